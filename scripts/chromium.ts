@@ -1,0 +1,28 @@
+import { execFileSync } from 'node:child_process'
+import { existsSync } from 'node:fs'
+import { delimiter, join } from 'node:path'
+
+const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome']
+
+export function findChromium() {
+  const set = process.env.CHROMIUM_PATH
+  if (set) return existsSync(set) ? set : undefined
+  const folders = (process.env.PATH ?? '').split(delimiter)
+  return folders.flatMap((folder) => names.map((name) => join(folder, name))).find(existsSync)
+}
+
+/** The browser that flows and pictures run in: the installed one, else Debian's package, else a word on what to do. */
+export function chromium() {
+  const found = findChromium() ?? (installWithApt() ? findChromium() : undefined)
+  if (found) return found
+  throw new Error('No Chromium found: install one, or name its executable in CHROMIUM_PATH.')
+}
+
+function installWithApt() {
+  if (process.platform !== 'linux' || process.getuid?.() !== 0 || !existsSync('/usr/bin/apt-get')) return false
+  console.log('Installing Chromium with apt…')
+  const env = { ...process.env, DEBIAN_FRONTEND: 'noninteractive' }
+  execFileSync('apt-get', ['update', '-qq'], { stdio: 'ignore', env })
+  execFileSync('apt-get', ['install', '-y', '-qq', 'chromium'], { stdio: 'ignore', env })
+  return true
+}
