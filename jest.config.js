@@ -19,13 +19,18 @@ module.exports = {
       preset: 'jest-expo/android',
       roots: ['<rootDir>/packages', '<rootDir>/src'],
       resolver: 'react-native-worklets/jest/resolver.js',
-      transformIgnorePatterns: [`/node_modules/(?!(${transformed.join('|')}))`, '/node_modules/react-native-reanimated/plugin/'],
+      transformIgnorePatterns: [
+        `/node_modules/(?!(${transformed.join('|')}))`,
+        '/node_modules/react-native-reanimated/plugin/',
+      ],
     },
     {
       displayName: 'platform',
       testEnvironment: 'node',
       roots: ['<rootDir>/local-platform', '<rootDir>/scripts'],
-      transform: { '\\.[jt]sx?$': ['babel-jest', { caller: { name: 'metro', bundler: 'metro', platform: 'web', isServer: true } }] },
+      transform: {
+        '\\.[jt]sx?$': ['babel-jest', { caller: { name: 'metro', bundler: 'metro', platform: 'web', isServer: true } }],
+      },
     },
   ],
 }

@@ -1,0 +1,37 @@
+import { test as base } from '@playwright/test'
+import { startPlatform, type Platform } from '../local-platform'
+import { webRoot } from '../scripts/build'
+
+export { expect } from '@playwright/test'
+
+interface Fixtures {
+  /** Lines that a page may write to its console as errors, because the flow provokes them. */
+  expectedErrors: RegExp[]
+}
+
+/**
+ * A flow has a local platform of its own with a fresh world, and a page that opens the app from it. Any error in the
+ * page's console fails the flow.
+ */
+export const test = base.extend<Fixtures & { platform: Platform }>({
+  expectedErrors: [[], { option: true }],
+
+  platform: async ({}, use) => {
+    const platform = await startPlatform({ webRoot })
+    await use(platform)
+    await platform.close()
+  },
+
+  baseURL: async ({ platform }, use) => use(platform.url),
+
+  page: async ({ page, expectedErrors }, use) => {
+    const errors: string[] = []
+    page.on('pageerror', (error) => errors.push(error.stack ?? error.message))
+    page.on('console', (message) => {
+      if (message.type() === 'error') errors.push(message.text())
+    })
+    await use(page)
+    const unexpected = errors.filter((text) => !expectedErrors.some((expected) => expected.test(text)))
+    if (unexpected.length) throw new Error(`The page wrote errors to its console:\n${unexpected.join('\n')}`)
+  },
+})

@@ -1,0 +1,18 @@
+import { defineConfig } from '@playwright/test'
+import { chromium } from '../scripts/chromium'
+
+export default defineConfig({
+  testDir: '.',
+  fullyParallel: true,
+  forbidOnly: !!process.env.CI,
+  timeout: 60_000,
+  expect: { timeout: 10_000 },
+  outputDir: '../test-results',
+  use: {
+    launchOptions: { executablePath: chromium() },
+    viewport: { width: 390, height: 844 },
+    hasTouch: true,
+    trace: 'retain-on-failure',
+    screenshot: 'only-on-failure',
+  },
+})

@@ -1,0 +1,102 @@
+const { defineConfig } = require('eslint/config')
+const expo = require('eslint-config-expo/flat')
+const a11y = require('eslint-plugin-react-native-a11y')
+const tseslint = require('typescript-eslint')
+
+/** Imports go one way: a folder may import those of its own row and of the rows above it. */
+const layers = [
+  ['packages/tokens'],
+  ['packages/icons', 'packages/utils', 'packages/formatters'],
+  ['packages/hooks'],
+  ['packages/shared-ui'],
+  ['packages/native-ui', 'packages/forms'],
+  ['packages/device-kit'],
+  ['src/bridges'],
+  ['src/utils'],
+  ['src/hooks'],
+  ['src/components'],
+  ['src/screens'],
+  ['src/app'],
+]
+
+const zones = layers.flatMap((row, index) =>
+  row.map((target) => ({
+    target,
+    from: layers.slice(index + 1).flat(),
+    except: [],
+    message:
+      'Imports go one way (see the layers in eslint.config.js): declare here what is needed, supply it from above.',
+  })),
+)
+
+// The global atoms are the one part of src/app that lower layers may import.
+const zonesBesideAtoms = zones.flatMap(({ from, ...zone }) =>
+  from.map((folder) =>
+    folder === 'src/app' ? { ...zone, from: folder, except: ['./store/atoms'] } : { ...zone, from: folder },
+  ),
+)
+
+const bridgedPackages = [
+  '@sentry/*',
+  '@react-native-firebase/*',
+  'react-native-branch',
+  'react-native-keychain',
+  '@react-native-async-storage/*',
+  '@react-native-community/netinfo',
+]
+
+const discouraged = [
+  {
+    selector: 'JSXAttribute[name.name=/^accessibility(Role|State|Value|Label|LabelledBy)$/]',
+    message: 'Use role and aria-… (aria-label, aria-disabled, aria-checked …): both phones and the browser know them.',
+  },
+]
+
+module.exports = defineConfig([
+  { ignores: ['dist/', 'build/', '.look/', '.expo/', 'android/', 'ios/', 'node_modules/'] },
+  ...expo,
+  {
+    files: ['**/*.{ts,tsx}'],
+    languageOptions: { parserOptions: { projectService: true, tsconfigRootDir: __dirname } },
+    settings: { 'import/resolver': { typescript: true } },
+    plugins: { 'react-native-a11y': a11y, '@typescript-eslint': tseslint.plugin },
+    rules: {
+      '@typescript-eslint/no-explicit-any': 'error',
+      '@typescript-eslint/no-non-null-assertion': 'error',
+      '@typescript-eslint/consistent-type-imports': ['error', { fixStyle: 'inline-type-imports' }],
+      '@typescript-eslint/no-floating-promises': 'error',
+      '@typescript-eslint/no-unused-vars': ['error', { argsIgnorePattern: '^_', caughtErrors: 'none' }],
+      'import/no-cycle': ['error', { ignoreExternal: true, allowUnsafeDynamicCyclicDependency: true }],
+      'import/no-restricted-paths': ['error', { zones: zonesBesideAtoms }],
+      'no-restricted-imports': [
+        'error',
+        {
+          paths: [
+            {
+              name: 'phosphor-react-native',
+              message: 'Its index pulls in every icon: take icons from @habitra/icons.',
+            },
+            { name: 'react-native', importNames: ['Clipboard', 'AsyncStorage'], message: 'Use the bridge.' },
+          ],
+          patterns: [
+            { group: ['@habitra/*/src/*'], message: 'Import a package by its entry.' },
+            { group: bridgedPackages, message: 'Outside SDKs and native modules are imported in src/bridges only.' },
+          ],
+        },
+      ],
+      'no-restricted-syntax': ['error', ...discouraged],
+      'import/no-named-as-default-member': 'off',
+      'react/display-name': 'off',
+      'react-native-a11y/has-valid-accessibility-descriptors': 'error',
+      'react-native-a11y/no-nested-touchables': 'error',
+    },
+  },
+  {
+    files: ['src/bridges/**'],
+    rules: { 'no-restricted-imports': 'off' },
+  },
+  {
+    files: ['local-platform/**', 'scripts/**', 'e2e/**', 'bench/**', '*.config.*'],
+    languageOptions: { globals: { __dirname: 'readonly', Buffer: 'readonly', URL: 'readonly' } },
+  },
+])

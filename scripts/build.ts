@@ -1,0 +1,82 @@
+import { spawn } from 'node:child_process'
+import { createHash } from 'node:crypto'
+import { existsSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs'
+import { join, relative, resolve } from 'node:path'
+
+export const root = resolve(__dirname, '..')
+export const webRoot = join(root, 'dist')
+
+const stamp = join(webRoot, '.built-from')
+const inputs = ['index.ts', 'app.config.ts', 'babel.config.js', 'package-lock.json', 'public', 'src', 'packages']
+
+export type PhoneSystem = 'android' | 'ios'
+
+/** The web app in `dist`, built again only when something that goes into it has changed. */
+export async function buildWeb() {
+  const sources = fingerprint()
+  if (existsSync(stamp) && readFileSync(stamp, 'utf8') === sources) return
+  rmSync(webRoot, { recursive: true, force: true })
+  await exportApp(['web'], webRoot)
+  const page = join(webRoot, 'index.html')
+  writeFileSync(page, withPhoneFrame(readFileSync(page, 'utf8')))
+  writeFileSync(stamp, sources)
+}
+
+/** The phones' bundles, as Hermes bytecode. */
+export const buildPhones = (systems: PhoneSystem[], folder: string) => exportApp(systems, folder)
+
+async function exportApp(platforms: string[], folder: string) {
+  const args = ['expo', 'export', '--output-dir', folder, ...platforms.flatMap((platform) => ['--platform', platform])]
+  const env = { ...process.env, CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' }
+  const child = spawn('npx', args, { cwd: root, env, stdio: ['ignore', 'pipe', 'pipe'] })
+  const output: Buffer[] = []
+  child.stdout.on('data', (text: Buffer) => output.push(text))
+  child.stderr.on('data', (text: Buffer) => output.push(text))
+  const code = await new Promise((ended) => child.on('close', ended))
+  if (code !== 0) throw new Error(`The app does not build for ${platforms.join(' and ')}.\n${Buffer.concat(output)}`)
+}
+
+/**
+ * In a wide window the page shows itself in a frame the size of a phone, so that sizes and overlays inside are a
+ * phone's. Only the inner page loads the app.
+ */
+export function withPhoneFrame(html: string) {
+  const scripts: string[] = []
+  const rest = html.replace(/<script src="([^"]+)" defer><\/script>\s*/g, (_tag, source: string) => {
+    scripts.push(source)
+    return ''
+  })
+  const preloads = scripts.map(
+    (source) => `<link rel="preload" as="script" href="${source}" media="(width < 600px)" />`,
+  )
+  const choice = `<script>
+      if (top === self && innerWidth >= 600) {
+        document.body.className = 'desk'
+        document.body.innerHTML = '<iframe title="Habitra"></iframe>'
+        document.body.firstChild.src = location.href
+      } else {
+        for (const source of ${JSON.stringify(scripts)})
+          document.body.append(Object.assign(document.createElement('script'), { src: source, async: false }))
+      }
+    </script>`
+  return rest.replace('</head>', `  ${preloads.join('\n    ')}\n  </head>`).replace('</body>', `  ${choice}\n  </body>`)
+}
+
+function fingerprint() {
+  const hash = createHash('sha256')
+  for (const file of inputs.flatMap((input) => files(join(root, input)))) {
+    hash.update(relative(root, file)).update('\0').update(readFileSync(file)).update('\0')
+  }
+  for (const name of Object.keys(process.env)
+    .filter((key) => /^(EXPO_PUBLIC|HABITRA)_/.test(key))
+    .sort())
+    hash.update(`${name}=${process.env[name]}\0`)
+  return hash.digest('hex')
+}
+
+function files(path: string): string[] {
+  if (!existsSync(path)) return []
+  if (!statSync(path).isDirectory()) return /\.test\.tsx?$/.test(path) ? [] : [path]
+  const names = readdirSync(path).filter((name) => name !== 'node_modules')
+  return names.sort().flatMap((name) => files(join(path, name)))
+}

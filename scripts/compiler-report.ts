@@ -1,0 +1,61 @@
+/*
+ * The React Compiler leaves out components that it doesn't understand, without a word: they draw again with every
+ * parent. This names them, with the reason, and fails. Arguments: files or folders, else packages and src.
+ */
+import { transformFileSync } from '@babel/core'
+import { readdirSync, statSync } from 'node:fs'
+import { join, relative, resolve } from 'node:path'
+
+interface CompilerEvent {
+  kind: string
+  fnLoc?: { start: { line: number } } | null
+  reason?: string
+  detail?: { reason?: string; description?: string; options?: { reason?: string } }
+}
+
+const root = resolve(__dirname, '..')
+const skipped = new Set(['CompileError', 'CompileSkip', 'PipelineError'])
+
+function sources(path: string): string[] {
+  if (!statSync(path).isDirectory()) return [path]
+  return readdirSync(path, { withFileTypes: true }).flatMap(({ name }) =>
+    name === 'node_modules' ? [] : sources(join(path, name)),
+  )
+}
+
+function report(file: string) {
+  const events: CompilerEvent[] = []
+  transformFileSync(file, {
+    root,
+    babelrc: false,
+    configFile: false,
+    code: false,
+    parserOpts: { plugins: ['typescript', 'jsx'] },
+    plugins: [
+      [
+        require.resolve('babel-plugin-react-compiler'),
+        {
+          panicThreshold: 'none',
+          logger: { logEvent: (_file: string | null, event: CompilerEvent) => events.push(event) },
+        },
+      ],
+    ],
+  })
+  const lines = events
+    .filter(({ kind }) => skipped.has(kind))
+    .map(({ fnLoc, reason, detail }) => {
+      const why = reason ?? detail?.reason ?? detail?.options?.reason ?? detail?.description ?? 'no reason given'
+      return `${relative(root, file)}:${fnLoc?.start.line ?? 1} ${why}`
+    })
+  return [...new Set(lines)]
+}
+
+const folders = process.argv.slice(2)
+const files = (folders.length ? folders : ['packages', 'src'])
+  .flatMap((folder) => sources(resolve(folder)))
+  .filter((file) => /\.tsx?$/.test(file) && !/\.(test|d)\.tsx?$/.test(file))
+const lines = files.flatMap(report)
+
+for (const line of lines) console.log(line)
+console.log(`${files.length} files, ${lines.length} components or hooks that the React Compiler skips`)
+process.exitCode = lines.length ? 1 : 0
