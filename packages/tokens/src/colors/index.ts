@@ -1,0 +1,4 @@
+export * from './aliases'
+export * from './componentAliases'
+export * from './palette'
+export * from './types'

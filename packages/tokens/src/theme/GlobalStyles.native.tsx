@@ -1,0 +1,3 @@
+import type { GlobalStylesComponent } from './types'
+
+export const GlobalStyles: GlobalStylesComponent = () => null
