@@ -1,0 +1,3 @@
+export { currentCode } from './oneTimeCode'
+export { startPlatform, type Platform, type PlatformOptions } from './platform'
+export { invitations, residents, units } from './seed/accounts'

@@ -1,0 +1,8 @@
+import { residents, startPlatform } from './index'
+
+async function main() {
+  const { url } = await startPlatform({ port: Number(process.env.PORT ?? 8080) })
+  console.log(`Local platform: ${url}\nSign in as ${residents.ana.email}, password ${residents.ana.password}`)
+}
+
+void main()

@@ -1,0 +1,142 @@
+import { either, flag, list, object, oneOf, text, int, dateTime, type Checked, type Check } from '../check'
+import { paged, paging } from '../paging'
+import { found, inUnit, signedIn } from '../router'
+
+export type Property = {
+  id: number
+  marketing_name: string
+  organization: { id: number; uuid: string }
+  has_intercom: boolean
+  iot_wifi_enabled: boolean
+  parking_enabled: boolean
+  rent_pay_enabled: boolean
+  rent_pay_url?: string
+  integrations: { entrata_enabled: boolean }
+  resident_security: boolean
+  store_url?: string
+}
+
+type UnitDetail = {
+  ring_enabled: boolean
+  temperature_scale?: 'fahrenheit' | 'celsius'
+  image_url?: string
+  street_address_1?: string
+  city?: string
+  state?: string
+  zip?: string
+}
+
+/** What is switched on for a unit. Flags that follow from other records are worked out when the list is read. */
+export type UnitFeatures = {
+  amenities_enabled: boolean
+  packages_enabled: boolean
+  service_requests_enabled: boolean
+  broadcast_messages_enabled: boolean
+  energystar_enabled: boolean
+  energystar_email_enabled: boolean
+  livly_enabled: boolean
+  in_app_provisioning_enabled: boolean
+  intercom_chat_enabled: boolean
+  resident_support_tickets_enabled: boolean
+  resident_support_nudges_enabled: boolean
+  urgent_request?: boolean
+  urgent_request_custom_copy?: string
+  custom_branding_config: null | {
+    primary_color?: string
+    secondary_color?: string
+    image_url?: string
+    tovrin_logo?: { light?: string; dark?: string }
+  }
+}
+
+export type UnitHealth = {
+  devices?: { device_id: number | string; device_type: string; suggested_workflows: string[] }[]
+}
+
+export type Unit = {
+  id: number
+  marketing_name: string
+  property: Property
+  features: UnitFeatures
+  detail: UnitDetail
+  health: UnitHealth
+  /** By resident. */
+  preferences: Map<number, unknown>
+}
+
+const listEntry = ({ id, marketing_name, property, features, detail }: Unit) => {
+  const { id: group_id, organization, resident_security: _, store_url: __, ...group } = property
+  return {
+    id,
+    hub_id: null,
+    marketing_name,
+    group_id,
+    group: { ...group, organization_id: organization.id, community_wifi_enabled: false },
+    organization: { uuid: organization.uuid },
+    has_hub: false,
+    ring_enabled: detail.ring_enabled,
+    security_system_enabled: false,
+    ...features,
+  }
+}
+
+const id = object({ id: int() })
+const widget = either(
+  object({ category: oneOf('smart_home_devices'), type: oneOf('device', 'ring_device'), data: id }),
+  either(
+    object({ category: oneOf('smart_home_devices'), type: oneOf('home_security', 'scenes_list') }),
+    either(
+      object({
+        category: oneOf('community'),
+        type: oneOf('broadcast_messages', 'service_requests', 'rent_pay', 'packages', 'amenities'),
+      }),
+      object({ category: oneOf('access'), type: oneOf('my_access', 'access_pass') }),
+    ),
+  ),
+)
+
+const userPreferences = object({
+  version: oneOf(3),
+  last_updated: dateTime,
+  dashboard: object({
+    primaryWidgets: list(text({ min: 1 })),
+    scenes: list(object({ category: oneOf('smart_home_devices'), type: oneOf('scene'), data: id })),
+    widgets: list(widget),
+  }),
+})
+export type UserPreferences = Checked<typeof userPreferences>
+
+export const unitRoutes = [
+  signedIn('GET /v3/units', { query: object(paging) }, ({ world, resident, query }) =>
+    paged(world.unitsOf(resident).map(listEntry), query),
+  ),
+
+  inUnit('GET /v1/units/:unitId', ({ unit: { id, marketing_name, property, detail } }) => ({
+    data: { id, group_id: property.id, marketing_name, ...detail },
+  })),
+
+  inUnit('PATCH /v2/units/:unitId', { body: object({ energystar_email_enabled: flag }) }, ({ unit, body }) => {
+    Object.assign(unit.features, body)
+  }),
+
+  signedIn('GET /v1/groups/:groupId', ({ world, resident, params }) => {
+    const unit = world.unitsOf(resident).find(({ property }) => String(property.id) === params.groupId)
+    const { marketing_name, resident_security, store_url } = found(unit, 'group').property
+    return { data: { marketing_name, resident_security, store_url } }
+  }),
+
+  inUnit('GET /v2/units/:unitId/health', ({ unit }) => unit.health),
+
+  inUnit('GET /v2/units/:unitId/resident-preferences', ({ unit, resident }) => ({
+    preferences: unit.preferences.get(resident.id) ?? null,
+  })),
+
+  inUnit(
+    'PATCH /v2/units/:unitId/resident-preferences',
+    { body: object({ preferences: userPreferences }) },
+    ({ unit, resident, body }) => {
+      unit.preferences.set(resident.id, body.preferences)
+      return body
+    },
+  ),
+]
