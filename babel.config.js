@@ -1,4 +1,18 @@
+/** Jest runs CommonJS, where a module that loads lazily is a late `require`. */
+const lateRequire = ({ template }) => ({
+  visitor: {
+    CallExpression(path) {
+      if (!path.get('callee').isImport()) return
+      const module = path.node.arguments[0]
+      path.replaceWith(template.expression.ast`Promise.resolve().then(() => require(${module}))`)
+    },
+  },
+})
+
 module.exports = (api) => {
   api.cache(true)
-  return { presets: [['babel-preset-expo', { 'react-compiler': {} }]] }
+  return {
+    presets: [['babel-preset-expo', { 'react-compiler': {} }]],
+    env: { test: { plugins: [lateRequire] } },
+  }
 }
