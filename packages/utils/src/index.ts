@@ -1,0 +1,52 @@
+// The form schemas are in `@habitra/utils/schemas`: the first screen does without them and what they load.
+export { array } from './array'
+export {
+  dateStringAsYouType,
+  getActiveMonth,
+  getCalendarDays,
+  handleCalendarDatePress,
+  isDayInvalid,
+  type DateSelection,
+  type DayBounds,
+  type InvalidDayReason,
+  type WeekDayIndex,
+} from './calendar'
+export {
+  colorBrightness,
+  hexToRgb,
+  hexToRgba,
+  hexToRgbObject,
+  hslToRgb,
+  hslToRgbObject,
+  hsvToRgb,
+  hsvToRgbObject,
+  isValidHex,
+  mixColors,
+  rgbToHex,
+  rgbToHsvObject,
+  shadowToBoxShadow,
+  type HSL,
+  type HSV,
+  type RGB,
+  type ShadowStyle,
+} from './colors'
+export { isValidDateInput, isValidTimeInput, USToISODateString, type DateInputFormat } from './dateInput'
+export { getPhoneSystem, isTouchDevice, type PhoneSystem } from './device'
+export { getObjectFromRegexGroups } from './getObjectFromRegexGroups'
+export { getScrollParent } from './getScrollParent'
+export { isEqual } from './isEqual'
+export { mergeRefs } from './mergeRefs'
+export { addNumberValue, padNumber, removeNumberValue } from './numbers'
+export { password } from './password'
+export { ColorRegex, EUDateRegex, ISODateRegex, TimeRegex, USDateRegex } from './patterns'
+export { propsAreEqual } from './propsAreEqual'
+export {
+  parseSearchQueryString,
+  queryStringObjectToSearchParams,
+  stringifyURLQueryObject,
+  type QueryRecord,
+} from './queryString'
+export { getCurrentTime, getTimeFormatted, getTimeObject } from './times'
+export { ifNotUndefined, isFalsey, isTruthy } from './truthiness'
+export { UniqueMap } from './UniqueMap'
+export { wait } from './wait'

@@ -1,0 +1,16 @@
+import { padNumber } from './numbers'
+
+/** Hours and minutes of an "HH:MM" text, as far as its form goes: *99:99* passes. Throws for any other text. */
+export function getTimeObject(time: string): [hours: number, minutes: number] {
+  if (!/^\d\d:\d\d$/.test(time)) throw new Error('Invalid Time')
+  return [Number(time.slice(0, 2)), Number(time.slice(3))]
+}
+
+export const getCurrentTime = (date = new Date()): string =>
+  `${padNumber(date.getHours())}:${padNumber(date.getMinutes())}`
+
+/** An "HH:MM" text in the 12-hour clock. Throws as `getTimeObject` does. */
+export function getTimeFormatted(time: string): string {
+  const [hours, minutes] = getTimeObject(time)
+  return `${padNumber(hours % 12 || 12)}:${padNumber(minutes)} ${hours < 12 ? 'AM' : 'PM'}`
+}
