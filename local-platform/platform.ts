@@ -13,9 +13,9 @@ export type PlatformOptions = {
 
 export type Platform = Awaited<ReturnType<typeof startPlatform>>
 
-export async function startPlatform({ port = 0, host = '127.0.0.1', speed = 1 }: PlatformOptions = {}) {
+export async function startPlatform({ port = 0, host = '127.0.0.1', webRoot, speed = 1 }: PlatformOptions = {}) {
   const world = new World(speed)
-  const server = await createServer(() => world)
+  const server = await createServer(() => world, webRoot)
   const url = await server.listen({ port, host })
 
   return {

@@ -4,6 +4,7 @@ import { object, Problem } from './check'
 import { found, Refusal, type Route } from './router'
 import { routes } from './sections'
 import { currentSession } from './sections/sessions'
+import { serveWeb, wantsApp } from './web'
 import type { World } from './world'
 
 const noQuery = object({})
@@ -69,7 +70,7 @@ function sendFailure(error: unknown, reply: FastifyReply) {
   return reply.code(error instanceof Problem ? 422 : statusCode).send({ errors: [{ description: message }] })
 }
 
-export async function createServer(currentWorld: () => World) {
+export async function createServer(currentWorld: () => World, webRoot: string | undefined) {
   const app = Fastify({ forceCloseConnections: true })
 
   app.removeAllContentTypeParsers()
@@ -82,6 +83,8 @@ export async function createServer(currentWorld: () => World) {
 
   await app.register(cors, { origin: true, methods: ['GET', 'POST', 'PUT', 'PATCH', 'DELETE'] })
 
+  await serveWeb(app, webRoot)
+
   for (const route of routes) {
     app.route({
       method: route.method,
@@ -90,7 +93,8 @@ export async function createServer(currentWorld: () => World) {
     })
   }
   app.setNotFoundHandler((request, reply) => {
-    sendFailure(new Refusal(404, `The platform has no ${request.method} ${request.url}`), reply)
+    if (wantsApp(request, webRoot)) return reply.sendFile('index.html')
+    return sendFailure(new Refusal(404, `The platform has no ${request.method} ${request.url}`), reply)
   })
   return app
 }

@@ -45,7 +45,7 @@ function signInWithPassword(world: World, { email, password }: { email: string; 
   return { data: { tfa_api_token } }
 }
 
-function useSecondFactor({ two_factor }: Resident, code: string) {
+function acceptsCode({ two_factor }: Resident, code: string) {
   if (isCurrentCode(two_factor.secret, code)) return true
   const unused = two_factor.recovery_codes.filter((each) => each !== code)
   const accepted = unused.length < two_factor.recovery_codes.length
@@ -55,7 +55,7 @@ function useSecondFactor({ two_factor }: Resident, code: string) {
 
 function signInWithCode(world: World, { tfa_api_token, token }: { tfa_api_token: string; token: string }) {
   const resident = world.residents.find(({ id }) => id === world.secondFactors.get(tfa_api_token))
-  if (!resident || !useSecondFactor(resident, token)) throw new Refusal(422, 'Code refused')
+  if (!resident || !acceptsCode(resident, token)) throw new Refusal(422, 'Code refused')
   world.secondFactors.delete(tfa_api_token)
   return startSession(world, resident.id)
 }

@@ -1,4 +1,4 @@
-import { either, flag, list, object, oneOf, text, int, dateTime, type Checked, type Check } from '../check'
+import { either, flag, list, object, oneOf, text, int, dateTime, type Checked } from '../check'
 import { paged, paging } from '../paging'
 import { found, inUnit, signedIn } from '../router'
 
