@@ -19,6 +19,8 @@ module.exports = {
       preset: 'jest-expo/android',
       roots: ['<rootDir>/packages', '<rootDir>/src'],
       resolver: 'react-native-worklets/jest/resolver.js',
+      // Unit tests have no phone around them.
+      moduleNameMapper: { '/bridges/(\\w+)$': '<rootDir>/src/bridges/$1/fake.ts' },
       transformIgnorePatterns: [
         `/node_modules/(?!(${transformed.join('|')}))`,
         '/node_modules/react-native-reanimated/plugin/',

@@ -1,0 +1,7 @@
+import { record } from '../standIn'
+import type { AccessControl } from './types'
+
+export const accessControl: AccessControl = {
+  removeBleStatusListeners: () => record('accessControl.removeBleStatusListeners'),
+  unauthenticate: async () => record('accessControl.unauthenticate'),
+}

@@ -1,0 +1,9 @@
+import { fakeState } from '../fakes'
+import type { Analytics } from './types'
+
+const state = fakeState(() => ({ events: [] as { name: string; parameters: Record<string, unknown> }[] }))
+
+export const analytics = {
+  state,
+  logEvent: (name, parameters) => void state.events.push({ name, parameters }),
+} satisfies Analytics & { state: typeof state }

@@ -1,0 +1,11 @@
+import { fakeState } from '../fakes'
+import type { Appearance } from './types'
+
+const state = fakeState(() => ({ mode: undefined as 'light' | 'dark' | undefined }))
+
+export const appearance = {
+  state,
+  setMode: (mode) => {
+    state.mode = mode
+  },
+} satisfies Appearance & { state: typeof state }

@@ -1,0 +1,7 @@
+import type { Appearance } from './types'
+
+export const appearance: Appearance = {
+  setMode: (mode) => {
+    document.documentElement.style.colorScheme = mode
+  },
+}

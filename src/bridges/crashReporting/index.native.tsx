@@ -1,0 +1,33 @@
+import * as Sentry from '@sentry/react-native'
+import type { CrashReporting } from './types'
+
+export const crashReporting: CrashReporting = {
+  start: ({ address, replayOnError }) => {
+    if (!address) return
+    Sentry.init({
+      dsn: address,
+      environment: 'PROD',
+      replaysSessionSampleRate: 0,
+      replaysOnErrorSampleRate: replayOnError ? 1 : 0,
+      // The screens deal with these; the platform counts them itself.
+      ignoreErrors: [/^Request failed with status code /],
+      maxValueLength: 2000,
+      tracesSampleRate: 0.05,
+      spotlight: false,
+      integrations: [
+        Sentry.mobileReplayIntegration({
+          enableViewRendererV2: true,
+          maskAllText: false,
+          maskAllImages: false,
+          maskAllVectors: false,
+        }),
+      ],
+    })
+  },
+  captureException: (error, extra) => void Sentry.captureException(error, { extra }),
+  captureMessage: (message, extra) => void Sentry.captureMessage(message, { extra }),
+  addBreadcrumb: (breadcrumb) => Sentry.addBreadcrumb(breadcrumb),
+  setUserId: (id) => Sentry.setUser(id === null ? null : { id }),
+  Masked: ({ children }) => <Sentry.Mask>{children}</Sentry.Mask>,
+  Unmasked: ({ children }) => <Sentry.Unmask>{children}</Sentry.Unmask>,
+}

@@ -1,0 +1,12 @@
+import { record } from '../standIn'
+import type { CrashReporting } from './types'
+
+export const crashReporting: CrashReporting = {
+  start: ({ replayOnError }) => record('crashReporting.start', { replayOnError }),
+  captureException: (error, extras) => record('crashReporting.captureException', { error, extras }),
+  captureMessage: (message, extras) => record('crashReporting.captureMessage', { message, extras }),
+  addBreadcrumb: (breadcrumb) => record('crashReporting.addBreadcrumb', breadcrumb),
+  setUserId: (id) => record('crashReporting.setUserId', id),
+  Masked: ({ children }) => children,
+  Unmasked: ({ children }) => children,
+}

@@ -1,0 +1,12 @@
+import { fakeState } from '../fakes'
+import type { DeviceInfo } from './types'
+
+const state = fakeState(() => ({ installTimestamp: 0 as unknown, failure: undefined as Error | undefined }))
+
+export const deviceInfo = {
+  state,
+  getInstallTimestamp: async () => {
+    if (state.failure) throw state.failure
+    return state.installTimestamp
+  },
+} satisfies DeviceInfo & { state: typeof state }

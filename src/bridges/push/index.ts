@@ -1,0 +1,10 @@
+import { answer, listen, record } from '../standIn'
+import type { Push } from './types'
+
+export const push: Push = {
+  getToken: async () => 'browser',
+  register: () => record('push.register'),
+  getLaunchNotification: async () => answer('launchNotification'),
+  onToken: (listener) => listen('push.token', listener),
+  onNotification: (listener) => listen('push.notification', listener),
+}

@@ -1,0 +1,8 @@
+import type { RemoteValue } from './types'
+
+/** Read as the service reads its texts. */
+export const remoteValue = (value: string | number | boolean = ''): RemoteValue => ({
+  asBoolean: () => ['1', 'true', 't', 'yes', 'y', 'on'].includes(String(value).toLowerCase()),
+  asNumber: () => Number(value) || 0,
+  asString: () => String(value),
+})

@@ -1,0 +1,20 @@
+/** The phone's store for secrets: one user name and password under each server text. */
+export interface SecureStore {
+  /** What the phone recognises its owner by ("FaceID", "TouchID", "Fingerprint" and others), null without any. */
+  getSupportedBiometryType: () => Promise<string | null>
+  /** False when there is no such entry. Rejects when the owner wasn't recognised or the entry can't be read. */
+  getItem: (server: string, options?: SecureStoreOptions) => Promise<SecureEntry | false>
+  /** Whether the entry was written; a phone may also reject. */
+  setItem: (server: string, entry: SecureEntry, options?: SecureStoreOptions) => Promise<boolean>
+  removeItem: (server: string) => Promise<void>
+}
+
+export interface SecureEntry {
+  username: string
+  password: string
+}
+
+export interface SecureStoreOptions {
+  /** The title under which the phone asks for its owner's face or finger; without it the entry opens by itself. */
+  biometricPrompt?: string
+}

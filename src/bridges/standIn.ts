@@ -1,0 +1,52 @@
+/**
+ * The browser's place for what only a phone has. The page keeps what the app asked of it, and whoever sits before the
+ * page (a test, a developer's console) plays the phone: `phone.raise('push.notification', { unit_id: '7' })`.
+ * What has to stand before the app loads is set on `window.phone` first: `window.phone = { answers: { … } }`.
+ */
+export interface Phone {
+  /** The latest calls, oldest first. Secrets that the app hands over are not among the details. */
+  asked: { call: string; details?: unknown }[]
+  answers: Partial<Answers>
+  raise: (event: string, payload?: unknown) => void
+}
+
+export interface Answers {
+  /** Lets the saved sign-in be tried out in a browser. */
+  biometryType: string
+  biometricPrompt: 'accepted' | 'cancelled'
+  remoteConfig: Record<string, string | number | boolean>
+  launchNotification: Record<string, string>
+}
+
+declare global {
+  interface Window {
+    phone?: Partial<Phone>
+  }
+}
+
+const KEPT_CALLS = 500
+const asked: Phone['asked'] = []
+const answers: Phone['answers'] = window.phone?.answers ?? {}
+const listeners = new Map<string, Set<(payload: unknown) => void>>()
+
+export function record(call: string, details?: unknown) {
+  asked.push({ call, details })
+  if (asked.length > KEPT_CALLS) asked.shift()
+}
+
+export function answer<Name extends keyof Answers>(name: Name): Answers[Name] | undefined {
+  return answers[name]
+}
+
+export function listen<Payload>(event: string, listener: (payload: Payload) => void) {
+  const heard = (payload: unknown) => listener(payload as Payload)
+  const all = listeners.get(event) ?? new Set()
+  listeners.set(event, all.add(heard))
+  return () => void all.delete(heard)
+}
+
+window.phone = {
+  asked,
+  answers,
+  raise: (event, payload) => listeners.get(event)?.forEach((listener) => listener(payload)),
+}

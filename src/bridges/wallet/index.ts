@@ -1,0 +1,13 @@
+import { listen } from '../standIn'
+import type { Wallet } from './types'
+
+export const wallet: Wallet = {
+  addPass: () => {
+    throw new Error('A browser has no wallet')
+  },
+  findPassUrl: async () => null,
+  onPassAdded: (listener) => listen('wallet.passAdded', listener),
+  onError: (listener) => listen('wallet.error', listener),
+  onClosed: (listener) => listen('wallet.closed', listener),
+  onPresented: (listener) => listen('wallet.presented', listener),
+}
