@@ -1,0 +1,166 @@
+import type { DeviceStateOptions } from '../config/options'
+import { toDevice } from '../fixtures'
+import { createDeviceMachine } from './deviceMachine'
+
+const unlocked = toDevice('entry_control', { locked: 'false' })
+const locked = toDevice('entry_control', { locked: 'true' })
+const lock = [{ name: 'locked', state: 'true' }]
+const unlock = [{ name: 'locked', state: 'false' }]
+
+beforeEach(() => jest.useFakeTimers({ now: 0 }))
+afterEach(() => jest.useRealTimers())
+
+/** A card on screen, and what its surroundings hear of it. */
+function mount(options?: DeviceStateOptions, device = unlocked) {
+  const heard = {
+    mutate: jest.fn((): Promise<unknown> => new Promise(() => {})),
+    onMutate: jest.fn(),
+    onMessage: jest.fn(),
+    onScheduleMessage: jest.fn(),
+    onCancelMessage: jest.fn(),
+  }
+  const machine = createDeviceMachine({ ...heard, device, options })
+  const unmount = machine.start()
+  const command = (desiredAttributes: typeof lock) =>
+    machine.dispatch({ type: 'setDesiredAttributes', payload: { desiredAttributes } })
+  /** What the card is waiting for; "idle" when it shows the device as last read. */
+  const shown = () => {
+    const { isLoading, desiredAttributes } = machine.getState()
+    return isLoading ? desiredAttributes : 'idle'
+  }
+  return { ...heard, machine, unmount, command, shown }
+}
+
+test('a command shows at once, reaches the platform after the wait and ends with the new record', async () => {
+  const { machine, command, shown, mutate, onMutate, onMessage, onScheduleMessage, onCancelMessage } = mount({
+    timeout: 10_000,
+  })
+  command(lock)
+  expect(shown()).toEqual(lock)
+  expect(onMutate).toHaveBeenCalledWith({ device: unlocked, attributes: lock, meta: undefined })
+  const notice = [expect.any(Number), new Date(10_000), 'Action failed. Please try again.', 'max']
+  expect(onScheduleMessage.mock.calls).toEqual([notice])
+
+  await jest.advanceTimersByTimeAsync(349)
+  expect(mutate).not.toHaveBeenCalled()
+  await jest.advanceTimersByTimeAsync(1)
+  expect(mutate).toHaveBeenCalledWith({ id: 7, attributes: lock })
+
+  machine.sync(locked)
+  expect(shown()).toBe('idle')
+  expect(machine.getState().currentAttributes).toEqual(locked.attributes)
+  expect(onCancelMessage).toHaveBeenCalledWith(onScheduleMessage.mock.calls[0][0])
+  await jest.advanceTimersByTimeAsync(60_000)
+  expect(onMessage).not.toHaveBeenCalled()
+})
+
+test('a lock that does not answer in time is given up with a warning, a refusal after that is told too', async () => {
+  const { command, shown, mutate, onMessage } = mount({ timeout: 10_000 })
+  mutate.mockImplementation(() => new Promise((_, refuse) => setTimeout(refuse, 20_000, new Error('504'))))
+  command(lock)
+  await jest.advanceTimersByTimeAsync(9_999)
+  expect(shown()).toEqual(lock)
+  await jest.advanceTimersByTimeAsync(1)
+  expect(shown()).toBe('idle')
+  await jest.advanceTimersByTimeAsync(20_000)
+  expect(onMessage.mock.calls).toEqual([
+    ['This is taking longer than expected.', 'warning'],
+    ['Action failed. Please try again.', 'error'],
+  ])
+})
+
+test('a refused command is taken back, and no warning follows', async () => {
+  const { command, shown, mutate, onMessage } = mount({ failureMessage: 'No such luck.' })
+  mutate.mockRejectedValue(new Error('422'))
+  command(lock)
+  await jest.advanceTimersByTimeAsync(350)
+  expect(shown()).toBe('idle')
+  await jest.advanceTimersByTimeAsync(60_000)
+  expect(onMessage.mock.calls).toEqual([['No such luck.', 'error']])
+})
+
+test('a command that the host had no need to send ends without a word', async () => {
+  const { command, shown, mutate, onMessage } = mount()
+  mutate.mockResolvedValue(null)
+  command(unlock)
+  await jest.advanceTimersByTimeAsync(350)
+  expect(shown()).toBe('idle')
+  await jest.advanceTimersByTimeAsync(60_000)
+  expect(onMessage).not.toHaveBeenCalled()
+})
+
+test('with nothing to change, nothing is sent or shown', async () => {
+  const { command, shown, mutate, onMutate, onScheduleMessage } = mount()
+  command([])
+  expect(shown()).toBe('idle')
+  await jest.advanceTimersByTimeAsync(60_000)
+  for (const call of [mutate, onMutate, onScheduleMessage]) expect(call).not.toHaveBeenCalled()
+})
+
+test('quick taps send the last wish only, and an earlier refusal leaves it alone', async () => {
+  const { machine, command, shown, mutate, onMessage, onScheduleMessage, onCancelMessage } = mount()
+  mutate.mockImplementationOnce(() => new Promise((_, refuse) => setTimeout(refuse, 1_000, new Error('500'))))
+  command(unlock)
+  await jest.advanceTimersByTimeAsync(1_000)
+  command(unlock)
+  command(lock)
+  await jest.advanceTimersByTimeAsync(1_000)
+  expect(mutate.mock.calls).toEqual([[{ id: 7, attributes: unlock }], [{ id: 7, attributes: lock }]])
+  expect(shown()).toEqual(lock)
+  expect(onMessage).not.toHaveBeenCalled()
+
+  machine.sync(locked)
+  expect(onCancelMessage.mock.calls).toEqual([[onScheduleMessage.mock.calls[2][0]]])
+})
+
+test('a card that goes away sends the command it still holds, and keeps quiet afterwards', async () => {
+  const { command, unmount, mutate, onMessage } = mount()
+  mutate.mockRejectedValue(new Error('500'))
+  command(lock)
+  unmount()
+  expect(mutate).toHaveBeenCalledWith({ id: 7, attributes: lock })
+  await jest.advanceTimersByTimeAsync(60_000)
+  expect(mutate).toHaveBeenCalledTimes(1)
+  expect(onMessage).not.toHaveBeenCalled()
+})
+
+test('a record that only says what the platform has yet to do leaves the command waiting', () => {
+  const { machine, command, shown } = mount()
+  command(lock)
+  const pending = { pending_state: 'true', pending_state_requested_at: '2025-03-04T21:05:00.000Z' }
+  machine.sync({ ...unlocked, attributes: unlocked.attributes?.map((attribute) => ({ ...attribute, ...pending })) })
+  expect(shown()).toEqual(lock)
+})
+
+test.each([
+  [false, 0],
+  [0, 350],
+  [1_000, 1_000],
+] as const)('a wait of %s is %i ms', async (debounceMutation, wait) => {
+  const { command, mutate } = mount({ debounceMutation, timeout: 0 })
+  command(lock)
+  if (wait) await jest.advanceTimersByTimeAsync(wait - 1)
+  expect(mutate).not.toHaveBeenCalled()
+  await jest.advanceTimersByTimeAsync(1)
+  expect(mutate).toHaveBeenCalledTimes(1)
+})
+
+test('an attribute that was never read is not stepped', () => {
+  const warn = jest.spyOn(console, 'warn').mockImplementation()
+  const { machine, shown } = mount({}, toDevice('switch_multilevel', { level: null }))
+  machine.dispatch({ type: 'updateDesiredAttributeValue', payload: { attributeName: 'level', value: '100' } })
+  expect(shown()).toBe('idle')
+  expect(warn).toHaveBeenCalled()
+  warn.mockRestore()
+})
+
+test('away mode is asked for at once, and schedules nothing', () => {
+  const pause = jest.fn()
+  const device = toDevice('thermostat', { mode: 'heat' })
+  const { machine, onScheduleMessage, mutate } = mount({}, device)
+  machine.connect({ device, mutate, pause, onScheduleMessage })
+  machine.dispatch({ type: 'setPaused', payload: true })
+  expect(pause).toHaveBeenCalledWith({ enabled: true, deviceTypes: ['thermostat'] })
+  expect(machine.getState()).toMatchObject({ isLoading: true, desiredPaused: true })
+  expect(onScheduleMessage).not.toHaveBeenCalled()
+})

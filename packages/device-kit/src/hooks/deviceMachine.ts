@@ -1,0 +1,135 @@
+import { isEqual } from '@habitra/utils'
+import type { DeviceStateOptions } from '../config/options'
+import type { DeviceAttributeUpdate, DeviceRecord } from '../utils/records'
+import {
+  createDeviceState,
+  defaultTimeout,
+  deviceReducer,
+  type DeviceCommandMeta,
+  type DeviceEffect,
+  type DeviceStateEvent,
+} from './deviceReducer'
+import { createEffectStore } from './effectStore'
+import type { DeviceScheduledMessage } from './scheduledMessage'
+
+/** Sends a command. Resolving with null says that nothing had to be sent, so that no answer will come. */
+export type DeviceMutate = (variables: { id: number; attributes: DeviceAttributeUpdate[] }) => Promise<unknown>
+
+/** A command as an observer sees it. */
+export type DeviceCommand = { device: DeviceRecord; attributes: DeviceAttributeUpdate[]; meta?: DeviceCommandMeta }
+
+export type DeviceMessaging = {
+  onMessage?: (message: string, level: 'error' | 'warning') => void
+  onScheduleMessage?: (id: number, date: Date, message: string, priority: DeviceScheduledMessage['priority']) => void
+  onCancelMessage?: (id: number) => void
+}
+
+/** What surrounds a machine. */
+export type DeviceHost = DeviceMessaging & {
+  device: DeviceRecord
+  options?: DeviceStateOptions | null
+  mutate: DeviceMutate
+  pause?: (request: { enabled: boolean; deviceTypes: string[] }) => unknown
+  configurePause?: (device: DeviceRecord) => unknown
+  onMutate?: (command: DeviceCommand) => void
+}
+
+/**
+ * One device on one card: a command shows at once, and goes again when the platform reports the device anew, refuses the
+ * command or takes too long.
+ */
+export function createDeviceMachine(initialHost: DeviceHost) {
+  let host = initialHost
+  let synced = withoutPending(host.device)
+  let mounted = false
+  let commands = 0
+  let waiting: { timer: ReturnType<typeof setTimeout>; send: () => void } | undefined
+
+  const store = createEffectStore(createDeviceState(host.device, host.options ?? {}), deviceReducer, runEffect)
+
+  const dispatch = (event: DeviceStateEvent) => {
+    if (mounted) store.dispatch(event)
+  }
+
+  function runEffect(effect: DeviceEffect) {
+    switch (effect.type) {
+      case 'mutate':
+        host.onMutate?.({ device: host.device, attributes: effect.attributes, meta: effect.meta })
+        return sendLater(effect.attributes)
+      case 'pause':
+        return void host.pause?.({ enabled: effect.paused, deviceTypes: [host.device.type] })
+      case 'configurePause':
+        return void host.configurePause?.(host.device)
+      case 'scheduleMessage':
+        return host.onScheduleMessage?.(effect.id, effect.date, effect.message, effect.priority)
+      case 'cancelMessage':
+        return host.onCancelMessage?.(effect.id)
+      case 'showMessage':
+        return host.onMessage?.(effect.message, effect.level)
+      case 'timeout':
+        return timerEffectFn(host.options?.timeout ?? defaultTimeout, () => dispatch({ type: 'timeoutElapsed' }))
+    }
+  }
+
+  /** Taps in quick succession become one request, with the last one's wishes. */
+  function sendLater(attributes: DeviceAttributeUpdate[]) {
+    const { device, mutate, options } = host
+    const command = ++commands
+    // Only the last command decides what the card shows: what became of an earlier one no longer matters.
+    const dispatchIfLast = (event: DeviceStateEvent) => {
+      if (command === commands) dispatch(event)
+    }
+    const request = async () => mutate({ id: device.id, attributes })
+    const send = () => {
+      waiting = undefined
+      request().then(
+        (result) => result === null && dispatchIfLast({ type: 'nothingSent' }),
+        (error) => dispatchIfLast({ type: 'mutationFailed', payload: { message: String(error?.message ?? error) } }),
+      )
+    }
+    clearTimeout(waiting?.timer)
+    const wait = options?.debounceMutation === false ? 0 : options?.debounceMutation || 350
+    waiting = { timer: setTimeout(send, wait), send }
+  }
+
+  return {
+    getState: store.getState,
+    subscribe: store.subscribe,
+    dispatch,
+    connect: (nextHost: DeviceHost) => {
+      host = nextHost
+    },
+    /** A record that differs only in what the platform has yet to do is no news of the device. */
+    sync: (device: DeviceRecord) => {
+      const next = withoutPending(device)
+      if (isEqual(next, synced)) return
+      synced = next
+      dispatch({ type: 'serverSync', payload: device })
+    },
+    /** Returns what ends it: a command that still waits is sent then, since the resident has been told that it is. */
+    start: () => {
+      mounted = true
+      return () => {
+        mounted = false
+        store.stopAll()
+        if (!waiting) return
+        clearTimeout(waiting.timer)
+        waiting.send()
+      }
+    },
+  }
+}
+
+const withoutPending = (device: DeviceRecord): DeviceRecord => ({
+  ...device,
+  attributes: device.attributes?.map((attribute) => ({
+    ...attribute,
+    pending_state: null,
+    pending_state_requested_at: null,
+  })),
+})
+
+function timerEffectFn(time: number, callback: () => void) {
+  const timer = setTimeout(callback, time)
+  return () => clearTimeout(timer)
+}

@@ -1,0 +1,155 @@
+import type { DeviceStateOptions } from '../config/options'
+import type { DeviceAttribute, DeviceAttributeUpdate, DeviceRecord, DeviceUiControlOption } from '../utils/records'
+import { updateDesiredAttributeValue, type DeviceAttributeValueUpdate } from './desiredAttributes'
+import type { EffectHandle, EffectQueue } from './effectStore'
+import { createScheduledMessage, createScheduledMessageId, type DeviceScheduledMessage } from './scheduledMessage'
+
+/** One device as the platform last reported it, and the command that it hasn't answered yet. */
+export type DeviceState = {
+  type: string
+  paused: boolean
+  /** Null until the device has been read. */
+  currentAttributes: readonly DeviceAttribute[] | null
+  isOnline: boolean | null
+  /** Absent for devices on mains. */
+  batteryLevel?: number
+  timeoutAmount: number
+  uiControlOptions?: readonly DeviceUiControlOption[]
+  isLoading: boolean
+  timeoutMessage?: string
+  failureMessage?: string
+  desiredAttributes?: readonly DeviceAttributeUpdate[]
+  desiredPaused?: boolean
+  messageId?: number
+  timeoutTimer?: EffectHandle
+}
+
+export type DeviceStateEvent =
+  | { type: 'setPaused'; payload: boolean }
+  | { type: 'configurePause'; payload: DeviceRecord }
+  | { type: 'setDesiredAttributes'; payload: { desiredAttributes: DesiredAttributes; type?: string } }
+  | { type: 'updateDesiredAttributeValue'; payload: DeviceAttributeValueUpdate }
+  | { type: 'serverSync'; payload: DeviceRecord }
+  | { type: 'mutationFailed'; payload: { message: string } }
+  | { type: 'nothingSent' }
+  | { type: 'timeoutElapsed' }
+
+/** A function is asked when the command is handled, so that it follows commands given since the last drawing. */
+type DesiredAttributes = DeviceAttributeUpdate[] | ((state: DeviceState) => DeviceAttributeUpdate[])
+
+/** What a command is about, for whoever observes commands. */
+export type DeviceCommandMeta = { type: string; attributeName?: string }
+
+export type DeviceEffect =
+  | { type: 'pause'; paused: boolean }
+  | { type: 'configurePause'; device: DeviceRecord }
+  | { type: 'mutate'; attributes: DeviceAttributeUpdate[]; meta?: DeviceCommandMeta }
+  | ({ type: 'scheduleMessage' } & DeviceScheduledMessage)
+  | { type: 'cancelMessage'; id: number }
+  | { type: 'showMessage'; message: string; level: 'error' | 'warning' }
+  | { type: 'timeout' }
+
+export const createDeviceState = (device: DeviceRecord, options: DeviceStateOptions = {}): DeviceState => ({
+  ...toReading(device),
+  type: device.type,
+  timeoutAmount: options.timeout ?? defaultTimeout,
+  uiControlOptions: device.ui_control_options,
+  isLoading: false,
+  timeoutMessage: options.timeoutMessage,
+  failureMessage: options.failureMessage,
+})
+
+export const defaultTimeout = 15_000
+
+export function deviceReducer(
+  state: DeviceState,
+  event: DeviceStateEvent,
+  effects: EffectQueue<DeviceEffect>,
+): DeviceState {
+  const restartTimeout = () => {
+    if (state.timeoutTimer) effects.stop(state.timeoutTimer)
+    return effects.start({ type: 'timeout' })
+  }
+
+  const command = (attributes: DeviceAttributeUpdate[], meta?: DeviceCommandMeta): DeviceState => {
+    // Nothing to change: nothing is sent, and nothing would ever answer.
+    if (attributes.length === 0) return state
+    const messageId = createScheduledMessageId()
+    const priority = urgentTypes.includes(state.type) ? 'max' : 'high'
+    effects.start({ type: 'mutate', attributes, meta })
+    effects.start({ type: 'scheduleMessage', ...createScheduledMessage(state.timeoutAmount, messageId, priority) })
+    return { ...state, isLoading: true, messageId, desiredAttributes: attributes, timeoutTimer: restartTimeout() }
+  }
+
+  const giveUp = (message: string, level: 'error' | 'warning'): DeviceState => {
+    if (state.timeoutTimer) effects.stop(state.timeoutTimer)
+    effects.start({ type: 'showMessage', message, level })
+    return { ...state, ...idle }
+  }
+
+  const settle = (): DeviceState => {
+    if (state.timeoutTimer) {
+      if (state.messageId !== undefined) effects.start({ type: 'cancelMessage', id: state.messageId })
+      effects.stop(state.timeoutTimer)
+    }
+    return { ...state, ...idle }
+  }
+
+  switch (event.type) {
+    case 'setPaused':
+      effects.start({ type: 'pause', paused: event.payload })
+      return { ...state, isLoading: true, desiredPaused: event.payload, timeoutTimer: restartTimeout() }
+
+    case 'configurePause':
+      effects.start({ type: 'configurePause', device: event.payload })
+      return state
+
+    case 'setDesiredAttributes': {
+      const { desiredAttributes, type } = event.payload
+      const attributes = typeof desiredAttributes === 'function' ? desiredAttributes(state) : desiredAttributes
+      return command(attributes, type ? { type } : undefined)
+    }
+
+    case 'updateDesiredAttributeValue': {
+      const { type, attributeName } = event.payload
+      const attributes = stepped(state, event.payload)
+      return attributes ? command(attributes, type ? { type, attributeName } : undefined) : state
+    }
+
+    case 'serverSync':
+      return { ...settle(), ...toReading(event.payload) }
+
+    case 'nothingSent':
+      return settle()
+
+    case 'mutationFailed':
+      return giveUp(state.failureMessage ?? 'Action failed. Please try again.', 'error')
+
+    case 'timeoutElapsed':
+      return giveUp(state.timeoutMessage ?? 'This is taking longer than expected.', 'warning')
+  }
+}
+
+/** A door that stays open is worth waking the phone for. */
+const urgentTypes = ['entry_control', 'garage_door_controller']
+
+const idle = { isLoading: false, messageId: undefined, desiredAttributes: undefined, desiredPaused: undefined }
+
+const toReading = (device: DeviceRecord) => ({
+  paused: device.paused,
+  currentAttributes: device.attributes ?? null,
+  isOnline: device.online,
+  batteryLevel: device.battery_powered ? (device.battery_level ?? undefined) : undefined,
+})
+
+function stepped(
+  { currentAttributes, desiredAttributes, uiControlOptions }: DeviceState,
+  update: DeviceAttributeValueUpdate,
+) {
+  try {
+    return updateDesiredAttributeValue(update, currentAttributes, desiredAttributes, uiControlOptions)
+  } catch (error) {
+    console.warn(`[device] ${update.attributeName} can't be changed`, error)
+    return undefined
+  }
+}

@@ -1,0 +1,8 @@
+export { deviceLabels, thermostatActionLabelMap, type DeviceLabels, type DeviceOfflineLabels } from './config/labels'
+export type { DeviceCardSize, DeviceStateOptions } from './config/options'
+export type { DeviceCommand, DeviceMutate } from './hooks/deviceMachine'
+export * from './utils/attributes'
+export * from './utils/commands'
+export { deviceToSensorType, getDeviceType, type DeviceSensorType, type DeviceUIType } from './utils/deviceType'
+export type * from './utils/records'
+export * from './utils/status'
