@@ -13,6 +13,7 @@ module.exports = (api) => {
   api.cache(true)
   return {
     presets: [['babel-preset-expo', { 'react-compiler': {} }]],
+    plugins: ['./packages/icons/babel'],
     env: { test: { plugins: [lateRequire] } },
   }
 }

@@ -1,7 +1,15 @@
+import { ThemeProvider, useTheme } from '@habitra/tokens'
 import type { PropsWithChildren } from 'react'
 import { View } from 'react-native'
 
 /** What every sketch stands in. */
-export function Frame({ children }: PropsWithChildren) {
-  return <View style={{ flex: 1 }}>{children}</View>
+export const Frame = ({ children }: PropsWithChildren) => (
+  <ThemeProvider>
+    <Page>{children}</Page>
+  </ThemeProvider>
+)
+
+function Page({ children }: PropsWithChildren) {
+  const { colors } = useTheme()
+  return <View style={{ flex: 1, backgroundColor: colors.pageBackground }}>{children}</View>
 }

@@ -1,0 +1,4 @@
+import { CalendarBlankIcon } from 'phosphor-react-native/src/icons/CalendarBlank'
+import { createIcon } from './createIcon'
+
+export const Calendar = createIcon(CalendarBlankIcon)

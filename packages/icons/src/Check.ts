@@ -1,0 +1,4 @@
+import { CheckIcon } from 'phosphor-react-native/src/icons/Check'
+import { createIcon } from './createIcon'
+
+export const Check = createIcon(CheckIcon)

@@ -1,0 +1,4 @@
+import { CaretLeftIcon } from 'phosphor-react-native/src/icons/CaretLeft'
+import { createIcon } from './createIcon'
+
+export const ChevronLeft = createIcon(CaretLeftIcon)

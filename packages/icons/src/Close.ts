@@ -1,0 +1,4 @@
+import { XIcon } from 'phosphor-react-native/src/icons/X'
+import { createIcon } from './createIcon'
+
+export const Close = createIcon(XIcon)

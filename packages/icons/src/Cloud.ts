@@ -1,0 +1,4 @@
+import { CloudIcon } from 'phosphor-react-native/src/icons/Cloud'
+import { createIcon } from './createIcon'
+
+export const Cloud = createIcon(CloudIcon)

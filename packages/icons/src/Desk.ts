@@ -1,0 +1,4 @@
+import { DeskIcon } from 'phosphor-react-native/src/icons/Desk'
+import { createIcon } from './createIcon'
+
+export const Desk = createIcon(DeskIcon)

@@ -1,0 +1,4 @@
+import { GameControllerIcon } from 'phosphor-react-native/src/icons/GameController'
+import { createIcon } from './createIcon'
+
+export const Gamepad = createIcon(GameControllerIcon)

@@ -1,0 +1,4 @@
+import { SmileyIcon } from 'phosphor-react-native/src/icons/Smiley'
+import { createIcon } from './createIcon'
+
+export const HappyFace = createIcon(SmileyIcon)

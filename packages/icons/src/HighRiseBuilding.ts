@@ -1,0 +1,4 @@
+import { BuildingsIcon } from 'phosphor-react-native/src/icons/Buildings'
+import { createIcon } from './createIcon'
+
+export const HighRiseBuilding = createIcon(BuildingsIcon)

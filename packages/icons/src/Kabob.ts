@@ -1,0 +1,4 @@
+import { DotsThreeIcon } from 'phosphor-react-native/src/icons/DotsThree'
+import { createIcon } from './createIcon'
+
+export const Kabob = createIcon(DotsThreeIcon)

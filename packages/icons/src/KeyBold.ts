@@ -1,0 +1,4 @@
+import { KeyIcon } from 'phosphor-react-native/src/icons/Key'
+import { createIcon } from './createIcon'
+
+export const KeyBold = createIcon(KeyIcon, 'bold')

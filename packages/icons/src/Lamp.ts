@@ -1,0 +1,4 @@
+import { LampIcon } from 'phosphor-react-native/src/icons/Lamp'
+import { createIcon } from './createIcon'
+
+export const Lamp = createIcon(LampIcon)

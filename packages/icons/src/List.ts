@@ -1,0 +1,4 @@
+import { ListBulletsIcon } from 'phosphor-react-native/src/icons/ListBullets'
+import { createIcon } from './createIcon'
+
+export const List = createIcon(ListBulletsIcon)

@@ -1,0 +1,4 @@
+import { MapPinIcon } from 'phosphor-react-native/src/icons/MapPin'
+import { createIcon } from './createIcon'
+
+export const Location = createIcon(MapPinIcon)

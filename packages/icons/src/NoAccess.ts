@@ -1,0 +1,4 @@
+import { ProhibitIcon } from 'phosphor-react-native/src/icons/Prohibit'
+import { createIcon } from './createIcon'
+
+export const NoAccess = createIcon(ProhibitIcon)

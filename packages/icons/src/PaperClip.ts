@@ -1,0 +1,4 @@
+import { PaperclipIcon } from 'phosphor-react-native/src/icons/Paperclip'
+import { createIcon } from './createIcon'
+
+export const PaperClip = createIcon(PaperclipIcon)

@@ -1,0 +1,4 @@
+import { ImageIcon } from 'phosphor-react-native/src/icons/Image'
+import { createIcon } from './createIcon'
+
+export const Picture = createIcon(ImageIcon)

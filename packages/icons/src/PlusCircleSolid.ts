@@ -1,0 +1,4 @@
+import { PlusCircleIcon } from 'phosphor-react-native/src/icons/PlusCircle'
+import { createIcon } from './createIcon'
+
+export const PlusCircleSolid = createIcon(PlusCircleIcon, 'fill')

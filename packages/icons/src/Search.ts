@@ -1,0 +1,4 @@
+import { MagnifyingGlassIcon } from 'phosphor-react-native/src/icons/MagnifyingGlass'
+import { createIcon } from './createIcon'
+
+export const Search = createIcon(MagnifyingGlassIcon)

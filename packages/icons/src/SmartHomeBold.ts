@@ -1,0 +1,4 @@
+import { HouseLineIcon } from 'phosphor-react-native/src/icons/HouseLine'
+import { createIcon } from './createIcon'
+
+export const SmartHomeBold = createIcon(HouseLineIcon, 'bold')

@@ -1,0 +1,4 @@
+import { TimerIcon } from 'phosphor-react-native/src/icons/Timer'
+import { createIcon } from './createIcon'
+
+export const Timer = createIcon(TimerIcon)

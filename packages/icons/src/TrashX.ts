@@ -1,0 +1,4 @@
+import { TrashSimpleIcon } from 'phosphor-react-native/src/icons/TrashSimple'
+import { createIcon } from './createIcon'
+
+export const TrashX = createIcon(TrashSimpleIcon)

@@ -1,0 +1,4 @@
+import { PersonSimpleRunIcon } from 'phosphor-react-native/src/icons/PersonSimpleRun'
+import { createIcon } from './createIcon'
+
+export const Treadmill = createIcon(PersonSimpleRunIcon)

@@ -1,0 +1,4 @@
+import { WheelchairIcon } from 'phosphor-react-native/src/icons/Wheelchair'
+import { createIcon } from './createIcon'
+
+export const WheelChair = createIcon(WheelchairIcon)

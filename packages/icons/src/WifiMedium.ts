@@ -1,0 +1,4 @@
+import { WifiMediumIcon } from 'phosphor-react-native/src/icons/WifiMedium'
+import { createIcon } from './createIcon'
+
+export const WifiMedium = createIcon(WifiMediumIcon)

@@ -1,0 +1,4 @@
+import { WindIcon } from 'phosphor-react-native/src/icons/Wind'
+import { createIcon } from './createIcon'
+
+export const Wind = createIcon(WindIcon)
