@@ -20,7 +20,7 @@ module.exports = {
       roots: ['<rootDir>/packages', '<rootDir>/src'],
       resolver: 'react-native-worklets/jest/resolver.js',
       // Unit tests have no phone around them.
-      moduleNameMapper: { '/bridges/(\\w+)$': '<rootDir>/src/bridges/$1/fake.ts' },
+      moduleNameMapper: { '/bridges/((?!fakes$)\\w+)$': '<rootDir>/src/bridges/$1/fake.ts' },
       transformIgnorePatterns: [
         `/node_modules/(?!(${transformed.join('|')}))`,
         '/node_modules/react-native-reanimated/plugin/',

@@ -1,0 +1,39 @@
+import Constants from 'expo-constants'
+import { Platform } from 'react-native'
+import type { Surroundings } from '../../app.config'
+
+const { version, extra } = Constants.expoConfig ?? {}
+const surroundings: Surroundings = extra?.surroundings ?? {}
+
+const localPlatform = 'http://localhost:4300'
+const platformUrl = surroundings.platformUrl ?? (Platform.OS === 'web' ? window.location.origin : localPlatform)
+
+/** What differs between builds. The README lists the environment variables behind it, `app.config.ts` reads them. */
+export const settings = {
+  appVersion: version ?? '',
+
+  /** Host and port, without scheme and path. */
+  platformHost: platformUrl.replace(/^https?:\/\//, ''),
+  statusPageUrl: surroundings.statusPageUrl ?? platformUrl,
+  uploadApiUrl: surroundings.uploadApiUrl ?? `${platformUrl}/upload`,
+  uploadCdnUrl: surroundings.uploadCdnUrl ?? `${platformUrl}/cdn`,
+  uploadPublicKey: surroundings.uploadPublicKey ?? 'habitra',
+
+  /** The hosts of links that open the app, invitations among them: the main one and the alternate one. */
+  linkHosts: surroundings.linkHosts ?? ['links.habitra.example', 'links-alternate.habitra.example'],
+  /** The link service's own domain, below which it forms its links. */
+  linkServiceDomain: surroundings.linkServiceDomain ?? 'links.habitra.example',
+
+  /** Empty: crashes are not reported. */
+  crashReportingAddress: surroundings.crashReportingAddress ?? '',
+
+  supportPhoneNumber: surroundings.supportPhoneNumber ?? '+18005550100',
+  supportEmail: surroundings.supportEmail ?? 'support@habitra.example',
+  privacyPolicyUrl: surroundings.privacyPolicyUrl ?? 'https://www.habitra.example/privacy',
+  termsOfServiceUrl: surroundings.termsOfServiceUrl ?? 'https://www.habitra.example/terms',
+  /** A partner's sign-in address, which messages to the resident don't show. */
+  hiddenPartnerUrl: surroundings.hiddenPartnerUrl ?? '',
+
+  appStoreUrl: surroundings.appStoreUrl ?? 'https://apps.apple.com',
+  playStoreUrl: surroundings.playStoreUrl ?? 'https://play.google.com/store/apps/details?id=com.habitra.resident',
+}
