@@ -1,0 +1,1 @@
+export { Hoverable } from './Hoverable'

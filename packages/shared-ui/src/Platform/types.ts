@@ -1,0 +1,84 @@
+import type { ComponentType, PropsWithChildren, ReactNode, RefObject } from 'react'
+import type { StyleProp, ViewStyle } from 'react-native'
+
+/** Shows its children above everything. */
+export interface ModalProps {
+  visible: boolean
+  children?: ReactNode
+  onBackdropPress?: () => void
+  /** The phone's back button. */
+  onBackButtonPress?: () => void
+  backdropOpacity?: number
+  backgroundColor?: string
+  avoidKeyboard?: boolean
+  style?: StyleProp<ViewStyle>
+  testID?: string
+}
+
+/** An overlay beside another view, in the browser. */
+export interface PositionAwarePortalProps {
+  targetRef: RefObject<unknown>
+  visible: boolean
+  onClose: () => void
+  placement?: string
+  offset?: { skidding: number; distance: number }
+  backdrop?: boolean
+  backdropStyle?: StyleProp<ViewStyle>
+  scrollLockOnVisible?: boolean
+  children?: ReactNode
+}
+
+export interface Navigator {
+  navigate: (route: string, params?: object) => void
+}
+
+export interface PickedDocument {
+  uri: string
+  type?: string | null
+  name?: string | null
+  size?: number | null
+}
+
+export interface DocumentPicker {
+  pick: (options: { allowMultiSelection?: boolean; type?: string[] }) => Promise<PickedDocument[]>
+  /** Whether the picker itself reports how it ended, such as by the resident leaving it. */
+  isErrorWithCode: (error: unknown) => boolean
+  errorCodes: Record<string, string>
+  types: Record<'csv' | 'doc' | 'docx' | 'pdf' | 'ppt' | 'pptx' | 'plainText' | 'xls' | 'xlsx', string>
+}
+
+export interface ImagePickerOptions {
+  mediaType: 'photo'
+  cameraType?: 'front' | 'back'
+  includeBase64?: boolean
+  includeExtra?: boolean
+  quality?: number
+  saveToPhotos?: boolean
+  /** Any number when absent. */
+  selectionLimit?: number
+}
+
+export interface PickedImages {
+  didCancel?: boolean
+  errorMessage?: string
+  assets?: { uri?: string; type?: string; fileName?: string; fileSize?: number; width?: number; height?: number }[]
+}
+
+export interface ImagePicker {
+  launchCamera: (options: ImagePickerOptions) => Promise<PickedImages>
+  launchImageLibrary: (options: ImagePickerOptions) => Promise<PickedImages>
+}
+
+/** What differs between phones and browser and comes from the app. An absent member: there is none here. */
+export interface PlatformContextValue {
+  components: {
+    Modal?: ComponentType<ModalProps>
+    PositionAwarePortal?: ComponentType<PositionAwarePortalProps>
+    /** Keeps the keyboard's focus inside its children. */
+    FocusLock?: ComponentType<PropsWithChildren>
+    /** Moves the keyboard's focus into its children when they show. */
+    AutoFocusInside?: ComponentType<PropsWithChildren>
+  }
+  hooks: { useNavigation?: () => Navigator }
+  modules: { DocumentPicker?: DocumentPicker; ImagePicker?: ImagePicker }
+}

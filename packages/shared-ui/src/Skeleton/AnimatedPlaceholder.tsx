@@ -1,0 +1,21 @@
+import type { PropsWithChildren } from 'react'
+import type { StyleProp, ViewStyle } from 'react-native'
+import Animated from 'react-native-reanimated'
+
+export interface AnimatedPlaceholderProps extends PropsWithChildren {
+  style?: StyleProp<ViewStyle>
+  testID?: string
+}
+
+/** Pulses where content will be. */
+export const AnimatedPlaceholder = ({ style, ...props }: AnimatedPlaceholderProps) => (
+  <Animated.View {...props} style={[style, pulse]} />
+)
+
+const pulse = {
+  animationName: { from: { opacity: 0.4 }, to: { opacity: 1 } },
+  animationDuration: 600,
+  animationTimingFunction: 'ease-in-out',
+  animationDirection: 'alternate',
+  animationIterationCount: 'infinite',
+} as const

@@ -1,0 +1,3 @@
+export { AnimatedPlaceholder } from './AnimatedPlaceholder'
+export { Skeleton } from './Skeleton'
+export { TextLoading } from './TextLoading'

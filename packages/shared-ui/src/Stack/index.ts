@@ -1,0 +1,1 @@
+export { HStack, Stack, VStack, type StackProps } from './Stack'

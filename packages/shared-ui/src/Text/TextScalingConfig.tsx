@@ -1,0 +1,19 @@
+import { createContext, useContext, type PropsWithChildren } from 'react'
+
+export interface TextScaling {
+  /** Whether texts follow the phone's font size. */
+  allowFontScaling?: boolean
+  maxFontSizeMultiplier?: number
+}
+
+const TextScalingContext = createContext<TextScaling>({ allowFontScaling: true })
+
+export const useTextScaling = () => useContext(TextScalingContext)
+
+export const TextScalingConfig = ({
+  allowFontScaling,
+  maxFontSizeMultiplier,
+  children,
+}: PropsWithChildren<TextScaling>) => (
+  <TextScalingContext value={{ allowFontScaling, maxFontSizeMultiplier }}>{children}</TextScalingContext>
+)

@@ -1,0 +1,7 @@
+export { AnimatedText, type AnimatedTextProps } from './AnimatedText'
+export { Text, type TextProps } from './Text'
+export { TextScalingConfig, useTextScaling } from './TextScalingConfig'
+export { textStyles } from './textStyles'
+export { backwardsCompatibleTypeMap, type TextTypeName } from './typeNames'
+export { useTextProps, type TextStyleName } from './useTextProps'
+export * as styles from './legacyStyles'

@@ -1,0 +1,51 @@
+import { useTheme, type FontWeightName, type ThemeColor } from '@habitra/tokens'
+import { Text, type TextProps } from '../Text'
+import { usePressableLink, type LinkAttributes } from './usePressableLink'
+
+export interface TypographyProps extends TextProps {
+  color?: ThemeColor
+  /** The font's weight in place of the variation's own. */
+  weight?: FontWeightName
+  /** The older name of `weight`. */
+  font?: FontWeightName
+  /** Whether the keyboard can reach the text in the browser. */
+  focusable?: boolean
+  /** A route of the app, opened by a press. */
+  to?: string
+  /** An address, for the browser only. */
+  href?: string
+  hrefAttrs?: LinkAttributes
+}
+
+/** The text of nearly everything. */
+export const Typography = (props: TypographyProps) =>
+  props.to || props.href ? <LinkTypography {...props} /> : <PlainTypography {...props} />
+
+/** Only links ask for the navigation, which costs every text that does. */
+function LinkTypography({ to, href, hrefAttrs, onPress, ...props }: TypographyProps) {
+  return <PlainTypography {...props} {...usePressableLink({ to, href, onPress, ...hrefAttrs })} />
+}
+
+function PlainTypography({
+  color,
+  font,
+  weight = font,
+  focusable,
+  selectable,
+  style,
+  ...props
+}: Omit<TypographyProps, 'to'>) {
+  const { colors, fonts } = useTheme()
+  return (
+    <Text
+      tabIndex={focusable === undefined ? undefined : focusable ? 0 : -1}
+      {...props}
+      style={[
+        color && { color: colors[color] },
+        selectable === false && { userSelect: 'none' },
+        weight && fonts[weight],
+        style,
+      ]}
+    />
+  )
+}
