@@ -1,28 +1,33 @@
+import { createControls } from './controls'
 import { createServer } from './server'
-import { World } from './world'
+import { World, type WorldOptions } from './world'
 
-export type PlatformOptions = {
+export type PlatformOptions = WorldOptions & {
   /** 0 takes any free port. */
   port?: number
   host?: string
   /** Folder of the built web app, served on the same origin. */
   webRoot?: string
-  /** 1 is a home's own pace, 10 ten times that; "instant" leaves out every delay. */
-  speed?: number | 'instant'
 }
 
 export type Platform = Awaited<ReturnType<typeof startPlatform>>
 
-export async function startPlatform({ port = 0, host = '127.0.0.1', webRoot, speed = 1 }: PlatformOptions = {}) {
-  const world = new World(speed)
-  const server = await createServer(() => world, webRoot)
+export async function startPlatform({ port = 0, host = '127.0.0.1', webRoot, ...options }: PlatformOptions = {}) {
+  const state = { world: new World(options) }
+  const controls = createControls(state)
+  const server = await createServer({ currentWorld: () => state.world, controls, webRoot })
   const url = await server.listen({ port, host })
 
   return {
     /** Without a slash at its end. */
     url,
+    /** Its records as they are now; what no control changes can be changed here. */
+    get world() {
+      return state.world
+    },
+    ...controls,
     async close() {
-      world.end()
+      state.world.end()
       await server.close()
     },
   }

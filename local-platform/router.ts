@@ -55,7 +55,7 @@ export type AnyCall = Call<string, unknown, unknown> & Partial<UnitCaller>
 export type Route = {
   method: Method
   path: string
-  caller: 'anybody' | 'resident' | 'unit'
+  caller: 'outside' | 'anybody' | 'resident' | 'unit'
   expected: Expected<unknown, unknown>
   /** What it returns is the reply's JSON; nothing gives 204. */
   run: (call: AnyCall) => unknown
@@ -78,6 +78,8 @@ const define =
     return { method, path, caller, expected, run }
   }
 
+/** A call to an outside service: not below /api, and without the app's headers. */
+export const outside = define('outside') as Define<object>
 /** Needs no token. */
 export const open = define('anybody') as Define<object>
 /** Needs a resident's token. */

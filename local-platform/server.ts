@@ -1,9 +1,13 @@
 import cors from '@fastify/cors'
 import Fastify, { type FastifyReply, type FastifyRequest } from 'fastify'
 import { object, Problem } from './check'
+import type { Controls } from './controls'
+import { malformed, takeFault } from './faults'
 import { found, Refusal, type Route } from './router'
 import { routes } from './sections'
 import { currentSession } from './sections/sessions'
+import { acceptSockets } from './sections/socket'
+import { serveFiles } from './sections/uploads'
 import { serveWeb, wantsApp } from './web'
 import type { World } from './world'
 
@@ -17,17 +21,12 @@ function checkAppHeaders({ headers }: FastifyRequest) {
 }
 
 function callerOf(route: Route, world: World, request: FastifyRequest) {
-  if (route.caller === 'anybody') return {}
+  if (route.caller === 'outside' || route.caller === 'anybody') return {}
   const caller = currentSession(world, request.headers.authorization)
   if (route.caller === 'resident') return caller
   const { unitId } = request.params as { unitId: string }
-  return {
-    ...caller,
-    unit: found(
-      world.unitsOf(caller.resident).find(({ id }) => String(id) === unitId),
-      'unit',
-    ),
-  }
+  const unit = world.unitsOf(caller.resident).find(({ id }) => String(id) === unitId)
+  return { ...caller, unit: found(unit, 'unit') }
 }
 
 function checkBody({ expected }: Route, body: unknown) {
@@ -35,21 +34,52 @@ function checkBody({ expected }: Route, body: unknown) {
   if (body !== undefined) throw new Problem('This call takes no body')
 }
 
-async function answer(route: Route, world: World, request: FastifyRequest, reply: FastifyReply) {
-  checkAppHeaders(request)
-  const caller = callerOf(route, world, request)
+/** Carries out the call and gives its reply as JSON; undefined = none. It's written out at once: records change. */
+async function carryOut(route: Route, world: World, request: FastifyRequest, reply: FastifyReply) {
+  if (route.caller !== 'outside') checkAppHeaders(request)
   const result = await route.run({
     world,
-    ...caller,
+    ...callerOf(route, world, request),
     params: request.params as Record<string, string>,
     query: (route.expected.query ?? noQuery)(request.query, 'query'),
     body: checkBody(route, request.body),
     headers: request.headers,
     afterReply: (action) => reply.raw.once('close', action),
   })
-  if (result === undefined) return reply.code(204).send()
-  // Written out at once: the records behind it may change before it is sent.
-  return reply.type('application/json').send(JSON.stringify(result))
+  return result === undefined ? undefined : JSON.stringify(result)
+}
+
+/** Announces the whole reply and ends the connection after half of it. */
+function cutOff(reply: FastifyReply, json: string) {
+  reply.hijack()
+  reply.raw.writeHead(200, { 'content-type': 'application/json', 'content-length': Buffer.byteLength(json) })
+  reply.raw.write(json.slice(0, json.length / 2), () => reply.raw.destroy())
+}
+
+async function answer(route: Route, world: World, request: FastifyRequest, reply: FastifyReply) {
+  const path = request.url.split('?', 1)[0]?.replace(/^\/api/, '') ?? ''
+  const { method, query, body } = request
+  world.received.push({
+    method,
+    path,
+    query,
+    body: Buffer.isBuffer(body) ? undefined : body,
+    at: new Date().toISOString(),
+  })
+
+  const fault = takeFault(world, method, path)
+  if (fault?.delay) await new Promise((resolve) => setTimeout(resolve, fault.delay))
+  if (fault?.noReply) {
+    reply.hijack()
+    return request.raw.destroy()
+  }
+  if (fault?.status !== undefined) {
+    return reply.code(fault.status).send(fault.body ?? { errors: [{ description: 'A fault was asked for' }] })
+  }
+  const json = await carryOut(route, world, request, reply)
+  if (fault?.cutOff) return cutOff(reply, json ?? '{}')
+  if (json === undefined) return reply.code(204).send()
+  return reply.type('application/json').send(fault ? malformed(json, fault) : json)
 }
 
 /** What a body is; an empty one counts as none, whatever its type says. */
@@ -70,7 +100,9 @@ function sendFailure(error: unknown, reply: FastifyReply) {
   return reply.code(error instanceof Problem ? 422 : statusCode).send({ errors: [{ description: message }] })
 }
 
-export async function createServer(currentWorld: () => World, webRoot: string | undefined) {
+type ServerOptions = { currentWorld: () => World; controls: Controls; webRoot: string | undefined }
+
+export async function createServer({ currentWorld, controls, webRoot }: ServerOptions) {
   const app = Fastify({ forceCloseConnections: true })
 
   app.removeAllContentTypeParsers()
@@ -88,10 +120,18 @@ export async function createServer(currentWorld: () => World, webRoot: string | 
   for (const route of routes) {
     app.route({
       method: route.method,
-      url: `/api${route.path}`,
+      url: route.caller === 'outside' ? route.path : `/api${route.path}`,
       handler: (request, reply) => answer(route, currentWorld(), request, reply),
     })
   }
+  app.post<{ Params: { name: string } }>('/test/:name', async ({ params: { name }, body }, reply) => {
+    const control = Object.hasOwn(controls, name) ? controls[name as keyof Controls] : undefined
+    const result = (found(control, 'test control') as (argument: unknown) => unknown)(body)
+    return reply.send(result ?? {})
+  })
+  serveFiles(app, currentWorld)
+  acceptSockets(app.server, currentWorld)
+
   app.setNotFoundHandler((request, reply) => {
     if (wantsApp(request, webRoot)) return reply.sendFile('index.html')
     return sendFailure(new Refusal(404, `The platform has no ${request.method} ${request.url}`), reply)

@@ -1,27 +1,64 @@
+import type { WebSocket } from 'ws'
+import type { Fault, Received } from './faults'
+import type { Conduct } from './sections/devices'
+import type { ResidentNotification } from './sections/notifications'
 import type { Session } from './sections/sessions'
+import type { StatusPageSummary } from './sections/statusPage'
+import type { StoredFile } from './sections/uploads'
 import type { Unit } from './sections/units'
 import type { Invitation, Resident } from './sections/users'
 import { createResident, seedApartment } from './seed/apartment'
 
+export type WorldOptions = {
+  /** 1 is a home's own pace, 10 ten times that; "instant" leaves out every delay. */
+  speed?: number | 'instant'
+  /** "bare" has the same homes and accounts, and nothing in their lists yet. */
+  seed?: 'apartment' | 'bare'
+  /** So many devices in the first unit, for measuring. */
+  devices?: number
+}
+
 /** Everything that one local platform knows, from its seeding to the next fresh world. */
 export class World {
+  readonly speed: number | 'instant'
+  readonly residents: Resident[]
+  readonly units: Unit[]
+  readonly invitations: Invitation[]
+  readonly notifications: ResidentNotification[]
+
   readonly sessions: Session[] = []
   /** Failed sign-ins in a row, by e-mail. */
   readonly failedSignIns = new Map<string, number>()
   /** Residents who have given their password, by the token for the second factor. */
   readonly secondFactors = new Map<string, number>()
-  readonly residents: Resident[]
-  readonly units: Unit[]
-  readonly invitations: Invitation[]
+  /** Residents, by the token that opens a socket. */
+  readonly socketTokens = new Map<string, number>()
+  readonly connections = new Set<Connection>()
+  refusesSockets = false
+
+  /** Devices that don't do as they are told, by id. */
+  readonly conduct = new Map<number, Conduct>()
+  readonly files = new Map<string, StoredFile>()
+  readonly faults: Fault[] = []
+  readonly received: Received[] = []
+  minimumVersion = '4.9.2'
+  status: StatusPageSummary = { incidents: [], scheduled_maintenances: [] }
 
   private readonly timers = new Set<NodeJS.Timeout>()
+  private lastId = 9000
 
-  /** `speed` 1 is a home's own pace, 10 ten times that; "instant" leaves out every delay. */
-  constructor(readonly speed: number | 'instant' = 1) {
-    const seed = seedApartment()
-    this.residents = seed.residents
-    this.units = seed.units
-    this.invitations = seed.invitations
+  constructor({ speed = 1, ...options }: WorldOptions = {}) {
+    this.speed = speed
+    const { residents, units, invitations, notifications } = seedApartment(options)
+    this.residents = residents
+    this.units = units
+    this.invitations = invitations
+    this.notifications = notifications
+  }
+
+  newId() {
+    this.lastId += 1
+    return this.lastId
   }
 
   unitsOf({ unit_ids }: Resident) {
@@ -29,8 +66,7 @@ export class World {
   }
 
   addResident(account: Pick<Resident, 'email' | 'password' | 'unit_ids'>) {
-    const id = Math.max(...this.residents.map((resident) => resident.id)) + 1
-    this.residents.push(createResident({ id, first_name: 'New', last_name: 'Resident', ...account }))
+    this.residents.push(createResident({ id: this.newId(), first_name: 'New', last_name: 'Resident', ...account }))
   }
 
   after(seconds: number, action: () => void) {
@@ -44,9 +80,24 @@ export class World {
     this.timers.add(timer)
   }
 
+  /** To every connection that has joined the topic. */
+  push(topic: string, event: string, payload: object) {
+    for (const { socket, joined } of this.connections) {
+      if (joined.has(topic)) socket.send(JSON.stringify([null, null, topic, event, payload]))
+    }
+  }
+
+  dropSockets() {
+    for (const { socket } of this.connections) socket.terminate()
+  }
+
   /** Nothing happens in it any more. */
   end() {
     this.timers.forEach(clearTimeout)
     this.timers.clear()
+    this.dropSockets()
   }
 }
+
+/** An open socket with the topics that it has joined. */
+export type Connection = { socket: WebSocket; resident: Resident; joined: Set<string> }

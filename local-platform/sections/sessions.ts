@@ -12,6 +12,7 @@ export type Session = {
   refresh_token: string | null
   /** Seconds since the epoch. */
   expires: number
+  push_device?: { notification_token: string; platform: 'android' | 'ios' }
 }
 
 const lifetimeSeconds = 3600

@@ -1,19 +1,37 @@
 import { either, flag, list, object, oneOf, text, int, dateTime, type Checked } from '../check'
 import { paged, paging } from '../paging'
 import { found, inUnit, signedIn } from '../router'
+import type { AccessConfig, UnitAccess } from './access'
+import type { DeviceActivity } from './activity'
+import type { Amenity, AmenityReservation } from './amenities'
+import type { Automation } from './automations'
+import type { Camera, CameraActivity } from './cameras'
+import type { Device } from './devices'
+import type { Hub } from './hubs'
+import type { BroadcastMessageRecord } from './notifications'
+import type { PackageComment, PackageRecord } from './packages'
+import type { Scene } from './scenes'
+import type { SecurityEvent, SecuritySystem } from './securitySystem'
+import type { ServiceRequestCategory, ServiceRequestComment, ServiceRequestRecord } from './serviceRequests'
 
 export type Property = {
   id: number
   marketing_name: string
+  timezone: string
   organization: { id: number; uuid: string }
-  has_intercom: boolean
-  iot_wifi_enabled: boolean
-  parking_enabled: boolean
-  rent_pay_enabled: boolean
-  rent_pay_url?: string
-  integrations: { entrata_enabled: boolean }
   resident_security: boolean
   store_url?: string
+  flags: {
+    has_intercom: boolean
+    iot_wifi_enabled: boolean
+    parking_enabled: boolean
+    rent_pay_enabled: boolean
+    rent_pay_url?: string
+    community_wifi_enabled: boolean
+    integrations: { entrata_enabled: boolean }
+  }
+  amenities: Amenity[]
+  serviceRequestCategories: ServiceRequestCategory[]
 }
 
 type UnitDetail = {
@@ -53,6 +71,7 @@ export type UnitHealth = {
   devices?: { device_id: number | string; device_type: string; suggested_workflows: string[] }[]
 }
 
+/** A unit with everything in it. Lists stand in the order in which they are sent. */
 export type Unit = {
   id: number
   marketing_name: string
@@ -60,22 +79,38 @@ export type Unit = {
   features: UnitFeatures
   detail: UnitDetail
   health: UnitHealth
-  /** By resident. */
+  hub?: Hub
+  devices: Device[]
+  cameras: { camera: Camera; activity: CameraActivity[] }[]
+  scenes: Scene[]
+  automations: Automation[]
+  activity: DeviceActivity[]
+  security?: SecuritySystem
+  securityEvents: SecurityEvent[]
+  accessConfig: AccessConfig
+  broadcasts: BroadcastMessageRecord[]
+  serviceRequests: ServiceRequestRecord[]
+  serviceRequestComments: Map<string, ServiceRequestComment[]>
+  packages: PackageRecord[]
+  packageComments: Map<number, PackageComment[]>
+  reservations: AmenityReservation[]
+  /** What each resident has of their own, by the resident's id. */
+  access: Map<number, UnitAccess>
   preferences: Map<number, unknown>
 }
 
-const listEntry = ({ id, marketing_name, property, features, detail }: Unit) => {
-  const { id: group_id, organization, resident_security: _, store_url: __, ...group } = property
+const listEntry = ({ id, marketing_name, property, features, detail, hub, security }: Unit) => {
+  const { organization, flags } = property
   return {
     id,
-    hub_id: null,
+    hub_id: hub?.id ?? null,
     marketing_name,
-    group_id,
-    group: { ...group, organization_id: organization.id, community_wifi_enabled: false },
+    group_id: property.id,
+    group: { marketing_name: property.marketing_name, organization_id: organization.id, ...flags },
     organization: { uuid: organization.uuid },
-    has_hub: false,
+    has_hub: hub !== undefined,
     ring_enabled: detail.ring_enabled,
-    security_system_enabled: false,
+    security_system_enabled: security?.enabled ?? false,
     ...features,
   }
 }

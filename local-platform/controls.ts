@@ -1,0 +1,125 @@
+import { matches, type Fault } from './faults'
+import { changeStates, type AttributeState, type Conduct, type Device } from './sections/devices'
+import { setConnection, setOnline, type Hub } from './sections/hubs'
+import { eventTypes, withoutZone, type EventType } from './sections/notifications'
+import type { StatusPageSummary } from './sections/statusPage'
+import { found } from './router'
+import { residents } from './seed/accounts'
+import { World, type WorldOptions } from './world'
+
+type NewNotification = {
+  unit_id: number
+  event_type: EventType
+  custom_data?: Record<string, unknown>
+  title?: string
+  body?: string
+  /** Absent = Ana's. */
+  resident_id?: number
+  read?: boolean
+}
+
+/** What a test can do to a platform, in process or by `POST /test/{name}` with the argument as JSON. */
+export function createControls(platform: { world: World }) {
+  const unitWith = (deviceId: number) =>
+    found(
+      platform.world.units.find(({ devices }) => devices.some(({ id }) => id === deviceId)),
+      `device ${deviceId}`,
+    )
+  const deviceBy = (deviceId: number) =>
+    found(
+      unitWith(deviceId).devices.find(({ id }) => id === deviceId),
+      `device ${deviceId}`,
+    )
+
+  return {
+    /** Everything as at the start: no sessions, sockets, faults or received calls. */
+    freshWorld(options: WorldOptions = {}) {
+      const { world } = platform
+      world.end()
+      platform.world = new World({ speed: world.speed, ...options })
+    },
+
+    addFault(fault: Fault) {
+      platform.world.faults.push({ ...fault })
+    },
+    clearFaults() {
+      platform.world.faults.length = 0
+    },
+
+    /** The calls so far, oldest first; `on` picks some as a fault does. */
+    received({ on = '*' }: { on?: string } = {}) {
+      return platform.world.received.filter(({ method, path }) => matches(on, method, path))
+    },
+
+    dropSockets() {
+      platform.world.dropSockets()
+    },
+    refuseSockets({ refuse }: { refuse: boolean }) {
+      platform.world.refusesSockets = refuse
+    },
+
+    /** Access tokens end here; with `refresh`, refresh tokens do too and everybody is signed out. */
+    expireTokens({ refresh = false }: { refresh?: boolean } = {}) {
+      for (const session of platform.world.sessions) {
+        session.expires = 0
+        if (refresh) session.refresh_token = null
+      }
+    },
+
+    /** Older apps show "Update Required". */
+    setMinimumVersion({ version }: { version: string }) {
+      platform.world.minimumVersion = version
+    },
+    setStatus({ incidents = [], scheduled_maintenances = [] }: Partial<StatusPageSummary>) {
+      platform.world.status = { incidents, scheduled_maintenances }
+    },
+
+    /** A hand at the device: its record changes and everybody hears of it. */
+    changeAtDevice({ id, attributes }: { id: number; attributes: AttributeState[] }) {
+      changeStates(platform.world, unitWith(id), deviceBy(id), attributes)
+    },
+    /** Members of the device's record, and how it takes commands from now on. */
+    setDevice({ id, conduct, ...members }: { id: number; conduct?: Conduct } & Partial<Device>) {
+      Object.assign(deviceBy(id), members)
+      if (conduct) platform.world.conduct.set(id, conduct)
+    },
+
+    setHub({
+      unit_id,
+      online,
+      ...network
+    }: { unit_id: number } & Partial<Pick<Hub, 'online' | 'connection' | 'connection_info'>>) {
+      const { world } = platform
+      const hub = found(world.units.find(({ id }) => id === unit_id)?.hub, `hub in unit ${unit_id}`)
+      if (network.connection !== undefined) setConnection(world, hub, network)
+      if (online !== undefined) setOnline(world, hub, online)
+    },
+
+    addNotification({
+      resident_id = residents.ana.id,
+      title,
+      body = '',
+      read = false,
+      custom_data = {},
+      ...rest
+    }: NewNotification) {
+      const missing = eventTypes[rest.event_type].find((name) => !(name in custom_data))
+      if (missing) throw new Error(`${rest.event_type} needs "${missing}" in custom_data`)
+      const now = new Date()
+      const notification = {
+        ...rest,
+        id: platform.world.newId(),
+        resident_id,
+        title: title ?? rest.event_type,
+        body,
+        custom_data,
+        inserted_at: withoutZone(now),
+        read_at: read ? now.toISOString() : null,
+      }
+      platform.world.notifications.unshift(notification)
+      return notification
+    },
+  }
+}
+
+export type Controls = ReturnType<typeof createControls>

@@ -1,0 +1,294 @@
+import { either, flag, int, list, object, oneOf, optional, Problem, text, type Check } from '../check'
+import { found, inUnit, signedIn } from '../router'
+import type { World } from '../world'
+import { recordDeviceActivity } from './activity'
+import { watchSensor } from './securitySystem'
+import type { Unit } from './units'
+
+export const deviceTypes = [
+  'entry_control',
+  'thermostat',
+  'switch_binary',
+  'switch_multilevel',
+  'shade_control',
+  'garage_door_controller',
+  'sensor_notification',
+  'sensor_flow',
+  'siren',
+  'repeater_slave',
+  'sensor_alarm',
+  'sensor_multilevel',
+  'network_extender',
+] as const
+export type DeviceType = (typeof deviceTypes)[number]
+
+export type Device = {
+  id: number
+  name: string
+  type: DeviceType
+  model?: string
+  unit_room?: { id: number }
+  inserted_at: string
+  warning?: unknown
+  nfc_support?: unknown
+  online: boolean
+  /** Away mode holds it. */
+  paused: boolean
+  battery_powered: boolean
+  battery_level?: number
+  disable_automations: boolean
+  disable_schedules: boolean
+  attributes: { name: string; state: string; last_read_at?: string; pending_state?: string | null }[]
+  configuration: { name: SettingName; value: (number | string)[] }[]
+  ui_control_options: {
+    name: 'min_cool_setpoint' | 'max_heat_setpoint' | 'auto_differential'
+    value: string | number
+  }[]
+}
+
+const settingNames = [
+  'led_brightness',
+  'inactive_led_brightness',
+  'display_timeout',
+  'display_scale',
+  'temperature_scale',
+] as const
+export type SettingName = (typeof settingNames)[number]
+
+export type AttributeState = { name: string; state: string }
+
+/** How a device takes a command: does it, never answers, reports its old state, or (a lock) jams. */
+export type Conduct = 'obeys' | 'silent' | 'refuses' | 'jams'
+
+const commandSeconds = 1.5
+const settingsSeconds = 3
+
+const yesOrNo = oneOf('true', 'false')
+const level = text({ matching: /^(\d|[1-9]\d|100)$/, as: 'a whole number from 0 to 100, as text' })
+const degrees = text({ matching: /^\d+$/, as: 'whole degrees, as text' })
+
+/** What can be set on each type of device, and to what. */
+const writable: Record<DeviceType, Record<string, Check<string>>> = {
+  entry_control: { locked: yesOrNo },
+  thermostat: {
+    mode: oneOf('heat', 'cool', 'auto', 'off', 'emergency_heat'),
+    fan_mode: oneOf('on', 'auto'),
+    heating_setpoint: degrees,
+    cooling_setpoint: degrees,
+  },
+  switch_binary: { on: yesOrNo },
+  switch_multilevel: { level },
+  shade_control: { level },
+  garage_door_controller: { open: yesOrNo },
+  sensor_notification: {},
+  sensor_flow: { open: yesOrNo },
+  siren: {},
+  repeater_slave: {},
+  sensor_alarm: {},
+  sensor_multilevel: {},
+  network_extender: {},
+}
+
+export const stateOf = ({ attributes }: Device, name: string) => attributes.find((each) => each.name === name)?.state
+
+/** Throws unless the device can be told so. */
+export function checkState(device: Device, { name, state }: AttributeState) {
+  const check = writable[device.type][name]
+  if (!check || stateOf(device, name) === undefined)
+    throw new Problem(`${device.type} ${device.id} has no "${name}" to set`)
+  check(state, `${name} of ${device.type} ${device.id}`)
+  if (name === 'mode' && !stateOf(device, 'supported_modes')?.split(',').includes(state)) {
+    throw new Problem(`thermostat ${device.id} doesn't support the mode "${state}"`)
+  }
+}
+
+function checkCommand(device: Device, states: AttributeState[]) {
+  const names = states.map(({ name }) => name)
+  if (new Set(names).size < names.length) throw new Problem('body.attributes must name each attribute once')
+  if (names.indexOf('mode') > 0) throw new Problem('body.attributes must begin with "mode"')
+  states.forEach((state) => checkState(device, state))
+}
+
+function operatingState(device: Device) {
+  const [temperature, heating, cooling] = ['current_temp', 'heating_setpoint', 'cooling_setpoint'].map((name) =>
+    Number(stateOf(device, name) ?? NaN),
+  ) as [number, number, number]
+  const mode = stateOf(device, 'mode') ?? 'off'
+  if (['heat', 'auto', 'emergency_heat'].includes(mode) && temperature < heating) return 'heating'
+  return ['cool', 'auto'].includes(mode) && temperature > cooling ? 'cooling' : 'idle'
+}
+
+/** The device takes on these states: first its record changes, then everybody hears of it. */
+export function changeStates(world: World, unit: Unit, device: Device, states: AttributeState[]) {
+  const last_read_at = new Date().toISOString()
+  const isNews = states.filter(({ name, state }) => stateOf(device, name) !== state)
+  for (const { name, state } of states) {
+    const attribute = found(
+      device.attributes.find((each) => each.name === name),
+      `attribute ${name} of device ${device.id}`,
+    )
+    Object.assign(attribute, { state, last_read_at })
+  }
+  const operating = device.attributes.find(({ name }) => name === 'operating_state')
+  if (operating) operating.state = operatingState(device)
+  for (const state of isNews) {
+    recordDeviceActivity(world, unit, device, state)
+    watchSensor(unit, device, state)
+  }
+  for (const { name, state } of states) {
+    world.push(`resident_unit:${unit.id}`, 'attribute_state', { device_id: device.id, name, last_read_state: state })
+  }
+}
+
+const reaction: Record<Conduct, (device: Device, states: AttributeState[]) => AttributeState[]> = {
+  obeys: (_device, states) => states,
+  silent: () => [],
+  refuses: (device, states) => states.map(({ name }) => ({ name, state: stateOf(device, name) ?? '' })),
+  jams: () => [{ name: 'notifications', state: 'ALARM_TYPE_9_LEVEL_1' }],
+}
+
+/** The device takes its time; whoever is offline doesn't hear the command at all. */
+export function command(world: World, unit: Unit, device: Device, states: AttributeState[]) {
+  if (!device.online || !unit.hub?.online) return
+  world.after(commandSeconds, () => {
+    const conduct = world.conduct.get(device.id) ?? 'obeys'
+    // A lock that moves again isn't jammed any more.
+    const freed = conduct === 'obeys' && device.type === 'entry_control' && stateOf(device, 'notifications') !== ''
+    changeStates(world, unit, device, [
+      ...reaction[conduct](device, states),
+      ...(freed ? [{ name: 'notifications', state: '' }] : []),
+    ])
+  })
+}
+
+export const deviceOf = (unit: Unit, id: number | string) =>
+  found(
+    unit.devices.find((device) => String(device.id) === String(id)),
+    'device',
+  )
+
+const percent = [
+  { key: 'Minimum', value: 0 },
+  { key: 'Maximum', value: 100 },
+]
+const scale = [
+  { key: 'Celsius', value: 0 },
+  { key: 'Fahrenheit', value: 1 },
+]
+const settingOptions: Record<SettingName, { key: string; value: number }[]> = {
+  led_brightness: percent,
+  inactive_led_brightness: percent,
+  display_timeout: [
+    { key: 'Minimum', value: 1 },
+    { key: 'Maximum', value: 60 },
+  ],
+  display_scale: scale,
+  temperature_scale: scale,
+}
+
+/** What `configuration` will hold; an empty scale changes nothing. */
+function settingValue(name: SettingName, label: string, current: number | string) {
+  if (settingOptions[name] !== scale) return Number(label)
+  return scale.find(({ key }) => key === label)?.value ?? current
+}
+
+export const deviceRoutes = [
+  inUnit('GET /v3/units/:unitId/devices', ({ unit }) => ({ records: unit.devices })),
+
+  signedIn(
+    'PATCH /v2/devices/:id',
+    {
+      body: either(
+        object({ attributes: list(object({ name: text(), state: text() })) }),
+        object({ name: text({ min: 1 }) }),
+      ),
+    },
+    ({ world, resident, params, body, afterReply }) => {
+      const unit = found(
+        world.unitsOf(resident).find(({ devices }) => devices.some(({ id }) => String(id) === params.id)),
+        'device',
+      )
+      const device = deviceOf(unit, params.id)
+      if ('name' in body) {
+        device.name = body.name
+      } else if (body.attributes.length) {
+        checkCommand(device, body.attributes)
+        afterReply(() => command(world, unit, device, body.attributes))
+      }
+      return device
+    },
+  ),
+
+  inUnit(
+    'PUT /v2/units/:unitId/pause-automations',
+    { body: object({ enabled: flag, device_types: optional(list(oneOf(...deviceTypes))) }) },
+    ({ unit, body: { enabled, device_types = deviceTypes } }) => {
+      for (const device of unit.devices) if (device_types.includes(device.type)) device.paused = enabled
+    },
+  ),
+
+  inUnit('GET /v2/units/:unitId/devices/:deviceId/resident-device-configuration-parameters', ({ unit, params }) =>
+    deviceOf(unit, params.deviceId).configuration.map(({ name }) => ({ name, options: settingOptions[name] })),
+  ),
+
+  inUnit(
+    'POST /v2/units/:unitId/devices/:deviceId/resident-update-device-settings',
+    {
+      body: object({
+        config_settings: list(object({ setting_label: oneOf(...settingNames), expected_value_label: text() }), {
+          min: 1,
+        }),
+      }),
+    },
+    ({ world, unit, params, body, afterReply }) => {
+      const device = deviceOf(unit, params.deviceId)
+      const changes = body.config_settings.map(({ setting_label, expected_value_label }) => ({
+        setting: found(
+          device.configuration.find(({ name }) => name === setting_label),
+          `setting ${setting_label}`,
+        ),
+        label: expected_value_label,
+      }))
+      const report = (status: 'success' | 'error') =>
+        world.push(`resident_unit:${unit.id}`, 'device_configuration_status', { request_type: 'update_config', status })
+      afterReply(() =>
+        world.after(settingsSeconds, () => {
+          const conduct = device.online ? (world.conduct.get(device.id) ?? 'obeys') : 'silent'
+          if (conduct === 'silent') return
+          if (conduct !== 'obeys') return report('error')
+          for (const { setting, label } of changes) {
+            setting.value = [settingValue(setting.name, label, setting.value[0] ?? ''), ...setting.value.slice(1)]
+          }
+          report('success')
+        }),
+      )
+    },
+  ),
+
+  inUnit(
+    'POST /v2/units/:unitId/devices/:deviceId/report',
+    {
+      body: object({
+        details: text({ max: 500 }),
+        issues: list(
+          oneOf(
+            'always_offline',
+            'slow_app_response',
+            'not_responding_to_app_commands',
+            'different_values_in_app_than_device',
+            'battery_draining_fast',
+            'broken_or_malfunctioning',
+            'other',
+          ),
+          { min: 1 },
+        ),
+      }),
+    },
+    ({ unit, params }) => {
+      deviceOf(unit, params.deviceId)
+    },
+  ),
+]
+
+export const attributeEffect = object({ device_id: int(), attribute: text(), target_state: text() })
+export type DeviceAttributeEffect = { device_id: number; attribute: string; target_state: string }

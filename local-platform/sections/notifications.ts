@@ -1,0 +1,161 @@
+import {
+  anyRecord,
+  flag,
+  int,
+  intText,
+  isRecord,
+  joined,
+  list,
+  object,
+  oneOf,
+  optional,
+  Problem,
+  text,
+  type Check,
+} from '../check'
+import { paged, paging } from '../paging'
+import { found, inUnit, signedIn } from '../router'
+import type { World } from '../world'
+import type { Resident } from './users'
+
+export type LocalizedNames = { en: string; es?: string }
+
+/** Kinds of notifications, with the members that their `custom_data` must have. */
+export const eventTypes = {
+  'broadcast-message-create': ['broadcast_message_id'],
+  'packages-note-create': ['package_id'],
+  'packages-status-update': ['package_id'],
+  'service-request-create': ['service_request_id'],
+  'service-request-reopen': ['service_request_id'],
+  'service-request-note-create': ['service_request_id'],
+  'service-request-complete': ['service_request_id'],
+  ring_ding: ['device_id'],
+  ring_motion: ['device_id'],
+  ring_battery: ['device_id'],
+  intercom_call: ['token', 'room_name'],
+  amenity_reservation_upcoming: ['reservation_id'],
+  amenity_reservation_canceled: [],
+  resolve_stuck_codes: ['hub_reboot_date'],
+  leak_detected: ['device_id', 'work_order_id'],
+  away_mode_disabled: ['device_type', 'caused_by'],
+} satisfies Record<string, string[]>
+export type EventType = keyof typeof eventTypes
+
+export type ResidentNotification = {
+  id: number
+  unit_id: number
+  title: string
+  body: string
+  event_type: EventType
+  read_at: string | null
+  /** UTC without its "Z". */
+  inserted_at: string
+  custom_data: Record<string, unknown>
+  /** Not sent. */
+  resident_id: number
+}
+
+export type BroadcastMessageRecord = {
+  message_id: string
+  subject: LocalizedNames
+  /** Markdown. */
+  body: LocalizedNames
+  sent_by: { display_name: string; title: string }
+  sent_at: string
+  attachments?: { id: string; name: string; size?: number; content_type?: string; url: string; type: string }[]
+}
+
+export const withoutZone = (date: Date) => date.toISOString().slice(0, 19)
+
+type Selection = {
+  unit_id?: number[]
+  ids?: number[]
+  event_type?: string[]
+  is_read?: boolean
+  custom_data?: Record<string, unknown[]>
+}
+
+const selectionQuery = object({
+  ...paging,
+  unit_id: optional(joined(intText())),
+  ids: optional(joined(intText())),
+  event_type: optional(joined(text())),
+  is_read: optional(oneOf('true', 'false')),
+})
+
+/** Members of `custom_data` stand in the query by names such as "custom_data.package_id". */
+const query: Check<Selection & { page?: number; limit?: number }> = (value, at) => {
+  const [custom, plain] = [true, false].map((isCustom) =>
+    Object.fromEntries(
+      Object.entries(isRecord(value) ? value : {}).filter(([name]) => name.startsWith('custom_data.') === isCustom),
+    ),
+  ) as [Record<string, unknown>, Record<string, unknown>]
+  const { is_read, ...selection } = selectionQuery(plain, at)
+  const custom_data = Object.fromEntries(
+    Object.entries(custom).map(([name, each]) => [
+      name.slice('custom_data.'.length),
+      joined(text())(each, `${at}.${name}`),
+    ]),
+  )
+  return { ...selection, ...(is_read && { is_read: is_read === 'true' }), custom_data }
+}
+
+const customDataLists: Check<Record<string, unknown[]>> = (value, at) => {
+  const lists = anyRecord(value, at)
+  if (!Object.values(lists).every(Array.isArray)) throw new Problem(`${at} must hold lists`)
+  return lists as Record<string, unknown[]>
+}
+
+const body = object({
+  unit_id: optional(list(int())),
+  ids: optional(list(int())),
+  event_type: optional(list(text())),
+  is_read: optional(flag),
+  custom_data: optional(customDataLists),
+})
+
+const select = (world: World, resident: Resident, { unit_id, ids, event_type, is_read, custom_data = {} }: Selection) =>
+  world.notifications.filter(
+    (each) =>
+      each.resident_id === resident.id &&
+      (unit_id?.includes(each.unit_id) ?? true) &&
+      (ids?.includes(each.id) ?? true) &&
+      (event_type?.includes(each.event_type) ?? true) &&
+      (is_read === undefined || is_read === (each.read_at !== null)) &&
+      Object.entries(custom_data).every(([name, values]) =>
+        values.map(String).includes(String(each.custom_data[name])),
+      ),
+  )
+
+/** Gives the ids of those that this changed. */
+function mark(notifications: ResidentNotification[], read: boolean) {
+  const changed = notifications.filter(({ read_at }) => (read_at !== null) !== read)
+  for (const notification of changed) notification.read_at = read ? new Date().toISOString() : null
+  return { ids: changed.map(({ id }) => id) }
+}
+
+export const notificationRoutes = [
+  signedIn('GET /v1/resident-notifications', { query }, ({ world, resident, query }) => {
+    const records = select(world, resident, query).map(({ resident_id: _, ...notification }) => notification)
+    return paged(records, query)
+  }),
+
+  signedIn('PUT /v1/resident-notifications/mark-read', { body }, ({ world, resident, body }) =>
+    mark(select(world, resident, body), true),
+  ),
+
+  signedIn('PUT /v1/resident-notifications/mark-unread', { body }, ({ world, resident, body }) =>
+    mark(select(world, resident, body), false),
+  ),
+
+  inUnit('GET /v2/units/:unitId/broadcast-messages', { query: object(paging) }, ({ unit, query }) =>
+    paged(unit.broadcasts, query),
+  ),
+
+  inUnit('GET /v2/units/:unitId/broadcast-messages/:messageId', ({ unit, params }) =>
+    found(
+      unit.broadcasts.find(({ message_id }) => message_id === params.messageId),
+      'broadcast message',
+    ),
+  ),
+]

@@ -1,0 +1,48 @@
+import { object, text } from '../check'
+import { paged, paging } from '../paging'
+import { found, inUnit, notBuilt } from '../router'
+import type { Unit } from './units'
+
+export type PackageRecord = {
+  id: number
+  friendly_id: string
+  sub_type: string
+  carrier: string | null
+  condition: string | null
+  description: string | null
+  tracking_number: string | null
+  /** "released" = handed out. */
+  status: string
+  created_at: string
+  /** Null = waits to be picked up. */
+  completed_at: string | null
+  created_by: { display_name: string }
+  received_by: string | null
+  photos: { thumbnail: { url: string }; full: { url: string } }[]
+}
+
+export type PackageComment = { id: number; text: string; created_at: string; created_by: { display_name: string } }
+
+const packageOf = (unit: Unit, id: string) =>
+  found(
+    unit.packages.find((each) => String(each.id) === id),
+    'package',
+  )
+
+export const packageRoutes = [
+  inUnit('GET /v2/units/:unitId/packages', { query: object(paging) }, ({ unit, query }) => paged(unit.packages, query)),
+
+  inUnit('GET /v2/units/:unitId/packages/:packageId', ({ unit, params }) => ({
+    package: packageOf(unit, params.packageId),
+  })),
+
+  inUnit('GET /v2/units/:unitId/packages/:packageId/comments', { query: object(paging) }, ({ unit, params, query }) =>
+    paged(unit.packageComments.get(packageOf(unit, params.packageId).id) ?? [], query),
+  ),
+
+  inUnit(
+    'POST /v2/units/:unitId/packages/:packageId/comments',
+    { body: object({ text: text({ min: 1, max: 300 }) }) },
+    notBuilt('comments on packages'),
+  ),
+]

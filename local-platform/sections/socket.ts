@@ -1,0 +1,121 @@
+import { randomBytes, randomUUID } from 'node:crypto'
+import type { Server } from 'node:http'
+import type { Duplex } from 'node:stream'
+import { WebSocketServer } from 'ws'
+import { isRecord, object, text } from '../check'
+import { isCurrentCode, newSecret } from '../oneTimeCode'
+import { signedIn } from '../router'
+import type { Connection, World } from '../world'
+import type { Resident } from './users'
+
+export const socketRoutes = [
+  signedIn('POST /v1/authentication/websocket-token', ({ world, resident }) => {
+    const token = randomUUID()
+    world.socketTokens.set(token, resident.id)
+    return { token }
+  }),
+]
+
+type Frame = [
+  joinRef: string | null,
+  ref: string | null,
+  topic: string,
+  event: string,
+  payload: Record<string, unknown>,
+]
+
+function frameFrom(data: string): Frame | undefined {
+  const frame: unknown = JSON.parse(data)
+  const isRef = (ref: unknown) => ref === null || typeof ref === 'string'
+  if (!Array.isArray(frame) || frame.length !== 5) return undefined
+  const [joinRef, ref, topic, event, payload] = frame as unknown[]
+  const fits =
+    isRef(joinRef) && isRef(ref) && typeof topic === 'string' && typeof event === 'string' && isRecord(payload)
+  return fits ? (frame as Frame) : undefined
+}
+
+const mayJoin = ({ resident }: Connection, topic: string) =>
+  topic === 'two_factor_auth' ||
+  resident.unit_ids.some((id) => [`resident_unit:${id}`, `resident_unit:v2:${id}`].includes(topic))
+
+const activation = object({ secret: text({ min: 1 }), token: text() })
+const deactivation = object({ token: text() })
+
+/** Turns two-factor on and off; the answers are pushes of their own. */
+const twoFactorEvents: Record<string, (resident: Resident, payload: unknown) => [event: string, payload: object]> = {
+  eligibility: ({ two_factor: { secret, enabled } }) => ['eligibility_results', { secret, tfa_enabled: enabled }],
+
+  activate(resident, payload) {
+    const { secret, token } = activation(payload, 'payload')
+    if (!isCurrentCode(secret, token)) return ['activate_results', { error: 'Invalid code' }]
+    const recovery_codes = Array.from({ length: 10 }, () => randomBytes(4).toString('hex'))
+    resident.two_factor = { enabled: true, secret, recovery_codes }
+    return ['activate_results', { recovery_codes: [...recovery_codes] }]
+  },
+
+  deactivate(resident, payload) {
+    const { token } = deactivation(payload, 'payload')
+    if (!isCurrentCode(resident.two_factor.secret, token)) return ['deactivate_results', { error: 'Invalid code' }]
+    resident.two_factor = { enabled: false, secret: newSecret(), recovery_codes: [] }
+    return ['deactivate_results', { secret: resident.two_factor.secret }]
+  },
+}
+
+function receive(connection: Connection, [joinRef, ref, topic, event, payload]: Frame) {
+  const { socket, joined, resident } = connection
+  const send = (frame: Frame) => socket.send(JSON.stringify(frame))
+  const reply = (status: 'ok' | 'error', response = {}) =>
+    send([joinRef, ref, topic, 'phx_reply', { status, response }])
+
+  if (topic === 'phoenix' && event === 'heartbeat') return reply('ok')
+  if (event === 'phx_join') {
+    if (!mayJoin(connection, topic)) return reply('error', { reason: 'unauthorized' })
+    joined.add(topic)
+    return reply('ok')
+  }
+  if (!joined.has(topic)) return reply('error', { reason: 'unmatched topic' })
+  if (event === 'phx_leave') {
+    joined.delete(topic)
+    reply('ok')
+    return send([joinRef, joinRef, topic, 'phx_close', {}])
+  }
+  const answer = topic === 'two_factor_auth' ? twoFactorEvents[event] : undefined
+  if (!answer) return reply('error', { reason: 'unknown event' })
+  const [answerEvent, answerPayload] = answer(resident, payload)
+  reply('ok')
+  send([null, null, topic, answerEvent, { ...answerPayload }])
+}
+
+function refuse(socket: Duplex, status: string) {
+  socket.end(`HTTP/1.1 ${status}\r\nConnection: close\r\nContent-Length: 0\r\n\r\n`)
+}
+
+/** The channel socket at /socket, Phoenix Channels version 2. */
+export function acceptSockets(server: Server, currentWorld: () => World) {
+  const sockets = new WebSocketServer({ noServer: true })
+
+  server.on('upgrade', (request, socket: Duplex, head) => {
+    const world = currentWorld()
+    const { pathname, searchParams } = new URL(request.url ?? '', 'http://localhost')
+    const residentId = world.socketTokens.get(searchParams.get('token') ?? '')
+    const resident = world.residents.find(({ id }) => id === residentId)
+    if (pathname !== '/socket/websocket' || searchParams.get('vsn') !== '2.0.0') return refuse(socket, '404 Not Found')
+    if (world.refusesSockets) return refuse(socket, '503 Service Unavailable')
+    if (!resident) return refuse(socket, '403 Forbidden')
+
+    sockets.handleUpgrade(request, socket, head, (client) => {
+      const connection: Connection = { socket: client, resident, joined: new Set() }
+      world.connections.add(connection)
+      client.on('close', () => world.connections.delete(connection))
+      client.on('message', (data) => {
+        try {
+          const frame = frameFrom(String(data))
+          if (frame) return receive(connection, frame)
+        } catch (error) {
+          return client.close(1007, String(error).slice(0, 100))
+        }
+        client.close(1007, 'A frame is [join_ref, ref, topic, event, payload]')
+      })
+    })
+  })
+}

@@ -1,0 +1,256 @@
+import type { Amenity, AmenityReservation } from '../sections/amenities'
+import type { BroadcastMessageRecord } from '../sections/notifications'
+import type { PackageComment, PackageRecord } from '../sections/packages'
+import type {
+  ServiceRequestCategory,
+  ServiceRequestComment,
+  ServiceRequestPerson,
+  ServiceRequestRecord,
+} from '../sections/serviceRequests'
+import type { Unit } from '../sections/units'
+import { residents } from './accounts'
+import { daysAgo, hoursAgo, hoursAhead } from './dates'
+
+export const timezone = 'America/Chicago'
+
+export const categories: ServiceRequestCategory[] = [
+  category('appliances', 'Appliances', 'Electrodomésticos'),
+  subcategory('appliances', 'appliances-dishwasher', 'Dishwasher', 'Lavavajillas'),
+  subcategory('appliances', 'appliances-refrigerator', 'Refrigerator', 'Refrigerador'),
+  category('plumbing', 'Plumbing', 'Plomería'),
+  subcategory('plumbing', 'plumbing-faucet', 'Faucet', 'Grifo'),
+  {
+    ...subcategory('plumbing', 'plumbing-leak', 'Leak', 'Fuga'),
+    set_task_to_urgent: true,
+    res_confirm_urgent_text: {
+      en: 'Is water running **right now**? We come at any hour.',
+      es: '¿Sale agua **en este momento**? Venimos a cualquier hora.',
+    },
+  },
+  category('noise', 'Noise', 'Ruido', 'resident-issue'),
+  category('parking', 'Parking', 'Estacionamiento', 'resident-issue'),
+]
+
+function category(
+  id: string,
+  en: string,
+  es: string,
+  workspace: ServiceRequestCategory['workspace'] = 'work-order',
+): ServiceRequestCategory {
+  return { id, workspace, parent: workspace, display_names: { en, es }, enabled: true, type: 'category', icon_id: id }
+}
+
+function subcategory(parent: string, id: string, en: string, es: string): ServiceRequestCategory {
+  return { ...category(id, en, es), parent, type: 'subcategory' }
+}
+
+const morgan: ServiceRequestPerson = { id: 'staff-1', display_name: 'Morgan Ellis', profile_image: null }
+const ana: ServiceRequestPerson = {
+  id: `resident-${residents.ana.id}`,
+  display_name: `${residents.ana.first_name} ${residents.ana.last_name}`,
+  profile_image: null,
+  resident: true,
+}
+
+const kindOf = (id: string) => {
+  const { display_names = { en: id }, icon_id = null } = categories.find((each) => each.id === id) ?? {}
+  return { id, display_names, icon: icon_id }
+}
+
+const request = (
+  { id, marketing_name }: Pick<Unit, 'id' | 'marketing_name'>,
+  number: number,
+  record: Pick<ServiceRequestRecord, 'category_id' | 'objective_text' | 'created_at'> & Partial<ServiceRequestRecord>,
+): ServiceRequestRecord => ({
+  service_request_id: `request-${number}`,
+  friendly_id: `SR-${number}`,
+  rev: '1',
+  workspace_id: 'work-order',
+  workspace: { id: 'work-order', display_names: { en: 'Maintenance', es: 'Mantenimiento' }, icon: null },
+  category: kindOf(record.category_id),
+  subcategory_id: null,
+  subcategory: null,
+  is_emergency: false,
+  entry_permission: 'anytime',
+  entry_instructions: '',
+  created_by_id: ana.id,
+  created_by: ana,
+  place_id: `place-${id}`,
+  place: { id: `place-${id}`, name: marketing_name },
+  unit_id: id,
+  unit: { id, marketing_name },
+  objective_media: [],
+  is_open: true,
+  can_rate: false,
+  can_reopen: false,
+  completed_at: null,
+  completed_by_id: null,
+  completed_by: null,
+  reopen_until: null,
+  rating: null,
+  ...record,
+})
+
+export const serviceRequests = (unit: Pick<Unit, 'id' | 'marketing_name'>): ServiceRequestRecord[] => [
+  request(unit, 1042, {
+    category_id: 'plumbing',
+    subcategory_id: 'plumbing-faucet',
+    subcategory: kindOf('plumbing-faucet'),
+    objective_text: 'The kitchen faucet drips since this morning.',
+    created_at: hoursAgo(20),
+    entry_instructions: 'The cat may be asleep in the hallway.',
+    assignee_id: morgan.id,
+    assignee: morgan,
+  }),
+  request(unit, 1017, {
+    category_id: 'appliances',
+    subcategory_id: 'appliances-dishwasher',
+    subcategory: kindOf('appliances-dishwasher'),
+    objective_text: 'The dishwasher leaves the glasses cloudy.',
+    created_at: daysAgo(6),
+    is_open: false,
+    can_rate: true,
+    can_reopen: true,
+    reopen_until: hoursAhead(72),
+    completed_at: daysAgo(4),
+    completed_by_id: morgan.id,
+    completed_by: morgan,
+  }),
+]
+
+export const serviceRequestComments = (): [string, ServiceRequestComment[]][] => [
+  [
+    'request-1042',
+    [
+      {
+        id: 'comment-1',
+        created_by_id: morgan.id,
+        created_by: morgan,
+        created_at: hoursAgo(18),
+        text: 'Thank you, Ana. I come by tomorrow with a new seal.',
+        resident_visible: true,
+      },
+    ],
+  ],
+]
+
+export const broadcasts = (): BroadcastMessageRecord[] => [
+  {
+    message_id: 'message-2',
+    subject: { en: 'Rooftop garden opens on Saturday', es: 'El jardín de la azotea abre el sábado' },
+    body: {
+      en: 'The beds are planted and the benches are back.\n\n**Saturday, 10 am to 8 pm.** Bring a mug, we bring the tea.',
+      es: 'Los canteros están plantados y los bancos han vuelto.\n\n**Sábado, de 10 a 20 h.** Trae tu taza, nosotros el té.',
+    },
+    sent_by: { display_name: 'Morgan Ellis', title: 'Community Manager' },
+    sent_at: hoursAgo(5),
+  },
+  {
+    message_id: 'message-1',
+    subject: { en: 'Window cleaning next week', es: 'Limpieza de ventanas la próxima semana' },
+    body: {
+      en: 'The cleaners start on the upper floors. Please close your windows in the morning.',
+      es: 'La limpieza empieza en los pisos altos. Por favor, cierra tus ventanas por la mañana.',
+    },
+    sent_by: { display_name: 'Morgan Ellis', title: 'Community Manager' },
+    sent_at: daysAgo(3),
+  },
+]
+
+export const packages = (): PackageRecord[] => [
+  {
+    id: 7002,
+    friendly_id: 'P-7002',
+    sub_type: 'handheld-box',
+    carrier: 'ups',
+    condition: 'good',
+    description: 'Shelf B, second row',
+    tracking_number: '1Z999AA10123456784',
+    status: 'received',
+    created_at: hoursAgo(3),
+    completed_at: null,
+    created_by: { display_name: 'Front Desk' },
+    received_by: null,
+    photos: [],
+  },
+  {
+    id: 7001,
+    friendly_id: 'P-7001',
+    sub_type: 'envelope',
+    carrier: 'usps',
+    condition: 'good',
+    description: null,
+    tracking_number: null,
+    status: 'released',
+    created_at: daysAgo(5),
+    completed_at: daysAgo(4),
+    created_by: { display_name: 'Front Desk' },
+    received_by: 'Ana Morales',
+    photos: [],
+  },
+]
+
+export const packageComments = (): [number, PackageComment[]][] => [
+  [
+    7002,
+    [
+      {
+        id: 1,
+        text: 'Waiting at the front desk until 8 pm.',
+        created_at: hoursAgo(3),
+        created_by: { display_name: 'Front Desk' },
+      },
+    ],
+  ],
+]
+
+export const amenities = (): Amenity[] => [
+  {
+    id: 'amenity-rooftop',
+    location_id: '31',
+    created_date_time: daysAgo(300),
+    published: true,
+    name: 'Rooftop Grill',
+    description: 'Two grills, a long table and the evening sun.',
+    media_urls: [],
+    guest_capacity: 12,
+    place: { id: 'place-roof', name: 'Roof, east side' },
+    enable_reservations: true,
+    days_in_advance: 14,
+    min_duration: 60,
+    max_duration: 180,
+    end_buffer: 30,
+    interval: 30,
+    schedule_hours: [{ days: [1, 2, 3, 4, 5, 6, 7], start_time: '10:00', end_time: '22:00' }],
+    timezone,
+  },
+  {
+    id: 'amenity-gym',
+    location_id: '31',
+    created_date_time: daysAgo(300),
+    published: true,
+    name: 'Gym',
+    description: 'Open to every resident, no reservation needed.',
+    media_urls: [],
+    guest_capacity: null,
+    place: { id: 'place-ground', name: 'Ground floor' },
+    enable_reservations: false,
+    schedule_hours: [{ days: [1, 2, 3, 4, 5, 6, 7], start_time: '05:00', end_time: '23:00' }],
+    timezone,
+  },
+]
+
+const startOfHour = (iso: string) => `${iso.slice(0, 14)}00:00.000Z`
+
+export const reservations = (): AmenityReservation[] => [
+  {
+    id: 'reservation-1',
+    rev: 1,
+    amenity_id: 'amenity-rooftop',
+    start_date_time: startOfHour(hoursAhead(49)),
+    end_date_time: startOfHour(hoursAhead(51)),
+    created_date_time: daysAgo(1),
+    timezone,
+    access_codes: [],
+  },
+]
