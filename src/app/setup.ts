@@ -1,0 +1,71 @@
+import { onlineManager } from '@tanstack/react-query'
+import type { ISchema } from 'yup'
+import { crashReporting } from '../bridges/crashReporting'
+import { remoteConfig } from '../bridges/remoteConfig'
+import { getFinalizedAuthState, signalLogout } from '../utils/authentication'
+import { addEventListener } from '../utils/connectivity'
+import { getStoredApiCredentials } from '../utils/credentials'
+import { client, persistClient, setQueryPersistence } from '../utils/queryClient'
+import { settings } from '../utils/settings'
+import { addAppEventListener, shouldAutoSignout } from '../utils/startUp'
+import { asyncStorageKeys, keyValueStore } from '../utils/storage'
+import { within } from '../utils/timeLimit'
+
+const REMOTE_CONFIG_LIMIT = 5000
+
+/** Runs once, while the root module loads. The first screen waits for its answer, and for nothing that it can do without. */
+export async function setup() {
+  addAppEventListener()
+  feedOnlineManager()
+
+  const [staySignedIn, credentials] = await Promise.all([
+    keyValueStore.getItem(asyncStorageKeys.staySignedIn).catch(() => null),
+    getStoredApiCredentials(),
+  ])
+  const isSignedIn = credentials !== undefined && !credentials.signedOut
+  if (staySignedIn && isSignedIn) void signOutWhenDue(staySignedIn)
+  setQueryPersistence(staySignedIn === 'true' && isSignedIn)
+  persistClient().catch((error) => console.warn(`[setup] no server data restored: ${error}`))
+
+  void startCrashReporting().then(addYupMethods)
+  return { client }
+}
+
+const feedOnlineManager = () =>
+  onlineManager.setEventListener((setOnline) =>
+    addEventListener((online) => {
+      if (online !== null) setOnline(online)
+    }),
+  )
+
+/** The resident was away for too long before this start. */
+async function signOutWhenDue(staySignedIn: string) {
+  try {
+    if (!(await shouldAutoSignout(staySignedIn))) return
+    console.log('[setup] auto logout -- signaling logout when ready')
+    if ((await getFinalizedAuthState()) === 'AUTHENTICATED') signalLogout()
+  } catch (error) {
+    crashReporting.captureException(error)
+  }
+}
+
+async function startCrashReporting() {
+  try {
+    await within(REMOTE_CONFIG_LIMIT, remoteConfig.fetchAndActivate())
+  } catch (error) {
+    console.error(`Error fetching remote config values: ${error}`)
+  }
+  const replayOnError = remoteConfig.getValue('sentry_session_replay').asBoolean()
+  crashReporting.start({ address: settings.crashReportingAddress, replayOnError })
+}
+
+/** The rules "phone", "date" and "time" of text schemas. */
+export async function addYupMethods() {
+  const [{ addMethod, string }, { yupDate, yupPhone, yupTime }] = await Promise.all([
+    import('yup'),
+    import('@habitra/utils/schemas'),
+  ])
+  addMethod<ISchema<unknown>>(string, 'phone', yupPhone)
+  addMethod<ISchema<unknown>>(string, 'date', yupDate)
+  addMethod<ISchema<unknown>>(string, 'time', yupTime)
+}

@@ -1,0 +1,17 @@
+export type { AuthState } from '../../app/store/atoms/authentication'
+export { AuthStateProvider } from './AuthStateProvider'
+export { useAuthState, useLogout, useSetLoggedIn } from './hooks'
+export { logout } from './logout'
+export {
+  addAuthStateEventListener,
+  getAuthState,
+  getFinalizedAuthState,
+  isFinalizedAuthState,
+  onAuthStateFinalized,
+  setLoggedIn,
+  signalClearSessionTimeOut,
+  signalLogin,
+  signalLogout,
+  signalSessionTimeOut,
+} from './signals'
+export { useSession } from './useSession'

@@ -1,0 +1,78 @@
+import { accessControl } from '../../bridges/accessControl'
+import { crashReporting } from '../../bridges/crashReporting'
+import { supportChat } from '../../bridges/supportChat'
+import { clearStoredApiCredentials, deleteSession, getFreshApiCredentials } from '../credentials'
+import { markSignedOut } from '../credentials/store'
+import { cancelSessionRequests } from '../http/session'
+import { clearSentryUserId } from '../profile'
+import { FirebaseMessagingBridge, notificationTokenApi, PushNotificationsBridge } from '../push'
+import { disableQueryPersistence, removeSnapshot } from '../queryClient'
+import { ShortcutServiceBridge } from '../shortcuts'
+import { emitter } from '../socket/emitter'
+import { asyncStorageKeys, keyValueStore } from '../storage'
+import { within } from '../timeLimit'
+import { unitCell } from '../units'
+import { WalletPassBridge } from '../wallet'
+import { WatchBridge } from '../watch'
+
+/** No step may hold up the sign-out for longer. */
+const STEP_LIMIT = 5000
+
+let running: Promise<void> | undefined
+
+/** Takes the resident off this phone. Nothing that fails or hangs on the way keeps them signed in. */
+export function logout() {
+  running ??= endSession().finally(() => {
+    running = undefined
+  })
+  return running
+}
+
+async function endSession() {
+  cancelSessionRequests()
+  await Promise.all(
+    [
+      markSignedOut,
+      () => emitter.emit('destroy'),
+      disableQueryPersistence,
+      WatchBridge.logout,
+      clearSentryUserId,
+      accessControl.removeBleStatusListeners,
+      FirebaseMessagingBridge.removeListener,
+      PushNotificationsBridge.removeListeners,
+      ShortcutServiceBridge.removeListener,
+      WalletPassBridge.removeListeners,
+      accessControl.unauthenticate,
+      supportChat.logout,
+    ].map((step) => attempt<unknown>(step)),
+  )
+
+  // Also with an access token that has run out: else the phone would go on getting this home's notifications.
+  if (await attempt(getFreshApiCredentials)) {
+    await attempt(notificationTokenApi.deleteNotificationToken)
+    await attempt(deleteSession)
+  }
+
+  await insist(removeSnapshot)
+  await insist(() => keyValueStore.multiRemove([asyncStorageKeys.unitId, asyncStorageKeys.hubId]))
+  unitCell.bust()
+  await insist(() => clearStoredApiCredentials({ bust: true }))
+  cancelSessionRequests()
+}
+
+const limited = async <Result>(step: () => Result | Promise<Result>) => within(STEP_LIMIT, Promise.resolve(step()))
+
+async function attempt<Result>(step: () => Result | Promise<Result>) {
+  try {
+    return await limited(step)
+  } catch (error) {
+    console.warn(`[logout] ${error}`)
+  }
+}
+
+/** What must not stay on the phone gets a second try, and a report when that fails, too. */
+async function insist(step: () => Promise<unknown>) {
+  await limited(step)
+    .catch(() => limited(step))
+    .catch(crashReporting.captureException)
+}

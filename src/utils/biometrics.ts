@@ -1,0 +1,69 @@
+import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query'
+import { secureStore } from '../bridges/secureStore'
+import { logEvent } from './analytics'
+import { asyncStorageKeys, keyValueStore, storeQueryKeys } from './storage'
+
+const biometryTypes = ['FaceID', 'TouchID', 'Fingerprint'] as const
+export type BiometryType = (typeof biometryTypes)[number]
+
+export interface BiometricsPreferences {
+  supportsBiometry: boolean
+  supportedBiometryType: BiometryType | null
+  /** Null until the resident has chosen. */
+  biometricsEnabled: boolean | null
+  shouldAskUser: boolean
+}
+
+/** After that many refusals the app stops offering. */
+const MOST_OFFERS = 2
+
+const queryKey = storeQueryKeys.detail('biometrics')
+
+export async function getSupportedBiometryType() {
+  const type = await secureStore.getSupportedBiometryType()
+  return biometryTypes.find((known) => known === type) ?? null
+}
+
+export async function fetchBiometricsPreferences(): Promise<BiometricsPreferences> {
+  const supportedBiometryType = await getSupportedBiometryType()
+  if (!supportedBiometryType) {
+    return { supportsBiometry: false, supportedBiometryType, biometricsEnabled: false, shouldAskUser: false }
+  }
+  const [choice, refusals] = await Promise.all([
+    keyValueStore.getItem(asyncStorageKeys.biometric),
+    keyValueStore.getItem(asyncStorageKeys.biometricPromptCount),
+  ])
+  return {
+    supportsBiometry: true,
+    supportedBiometryType,
+    biometricsEnabled: choice ? choice === 'true' : null,
+    // The count can also read "disabled", which is below nothing.
+    shouldAskUser: !choice && Number(refusals ?? 0) < MOST_OFFERS,
+  }
+}
+
+export const useBiometricsPreferences = () =>
+  useQuery({
+    queryKey,
+    queryFn: fetchBiometricsPreferences,
+    staleTime: Infinity,
+    refetchOnMount: 'always',
+    networkMode: 'always',
+  })
+
+export async function toggleBiometricsPreferences(enabled: boolean) {
+  logEvent({
+    name: 'biometrics_switch_pressed',
+    description: `User set biometrics to ${enabled ? 'enabled' : 'disabled'}`,
+    uiElement: 'Biometrics Switch',
+  })
+  await keyValueStore.setItem(asyncStorageKeys.biometric, String(enabled))
+}
+
+export function useToggleBiometricsPreferences() {
+  const client = useQueryClient()
+  return useMutation({
+    mutationFn: toggleBiometricsPreferences,
+    onSuccess: () => client.invalidateQueries({ queryKey }),
+  })
+}

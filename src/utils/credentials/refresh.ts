@@ -1,0 +1,115 @@
+import { CanceledError, isAxiosError } from 'axios'
+import { crashReporting } from '../../bridges/crashReporting'
+import { getAuthState, signalLogout, signalSessionTimeOut } from '../authentication/signals'
+import { unauthenticated } from '../http/clients'
+import { ExpiredRefreshTokenError, NoCredentialsError } from './errors'
+import { credentialsIn } from './reply'
+import { clearStoredApiCredentials, getStoredApiCredentials, setStoredApiCredentials } from './store'
+import type { ApiCredentials } from './types'
+
+const EXPIRY_MARGIN_SECONDS = 30
+
+/** Every request that needs new credentials waits for this answer, so it must not stay out for good. */
+const REFRESH_TIMEOUT = 60_000
+
+let pending: { refreshToken: string; answer: Promise<ApiCredentials> } | undefined
+
+/** Exchanged or refused in this run: the platform takes each refresh token once. */
+const usedRefreshTokens = new Set<string>()
+
+export const isTokenPastExpiration = (expires: number) => expires <= Date.now() / 1000 + EXPIRY_MARGIN_SECONDS
+
+export function apiCredentialsAreExpired(credentials: ApiCredentials | undefined) {
+  if (!credentials?.data) return true
+  const { expires } = credentials.data
+  return expires !== undefined && isTokenPastExpiration(expires)
+}
+
+export async function refreshApiCredentials({ forceRefresh = false } = {}): Promise<ApiCredentials> {
+  const stored = await getStoredApiCredentials()
+  const refreshToken = stored?.data.refresh_token
+  if (!refreshToken) throw new NoCredentialsError()
+  if (usedRefreshTokens.has(refreshToken)) throw new ExpiredRefreshTokenError()
+  // A refresh for somebody who has signed out meanwhile is none of the next resident's.
+  if (pending?.refreshToken === refreshToken) return pending.answer
+  if (!forceRefresh && !apiCredentialsAreExpired(stored)) return stored
+
+  const refresh = { refreshToken, answer: exchange(refreshToken) }
+  pending = refresh
+  try {
+    return await refresh.answer
+  } finally {
+    if (pending === refresh) pending = undefined
+  }
+}
+
+async function exchange(refreshToken: string) {
+  try {
+    const credentials = await getNewCredentials(refreshToken)
+    usedRefreshTokens.add(refreshToken)
+    return credentials
+  } catch (error) {
+    // Errors are logged as text: as objects they would show their request, tokens included.
+    if (error instanceof ExpiredRefreshTokenError) {
+      console.log(`refresh request was rejected: ${error}`)
+      usedRefreshTokens.add(refreshToken)
+    } else if (isAxiosError(error)) {
+      console.log(`non-401 request error occurred while refreshing tokens: ${error}`)
+    } else {
+      console.error(`unexpected error occurred while refreshing tokens: ${error}`)
+      crashReporting.captureException(error)
+    }
+    throw error
+  }
+}
+
+export async function getNewCredentials(refreshToken: string, signal?: AbortSignal) {
+  const client = await unauthenticated()
+  try {
+    const headers = { 'authorization-x-refresh': refreshToken }
+    const reply = credentialsIn(await client.post('/v1/tokens', {}, { headers, signal, timeout: REFRESH_TIMEOUT }))
+    const { signedOut } = await getCurrent(refreshToken)
+    const credentials = signedOut ? { ...reply, signedOut } : reply
+    await setStoredApiCredentials(credentials)
+    return credentials
+  } catch (error) {
+    if (!isAxiosError(error) || error.response?.status !== 401) throw error
+    await getCurrent(refreshToken)
+    // The sign-out that follows clears them again, and reports when that fails.
+    await clearStoredApiCredentials().catch(() => undefined)
+    throw new ExpiredRefreshTokenError()
+  }
+}
+
+/** The answer to a refresh counts only for the credentials that asked for it: they can be gone, or another's, by now. */
+async function getCurrent(refreshToken: string) {
+  const stored = await getStoredApiCredentials()
+  if (stored?.data.refresh_token !== refreshToken) throw new CanceledError('Credentials were replaced during a refresh')
+  return stored
+}
+
+/** Null when nobody is signed in. */
+export async function getFreshApiCredentials(options?: { forceRefresh?: boolean }) {
+  try {
+    return await refreshApiCredentials(options)
+  } catch (error) {
+    if (error instanceof NoCredentialsError) return null
+    throw error
+  }
+}
+
+/** Signs the resident out when the platform no longer knows them. */
+export async function demandFreshApiCredentials(options?: { forceRefresh?: boolean }) {
+  try {
+    return await refreshApiCredentials(options)
+  } catch (error) {
+    if (error instanceof ExpiredRefreshTokenError) {
+      // Whoever is signing out already knows why.
+      const unasked = getAuthState() === 'AUTHENTICATED'
+      signalLogout()
+      if (unasked) signalSessionTimeOut()
+    }
+    if (error instanceof NoCredentialsError) signalLogout()
+    throw error
+  }
+}

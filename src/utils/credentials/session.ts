@@ -1,0 +1,28 @@
+import { authenticated } from '../http/authenticated'
+import { unauthenticated } from '../http/clients'
+import { credentialsIn } from './reply'
+import { setStoredApiCredentials } from './store'
+import type { ApiCredentials, TwoFactorChallenge } from './types'
+
+/** Credentials are stored before they are returned; an account with two factors answers with a challenge first. */
+export async function login({ email, password }: { email: string; password: string }) {
+  const client = await unauthenticated()
+  const reply = await client.post<TwoFactorChallenge | null>('/v1/sessions', { email, password })
+  if (reply.data?.data?.tfa_api_token) return reply.data
+  return keep(credentialsIn(reply))
+}
+
+export async function loginMfa({ tfa_api_token, token }: { tfa_api_token: string; token: string }) {
+  const client = await unauthenticated()
+  return keep(credentialsIn(await client.post('/v1/sessions', { tfa_api_token, token })))
+}
+
+async function keep(credentials: ApiCredentials) {
+  await setStoredApiCredentials(credentials)
+  return credentials
+}
+
+export async function deleteSession() {
+  const client = await authenticated()
+  return client.delete('/v2/sessions')
+}

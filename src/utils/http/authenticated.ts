@@ -1,0 +1,48 @@
+import axios, { isAxiosError } from 'axios'
+import { NoCredentialsError } from '../credentials/errors'
+import { demandFreshApiCredentials } from '../credentials/refresh'
+import { getStoredApiCredentials } from '../credentials/store'
+import { getApiBaseUrl } from './addresses'
+import { createClient, getAppHeaders } from './clients'
+import { getSessionSignal } from './session'
+
+const bearer = (token: string) => ({ Authorization: `Bearer ${token}` })
+
+/** A client for the request at hand: the next request asks for another, and gets credentials that are still good. */
+export async function authenticated() {
+  const { data } = await demandFreshApiCredentials()
+  const client = createClient({
+    baseURL: getApiBaseUrl(),
+    headers: bearer(data.access_token),
+    signal: getSessionSignal(),
+  })
+  client.interceptors.response.use(undefined, async (error: unknown) => {
+    if (isAxiosError(error) && error.response) {
+      if (error.response.status === 401) {
+        console.log(`got a 401 -- maybe needs to refresh (${error.config?.url})`)
+        await checkCredentials()
+      }
+      const address: unknown = error.request?.responseURL
+      if (error.config?.method && address) error.message += `: ${error.config.method.toUpperCase()} ${address}`
+    }
+    throw error
+  })
+  return client
+}
+
+/** A 401 can be about the request alone: only a token that is refused everywhere is replaced. */
+async function checkCredentials() {
+  const credentials = await getStoredApiCredentials()
+  if (!credentials) throw new NoCredentialsError()
+  const token = credentials.data.access_token
+  try {
+    await axios.get(`${getApiBaseUrl()}/v2/users/me`, { headers: { ...getAppHeaders(), ...bearer(token) } })
+    console.log('no refresh was needed -- /me succeeded')
+    return
+  } catch (error) {
+    if (!isAxiosError(error) || error.response?.status !== 401) return
+  }
+  // Another request may have had the token replaced meanwhile.
+  const current = await getStoredApiCredentials()
+  if (!current || current.data.access_token === token) await demandFreshApiCredentials({ forceRefresh: true })
+}

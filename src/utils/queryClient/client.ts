@@ -1,0 +1,26 @@
+import { reactQueryConfig } from '@habitra/hooks'
+import { QueryClient, type DefaultOptions } from '@tanstack/react-query'
+import { isAxiosError } from 'axios'
+import { ExpiredRefreshTokenError, NoCredentialsError } from '../credentials/errors'
+
+export const PERSISTED_FOR = 48 * 60 * 60 * 1000
+const UNPERSISTED_FOR = 5 * 60 * 1000
+
+const { queries } = reactQueryConfig.defaultOptions
+
+/** `failures` counts those before this one: a read is tried `retry` + 2 times in all. */
+function shouldRetry(failures: number, error: unknown) {
+  if (error instanceof NoCredentialsError || error instanceof ExpiredRefreshTokenError) return false
+  if (isAxiosError(error) && error.response?.status === 429) return false
+  return failures <= queries.retry
+}
+
+const optionsKeeping = (gcTime: number): DefaultOptions => ({
+  queries: { ...queries, gcTime, retry: shouldRetry },
+  mutations: { networkMode: 'always' },
+})
+
+export const client = new QueryClient({ defaultOptions: optionsKeeping(PERSISTED_FOR) })
+
+export const persistQueries = () => client.setDefaultOptions(optionsKeeping(PERSISTED_FOR))
+export const unpersistQueries = () => client.setDefaultOptions(optionsKeeping(UNPERSISTED_FOR))

@@ -1,0 +1,16 @@
+export { client, persistQueries, unpersistQueries } from './client'
+export {
+  disableQueryPersistence,
+  enableQueryPersistence,
+  setQueryPersistence,
+  useSetQueryPersistence,
+} from './persistence'
+export { persistClient } from './persister'
+export { QueryAsyncStorage, removeSnapshot } from './QueryAsyncStorage'
+export {
+  addQueryPersistenceListener,
+  getShouldPersistQueries,
+  queryPersistenceIsDetermined,
+  useShouldPersistQueries,
+} from './shouldPersist'
+export { denylist, filterClient, shouldSerialize } from './snapshot'

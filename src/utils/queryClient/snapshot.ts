@@ -1,0 +1,64 @@
+import type { Query, QueryKey } from '@tanstack/react-query'
+import type { PersistedClient } from '@tanstack/react-query-persist-client'
+
+type DehydratedQuery = PersistedClient['clientState']['queries'][number]
+
+/** The beginnings of keys that stay out of the stored copy: what the phone holds elsewhere, and secrets. */
+export const denylist: QueryKey[] = [
+  ['store', 'contacts'],
+  ['store', 'serverStatusBanner'],
+  ['store', 'hubRebootScheduled'],
+  ['intercom_support_HMAC'],
+]
+
+export const shouldSerialize = (queryKey: unknown) =>
+  !denylist.some((prefix) => prefix.every((part, index) => part === asList(queryKey)[index]))
+
+/** Of the cache, only what was read well the last time is worth keeping. */
+export const isWorthKeeping = ({ state, queryKey, queryHash }: Query) =>
+  state.status === 'success' &&
+  state.fetchFailureCount === 0 &&
+  shouldSerialize(queryKey) &&
+  // The notifications of one intercom call are looked up by the token that opens the call.
+  !queryHash.includes('"token":')
+
+/** The copy as it is stored: polled lists as one page, notifications without the tokens that open a call. */
+export function filterClient(persisted: PersistedClient): PersistedClient {
+  const { clientState } = persisted
+  return { ...persisted, clientState: { ...clientState, queries: clientState.queries.map(filterQuery) } }
+}
+
+function filterQuery(query: DehydratedQuery): DehydratedQuery {
+  const [name] = asList(query.queryKey)
+  const { data } = query.state
+  if (!hasPages(data)) return query
+  if (typeof name === 'string' && name.endsWith('.poll')) return withData(query, collapsePages(data))
+  if (name === 'resident-notifications') return withData(query, withoutCallTokens(data))
+  return query
+}
+
+interface Pages {
+  pages: { records: unknown[] }[]
+  pageParams: unknown[]
+}
+
+const hasPages = (data: unknown): data is Pages =>
+  typeof data === 'object' && data !== null && 'pages' in data && 'pageParams' in data
+
+const withData = (query: DehydratedQuery, data: Pages) => ({ ...query, state: { ...query.state, data } })
+
+function collapsePages({ pages }: Pages) {
+  const records = pages.flatMap((page) => page.records)
+  return { pages: [{ records, total_pages: 1, total_records: records.length }], pageParams: [null] }
+}
+
+function withoutCallTokens({ pages, pageParams }: Pages) {
+  const records = (notifications: unknown[]) =>
+    (notifications as { custom_data?: object }[]).map((notification) => ({
+      ...notification,
+      custom_data: { ...notification.custom_data, token: undefined },
+    }))
+  return { pages: pages.map((page) => ({ ...page, records: records(page.records) })), pageParams }
+}
+
+const asList = (queryKey: unknown): readonly unknown[] => (Array.isArray(queryKey) ? queryKey : [queryKey])

@@ -1,0 +1,11 @@
+export { AsyncQueue } from './AsyncQueue'
+export { BiometricsError, type BiometricsErrorReason } from './BiometricsError'
+export {
+  decodePassword,
+  encodePassword,
+  HEADER,
+  isPasswordEncoded,
+  KeychainPasswordDecodeError,
+  KeychainPasswordNotEncodedError,
+} from './passwordCodec'
+export { secureStore } from './secureStore'

@@ -1,0 +1,46 @@
+import { appState, type AppStatus } from '../../bridges/appState'
+import { signalLogout, signalSessionTimeOut } from '../authentication/signals'
+import { getStoredApiCredentials } from '../credentials'
+import { AsyncQueue } from '../secureStore'
+import { asyncStorageKeys, keyValueStore } from '../storage'
+
+const LONGEST_ABSENCE_SECONDS = 300
+
+export const getSentToBackground = async () =>
+  (await keyValueStore.getItem(asyncStorageKeys.timeSentToBackground)) || null
+
+export const setSentToBackground = (text: string) => keyValueStore.setItem(asyncStorageKeys.timeSentToBackground, text)
+
+/** Whether a resident who didn't want to stay signed in was away for too long. `flag` is the stored choice, if known. */
+export async function shouldAutoSignout(flag?: string | null) {
+  const staySignedIn = flag ?? (await keyValueStore.getItem(asyncStorageKeys.staySignedIn))
+  if (staySignedIn !== 'false') return false
+  const left = Date.parse((await getSentToBackground()) ?? '')
+  const seconds = Math.trunc((Date.now() - left) / 1000)
+  return seconds > LONGEST_ABSENCE_SECONDS && Boolean(await getStoredApiCredentials())
+}
+
+/** Signs out on return to the app; for the whole run. */
+export function addAppEventListener() {
+  const changes = new AsyncQueue()
+  let previous: AppStatus | 'unknown' = 'unknown'
+
+  appState.onChange((next) => {
+    const handle = async () => {
+      if (isBeingBackgrounded(previous, next)) await setSentToBackground(new Date().toISOString())
+      if (isBeingActivated(previous, next) && (await shouldAutoSignout())) {
+        signalLogout()
+        signalSessionTimeOut()
+      }
+      previous = next
+    }
+    changes.add(handle).catch((error) => console.warn(`Failed to automatically sign out: ${error}`))
+  })
+}
+
+/** From "inactive" on, the app has already been left: the time of the first step counts. */
+const isBeingBackgrounded = (previous: AppStatus | 'unknown', next: AppStatus) =>
+  (previous === 'active' || previous === 'unknown') && next !== 'active'
+
+const isBeingActivated = (previous: AppStatus | 'unknown', next: AppStatus) =>
+  previous !== 'active' && next === 'active'

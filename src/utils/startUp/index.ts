@@ -1,0 +1,3 @@
+export { addAppEventListener, getSentToBackground, setSentToBackground, shouldAutoSignout } from './automaticSignOut'
+export { useSetStaySignedIn, useStaySignedIn } from './staySignedIn'
+export { useAppState } from './useAppState'

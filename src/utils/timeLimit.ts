@@ -1,0 +1,7 @@
+/** Rejects when the answer takes longer; whatever was asked for goes on by itself. */
+export function within<Result>(milliseconds: number, answer: Promise<Result>) {
+  return new Promise<Result>((resolve, reject) => {
+    const timer = setTimeout(() => reject(new Error(`No answer within ${milliseconds} ms`)), milliseconds)
+    answer.then(resolve, reject).finally(() => clearTimeout(timer))
+  })
+}
