@@ -1,6 +1,8 @@
+export { DeviceConfig, type DeviceMenuBuilder } from './config/DeviceConfig'
 export { deviceLabels, thermostatActionLabelMap, type DeviceLabels, type DeviceOfflineLabels } from './config/labels'
 export type { DeviceCardSize, DeviceStateOptions } from './config/options'
 export type { DeviceCommand, DeviceMutate } from './hooks/deviceMachine'
+export { useDeviceAttributeMutation, useDeviceState } from './hooks/useDeviceState'
 export * from './utils/attributes'
 export * from './utils/commands'
 export { deviceToSensorType, getDeviceType, type DeviceSensorType, type DeviceUIType } from './utils/deviceType'

@@ -1,4 +1,5 @@
 import type { DeviceUIType } from '../utils/deviceType'
+import { mergeDefined } from '../utils/mergeDefined'
 
 type Value = number | string
 
@@ -172,25 +173,22 @@ export const deviceLabels = {
 
 export type DeviceOfflineLabels = { title: string; body: string }
 
-type LabelMap = { [key: string]: string | ((value: Value) => string) | null | undefined }
+export type LabelMap = { [key: string]: string | ((value: Value) => string) | null | undefined }
 
 /**
- * The texts of one kind, by status word or action. `subtitle` in the status map stands in place of whatever a card would
- * say about the device, null for nothing at all; `title` does the same for the name where a card allows it. Offline
- * texts are the help that a card offers while the device can't be reached.
+ * The texts of one kind, by status word and by action. A `subtitle` among the status texts stands in place of whatever
+ * the card would say, null hides the status; a `title` does the same for the device's name where a card allows it. The
+ * offline texts are the help that a card offers while its device can't be reached.
  */
 export type DeviceLabels = { status?: LabelMap; action?: LabelMap; offline?: DeviceOfflineLabels }
 
 export type DeviceLabelsByKind = Partial<Record<DeviceUIType, DeviceLabels>>
 
-/** Later texts win key by key, offline help as a whole; a text that a layer leaves out keeps the earlier one. */
-export const mergeDeviceLabels = (
-  ...layers: (DeviceLabels | undefined)[]
-): Required<Omit<DeviceLabels, 'offline'>> & Pick<DeviceLabels, 'offline'> => ({
-  status: mergeTexts(layers.map((layer) => layer?.status)),
-  action: mergeTexts(layers.map((layer) => layer?.action)),
+export type MergedDeviceLabels = DeviceLabels & { status: LabelMap; action: LabelMap }
+
+/** Later texts win key by key; offline help is taken whole. */
+export const mergeDeviceLabels = (...layers: (DeviceLabels | undefined)[]): MergedDeviceLabels => ({
+  status: mergeDefined<LabelMap>(...layers.map((layer) => layer?.status)),
+  action: mergeDefined<LabelMap>(...layers.map((layer) => layer?.action)),
   offline: layers.findLast((layer) => layer?.offline)?.offline,
 })
-
-const mergeTexts = (maps: (LabelMap | undefined)[]): LabelMap =>
-  Object.fromEntries(maps.flatMap((map) => Object.entries(map ?? {}).filter(([, text]) => text !== undefined)))

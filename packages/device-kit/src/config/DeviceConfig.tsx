@@ -1,0 +1,142 @@
+import { useMenu } from '@habitra/hooks'
+import { useContextSelector, useProviderStore, type StoreContextValue } from '@habitra/shared-ui'
+import { createContext, type ComponentProps, type PropsWithChildren, type ReactNode } from 'react'
+import type { Pressable } from 'react-native'
+import type { DeviceCommand, DeviceMessaging } from '../hooks/deviceMachine'
+import { useDeviceUIType, type DeviceUIType } from '../utils/deviceType'
+import { mergeDefined } from '../utils/mergeDefined'
+import type { DeviceRecord } from '../utils/records'
+import { deviceLabels, type DeviceLabelsByKind } from './labels'
+import type { DeviceCardSize, DeviceStateOptions } from './options'
+
+export type DeviceDisplayConfig = {
+  /** How temperatures are shown; devices always carry degrees Fahrenheit. */
+  temperatureScale: 'fahrenheit' | 'celsius'
+  labels: DeviceLabelsByKind
+  /** Above these a repeater raises its alert. */
+  maxTemperatureAllowed?: number
+  maxHumidityAllowed?: number
+}
+
+type StateOptionsByKind = Partial<Record<DeviceUIType, DeviceStateOptions>>
+
+/** What a menu shows: a flat list of options, or sections. */
+export type DeviceMenuContent = { header?: ReactNode; options?: unknown[]; sections?: unknown[]; footer?: ReactNode }
+
+/** Builds the menu of one device; `onClose` closes it. */
+export type DeviceMenuBuilder = (device: DeviceRecord, menu: { onClose: () => void }) => DeviceMenuContent
+
+type ButtonProps = ComponentProps<typeof Pressable> & { onToggle?: () => void }
+type MenuProps = ReturnType<typeof useMenu>['menuProps']
+
+export type DeviceMenuProps = { buttonProps?: Partial<ButtonProps>; menuProps?: Partial<MenuProps> }
+
+type DeviceConfigValue = DeviceMessaging & {
+  isConfigLoaded?: boolean
+  size: DeviceCardSize
+  config: DeviceDisplayConfig
+  deviceStateOptions: StateOptionsByKind
+  deviceMenu: Partial<Record<DeviceUIType, DeviceMenuBuilder>>
+  deviceMenuProps?: DeviceMenuProps
+  onMutate?: (command: DeviceCommand) => void
+}
+
+type ProviderProps = PropsWithChildren<Partial<Omit<DeviceConfigValue, 'config'>>> & {
+  config?: Partial<DeviceDisplayConfig>
+}
+
+const DeviceConfigContext = createContext<StoreContextValue<DeviceConfigValue> | undefined>(undefined)
+
+const displayDefaults: DeviceDisplayConfig = { temperatureScale: 'fahrenheit', labels: deviceLabels }
+const stateOptionDefaults: StateOptionsByKind = {
+  thermostat: { debounceMutation: 500, timeout: 5000, isBadgeStatic: false },
+}
+
+/** All that the cards below have from the app. The nearest provider counts alone, nothing comes from an outer one. */
+function Provider({
+  children,
+  size = 'small',
+  config,
+  deviceStateOptions,
+  deviceMenu = {},
+  ...callbacks
+}: ProviderProps) {
+  const { value } = useProviderStore<DeviceConfigValue>({
+    ...callbacks,
+    size,
+    config: { ...displayDefaults, ...config },
+    deviceStateOptions: { ...stateOptionDefaults, ...deviceStateOptions },
+    deviceMenu,
+  })
+  return <DeviceConfigContext value={value}>{children}</DeviceConfigContext>
+}
+
+const useSelector = <Slice,>(selector: (value: DeviceConfigValue) => Slice) =>
+  useContextSelector(DeviceConfigContext, selector)
+
+const useIsConfigLoaded = () => useSelector((value) => value.isConfigLoaded)
+const useConfig = () => useSelector((value) => value.config)
+const useLabels = () => useSelector((value) => value.config.labels)
+const useOnMutate = () => useSelector((value) => value.onMutate)
+
+const useDeviceMessaging = (): DeviceMessaging =>
+  useSelector(({ onMessage, onScheduleMessage, onCancelMessage }) => ({
+    onMessage,
+    onScheduleMessage,
+    onCancelMessage,
+  }))
+
+function useCardSize(size?: DeviceCardSize | null) {
+  const configured = useSelector((value) => value.size)
+  return size ?? configured
+}
+
+/** The options of this device if there are any, as they are; else those of its kind. */
+function useDeviceStateOptions({
+  device,
+  deviceStateOptions,
+}: {
+  device: DeviceRecord
+  deviceStateOptions?: DeviceStateOptions | null
+}) {
+  const kind = useDeviceUIType(device)
+  const configured = useSelector((value) => value.deviceStateOptions[kind])
+  return deviceStateOptions ?? configured
+}
+
+/** The device's menu with the wiring of its button, or nothing for a device without one. */
+function useDeviceMenu({
+  device,
+  deviceMenu,
+  deviceMenuProps,
+}: {
+  device: DeviceRecord
+  deviceMenu?: DeviceMenuBuilder
+  deviceMenuProps?: DeviceMenuProps
+}) {
+  const menu = useMenu()
+  const kind = useDeviceUIType(device)
+  const configured = useSelector((value) => ({ build: value.deviceMenu[kind], props: value.deviceMenuProps }))
+  const build = deviceMenu ?? configured.build
+  if (!build) return undefined
+
+  const menuProps = { ...menu.menuProps, ...mergeDefined(configured.props?.menuProps, deviceMenuProps?.menuProps) }
+  const buttonProps = {
+    ...menu.buttonProps,
+    accessibilityLabel: `${device.name} Menu`,
+    ...mergeDefined(configured.props?.buttonProps, deviceMenuProps?.buttonProps),
+  }
+  return { deviceMenu: build(device, { onClose: menuProps.onClose }), deviceMenuProps: { buttonProps, menuProps } }
+}
+
+export const DeviceConfig = {
+  Provider,
+  useIsConfigLoaded,
+  useConfig,
+  useCardSize,
+  useDeviceStateOptions,
+  useDeviceMenu,
+  useDeviceMessaging,
+  useOnMutate,
+  useLabels,
+}

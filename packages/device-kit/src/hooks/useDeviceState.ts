@@ -1,0 +1,61 @@
+import { useMutation } from '@tanstack/react-query'
+import { useEffect, useState, useSyncExternalStore } from 'react'
+import { DeviceConfig } from '../config/DeviceConfig'
+import { deviceLabels, mergeDeviceLabels } from '../config/labels'
+import { deviceDesiredAttributesMergeToAttributes } from '../utils/attributes'
+import { getDeviceType } from '../utils/deviceType'
+import type { DeviceStatusConverter } from '../utils/status'
+import { createDeviceMachine, type DeviceHost, type DeviceMutate } from './deviceMachine'
+
+export type DeviceStateArguments = Pick<DeviceHost, 'device' | 'mutate' | 'pause' | 'configurePause' | 'options'> & {
+  attributesToStatusFn: DeviceStatusConverter
+}
+
+/** A device and the command in flight, as a card shows them. Stands inside the provider of `DeviceConfig`. */
+export function useDeviceState({
+  device,
+  mutate,
+  pause,
+  configurePause,
+  attributesToStatusFn,
+  options,
+}: DeviceStateArguments) {
+  const messaging = DeviceConfig.useDeviceMessaging()
+  const onMutate = DeviceConfig.useOnMutate()
+  const { labels, ...limits } = DeviceConfig.useConfig()
+  const { mutateAsync } = useDeviceAttributeMutation(mutate)
+  const host: DeviceHost = { ...messaging, device, options, pause, configurePause, onMutate, mutate: mutateAsync }
+
+  const [machine] = useState(() => createDeviceMachine(host))
+  const state = useSyncExternalStore(machine.subscribe, machine.getState, machine.getState)
+  useEffect(() => machine.start(), [machine])
+  useEffect(() => machine.connect(host))
+  useEffect(() => machine.sync(device), [machine, device])
+
+  const { currentAttributes, desiredAttributes, desiredPaused, paused, isOnline, batteryLevel, isLoading } = state
+  const isRead = currentAttributes !== null && isOnline !== null
+  const input = { ...limits, isOnline, batteryLevel }
+  const kind = getDeviceType(device.type, device.attributes)
+
+  return {
+    state,
+    dispatch: machine.dispatch,
+    status: isRead ? attributesToStatusFn({ ...input, attributes: currentAttributes, paused }) : 'loading',
+    desiredStatus:
+      isRead && desiredAttributes
+        ? attributesToStatusFn({
+            ...input,
+            attributes: deviceDesiredAttributesMergeToAttributes({ currentAttributes, desiredAttributes }),
+            paused: desiredPaused,
+          })
+        : undefined,
+    isLoading,
+    isOnline,
+    batteryLevel,
+    labels: mergeDeviceLabels(deviceLabels[kind], labels[kind]),
+  }
+}
+
+/** The host's request as a mutation that is tried once and at once: a door doesn't open when the network comes back. */
+export const useDeviceAttributeMutation = (mutate: DeviceMutate) =>
+  useMutation({ mutationFn: mutate, networkMode: 'always', retry: false })
