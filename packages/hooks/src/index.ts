@@ -1,0 +1,49 @@
+export {
+  useCalendarItems,
+  useCalendarKeyboardEvents,
+  useCalendarMonth,
+  useCalendarYear,
+  type CalendarSelection,
+} from './calendar'
+export { useAsyncEffect, useDeepCompareEffect, useDeepCompareMemo } from './effects'
+export { fetchRecordReducer, fetchRecordsReducer } from './fetchReducers'
+export { getOS, useOS, type OperatingSystem } from './os'
+export type { PaginatedResponse } from './paginated'
+export { useClickOutside, usePressEsc, useScrollLock } from './popups'
+export {
+  reactQueryConfig,
+  useFlatListQuery,
+  useMutationCompat,
+  useQueryCompat,
+  useQueryRefresh,
+  useReducedInfiniteQuery,
+  useSectionListQuery,
+  type FlatListQueryResult,
+  type PagedQueryOptions,
+  type PageFetcher,
+  type Section,
+} from './queries'
+export { usePrevious, useRenderCount } from './renders'
+export type { SelectAll } from './selection'
+export {
+  useFormikSelectQueryBase,
+  useSelectQueryBase,
+  type SelectQueryOptions,
+  type SelectQueryValueOptions,
+} from './selectQueries'
+export { useDebounce, useDebouncedCallback, useInterval, usePressTimerAction } from './timers'
+export { useClipboard } from './useClipboard'
+export { useCoalesceRefreshing } from './useCoalesceRefreshing'
+export { useFetchRecord, useFetchRecords } from './useFetch'
+export { useLayout } from './useLayout'
+export { useMenu } from './useMenu'
+export { useModalState, type ModalState } from './useModalState'
+export { useSelectedItems } from './useSelectedItems'
+export { useWebEvent } from './useWebEvent'
+export {
+  dimensionQueries,
+  measureHeight,
+  use100vh,
+  useViewportDimensions,
+  useWindowDimensionsQuery,
+} from './windowSize'

@@ -1,0 +1,168 @@
+import {
+  useInfiniteQuery,
+  useMutation,
+  useQuery,
+  type InfiniteData,
+  type MutationFunction,
+  type QueryClientConfig,
+  type QueryFunction,
+  type QueryKey,
+  type UseInfiniteQueryOptions,
+  type UseMutationOptions,
+  type UseQueryOptions,
+} from '@tanstack/react-query'
+import { useState } from 'react'
+import type { PaginatedResponse } from './paginated'
+
+const minute = 60_000
+
+/** What the app's cache starts from. */
+export const reactQueryConfig = {
+  defaultOptions: {
+    queries: {
+      retry: 3,
+      retryDelay: (failures: number) => Math.min(1000 * 2 ** failures, minute / 2),
+      staleTime: 30 * minute,
+      gcTime: 5 * minute,
+      refetchOnWindowFocus: true,
+      refetchInterval: false,
+      refetchOnMount: true,
+    },
+  },
+} satisfies QueryClientConfig
+
+type Members<Key> = Key extends readonly unknown[] ? Key : [Key]
+
+/** A query whose fetcher gets the members of the key as its arguments. */
+export function useQueryCompat<T, const Key>(
+  key: Key,
+  fetcher: (...members: Members<Key>) => Promise<T>,
+  options?: Omit<UseQueryOptions<T>, 'queryKey' | 'queryFn'>,
+) {
+  const members = (Array.isArray(key) ? key : [key]) as Members<Key>
+  return useQuery({ ...options, queryKey: members, queryFn: () => fetcher(...members) })
+}
+
+/** The function that runs the mutation, then the mutation's state. */
+export function useMutationCompat<T, Variables = void>(
+  mutationFn: MutationFunction<T, Variables>,
+  options?: Omit<UseMutationOptions<T, Error, Variables>, 'mutationFn'>,
+) {
+  const { mutate, mutateAsync, ...state } = useMutation({ ...options, mutationFn })
+  return [mutateAsync, state] as const
+}
+
+/** Gets no page number for the first page. */
+export type PageFetcher<T, Key extends QueryKey = QueryKey> = QueryFunction<
+  PaginatedResponse<T>,
+  Key,
+  number | undefined
+>
+
+type Pages<T> = InfiniteData<PaginatedResponse<T>, number | undefined>
+
+export type PagedQueryOptions<T, Key extends QueryKey = QueryKey> = Partial<
+  Omit<UseInfiniteQueryOptions<PaginatedResponse<T>, Error, Pages<T>, Key, number | undefined>, 'queryKey' | 'queryFn'>
+>
+
+const usePagedQuery = <T, Key extends QueryKey>(
+  queryKey: Key,
+  queryFn: PageFetcher<T, Key>,
+  options?: PagedQueryOptions<T, Key>,
+) =>
+  useInfiniteQuery({
+    initialPageParam: undefined,
+    getNextPageParam: (last: PaginatedResponse<T>, pages: PaginatedResponse<T>[]) =>
+      pages.length + 1 > last.total_pages ? undefined : pages.length + 1,
+    ...options,
+    queryKey,
+    queryFn,
+  })
+
+/** A cached or stored page may lack its records. */
+const getRecords = <T>(data: Pages<T> | undefined): T[] =>
+  data?.pages.flatMap((page: Partial<PaginatedResponse<T>> | undefined) => page?.records ?? []) ?? []
+
+export const getTotals = (data: Pages<unknown> | undefined) => ({
+  totalPages: data?.pages[0]?.total_pages ?? 0,
+  totalRecords: data?.pages[0]?.total_records ?? 0,
+})
+
+/** A paged query with the records of all its pages in one list, `reducedData`. */
+export function useReducedInfiniteQuery<T, Key extends QueryKey = QueryKey>(
+  queryKey: Key,
+  queryFn: PageFetcher<T, Key>,
+  options?: PagedQueryOptions<T, Key>,
+) {
+  const query = usePagedQuery(queryKey, queryFn, options)
+  return { ...query, reducedData: getRecords(query.data) }
+}
+
+/** Pull to refresh: `refreshing` from the pull until the query has been read again. */
+export function useQueryRefresh({ refetch }: { refetch: () => Promise<unknown> }) {
+  const [running, setRunning] = useState(0)
+  const onRefresh = async () => {
+    const end = () => setRunning((count) => count - 1)
+    setRunning((count) => count + 1)
+    await refetch().then(end, end)
+  }
+  return { refreshing: running > 0, onRefresh }
+}
+
+/** A paged query as lists take it. `isLoading` is true until the first success. */
+export function useFlatListQuery<T, Key extends QueryKey = QueryKey>(
+  queryKey: Key,
+  queryFn: PageFetcher<T, Key>,
+  options?: PagedQueryOptions<T, Key>,
+) {
+  // Only what is read here draws the list again, so the query isn't spread.
+  const {
+    data: pages,
+    refetch,
+    hasNextPage,
+    isFetchingNextPage,
+    fetchNextPage,
+  } = usePagedQuery(queryKey, queryFn, options)
+  const data = getRecords(pages)
+  const onEndReached = () => {
+    if (hasNextPage && !isFetchingNextPage) void fetchNextPage()
+  }
+  return {
+    data,
+    isLoading: pages === undefined,
+    ...getTotals(pages),
+    totalRecordsLoaded: data.length,
+    onEndReached,
+    ...useQueryRefresh({ refetch }),
+  }
+}
+
+export type FlatListQueryResult<T> = ReturnType<typeof useFlatListQuery<T>>
+
+export type Section<T> = { title: string; data: T[] }
+
+function groupByTitle<T>(records: readonly T[], getTitle: (record: T) => unknown): Section<T>[] {
+  // Kept in a record for its order: whole numbers first, by size, then the others as they came.
+  const sections: Record<string, T[]> = Object.create(null)
+  for (const record of records) (sections[String(getTitle(record))] ??= []).push(record)
+  return Object.entries(sections).map(([title, data]) => ({ title, data }))
+}
+
+/** A paged query in sections, titled by a field of the records or by a function of them. */
+export function useSectionListQuery<T extends object, Key extends QueryKey = QueryKey>({
+  queryKey,
+  queryFn,
+  config,
+  sectionTitleKey,
+  getSectionTitleKey,
+}: {
+  queryKey: Key
+  queryFn: PageFetcher<T, Key>
+  config?: PagedQueryOptions<T, Key>
+  sectionTitleKey?: keyof T
+  getSectionTitleKey?: (record: T) => string
+}) {
+  const list = useFlatListQuery(queryKey, queryFn, config)
+  const getTitle = sectionTitleKey ? (record: T) => record[sectionTitleKey] : getSectionTitleKey
+  return { ...list, data: getTitle ? groupByTitle(list.data, getTitle) : [] }
+}

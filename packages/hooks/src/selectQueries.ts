@@ -1,0 +1,100 @@
+import { array } from '@habitra/utils'
+import { skipToken, useQuery, type QueryFunction, type QueryKey } from '@tanstack/react-query'
+import { useState } from 'react'
+import { getTotals, useReducedInfiniteQuery, type PagedQueryOptions, type PageFetcher } from './queries'
+import { useDebounce } from './timers'
+
+/** The options of a select field, page after page. */
+function useOptions<T, Key extends QueryKey>(
+  queryKey: Key,
+  fetchPage: PageFetcher<T, Key>,
+  queryOptions?: PagedQueryOptions<T, Key>,
+) {
+  const query = useReducedInfiniteQuery(queryKey, fetchPage, queryOptions)
+  const onEndReached = () => {
+    if (query.hasNextPage && !query.isFetchingNextPage) void query.fetchNextPage()
+  }
+  return {
+    query,
+    options: query.reducedData,
+    ...getTotals(query.data),
+    totalRecordsLoaded: query.reducedData.length,
+    filtering: false,
+    flatListProps: { onEndReached },
+  }
+}
+
+export type SelectQueryOptions = {
+  initialValue?: string
+  /** How long the search text has to stay unchanged before the options follow it. */
+  inputDebounceInterval?: number
+}
+
+/** Options that a select field searches by text. */
+export function useSelectQueryBase<T, Key extends QueryKey = QueryKey>(
+  getQueryKey: (search: string) => Key,
+  fetchPage: PageFetcher<T, Key>,
+  queryOptions?: PagedQueryOptions<T, Key>,
+  { initialValue = '', inputDebounceInterval = 0 }: SelectQueryOptions = {},
+) {
+  const [search, setSearch] = useState(initialValue)
+  const debouncedSearch = useDebounce(search, inputDebounceInterval)
+  return {
+    ...useOptions(getQueryKey(debouncedSearch), fetchPage, queryOptions),
+    onTextInputChange: (text = '') => setSearch(text),
+  }
+}
+
+export type SelectQueryValueOptions<T> = {
+  inputDebounceInterval?: number
+  /** The second member of the key names the field's value: an id or a list of ids. */
+  getInitialQueryKey?: () => QueryKey
+  getInitialValue?: QueryFunction<T>
+  getInitialValues?: QueryFunction<T[]>
+  initialValueQueryEnabled?: boolean
+}
+
+/** As `useSelectQueryBase`, with what the field holds already at the head of the options. */
+export function useFormikSelectQueryBase<T, Key extends QueryKey = QueryKey>(
+  getQueryKey: (search: string) => Key,
+  fetchPage: PageFetcher<T, Key>,
+  queryOptions?: PagedQueryOptions<T, Key>,
+  {
+    inputDebounceInterval = 0,
+    getInitialQueryKey,
+    getInitialValue,
+    getInitialValues,
+    initialValueQueryEnabled,
+  }: SelectQueryValueOptions<T> = {},
+) {
+  const [search, setSearch] = useState('')
+  const debouncedSearch = useDebounce(search, inputDebounceInterval)
+
+  const valueKey = getInitialQueryKey?.()
+  const fetchValue: QueryFunction<T | T[]> | undefined = getInitialValue ?? getInitialValues
+  const hasValue = Boolean(fetchValue && valueKey?.[1])
+  const value = useQuery({
+    queryKey: valueKey ?? [],
+    queryFn: hasValue && fetchValue ? fetchValue : skipToken,
+    enabled: initialValueQueryEnabled !== false,
+  })
+
+  const {
+    query,
+    options: loaded,
+    ...rest
+  } = useOptions(getQueryKey(search && debouncedSearch), fetchPage, {
+    ...queryOptions,
+    // A value that can't be read doesn't keep the resident from choosing another.
+    enabled: !hasValue || !value.isPending,
+  })
+  const held = hasValue && !search ? value.data : undefined
+  const options = held === undefined ? loaded : array.dedupeCollections(loaded, Array.isArray(held) ? held : [held])
+  return {
+    ...rest,
+    query: { ...query, reducedData: options },
+    options,
+    isLoading: query.isLoading,
+    onTextInputChange: (text = '') => setSearch(text),
+  }
+}

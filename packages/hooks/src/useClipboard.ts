@@ -1,0 +1,21 @@
+import { Clipboard, ClipboardFilled, type IconComponent } from '@habitra/icons'
+import { setStringAsync } from 'expo-clipboard'
+import { useState } from 'react'
+
+/** What a copy button shows: for a moment after a copy that it was made. */
+export function useClipboard(onCopied?: (text: string) => void) {
+  const [addedToClipboard, setAddedToClipboard] = useState(false)
+
+  /** Gives what keeps this copy's "Copied" from ending by itself. */
+  const onCopy = async (text: string) => {
+    await setStringAsync(text)
+    setAddedToClipboard(true)
+    onCopied?.(text)
+    const timer = setTimeout(() => setAddedToClipboard(false), 1500)
+    return () => clearTimeout(timer)
+  }
+
+  const ClipboardIcon: IconComponent = addedToClipboard ? ClipboardFilled : Clipboard
+  const clipboardStatus = addedToClipboard ? 'Copied' : 'Copy'
+  return { onCopy, addedToClipboard, ClipboardIcon, clipboardStatus } as const
+}
