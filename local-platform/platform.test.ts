@@ -1,4 +1,5 @@
-import { currentCode, residents, startPlatform, type Platform } from './index'
+import { WebSocket } from 'ws'
+import { currentCode, residents, startPlatform, units, type Platform } from './index'
 
 const appHeaders = { 'X-AppVersion': 'android-tovrin-4.9.2', 'X-AppBundle': 'android-14945' }
 
@@ -24,39 +25,220 @@ async function signIn({ email, password }: { email: string; password: string } =
   return { ...reply.data, authorization: `Bearer ${reply.data.access_token}` }
 }
 
-test('a refresh token works once, and not after signing out', async () => {
-  const first = await signIn()
-  const refresh = (token: string) => call('POST /v1/tokens', { body: {}, 'authorization-x-refresh': token })
-
-  const renewed = await refresh(first.refresh_token)
-  expect(renewed.status).toBe(200)
-  expect((await refresh(first.refresh_token)).status).toBe(401)
-
-  const { access_token, refresh_token } = renewed.reply.data
-  const authorization = `Bearer ${access_token}`
-  expect((await call('DELETE /v2/sessions', { authorization })).status).toBe(204)
-  expect((await refresh(refresh_token)).status).toBe(401)
-  expect((await call('GET /v1/users/me', { authorization })).status).toBe(200)
-})
-
-test('a second factor is asked for, and a recovery code works once', async () => {
-  const { email, password, secret, recovery_codes } = residents.chloe
-  const step = async (token: string) => {
-    const { reply } = await call('POST /v1/sessions', { body: { email, password } })
-    expect(reply.data.access_token).toBeUndefined()
-    return call('POST /v1/sessions', { body: { tfa_api_token: reply.data.tfa_api_token, token } })
+/** A socket with the frames that it gets, each to be awaited in turn. */
+async function openSocket(authorization: string) {
+  const { reply } = await call('POST /v1/authentication/websocket-token', { authorization })
+  const socket = new WebSocket(`${platform.url.replace('http', 'ws')}/socket/websocket?token=${reply.token}&vsn=2.0.0`)
+  const frames: unknown[] = []
+  const waiting: ((frame: unknown) => void)[] = []
+  socket.on('message', (data) => {
+    const frame: unknown = JSON.parse(String(data))
+    const next = waiting.shift()
+    if (next) next(frame)
+    else frames.push(frame)
+  })
+  const closed = new Promise((resolve) => socket.on('close', resolve))
+  await new Promise((resolve, reject) => socket.on('open', resolve).on('error', reject))
+  return {
+    closed,
+    next: () => (frames.length ? Promise.resolve(frames.shift()) : new Promise((resolve) => waiting.push(resolve))),
+    send: (...frame: unknown[]) => socket.send(JSON.stringify(frame)),
   }
-  expect((await step(currentCode(secret))).status).toBe(200)
-  expect((await step(recovery_codes[0])).status).toBe(200)
-  expect((await step(recovery_codes[0])).status).toBe(422)
+}
+
+describe('sessions', () => {
+  test('a refresh token works once, and not after signing out', async () => {
+    const first = await signIn()
+    const refresh = (token: string) => call('POST /v1/tokens', { body: {}, 'authorization-x-refresh': token })
+
+    const renewed = await refresh(first.refresh_token)
+    expect(renewed.status).toBe(200)
+    expect((await refresh(first.refresh_token)).status).toBe(401)
+
+    const { access_token, refresh_token } = renewed.reply.data
+    const authorization = `Bearer ${access_token}`
+    expect((await call('DELETE /v2/sessions', { authorization })).status).toBe(204)
+    expect((await refresh(refresh_token)).status).toBe(401)
+    expect((await call('GET /v1/users/me', { authorization })).status).toBe(200)
+    platform.expireTokens()
+    expect((await call('GET /v1/users/me', { authorization })).status).toBe(401)
+  })
+
+  test('a second factor is asked for, and a recovery code works once', async () => {
+    const { email, password, secret, recovery_codes } = residents.chloe
+    const step = async (token: string) => {
+      const { reply } = await call('POST /v1/sessions', { body: { email, password } })
+      expect(reply.data.access_token).toBeUndefined()
+      return call('POST /v1/sessions', { body: { tfa_api_token: reply.data.tfa_api_token, token } })
+    }
+    expect((await step(currentCode(secret))).status).toBe(200)
+    expect((await step(recovery_codes[0])).status).toBe(200)
+    expect((await step(recovery_codes[0])).status).toBe(422)
+  })
+
+  test('an accepted invitation signs in at once', async () => {
+    const account = { email: 'henry@example.com', password: 'Lemon-tree 7' }
+    const body = { token: 'welcome-henry', password: account.password, password_confirmation: account.password }
+    const accept = (zip_code: string) =>
+      call('POST /v1/invitations/welcome-henry/accept', { body: { ...body, zip_code, tos_accepted: true } })
+    expect((await accept('10001')).reply.errors[0].description).toBe('Zip code does not match')
+    expect((await accept('78701')).status).toBe(204)
+    const { authorization } = await signIn(account)
+    expect((await call('GET /v3/units', { authorization })).reply.total_records).toBe(1)
+  })
 })
 
-test.each([
-  ['wrong password', { email: 'ana@example.com', password: 'rose' }, 422, 'Wrong e-mail or password'],
-  ['not moved in', { email: 'emma@example.com', password: 'sunflower' }, 401, 'Not moved in yet'],
-  ['an unknown member', { email: 'a@example.com', password: '', remember: true }, 422, /unknown member "remember"/],
-])('refuses a sign-in: %s', async (_why, body, status, description) => {
-  const answer = await call('POST /v1/sessions', { body })
-  expect(answer.status).toBe(status)
-  expect(answer.reply.errors[0].description).toMatch(description)
+test('the code of a secret is the one that authenticator apps show', () => {
+  // The first test value of RFC 6238, with the six digits that are usual.
+  expect(currentCode('GEZDGNBVGY3TQOJQGEZDGNBVGY3TQOJQ', 59_000)).toBe('287082')
+})
+
+const wrongCalls: [why: string, address: string, body: unknown, status: number, description: string | RegExp][] = [
+  ['wrong password', 'POST /v1/sessions', { email: 'ana@example.com', password: 'rose' }, 422, /Wrong e-mail/],
+  ['not moved in', 'POST /v1/sessions', { email: 'emma@example.com', password: 'sunflower' }, 401, /Not moved in/],
+  ['unknown member', 'POST /v1/tokens', { token: 'x' }, 422, 'body has an unknown member "token"'],
+  ['unknown query', 'GET /v3/units?sort=name', undefined, 422, 'query has an unknown member "sort"'],
+  ['body where none belongs', 'POST /v2/units/204/reboot', {}, 422, 'This call takes no body'],
+  [
+    'another type',
+    'PATCH /v2/units/204',
+    { energystar_email_enabled: 1 },
+    422,
+    /energystar_email_enabled must be true or/,
+  ],
+  [
+    'too long',
+    'POST /v2/units/204/devices/2001/report',
+    { details: 'x'.repeat(501), issues: ['other'] },
+    422,
+    /0 to 500/,
+  ],
+  [
+    'no such mode',
+    'PATCH /v2/devices/2002',
+    { attributes: [{ name: 'mode', state: 'dry' }] },
+    422,
+    /mode of thermostat/,
+  ],
+  ['read-only', 'PATCH /v2/devices/2007', { attributes: [{ name: 'motion_binary', state: 'true' }] }, 422, /has no/],
+  ["somebody else's unit", 'GET /v1/units/311', undefined, 404, 'No such unit'],
+]
+test.each(wrongCalls)('refuses a wrong call: %s', async (_why, address, body, status, description) => {
+  const { authorization } = await signIn(residents.ben)
+  const answer = await call(address, { body, authorization })
+  expect([answer.status, answer.reply.errors[0].description]).toEqual([status, expect.stringMatching(description)])
+})
+
+test('a call without the headers of the app is refused', async () => {
+  const headers = { ...appHeaders, 'X-AppBundle': 'ios-14945' }
+  expect((await call('GET /v1/app-versions', headers)).reply.errors[0].description).toMatch(/X-AppBundle/)
+})
+
+describe('devices', () => {
+  const lock = 2001
+  const topic = `resident_unit:${units.everything}`
+  const push = (name: string, last_read_state: string) => [
+    null,
+    null,
+    topic,
+    'attribute_state',
+    { device_id: lock, name, last_read_state },
+  ]
+  const locked = (record: { attributes: { name: string; state: string }[] }) =>
+    record.attributes.find(({ name }) => name === 'locked')?.state
+
+  test('a command is answered with the old record; the push comes once the record has changed', async () => {
+    const { authorization } = await signIn()
+    const socket = await openSocket(authorization)
+    socket.send('1', '1', topic, 'phx_join', {})
+    expect(await socket.next()).toEqual(['1', '1', topic, 'phx_reply', { status: 'ok', response: {} }])
+
+    const unlock = { attributes: [{ name: 'locked', state: 'false' }] }
+    expect(locked((await call(`PATCH /v2/devices/${lock}`, { body: unlock, authorization })).reply)).toBe('true')
+    expect(await socket.next()).toEqual(push('locked', 'false'))
+    const { records } = (await call(`GET /v3/units/${units.everything}/devices`, { authorization })).reply
+    expect(locked(records[0])).toBe('false')
+
+    platform.setDevice({ id: lock, conduct: 'jams' })
+    await call(`PATCH /v2/devices/${lock}`, { body: unlock, authorization })
+    expect(await socket.next()).toEqual(push('notifications', 'ALARM_TYPE_9_LEVEL_1'))
+
+    platform.changeAtDevice({ id: lock, attributes: [{ name: 'locked', state: 'true' }] })
+    expect(await socket.next()).toEqual(push('locked', 'true'))
+  })
+
+  test('an open door triggers the armed alarm', async () => {
+    const { authorization } = await signIn()
+    const system = `/v2/units/${units.everything}/security-system`
+    await call(`PATCH ${system}`, { body: { status: 'armed' }, authorization })
+    platform.changeAtDevice({ id: 2006, attributes: [{ name: 'contact_broken', state: 'true' }] })
+    expect((await call(`GET ${system}`, { authorization })).reply.status).toBe('triggered')
+  })
+})
+
+describe('socket', () => {
+  test('joins, leaves, beats and refuses as the protocol has it', async () => {
+    const { authorization } = await signIn(residents.ben)
+    const socket = await openSocket(authorization)
+    const ask = (...frame: unknown[]) => {
+      socket.send(...frame)
+      return socket.next()
+    }
+    const ok = { status: 'ok', response: {} }
+    expect(await ask(null, '1', 'phoenix', 'heartbeat', {})).toEqual([null, '1', 'phoenix', 'phx_reply', ok])
+    expect(await ask('2', '2', 'resident_unit:311', 'phx_join', {})).toMatchObject({ 4: { status: 'error' } })
+
+    const topic = 'two_factor_auth'
+    expect(await ask('3', '3', topic, 'phx_join', {})).toEqual(['3', '3', topic, 'phx_reply', ok])
+    expect(await ask('3', '4', topic, 'eligibility', {})).toEqual(['3', '4', topic, 'phx_reply', ok])
+    const { secret } = ((await socket.next()) as [null, null, string, string, { secret: string }])[4]
+    await ask('3', '5', topic, 'activate', { secret, token: currentCode(secret) })
+    expect(await socket.next()).toMatchObject({ 3: 'activate_results', 4: { recovery_codes: { length: 10 } } })
+    const { email, password } = residents.ben
+    expect((await call('POST /v1/sessions', { body: { email, password } })).reply.data).toHaveProperty('tfa_api_token')
+
+    expect(await ask('3', '6', topic, 'phx_leave', {})).toEqual(['3', '6', topic, 'phx_reply', ok])
+    expect(await socket.next()).toEqual(['3', '3', topic, 'phx_close', {}])
+    expect(await ask('3', '7', topic, 'eligibility', {})).toMatchObject({ 4: { status: 'error' } })
+
+    platform.refuseSockets({ refuse: true })
+    platform.dropSockets()
+    await socket.closed
+    await expect(openSocket(authorization)).rejects.toThrow('503')
+  })
+})
+
+describe('test controls', () => {
+  test('faults fail, malform and lose replies as often as asked, and leave other calls alone', async () => {
+    const { authorization } = await signIn()
+    const units = () => call('GET /v3/units', { authorization })
+    platform.addFault({ on: 'GET /v3/units', times: 1, status: 503 })
+    platform.addFault({ on: 'GET /v3/*', times: 1, change: { 'records.0.id': 'x' }, remove: ['records.1.hub_id'] })
+    platform.addFault({ on: 'GET /v3/units', times: 1, cutOff: true })
+    platform.addFault({ on: 'GET /v3/units', noReply: true })
+
+    expect((await units()).status).toBe(503)
+    const { records } = (await units()).reply
+    expect(records[0].id).toBe('x')
+    expect(records[1]).not.toHaveProperty('hub_id')
+    await expect(units()).rejects.toThrow()
+    await expect(units()).rejects.toThrow()
+    expect((await call('GET /v1/users/me', { authorization })).status).toBe(200)
+    platform.clearFaults()
+    expect((await units()).status).toBe(200)
+    expect(platform.received({ on: 'GET /v3/units' })).toHaveLength(5)
+  })
+
+  test('work over HTTP, too', async () => {
+    const control = async (name: string, argument: unknown) => {
+      const headers = { 'content-type': 'application/json' }
+      return fetch(`${platform.url}/test/${name}`, { method: 'POST', headers, body: JSON.stringify(argument) })
+    }
+    const { authorization } = await signIn()
+    expect((await control('freshWorld', { devices: 200 })).status).toBe(200)
+    expect((await call('GET /v1/users/me', { authorization })).status).toBe(401)
+    const devices = await call(`GET /v3/units/${units.everything}/devices`, await signIn())
+    expect(devices.reply.records).toHaveLength(200)
+    expect((await control('noSuchControl', {})).status).toBe(404)
+  })
 })

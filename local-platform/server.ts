@@ -56,18 +56,17 @@ function cutOff(reply: FastifyReply, json: string) {
   reply.raw.write(json.slice(0, json.length / 2), () => reply.raw.destroy())
 }
 
-async function answer(route: Route, world: World, request: FastifyRequest, reply: FastifyReply) {
-  const path = request.url.split('?', 1)[0]?.replace(/^\/api/, '') ?? ''
-  const { method, query, body } = request
-  world.received.push({
-    method,
-    path,
-    query,
-    body: Buffer.isBuffer(body) ? undefined : body,
-    at: new Date().toISOString(),
-  })
+const pathOf = ({ url }: FastifyRequest) => url.split('?', 1)[0]?.replace(/^\/api/, '') ?? ''
 
-  const fault = takeFault(world, method, path)
+function record(world: World, request: FastifyRequest) {
+  const { method, query, body } = request
+  const at = new Date().toISOString()
+  world.received.push({ method, path: pathOf(request), query, body: Buffer.isBuffer(body) ? undefined : body, at })
+}
+
+async function answer(route: Route, world: World, request: FastifyRequest, reply: FastifyReply) {
+  record(world, request)
+  const fault = takeFault(world, request.method, pathOf(request))
   if (fault?.delay) await new Promise((resolve) => setTimeout(resolve, fault.delay))
   if (fault?.noReply) {
     reply.hijack()
@@ -134,6 +133,7 @@ export async function createServer({ currentWorld, controls, webRoot }: ServerOp
 
   app.setNotFoundHandler((request, reply) => {
     if (wantsApp(request, webRoot)) return reply.sendFile('index.html')
+    if (request.url.startsWith('/api/')) record(currentWorld(), request)
     return sendFailure(new Refusal(404, `The platform has no ${request.method} ${request.url}`), reply)
   })
   return app
