@@ -1,0 +1,66 @@
+import type { DeviceAttribute, DeviceAttributeUpdate } from '@habitra/device-kit'
+import type { ApiDeviceAttribute } from './types'
+
+/** An attribute in both of its forms at once, as {@link filterAttributeMatches} compares it. */
+type ComparableAttribute = DeviceAttribute & { state: string }
+
+/** The last entry for each name counts, and the mode goes first: devices judge setpoints by the mode they are in. */
+export function removeDuplicateAttributesAndSortForUpdate(attributes: DeviceAttributeUpdate[]) {
+  const latest = attributes.filter(
+    ({ name }, index) => !attributes.slice(index + 1).some((later) => later.name === name),
+  )
+  const isMode = ({ name }: DeviceAttributeUpdate) => name === 'mode'
+  return [...latest.filter(isMode), ...latest.filter((update) => !isMode(update))]
+}
+
+const setpoints = ['cooling_setpoint', 'heating_setpoint']
+const unusedSetpoints: Record<string, string | undefined> = { heat: 'cooling_setpoint', cool: 'heating_setpoint' }
+
+/**
+ * Keeps what a thermostat still has to change, without the setpoint that its mode doesn't use. A single change goes
+ * out as it is, so that a resident can repeat it.
+ */
+export function removeExtraSetpointsForUpdate({
+  attributes,
+  currentAttributes = [],
+}: {
+  attributes: DeviceAttributeUpdate[]
+  currentAttributes?: DeviceAttribute[]
+}) {
+  if (attributes.length === 1) return attributes
+
+  const without = (unused: string | undefined, updates: DeviceAttributeUpdate[]) =>
+    updates.filter(({ name }) => name !== unused)
+  const currentMode = currentAttributes.find(({ name }) => name === 'mode')?.last_read_state ?? ''
+
+  // Both setpoints come from a card that moves them together: the one in use is sent even when it stays.
+  const isSetpointPair = attributes.length === 2 && setpoints.every((name) => attributes.some((it) => it.name === name))
+  if (isSetpointPair && unusedSetpoints[currentMode]) return without(unusedSetpoints[currentMode], attributes)
+
+  const changed = attributes.filter(
+    ({ name, state }) => !currentAttributes.some((it) => it.name === name && it.last_read_state === state),
+  )
+  const newMode = changed.find(({ name }) => name === 'mode')?.state
+  const mode = newMode === 'heat' || newMode === 'cool' || newMode === 'auto' ? newMode : currentMode
+  return without(unusedSetpoints[mode], changed)
+}
+
+export function deviceAttributeToApiAttribute(attribute: DeviceAttribute): ComparableAttribute {
+  const state = String(attribute.last_read_state)
+  return { ...attribute, state, last_read_state: state }
+}
+
+/** The new values that a device doesn't have yet. Names that it doesn't know are left out. */
+export const filterAttributeMatches = ({
+  attributes,
+  newAttributes,
+}: {
+  attributes: ComparableAttribute[]
+  newAttributes?: DeviceAttributeUpdate[]
+}) =>
+  newAttributes?.filter(({ name, state }) =>
+    attributes.some((it) => it.name === name && it.state !== state && it.last_read_state !== state),
+  )
+
+export const getApiDeviceAttribute = (name: string, attributes: ApiDeviceAttribute[]) =>
+  attributes.find((attribute) => attribute.name === name)?.state

@@ -1,0 +1,20 @@
+export { getDevices, getUnitDevices, updateDevice } from './api'
+export {
+  deviceAttributeToApiAttribute,
+  filterAttributeMatches,
+  getApiDeviceAttribute,
+  removeDuplicateAttributesAndSortForUpdate,
+  removeExtraSetpointsForUpdate,
+} from './attributes'
+export {
+  DEVICE_GROUP_TYPES,
+  devicesAndGroupsFlatMap,
+  isDeviceGroup,
+  splitDevicesAndGroups,
+  type DeviceGroup,
+} from './deviceGroups'
+export { filterDevicesById } from './filterDevicesById'
+export { devicesQueryKey, getUnitDevicesQueryKey } from './queryKeys'
+export { transformDevice, transformDevicesResponse } from './transformDevice'
+export type { ApiDevice, ApiDeviceAttribute } from './types'
+export { getUiControlOptionValue, getUiControlOptionValues } from './uiControlOptions'

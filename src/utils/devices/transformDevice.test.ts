@@ -1,0 +1,65 @@
+import { transformDevice, transformDevicesResponse } from './transformDevice'
+import type { ApiDevice } from './types'
+
+const device = (fields: Partial<ApiDevice>): ApiDevice => ({
+  id: 1,
+  name: 'Front Door',
+  type: 'entry_control',
+  attributes: [],
+  inserted_at: '2025-01-02T03:04:05.000Z',
+  online: true,
+  battery_powered: true,
+  disable_automations: false,
+  disable_schedules: false,
+  paused: false,
+  configuration: [],
+  ui_control_options: [],
+  ...fields,
+})
+
+test('absent and empty members of a record have one form each', () => {
+  const attributes = [{ name: 'locked', state: 'true', pending_state: '' }]
+  expect(transformDevice(device({ attributes }))).toMatchObject({
+    room_id: '',
+    attributes: [
+      {
+        name: 'locked',
+        last_read_state: 'true',
+        last_read_state_changed_at: null,
+        pending_state: null,
+        pending_state_requested_at: null,
+      },
+    ],
+  })
+  expect(transformDevice(device({ unit_room: { id: 14 } })).room_id).toBe('14')
+})
+
+test('devices come by kind and then by name, capitals first', () => {
+  const inOrder: [type: string, name: string][] = [
+    ['entry_control', 'Back Door'],
+    ['entry_control', 'back door'],
+    ['entry_control', ''],
+    ['garage_door_controller', 'Garage'],
+    ['thermostat', 'A'],
+    ['switch_multilevel', 'Lamp'],
+    ['shade_control', 'Shade'],
+    ['switch_binary', 'Fan'],
+    ['sensor_flow', 'Valve'],
+    ['sensor_notification', 'Window'],
+    ['repeater_slave', 'Repeater'],
+    ['siren', 'Siren'],
+  ]
+  const records = inOrder.map(([type, name], id) => device({ id: id + 1, type, name })).reverse()
+  expect(transformDevicesResponse(records).map(({ type, name }) => [type, name])).toEqual(inOrder)
+})
+
+test('a record that cannot be read is left out, the others stay', () => {
+  const warn = jest.spyOn(console, 'warn').mockImplementation()
+  const broken: unknown[] = [
+    null,
+    { ...device({ id: 2 }), type: undefined },
+    { ...device({ id: 3 }), attributes: [null] },
+  ]
+  expect(transformDevicesResponse([device({ id: 1 }), ...(broken as ApiDevice[])]).map(({ id }) => id)).toEqual([1])
+  expect(warn).toHaveBeenCalledTimes(3)
+})

@@ -1,0 +1,70 @@
+import type { DeviceAttribute, DeviceRecord } from '@habitra/device-kit'
+import { readableRecords } from '../readableRecords'
+import type { ApiDevice, ApiDeviceAttribute } from './types'
+
+export const transformDevice = (device: ApiDevice): DeviceRecord => ({
+  id: device.id,
+  name: device.name,
+  internal_name: '',
+  model: device.model,
+  room_id: device.unit_room ? String(device.unit_room.id) : '',
+  type: device.type,
+  installation_status: 'complete',
+  attributes: device.attributes?.map(transformAttribute),
+  inserted_at: device.inserted_at,
+  online: device.online,
+  warning: device.warning,
+  battery_level: device.battery_level,
+  battery_powered: device.battery_powered,
+  deleted_at: '',
+  disable_automations: device.disable_automations,
+  disable_schedules: device.disable_schedules,
+  secure: true,
+  paused: device.paused,
+  configuration: device.configuration,
+  ui_control_options: device.ui_control_options,
+  nfc_support: device.nfc_support,
+})
+
+const transformAttribute = (attribute: ApiDeviceAttribute): DeviceAttribute => ({
+  id: 1,
+  remote_id: '1',
+  last_read_state: attribute.state,
+  last_read_state_changed_at: attribute.last_read_at ?? null,
+  name: attribute.name,
+  pending_state: attribute.pending_state || null,
+  pending_state_requested_at: attribute.pending_state_requested_at || null,
+})
+
+/** The devices in display order. */
+export const transformDevicesResponse = (records: ApiDevice[]) =>
+  readableRecords('devices', records, isReadable).map(transformDevice).sort(byKindAndName)
+
+const isReadable = ({ id, type, attributes = [] }: ApiDevice) =>
+  typeof id === 'number' &&
+  typeof type === 'string' &&
+  Array.isArray(attributes) &&
+  attributes.every((attribute: ApiDeviceAttribute | null) => typeof attribute?.name === 'string')
+
+const firstTypes = [
+  'entry_control',
+  'garage_door_controller',
+  'thermostat',
+  'switch_multilevel',
+  'shade_control',
+  'switch_binary',
+]
+
+function rank(type: string) {
+  const place = firstTypes.indexOf(type)
+  if (place >= 0) return place
+  return type.includes('sensor') ? firstTypes.length : firstTypes.length + 1
+}
+
+/** Names compare by character code, capitals before small letters; a device without a name comes last of its kind. */
+function byKindAndName(a: DeviceRecord, b: DeviceRecord) {
+  const difference = rank(a.type) - rank(b.type)
+  if (difference || a.name === b.name) return difference
+  if (!a.name || !b.name) return a.name ? -1 : 1
+  return a.name < b.name ? -1 : 1
+}

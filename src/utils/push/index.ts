@@ -1,0 +1,2 @@
+export { notificationTokenApi } from './api'
+export { FirebaseMessagingBridge, PushNotificationsBridge } from './bridges'

@@ -1,0 +1,15 @@
+import { shortcuts } from '../bridges/shortcuts'
+import { createNativeSubscription } from './nativeSubscription'
+
+const invocations = createNativeSubscription(shortcuts.onSceneShortcut)
+
+/** Scenes that an iPhone offers outside the app. */
+export const ShortcutServiceBridge = {
+  donateSceneShortcut: ({ unitId, ...scene }: { sceneId: number; sceneName: string; unitId?: number }) => {
+    if (unitId) shortcuts.donateSceneShortcut({ ...scene, unitId })
+  },
+  subscribeToSceneShortcuts: invocations.replace,
+  removeListener: invocations.remove,
+  /** The shortcut that started the app. */
+  getSceneShortcutData: shortcuts.getSceneShortcutData,
+}

@@ -1,0 +1,86 @@
+import type { PaginatedResponse } from '@habitra/hooks'
+import { apiPath, authenticated, unauthenticated } from '../http'
+import { readableRecords } from '../readableRecords'
+import type { ApiActivityRecord, AppVersions, DeviceActivityEntry, UnitDetail, UnitListEntry } from './types'
+
+export async function getUnits({ page = 1, limit = 100 }: { page?: number; limit?: number } = {}) {
+  const api = await authenticated()
+  const reply = await api.get<PaginatedResponse<UnitListEntry>>('/v3/units', { params: { page, limit } })
+  const records = readableRecords('units', reply.data.records, isReadable)
+  return { ...reply, data: { ...reply.data, records } }
+}
+
+/** Every screen reads a unit's group. */
+const isReadable = ({ id, group }: UnitListEntry) =>
+  typeof id === 'number' && typeof group === 'object' && group !== null
+
+export async function getUnit(unitId: number | undefined) {
+  const path = apiPath`/v1/units/${unitId}`
+  const api = await authenticated()
+  return api.get<UnitDetail>(path)
+}
+
+export async function updateUnit(fields: Partial<UnitListEntry>, unitId: number | undefined): Promise<unknown> {
+  const path = apiPath`/v2/units/${unitId}`
+  const api = await authenticated()
+  const { data } = await api.patch<unknown>(path, fields)
+  return data
+}
+
+export interface ActivityFilters {
+  start?: string
+  end?: string
+  deviceIds?: number[]
+  category?: string
+}
+
+export async function getDevicesActivity({
+  unitId,
+  page = 1,
+  filters: { start, end, deviceIds, category } = {},
+}: {
+  unitId: number
+  page?: number
+  filters?: ActivityFilters
+}) {
+  const path = apiPath`/v2/units/${unitId}/activity`
+  const api = await authenticated()
+  const params = { page, start, end, device_ids: deviceIds?.join(',') || undefined, category }
+  const reply = await api.get<PaginatedResponse<ApiActivityRecord>>(path, { params })
+  const { records, total_pages, total_records } = reply.data
+  const entries = readableRecords('activity', records, ({ id }) => Boolean(id)).map(transformActivityRecord)
+  return { ...reply, data: { records: entries, total_pages, total_records } }
+}
+
+export const transformActivityRecord = (record: ApiActivityRecord): DeviceActivityEntry => ({
+  time: record.inserted_at,
+  device: record.device,
+  type: record.event,
+  description: record.description,
+  subject: record.subject,
+  caused_by: record.caused_by,
+  id: record.id,
+})
+
+export const unitsApi = { getUnits, getUnit, updateUnit, getDevicesActivity }
+
+/** Pauses the platform's automations for these types of devices, or resumes them; without types for all. */
+export async function pauseAutomations({
+  deviceTypes = [],
+  enabled,
+  unitId,
+}: {
+  deviceTypes?: string[]
+  enabled: boolean
+  unitId: number | undefined
+}) {
+  const path = apiPath`/v2/units/${unitId}/pause-automations`
+  const api = await authenticated()
+  return api.put<unknown>(path, { enabled, device_types: deviceTypes.length ? deviceTypes : undefined })
+}
+
+export async function getAppVersion() {
+  const api = await unauthenticated()
+  const { data } = await api.get<AppVersions>('/v1/app-versions')
+  return data
+}

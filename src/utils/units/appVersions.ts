@@ -1,0 +1,21 @@
+import { useQuery } from '@tanstack/react-query'
+import { isAxiosError } from 'axios'
+import { client } from '../queryClient'
+import { storeQueryKeys } from '../storage'
+import { getAppVersion } from './api'
+
+export const appVersionsKey = ['app-versions'] as const
+
+/** Asked for as long as it takes: an app that is too old must learn of it. */
+export const useAppVersions = () =>
+  useQuery({ queryKey: appVersionsKey, queryFn: readAppVersions, retry: true, refetchInterval: 60_000 })
+
+async function readAppVersions() {
+  try {
+    return await getAppVersion()
+  } catch (error) {
+    const isOffline = isAxiosError(error) && error.message === 'Network Error'
+    if (!isOffline) void client.invalidateQueries({ queryKey: storeQueryKeys.all })
+    throw error
+  }
+}

@@ -1,0 +1,79 @@
+import { useQuery } from '@tanstack/react-query'
+import { isAxiosError } from 'axios'
+import { crashReporting } from '../../bridges/crashReporting'
+import { createMemoryCell } from '../memoryCell'
+import { client } from '../queryClient'
+import { asyncStorageKeys, keyValueStore, storeQueryKeys } from '../storage'
+import { getUnits } from './api'
+import type { UnitInfo } from './types'
+
+export const unitInfoQueryKey = storeQueryKeys.detail('unit')
+
+/** The choice in memory. Sign-out empties it after the stored one. */
+export const unitCell = createMemoryCell<UnitInfo>()
+
+/** Which unit the app works on. Read once: afterwards it changes only when another unit is chosen. */
+export const useUnitInfo = () =>
+  useQuery({ queryKey: unitInfoQueryKey, queryFn: getUnitInfo, staleTime: Infinity, networkMode: 'always' })
+
+export async function getUnitInfo(): Promise<UnitInfo> {
+  const remembered = unitCell.readThrough()
+  if (remembered) {
+    console.log('Returning in-memory unit info')
+    return remembered
+  }
+  const unitId = await getStoredUnitId()
+  const hubId = await readId(asyncStorageKeys.hubId)
+  if (unitId) {
+    console.log('Returning stored unit info')
+    return unitCell.readThrough() ?? unitCell.writeThrough({ unitId, hubId })
+  }
+  const unit = await getOnlyUnit()
+  // A link or the resident may have chosen a unit meanwhile: that choice holds.
+  const chosen = unitCell.readThrough()
+  if (chosen || !unit) return chosen ?? { unitId: undefined, hubId: undefined }
+  const info = { unitId: unit.id, hubId: unit.hub_id ?? undefined }
+  await setUnitInformation(info.unitId, info.hubId)
+  return info
+}
+
+export const getStoredUnitId = () => readId(asyncStorageKeys.unitId)
+
+async function readId(key: string) {
+  const id = Number(await keyValueStore.getItem(key))
+  return Number.isInteger(id) && id > 0 ? id : undefined
+}
+
+/** The unit of a resident who has just one; with several the resident chooses. */
+async function getOnlyUnit() {
+  try {
+    const { data } = await getUnits()
+    return data.total_records === 1 ? data.records[0] : undefined
+  } catch (error) {
+    if (deniesUnits(error)) return undefined
+    throw error
+  }
+}
+
+/** Only a clear answer says that there is no unit: a platform in trouble or an outdated token say nothing about it. */
+function deniesUnits(error: unknown) {
+  const status = isAxiosError(error) ? error.response?.status : undefined
+  return status !== undefined && status < 500 && status !== 401 && status !== 429
+}
+
+/** Memory comes first, so that a read that starts while the phone still stores finds the new unit. */
+export async function setUnitInformation(unitId: number, hubId?: number): Promise<true> {
+  const info = unitCell.writeThrough({ unitId, hubId })
+  await keyValueStore.multiSet([
+    [asyncStorageKeys.unitId, String(unitId)],
+    [asyncStorageKeys.hubId, String(hubId ?? '')],
+  ])
+  client.setQueryData(unitInfoQueryKey, info)
+  return true
+}
+
+export async function setCurrentUnit(info?: UnitInfo) {
+  if (info?.unitId) return setUnitInformation(info.unitId, info.hubId)
+  crashReporting.captureMessage('setCurrentUnit called with undefined unitId')
+  return false
+}

@@ -1,0 +1,21 @@
+export { getAppVersion, pauseAutomations, transformActivityRecord, unitsApi, type ActivityFilters } from './api'
+export { appVersionsKey, useAppVersions } from './appVersions'
+export {
+  getStoredUnitId,
+  getUnitInfo,
+  setCurrentUnit,
+  setUnitInformation,
+  unitCell,
+  unitInfoQueryKey,
+  useUnitInfo,
+} from './currentUnit'
+export type {
+  AppVersions,
+  CommunityWifiRecord,
+  DeviceActivityEntry,
+  UnitBranding,
+  UnitDetail,
+  UnitGroup,
+  UnitInfo,
+  UnitListEntry,
+} from './types'

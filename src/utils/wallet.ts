@@ -1,0 +1,39 @@
+import { useQuery } from '@tanstack/react-query'
+import { wallet } from '../bridges/wallet'
+import { createNativeSubscription } from './nativeSubscription'
+
+const added = createNativeSubscription(wallet.onPassAdded)
+const failed = createNativeSubscription(wallet.onError)
+const closed = createNativeSubscription(wallet.onClosed)
+const presented = createNativeSubscription(wallet.onPresented)
+
+/** Access passes in an iPhone's wallet. */
+export const WalletPassBridge = {
+  /** What became of it, the listeners learn. */
+  addPass: wallet.addPass,
+  findPassUrl: wallet.findPassUrl,
+  registerListeners: (
+    onPassAdded: Parameters<typeof added.replace>[0],
+    onError: Parameters<typeof failed.replace>[0],
+    onClosed: Parameters<typeof closed.replace>[0],
+  ) => {
+    added.replace(onPassAdded)
+    failed.replace(onError)
+    closed.replace(onClosed)
+  },
+  removeListeners: () => {
+    added.remove()
+    failed.remove()
+    closed.remove()
+  },
+  registerPresentedListener: presented.replace,
+  removePresentedListener: presented.remove,
+}
+
+/** The address of the app's pass, null when the wallet holds none. */
+export const useFindPassUrl = ({ enabled }: { enabled: boolean }) =>
+  useQuery({
+    queryKey: ['AppleWalletModule', 'findPassUrl'],
+    queryFn: async () => (await wallet.findPassUrl()) ?? null,
+    enabled,
+  })
