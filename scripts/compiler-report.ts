@@ -1,9 +1,10 @@
 /*
  * The React Compiler leaves out components that it doesn't understand, without a word: they draw again with every
- * parent. This names them, with the reason, and fails. Arguments: files or folders, else packages and src.
+ * parent. This names them, with the reason, and fails, save for those that ask for it with 'use no memo'. Arguments:
+ * files or folders, else packages and src.
  */
 import { transformFileSync } from '@babel/core'
-import { readdirSync, statSync } from 'node:fs'
+import { readdirSync, readFileSync, statSync } from 'node:fs'
 import { join, relative, resolve } from 'node:path'
 
 interface CompilerEvent {
@@ -41,8 +42,10 @@ function report(file: string) {
       ],
     ],
   })
+  const source = readFileSync(file, 'utf8').split('\n')
+  const isMeant = ({ fnLoc }: CompilerEvent) => fnLoc && source[fnLoc.start.line]?.includes("'use no memo'")
   const lines = events
-    .filter(({ kind }) => skipped.has(kind))
+    .filter((event) => skipped.has(event.kind) && !isMeant(event))
     .map(({ fnLoc, reason, detail }) => {
       const why = reason ?? detail?.reason ?? detail?.options?.reason ?? detail?.description ?? 'no reason given'
       return `${relative(root, file)}:${fnLoc?.start.line ?? 1} ${why}`

@@ -1,6 +1,8 @@
-import { ThemeProvider, useTheme } from '@habitra/tokens'
+import { loadFonts, ThemeProvider, useTheme } from '@habitra/tokens'
 import type { PropsWithChildren } from 'react'
 import { View } from 'react-native'
+
+void loadFonts()
 
 /** What every sketch stands in. */
 export const Frame = ({ children }: PropsWithChildren) => (

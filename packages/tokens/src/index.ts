@@ -1,5 +1,6 @@
 export * from './colors'
 export * from './createTheme'
+export { loadFonts } from './fontFiles'
 export * from './fonts'
 export type { ThemeMode } from './mode'
 export * from './rounding'

@@ -38,6 +38,7 @@ const useNoNavigation = (): Navigator | undefined => undefined
 
 /** The navigator of the screen that the calling view is on. */
 export function useNavigationHook() {
+  'use no memo' // The compiler can't see that the provider's function is a hook, which has to run on every drawing.
   const useNavigation = usePlatformContext(({ hooks }) => hooks.useNavigation) ?? useNoNavigation
   return useNavigation()
 }
