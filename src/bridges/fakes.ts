@@ -8,7 +8,10 @@ export function resetBridges() {
   resets.forEach((reset) => reset())
 }
 
-/** The state of a fake: put back to `initial()` between tests, otherwise a plain record to read and set. */
+/**
+ * The state of a fake: a plain record to read and set, put back to `initial()` between tests. That replaces its members:
+ * reach them through the record each time.
+ */
 export function fakeState<State extends object>(initial: () => State): State {
   const state = initial()
   resets.push(() => Object.assign(state, initial()))

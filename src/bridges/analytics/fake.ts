@@ -3,7 +3,7 @@ import type { Analytics } from './types'
 
 const state = fakeState(() => ({ events: [] as { name: string; parameters: Record<string, unknown> }[] }))
 
-export const analytics = {
+export const analytics: Analytics & { state: typeof state } = {
   state,
   logEvent: (name, parameters) => void state.events.push({ name, parameters }),
-} satisfies Analytics & { state: typeof state }
+}

@@ -3,9 +3,9 @@ import type { Appearance } from './types'
 
 const state = fakeState(() => ({ mode: undefined as 'light' | 'dark' | undefined }))
 
-export const appearance = {
+export const appearance: Appearance & { state: typeof state } = {
   state,
   setMode: (mode) => {
     state.mode = mode
   },
-} satisfies Appearance & { state: typeof state }
+}

@@ -3,9 +3,9 @@ import type { Clipboard } from './types'
 
 const state = fakeState(() => ({ text: '' }))
 
-export const clipboard = {
+export const clipboard: Clipboard & { state: typeof state } = {
   state,
   copy: async (text) => {
     state.text = text
   },
-} satisfies Clipboard & { state: typeof state }
+}

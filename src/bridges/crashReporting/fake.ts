@@ -11,7 +11,7 @@ const state = fakeState(() => ({
 
 const capture = (report: unknown, extras?: Extras) => void state.reports.push(extras ? { report, extras } : { report })
 
-export const crashReporting = {
+export const crashReporting: CrashReporting & { state: typeof state } = {
   state,
   start: (options) => {
     state.started = options
@@ -24,4 +24,4 @@ export const crashReporting = {
   },
   Masked: ({ children }) => children,
   Unmasked: ({ children }) => children,
-} satisfies CrashReporting & { state: typeof state }
+}

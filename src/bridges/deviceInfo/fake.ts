@@ -3,10 +3,10 @@ import type { DeviceInfo } from './types'
 
 const state = fakeState(() => ({ installTimestamp: 0 as unknown, failure: undefined as Error | undefined }))
 
-export const deviceInfo = {
+export const deviceInfo: DeviceInfo & { state: typeof state } = {
   state,
   getInstallTimestamp: async () => {
     if (state.failure) throw state.failure
     return state.installTimestamp
   },
-} satisfies DeviceInfo & { state: typeof state }
+}

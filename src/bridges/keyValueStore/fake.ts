@@ -9,7 +9,7 @@ async function run<Result>(operation: (entries: Map<string, string>) => Result) 
   return operation(state.entries)
 }
 
-export const keyValueStore = {
+export const keyValueStore: KeyValueStore & { state: typeof state } = {
   state,
   getItem: (key) => run((entries) => entries.get(key) ?? null),
   setItem: (key, text) => run((entries) => void entries.set(key, text)),
@@ -17,4 +17,4 @@ export const keyValueStore = {
   multiSet: (pairs) => run((entries) => pairs.forEach(([key, text]) => entries.set(key, text))),
   multiRemove: (keys) => run((entries) => keys.forEach((key) => entries.delete(key))),
   getAllKeys: () => run((entries) => [...entries.keys()]),
-} satisfies KeyValueStore & { state: typeof state }
+}

@@ -3,9 +3,9 @@ import type { Orientation, ScreenOrientation } from './types'
 
 const state = fakeState(() => ({ locked: undefined as Orientation | undefined }))
 
-export const orientation = {
+export const orientation: ScreenOrientation & { state: typeof state } = {
   state,
   lock: (orientation) => {
     state.locked = orientation
   },
-} satisfies ScreenOrientation & { state: typeof state }
+}

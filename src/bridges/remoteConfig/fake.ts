@@ -12,7 +12,7 @@ const state = fakeState(() => ({
 
 const values = () => ({ ...state.defaults, ...state.active })
 
-export const remoteConfig = {
+export const remoteConfig: RemoteConfig & { state: typeof state } = {
   state,
   setDefaults: async (defaults) => {
     state.defaults = defaults
@@ -23,4 +23,4 @@ export const remoteConfig = {
   },
   getValue: (key) => remoteValue(values()[key]),
   getAll: () => Object.fromEntries(Object.entries(values()).map(([key, value]) => [key, remoteValue(value)])),
-} satisfies RemoteConfig & { state: typeof state }
+}

@@ -3,9 +3,9 @@ import type { Restart } from './types'
 
 const state = fakeState(() => ({ requests: 0 }))
 
-export const restart = {
+export const restart: Restart & { state: typeof state } = {
   state,
   request: () => {
     state.requests += 1
   },
-} satisfies Restart & { state: typeof state }
+}

@@ -4,11 +4,11 @@ import type { Review } from './types'
 /** `request` can be replaced to fail or to hang. */
 const state = fakeState(() => ({ available: true, requests: 0, request: async () => undefined as void }))
 
-export const review = {
+export const review: Review & { state: typeof state } = {
   state,
   isAvailable: async () => state.available,
   request: () => {
     state.requests += 1
     return state.request()
   },
-} satisfies Review & { state: typeof state }
+}

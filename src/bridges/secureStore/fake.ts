@@ -14,7 +14,7 @@ async function run<Result>(operation: () => Result) {
   return operation()
 }
 
-export const secureStore = {
+export const secureStore: SecureStore & { state: typeof state } = {
   state,
   getSupportedBiometryType: async () => state.biometryType,
   getItem: (server, options) =>
@@ -29,4 +29,4 @@ export const secureStore = {
       return true
     }),
   removeItem: (server) => run(() => void state.entries.delete(server)),
-} satisfies SecureStore & { state: typeof state }
+}

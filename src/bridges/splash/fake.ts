@@ -3,9 +3,9 @@ import type { Splash } from './types'
 
 const state = fakeState(() => ({ visible: true }))
 
-export const splash = {
+export const splash: Splash & { state: typeof state } = {
   state,
   hide: () => {
     state.visible = false
   },
-} satisfies Splash & { state: typeof state }
+}

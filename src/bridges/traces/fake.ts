@@ -3,10 +3,10 @@ import type { Traces } from './types'
 
 const state = fakeState(() => ({ started: [] as string[], stopped: [] as string[] }))
 
-export const traces = {
+export const traces: Traces & { state: typeof state } = {
   state,
   create: (name) => ({
     start: async () => void state.started.push(name),
     stop: async () => void state.stopped.push(name),
   }),
-} satisfies Traces & { state: typeof state }
+}

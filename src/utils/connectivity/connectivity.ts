@@ -1,0 +1,70 @@
+import { getDefaultStore, useAtom, useAtomValue } from 'jotai'
+import { useEffect, useState } from 'react'
+import { combinedAtom, devOfflineAtom, onlineAtom } from '../../app/store/atoms/connectivity'
+import { connectivity } from '../../bridges/connectivity'
+import { asyncStorageKeys, keyValueStore } from '../storage'
+
+const DEV_OFFLINE_DURATION = 600_000
+const SETTLING_TIME = 5000
+
+const store = getDefaultStore()
+void followPhone()
+void restoreDevOffline()
+
+async function followPhone() {
+  try {
+    store.set(onlineAtom, await connectivity.isConnected())
+  } catch {
+    // The first change tells.
+  }
+  connectivity.onChange((connected) => {
+    if (connected !== null) store.set(onlineAtom, connected)
+  })
+}
+
+/** A restart doesn't end the switch, ten minutes do. */
+async function restoreDevOffline() {
+  const until = await keyValueStore.getItem(asyncStorageKeys.devOfflineMode).catch(() => null)
+  store.set(devOfflineAtom, Number(until) > Date.now())
+  store.sub(devOfflineAtom, () => {
+    const stored = store.get(devOfflineAtom)
+      ? keyValueStore.setItem(asyncStorageKeys.devOfflineMode, String(Date.now() + DEV_OFFLINE_DURATION))
+      : keyValueStore.removeItem(asyncStorageKeys.devOfflineMode)
+    stored.catch(() => undefined) // The switch holds for this run all the same.
+  })
+}
+
+/** Reports each change of whether the app is online, null for "not known"; returns what ends the reports. */
+export const addEventListener = (callback: (online: boolean | null) => void) =>
+  store.sub(combinedAtom, () => callback(store.get(combinedAtom)))
+
+/** Whether the app is online at this moment, null while that isn't known. */
+export const useIsConnected = () => useAtomValue(combinedAtom)
+
+export const useDevOfflineAtom = () => useAtom(devOfflineAtom)
+
+/** The developer's switch, once it is known. */
+export const fetchDevOffline = () =>
+  new Promise<boolean>((resolve) => {
+    let release: (() => void) | undefined
+    const answer = () => {
+      const devOffline = store.get(devOfflineAtom)
+      if (devOffline === null) return false
+      release?.()
+      resolve(devOffline)
+      return true
+    }
+    if (!answer()) release = store.sub(devOfflineAtom, answer)
+  })
+
+/** Whether the app is online as residents are told: a change counts once it has lasted five seconds. */
+export function useIsOnline() {
+  const connected = useIsConnected()
+  const [settled, setSettled] = useState(connected)
+  useEffect(() => {
+    console.log('isConnected:', connected)
+    const timer = setTimeout(() => setSettled(connected), SETTLING_TIME)
+    return () => clearTimeout(timer)
+  }, [connected])
+  return settled ?? true
+}

@@ -1,0 +1,1 @@
+export { addEventListener, fetchDevOffline, useDevOfflineAtom, useIsConnected, useIsOnline } from './connectivity'

@@ -1,0 +1,43 @@
+import { useMutation, useQuery, useQueryClient, type QueryKey, type UseMutationOptions } from '@tanstack/react-query'
+import { keyValueStore } from '../../bridges/keyValueStore'
+
+interface StoredBoolean {
+  queryKey: QueryKey
+  asyncStorageKey: string
+}
+
+/** A reader of a stored flag; whatever is neither "true" nor "false" reads as the fallback. */
+export const getAsyncStorageBooleanFactory = (asyncStorageKey: string, fallback: boolean) => async () => {
+  const text = await keyValueStore.getItem(asyncStorageKey)
+  return text?.trim() === 'true' || (text?.trim() === 'false' ? false : fallback)
+}
+
+export const useAsyncStorageBooleanQuery = ({
+  queryKey,
+  asyncStorageKey,
+  fallback = false,
+}: StoredBoolean & { fallback?: boolean }) =>
+  useQuery({
+    queryKey,
+    queryFn: getAsyncStorageBooleanFactory(asyncStorageKey, fallback),
+    networkMode: 'always',
+  })
+
+export function useAsyncStorageBooleanMutation(
+  { queryKey, asyncStorageKey }: StoredBoolean,
+  options?: UseMutationOptions<boolean, Error, boolean>,
+) {
+  const client = useQueryClient()
+  return useMutation({
+    mutationKey: ['async-storage-mutation', asyncStorageKey],
+    mutationFn: async (flag) => {
+      await keyValueStore.setItem(asyncStorageKey, JSON.stringify(flag))
+      return flag
+    },
+    ...options,
+    onSuccess: async (...results) => {
+      await client.invalidateQueries({ queryKey })
+      await options?.onSuccess?.(...results)
+    },
+  })
+}

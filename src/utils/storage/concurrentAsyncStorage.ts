@@ -1,0 +1,155 @@
+import { useEffect, useRef, useState } from 'react'
+import type { Schema } from 'yup'
+import { keyValueStore } from '../../bridges/keyValueStore'
+
+export type Change<Value> = (old: Value) => Value
+
+export interface ConcurrentStore<Value> {
+  get: () => Promise<Value>
+  /** Resolves, once the change is stored, with the value that was stored last. */
+  update: (change: Change<Value>) => Promise<Value>
+}
+
+interface StoreOptions<Value> {
+  key: string
+  /** Checks what is stored; a value that fails counts as absent, fields that the schema doesn't name are dropped. */
+  schema?: Schema<Value>
+  default: Value | (() => Promise<Value>)
+}
+
+const stores = new Map<string, unknown>()
+
+/**
+ * A stored record that several screens change: one write runs at a time, and changes made meanwhile go together into
+ * the next, in their order. There is one store for each key, made by whoever asks first.
+ */
+export function concurrentAsyncStorage<Value>(options: StoreOptions<Value>): ConcurrentStore<Value> {
+  const store = (stores.get(options.key) ?? createStore(options)) as ConcurrentStore<Value>
+  stores.set(options.key, store)
+  return store
+}
+
+/** The next call for a key makes a new store; those handed out go on working. */
+export const clearStores = () => stores.clear()
+
+interface Update<Value> {
+  change: Change<Value>
+  stored: boolean
+}
+
+function createStore<Value>({ key, schema, default: fallback }: StoreOptions<Value>): ConcurrentStore<Value> {
+  let committed: { value: Value } | undefined
+  let loading: Promise<{ value: Value }> | undefined
+  let pending: Update<Value>[] = []
+  let batch: Promise<Value> | undefined
+
+  const getDefault = async () => (fallback instanceof Function ? fallback() : fallback)
+
+  async function read() {
+    const text = await keyValueStore.getItem(key)
+    const value = text === null ? await getDefault() : await parse(text)
+    committed = { value }
+    return committed
+  }
+
+  async function parse(text: string) {
+    try {
+      const stored: unknown = JSON.parse(text)
+      if (!schema) return stored as Value
+      await schema.validate(stored, { strict: true })
+      return schema.cast(stored, { stripUnknown: true }) as Value
+    } catch (error) {
+      console.warn(`Failed to validate data retrieved from AsyncStorage for key ${key}:`, error)
+      return getDefault()
+    }
+  }
+
+  /** A read that fails is tried again by the next caller: nothing may be written over a value that nobody has seen. */
+  async function load() {
+    if (committed) return committed
+    loading ??= read().finally(() => {
+      loading = undefined
+    })
+    return loading
+  }
+
+  async function writePending() {
+    let unstored: Update<Value>[] = []
+    try {
+      let { value } = await load()
+      while (pending.length > 0) {
+        const updates = pending
+        pending = []
+        unstored = [...unstored, ...updates]
+        value = updates.reduce((old, { change }) => change(old), value)
+        try {
+          await keyValueStore.setItem(key, JSON.stringify(value))
+        } catch (error) {
+          if (pending.length > 0) continue // The next write carries these changes, too.
+          throw error
+        }
+        committed = { value }
+        unstored.forEach((update) => (update.stored = true))
+        unstored = []
+      }
+      return value
+    } catch (error) {
+      pending = [] // Whoever waits for one of them hears of the failure.
+      throw error
+    } finally {
+      batch = undefined
+    }
+  }
+
+  return {
+    get: async () => {
+      await batch?.catch(() => undefined) // The failure is for whoever made the change.
+      return load().then(({ value }) => value, getDefault)
+    },
+
+    update: async (change) => {
+      const update = { change, stored: false }
+      pending.push(update)
+      // Begun a moment later: the batch forgets itself at its end, and must have been noted by then.
+      batch ??= Promise.resolve().then(writePending)
+      try {
+        return await batch
+      } catch (error) {
+        if (update.stored && committed) return committed.value
+        throw error
+      }
+    },
+  }
+}
+
+/**
+ * The stored value as a view sees it (undefined until it was read) and what changes it. The view shows its own changes
+ * at once and those of other views when it is opened again.
+ */
+export function useConcurrentAsyncStorage<Value>(store: ConcurrentStore<Value>) {
+  const [value, setValue] = useState<{ current: Value }>()
+  const firstRead = useRef<Promise<void>>(undefined)
+
+  useEffect(() => {
+    let mounted = true
+    firstRead.current = store.get().then((current) => {
+      if (mounted) setValue({ current })
+    })
+    return () => {
+      mounted = false
+    }
+  }, [store])
+
+  const update = async (change: Change<Value>) => {
+    await firstRead.current
+    setValue((old) => old && { current: change(old.current) })
+    try {
+      return await store.update(change)
+    } catch (error) {
+      setValue({ current: await store.get() })
+      throw error
+    }
+  }
+
+  return [value?.current, update] as const
+}

@@ -1,0 +1,13 @@
+import { useAsyncStorageBooleanMutation, useAsyncStorageBooleanQuery } from './booleans'
+import { asyncStorageKeys, storeQueryKeys } from './keys'
+
+const onboarded = { queryKey: storeQueryKeys.detail('onboarded'), asyncStorageKey: asyncStorageKeys.onboarded }
+
+/** Whether the resident has seen the first tour: the tabs wait for it. */
+export const useOnboarded = () => useAsyncStorageBooleanQuery(onboarded)
+export const useSetOnboarded = () => useAsyncStorageBooleanMutation(onboarded)
+
+const sabbathMode = { queryKey: storeQueryKeys.detail('sabbathMode'), asyncStorageKey: asyncStorageKeys.sabbathMode }
+
+export const useSabbathMode = () => useAsyncStorageBooleanQuery(sabbathMode)
+export const useSetSabbathMode = () => useAsyncStorageBooleanMutation(sabbathMode)

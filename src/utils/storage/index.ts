@@ -1,0 +1,17 @@
+export { keyValueStore } from '../../bridges/keyValueStore'
+export { getAsyncStorageBooleanFactory, useAsyncStorageBooleanMutation, useAsyncStorageBooleanQuery } from './booleans'
+export {
+  clearStores,
+  concurrentAsyncStorage,
+  useConcurrentAsyncStorage,
+  type ConcurrentStore,
+} from './concurrentAsyncStorage'
+export { useOnboarded, useSabbathMode, useSetOnboarded, useSetSabbathMode } from './flags'
+export {
+  fetchHubRebootState,
+  setHubRebootState,
+  useHubRebootState,
+  useSetHubRebootState,
+  type HubRebootState,
+} from './hubReboot'
+export { asyncStorageKeys, keychainKeys, storeQueryKeys } from './keys'

@@ -1,0 +1,58 @@
+// By its file: the entry of `http` needs this folder.
+import { getApiBaseUrl } from '../http/addresses'
+
+/** Every entry of the key-value store. Residents' phones hold values under these names: they never change. */
+export const asyncStorageKeys = {
+  appReviewPromptState: 'appReviewPromptState',
+  biometric: 'biometric',
+  biometricPromptCount: 'biometricPromptCount',
+  hubReboot: 'hubReboot',
+  onboarded: 'onboarded',
+  unitId: 'unitId',
+  hubId: 'hubId',
+  sabbathMode: 'sabbathMode',
+  staySignedIn: 'staySignedIn',
+  timeSentToBackground: 'timeSentToBackground',
+  wifiOnboarded: 'wifiOnboarded',
+  darkMode: 'darkMode',
+  bulkWifiAccepted: 'bulkWifiAccepted',
+  userAcceptedTos: 'userAcceptedTos',
+  awayMode: 'awayMode',
+  unstableHubBanner: 'unstableHubBanner',
+  serviceRequest: 'serviceRequest',
+  dashboardTooltipTour: 'dashboardTooltipTour',
+  debugMenuEnabled: 'debugMenuEnabled',
+  /** The beginning of a name: "-" and the unit's id follow. */
+  userPreferences: 'userPreferences',
+  grantedContacts: 'grantedContacts',
+  contactsCalloutDismissed: 'contactsCalloutDismissed',
+  contacts: 'contacts',
+  debugFeatureFlags: 'debugFeatureFlags',
+  tourDismissed: 'tourDismissed',
+  tourItemsViewed: 'tourItemsViewed',
+  QUERY_OFFLINE_CACHE: 'QUERY_OFFLINE_CACHE',
+  serverStatusBanner: 'serverStatusBanner',
+  widgetVariant: 'widgetVariant',
+  widgetVariantFeatureHighlights: 'widgetVariantFeatureHighlights',
+  threeElevenFeatureHighlight: 'threeElevenFeatureHighlight',
+  viewedPackages: 'viewedPackages',
+  wrenletTemperatureScaleEnabled: 'wrenletTemperatureScaleEnabled',
+  debugSpanish: 'debugSpanish',
+  devModeAppleWallet: 'devModeAppleWallet',
+  appleWalletPassUrl: 'appleWalletPassUrl',
+  hubRebootScheduled: 'hubRebootScheduled',
+  activeAndroidWidgets: 'activeAndroidWidgets',
+  powerCycleBannerSeen: 'powerCycleBannerSeen',
+  tfaEnabled: 'tfaEnabled',
+  hideTfaDialog: 'hideTfaDialog',
+  devOfflineMode: 'devOfflineMode',
+} as const
+
+/** The entries of the secure store: the platform's tokens, and the sign-in that biometrics open. */
+export const keychainKeys = { api: 'credentials', login: getApiBaseUrl }
+
+/** Cache keys of what the phone itself holds; invalidating `all` has every such value read again. */
+export const storeQueryKeys = {
+  all: ['store'] as const,
+  detail: <Name extends string>(name: Name) => ['store', name] as const,
+}
