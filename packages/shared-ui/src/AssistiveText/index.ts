@@ -1,0 +1,1 @@
+export { AssistiveText, type AssistiveTextStatus } from './AssistiveText'

@@ -1,0 +1,1 @@
+export { ColorInputField } from './ColorInputField'

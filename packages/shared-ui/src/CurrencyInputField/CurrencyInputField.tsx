@@ -1,0 +1,52 @@
+import { formatInputText } from '@habitra/formatters'
+import { TextInputField, type TextInputFieldProps } from '../TextInputField'
+import { useTypedText } from '../TextInputField/useTypedText'
+import { getCurrencyMeta, transformInputText } from './currencyText'
+
+export interface CurrencyInputFieldProps extends TextInputFieldProps {
+  currency?: string
+  locale?: string
+  /** Without decimals the amount is rounded to whole units when the field is left. */
+  decimal?: boolean
+}
+
+/** Its value is plain number text ("1234.50"); the resident reads and types currency text. */
+export function CurrencyInputField({
+  currency = 'USD',
+  locale = 'en-US',
+  decimal = false,
+  textInputProps = {},
+  ...props
+}: CurrencyInputFieldProps) {
+  const { value, onChangeText, onBlur } = textInputProps
+  const format = (amount: string | undefined) => formatInputText(amount, { decimal, currency, locale })
+  const parse = (text: string) => transformInputText(text, getCurrencyMeta({ locale, currency }))
+  const { text, keepTyped, forgetTyped } = useTypedText(value, (amount) => format(amount) ?? amount ?? '')
+
+  return (
+    <TextInputField
+      {...props}
+      textInputProps={{
+        ...textInputProps,
+        autoComplete: 'off',
+        autoCorrect: false,
+        autoCapitalize: 'none',
+        value: text,
+        onChangeText: (typed) => {
+          if (!onChangeText) return
+          const amount = parse(typed)
+          keepTyped(typed, amount)
+          onChangeText(amount)
+        },
+        onBlur: (event) => {
+          const shown = format(value)
+          if (shown && onChangeText) {
+            forgetTyped()
+            onChangeText(parse(shown))
+          }
+          onBlur?.(event)
+        },
+      }}
+    />
+  )
+}

@@ -1,0 +1,1 @@
+export { DateInputField, type DateInputFieldProps } from './DateInputField'

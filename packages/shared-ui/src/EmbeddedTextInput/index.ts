@@ -1,0 +1,1 @@
+export { EmbeddedTextInput } from './EmbeddedTextInput'

@@ -1,0 +1,1 @@
+export { FieldSeparator } from './FieldSeparator'

@@ -1,0 +1,1 @@
+export { InputLabel } from './InputLabel'

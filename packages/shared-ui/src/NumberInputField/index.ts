@@ -1,0 +1,1 @@
+export { NumberInputField, type NumberInputFieldProps } from './NumberInputField'

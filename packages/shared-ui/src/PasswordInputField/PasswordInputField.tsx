@@ -1,0 +1,54 @@
+import { NotVisible, Visible } from '@habitra/icons'
+import { useTheme } from '@habitra/tokens'
+import { mergeRefs } from '@habitra/utils'
+import { useRef, useState } from 'react'
+import type { TextInput } from 'react-native'
+import { PressableOpacity } from '../PressableOpacity'
+import { TextInputField, type TextInputFieldProps } from '../TextInputField'
+
+export interface PasswordInputFieldProps extends Omit<TextInputFieldProps, 'endAdornment'> {
+  accessibilityLabelShow?: string
+  accessibilityLabelHide?: string
+}
+
+export function PasswordInputField({
+  ref,
+  accessibilityLabelShow = 'show password',
+  accessibilityLabelHide = 'hide password',
+  textInputProps,
+  ...props
+}: PasswordInputFieldProps) {
+  const { colors } = useTheme()
+  const textInputRef = useRef<TextInput>(null)
+  const [isVisible, setVisible] = useState(false)
+  const Icon = isVisible ? Visible : NotVisible
+
+  const toggle = () => {
+    setVisible(!isVisible)
+    textInputRef.current?.focus()
+  }
+
+  return (
+    <TextInputField
+      {...props}
+      ref={mergeRefs([textInputRef, ref])}
+      endAdornment={
+        <PressableOpacity
+          role="button"
+          aria-label={isVisible ? accessibilityLabelHide : accessibilityLabelShow}
+          onPress={toggle}
+        >
+          <Icon size={24} color={colors.inputAdornment} />
+        </PressableOpacity>
+      }
+      textInputProps={{
+        // While the password can be read, the keyboard would else correct it.
+        autoCapitalize: 'none',
+        autoCorrect: false,
+        ...textInputProps,
+        keyboardType: 'default',
+        secureTextEntry: !isVisible,
+      }}
+    />
+  )
+}

@@ -1,0 +1,1 @@
+export { PressableOpacity } from './PressableOpacity'

@@ -1,0 +1,34 @@
+import { useTheme } from '@habitra/tokens'
+import type { Ref } from 'react'
+import { Platform, TextInput as NativeTextInput, type TextInputProps } from 'react-native'
+import { useTextScaling } from '../Text'
+
+/** The phone's text input in the kit's looks; everything that the native one takes goes to it. */
+export function TextInput({ style, editable = true, ...props }: TextInputProps & { ref?: Ref<NativeTextInput> }) {
+  const { colors, fonts, spacing } = useTheme()
+  return (
+    <NativeTextInput
+      {...useTextScaling()}
+      // The return key ends typing on a phone; in a browser the caret stays.
+      blurOnSubmit={Platform.OS === 'web' ? false : undefined}
+      placeholderTextColor={editable ? colors.inputPlaceholderText : colors.inputPlaceholderTextDisabled}
+      {...props}
+      editable={editable}
+      style={[
+        fonts.regular,
+        {
+          width: '100%',
+          minHeight: 56,
+          fontSize: 16,
+          lineHeight: 22,
+          paddingHorizontal: spacing.md,
+          paddingTop: spacing.xl,
+          paddingBottom: spacing.xs,
+          backgroundColor: editable ? colors.inputBackground : colors.inputBackgroundDisabled,
+          color: editable ? colors.inputText : colors.inputTextDisabled,
+        },
+        style,
+      ]}
+    />
+  )
+}

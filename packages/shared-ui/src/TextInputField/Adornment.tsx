@@ -1,0 +1,18 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
+
+interface AdornmentProps {
+  adornment?: ReactNode
+  type: 'start' | 'end'
+  style?: StyleProp<ViewStyle>
+}
+
+/** A place at either end of a text field's box. */
+export const Adornment = ({ adornment, type, style }: AdornmentProps) =>
+  adornment ? <View style={[styles.slot, styles[type], style]}>{adornment}</View> : null
+
+const styles = StyleSheet.create({
+  slot: { position: 'absolute', top: 0, height: 56, alignItems: 'center', justifyContent: 'center' },
+  start: { left: 16 },
+  end: { right: 16, zIndex: 1 },
+})

@@ -1,0 +1,76 @@
+import { CloseCircleSolid, ExclamationCircleSolid, ShieldDisabled } from '@habitra/icons'
+import { useTheme, type ThemeColor } from '@habitra/tokens'
+import { useRef, type ComponentType, type ReactNode, type RefObject } from 'react'
+import type { TextInput, View } from 'react-native'
+import { getFieldState, type FieldProps, type FieldStatus } from '../field/fieldState'
+import { PressableOpacity } from '../PressableOpacity'
+import { HStack } from '../Stack'
+
+/** An icon, or anything drawn like one. */
+export type AdornmentComponent = ComponentType<{ size: number; color: string }>
+
+interface TextInputAdornmentOptions extends Pick<FieldProps, 'disabled' | 'error'> {
+  textInputRef?: RefObject<TextInput | null>
+  hasValue?: boolean
+  clearable?: boolean
+  onClearInput?: () => void
+  StartAdornment?: AdornmentComponent
+  EndAdornment?: AdornmentComponent
+  /** A ready view, for what isn't drawn like an icon. */
+  endAdornment?: ReactNode
+}
+
+const iconColors: Record<FieldStatus, ThemeColor> = {
+  idle: 'inputAdornment',
+  focused: 'inputAdornment',
+  invalid: 'inputAdornmentError',
+  disabled: 'inputAdornmentDisabled',
+}
+
+/** What stands at both ends of a field. The end is a row also when it holds nothing, so that texts end alike. */
+export function useTextInputAdornment({
+  textInputRef,
+  hasValue = false,
+  disabled,
+  error,
+  clearable = true,
+  onClearInput,
+  StartAdornment,
+  EndAdornment,
+  endAdornment,
+}: TextInputAdornmentOptions) {
+  const { colors } = useTheme()
+  const clearAdornmentRef = useRef<View>(null)
+  const { status } = getFieldState({ disabled, error })
+  const iconProps = { size: 24, color: colors[iconColors[status]] }
+  const Start = status === 'disabled' ? ShieldDisabled : StartAdornment
+
+  const clear = () => {
+    textInputRef?.current?.focus()
+    onClearInput?.()
+  }
+
+  return {
+    clearAdornmentRef,
+    startAdornment: Start && <Start {...iconProps} />,
+    endAdornment: (
+      <HStack spacing={8} align="center">
+        {status === 'invalid' && <ExclamationCircleSolid {...iconProps} />}
+        {status !== 'disabled' && hasValue && clearable && (
+          <PressableOpacity
+            ref={clearAdornmentRef}
+            accessible={false}
+            aria-label="clear value"
+            role="button"
+            tabIndex={-1}
+            onPress={clear}
+          >
+            <CloseCircleSolid size={24} color={colors.inputClearAdornment} />
+          </PressableOpacity>
+        )}
+        {EndAdornment && <EndAdornment {...iconProps} />}
+        {endAdornment}
+      </HStack>
+    ),
+  }
+}

@@ -1,0 +1,50 @@
+/*
+ * How a form control of the kit is made. A text field, a checkbox, a switch and a slider differ in what they take and
+ * how they look; these steps are the same for all:
+ *
+ * 1. Its properties extend `FieldProps`. `getFieldState` decides, once for all controls, which state wins and what the
+ *    line below the control says. Nothing else looks at `disabled`, `loading`, `error` or `required` again.
+ * 2. What it does (focus, keys, clearing, toggling) sits in a hook or a plain function that draws nothing.
+ * 3. What it looks like comes from a table with one row for each `FieldStatus`.
+ * 4. `getFieldAria` and the label name the control and its state for screen readers, without the caller's help.
+ * 5. It is controlled: the value comes in, changes go out. `@habitra/forms` ties it to a form under the name
+ *    `Form…`, through `useFieldBinding`.
+ * 6. It stands here once. Where the kits differ, that is an option; `@habitra/native-ui` and `@habitra/forms` pass it on.
+ */
+export interface FieldProps {
+  required?: boolean
+  requiredText?: string
+  disabled?: boolean
+  /** The value is still on its way: the field can't be changed yet. */
+  loading?: boolean
+  /** An empty text is no error. */
+  error?: string
+}
+
+export type FieldStatus = 'idle' | 'focused' | 'invalid' | 'disabled'
+
+export interface FieldState {
+  status: FieldStatus
+  isRequired: boolean
+  /** The line below the field: what is wrong with it, else that it is required. */
+  helperText?: string
+}
+
+export function getFieldState(
+  { required = false, requiredText = 'Required', disabled, loading, error }: FieldProps,
+  isFocused = false,
+): FieldState {
+  if (disabled || loading) return { status: 'disabled', isRequired: false }
+  if (error) return { status: 'invalid', isRequired: required, helperText: error }
+  return {
+    status: isFocused ? 'focused' : 'idle',
+    isRequired: required,
+    helperText: required ? requiredText : undefined,
+  }
+}
+
+export const getFieldAria = ({ status, isRequired }: FieldState) => ({
+  'aria-disabled': status === 'disabled',
+  'aria-invalid': status === 'invalid',
+  'aria-required': isRequired,
+})
