@@ -1,0 +1,17 @@
+import { TextInputField, type TextInputFieldProps } from '@habitra/shared-ui'
+import { useFieldError, useIsFormLoading, useSetFieldTouched } from '../form/accessors'
+import { useTextFieldBinding, type FormTextFieldBinding, type TransformingFieldBinding } from './useFieldBinding'
+
+type FormTextInputFieldProps = FormTextFieldBinding & TransformingFieldBinding & TextInputFieldProps
+
+/** Unlike the other fields it shows an error also before the resident has come to it, and is checked at every blur. */
+export function FormTextInputField({ textInputProps, ...props }: FormTextInputFieldProps) {
+  const error = useFieldError(props.name)
+  const loading = useIsFormLoading()
+  const setTouched = useSetFieldTouched(props.name)
+  const field = useTextFieldBinding(
+    { error, loading, ...props, textInputProps: { onBlur: () => setTouched(true), ...textInputProps } },
+    { callerWins: true },
+  )
+  return <TextInputField {...field} />
+}
