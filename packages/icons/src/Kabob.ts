@@ -1,4 +1,4 @@
 import { DotsThreeIcon } from 'phosphor-react-native/src/icons/DotsThree'
 import { createIcon } from './createIcon'
 
-export const Kabob = createIcon(DotsThreeIcon)
+export const Kabob = createIcon(DotsThreeIcon, 'bold')
