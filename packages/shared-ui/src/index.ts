@@ -1,6 +1,7 @@
 export { createCustomTheme, ThemeConsumer, ThemeContext, ThemeProvider, themes, useTheme } from '@habitra/tokens'
 export { propsAreEqual } from '@habitra/utils'
 export { ActivityIndicator } from './ActivityIndicator'
+export * from './Banner'
 export { Box } from './Box'
 export { Hoverable } from './Hoverable'
 export { LinearGradient } from './LinearGradient'

@@ -1,0 +1,22 @@
+import { createTheme, ThemeProvider, type ThemeMode } from '@habitra/tokens'
+import { render, screen } from '@testing-library/react-native'
+import { StyleSheet } from 'react-native'
+import { Banner, BannerAction, BannerTitle, type BannerColor } from '.'
+
+const theme = createTheme({ name: 'Test' })
+
+test.each<[string, BannerColor, ThemeMode, keyof ReturnType<typeof theme>['colors']]>([
+  ['its own colour', 'success', 'light', 'successText'],
+  ['that of texts on a light ground', 'green', 'dark', 'textTitleInverse'],
+  ['the usual one on other grounds', 'teal', 'dark', 'textTitle'],
+])('what stands in a banner gets %s', (_why, color, mode, expected) => {
+  render(
+    <ThemeProvider theme={theme} initialMode={mode}>
+      <Banner title="Title" color={color} bottomDetail={<BannerAction label="Undo" onPress={jest.fn()} />} />
+      <BannerTitle>Outside</BannerTitle>
+    </ThemeProvider>,
+  )
+  const { colors } = theme(mode, 'android')
+  const colorOf = (text: string) => StyleSheet.flatten(screen.getByText(text).props.style).color
+  expect(['Title', 'Undo', 'Outside'].map(colorOf)).toEqual([colors[expected], colors[expected], colors.textTitle])
+})

@@ -1,0 +1,50 @@
+import { useTheme } from '@habitra/tokens'
+import { PressableOpacity } from '../PressableOpacity'
+import { HStack } from '../Stack'
+import { Typography } from '../Typography'
+import { useBannerColors } from './colors'
+
+export interface BannerActionProps {
+  label: string
+  onPress: () => void
+}
+
+/** A text button inside a banner. */
+export function BannerAction(props: BannerActionProps) {
+  const { spacing } = useTheme()
+  return <Action {...props} sideReach={spacing.md} />
+}
+
+export function BannerActions({ actions }: { actions: readonly BannerActionProps[] }) {
+  const { spacing } = useTheme()
+  return (
+    <HStack spacing={spacing.sm}>
+      {actions.map((action) => (
+        <Action key={action.label} {...action} sideReach={spacing.sm / 2} />
+      ))}
+    </HStack>
+  )
+}
+
+/** `sideReach` is how far a press may miss the label at its sides; neighbours share the gap between them. */
+function Action({ label, onPress, sideReach }: BannerActionProps & { sideReach: number }) {
+  const { config, spacing } = useTheme()
+  const { title } = useBannerColors()
+  // The browser knows no `hitSlop`: padding widens the button, and the margin takes the room back from the banner.
+  const reach = {
+    paddingVertical: spacing.md,
+    marginVertical: -spacing.md,
+    paddingHorizontal: sideReach,
+    marginHorizontal: -sideReach,
+  }
+  return (
+    <PressableOpacity role="button" onPress={() => onPress()} style={reach}>
+      <Typography
+        variation="semibold.title.six"
+        style={{ color: title, textTransform: config.capitalizeButtonLabel ? 'uppercase' : 'none' }}
+      >
+        {label}
+      </Typography>
+    </PressableOpacity>
+  )
+}

@@ -1,0 +1,6 @@
+export { Banner, type BannerProps } from './Banner'
+export { BannerAction, BannerActions, type BannerActionProps } from './BannerAction'
+export { BannerIcon } from './BannerIcon'
+export { BannerProvider, useBanner, type BannerHandle, type BannerOptions, type ShownBanner } from './BannerProvider'
+export { BannerText, BannerTitle } from './BannerText'
+export { bannerColors, type BannerColor } from './colors'
