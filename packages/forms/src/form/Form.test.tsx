@@ -23,7 +23,7 @@ function Field({ name }: { name: string }) {
   const isTouched = useFieldTouched(name)
   return (
     <Profiler id={name} onRender={drawn}>
-      <TextInput role="textbox" aria-label={name} value={value ?? ''} onChangeText={useSetFieldValue(name)} />
+      <TextInput role="searchbox" aria-label={name} value={value ?? ''} onChangeText={useSetFieldValue(name)} />
       {isTouched && error && <Text>{error}</Text>}
     </Profiler>
   )

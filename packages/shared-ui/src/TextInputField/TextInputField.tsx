@@ -87,6 +87,8 @@ export function TextInputField({
       style={style}
       textInputProps={{
         ...getFieldAria(getFieldState(field)),
+        // Browsers take the focus from a disabled input: whoever submits by the return key has to find it again.
+        ...(isFocused ? { 'aria-disabled': false } : undefined),
         ...textInputProps,
         editable: !disabled && !loading,
         placeholder: isFocused && !hasValue ? placeholder : undefined,

@@ -1,0 +1,59 @@
+import { Lock } from '@habitra/icons'
+import { ThemeProvider } from '@habitra/tokens'
+import { fireEvent, render, screen } from '@testing-library/react-native'
+import { useState } from 'react'
+import type { TextInputProps } from 'react-native'
+import { TextInputField, type TextInputFieldProps } from './TextInputField'
+
+function Field({ textInputProps, ...props }: TextInputFieldProps) {
+  const [value, setValue] = useState(textInputProps?.value)
+  const inputProps: TextInputProps = { onChangeText: setValue, ...textInputProps, value }
+  return <TextInputField label="Email" {...props} textInputProps={inputProps} />
+}
+
+const show = (props: TextInputFieldProps = {}) => render(<Field {...props} />, { wrapper: ThemeProvider })
+const input = () => screen.getByLabelText('Email')
+const clearButton = () => screen.queryByLabelText('clear value')
+
+test.each<[string, TextInputFieldProps, string | undefined]>([
+  ['a required field says so', { required: true }, 'Required'],
+  ['an error stands in place of it', { required: true, error: 'Not an address' }, 'Not an address'],
+  ['an empty error is none', { required: true, requiredText: 'Needed', error: '' }, 'Needed'],
+  ['a disabled field asks for nothing', { required: true, error: 'Not an address', disabled: true }, undefined],
+  ['nor does one whose value is on its way', { required: true, error: 'Not an address', loading: true }, undefined],
+])('%s, on the line below and to screen readers', (_why, props, text) => {
+  show(props)
+  expect(input().props.accessibilityHint).toBe(text)
+  expect(screen.queryAllByText(/Required|Needed|Not an address/).map(({ props }) => props.children)).toEqual(
+    text ? [text] : [],
+  )
+})
+
+test('the placeholder shows while the field has the focus and is empty', () => {
+  show({ textInputProps: { placeholder: 'you@home.example' } })
+  expect(input().props.placeholder).toBeUndefined()
+  fireEvent(input(), 'focus', {})
+  expect(input().props.placeholder).toBe('you@home.example')
+  fireEvent.changeText(input(), 'a')
+  expect(input().props.placeholder).toBeUndefined()
+})
+
+test('a value can be cleared with one press, unless the field is disabled', () => {
+  show({ textInputProps: { value: 'ada' } })
+  fireEvent.press(screen.getByLabelText('clear value'))
+  expect(input().props.value).toBe('')
+  expect(clearButton()).toBeNull()
+
+  screen.rerender(<Field disabled textInputProps={{ value: 'ada' }} />)
+  expect(clearButton()).toBeNull()
+})
+
+test('a disabled field tells nobody of focus and blur, and shows that it is disabled in place of its icon', () => {
+  const handlers = { onFocus: jest.fn(), onBlur: jest.fn() }
+  show({ disabled: true, StartAdornment: Lock, textInputProps: handlers })
+  fireEvent(input(), 'focus', {})
+  fireEvent(input(), 'blur', { nativeEvent: {} })
+  expect(handlers.onFocus).not.toHaveBeenCalled()
+  expect(handlers.onBlur).not.toHaveBeenCalled()
+  expect(input()).toBeDisabled()
+})
