@@ -1,4 +1,4 @@
 import { createDrawing } from './createDrawing'
 
-/** An H whose middle is a roof. */
-export const HabitraLogo = createDrawing('M64 40v176M192 40v176M64 156l64-56 64 56', 28)
+/** A house with its door open: the mark on the page that shows while the app loads. */
+export const HabitraLogo = createDrawing('M40 216V108l88-68 88 68v108M96 216v-64a32 32 0 0 1 64 0v64')

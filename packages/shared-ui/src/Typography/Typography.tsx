@@ -23,7 +23,9 @@ export const Typography = (props: TypographyProps) =>
 
 /** Only links ask for the navigation, which costs every text that does. */
 function LinkTypography({ to, href, hrefAttrs, onPress, ...props }: TypographyProps) {
-  return <PlainTypography {...props} {...usePressableLink({ to, href, onPress, ...hrefAttrs })} />
+  const link = usePressableLink({ to, href, onPress, ...hrefAttrs })
+  const isLink = link.onPress ?? link.href
+  return <PlainTypography {...(isLink && { role: 'link' })} {...props} {...link} />
 }
 
 function PlainTypography({
