@@ -1,6 +1,6 @@
 import { useTheme } from '@habitra/tokens'
 import type { StyleProp, ViewStyle } from 'react-native'
-import Animated from 'react-native-reanimated'
+import Animated, { css } from 'react-native-reanimated'
 import Svg, { Circle } from 'react-native-svg'
 
 interface ActivityIndicatorProps {
@@ -30,7 +30,10 @@ export function ActivityIndicator({ size = 32, color, duration = 1000, style, te
 }
 
 const turn = {
-  animationName: { from: { transform: [{ rotate: '0deg' }] }, to: { transform: [{ rotate: '360deg' }] } },
+  animationName: css.keyframes({
+    from: { transform: [{ rotate: '0deg' }] },
+    to: { transform: [{ rotate: '360deg' }] },
+  }),
   animationTimingFunction: 'linear',
   animationIterationCount: 'infinite',
 } as const

@@ -1,6 +1,6 @@
 import type { PropsWithChildren } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
-import Animated from 'react-native-reanimated'
+import Animated, { css } from 'react-native-reanimated'
 
 export interface AnimatedPlaceholderProps extends PropsWithChildren {
   style?: StyleProp<ViewStyle>
@@ -13,7 +13,7 @@ export const AnimatedPlaceholder = ({ style, ...props }: AnimatedPlaceholderProp
 )
 
 const pulse = {
-  animationName: { from: { opacity: 0.4 }, to: { opacity: 1 } },
+  animationName: css.keyframes({ from: { opacity: 0.4 }, to: { opacity: 1 } }),
   animationDuration: 600,
   animationTimingFunction: 'ease-in-out',
   animationDirection: 'alternate',
