@@ -1,1 +1,2 @@
 export { AssistiveText, type AssistiveTextStatus } from './AssistiveText'
+export { CharacterCount } from './CharacterCount'

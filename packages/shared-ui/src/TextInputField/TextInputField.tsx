@@ -44,7 +44,7 @@ export function TextInputField({
   const { value, onChangeText, placeholder } = textInputProps
   const hasValue = isTruthy(value)
 
-  const { startAdornment, endAdornment, clearAdornmentRef } = useTextInputAdornment({
+  const { startAdornment, endAdornment, endInset, clearAdornmentRef } = useTextInputAdornment({
     textInputRef,
     hasValue,
     disabled,
@@ -94,7 +94,7 @@ export function TextInputField({
         placeholder: isFocused && !hasValue ? placeholder : undefined,
         placeholderTextColor,
         value: value ?? '',
-        style: [containerStyle, textInputProps.style],
+        style: [containerStyle, { paddingRight: endInset }, textInputProps.style],
         onFocus,
         onBlur,
       }}

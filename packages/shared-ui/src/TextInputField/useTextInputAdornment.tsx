@@ -1,13 +1,14 @@
-import { CloseCircleSolid, ExclamationCircleSolid, ShieldDisabled } from '@habitra/icons'
+import { CloseCircleSolid, ExclamationCircleSolid, ShieldDisabled, type IconComponent } from '@habitra/icons'
 import { useTheme, type ThemeColor } from '@habitra/tokens'
 import { useRef, type ComponentType, type ReactNode, type RefObject } from 'react'
 import type { TextInput, View } from 'react-native'
 import { getFieldState, type FieldProps, type FieldStatus } from '../field/fieldState'
 import { PressableOpacity } from '../PressableOpacity'
 import { HStack } from '../Stack'
+import { adornmentInset } from './useTextInputStyles'
 
 /** An icon, or anything drawn like one. */
-export type AdornmentComponent = ComponentType<{ size: number; color: string }>
+export type AdornmentComponent = IconComponent | ComponentType<{ size: number; color: string }>
 
 interface TextInputAdornmentOptions extends Pick<FieldProps, 'disabled' | 'error'> {
   textInputRef?: RefObject<TextInput | null>
@@ -44,6 +45,9 @@ export function useTextInputAdornment({
   const { status } = getFieldState({ disabled, error })
   const iconProps = { size: 24, color: colors[iconColors[status]] }
   const Start = status === 'disabled' ? ShieldDisabled : StartAdornment
+  const isInvalid = status === 'invalid'
+  const canClear = clearable && hasValue && status !== 'disabled'
+  const endIcons = [isInvalid, canClear, EndAdornment, endAdornment].filter(Boolean).length
 
   const clear = () => {
     textInputRef?.current?.focus()
@@ -52,11 +56,13 @@ export function useTextInputAdornment({
 
   return {
     clearAdornmentRef,
+    /** Keeps the text from running below the icons. */
+    endInset: adornmentInset + 32 * Math.max(endIcons - 1, 0),
     startAdornment: Start && <Start {...iconProps} />,
     endAdornment: (
       <HStack spacing={8} align="center">
-        {status === 'invalid' && <ExclamationCircleSolid {...iconProps} />}
-        {status !== 'disabled' && hasValue && clearable && (
+        {isInvalid && <ExclamationCircleSolid {...iconProps} />}
+        {canClear && (
           <PressableOpacity
             ref={clearAdornmentRef}
             accessible={false}

@@ -1,0 +1,1 @@
+export { PercentageCircle } from './PercentageCircle'
