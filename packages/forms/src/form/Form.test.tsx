@@ -13,6 +13,7 @@ import {
   useSubmitForm,
 } from './accessors'
 import { Form } from './Form'
+import { FormDebug } from './FormDebug'
 
 const drawn = jest.fn()
 afterEach(() => drawn.mockClear())
@@ -109,4 +110,24 @@ test('submits to the handler of the latest drawing', async () => {
 test('nothing of a form works outside of one', () => {
   jest.spyOn(console, 'error').mockImplementation()
   expect(() => render(<Summary />)).toThrow('[useFormContext] FormContext not found')
+})
+
+test('the console hears of a form only while somebody is looking for a fault in it', async () => {
+  const log = jest.spyOn(console, 'log').mockImplementation()
+  const debug = jest.spyOn(console, 'debug').mockImplementation()
+  const form = (isDebugging: boolean) => (
+    <Form>
+      <Field name="email" />
+      {isDebugging && <FormDebug />}
+    </Form>
+  )
+  render(form(true))
+  await type('email', 'a')
+  expect(debug).toHaveBeenCalledWith('te:forms:values', 'setValue', 'email set to', 'a')
+  screen.rerender(form(false))
+  debug.mockClear()
+  await type('email', 'b')
+  expect(debug).not.toHaveBeenCalled()
+  log.mockRestore()
+  debug.mockRestore()
 })

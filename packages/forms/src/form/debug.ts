@@ -2,7 +2,9 @@ let enabled: string[] = []
 
 /** Takes namespaces joined by commas, in place of those enabled before. Lines carry typed values: never in a release. */
 export function enableDebug(namespaces: string) {
-  if (__DEV__) enabled = namespaces.split(',')
+  if (!__DEV__) return
+  enabled = namespaces.split(',')
+  console.log('Forms Debug enabled. Enabled verbose logs in chrome console to see logs.')
 }
 
 export function disableDebug() {
