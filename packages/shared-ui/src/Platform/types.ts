@@ -22,6 +22,10 @@ export interface PositionAwarePortalProps {
   onClose: () => void
   placement?: string
   offset?: { skidding: number; distance: number }
+  /** Whether the overlay may change sides where there is no room. */
+  flip?: boolean
+  /** Whether a click outside is taken before other views get it. */
+  captureEvent?: boolean
   backdrop?: boolean
   backdropStyle?: StyleProp<ViewStyle>
   scrollLockOnVisible?: boolean

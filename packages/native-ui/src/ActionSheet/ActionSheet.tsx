@@ -1,0 +1,15 @@
+import { ActionSheetBase, ActionSheetProviderBase, type ActionSheetBaseProps } from '@habitra/shared-ui'
+import { Fragment, type PropsWithChildren } from 'react'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+
+/** An action sheet that keeps clear of the phone's own edge. */
+export const ActionSheet = (props: ActionSheetBaseProps) => (
+  <ActionSheetBase {...props} deviceInsets={useSafeAreaInsets()} />
+)
+
+/** Stands around all screens, so that the sheet is drawn over them, in the browser too. */
+export const ActionSheetProvider = ({ children }: PropsWithChildren) => (
+  <ActionSheetProviderBase ActionSheet={ActionSheet} Portal={Fragment}>
+    {children}
+  </ActionSheetProviderBase>
+)

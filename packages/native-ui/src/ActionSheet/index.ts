@@ -1,0 +1,1 @@
+export { ActionSheet, ActionSheetProvider } from './ActionSheet'

@@ -1,0 +1,4 @@
+export { ActionSheetBase, type ActionSheetBaseProps } from './ActionSheetBase'
+export { ActionSheetProviderBase } from './ActionSheetProviderBase'
+export { ActionSheetContext, helpersNoop, type ActionSheetAction, type ActionSheetHelpers } from './context'
+export { useActionSheet } from './useActionSheet'
