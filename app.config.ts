@@ -34,6 +34,8 @@ const config: ExpoConfig = {
   android: { package: 'com.habitra.resident' },
   ios: { bundleIdentifier: 'com.habitra.resident' },
   web: { bundler: 'metro', output: 'single' },
+  // Without it the compiler's settings in babel.config.js do nothing.
+  experiments: { reactCompiler: true },
   extra: { surroundings },
 }
 

@@ -19,6 +19,13 @@ module.exports = {
       preset: 'jest-expo/android',
       roots: ['<rootDir>/packages', '<rootDir>/src'],
       resolver: 'react-native-worklets/jest/resolver.js',
+      // Tests run what the React Compiler makes of the code, like the app.
+      transform: {
+        '\\.[jt]sx?$': [
+          'babel-jest',
+          { caller: { name: 'metro', bundler: 'metro', platform: 'android', supportsReactCompiler: true } },
+        ],
+      },
       // Unit tests have no phone around them.
       moduleNameMapper: { '/bridges/((?!fakes$)\\w+)$': '<rootDir>/src/bridges/$1/fake.ts' },
       transformIgnorePatterns: [
