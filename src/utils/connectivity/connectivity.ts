@@ -1,5 +1,6 @@
+import { useDebounce } from '@habitra/hooks'
 import { getDefaultStore, useAtom, useAtomValue } from 'jotai'
-import { useEffect, useState } from 'react'
+import { useEffect } from 'react'
 import { combinedAtom, devOfflineAtom, onlineAtom } from '../../app/store/atoms/connectivity'
 import { connectivity } from '../../bridges/connectivity'
 import { asyncStorageKeys, keyValueStore } from '../storage'
@@ -60,11 +61,6 @@ export const fetchDevOffline = () =>
 /** Whether the app is online as residents are told: a change counts once it has lasted five seconds. */
 export function useIsOnline() {
   const connected = useIsConnected()
-  const [settled, setSettled] = useState(connected)
-  useEffect(() => {
-    console.log('isConnected:', connected)
-    const timer = setTimeout(() => setSettled(connected), SETTLING_TIME)
-    return () => clearTimeout(timer)
-  }, [connected])
-  return settled ?? true
+  useEffect(() => console.log('isConnected:', connected), [connected])
+  return useDebounce(connected, SETTLING_TIME) ?? true
 }
