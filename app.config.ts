@@ -1,7 +1,8 @@
 import type { ExpoConfig } from 'expo/config'
+import { withPodfileProperties, type ConfigPlugin } from 'expo/config-plugins'
 import { version } from './package.json'
 
-const { env } = process
+const env: Partial<Record<string, string>> = process.env
 
 /** What the app is told about the world around it; `src/utils/settings.ts` knows the defaults. */
 const surroundings = {
@@ -23,20 +24,61 @@ const surroundings = {
 }
 export type Surroundings = Partial<typeof surroundings>
 
+const firebaseFiles = { android: env.HABITRA_FIREBASE_ANDROID_FILE, ios: env.HABITRA_FIREBASE_IOS_FILE }
+const linkHosts = surroundings.linkHosts ?? []
+
 const config: ExpoConfig = {
   name: 'Habitra',
   slug: 'habitra',
   scheme: 'habitra',
   version,
-  orientation: 'portrait',
+  // The app itself holds its screens upright, all but a camera's live view.
+  orientation: 'default',
   userInterfaceStyle: 'automatic',
   platforms: ['android', 'ios', 'web'],
-  android: { package: 'com.habitra.resident' },
-  ios: { bundleIdentifier: 'com.habitra.resident' },
+  android: {
+    package: 'com.habitra.resident',
+    // On another phone the keys of the secure store are missing, and what they seal is unreadable.
+    allowBackup: false,
+    googleServicesFile: firebaseFiles.android,
+    intentFilters: linkHosts.map((host) => ({
+      action: 'VIEW',
+      autoVerify: true,
+      category: ['BROWSABLE', 'DEFAULT'],
+      data: { scheme: 'https', host },
+    })),
+  },
+  ios: {
+    bundleIdentifier: 'com.habitra.resident',
+    googleServicesFile: firebaseFiles.ios,
+    associatedDomains: linkHosts.map((host) => `applinks:${host}`),
+    infoPlist: { NSFaceIDUsageDescription: 'Signs you in without your password.' },
+  },
+  locales: { es: { ios: { NSFaceIDUsageDescription: 'Inicia tu sesión sin contraseña.' } } },
   web: { bundler: 'metro', output: 'single' },
-  // Without it the compiler's settings in babel.config.js do nothing.
-  experiments: { reactCompiler: true },
+  plugins: [
+    ['expo-screen-orientation', { initialOrientation: 'PORTRAIT_UP' }],
+    // Outside services join in only where their keys are: the app runs without them.
+    ...(firebaseFiles.android || firebaseFiles.ios
+      ? ['@react-native-firebase/app', '@react-native-firebase/perf']
+      : []),
+    ...(env.SENTRY_AUTH_TOKEN ? [sentry()] : []),
+  ],
   extra: { surroundings },
 }
 
-export default config
+/** Sends the names behind the minified code along with each build, so that reports can be read. */
+function sentry(): [string, unknown] {
+  return ['@sentry/react-native', { organization: env.SENTRY_ORG, project: env.SENTRY_PROJECT }]
+}
+
+/** Firebase's pods are frameworks, which React Native's ready-made build doesn't go with. */
+const withFirebasePods: ConfigPlugin = (config) =>
+  withPodfileProperties(config, (pods) => {
+    pods.modResults['ios.useFrameworks'] = 'static'
+    pods.modResults['ios.forceStaticLinking'] = JSON.stringify(['RNFBApp'])
+    pods.modResults['ios.buildReactNativeFromSource'] = 'true'
+    return pods
+  })
+
+export default withFirebasePods(config)
