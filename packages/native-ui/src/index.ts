@@ -1,1 +1,2 @@
 export * from '@habitra/shared-ui'
+export { ActionSheet, ActionSheetProvider } from './ActionSheet'

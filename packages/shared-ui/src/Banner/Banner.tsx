@@ -61,7 +61,7 @@ export function Banner({
           style,
         ]}
       >
-        {leftDetail}
+        {leftDetail && <View>{leftDetail}</View>}
         <View
           style={{
             flexGrow: 1,

@@ -58,6 +58,8 @@ export function BannerProvider({ children, placement = 'bottom', insets, onBanne
     <BannerContext value={context}>
       {children}
       <Animated.View
+        // Not in the style: in one that is animated the browser knows no "box-none".
+        pointerEvents="box-none"
         aria-live={Platform.OS === 'web' ? 'polite' : undefined}
         style={[
           {
@@ -68,7 +70,6 @@ export function BannerProvider({ children, placement = 'bottom', insets, onBanne
             paddingHorizontal: spacing.md,
             alignItems: 'center',
             justifyContent: 'center',
-            pointerEvents: 'box-none',
           },
           { [placement]: 0 },
           slide,

@@ -1,0 +1,93 @@
+import type { ModalProps as PlatformModalProps } from '@habitra/shared-ui'
+import { useEffect, useState } from 'react'
+import { KeyboardAvoidingView, Pressable, StyleSheet, Modal as ToolkitModal } from 'react-native'
+import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated'
+import { scheduleOnRN } from 'react-native-worklets'
+
+interface ModalState {
+  opacity: number
+  /** How far the content stands below its place. */
+  translateY: number
+}
+
+export interface ModalProps extends PlatformModalProps {
+  /** Played forwards on entry and backwards on exit. */
+  animation?: { from: ModalState; to: ModalState }
+  /** Milliseconds of either way. */
+  animationTiming?: number
+}
+
+const riseIn = { from: { opacity: 0, translateY: 50 }, to: { opacity: 1, translateY: 0 } }
+
+/** Shows its content above everything, over a backdrop. In the browser Escape counts as the back button. */
+export function Modal({
+  visible,
+  children,
+  avoidKeyboard = true,
+  onBackdropPress,
+  onBackButtonPress,
+  animation: { from, to } = riseIn,
+  animationTiming = 300,
+  backdropOpacity = 0.5,
+  backgroundColor = 'black',
+  style,
+  testID,
+}: ModalProps) {
+  const { isPresent, progress } = usePresence(visible, animationTiming)
+  const dim = useAnimatedStyle(() => ({ opacity: progress.get() * backdropOpacity }))
+  const move = useAnimatedStyle(() => {
+    const between = (start: number, end: number) => start + (end - start) * progress.get()
+    return {
+      opacity: between(from.opacity, to.opacity),
+      transform: [{ translateY: between(from.translateY, to.translateY) }],
+    }
+  })
+  return (
+    <ToolkitModal
+      visible={isPresent}
+      transparent
+      statusBarTranslucent
+      supportedOrientations={['portrait', 'landscape']}
+      onRequestClose={() => onBackButtonPress?.()}
+      testID={testID}
+    >
+      {visible && (
+        <AnimatedPressable
+          aria-hidden
+          tabIndex={-1}
+          onPress={() => onBackdropPress?.()}
+          style={[StyleSheet.absoluteFill, { backgroundColor }, dim]}
+        />
+      )}
+      {/* Beside the content, presses go to the backdrop. In styles that are animated the browser knows no "box-none". */}
+      <KeyboardAvoidingView enabled={avoidKeyboard} behavior="padding" pointerEvents="box-none" style={fill}>
+        <Animated.View pointerEvents="box-none" style={[fill, centered, style, move]}>
+          {children}
+        </Animated.View>
+      </KeyboardAvoidingView>
+    </ToolkitModal>
+  )
+}
+
+/** Keeps the content there until it has gone out of sight. */
+function usePresence(visible: boolean, duration: number) {
+  const [isPresent, setPresent] = useState(visible)
+  if (visible && !isPresent) setPresent(true)
+
+  const progress = useSharedValue(0)
+  useEffect(() => {
+    const onEnd = (finished?: boolean) => {
+      'worklet'
+      if (finished && !visible) scheduleOnRN(setPresent, false)
+    }
+    progress.set(withTiming(visible ? 1 : 0, { duration }, onEnd))
+  }, [progress, visible, duration])
+  return { isPresent, progress }
+}
+
+const AnimatedPressable = Animated.createAnimatedComponent(Pressable)
+
+const { fill, centered } = StyleSheet.create({
+  fill: { flex: 1 },
+  centered: { alignItems: 'center', justifyContent: 'center' },
+})
