@@ -8,7 +8,7 @@ export function findChromium() {
   const set = process.env.CHROMIUM_PATH
   if (set) return existsSync(set) ? set : undefined
   const folders = (process.env.PATH ?? '').split(delimiter)
-  return folders.flatMap((folder) => names.map((name) => join(folder, name))).find(existsSync)
+  return folders.flatMap((folder: string) => names.map((name) => join(folder, name))).find(existsSync)
 }
 
 /** The browser that flows and pictures run in: the installed one, else Debian's package, else a word on what to do. */

@@ -13,7 +13,7 @@ const scratch = mkdtempSync(join(tmpdir(), 'habitra-test-'))
 const half = Math.max(1, Math.floor(availableParallelism() / 2))
 const counts = { passed: 0, failed: 0 }
 
-function run(command: string, args: string[], env: NodeJS.ProcessEnv = {}) {
+function run(command: string, args: string[], env: Record<string, string | undefined> = {}) {
   const child = spawn(command, args, { cwd: root, env: { ...process.env, ...env }, stdio: ['ignore', 'pipe', 'pipe'] })
   const output: Buffer[] = []
   child.stdout.on('data', (text: Buffer) => output.push(text))
