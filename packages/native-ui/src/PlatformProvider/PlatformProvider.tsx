@@ -1,0 +1,26 @@
+import { NativePlatformProvider, type Navigator, type PlatformContextValue } from '@habitra/shared-ui'
+import {
+  useNavigation as useToolkitNavigation,
+  type NavigationProp,
+  type ParamListBase,
+} from '@react-navigation/native'
+import type { PropsWithChildren } from 'react'
+import { Modal } from '../Modal'
+
+/** What the phone has of a platform's parts; the pickers come from the app. */
+export const PlatformProvider = ({
+  modules = {},
+  children,
+}: PropsWithChildren<Partial<Pick<PlatformContextValue, 'modules'>>>) => (
+  <NativePlatformProvider components={components} modules={modules} hooks={hooks}>
+    {children}
+  </NativePlatformProvider>
+)
+
+const components = { Modal }
+const hooks = { useNavigation }
+
+function useNavigation(): Navigator & { goBack: () => void } {
+  const { navigate, goBack } = useToolkitNavigation<NavigationProp<ParamListBase>>()
+  return { navigate: (route, params) => navigate(route, params), goBack }
+}

@@ -1,0 +1,1 @@
+export { PlatformProvider } from './PlatformProvider'
