@@ -15,8 +15,8 @@ export const settings = {
   /** Host and port, without scheme and path. */
   platformHost: platformUrl.replace(/^https?:\/\//, ''),
   statusPageUrl: surroundings.statusPageUrl ?? platformUrl,
-  uploadApiUrl: surroundings.uploadApiUrl ?? `${platformUrl}/upload`,
-  uploadCdnUrl: surroundings.uploadCdnUrl ?? `${platformUrl}/cdn`,
+  uploadApiUrl: surroundings.uploadApiUrl ?? platformUrl,
+  uploadCdnUrl: surroundings.uploadCdnUrl ?? platformUrl,
   uploadPublicKey: surroundings.uploadPublicKey ?? 'habitra',
 
   /** The hosts of links that open the app, invitations among them: the main one and the alternate one. */
