@@ -8,7 +8,7 @@ const surroundings: Surroundings = extra?.surroundings ?? {}
 const localPlatform = 'http://localhost:4300'
 const platformUrl = surroundings.platformUrl ?? (Platform.OS === 'web' ? window.location.origin : localPlatform)
 
-/** What differs between builds. The README lists the environment variables behind it, `app.config.ts` reads them. */
+/** What differs between builds: `app.config.ts` reads it from the environment, the defaults stand here. */
 export const settings = {
   appVersion: version ?? '',
 
