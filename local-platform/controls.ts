@@ -1,11 +1,19 @@
 import { matches, type Fault } from './faults'
+import { found } from './router'
 import { changeStates, type AttributeState, type Conduct, type Device } from './sections/devices'
 import { setConnection, setOnline, type Hub } from './sections/hubs'
 import { eventTypes, withoutZone, type EventType } from './sections/notifications'
 import type { StatusPageSummary } from './sections/statusPage'
-import { found } from './router'
+import type { Unit } from './sections/units'
 import { residents } from './seed/accounts'
 import { World, type WorldOptions } from './world'
+
+type UnitChanges = {
+  id: number
+  features?: Partial<Unit['features']>
+  detail?: Partial<Unit['detail']>
+  health?: Unit['health']
+}
 
 type NewNotification = {
   unit_id: number
@@ -74,13 +82,25 @@ export function createControls(platform: { world: World }) {
       platform.world.status = { incidents, scheduled_maintenances }
     },
 
+    /** What is switched on for a unit, its particulars, and the devices that need care. */
+    setUnit({ id, features, detail, health }: UnitChanges) {
+      const unit = found(
+        platform.world.units.find((each) => each.id === id),
+        `unit ${id}`,
+      )
+      Object.assign(unit.features, features)
+      Object.assign(unit.detail, detail)
+      if (health) unit.health = health
+    },
+
     /** A hand at the device: its record changes and everybody hears of it. */
     changeAtDevice({ id, attributes }: { id: number; attributes: AttributeState[] }) {
       changeStates(platform.world, unitWith(id), deviceBy(id), attributes)
     },
     /** Members of the device's record, and how it takes commands from now on. */
     setDevice({ id, conduct, ...members }: { id: number; conduct?: Conduct } & Partial<Device>) {
-      Object.assign(deviceBy(id), members)
+      const device = Object.assign(deviceBy(id), members)
+      if (conduct === 'jams' && device.type !== 'entry_control') throw new Error('Only a lock can jam')
       if (conduct) platform.world.conduct.set(id, conduct)
     },
 

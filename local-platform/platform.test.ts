@@ -176,6 +176,19 @@ describe('devices', () => {
   })
 })
 
+test('a reboot takes the hub offline and back, and says so once its record has changed', async () => {
+  const { authorization } = await signIn()
+  const socket = await openSocket(authorization)
+  const topic = `resident_unit:v2:${units.everything}`
+  socket.send('1', '1', topic, 'phx_join', {})
+  await socket.next()
+
+  expect((await call(`POST /v2/units/${units.everything}/reboot`, { authorization })).status).toBe(204)
+  expect(await socket.next()).toEqual([null, null, topic, 'hub_online_status', { online: false }])
+  expect(await socket.next()).toEqual([null, null, topic, 'hub_online_status', { online: true }])
+  expect((await call('GET /v2/hubs/5204', { authorization })).reply.online).toBe(true)
+})
+
 describe('socket', () => {
   test('joins, leaves, beats and refuses as the protocol has it', async () => {
     const { authorization } = await signIn(residents.ben)

@@ -46,6 +46,7 @@ export class World {
 
   private readonly timers = new Set<NodeJS.Timeout>()
   private lastId = 9000
+  private hasEnded = false
 
   constructor({ speed = 1, ...options }: WorldOptions = {}) {
     this.speed = speed
@@ -70,6 +71,7 @@ export class World {
   }
 
   after(seconds: number, action: () => void) {
+    if (this.hasEnded) return
     const timer = setTimeout(
       () => {
         this.timers.delete(timer)
@@ -93,6 +95,7 @@ export class World {
 
   /** Nothing happens in it any more. */
   end() {
+    this.hasEnded = true
     this.timers.forEach(clearTimeout)
     this.timers.clear()
     this.dropSockets()

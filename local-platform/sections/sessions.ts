@@ -16,6 +16,7 @@ export type Session = {
 }
 
 const lifetimeSeconds = 3600
+/** In a row; then the account stays shut until the next fresh world. */
 const allowedFailures = 5
 
 function startSession(world: World, resident_id: number) {
