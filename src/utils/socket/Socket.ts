@@ -1,0 +1,79 @@
+import { isAxiosError } from 'axios'
+import { Socket as ChannelSocket, type Timer } from 'phoenix'
+import { crashReporting } from '../../bridges/crashReporting'
+import { getStoredApiCredentials } from '../credentials'
+import { authenticated } from '../http'
+
+/** What the client has beside its published types. */
+declare module 'phoenix' {
+  interface Socket {
+    channels: Channel[]
+    closeWasClean: boolean
+    conn: { readyState: number } | null
+    params: () => object
+    reconnectTimer: Timer
+  }
+  interface Channel {
+    joinedOnce: boolean
+    params: () => object
+  }
+}
+
+interface TokenError {
+  message: string
+  code?: string
+  status?: number
+}
+
+/** The client's socket with a token of its own for each connection: a token lets in once. */
+export class Socket extends ChannelSocket {
+  /** Failed token requests since the last report. */
+  errors: TokenError[] = []
+  errorThreshold = 5
+  private attempt = 0
+
+  /** The client's reconnect timer comes here, too. */
+  override async connect() {
+    const attempt = ++this.attempt
+    const isSuperseded = () => attempt !== this.attempt
+    try {
+      const token = await fetchToken()
+      if (isSuperseded()) return
+      this.params = () => ({ token })
+      super.connect()
+    } catch (error) {
+      const signedOut = statusOf(error) === 401 && !(await getStoredApiCredentials())
+      if (signedOut || isSuperseded()) return
+      this.reconnectTimer.scheduleTimeout()
+      this.count(error)
+    }
+  }
+
+  override disconnect(...args: Parameters<ChannelSocket['disconnect']>) {
+    this.attempt++
+    super.disconnect(...args)
+  }
+
+  private count(error: unknown) {
+    const isOffline = isAxiosError(error) && error.message === 'Network Error'
+    if (isOffline || statusOf(error) === 401) return
+    // Picked one by one: the request that an error carries holds the resident's credentials.
+    const { message, code } = error as TokenError
+    this.errors.push({ message, code, status: statusOf(error) })
+    this.checkErrorsCountAndReportToSentry()
+  }
+
+  checkErrorsCountAndReportToSentry() {
+    if (!this.errors.length || this.errors.length % this.errorThreshold) return
+    crashReporting.captureException(new Error(`Socket token errors: ${JSON.stringify(this.errors)}`))
+    this.errors = []
+  }
+}
+
+async function fetchToken() {
+  const api = await authenticated()
+  const { data } = await api.post<{ token: string }>('/v1/authentication/websocket-token')
+  return data.token
+}
+
+const statusOf = (error: unknown) => (isAxiosError(error) ? error.response?.status : undefined)

@@ -1,0 +1,13 @@
+export { emitter } from './emitter'
+export { onDestroy, socket, unitChannel } from './service'
+export {
+  activateTFA,
+  deactivateTFA,
+  getIsTfaEnabled,
+  getTfaRecoveryCodes,
+  getTfaSecret,
+  joinTfaChannel,
+  type TfaOutcome,
+} from './twoFactor'
+export { getTfaEnabled, setHideTfaDialog, setTfaEnabled, showTfaDialog } from './twoFactorFlags'
+export { useSocketInit } from './useSocketInit'

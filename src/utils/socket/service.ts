@@ -1,0 +1,92 @@
+import { getDefaultStore } from 'jotai'
+import type { Channel } from 'phoenix'
+import { socketConnectedAtom } from '../../app/store/atoms/socket'
+import { mutationKey as awayModeMutationKey } from '../awayMode/mutationKey'
+import { getUnitDevicesQueryKey } from '../devices/queryKeys'
+import { getWebsocketUrl } from '../http'
+import { client } from '../queryClient'
+import { emitter } from './emitter'
+import { Socket } from './Socket'
+
+/** The connection to the platform, absent while the app has no use for one. */
+export let socket: Socket | undefined
+
+/** Brings the changes of the current unit's devices. Others may listen, too, and take their listeners off again. */
+export let unitChannel: Channel | undefined
+
+/** Brings the changes of the unit's hub. */
+let hubChannel: Channel | undefined
+
+emitter.on('init', ({ unitId }) => {
+  onDestroy()
+  socket = new Socket(getWebsocketUrl(), { reconnectAfterMs: () => 10_000 })
+  socket.onOpen(followConnection)
+  socket.onClose(followConnection)
+  socket.onError(followConnection)
+  void socket.connect()
+  listenUnit(socket, unitId)
+  listenHub(socket, unitId)
+})
+
+emitter.on('changeUnit', ({ unitId }) => {
+  if (!socket) return
+  unitChannel?.leave()
+  hubChannel?.leave()
+  listenUnit(socket, unitId)
+  listenHub(socket, unitId)
+})
+
+emitter.on('destroy', () => onDestroy())
+
+/** Ends the connection for good: the next one is another socket. */
+export function onDestroy() {
+  socket?.disconnect()
+  socket = unitChannel = hubChannel = undefined
+  followConnection()
+}
+
+function followConnection() {
+  getDefaultStore().set(socketConnectedAtom, socket?.isConnected() ?? false)
+}
+
+interface AttributeState {
+  device_id?: number
+  name: string
+  last_read_state: string
+}
+
+function listenUnit(on: Socket, unitId: number) {
+  // A push says what has changed, the platform's list says what holds: every push makes the app read it again.
+  const refresh = () => client.invalidateQueries({ queryKey: getUnitDevicesQueryKey(unitId) })
+  unitChannel = on.channel(`resident_unit:${unitId}`)
+  unitChannel.on('attribute_state', ({ device_id, name }: AttributeState) => {
+    // Away mode counts these pushes itself and refreshes the devices at its end.
+    const isSettingAwayMode = client.isMutating({ mutationKey: awayModeMutationKey, exact: true })
+    if (device_id && name !== 'notifications' && !isSettingAwayMode) void refresh()
+  })
+  // The client notices a silent connection before the phone does, and tells only the channels.
+  unitChannel.onError(followConnection)
+  // Also after each reconnection: changes may have been missed.
+  unitChannel.join().receive('ok', refresh)
+}
+
+/** Begins the key of every hub record. */
+const hubQueryKey = ['hub']
+
+function listenHub(on: Socket, unitId: number) {
+  const refresh = () => client.invalidateQueries({ queryKey: hubQueryKey })
+  const readAgain = async () => {
+    await client.cancelQueries({ queryKey: hubQueryKey })
+    await refresh()
+  }
+  hubChannel = on.channel(`resident_unit:v2:${unitId}`)
+  hubChannel.on('hub_network_changed', ({ connection }: { connection?: string }) => {
+    if (connection) return readAgain()
+  })
+  hubChannel.on('hub_online_status', ({ online }: { online?: boolean }) => {
+    if (online) return readAgain()
+  })
+  hubChannel.join().receive('ok', () => {
+    if (!client.isFetching({ queryKey: hubQueryKey })) return refresh()
+  })
+}

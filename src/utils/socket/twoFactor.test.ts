@@ -1,0 +1,47 @@
+import { startTestPlatform } from '../http/testPlatform'
+import './testSocket'
+import { getDefaultStore } from 'jotai'
+import { currentCode, residents, units, type Platform } from '../../../local-platform'
+import { AuthAtom } from '../../app/store/atoms/authentication'
+import { login } from '../credentials'
+import { client } from '../queryClient'
+import { emitter } from './emitter'
+import { activateTFA, deactivateTFA, getTfaRecoveryCodes, getTfaSecret, joinTfaChannel } from './twoFactor'
+import { getTfaEnabled, setHideTfaDialog, showTfaDialog } from './twoFactorFlags'
+
+let platform: Platform
+
+beforeAll(async () => {
+  platform = await startTestPlatform()
+  await login(residents.ana)
+  getDefaultStore().set(AuthAtom, 'AUTHENTICATED')
+})
+afterAll(async () => {
+  emitter.emit('destroy')
+  client.clear()
+  await platform.close()
+})
+
+test('two-factor authentication goes on and off over one connection', async () => {
+  expect(await joinTfaChannel()).toBe('unanswered')
+  emitter.emit('init', { unitId: units.everything })
+  expect(await joinTfaChannel()).toBe('accepted')
+  const code = currentCode(getTfaSecret() ?? '')
+
+  expect(await activateTFA('000000')).toBe('refused')
+  expect([await getTfaEnabled(), await showTfaDialog()]).toEqual([false, true])
+  expect(await activateTFA(code)).toBe('accepted')
+  expect([await getTfaEnabled(), await showTfaDialog()]).toEqual([true, false])
+  expect(getTfaRecoveryCodes()).toHaveLength(10)
+
+  expect(await deactivateTFA(code)).toBe('accepted')
+  expect(await getTfaEnabled()).toBe(false)
+  await setHideTfaDialog()
+  expect(await showTfaDialog()).toBe(false)
+})
+
+test('the next resident finds neither secret nor recovery codes', () => {
+  expect(getTfaSecret()).toBeTruthy()
+  getDefaultStore().set(AuthAtom, 'UNAUTHENTICATING')
+  expect([getTfaSecret(), getTfaRecoveryCodes()]).toEqual(['', []])
+})

@@ -1,0 +1,12 @@
+import { asyncStorageKeys, getAsyncStorageBooleanFactory, keyValueStore } from '../storage'
+
+export const getTfaEnabled = getAsyncStorageBooleanFactory(asyncStorageKeys.tfaEnabled, false)
+
+export const setTfaEnabled = (enabled: boolean) =>
+  keyValueStore.setItem(asyncStorageKeys.tfaEnabled, JSON.stringify(enabled))
+
+/** Whether to offer two-factor authentication: not to who has it or has put the dialog away. */
+export const showTfaDialog = async () =>
+  !(await getTfaEnabled()) && !(await keyValueStore.getItem(asyncStorageKeys.hideTfaDialog))
+
+export const setHideTfaDialog = () => keyValueStore.setItem(asyncStorageKeys.hideTfaDialog, 'true')

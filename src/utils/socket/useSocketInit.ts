@@ -1,0 +1,30 @@
+import { getDefaultStore } from 'jotai'
+import { useEffect } from 'react'
+import { socketInitAtom } from '../../app/store/atoms/socket'
+import { useIsOnline } from '../connectivity'
+import { useAppState } from '../startUp'
+import { useUnitInfo } from '../units'
+import { emitter } from './emitter'
+import './service'
+
+/** Keeps the one socket in step with the app: there is one while the app is seen, online and has a unit. */
+export function useSocketInit() {
+  const appState = useAppState()
+  const isOnline = useIsOnline()
+  const { data } = useUnitInfo()
+  const unitId = appState === 'background' || !isOnline ? undefined : data?.unitId
+
+  useEffect(() => {
+    if (!unitId) return destroy()
+    const { get, set } = getDefaultStore()
+    emitter.emit(get(socketInitAtom) ? 'changeUnit' : 'init', { unitId })
+    set(socketInitAtom, true)
+  }, [unitId])
+
+  useEffect(() => destroy, [])
+}
+
+function destroy() {
+  emitter.emit('destroy')
+  getDefaultStore().set(socketInitAtom, false)
+}
