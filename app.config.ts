@@ -62,9 +62,14 @@ const config: ExpoConfig = {
     ...(firebaseFiles.android || firebaseFiles.ios
       ? ['@react-native-firebase/app', '@react-native-firebase/perf']
       : []),
+    ...(env.HABITRA_BRANCH_KEY ? [branch(env.HABITRA_BRANCH_KEY)] : []),
     ...(env.SENTRY_AUTH_TOKEN ? [sentry()] : []),
   ],
   extra: { surroundings },
+}
+
+function branch(apiKey: string): [string, unknown] {
+  return ['@config-plugins/react-native-branch', { apiKey, iosAppDomain: surroundings.linkServiceDomain }]
 }
 
 /** Sends the names behind the minified code along with each build, so that reports can be read. */
