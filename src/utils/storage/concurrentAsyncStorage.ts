@@ -12,8 +12,11 @@ export interface ConcurrentStore<Value> {
 
 interface StoreOptions<Value> {
   key: string
-  /** Checks what is stored; a value that fails counts as absent, fields that the schema doesn't name are dropped. */
-  schema?: Schema<Value>
+  /**
+   * Checks what is stored; a value that fails counts as absent, fields that the schema doesn't name are dropped.
+   * A function loads it once there is something to check.
+   */
+  schema?: Schema<Value> | (() => Promise<Schema<Value>>)
   default: Value | (() => Promise<Value>)
 }
 
@@ -53,11 +56,12 @@ function createStore<Value>({ key, schema, default: fallback }: StoreOptions<Val
   }
 
   async function parse(text: string) {
+    const rules = typeof schema === 'function' ? await schema() : schema
     try {
       const stored: unknown = JSON.parse(text)
-      if (!schema) return stored as Value
-      await schema.validate(stored, { strict: true })
-      return schema.cast(stored, { stripUnknown: true }) as Value
+      if (!rules) return stored as Value
+      await rules.validate(stored, { strict: true })
+      return rules.cast(stored, { stripUnknown: true }) as Value
     } catch (error) {
       console.warn(`Failed to validate data retrieved from AsyncStorage for key ${key}:`, error)
       return getDefault()

@@ -1,0 +1,1 @@
+export { useUnitDevice, useUnitDevicesQuery, type UnitDevicesOptions } from './queries'

@@ -1,0 +1,36 @@
+import type { DeviceRecord } from '@habitra/device-kit'
+import { useQueryRefresh } from '@habitra/hooks'
+import { useQuery, type UseQueryOptions } from '@tanstack/react-query'
+import { useAtomValue } from 'jotai'
+import { socketConnectedAtom } from '../../app/store/atoms/socket'
+import { filterDevicesById, getUnitDevices, getUnitDevicesQueryKey } from '../../utils/devices'
+import { useUnitInfo } from '../../utils/units'
+
+export type UnitDevicesOptions<Data> = Omit<UseQueryOptions<DeviceRecord[], Error, Data>, 'queryKey' | 'queryFn'>
+
+/**
+ * The current unit's devices. Records that a new read leaves as they were keep their identity, and nobody draws again
+ * for a read that changes nothing.
+ */
+export function useUnitDevicesQuery<Data = DeviceRecord[]>(options?: UnitDevicesOptions<Data>) {
+  const { data: unit } = useUnitInfo()
+  const unitId = unit?.unitId
+  const isConnected = useAtomValue(socketConnectedAtom)
+  const query = useQuery({
+    queryKey: getUnitDevicesQueryKey(unitId),
+    queryFn: ({ signal }) => getUnitDevices(unitId, signal),
+    enabled: Boolean(unitId),
+    // The socket says when something has changed; without it the app has to ask.
+    refetchInterval: isConnected ? false : 10_000,
+    // Whether a read runs changes twice with every push.
+    notifyOnChangeProps: ['data', 'error', 'status', 'isFetched', 'isLoading'],
+    ...options,
+  })
+  return { ...query, ...useQueryRefresh(query) }
+}
+
+/** One device of the unit, null while there is none. Draws again only when that device changes. */
+export function useUnitDevice(id: number | undefined, options?: UnitDevicesOptions<DeviceRecord[]>) {
+  const query = useUnitDevicesQuery({ select: (devices) => filterDevicesById({ devices, id }), ...options })
+  return { ...query, data: query.data?.[0] ?? null }
+}

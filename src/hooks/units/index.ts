@@ -1,0 +1,9 @@
+export {
+  getUnitQueryKey,
+  getUnitsQueryKey,
+  useCurrentUnitListType,
+  useUnitQuery,
+  useUnitsQuery,
+  useUpdateUnitMutation,
+} from './queries'
+export { useGetIDsForAnalytics } from './useGetIDsForAnalytics'

@@ -1,0 +1,56 @@
+import { useFlatListQuery } from '@habitra/hooks'
+import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query'
+import { useAtomValue } from 'jotai'
+import { AuthAtom } from '../../app/store/atoms/authentication'
+import { useErrorBanner } from '../../utils/banners'
+import { unitInfoQueryKey, unitsApi, useUnitInfo, type UnitListEntry } from '../../utils/units'
+
+export const getUnitsQueryKey = () => ['units'] as const
+export const getUnitQueryKey = (unitId: number | undefined) => ['unit', unitId] as const
+
+/** All units of the resident. */
+export function useUnitsQuery() {
+  const client = useQueryClient()
+  return useFlatListQuery(
+    getUnitsQueryKey(),
+    async ({ pageParam }) => {
+      const { data } = await unitsApi.getUnits({ page: pageParam })
+      // The platform answers again: a choice of the unit that failed for want of it gets another try.
+      if (client.getQueryState(unitInfoQueryKey)?.status === 'error') {
+        void client.invalidateQueries({ queryKey: unitInfoQueryKey })
+      }
+      return data
+    },
+    { enabled: useAtomValue(AuthAtom) === 'AUTHENTICATED', refetchInterval: 60_000 },
+  )
+}
+
+/** The current unit's entry in the list, undefined until both are known. */
+export function useCurrentUnitListType() {
+  const { data: units } = useUnitsQuery()
+  const { data: info } = useUnitInfo()
+  return units.find(({ id }) => id === info?.unitId)
+}
+
+/** The current unit's own record, which tells more than its entry in the list. */
+export function useUnitQuery() {
+  const { data: info } = useUnitInfo()
+  const unitId = info?.unitId
+  return useQuery({
+    queryKey: getUnitQueryKey(unitId),
+    queryFn: async () => (await unitsApi.getUnit(unitId)).data,
+    enabled: Boolean(unitId),
+  })
+}
+
+/** Changes fields of the current unit. A failure shows a banner. */
+export function useUpdateUnitMutation() {
+  const client = useQueryClient()
+  const { data: info } = useUnitInfo()
+  const showError = useErrorBanner()
+  return useMutation({
+    mutationFn: (fields: Partial<UnitListEntry>) => unitsApi.updateUnit(fields, info?.unitId),
+    onSuccess: () => client.invalidateQueries({ queryKey: getUnitsQueryKey() }),
+    onError: () => showError(),
+  })
+}

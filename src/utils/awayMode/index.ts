@@ -1,0 +1,10 @@
+export { mutationKey } from './mutationKey'
+export {
+  getPatchesTodo,
+  onAttributeChange,
+  patchesAreEqual,
+  sortDeviceAttributeUpdates,
+  type AwayUpdates,
+  type Patches,
+} from './patches'
+export { usePatchAndPause } from './usePatchAndPause'

@@ -1,0 +1,39 @@
+import type { DeviceRecord } from '@habitra/device-kit'
+import { getPatchesTodo, onAttributeChange, patchesAreEqual, type Patches } from './patches'
+
+const thermostat = (id: number, states: Record<string, string>) => {
+  const attributes = Object.entries(states).map(([name, last_read_state]) => ({ name, last_read_state }))
+  return { id, type: 'thermostat', attributes } as DeviceRecord
+}
+const mode = { name: 'mode', state: 'heat' }
+const setpoint = { name: 'heating_setpoint', state: '60' }
+
+test('a device gets the away values that it knows and does not have yet', () => {
+  const devices = [
+    thermostat(1, { mode: 'heat', heating_setpoint: '70' }),
+    thermostat(2, { mode: 'heat', heating_setpoint: '60' }),
+    thermostat(3, { mode: 'cool', cooling_setpoint: '75' }),
+  ]
+  expect(getPatchesTodo({ devices, updates: { thermostat: [mode, setpoint] } })).toEqual({ 1: [setpoint], 3: [mode] })
+})
+
+test('each device has to confirm its own changes, with the very state that was sent', () => {
+  const patchesTodo: Patches = { 1: [mode, setpoint], 2: [setpoint] }
+  let patchesDone: Patches = {}
+  const push = (device_id: number, name: string, last_read_state: string) =>
+    onAttributeChange({
+      resp: { device_id, name, last_read_state },
+      onFoundUpdate: (confirmed) => (patchesDone = { ...patchesDone, ...confirmed }),
+      patchesDone,
+      patchesTodo,
+    })
+
+  push(1, 'heating_setpoint', '60')
+  push(1, 'heating_setpoint', '60')
+  push(1, 'mode', 'heat')
+  push(2, 'heating_setpoint', '61')
+  push(3, 'heating_setpoint', '60')
+  expect(patchesAreEqual(patchesTodo, patchesDone)).toBe(false)
+  push(2, 'heating_setpoint', '60')
+  expect(patchesAreEqual(patchesTodo, patchesDone)).toBe(true)
+})

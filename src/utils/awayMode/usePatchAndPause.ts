@@ -1,0 +1,86 @@
+import type { DeviceRecord } from '@habitra/device-kit'
+import { wait } from '@habitra/utils'
+import { useMutation, useQueryClient, type QueryClient } from '@tanstack/react-query'
+import { logEvent, onPressDisableAwayModeEvent, onPressEnableAwayModeEvent } from '../analytics'
+import { useErrorBanner } from '../banners'
+import { devicesQueryKey, getUnitDevices, getUnitDevicesQueryKey, updateDevice } from '../devices'
+import { unitChannel } from '../socket'
+import { common } from '../strings'
+import { pauseAutomations, useUnitInfo } from '../units'
+import { mutationKey } from './mutationKey'
+import {
+  getPatchesTodo,
+  onAttributeChange,
+  patchesAreEqual,
+  type AttributePush,
+  type AwayUpdates,
+  type Patches,
+} from './patches'
+
+interface AwayModeVariables {
+  enabled: boolean
+  /** Types of devices on the platform; absent: all. */
+  deviceTypes?: string[]
+}
+
+/**
+ * Switches away mode: the devices take their away values, then the platform's automations leave them alone.
+ * `uiElement` is the surface with the control, `updates` the away values of each type of device.
+ */
+export function usePatchAndPause({ uiElement, updates }: { uiElement: string; updates: AwayUpdates }) {
+  const client = useQueryClient()
+  const showError = useErrorBanner()
+  const { data: unit } = useUnitInfo()
+  const unitId = unit?.unitId
+
+  return useMutation({
+    mutationKey,
+    mutationFn: async ({ enabled, deviceTypes }: AwayModeVariables) => {
+      logEvent(enabled ? onPressEnableAwayModeEvent(uiElement) : onPressDisableAwayModeEvent(uiElement))
+      if (enabled) await setAwayValues({ devices: await readDevices(client, unitId, deviceTypes), updates })
+      await pauseAutomations({ deviceTypes, enabled, unitId })
+    },
+    onError: (_error, { enabled }) => {
+      const { unable_to_set_away_mode, unable_to_disable_away_mode } = common.localeStrings
+      showError(enabled ? unable_to_set_away_mode : unable_to_disable_away_mode)
+    },
+    onSettled: () => {
+      void client.invalidateQueries({ queryKey: devicesQueryKey })
+    },
+  })
+}
+
+async function readDevices(client: QueryClient, unitId: number | undefined, types?: string[]) {
+  const devices = await client.ensureQueryData({
+    queryKey: getUnitDevicesQueryKey(unitId),
+    queryFn: () => getUnitDevices(unitId),
+    // The resident waits: fail at once instead of trying again, or waiting for a network.
+    retry: false,
+    networkMode: 'always',
+  })
+  return types ? devices.filter(({ type }) => types.includes(type)) : devices
+}
+
+/** Done when the devices themselves report their away values: the reply to a command only says that it was taken. */
+async function setAwayValues({ devices, updates }: { devices: DeviceRecord[]; updates: AwayUpdates }) {
+  const patchesTodo = getPatchesTodo({ devices, updates })
+  let patchesDone: Patches = {}
+  const onFoundUpdate = (confirmed: Patches) => {
+    patchesDone = { ...patchesDone, ...confirmed }
+  }
+  const channel = unitChannel
+  const listener = channel?.on('attribute_state', (resp: AttributePush) =>
+    onAttributeChange({ resp, onFoundUpdate, patchesDone, patchesTodo }),
+  )
+  try {
+    const patches = Object.entries(patchesTodo)
+    await Promise.allSettled(patches.map(([id, attributes]) => updateDevice({ id: Number(id), attributes })))
+    const deadline = Date.now() + 10_000
+    while (!patchesAreEqual(patchesTodo, patchesDone)) {
+      if (Date.now() > deadline) throw new Error('Unable to set Away Mode')
+      await wait(200)
+    }
+  } finally {
+    channel?.off('attribute_state', listener)
+  }
+}

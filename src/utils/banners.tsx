@@ -1,0 +1,35 @@
+import { CloseCircleSolid, InformationSolid } from '@habitra/icons'
+import { BannerAction, BannerIcon, useBanner } from '@habitra/native-ui'
+import { common } from './strings'
+
+interface Message {
+  color: 'error' | 'info'
+  text: string
+  /** Puts "Dismiss" below a long text instead of beside it. */
+  dismissBelow?: boolean
+}
+
+const icons = { error: CloseCircleSolid, info: InformationSolid }
+
+/** Gives what shows a message until the resident dismisses it. */
+export function useMessageBanner() {
+  const { add, clear } = useBanner()
+  return ({ color, text, dismissBelow = false }: Message) => {
+    const dismiss = <BannerAction label={common.localeStrings.dismiss} onPress={() => clear()} />
+    add({
+      color,
+      raised: true,
+      border: false,
+      children: text,
+      leftDetail: <BannerIcon icon={icons[color]} />,
+      rightDetail: dismissBelow ? undefined : dismiss,
+      bottomDetail: dismissBelow ? dismiss : undefined,
+    })
+  }
+}
+
+/** Gives what tells the resident of a failure: by default only that something has failed. */
+export function useErrorBanner() {
+  const show = useMessageBanner()
+  return (text: string = common.localeStrings.error_occurred) => show({ color: 'error', text })
+}

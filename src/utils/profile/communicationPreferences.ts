@@ -1,0 +1,44 @@
+import { authenticated } from '../http'
+
+export interface PushPreference {
+  title: string
+  description: string
+  enabled: boolean
+}
+
+export interface CommunicationPreferences {
+  /** How calls of the building's intercom reach the resident: "video", "voice" or "none". */
+  intercom_communication_type?: string
+  /** By key, in the order in which the switches stand. */
+  push: Record<string, PushPreference>
+}
+
+export interface CommunicationPreferencesUpdate {
+  intercom_communication_type?: string
+  push?: Record<string, boolean>
+}
+
+interface PreferencesReply {
+  intercom_communication_type?: string
+  push_preferences?: (PushPreference & { preference: string })[]
+}
+
+const path = '/v2/communication-preferences'
+
+export async function getCommunicationPreferences(): Promise<CommunicationPreferences> {
+  const api = await authenticated()
+  const { data } = await api.get<PreferencesReply>(path)
+  const push = (data.push_preferences ?? []).map(
+    ({ preference, title, description, enabled }) => [preference, { title, description, enabled }] as const,
+  )
+  return { intercom_communication_type: data.intercom_communication_type, push: Object.fromEntries(push) }
+}
+
+export async function updateCommunicationPreferences({
+  intercom_communication_type,
+  push = {},
+}: CommunicationPreferencesUpdate) {
+  const push_preferences = Object.entries(push).map(([preference, enabled]) => ({ preference, enabled }))
+  const api = await authenticated()
+  await api.patch(path, { intercom_communication_type, push_preferences })
+}

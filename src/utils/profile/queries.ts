@@ -1,0 +1,64 @@
+import { useQueryRefresh } from '@habitra/hooks'
+import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query'
+import { useAtomValue } from 'jotai'
+import { useEffect } from 'react'
+import { AuthAtom } from '../../app/store/atoms/authentication'
+import { crashReporting } from '../../bridges/crashReporting'
+import { useErrorBanner } from '../banners'
+import { asyncStorageKeys, storeQueryKeys, useAsyncStorageBooleanMutation } from '../storage'
+import { acceptTerms, getProfile, updateProfile, type ProfileUpdate } from './api'
+
+export const getProfileQueryKey = () => ['profile'] as const
+
+export function useProfileQuery() {
+  const query = useQuery({
+    queryKey: getProfileQueryKey(),
+    queryFn: async ({ signal }) => (await getProfile(signal)).data,
+    enabled: useAtomValue(AuthAtom) === 'AUTHENTICATED',
+  })
+  return { ...query, ...useQueryRefresh(query) }
+}
+
+/** Every screen with the resident's name follows the reply at once. A failure shows a banner. */
+export function useProfileMutation() {
+  const client = useQueryClient()
+  const showError = useErrorBanner()
+  return useMutation({
+    mutationFn: ({ id, ...fields }: ProfileUpdate & { id: number }) => updateProfile(id, fields),
+    onSuccess: async (profile) => {
+      // A read that began earlier would bring the old record back.
+      await client.cancelQueries({ queryKey: getProfileQueryKey() })
+      client.setQueryData(getProfileQueryKey(), profile)
+    },
+    onError: () => showError(),
+  })
+}
+
+/** Accepts the terms of service for the signed-in resident. A failure shows a banner. */
+export function useAcceptTermsMutation() {
+  const { data: profile, refetch } = useProfileQuery()
+  const showError = useErrorBanner()
+  const { mutateAsync: setUserAcceptedTos } = useAsyncStorageBooleanMutation({
+    queryKey: storeQueryKeys.detail('userAcceptedTos'),
+    asyncStorageKey: asyncStorageKeys.userAcceptedTos,
+  })
+  return useMutation({
+    mutationFn: () => acceptTerms(profile?.id),
+    onSuccess: async () => {
+      await setUserAcceptedTos(true)
+      void refetch()
+    },
+    onError: () => showError(),
+  })
+}
+
+/** Crash reports tell which resident met the crash, by id alone. */
+export function useSetSentryUserId() {
+  const { data: profile } = useProfileQuery()
+  const id = profile?.id
+  useEffect(() => {
+    if (id) crashReporting.setUserId(id)
+  }, [id])
+}
+
+export const clearSentryUserId = () => crashReporting.setUserId(null)

@@ -1,0 +1,44 @@
+import { links } from '../../bridges/links'
+import { useMessageBanner } from '../banners'
+import { settings } from '../settings'
+import { common } from '../strings'
+
+/** What a link needs on the phone; names the missing application to the resident. */
+export type LinkKind = 'phone' | 'email'
+
+/** Opens addresses outside the app. A failure ends in a banner: `openURL` never rejects. */
+export function useLinking(kind?: LinkKind) {
+  const showMessage = useMessageBanner()
+  const showNoAppBanner = useShowNoAppStatusBanner()
+
+  const openURL = async (url: string) => {
+    try {
+      return await open(url)
+    } catch (error) {
+      console.warn('useLinking', error)
+      if (kind) return showNoAppBanner(kind)
+      const { cannot_open_url, formatString } = common.localeStrings
+      showMessage({ color: 'error', text: formatString(cannot_open_url, toShownUrl(url)), dismissBelow: true })
+    }
+  }
+  return { openURL }
+}
+
+/** Many addresses come from the platform and from messages: with another scheme they could start any app. */
+const openedSchemes = /^(https?|mailto|tel|sms|habitra):/i
+
+async function open(url: string) {
+  if (!openedSchemes.test(url) && url !== settings.hiddenPartnerUrl)
+    throw new Error('Not an address that the app opens')
+  return links.open(url)
+}
+
+const toShownUrl = (url: string) => (url === settings.hiddenPartnerUrl ? 'provided URL' : url)
+
+export function useShowNoAppStatusBanner() {
+  const showMessage = useMessageBanner()
+  return (kind: LinkKind) => {
+    const { no_application_available, formatString } = common.localeStrings
+    showMessage({ color: 'info', text: formatString(no_application_available, kind) })
+  }
+}
