@@ -1,3 +1,3 @@
 export { AnimatedTypography } from './AnimatedTypography'
 export { Typography, type TypographyProps } from './Typography'
-export { usePressableLink, type LinkAttributes } from './usePressableLink'
+export { usePressableLink, type LinkAttributes, type PressableLink } from './usePressableLink'

@@ -1,4 +1,4 @@
-import { Platform, type GestureResponderEvent } from 'react-native'
+import { Platform, type GestureResponderEvent, type PressableProps } from 'react-native'
 import { useNavigationHook } from '../Platform'
 
 export interface LinkAttributes {
@@ -7,8 +7,8 @@ export interface LinkAttributes {
   download?: boolean | string
 }
 
-interface PressableLink extends LinkAttributes {
-  onPress?: (event: GestureResponderEvent) => void
+export interface PressableLink extends LinkAttributes {
+  onPress?: PressableProps['onPress']
   /** A route of the app. */
   to?: string
   /** An address, for the browser only. */

@@ -1,0 +1,92 @@
+import { useLayout } from '@habitra/hooks'
+import { useTheme } from '@habitra/tokens'
+import type { ReactNode, Ref } from 'react'
+import { Pressable, type PressableProps, type StyleProp, type View, type ViewStyle } from 'react-native'
+import { usePressableLink, type PressableLink } from '../Typography'
+import { styles, type ButtonColor, type ButtonLook, type ButtonSize, type ButtonStyleRecord } from './buttonStyles'
+import { LongPress } from './LongPress'
+import { useLongPress } from './useLongPress'
+
+/** What buttons with a label and with an icon have in common. */
+export interface ButtonBaseProps
+  extends
+    ButtonLook,
+    PressableLink,
+    Omit<PressableProps, 'children' | 'style' | 'disabled' | 'onPress' | 'onLongPress'> {
+  ref?: Ref<View>
+  size?: ButtonSize
+  /** Turns on holding to confirm. */
+  onLongPress?: (() => void) | null
+  /** Milliseconds to hold. */
+  duration?: number
+  /** Takes the place of the mouse's own state in the look of the button. */
+  hovered?: boolean
+  style?: StyleProp<ViewStyle>
+  /** Of the row with label and icons. */
+  contentStyle?: StyleProp<ViewStyle>
+}
+
+export interface ButtonPressState {
+  pressed: boolean
+  /** Browsers only. */
+  hovered?: boolean
+}
+
+interface Props extends Omit<ButtonBaseProps, 'variation' | 'isLoading' | 'size' | 'contentStyle'> {
+  color: ButtonColor
+  buttonStyles: ButtonStyleRecord<ViewStyle>
+  children: (state: { isActive: boolean; longPressFinished: boolean }) => ReactNode
+}
+
+/** The press area of a button, with everything that happens on it; what stands in it comes as `children`. */
+export function ButtonBase({
+  color,
+  buttonStyles,
+  disabled,
+  onPress,
+  to,
+  href,
+  rel,
+  target,
+  download,
+  onLongPress,
+  duration,
+  hovered: forcedHover,
+  style,
+  children,
+  ...props
+}: Props) {
+  const { rounding } = useTheme()
+  const { layout, onLayout } = useLayout()
+  const link = usePressableLink({ onPress, to, href, rel, target, download })
+  const { longPressProps, pressableProps, longPressFinished } = useLongPress({
+    dotSize: 2,
+    duration,
+    layout,
+    onLongPress,
+  })
+  return (
+    <Pressable
+      role={to || href ? 'link' : 'button'}
+      {...(pressableProps && { onLayout })}
+      {...props}
+      {...pressableProps}
+      {...(disabled ? undefined : link)}
+      disabled={disabled}
+      style={({ pressed, hovered }: ButtonPressState) => [
+        styles.root,
+        buttonStyles.normal,
+        (pressed || (forcedHover ?? hovered)) && buttonStyles.active,
+        { borderRadius: rounding.md },
+        style,
+      ]}
+    >
+      {({ pressed, hovered }: ButtonPressState) => (
+        <>
+          {onLongPress && <LongPress {...longPressProps} color={color} />}
+          {children({ isActive: pressed || hovered === true, longPressFinished })}
+        </>
+      )}
+    </Pressable>
+  )
+}

@@ -1,0 +1,2 @@
+export { FloatingActionButton, type FloatingActionButtonProps } from './FloatingActionButton'
+export { IconButton, type IconButtonProps } from './IconButton'
