@@ -7,7 +7,16 @@ export const root = resolve(__dirname, '..')
 export const webRoot = join(root, 'dist')
 
 const stamp = join(webRoot, '.built-from')
-const inputs = ['index.ts', 'app.config.ts', 'babel.config.js', 'package-lock.json', 'public', 'src', 'packages']
+const inputs = [
+  'index.ts',
+  'app.config.ts',
+  'babel.config.js',
+  'metro.config.js',
+  'package-lock.json',
+  'public',
+  'src',
+  'packages',
+]
 
 export type PhoneSystem = 'android' | 'ios'
 

@@ -1,23 +1,36 @@
-import { OpenSans_300Light } from '@expo-google-fonts/open-sans/300Light'
-import { OpenSans_400Regular } from '@expo-google-fonts/open-sans/400Regular'
-import { OpenSans_600SemiBold } from '@expo-google-fonts/open-sans/600SemiBold'
-import { OpenSans_700Bold } from '@expo-google-fonts/open-sans/700Bold'
-import { Rubik_600SemiBold } from '@expo-google-fonts/rubik/600SemiBold'
+import openSans300 from '@fontsource/open-sans/files/open-sans-latin-300-normal.woff2'
+import openSans400 from '@fontsource/open-sans/files/open-sans-latin-400-normal.woff2'
+import openSans600 from '@fontsource/open-sans/files/open-sans-latin-600-normal.woff2'
+import openSans700 from '@fontsource/open-sans/files/open-sans-latin-700-normal.woff2'
+import openSansMore300 from '@fontsource/open-sans/files/open-sans-latin-ext-300-normal.woff2'
+import openSansMore400 from '@fontsource/open-sans/files/open-sans-latin-ext-400-normal.woff2'
+import openSansMore600 from '@fontsource/open-sans/files/open-sans-latin-ext-600-normal.woff2'
+import openSansMore700 from '@fontsource/open-sans/files/open-sans-latin-ext-700-normal.woff2'
+import rubik600 from '@fontsource/rubik/files/rubik-latin-600-normal.woff2'
 import type { LoadFonts } from './types'
 
-/** Family, weight and file; here a file's module is its address. */
+// English and Spanish need the first range alone; names and messages may need the second.
+const latin =
+  'U+0000-00FF, U+0131, U+0152-0153, U+02BB-02BC, U+02C6, U+02DA, U+02DC, U+2000-206F, U+20AC, U+2122, U+2191, U+2193, U+2212'
+const moreLatin = 'U+0100-0130, U+0132-0151, U+0154-02BA, U+1E00-1E9F, U+1EF2-1EFF, U+2113, U+2C60-2C7F'
+
+/** Family, weight, characters and file. */
 const faces = [
-  ['Open Sans', '300', OpenSans_300Light],
-  ['Open Sans', '400', OpenSans_400Regular],
-  ['Open Sans', '600', OpenSans_600SemiBold],
-  ['Open Sans', '700', OpenSans_700Bold],
+  ['Open Sans', '300', latin, openSans300],
+  ['Open Sans', '400', latin, openSans400],
+  ['Open Sans', '600', latin, openSans600],
+  ['Open Sans', '700', latin, openSans700],
+  ['Open Sans', '300', moreLatin, openSansMore300],
+  ['Open Sans', '400', moreLatin, openSansMore400],
+  ['Open Sans', '600', moreLatin, openSansMore600],
+  ['Open Sans', '700', moreLatin, openSansMore700],
   // A name of its own for the one weight: no text of it is ever thickened by the browser.
-  ['RubikSemiBold', '100 900', Rubik_600SemiBold],
+  ['RubikSemiBold', '100 900', latin, rubik600],
 ] as const
 
 /** The browser fetches a file once a text needs it, so there is nothing to wait for. */
 export const loadFonts: LoadFonts = async () => {
-  for (const [family, weight, file] of faces) {
-    document.fonts.add(new FontFace(family, `url(${file})`, { weight, display: 'swap' }))
+  for (const [family, weight, unicodeRange, file] of faces) {
+    document.fonts.add(new FontFace(family, `url(${file})`, { weight, unicodeRange, display: 'swap' }))
   }
 }
