@@ -1,0 +1,3 @@
+export { createStackNavigator, type StackNavigation } from './createStackNavigator'
+export type { HeaderElementProps, HeaderProps, StackOptions } from './options'
+export type { RouteName, RouteParams } from './routes'
