@@ -1,0 +1,5 @@
+export { Card } from './Card'
+export { CardDivider } from './CardDivider'
+export { CardIconBadge, DEFAULT_CARD_ICON_BADGE_ICON_SIZE, DEFAULT_CARD_ICON_BADGE_SIZE } from './CardIconBadge'
+export { CardImage } from './CardImage'
+export { CardSection } from './CardSection'
