@@ -1,0 +1,7 @@
+export {
+  getHubQueryKey,
+  useGetCommunityWifiInfo,
+  useHubBoxSyncMutation,
+  useHubQuery,
+  useHubRebootMutation,
+} from './queries'

@@ -1,0 +1,40 @@
+import { useMutation, useQuery, type UseQueryOptions } from '@tanstack/react-query'
+import { useErrorBanner } from '../../utils/banners'
+import { hubApi, hubStrings, type Hub } from '../../utils/hubs'
+import { useCurrentUnitListType } from '../units'
+
+export const getHubQueryKey = (hubId: number | undefined) => ['hub', hubId] as const
+
+type HubOptions<Data> = Omit<UseQueryOptions<Hub, Error, Data>, 'queryKey' | 'queryFn'>
+
+/** A unit without a hub has no id to give, and nothing is read. */
+export const useHubQuery = <Data = Hub>(hubId: number | undefined, options?: HubOptions<Data>) =>
+  useQuery({
+    queryKey: getHubQueryKey(hubId),
+    queryFn: async ({ signal }) => (await hubApi.getHub(hubId, signal)).data,
+    enabled: Boolean(hubId),
+    refetchInterval: 60_000,
+    ...options,
+  })
+
+/** At once, or so many minutes from now. A failure shows a banner. */
+export function useHubRebootMutation() {
+  const showError = useErrorBanner()
+  return useMutation({
+    mutationFn: ({ unitId, minutesInFuture }: { unitId: number | undefined; minutesInFuture?: number }) =>
+      hubApi.rebootHub(unitId, minutesInFuture),
+    onError: () => showError(hubStrings.error_rebooting_hub),
+  })
+}
+
+/** A failure shows a banner. */
+export function useHubBoxSyncMutation() {
+  const showError = useErrorBanner()
+  return useMutation({
+    mutationFn: ({ unitId }: { unitId: number | undefined }) => hubApi.boxSyncHub(unitId),
+    onError: () => showError(hubStrings.error_syncing_hub),
+  })
+}
+
+/** The community's network as the current unit has it, undefined without one. */
+export const useGetCommunityWifiInfo = () => useCurrentUnitListType()?.group.community_wifi

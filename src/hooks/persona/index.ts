@@ -1,0 +1,5 @@
+export * from './capabilities'
+export * from './enumerations'
+export type { Persona } from './getPersona'
+export { PersonaContext, PersonaContextProvider } from './PersonaContext'
+export * from './rules'

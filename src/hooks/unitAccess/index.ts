@@ -1,0 +1,12 @@
+export {
+  getAccessCodeQueryKey,
+  getAccessCodesQueryKey,
+  getBuildingAccessCodesQueryKey,
+  getUnitAccessQueryKey,
+  useCreateCommunityAccessCodeMutation,
+  useDeleteAccessCodeMutation,
+  useGenerateAccessCodeMutation,
+  useReplaceAccessCodeMutation,
+  useUnitAccessQuery,
+  useUpdateGuestAccessMutation,
+} from './queries'

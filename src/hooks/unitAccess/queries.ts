@@ -1,0 +1,156 @@
+import { useQueryRefresh } from '@habitra/hooks'
+import { useMutation, useQuery, useQueryClient, type UseQueryOptions } from '@tanstack/react-query'
+import { isAxiosError } from 'axios'
+import { useErrorBanner, useMessageBanner } from '../../utils/banners'
+import {
+  accessStrings,
+  filterInvalidResidentMobileAccess,
+  getCodeChangePath,
+  unitAccessApi,
+  type GuestUpdate,
+  type ResidentPinCode,
+  type UnitAccess,
+} from '../../utils/unitAccess'
+import { useUnitInfo } from '../../utils/units'
+import { useReadFailure } from '../useReadFailure'
+
+export const getUnitAccessQueryKey = (unitId: number | undefined) => ['unitAccess.persist', unitId] as const
+export const getAccessCodeQueryKey = () => ['access-code'] as const
+export const getAccessCodesQueryKey = (id: number) => ['access-codes', id] as const
+export const getBuildingAccessCodesQueryKey = () => ['building-access-codes'] as const
+
+type UnitAccessOptions<Data> = Omit<UseQueryOptions<UnitAccess, Error, Data>, 'queryKey' | 'queryFn'>
+
+/** Who can open the doors of the current unit. A failure that the platform reports shows a banner. */
+export function useUnitAccessQuery<Data = UnitAccess>(options?: UnitAccessOptions<Data>) {
+  const { data: unit } = useUnitInfo()
+  const unitId = unit?.unitId
+  const showError = useErrorBanner()
+  const query = useQuery({
+    queryKey: getUnitAccessQueryKey(unitId),
+    queryFn: async ({ signal }) =>
+      filterInvalidResidentMobileAccess((await unitAccessApi.getUnitAccess(unitId, signal)).data),
+    enabled: Boolean(unitId),
+    // Whether a read runs changes with every poll.
+    notifyOnChangeProps: ['data', 'error', 'status', 'isFetched', 'isLoading'],
+    ...options,
+  })
+  useReadFailure(query.error, (error) => {
+    if (!isAxiosError(error) || !error.response) return
+    console.warn('useUnitAccessQuery', error)
+    showError(accessStrings.error_loading_unit_details)
+  })
+  return { ...query, ...useQueryRefresh(query) }
+}
+
+function useInvalidateUnitAccess() {
+  const client = useQueryClient()
+  return (unitId: number | undefined) => client.invalidateQueries({ queryKey: getUnitAccessQueryKey(unitId) })
+}
+
+/** Makes a delivery code for the unit whose id it is given. A failure shows a banner with the platform's reason. */
+export function useCreateCommunityAccessCodeMutation() {
+  const client = useQueryClient()
+  const invalidateUnitAccess = useInvalidateUnitAccess()
+  const showError = useErrorBanner()
+  return useMutation({
+    mutationFn: async (unitId: number | undefined) => (await unitAccessApi.createCommunityGuestAccessCode(unitId)).data,
+    onSuccess: ({ id }, unitId) => {
+      void client.invalidateQueries({ queryKey: getBuildingAccessCodesQueryKey() })
+      void client.invalidateQueries({ queryKey: getAccessCodesQueryKey(id) })
+      void invalidateUnitAccess(unitId)
+    },
+    onError: (error) => showError(accessStrings.failed_create_delivery_code + getReason(error)),
+  })
+}
+
+function getReason(error: Error) {
+  const reply = isAxiosError<{ errors?: { description?: string }[] } | undefined>(error)
+    ? error.response?.data
+    : undefined
+  return reply?.errors?.[0]?.description || accessStrings.unknown_error_occurred
+}
+
+/** What is read of an entry in the lists of access when it is deleted. */
+interface DeletedAccess {
+  id: number
+  guestId?: number
+  /** Set for mobile credentials. */
+  credentialType?: string
+  locations?: readonly string[]
+}
+
+/** A failure shows a banner. */
+export function useDeleteAccessCodeMutation({ unitId, hubId }: { unitId?: number; hubId?: number }) {
+  const invalidateUnitAccess = useInvalidateUnitAccess()
+  const showError = useErrorBanner()
+  return useMutation({
+    mutationFn: async ({ accessItem, lock }: { accessItem?: DeletedAccess; lock?: { id: number } }) => {
+      const isCredential = accessItem?.credentialType || accessItem?.locations?.includes('property')
+      const { data } = isCredential
+        ? await unitAccessApi.deleteAccessCredential(unitId, accessItem?.guestId)
+        : await unitAccessApi.deleteAccessCode(hubId, lock?.id, accessItem?.id)
+      return data
+    },
+    onSuccess: () => void invalidateUnitAccess(unitId),
+    onError: (error) => {
+      console.warn('useDeleteAccessCodeMutation', error)
+      showError(accessStrings.failed_delete_access_code)
+    },
+  })
+}
+
+type ChangedAccess = Pick<ResidentPinCode, 'actions'> | undefined
+
+function useCodeChange() {
+  const client = useQueryClient()
+  const invalidateUnitAccess = useInvalidateUnitAccess()
+  const { data: unit } = useUnitInfo()
+  return {
+    unitId: unit?.unitId,
+    onSuccess: () => {
+      void client.invalidateQueries({ queryKey: getAccessCodeQueryKey() })
+      void invalidateUnitAccess(unit?.unitId)
+    },
+  }
+}
+
+/** Has the platform make a new code for the resident. The caller tells of a failure. */
+export function useGenerateAccessCodeMutation(accessItem: ChangedAccess) {
+  const { unitId, onSuccess } = useCodeChange()
+  return useMutation({
+    mutationFn: async ({ randomCodeLength }: { randomCodeLength: number }) => {
+      const path = getCodeChangePath(accessItem?.actions?.replace, unitId)
+      return (await unitAccessApi.generateAccessCode(path, randomCodeLength)).data
+    },
+    onSuccess,
+  })
+}
+
+/** Gives the resident the code of their choice. A failure shows a banner. */
+export function useReplaceAccessCodeMutation(accessItem: ChangedAccess) {
+  const { unitId, onSuccess } = useCodeChange()
+  const showMessage = useMessageBanner()
+  return useMutation({
+    mutationFn: async ({ code }: { code: string }) => {
+      const path = getCodeChangePath(accessItem?.actions?.replace, unitId)
+      return (await unitAccessApi.replaceAccessCode(path, code)).data
+    },
+    onSuccess,
+    onError: (error) => {
+      console.warn('useReplaceAccessCodeMutation', error)
+      showMessage({ color: 'error', text: accessStrings.could_not_request_code, dismissBelow: true })
+    },
+  })
+}
+
+/** Changes a guest's particulars or times. The caller tells of a failure. */
+export function useUpdateGuestAccessMutation() {
+  const invalidateUnitAccess = useInvalidateUnitAccess()
+  const { data: unit } = useUnitInfo()
+  return useMutation({
+    mutationFn: async (update: Omit<GuestUpdate, 'hubId'>) =>
+      (await unitAccessApi.updateGuestAccessInformation({ ...update, hubId: unit?.hubId })).data,
+    onSuccess: () => void invalidateUnitAccess(unit?.unitId),
+  })
+}

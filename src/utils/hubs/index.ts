@@ -1,0 +1,2 @@
+export { hubApi, type Hub } from './api'
+export { localeStrings as hubStrings } from './strings'

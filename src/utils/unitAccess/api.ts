@@ -1,0 +1,159 @@
+import { apiPath, authenticated } from '../http'
+import { dayMap, type DayName } from '../weekdays'
+import type { AccessTimes, ActivationType, DeliveryCode, GuestDetails, GuestUpdate, UnitAccess } from './types'
+
+type Id = number | undefined
+
+export interface GuestAccessCodeRequest {
+  activation_type: ActivationType
+  first_name: string
+  last_name: string
+  phone?: string
+  email?: string
+  credential_type?: string
+  start_at?: string
+  end_at?: string
+  temporary_start_at?: string
+  temporary_end_at?: string
+  recurring_repeat_on?: DayName[]
+  recurring_start_time?: string
+  recurring_end_time?: string
+}
+
+async function getUnitAccess(unitId: Id, signal?: AbortSignal) {
+  const path = apiPath`/v2/units/${unitId}/access`
+  const api = await authenticated()
+  return api.get<UnitAccess>(path, { signal })
+}
+
+async function createGuestAccessCode(unitId: Id, request: GuestAccessCodeRequest) {
+  const path = apiPath`/v2/units/${unitId}/resident-guest-access-codes`
+  const api = await authenticated()
+  return api.post<unknown>(path, request)
+}
+
+const createPermanentGuestAccessCode = (unitId: Id, guest: GuestDetails) =>
+  createGuestAccessCode(unitId, toRequest({ activationType: 'permanent', guest }))
+
+const createTemporaryGuestAccessCode = (unitId: Id, guest: GuestDetails, times?: AccessTimes) =>
+  createGuestAccessCode(unitId, toRequest({ activationType: 'temporary', guest, times }))
+
+const createRecurringGuestAccessCode = (unitId: Id, guest: GuestDetails, times?: AccessTimes) =>
+  createGuestAccessCode(unitId, toRequest({ activationType: 'recurring', guest, times }))
+
+/** `credentialType`: "ble" in a unit with Salto locks, otherwise "code". */
+async function createGuestAccessCredentials(
+  unitId: Id,
+  activationType: ActivationType,
+  guest: GuestDetails,
+  credentialType: string,
+  times?: AccessTimes,
+) {
+  const path = apiPath`/v1/units/${unitId}/access`
+  const api = await authenticated()
+  return api.post<unknown>(path, toRequest({ activationType, guest, credentialType, times }))
+}
+
+function toRequest({
+  activationType,
+  guest,
+  credentialType,
+  times = {},
+}: {
+  activationType: ActivationType
+  guest: GuestDetails
+  credentialType?: string
+  times?: AccessTimes
+}): GuestAccessCodeRequest {
+  return {
+    activation_type: activationType,
+    first_name: guest.firstName,
+    last_name: guest.lastName,
+    phone: guest.phone || undefined,
+    email: guest.email || undefined,
+    credential_type: credentialType,
+    ...toPeriod[activationType](times, credentialType),
+  }
+}
+
+const toPeriod: Record<
+  ActivationType,
+  (times: AccessTimes, credentialType?: string) => Partial<GuestAccessCodeRequest>
+> = {
+  permanent: () => ({}),
+  temporary: ({ startAt, endAt }, credentialType) =>
+    credentialType ? { start_at: startAt, end_at: endAt } : { temporary_start_at: startAt, temporary_end_at: endAt },
+  recurring: ({ startAt, endAt, repeatOn = [] }) => ({
+    recurring_repeat_on: repeatOn.flatMap((day) => dayMap[day] ?? []),
+    recurring_start_time: startAt,
+    recurring_end_time: endAt,
+  }),
+}
+
+/** Makes a delivery code. */
+async function createCommunityGuestAccessCode(unitId: Id) {
+  const path = apiPath`/v2/units/${unitId}/building-access-codes`
+  const api = await authenticated()
+  return api.post<DeliveryCode>(path)
+}
+
+async function updateGuestAccessInformation(update: GuestUpdate) {
+  const path = apiPath`/v1/hubs/${update.hubId}/devices/${update.deviceId}/codes/${update.residentGuestAccessCodeId}`
+  const api = await authenticated()
+  return api.patch<unknown>(path, {
+    first_name: update.firstName,
+    last_name: update.lastName,
+    phone: update.phone,
+    email: update.email,
+    activation_type: update.activation_type,
+    temporary_start_at: update.temporaryStartAt,
+    temporary_end_at: update.temporaryEndAt,
+    recurring_start_time: update.recurringStartTime,
+    recurring_end_time: update.recurringEndTime,
+    recurring_repeat_on: update.recurringRepeatOn,
+  })
+}
+
+/** `path`: see `getCodeChangePath`. */
+async function replaceAccessCode(path: string, code: string) {
+  const api = await authenticated()
+  return api.post<{ code: string }>(path, { code })
+}
+
+/** Lets the platform choose the new code. */
+async function generateAccessCode(path: string, length: number) {
+  const api = await authenticated()
+  return api.post<{ code: string }>(path, { random_code_length: length })
+}
+
+/** Where a new code for the resident is sent: the path that comes with the old one, if it leads into the platform's API. */
+export function getCodeChangePath(replace: unknown, unitId: Id) {
+  const isApiPath = typeof replace === 'string' && /^\/?v\d+(\/[\w-]+)+$/.test(replace)
+  return isApiPath ? replace : apiPath`/v2/units/${unitId}/resident-access-code/replace`
+}
+
+async function deleteAccessCode(hubId: Id, lockId: Id, codeId: Id) {
+  const path = apiPath`/v1/hubs/${hubId}/devices/${lockId}/codes/${codeId}`
+  const api = await authenticated()
+  return api.delete<unknown>(path)
+}
+
+async function deleteAccessCredential(unitId: Id, guestId: Id) {
+  const path = apiPath`/v1/units/${unitId}/access/${guestId}`
+  const api = await authenticated()
+  return api.delete<unknown>(path)
+}
+
+export const unitAccessApi = {
+  getUnitAccess,
+  createPermanentGuestAccessCode,
+  createTemporaryGuestAccessCode,
+  createRecurringGuestAccessCode,
+  createGuestAccessCredentials,
+  createCommunityGuestAccessCode,
+  updateGuestAccessInformation,
+  replaceAccessCode,
+  generateAccessCode,
+  deleteAccessCode,
+  deleteAccessCredential,
+}

@@ -1,0 +1,18 @@
+import { object, string } from 'yup'
+import type { UnitAccess } from './types'
+
+/** The least that a maker's SDK needs of a mobile credential. */
+export const minimalResidentMobileCodeTypeSchema = object({
+  credential: object({
+    pass: object({ credential_type: string().required(), credential: object().required() }).required(),
+  }).required(),
+})
+
+/** Without the resident's credentials that could open no door. Those of guests are on the guests' phones. */
+export function filterInvalidResidentMobileAccess(access: UnitAccess): UnitAccess {
+  const { pin_codes = [], mobile = [] } = access.resident
+  const usable = mobile.filter((credential) =>
+    minimalResidentMobileCodeTypeSchema.isValidSync(credential, { strict: true }),
+  )
+  return { ...access, resident: { ...access.resident, pin_codes, mobile: usable } }
+}

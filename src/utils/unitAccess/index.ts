@@ -1,0 +1,23 @@
+export { getCodeChangePath, unitAccessApi, type GuestAccessCodeRequest } from './api'
+export {
+  filterInvalidResidentMobileAccess,
+  minimalResidentMobileCodeTypeSchema,
+} from './filterInvalidResidentMobileAccess'
+export { localeStrings as accessStrings } from './strings'
+export type {
+  AccessCodeDevice,
+  AccessConfig,
+  AccessGuest,
+  AccessLocations,
+  AccessTimes,
+  ActivationType,
+  CredentialModel,
+  DeliveryCode,
+  GuestDetails,
+  GuestMobileCredential,
+  GuestPinCode,
+  GuestUpdate,
+  ResidentMobileCredential,
+  ResidentPinCode,
+  UnitAccess,
+} from './types'
