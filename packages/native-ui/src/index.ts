@@ -1,3 +1,5 @@
 export * from '@habitra/shared-ui'
 export { ActionSheet, ActionSheetProvider } from './ActionSheet'
+export { Modal } from './Modal'
 export { PlatformProvider } from './PlatformProvider'
+export { SliderBase, SliderContainer } from './Slider'

@@ -29,6 +29,7 @@ export { PasswordInputField, type PasswordInputFieldProps } from './PasswordInpu
 export { PercentageCircle } from './PercentageCircle'
 export { PressableOpacity } from './PressableOpacity'
 export { SearchInput } from './SearchInput'
+export * from './Slider'
 export { TextareaField } from './TextareaField'
 export { TextInput } from './TextInput'
 export * from './TextInputField'

@@ -9,14 +9,11 @@ import { useLongPress } from './useLongPress'
 
 /** What buttons with a label and with an icon have in common. */
 export interface ButtonBaseProps
-  extends
-    ButtonLook,
-    PressableLink,
-    Omit<PressableProps, 'children' | 'style' | 'disabled' | 'onPress' | 'onLongPress'> {
+  extends ButtonLook, PressableLink, Omit<PressableProps, 'children' | 'style' | 'disabled' | 'onPress'> {
   ref?: Ref<View>
   size?: ButtonSize
   /** Turns on holding to confirm. */
-  onLongPress?: (() => void) | null
+  onLongPress?: PressableProps['onLongPress']
   /** Milliseconds to hold. */
   duration?: number
   /** Takes the place of the mouse's own state in the look of the button. */

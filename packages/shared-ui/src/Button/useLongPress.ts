@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react'
-import type { LayoutRectangle } from 'react-native'
+import type { GestureResponderEvent, LayoutRectangle, PressableProps } from 'react-native'
 import { useSharedValue, withTiming } from 'react-native-reanimated'
 
 interface LongPressOptions {
@@ -9,7 +9,7 @@ interface LongPressOptions {
   duration?: number
   /** Of the button, once it is known. */
   layout?: LayoutRectangle
-  onLongPress?: (() => void) | null
+  onLongPress?: PressableProps['onLongPress']
 }
 
 /**
@@ -26,18 +26,18 @@ export function useLongPress({ dotSize, duration = 1000, layout, onLongPress }: 
   }, [onLongPress])
   useEffect(() => () => clearTimeout(timer.current), [])
 
-  const fire = () => {
-    latestAction.current?.()
+  const fire = (event: GestureResponderEvent) => {
+    latestAction.current?.(event)
     scale.set(0)
   }
-  const finish = () => {
+  const finish = (event: GestureResponderEvent) => {
     setLongPressFinished(true)
-    timer.current = setTimeout(fire, 100)
+    timer.current = setTimeout(() => fire(event), 100)
   }
   const pressableProps = {
-    onLongPress: () => {
+    onLongPress: (event: GestureResponderEvent) => {
       scale.set(withTiming((layout?.width ?? 200) / 2 + 2, { duration }))
-      timer.current = setTimeout(finish, duration)
+      timer.current = setTimeout(() => finish(event), duration)
     },
     onPressOut: () => {
       if (!longPressFinished) clearTimeout(timer.current)

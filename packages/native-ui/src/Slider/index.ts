@@ -1,0 +1,1 @@
+export { SliderBase, SliderContainer } from './Slider'

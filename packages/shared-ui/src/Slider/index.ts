@@ -1,0 +1,8 @@
+export type { SliderLook } from './looks'
+export { clamp, invlerp, lerp, roundToNearest } from './numbers'
+export { SliderBase, useSliderPercent, type SliderBaseProps } from './SliderBase'
+export { EndCapStyle, SliderContainer, type SliderContainerProps } from './SliderContainer'
+export { SliderHandle } from './SliderHandle'
+export { SliderRange } from './SliderRange'
+export { SliderTrack, useSliderTrackWidth, type SliderTrackProps } from './SliderTrack'
+export type { SliderValueProps } from './useSliderTrack'
