@@ -1,6 +1,6 @@
 import type { ModalProps as PlatformModalProps } from '@habitra/shared-ui'
-import { useEffect, useState } from 'react'
-import { KeyboardAvoidingView, Pressable, StyleSheet, Modal as ToolkitModal } from 'react-native'
+import { useEffect, useState, type ReactNode } from 'react'
+import { KeyboardAvoidingView, StyleSheet, Modal as ToolkitModal } from 'react-native'
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated'
 import { scheduleOnRN } from 'react-native-worklets'
 
@@ -15,6 +15,8 @@ export interface ModalProps extends PlatformModalProps {
   animation?: { from: ModalState; to: ModalState }
   /** Milliseconds of either way. */
   animationTiming?: number
+  /** Fills the backdrop in place of a plain colour. */
+  backdrop?: ReactNode
 }
 
 const riseIn = { from: { opacity: 0, translateY: 50 }, to: { opacity: 1, translateY: 0 } }
@@ -30,8 +32,9 @@ export function Modal({
   animationTiming = 300,
   backdropOpacity = 0.5,
   backgroundColor = 'black',
+  backdrop,
   style,
-  testID,
+  ...props
 }: ModalProps) {
   const { isPresent, progress } = usePresence(visible, animationTiming)
   const dim = useAnimatedStyle(() => ({ opacity: progress.get() * backdropOpacity }))
@@ -44,24 +47,27 @@ export function Modal({
   })
   return (
     <ToolkitModal
+      {...props}
       visible={isPresent}
       transparent
       statusBarTranslucent
       supportedOrientations={['portrait', 'landscape']}
-      onRequestClose={() => onBackButtonPress?.()}
-      testID={testID}
+      onRequestClose={() => visible && onBackButtonPress?.()}
     >
       {visible && (
-        <AnimatedPressable
+        <Animated.View
           aria-hidden
-          tabIndex={-1}
-          onPress={() => onBackdropPress?.()}
-          style={[StyleSheet.absoluteFill, { backgroundColor }, dim]}
-        />
+          // No `Pressable`: in the browser it could take the focus that belongs to the content.
+          onStartShouldSetResponder={() => true}
+          onResponderRelease={() => onBackdropPress?.()}
+          style={[StyleSheet.absoluteFill, !backdrop && { backgroundColor }, dim]}
+        >
+          {backdrop}
+        </Animated.View>
       )}
       {/* Beside the content, presses go to the backdrop. In styles that are animated the browser knows no "box-none". */}
       <KeyboardAvoidingView enabled={avoidKeyboard} behavior="padding" pointerEvents="box-none" style={fill}>
-        <Animated.View pointerEvents="box-none" style={[fill, centered, style, move]}>
+        <Animated.View pointerEvents={visible ? 'box-none' : 'none'} style={[fill, centered, style, move]}>
           {children}
         </Animated.View>
       </KeyboardAvoidingView>
@@ -84,8 +90,6 @@ function usePresence(visible: boolean, duration: number) {
   }, [progress, visible, duration])
   return { isPresent, progress }
 }
-
-const AnimatedPressable = Animated.createAnimatedComponent(Pressable)
 
 const { fill, centered } = StyleSheet.create({
   fill: { flex: 1 },

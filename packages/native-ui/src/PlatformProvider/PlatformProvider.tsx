@@ -7,17 +7,17 @@ import {
 import type { PropsWithChildren } from 'react'
 import { Modal } from '../Modal'
 
-/** What the phone has of a platform's parts; the pickers come from the app. */
+/** What the phone has of a platform's parts; the pickers come from the app, which may also bring its own modal layer. */
 export const PlatformProvider = ({
+  components = { Modal },
   modules = {},
   children,
-}: PropsWithChildren<Partial<Pick<PlatformContextValue, 'modules'>>>) => (
+}: PropsWithChildren<Partial<Pick<PlatformContextValue, 'components' | 'modules'>>>) => (
   <NativePlatformProvider components={components} modules={modules} hooks={hooks}>
     {children}
   </NativePlatformProvider>
 )
 
-const components = { Modal }
 const hooks = { useNavigation }
 
 function useNavigation(): Navigator & { goBack: () => void } {

@@ -1,0 +1,70 @@
+import { ThemeProvider, Typography } from '@habitra/native-ui'
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { AccessibilityInfo } from 'react-native'
+import { ErrorBoundary, onBanner } from '.'
+import { crashReporting } from '../../bridges/crashReporting/fake'
+import { resetBridges } from '../../bridges/fakes'
+import { restart } from '../../bridges/restart/fake'
+
+beforeEach(() => {
+  resetBridges()
+  jest.useFakeTimers()
+  jest.spyOn(console, 'error').mockImplementation()
+})
+afterEach(() => {
+  jest.restoreAllMocks()
+  jest.useRealTimers()
+})
+
+describe('a view that cannot be drawn', () => {
+  const draw = jest.fn()
+  const View = () => {
+    draw()
+    return <Typography>Home</Typography>
+  }
+  const show = (message: string, times: number) => {
+    // React itself tries a view a second time before it gives up.
+    let left = times * 2
+    draw.mockImplementation(() => {
+      if (left-- > 0) throw new Error(message)
+    })
+    render(
+      <ThemeProvider>
+        <ErrorBoundary>
+          <View />
+        </ErrorBoundary>
+      </ThemeProvider>,
+    )
+  }
+
+  test.each([
+    ['a lost connection is drawn again', 'Network Error', 1, 'Home', 1],
+    ['a lost connection that stays is a failure', 'Network Error', Infinity, 'An error has occurred.', 2],
+    ['any other error is a failure', 'No unit', 1, 'An error has occurred.', 1],
+  ])('%s', (_why, message, times, text, reports) => {
+    show(message, times)
+    expect(screen.getByText(text)).toBeTruthy()
+    expect(crashReporting.state.reports).toHaveLength(reports)
+  })
+
+  test('two presses restart the app once', () => {
+    show('No unit', 1)
+    const button = screen.getByRole('button', { name: 'RESTART APP' })
+    fireEvent.press(button)
+    fireEvent.press(button)
+    act(() => jest.advanceTimersByTime(5000))
+    expect(restart.state.requests).toBe(1)
+    fireEvent.press(button)
+    act(() => jest.advanceTimersByTime(5000))
+    expect(restart.state.requests).toBe(2)
+  })
+})
+
+test('a screen reader speaks the title of a banner, else its text', () => {
+  const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibility')
+  jest.spyOn(console, 'log').mockImplementation()
+  onBanner({ title: 'Saved', children: 'The scene is on your dashboard.' })
+  onBanner({ title: <Typography>Offline</Typography>, children: 'Try again later.' })
+  onBanner({ children: <Typography>Offline</Typography> })
+  expect(announce.mock.calls).toEqual([['Saved'], ['Try again later.']])
+})

@@ -1,0 +1,26 @@
+import { Component, type PropsWithChildren } from 'react'
+import { crashReporting } from '../../bridges/crashReporting'
+import { FailureScreen } from './FailureScreen'
+
+/** Milliseconds in which a second failure counts as the first one again. */
+const REPEATED_WITHIN = 1000
+
+/** Shows the failure screen in place of children that can't be drawn. What a lost connection caused is drawn once more. */
+export default class ErrorBoundary extends Component<PropsWithChildren, { hasError: boolean }> {
+  state = { hasError: false }
+  lastRetry = -Infinity
+
+  static getDerivedStateFromError = () => ({ hasError: true })
+
+  componentDidCatch(error: unknown) {
+    crashReporting.captureException(error)
+    const isNetworkError = error instanceof Error && error.message === 'Network Error'
+    if (!isNetworkError || Date.now() - this.lastRetry < REPEATED_WITHIN) return
+    this.lastRetry = Date.now()
+    this.setState({ hasError: false })
+  }
+
+  render() {
+    return this.state.hasError ? <FailureScreen /> : this.props.children
+  }
+}

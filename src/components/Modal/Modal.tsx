@@ -1,0 +1,41 @@
+import { Modal as KitModal, useTheme } from '@habitra/native-ui'
+import { getPhoneSystem } from '@habitra/utils'
+import type { ComponentProps } from 'react'
+import { FrostedGlassBackground, type FrostedGlassBackgroundProps } from '../FrostedGlassBackground'
+
+/** Milliseconds that a modal takes to come and to go: whoever opens a screen after one waits as long. */
+export const defaultModalAnimationTiming = 300
+
+export interface ModalProps
+  extends
+    Omit<ComponentProps<typeof KitModal>, 'backdrop'>,
+    Pick<FrostedGlassBackgroundProps, 'lightBlurType' | 'androidLightModeOpacity' | 'backgroundColor'> {}
+
+const isBlurred = getPhoneSystem() === 'ios'
+
+/** The app's one layer above its screens: dialogs, drawers and menus all open in it, over frosted glass. */
+export function Modal({
+  animationTiming = defaultModalAnimationTiming,
+  backdropOpacity = 1,
+  lightBlurType = 'dark',
+  androidLightModeOpacity = '80',
+  backgroundColor,
+  ...props
+}: ModalProps) {
+  const { colors } = useTheme()
+  return (
+    <KitModal
+      {...props}
+      animationTiming={animationTiming}
+      backdropOpacity={isBlurred ? 1 : backdropOpacity}
+      backdrop={
+        <FrostedGlassBackground
+          lightBlurType={lightBlurType}
+          androidLightModeOpacity={androidLightModeOpacity}
+          backgroundColor={backgroundColor ?? colors.gray925}
+          removeOverlay={isBlurred}
+        />
+      }
+    />
+  )
+}

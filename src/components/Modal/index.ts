@@ -1,0 +1,1 @@
+export { defaultModalAnimationTiming, Modal, type ModalProps } from './Modal'
