@@ -1,6 +1,34 @@
+export type { DeviceBadgeProps } from './components/badge/DeviceBadgeContainer'
+export {
+  DeviceCardAction,
+  DeviceCardActions,
+  DeviceCardActionWithIcon,
+  DeviceCardActionWithText,
+  type DeviceActionItem,
+} from './components/card/DeviceCardActions'
+export { DeviceCardBase } from './components/card/DeviceCardBase'
+export { DeviceCardDetails } from './components/card/DeviceCardDetails'
+export { DeviceCardLoading } from './components/card/DeviceCardLoading'
+export {
+  DeviceCardSubtext,
+  deviceCardSubtextSizeMap,
+  DeviceCardSubtitle,
+  DeviceCardTitle,
+  deviceCardTitleSizeMap,
+} from './components/card/DeviceCardTexts'
+export { DeviceActions, DeviceActionWithIcon, DeviceActionWithText } from './components/detail/DeviceActions'
+export { DeviceLoading } from './components/detail/DeviceLoading'
 export { DeviceConfig, type DeviceMenuBuilder } from './config/DeviceConfig'
 export { deviceLabels, thermostatActionLabelMap, type DeviceLabels, type DeviceOfflineLabels } from './config/labels'
 export type { DeviceCardSize, DeviceStateOptions } from './config/options'
+export type { DeviceCardProps, DeviceCardSlots } from './families/DeviceFamilyCard'
+export * from './families/dimmer'
+export * from './families/flowSensor'
+export * from './families/garageDoor'
+export * from './families/lock'
+export * from './families/sensors'
+export * from './families/shades'
+export * from './families/switch'
 export type { DeviceCommand, DeviceMutate } from './hooks/deviceMachine'
 export { useDeviceAttributeMutation, useDeviceState } from './hooks/useDeviceState'
 export * from './utils/attributes'

@@ -123,7 +123,7 @@ function useDeviceMenu({
   const menuProps = { ...menu.menuProps, ...mergeDefined(configured.props?.menuProps, deviceMenuProps?.menuProps) }
   const buttonProps = {
     ...menu.buttonProps,
-    accessibilityLabel: `${device.name} Menu`,
+    'aria-label': `${device.name} Menu`,
     ...mergeDefined(configured.props?.buttonProps, deviceMenuProps?.buttonProps),
   }
   return { deviceMenu: build(device, { onClose: menuProps.onClose }), deviceMenuProps: { buttonProps, menuProps } }

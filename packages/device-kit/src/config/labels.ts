@@ -173,22 +173,31 @@ export const deviceLabels = {
 
 export type DeviceOfflineLabels = { title: string; body: string }
 
-export type LabelMap = { [key: string]: string | ((value: Value) => string) | null | undefined }
+type LabelMap = { [key: string]: string | ((value: Value) => string) | null | undefined }
 
-/**
- * The texts of one kind, by status word and by action. A `subtitle` among the status texts stands in place of whatever
- * the card would say, null hides the status; a `title` does the same for the device's name where a card allows it. The
- * offline texts are the help that a card offers while its device can't be reached.
- */
-export type DeviceLabels = { status?: LabelMap; action?: LabelMap; offline?: DeviceOfflineLabels }
+/** Fixed texts in place of what the card would say: null says nothing at all. */
+type StatusLabelMap = LabelMap & { subtitle?: string | null; title?: string | null }
+
+/** The texts of one kind, by status word and by action, and the help that a card offers while its device is offline. */
+export type DeviceLabels = { status?: StatusLabelMap; action?: LabelMap; offline?: DeviceOfflineLabels }
 
 export type DeviceLabelsByKind = Partial<Record<DeviceUIType, DeviceLabels>>
 
-export type MergedDeviceLabels = DeviceLabels & { status: LabelMap; action: LabelMap }
+export type MergedDeviceLabels = DeviceLabels & { status: StatusLabelMap; action: LabelMap }
 
 /** Later texts win key by key; offline help is taken whole. */
 export const mergeDeviceLabels = (...layers: (DeviceLabels | undefined)[]): MergedDeviceLabels => ({
-  status: mergeDefined<LabelMap>(...layers.map((layer) => layer?.status)),
+  status: mergeDefined<StatusLabelMap>(...layers.map((layer) => layer?.status)),
   action: mergeDefined<LabelMap>(...layers.map((layer) => layer?.action)),
   offline: layers.findLast((layer) => layer?.offline)?.offline,
 })
+
+/** A text of a merged map; those about a level or a temperature take its value. */
+export function getDeviceText(labels: LabelMap, key: string, value: Value = '') {
+  const text = labels[key]
+  return typeof text === 'function' ? text(value) : (text ?? '')
+}
+
+/** What the host has fixed, null for nothing at all; else the given text. */
+export const getDeviceSubtitle = ({ status }: MergedDeviceLabels, text: string) =>
+  status.subtitle === undefined ? text : status.subtitle

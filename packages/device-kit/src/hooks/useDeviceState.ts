@@ -58,4 +58,8 @@ export function useDeviceState({
 
 /** The host's request as a mutation that is tried once and at once: a door doesn't open when the network comes back. */
 export const useDeviceAttributeMutation = (mutate: DeviceMutate) =>
-  useMutation({ mutationFn: mutate, networkMode: 'always', retry: false })
+  useMutation({
+    mutationFn: (command: Parameters<DeviceMutate>[0]) => mutate(command),
+    networkMode: 'always',
+    retry: false,
+  })

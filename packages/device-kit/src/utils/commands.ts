@@ -1,9 +1,6 @@
 import type { DeviceAttributeUpdate } from './records'
 import type { DeviceStatus } from './status'
 
-/** The command that brings a device to a status; nothing for a status that can't be commanded. */
-export type DeviceStatusToAttributes = (status: DeviceStatus) => DeviceAttributeUpdate[] | undefined
-
 export const deviceGarageDoorStatusToAttributes = commands({ open: { open: 'true' }, closed: { open: 'false' } })
 
 export const deviceLockStatusToAttributes = commands({ locked: { locked: 'true' }, unlocked: { locked: 'false' } })
@@ -18,9 +15,17 @@ export const deviceFlowSensorStatusToAttributes = commands({
   noLeakOpen: { open: 'true', leak: 'false' },
 })
 
-function commands(states: Partial<Record<DeviceStatus, Record<string, string>>>): DeviceStatusToAttributes {
-  return (status) => {
-    const wanted = states[status]
+/** The command that brings a device to a status; nothing for a status that can't be commanded. */
+function commands<Commanded extends DeviceStatus>(states: Record<Commanded, Record<string, string>>) {
+  const lists = new Map<DeviceStatus, Record<string, string>>(
+    Object.entries(states) as [Commanded, Record<string, string>][],
+  )
+
+  function toAttributes(status: Commanded): DeviceAttributeUpdate[]
+  function toAttributes(status: DeviceStatus): DeviceAttributeUpdate[] | undefined
+  function toAttributes(status: DeviceStatus) {
+    const wanted = lists.get(status)
     return wanted && Object.entries(wanted).map(([name, state]) => ({ name, state }))
   }
+  return toAttributes
 }

@@ -26,12 +26,11 @@ export const DeviceBadgeBatteryLevel50 = battery(2, 'warningPrimary', 'black')
 export const DeviceBadgeBatteryLevel25 = battery(1, 'errorPrimary')
 export const DeviceBadgeBatteryLevel0 = battery(0, 'errorPrimary')
 
-const levels: [above: number, picture: BadgePicture][] = [
-  [75, DeviceBadgeBatteryLevel100],
-  [50, DeviceBadgeBatteryLevel75],
-  [25, DeviceBadgeBatteryLevel50],
-  [10, DeviceBadgeBatteryLevel25],
-]
-
-export const getBatteryPicture = (percent: number) =>
-  levels.find(([above]) => percent > above)?.[1] ?? DeviceBadgeBatteryLevel0
+/** How full a battery is, `batteryLevel` in per cent. */
+export function DeviceBadgeBatteryLevel({ size, batteryLevel }: { size: number; batteryLevel: number }) {
+  if (batteryLevel > 75) return <DeviceBadgeBatteryLevel100 size={size} />
+  if (batteryLevel > 50) return <DeviceBadgeBatteryLevel75 size={size} />
+  if (batteryLevel > 25) return <DeviceBadgeBatteryLevel50 size={size} />
+  if (batteryLevel > 10) return <DeviceBadgeBatteryLevel25 size={size} />
+  return <DeviceBadgeBatteryLevel0 size={size} />
+}

@@ -1,0 +1,135 @@
+import type { IconComponent } from '@habitra/icons'
+import { HStack, Typography } from '@habitra/shared-ui'
+import { useTheme, type ThemeColor } from '@habitra/tokens'
+import type { ReactNode } from 'react'
+import { Pressable, type PressableProps, type StyleProp, type ViewStyle } from 'react-native'
+
+type ActionBase = Pick<PressableProps, 'onPress' | 'onLongPress' | 'onPressIn' | 'onPressOut'> & {
+  disabled?: boolean
+  /** The device's present choice: it can't be pressed, but looks like the others. */
+  active?: boolean
+  accessibilityLabel?: string
+  style?: StyleProp<ViewStyle>
+}
+
+export type DeviceTextAction = ActionBase & {
+  label: string
+  labelColor?: ThemeColor
+  iconLeft?: IconComponent
+  iconRight?: IconComponent
+  iconLeftColor?: ThemeColor
+  iconRightColor?: ThemeColor
+}
+
+export type DeviceIconAction = ActionBase & { icon: IconComponent; iconColor?: ThemeColor }
+
+export type DeviceActionItem = DeviceTextAction | DeviceIconAction
+
+/** What a device offers, each action as wide as the next. */
+export function DeviceCardActions({ actions }: { actions: DeviceActionItem[] }) {
+  const { spacing } = useTheme()
+  if (actions.length === 0) return null
+  return (
+    <HStack flexChildren spacing={spacing.xxs} style={{ paddingHorizontal: spacing.md, paddingBottom: spacing.sm }}>
+      {actions.map((action, index) =>
+        'icon' in action ? (
+          <DeviceCardActionWithIcon key={index} {...action} />
+        ) : (
+          <DeviceCardActionWithText key={index} {...action} />
+        ),
+      )}
+    </HStack>
+  )
+}
+
+/** What the browser's pressables tell beside `pressed`. */
+export type PressState = { pressed: boolean; hovered?: boolean }
+
+type ActionProps = ActionBase & { children: (isTouched: boolean) => ReactNode }
+
+/** The button of a card; its content knows whether a finger or the mouse is on it. */
+export function DeviceCardAction({ children, disabled, active, accessibilityLabel, style, ...props }: ActionProps) {
+  const { colors, rounding } = useTheme()
+  const getBackground = (isTouched: boolean) => {
+    if (isTouched) return colors.buttonBackgroundMutedHover
+    return disabled ? colors.buttonBackgroundDisabled : colors.buttonBackgroundMuted
+  }
+  return (
+    <Pressable
+      role="button"
+      testID="DeviceCardAction"
+      aria-label={accessibilityLabel}
+      {...props}
+      disabled={disabled || active}
+      style={({ pressed, hovered }: PressState) => [
+        actionBox,
+        { borderRadius: rounding.md, backgroundColor: getBackground(Boolean(pressed || hovered)) },
+        style,
+      ]}
+    >
+      {({ pressed, hovered }: PressState) => children(Boolean(pressed || hovered))}
+    </Pressable>
+  )
+}
+
+const actionBox = {
+  flexDirection: 'row',
+  alignItems: 'center',
+  justifyContent: 'center',
+  height: 48,
+  userSelect: 'none',
+} as const
+
+export function DeviceCardActionWithText({
+  label,
+  labelColor = 'buttonTextPrimaryInverse',
+  iconLeft: IconLeft,
+  iconRight: IconRight,
+  iconLeftColor,
+  iconRightColor,
+  style,
+  ...props
+}: DeviceTextAction) {
+  const { disabled } = props
+  const getIconColor = useIconColor(disabled)
+  const touchedColor = disabled ? 'buttonTextDisabled' : 'buttonTextPrimaryInverseHover'
+  return (
+    <DeviceCardAction {...props} style={[disabled && { opacity: 0.6 }, style]}>
+      {(isTouched) => (
+        <>
+          {IconLeft && <IconLeft size={24} color={getIconColor(isTouched, iconLeftColor)} style={{ marginRight: 8 }} />}
+          <Typography
+            variation="semibold.title.six"
+            color={isTouched || disabled ? touchedColor : labelColor}
+            numberOfLines={1}
+            ellipsizeMode="tail"
+            selectable={false}
+            style={{ paddingHorizontal: 4 }}
+          >
+            {label}
+          </Typography>
+          {IconRight && (
+            <IconRight size={16} color={getIconColor(isTouched, iconRightColor)} style={{ marginLeft: 8 }} />
+          )}
+        </>
+      )}
+    </DeviceCardAction>
+  )
+}
+
+export function DeviceCardActionWithIcon({ icon: Icon, iconColor, ...props }: DeviceIconAction) {
+  const getIconColor = useIconColor(props.disabled)
+  return (
+    <DeviceCardAction {...props}>
+      {(isTouched) => <Icon size={16} color={getIconColor(isTouched, iconColor)} />}
+    </DeviceCardAction>
+  )
+}
+
+function useIconColor(disabled?: boolean) {
+  const { colors } = useTheme()
+  return (isTouched: boolean, color: ThemeColor = 'buttonIconInverse') => {
+    if (isTouched) return colors.buttonIconInverseHover
+    return disabled ? colors.textDisabled : colors[color]
+  }
+}

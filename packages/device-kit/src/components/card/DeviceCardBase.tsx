@@ -1,0 +1,89 @@
+import { Kabob } from '@habitra/icons'
+import { VStack, type ChipProps } from '@habitra/shared-ui'
+import { useTheme } from '@habitra/tokens'
+import type { ComponentProps, ReactNode } from 'react'
+import { Pressable, View, type StyleProp, type ViewStyle } from 'react-native'
+import { DeviceConfig, type DeviceMenuProps } from '../../config/DeviceConfig'
+import type { DeviceCardSize } from '../../config/options'
+import type { PressState } from './DeviceCardActions'
+import { DeviceCardLoading } from './DeviceCardLoading'
+import { DeviceCardSubtext, DeviceCardSubtitle, DeviceCardTitle } from './DeviceCardTexts'
+
+type Props = {
+  /** Texts get the card's own look, elements stand as they are. */
+  title?: ReactNode
+  subtext?: ReactNode
+  subtextIcon?: ComponentProps<typeof DeviceCardSubtext>['iconRight']
+  subtitle?: ReactNode
+  subtitleColor?: ChipProps['color']
+  subtitleProps?: ChipProps
+  badge?: ReactNode
+  details?: ReactNode
+  actions?: ReactNode
+  size?: DeviceCardSize
+  /** The wiring of the menu's button; `onPressMenu` counts only without it. */
+  deviceMenuProps?: DeviceMenuProps
+  onPressMenu?: () => void
+  style?: StyleProp<ViewStyle>
+  testID?: string
+}
+
+/** The frame of every device card. It knows nothing of devices: what the card says and does is all in its props. */
+export function DeviceCardBase({ size = 'small', ...props }: Props) {
+  const isConfigLoaded = DeviceConfig.useIsConfigLoaded()
+  const { colors, rounding, shadows, spacing } = useTheme()
+  if (!isConfigLoaded) return <DeviceCardLoading />
+
+  const { title, subtext, subtitle, deviceMenuProps, onPressMenu } = props
+  const menuLabel = typeof title === 'string' ? `${title} Menu` : 'Menu'
+  const menuButton = deviceMenuProps?.buttonProps ?? (onPressMenu && { onPress: onPressMenu })
+  const box = { ...cardBox, backgroundColor: colors.backgroundRaised, borderRadius: rounding.raisedSurface }
+  return (
+    <View testID={props.testID} style={[box, shadows.card, props.style]}>
+      <View style={{ flexDirection: 'row', alignItems: 'flex-start', padding: spacing.md }}>
+        <View style={{ marginRight: 24 }}>{props.badge}</View>
+        <VStack align="start" style={{ flex: 1 }}>
+          <View style={{ marginBottom: spacing.xs }}>
+            {typeof title === 'string' ? <DeviceCardTitle cardSize={size}>{title}</DeviceCardTitle> : title}
+            {typeof subtext === 'string' ? (
+              <DeviceCardSubtext cardSize={size} text={subtext} iconRight={props.subtextIcon} />
+            ) : (
+              subtext
+            )}
+          </View>
+          {typeof subtitle === 'string' ? (
+            <DeviceCardSubtitle color={props.subtitleColor} chipProps={props.subtitleProps}>
+              {subtitle}
+            </DeviceCardSubtitle>
+          ) : (
+            subtitle
+          )}
+        </VStack>
+        {menuButton && <MenuButton aria-label={menuLabel} {...menuButton} />}
+      </View>
+      {props.details}
+      {props.actions}
+    </View>
+  )
+}
+
+const cardBox = { maxWidth: 432, overflow: 'hidden', position: 'relative' } as const
+
+function MenuButton(props: DeviceMenuProps['buttonProps']) {
+  const { colors, spacing } = useTheme()
+  return (
+    <Pressable role="button" {...props} hitSlop={spacing.md} testID="DeviceCardBaseMenuButton">
+      {({ pressed, hovered }: PressState) => (
+        <View
+          style={{
+            padding: 4,
+            borderRadius: 28,
+            backgroundColor: pressed || hovered ? colors.skeletonPrimary : undefined,
+          }}
+        >
+          <Kabob size={20} color={colors.iconTier4} />
+        </View>
+      )}
+    </Pressable>
+  )
+}

@@ -1,0 +1,50 @@
+import { Chip, HStack, Typography, type ChipProps } from '@habitra/shared-ui'
+import { useTheme, type TextVariation } from '@habitra/tokens'
+import type { ComponentType } from 'react'
+import type { DeviceCardSize } from '../../config/options'
+
+export const deviceCardTitleSizeMap: Record<DeviceCardSize, TextVariation> = {
+  small: 'semibold.title.five',
+  large: 'semibold.title.three',
+}
+
+export const deviceCardSubtextSizeMap: Record<DeviceCardSize, TextVariation> = {
+  small: 'regular.caption.medium',
+  large: 'regular.caption.large',
+}
+
+export const DeviceCardTitle = ({ cardSize, children }: { cardSize: DeviceCardSize; children: string }) => (
+  <Typography variation={deviceCardTitleSizeMap[cardSize]} numberOfLines={2} selectable={false} focusable>
+    {children}
+  </Typography>
+)
+
+type SubtextProps = { cardSize: DeviceCardSize; text: string; iconRight?: ComponentType }
+
+export function DeviceCardSubtext({ cardSize, text, iconRight: Icon }: SubtextProps) {
+  const { isDarkMode } = useTheme()
+  return (
+    <HStack spacing={4} align="center">
+      <Typography
+        variation={deviceCardSubtextSizeMap[cardSize]}
+        weight="regular"
+        color={isDarkMode ? 'gray100' : 'gray700'}
+        focusable
+      >
+        {text}
+      </Typography>
+      {Icon && <Icon />}
+    </HStack>
+  )
+}
+
+/** The status chip. */
+export const DeviceCardSubtitle = ({
+  color,
+  children,
+  chipProps,
+}: Pick<ChipProps, 'color' | 'children'> & { chipProps?: ChipProps }) => (
+  <Chip size="small" variation="outlined" color={color} {...chipProps} focusable>
+    {children}
+  </Chip>
+)

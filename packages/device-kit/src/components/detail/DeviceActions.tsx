@@ -1,0 +1,41 @@
+import { Button, HStack, IconButton, type ButtonProps } from '@habitra/shared-ui'
+import { useTheme } from '@habitra/tokens'
+import type { DeviceIconAction, DeviceTextAction } from '../card/DeviceCardActions'
+
+/** Beside the fields of a card's action, any of the button's own. */
+export type DeviceDetailTextAction = Omit<ButtonProps, 'children'> & Pick<DeviceTextAction, 'label' | 'active'>
+
+type Props = { actions: (DeviceDetailTextAction | DeviceIconAction)[]; props?: Partial<DeviceDetailTextAction> }
+
+/** The commands of a detail view, each as wide as the next; `props` are common to all of them. */
+export function DeviceActions({ actions, props }: Props) {
+  const { spacing } = useTheme()
+  if (actions.length === 0) return null
+  return (
+    <HStack flexChildren spacing={spacing.sm}>
+      {actions.map((action, index) =>
+        'icon' in action ? (
+          <DeviceActionWithIcon key={index} {...action} />
+        ) : (
+          <DeviceActionWithText key={index} {...props} {...action} />
+        ),
+      )}
+    </HStack>
+  )
+}
+
+export const DeviceActionWithText = ({ label, active, disabled, ...props }: DeviceDetailTextAction) => (
+  <Button variation="outlined" {...props} disabled={disabled || active}>
+    {label}
+  </Button>
+)
+
+export const DeviceActionWithIcon = ({ icon, active, disabled, accessibilityLabel, ...props }: DeviceIconAction) => (
+  <IconButton
+    {...props}
+    icon={icon}
+    variation="outlined"
+    disabled={disabled || active}
+    aria-label={accessibilityLabel}
+  />
+)

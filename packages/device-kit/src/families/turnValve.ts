@@ -1,0 +1,25 @@
+import type { DeviceState } from '../hooks/deviceReducer'
+import { deviceDesiredAttributesMergeToAttributes } from '../utils/attributes'
+import { deviceFlowSensorStatusToAttributes } from '../utils/commands'
+import type { DeviceAttributeUpdate } from '../utils/records'
+import { deviceFlowSensorAttributesToStatus, type DeviceStatus } from '../utils/status'
+
+type Turns = Partial<Record<DeviceStatus, Parameters<typeof deviceFlowSensorStatusToAttributes>[0]>>
+
+const turns: Record<'open' | 'closed', Turns> = {
+  open: { leakClosed: 'leakOpen', noLeakClosed: 'noLeakOpen' },
+  closed: { leakOpen: 'leakClosed', noLeakOpen: 'noLeakClosed' },
+}
+
+/**
+ * Turns the valve from where it is about to be, not from where it was last read: whoever presses Open and then Close
+ * wants the water off, though the valve hasn't answered yet. Nothing for a valve that is there already.
+ */
+export const turnValve =
+  (position: keyof typeof turns) =>
+  ({ currentAttributes, desiredAttributes = [], isOnline }: DeviceState): DeviceAttributeUpdate[] => {
+    const attributes = deviceDesiredAttributesMergeToAttributes({ currentAttributes, desiredAttributes })
+    const status = deviceFlowSensorAttributesToStatus({ attributes, isOnline, temperatureScale: 'fahrenheit' })
+    const target = turns[position][status]
+    return target ? (deviceFlowSensorStatusToAttributes(target) ?? []) : []
+  }

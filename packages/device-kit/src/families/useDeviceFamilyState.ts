@@ -1,0 +1,62 @@
+import type { ChipProps } from '@habitra/shared-ui'
+import type { DeviceActionItem } from '../components/card/DeviceCardActions'
+import { getDeviceSubtitle, getDeviceText, mergeDeviceLabels } from '../config/labels'
+import type { DeviceStateOptions } from '../config/options'
+import type { DeviceMutate } from '../hooks/deviceMachine'
+import { useDeviceState } from '../hooks/useDeviceState'
+import type { DeviceRecord } from '../utils/records'
+import type { DeviceStatus } from '../utils/status'
+import { deviceFamilies, type DeviceFamilyKind } from './families'
+import { useOfflineHelp } from './useOfflineHelp'
+
+export type DeviceFamilyArguments = {
+  device: DeviceRecord
+  mutate: DeviceMutate
+  /** Starts guided troubleshooting; with it the card offers help while the device can't be reached. */
+  troubleshoot?: (device: DeviceRecord) => void
+  options?: DeviceStateOptions | null
+}
+
+/** What the card of any kind says and offers; `run` sends a command by its name. */
+export function useDeviceFamilyState(
+  kind: DeviceFamilyKind,
+  { device, mutate, troubleshoot, options }: DeviceFamilyArguments,
+) {
+  const { attributesToStatus, colors, commands = {}, pending = {}, worksWhilePaused } = deviceFamilies[kind]
+  const machine = useDeviceState({ device, mutate, options, attributesToStatusFn: attributesToStatus })
+  const { status, desiredStatus, dispatch } = machine
+  const labels = mergeDeviceLabels(machine.labels, options?.labels?.[kind])
+  const help = useOfflineHelp({ device, isOnline: machine.isOnline, labels, troubleshoot })
+
+  const shown = desiredStatus ?? status
+  const text = getDeviceText(labels.status, (desiredStatus && pending[desiredStatus]) ?? shown)
+  const disabled = status === 'offline' || status === 'occupied' || (status === 'paused' && !worksWhilePaused)
+  const run = (name: string) => {
+    const desiredAttributes = commands[name]
+    if (desiredAttributes) dispatch({ type: 'setDesiredAttributes', payload: { desiredAttributes } })
+  }
+  const commandActions = Object.keys(commands).map((name): DeviceActionItem => ({
+    label: getDeviceText(labels.action, name),
+    onPress: () => run(name),
+    disabled,
+  }))
+
+  return {
+    ...machine,
+    labels,
+    title: device.name,
+    subtitle: getDeviceSubtitle(labels, text),
+    subtitleColor: colors?.[shown] ?? commonColors[shown] ?? 'primary',
+    actions: help?.actions ?? commandActions,
+    details: help?.details,
+    disabled,
+    run,
+  }
+}
+
+const commonColors: Partial<Record<DeviceStatus, ChipProps['color']>> = {
+  error: 'error',
+  occupied: 'warning',
+  offline: 'error',
+  unknown: 'warning',
+}
