@@ -1,0 +1,37 @@
+import type { IconComponent } from '@habitra/icons'
+import { PressableOpacity, useTheme, type Navigator } from '@habitra/native-ui'
+import { useNavigation } from '@react-navigation/native'
+import type { Ref } from 'react'
+import type { GestureResponderEvent, PressableProps, View } from 'react-native'
+import type { RouteName } from '../navigation'
+
+export interface HeaderButtonProps extends Omit<PressableProps, 'role' | 'children'> {
+  ref?: Ref<View>
+  icon: IconComponent
+  tintColor?: string
+  /** Opened after `onPress`, unless that has prevented the event's default. */
+  route?: RouteName
+}
+
+/** An icon to press, as large as a header has them. */
+export function HeaderButton({ icon: Icon, tintColor, onPress, route, style, ...props }: HeaderButtonProps) {
+  const { colors } = useTheme()
+  const { navigate } = useNavigation<Navigator>()
+  const press = (event: GestureResponderEvent) => {
+    onPress?.(event)
+    if (route && !event.defaultPrevented) navigate(route)
+  }
+  return (
+    <PressableOpacity
+      {...props}
+      role="button"
+      onPress={press}
+      style={(state) => [reach, typeof style === 'function' ? style(state) : style]}
+    >
+      <Icon color={tintColor ?? colors.textPrimary} size={24} />
+    </PressableOpacity>
+  )
+}
+
+/** A finger may miss the icon by this much. The browser knows no `hitSlop`. */
+const reach = { padding: 12, margin: -12 }

@@ -1,0 +1,88 @@
+import { Form } from '@habitra/forms'
+import { Pencil } from '@habitra/icons'
+import { ThemeProvider, Typography } from '@habitra/native-ui'
+import { NavigationContainer } from '@react-navigation/native'
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import type { ReactNode } from 'react'
+import { useHeaderLeftBack, useHeaderLeftButton, useHeaderRightButton } from '.'
+import { useHeaderRightSubmit } from '../HeaderSubmit'
+import { createStackNavigator, type HeaderProps } from '../navigation'
+
+const { Navigator, Screen } = createStackNavigator()
+
+const header = ({ options: { headerLeft, headerRight } }: HeaderProps) => (
+  <>
+    {headerLeft?.({})}
+    {headerRight?.({})}
+  </>
+)
+
+/** Opens a screen above "Home" whose header the given view sets. */
+function open(view: () => ReactNode) {
+  const state = { index: 1, routes: [{ name: 'Home' }, { name: 'Device' }] }
+  render(
+    <ThemeProvider>
+      <NavigationContainer initialState={state}>
+        <Navigator screenOptions={{ header }}>
+          <Screen name="Home">{() => <Typography>Home</Typography>}</Screen>
+          <Screen name="Inbox">{() => <Typography>No messages</Typography>}</Screen>
+          <Screen name="Device" component={view} />
+        </Navigator>
+      </NavigationContainer>
+    </ThemeProvider>,
+  )
+}
+const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }), { defaultPrevented: false })
+
+test('the button on the left goes back by itself, or does what it is told', () => {
+  const onPress = jest.fn()
+  open(function Device() {
+    useHeaderLeftBack({ onPress, 'aria-label': 'Leave' })
+    return null
+  })
+  press('Navigate back')
+  expect(onPress).toHaveBeenCalledTimes(1)
+  screen.unmount()
+  open(function Device() {
+    useHeaderLeftBack({})
+    return <Typography>Lock</Typography>
+  })
+  press('Navigate back')
+  expect(screen.queryByText('Lock')).toBeNull()
+})
+
+test('a button can open a screen, unless its own handler has seen to the press', () => {
+  const onPress = jest.fn()
+  open(function Device() {
+    useHeaderLeftButton(null)
+    useHeaderRightButton({ icon: Pencil, 'aria-label': 'Messages', route: 'Inbox', onPress })
+    return null
+  })
+  expect(screen.getAllByRole('button')).toHaveLength(1)
+  fireEvent.press(screen.getByRole('button'), { defaultPrevented: true })
+  expect(screen.queryByText('No messages')).toBeNull()
+  press('Messages')
+  expect(screen.getByText('No messages')).toBeTruthy()
+  expect(onPress).toHaveBeenCalledTimes(2)
+})
+
+test('the form’s button submits it, once at a time', async () => {
+  let finish: () => void = () => undefined
+  const onSubmit = jest.fn(() => new Promise<void>((resolve) => (finish = resolve)))
+  const Submit = () => {
+    useHeaderRightSubmit({ accessibilityHint: 'Saves the code' })
+    return null
+  }
+  open(() => (
+    <Form initialValues={{}} onSubmit={onSubmit}>
+      <Submit />
+    </Form>
+  ))
+  await act(async () => press('Save changes'))
+  await act(async () => press('Save changes'))
+  expect(onSubmit).toHaveBeenCalledTimes(1)
+  expect(screen.getByHintText('Saves the code')).toBeTruthy()
+  await act(async () => finish())
+  await act(async () => press('Save changes'))
+  expect(onSubmit).toHaveBeenCalledTimes(2)
+})

@@ -1,0 +1,11 @@
+export { HeaderBack } from './HeaderBack'
+export { HeaderButton, type HeaderButtonProps } from './HeaderButton'
+export {
+  useHeaderLeft,
+  useHeaderLeftBack,
+  useHeaderLeftButton,
+  useHeaderOptions,
+  useHeaderRight,
+  useHeaderRightButton,
+  useHeaderTitle,
+} from './useHeaderOptions'

@@ -1,0 +1,1 @@
+export { useHeaderRightSubmit } from './useHeaderRightSubmit'
