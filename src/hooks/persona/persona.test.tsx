@@ -1,0 +1,80 @@
+import { startTestPlatform } from '../../utils/http/testPlatform'
+import { act, renderHook, waitFor } from '@testing-library/react-native'
+import { getDefaultStore } from 'jotai'
+import type { PropsWithChildren } from 'react'
+import { residents, units, type Platform } from '../../../local-platform'
+import { AuthAtom } from '../../app/store/atoms/authentication'
+import { login } from '../../utils/credentials'
+import { devicesQueryKey } from '../../utils/devices'
+import { client } from '../../utils/queryClient'
+import { TestProviders } from '../../utils/testProviders'
+import { setCurrentUnit } from '../../utils/units'
+import {
+  PersonaContextProvider,
+  useHasAnyAccess,
+  useHasAnyDevice,
+  useHasPinAccess,
+  useHasRing,
+  useHubIsOnline,
+  useIsPersonaLoaded,
+  useUnitHasServiceRequests,
+} from '.'
+
+const LOCK = 2001
+let platform: Platform
+
+beforeAll(async () => {
+  platform = await startTestPlatform()
+  await login(residents.ana)
+  getDefaultStore().set(AuthAtom, 'AUTHENTICATED')
+})
+afterAll(() => {
+  client.clear()
+  return platform.close()
+})
+
+const InUnit = ({ children }: PropsWithChildren) => (
+  <TestProviders>
+    <PersonaContextProvider>{children}</PersonaContextProvider>
+  </TestProviders>
+)
+
+test('the persona follows the unit, and a door that is locked draws nobody again', async () => {
+  let drawings = 0
+  const { result } = renderHook(
+    () => {
+      drawings += 1
+      return {
+        isLoaded: useIsPersonaLoaded(),
+        hasAccess: useHasAnyAccess(),
+        hasPin: useHasPinAccess(),
+        hasDevice: useHasAnyDevice(),
+        hasRing: useHasRing(),
+        hasRequests: useUnitHasServiceRequests(),
+        isOnline: useHubIsOnline(),
+      }
+    },
+    { wrapper: InUnit },
+  )
+  expect(result.current).toMatchObject({ isLoaded: false, hasAccess: true, hasDevice: false })
+
+  const everything = {
+    hasAccess: true,
+    hasPin: true,
+    hasDevice: true,
+    hasRing: true,
+    hasRequests: true,
+    isOnline: true,
+  }
+  await act(() => setCurrentUnit({ unitId: units.everything, hubId: 5204 }))
+  await waitFor(() => expect(result.current).toEqual({ isLoaded: true, ...everything }))
+
+  const before = drawings
+  platform.changeAtDevice({ id: LOCK, attributes: [{ name: 'locked', state: 'false' }] })
+  await act(() => client.invalidateQueries({ queryKey: devicesQueryKey }))
+  expect(drawings).toBe(before)
+
+  await act(() => setCurrentUnit({ unitId: units.plain }))
+  const nothing = Object.fromEntries(Object.keys(everything).map((capability) => [capability, false]))
+  await waitFor(() => expect(result.current).toEqual({ isLoaded: true, ...nothing }))
+})

@@ -1,0 +1,77 @@
+import type { PaginatedResponse } from '@habitra/hooks'
+import {
+  useQueryClient,
+  type InfiniteData,
+  type InvalidateOptions,
+  type InvalidateQueryFilters,
+  type QueryFilters,
+  type QueryKey,
+} from '@tanstack/react-query'
+
+/** Gives the record itself for no change, another in its place, or nothing to drop it. */
+type Updater<Item> = (item: Item, index: number) => Item | undefined
+
+/** The very same list when nothing changes, so that nobody draws it again. */
+export function arrayUpdate<Item>(items: Item[], update: Updater<Item>): Item[] {
+  const updated = items.map(update)
+  if (updated.every((item, index) => item === items[index])) return items
+  return updated.filter((item) => item !== undefined)
+}
+
+export function updatePage<Item>(page: PaginatedResponse<Item>, update: Updater<Item>): PaginatedResponse<Item> {
+  const records = arrayUpdate(page.records, update)
+  if (records === page.records) return page
+  const dropped = page.records.length - records.length
+  return { records, total_pages: page.total_pages, total_records: page.total_records - dropped }
+}
+
+type Pages<Item> = InfiniteData<PaginatedResponse<Item>, unknown>
+
+/** `update` gets each record with its place in the whole list. */
+export function updateInfinitePaginatedResponse<Item>(list: Pages<Item>, update: Updater<Item>): Pages<Item> {
+  let start = 0
+  const pages = list.pages.map((page) => {
+    const offset = start
+    start += page.records.length
+    return updatePage(page, (item, index) => update(item, offset + index))
+  })
+  if (pages.every((page, index) => page === list.pages[index])) return list
+
+  // The first page tells the total of the list.
+  const dropped = list.pages.reduce(
+    (sum, page, index) => sum + page.records.length - (pages[index]?.records.length ?? 0),
+    0,
+  )
+  const total_records = (list.pages.at(-1)?.total_records ?? 0) - dropped
+  return { ...list, pages: pages.map((page, index) => (index === 0 ? { ...page, total_records } : page)) }
+}
+
+interface PatchSettings {
+  /** Has the lists read again afterwards. */
+  invalidate?: boolean
+  refetchOpts?: InvalidateQueryFilters
+  invalidateOpts?: InvalidateOptions
+}
+
+/**
+ * Gives what rewrites cached paged lists in place: that of one key, or all that match a filter. What it is called with
+ * reaches `update` together with the key of the list.
+ */
+export function useUpdateInfinitePaginatedResponseCallback<Item, Context>(
+  target: QueryKey | QueryFilters,
+  update: (item: Item, index: number, context: Context, queryKey: QueryKey) => Item | undefined,
+  { invalidate = false, refetchOpts, invalidateOpts }: PatchSettings = {},
+) {
+  const client = useQueryClient()
+  const filters = isQueryKey(target) ? { queryKey: target, exact: true } : target
+  return (context: Context) => {
+    for (const [queryKey, list] of client.getQueriesData<Pages<Item>>(filters)) {
+      if (!list) continue
+      const updated = updateInfinitePaginatedResponse(list, (item, index) => update(item, index, context, queryKey))
+      if (updated !== list) client.setQueryData(queryKey, updated)
+    }
+    if (invalidate) void client.invalidateQueries({ ...filters, ...refetchOpts }, invalidateOpts)
+  }
+}
+
+const isQueryKey = (target: QueryKey | QueryFilters): target is QueryKey => Array.isArray(target)

@@ -1,0 +1,150 @@
+import { useFlatListQuery, type PagedQueryOptions } from '@habitra/hooks'
+import {
+  useMutation,
+  useQuery,
+  useQueryClient,
+  type UseMutationOptions,
+  type UseQueryOptions,
+} from '@tanstack/react-query'
+import { useEffect, useEffectEvent } from 'react'
+import { clearReceivedNotification } from '../notifications'
+import {
+  listResidentNotifications,
+  markResidentNotificationsRead,
+  markResidentNotificationsUnread,
+  type ResidentNotification,
+  type ResidentNotificationFilter,
+} from '../../utils/residentNotifications'
+import { useUpdateInfinitePaginatedResponseCallback } from './cachedLists'
+import {
+  hasUnreadResidentNotificationsQueryKey,
+  isListResidentNotificationsQueryKey,
+  listResidentNotificationsQueryKey,
+  type NotificationsQueryKey,
+} from './queryKeys'
+
+/** New notifications are learnt of only by reading again. */
+const staleTime = 60_000
+
+/** The notifications of a unit, as many as the filter's limit (500) allows, in one page. */
+export const useListResidentNotificationsQuery = (
+  filter: ResidentNotificationFilter,
+  options?: PagedQueryOptions<ResidentNotification, NotificationsQueryKey>,
+) =>
+  useFlatListQuery(
+    listResidentNotificationsQueryKey(filter),
+    async ({ queryKey: [, selection], signal }) => {
+      if (!selection.unit_id) throw new Error('Cannot fetch without `unit_id` param')
+      const { records } = await listResidentNotifications({ ...selection, page: 1 }, signal)
+      return { records, total_records: records.length, total_pages: 1 }
+    },
+    { ...options, staleTime },
+  )
+
+/** Whether any unread notification matches. */
+export const useHasUnreadResidentNotificationsQuery = (
+  filter: ResidentNotificationFilter,
+  options?: Omit<UseQueryOptions<boolean, Error, boolean, NotificationsQueryKey>, 'queryKey' | 'queryFn'>,
+) =>
+  useQuery({
+    ...options,
+    queryKey: hasUnreadResidentNotificationsQueryKey(filter),
+    queryFn: async ({ queryKey: [, selection], signal }) => {
+      const { total_records } = await listResidentNotifications({ ...selection, limit: 1, is_read: false }, signal)
+      return total_records > 0
+    },
+    staleTime,
+  })
+
+/** Has every such check made again. */
+export function useInvalidateUnreadResidentNotificationsQueries() {
+  const client = useQueryClient()
+  return () => client.invalidateQueries({ queryKey: hasUnreadResidentNotificationsQueryKey({}) })
+}
+
+const allLists = {
+  predicate: ({ queryKey }: { queryKey: readonly unknown[] }) => isListResidentNotificationsQueryKey(queryKey),
+}
+
+interface Marking {
+  includes: (notification: ResidentNotification) => boolean
+  /** Null: unread again. */
+  readAt: string | null
+}
+
+/** Lists of unread notifications lose those that have been read. */
+function useMarkInLists() {
+  return useUpdateInfinitePaginatedResponseCallback(
+    allLists,
+    (notification: ResidentNotification, _index, { includes, readAt }: Marking, queryKey) => {
+      if (!includes(notification)) return notification
+      if (readAt && (queryKey as NotificationsQueryKey)[1].is_read === false) return undefined
+      return Boolean(notification.read_at) === Boolean(readAt) ? notification : { ...notification, read_at: readAt }
+    },
+  )
+}
+
+const now = () => new Date().toISOString()
+
+type MarkReply = Awaited<ReturnType<typeof markResidentNotificationsRead>>
+type MarkVariables = ResidentNotificationFilter & { action?: 'read' | 'unread' }
+
+/** Marks all that match as read, or as unread. */
+export function useUpdateResidentNotificationsMutation(options?: UseMutationOptions<MarkReply, Error, MarkVariables>) {
+  const markInLists = useMarkInLists()
+  return useMutation({
+    ...options,
+    mutationFn: ({ action = 'read', ...filter }) =>
+      action === 'read' ? markResidentNotificationsRead(filter) : markResidentNotificationsUnread(filter),
+    onSuccess: (...results) => {
+      const [{ ids }, { action }] = results
+      const marked = new Set(ids)
+      markInLists({ includes: ({ id }) => marked.has(id), readAt: action === 'unread' ? null : now() })
+      return options?.onSuccess?.(...results)
+    },
+    onSettled: (...results) => {
+      clearReceivedNotification('acknowledged by user')
+      return options?.onSettled?.(...results)
+    },
+  })
+}
+
+/** Marks what matches as read each time `enabled` turns true: the resident has opened what it is about. */
+export function useMarkResidentNotificationsRead(
+  filter: ResidentNotificationFilter,
+  { enabled = true, ...options }: UseMutationOptions<MarkReply, Error, MarkVariables> & { enabled?: boolean } = {},
+) {
+  const { mutate } = useUpdateResidentNotificationsMutation(options)
+  const markRead = useEffectEvent(() => mutate({ ...filter, is_read: false }))
+  useEffect(() => {
+    if (enabled) markRead()
+  }, [enabled])
+}
+
+export function useMarkAllResidentNotificationsReadMutation(
+  unitId: number | undefined,
+  options?: UseMutationOptions<MarkReply, Error, void>,
+) {
+  const client = useQueryClient()
+  const markInLists = useMarkInLists()
+  const invalidateUnread = useInvalidateUnreadResidentNotificationsQueries()
+  return useMutation({
+    ...options,
+    mutationFn: async () => {
+      if (!unitId) throw new Error('Param unitId is required')
+      return markResidentNotificationsRead({ unit_id: [unitId] })
+    },
+    onSuccess: (...results) => {
+      if (unitId)
+        client.setQueriesData({ queryKey: hasUnreadResidentNotificationsQueryKey({ unit_id: [unitId] }) }, false)
+      markInLists({ includes: ({ unit_id }) => unit_id === unitId, readAt: now() })
+      void invalidateUnread()
+      void client.invalidateQueries(allLists)
+      return options?.onSuccess?.(...results)
+    },
+    onSettled: (...results) => {
+      clearReceivedNotification('mark all as read')
+      return options?.onSettled?.(...results)
+    },
+  })
+}

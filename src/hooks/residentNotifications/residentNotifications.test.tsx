@@ -1,0 +1,116 @@
+import { startTestPlatform } from '../../utils/http/testPlatform'
+import { act, renderHook, waitFor } from '@testing-library/react-native'
+import { getDefaultStore } from 'jotai'
+import { residents, units, type Platform } from '../../../local-platform'
+import { notificationAtom } from '../../app/store/atoms/notification'
+import { login } from '../../utils/credentials'
+import { client } from '../../utils/queryClient'
+import { prepareListQueryParams } from '../../utils/residentNotifications'
+import { TestProviders } from '../../utils/testProviders'
+import {
+  listResidentNotificationsQueryKey,
+  useHasUnreadResidentNotificationsQuery,
+  useListResidentNotificationsQuery,
+  useMarkAllResidentNotificationsReadMutation,
+  useMarkResidentNotificationsRead,
+  useUpdateResidentNotificationsMutation,
+} from '.'
+
+const { everything: unitId, devices: otherUnitId } = units
+let platform: Platform
+
+beforeAll(async () => {
+  jest.spyOn(console, 'log').mockImplementation()
+  platform = await startTestPlatform()
+})
+beforeEach(async () => {
+  client.clear()
+  platform.freshWorld({ seed: 'bare' })
+  await login(residents.ana)
+})
+afterAll(() => {
+  client.clear()
+  return platform.close()
+})
+
+const add = (unit_id: number, package_id: number) =>
+  platform.addNotification({ unit_id, event_type: 'packages-status-update', custom_data: { package_id } }).id
+
+const render = <Result,>(hook: () => Result) => renderHook(hook, { wrapper: TestProviders })
+
+/** What stands in the lists of a unit: all its notifications, and the unread ones as two screens ask for them. */
+function useLists(unit: number) {
+  const all = useListResidentNotificationsQuery({ unit_id: [unit] })
+  const unread = useListResidentNotificationsQuery({ unit_id: [unit], is_read: false })
+  const fewUnread = useListResidentNotificationsQuery({ unit_id: [unit], is_read: false, limit: 100 })
+  return {
+    isLoading: all.isLoading || unread.isLoading || fewUnread.isLoading,
+    read: all.data.filter(({ read_at }) => read_at).map(({ id }) => id),
+    unread: unread.data.map(({ id }) => id),
+    fewUnread: fewUnread.data.map(({ id }) => id),
+    total: fewUnread.totalRecords,
+  }
+}
+
+test('a notification that is marked read leaves every unread list, and one marked unread stays in the others', async () => {
+  const [first, second] = [add(unitId, 1), add(unitId, 2)]
+  getDefaultStore().set(notificationAtom, { unit_id: unitId, resident_notification_id: first, event_type: '' })
+  const { result } = render(() => ({ lists: useLists(unitId), update: useUpdateResidentNotificationsMutation() }))
+  await waitFor(() => expect(result.current.lists.isLoading).toBe(false))
+
+  await act(() => result.current.update.mutateAsync({ ids: [first] }))
+  await waitFor(() =>
+    expect(result.current.lists).toMatchObject({ read: [first], unread: [second], fewUnread: [second], total: 1 }),
+  )
+  expect(getDefaultStore().get(notificationAtom)).toBeNull()
+
+  await act(() => result.current.update.mutateAsync({ ids: [first], action: 'unread' }))
+  await waitFor(() => expect(result.current.lists).toMatchObject({ read: [], unread: [second] }))
+})
+
+test('all of a unit are marked read, and none of another', async () => {
+  add(unitId, 1)
+  const other = add(otherUnitId, 2)
+  const { result } = render(() => ({
+    lists: useLists(unitId),
+    others: useLists(otherUnitId),
+    hasUnread: useHasUnreadResidentNotificationsQuery({ unit_id: [unitId] }).data,
+    markAll: useMarkAllResidentNotificationsReadMutation(unitId),
+  }))
+  await waitFor(() => expect(result.current.hasUnread).toBe(true))
+  await waitFor(() => expect(result.current.others.isLoading || result.current.lists.isLoading).toBe(false))
+
+  // What the lists show must not depend on reading them again.
+  platform.addFault({ on: 'GET /v1/resident-notifications', noReply: true })
+  await act(() => result.current.markAll.mutateAsync())
+  await waitFor(() => expect(result.current).toMatchObject({ hasUnread: false, lists: { unread: [], total: 0 } }))
+  expect(result.current.others).toMatchObject({ unread: [other], read: [] })
+})
+
+test('opening what a notification is about marks it read once', async () => {
+  const id = add(unitId, 7)
+  const { rerender } = renderHook(
+    ({ enabled }: { enabled: boolean }) =>
+      useMarkResidentNotificationsRead({ unit_id: [unitId], custom_data: { package_id: [7] } }, { enabled }),
+    { wrapper: TestProviders, initialProps: { enabled: false } },
+  )
+  rerender({ enabled: true })
+  rerender({ enabled: true })
+  await waitFor(() => expect(platform.world.notifications.find((each) => each.id === id)?.read_at).not.toBeNull())
+  expect(platform.received({ on: 'PUT /v1/resident-notifications/*' })).toHaveLength(1)
+})
+
+test('a selection becomes flat parameters, and one key in whatever order it stands', () => {
+  expect(
+    prepareListQueryParams({
+      ids: [],
+      is_read: false,
+      page: 2.5,
+      custom_data: { package_id: [1, 2], token: undefined },
+    }),
+  ).toEqual({ ids: '', is_read: 'false', 'custom_data.package_id': '1,2' })
+  expect(prepareListQueryParams({ page: '3' })).toEqual({ page: '3' })
+  expect(listResidentNotificationsQueryKey({ event_type: ['b', 'a'], ids: [9, 10] })).toEqual(
+    listResidentNotificationsQueryKey({ ids: [10, 9], event_type: ['a', 'b'], limit: 500 }),
+  )
+})

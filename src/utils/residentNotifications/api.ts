@@ -1,0 +1,41 @@
+import type { PaginatedResponse } from '@habitra/hooks'
+import { authenticated } from '../http'
+import { readableRecords } from '../readableRecords'
+import type { ResidentNotification, ResidentNotificationFilter } from './types'
+
+const path = '/v1/resident-notifications'
+
+export async function listResidentNotifications(filter: ResidentNotificationFilter, signal?: AbortSignal) {
+  const api = await authenticated()
+  const params = prepareListQueryParams(filter)
+  const { data } = await api.get<PaginatedResponse<ResidentNotification>>(path, { params, signal })
+  return { ...data, records: readableRecords('notifications', data.records, isReadable) }
+}
+
+const isReadable = ({ id, custom_data }: ResidentNotification) =>
+  typeof id === 'number' && typeof custom_data === 'object' && custom_data !== null
+
+/** Lists become one text each, and the notification's own data a parameter for each member. */
+export function prepareListQueryParams({ page, custom_data = {}, ...filter }: ResidentNotificationFilter) {
+  const pageNumber = Number(page)
+  const members = [
+    ...Object.entries(filter),
+    ...Object.entries(custom_data).map(([name, values]) => [`custom_data.${name}`, values] as const),
+    ...(Number.isInteger(pageNumber) && pageNumber > 0 ? [['page', pageNumber] as const] : []),
+  ]
+  return Object.fromEntries(members.flatMap(([name, value]) => (value === undefined ? [] : [[name, String(value)]])))
+}
+
+/** The ids of those that the request has marked. */
+interface MarkReply {
+  ids: number[]
+}
+
+async function mark(action: 'mark-read' | 'mark-unread', filter: ResidentNotificationFilter) {
+  const api = await authenticated()
+  const { data } = await api.put<MarkReply>(`${path}/${action}`, filter)
+  return data
+}
+
+export const markResidentNotificationsRead = (filter: ResidentNotificationFilter) => mark('mark-read', filter)
+export const markResidentNotificationsUnread = (filter: ResidentNotificationFilter) => mark('mark-unread', filter)
