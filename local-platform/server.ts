@@ -70,7 +70,7 @@ async function answer(route: Route, world: World, request: FastifyRequest, reply
   if (fault?.delay) await new Promise((resolve) => setTimeout(resolve, fault.delay))
   if (fault?.noReply) {
     reply.hijack()
-    return request.raw.destroy()
+    return reply.raw.destroy()
   }
   if (fault?.status !== undefined) {
     return reply.code(fault.status).send(fault.body ?? { errors: [{ description: 'A fault was asked for' }] })

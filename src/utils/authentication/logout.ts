@@ -4,7 +4,6 @@ import { supportChat } from '../../bridges/supportChat'
 import { clearStoredApiCredentials, deleteSession, getFreshApiCredentials } from '../credentials'
 import { markSignedOut } from '../credentials/store'
 import { cancelSessionRequests } from '../http/session'
-import { clearSentryUserId } from '../profile'
 import { FirebaseMessagingBridge, notificationTokenApi, PushNotificationsBridge } from '../push'
 import { disableQueryPersistence, removeSnapshot } from '../queryClient'
 import { ShortcutServiceBridge } from '../shortcuts'
@@ -36,7 +35,7 @@ async function endSession() {
       () => emitter.emit('destroy'),
       disableQueryPersistence,
       WatchBridge.logout,
-      clearSentryUserId,
+      () => crashReporting.setUserId(null),
       accessControl.removeBleStatusListeners,
       FirebaseMessagingBridge.removeListener,
       PushNotificationsBridge.removeListeners,

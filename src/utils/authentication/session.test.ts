@@ -1,0 +1,234 @@
+import { startTestPlatform } from '../http/testPlatform'
+import { getDefaultStore } from 'jotai'
+import { setTimeout as pause } from 'node:timers/promises'
+import { residents, type Platform } from '../../../local-platform'
+import { AuthAtom, TimedOutAtom, type AuthState } from '../../app/store/atoms/authentication'
+import { accessControl } from '../../bridges/accessControl/fake'
+import { crashReporting } from '../../bridges/crashReporting/fake'
+import { resetBridges } from '../../bridges/fakes'
+import { secureStore } from '../../bridges/secureStore/fake'
+import { supportChat } from '../../bridges/supportChat/fake'
+import { bust, getStoredApiCredentials, login, setStoredApiCredentials, type ApiCredentials } from '../credentials'
+import { authenticated } from '../http'
+import { client, enableQueryPersistence, QueryAsyncStorage } from '../queryClient'
+import { emitter } from '../socket/emitter'
+import { asyncStorageKeys, keyValueStore } from '../storage'
+import { setCurrentUnit, unitCell } from '../units'
+import { addAuthStateEventListener, getAuthState, signalLogin, signalLogout } from './signals'
+import { runAuthStateStep } from './steps'
+
+const store = getDefaultStore()
+const destroySocket = jest.fn()
+let platform: Platform
+
+beforeAll(() => {
+  emitter.on('destroy', destroySocket)
+  addAuthStateEventListener((state) => {
+    if (state !== 'INITIALIZING') void runAuthStateStep(state)
+  })
+})
+
+beforeEach(async () => {
+  for (const method of ['log', 'warn', 'error'] as const) jest.spyOn(console, method).mockImplementation()
+  resetBridges()
+  store.set(TimedOutAtom, false)
+  destroySocket.mockClear()
+  platform = await startTestPlatform()
+  await startApp()
+  await reached('UNAUTHENTICATED')
+})
+
+afterEach(() => {
+  jest.restoreAllMocks()
+  return platform.close()
+})
+
+/** As after a cold start: of earlier runs only what the phone stored is left. */
+async function startApp() {
+  bust()
+  unitCell.bust()
+  client.clear()
+  store.set(AuthAtom, 'INITIALIZING')
+  await runAuthStateStep('INITIALIZING')
+}
+
+const reached = async (state: AuthState) => {
+  while (getAuthState() !== state) await pause(2)
+}
+
+/** A second of the app passes in ten milliseconds: its limits run out, yet the platform can answer in time. */
+async function inHaste(action: () => unknown, state: AuthState) {
+  jest.useFakeTimers({ doNotFake: ['Date', 'nextTick', 'queueMicrotask', 'setImmediate', 'clearImmediate'] })
+  void action()
+  while (getAuthState() !== state) {
+    await jest.advanceTimersByTimeAsync(100)
+    await pause(1)
+  }
+  jest.useRealTimers()
+}
+
+async function signIn(resident: { email: string; password: string } = residents.ana) {
+  await login(resident)
+  signalLogin()
+}
+
+const changeCredentials = async (change: Partial<ApiCredentials['data']>) => {
+  const stored = await getStoredApiCredentials()
+  if (stored) await setStoredApiCredentials({ data: { ...stored.data, ...change } })
+}
+
+const whoAmI = async () => {
+  const api = await authenticated()
+  return (await api.get<{ email: string }>('/v1/users/me')).data.email
+}
+
+const calls = (on?: string) => platform.received({ on }).map(({ method, path }) => `${method} ${path}`)
+
+const everythingOfTheSession = async () => ({
+  credentials: await getStoredApiCredentials(),
+  secrets: [...secureStore.state.entries.keys()],
+  stored: await keyValueStore.getAllKeys(),
+  unit: unitCell.readThrough(),
+  cached: client.getQueryCache().getAll().length,
+})
+const nothing = { credentials: undefined, secrets: [], stored: [], unit: undefined, cached: 0 }
+
+const deletions = ['DELETE /v1/mobile-devices', 'DELETE /v2/sessions']
+const refresh = 'POST /v1/tokens'
+
+/** The phone's secure store removes each entry only when asked again. */
+function refuseRemovals(times = 1) {
+  const { removeItem } = secureStore
+  const refusals = new Map<string, number>()
+  jest.spyOn(secureStore, 'removeItem').mockImplementation(async (server) => {
+    const refused = refusals.get(server) ?? 0
+    refusals.set(server, refused + 1)
+    if (refused < times) throw new Error('busy')
+    return removeItem(server)
+  })
+}
+
+describe('signing out leaves nothing of the resident', () => {
+  test.each<[why: string, spoil: () => unknown, expected: string[]]>([
+    ['with nothing in the way', () => undefined, deletions],
+    ['with an access token that has run out', () => changeCredentials({ expires: 1 }), [refresh, ...deletions]],
+    ['with a refused refresh token', () => changeCredentials({ expires: 1, refresh_token: 'x' }), [refresh]],
+    ['without a network', () => platform.addFault({ on: '*', noReply: true }), deletions],
+    ['while the platform never answers', () => platform.addFault({ on: '*', delay: 1e9 }), deletions],
+    [
+      'with outside services that fail or hang',
+      () => {
+        supportChat.state.logout = () => Promise.reject(new Error('no chat'))
+        accessControl.state.unauthenticate = () => new Promise(() => undefined)
+      },
+      deletions,
+    ],
+    ['with a phone that refuses once', refuseRemovals, deletions],
+  ])('%s', async (_why, spoil, expected) => {
+    await signIn()
+    enableQueryPersistence()
+    await setCurrentUnit({ unitId: 204, hubId: 3 })
+    client.setQueryData(['profile'], { email: residents.ana.email })
+    await QueryAsyncStorage.setItem(asyncStorageKeys.QUERY_OFFLINE_CACHE, '{}')
+    await spoil()
+    const before = calls().length
+
+    await inHaste(signalLogout, 'UNAUTHENTICATED')
+
+    expect(await everythingOfTheSession()).toEqual(nothing)
+    expect(destroySocket).toHaveBeenCalled()
+    expect(calls().slice(before)).toEqual(expected)
+    expect(store.get(TimedOutAtom)).toBe(false)
+  })
+})
+
+test('a sign-out that the phone or the end of the app cut short is finished at the next start', async () => {
+  await signIn()
+  refuseRemovals(Infinity)
+  platform.addFault({ on: '*', noReply: true })
+  await inHaste(signalLogout, 'UNAUTHENTICATED')
+  expect(await getStoredApiCredentials()).toBeUndefined()
+  expect(crashReporting.state.reports).toContainEqual({ report: new Error('busy') })
+
+  jest.restoreAllMocks()
+  platform.clearFaults()
+  const before = calls().length
+  await startApp()
+  await reached('UNAUTHENTICATED')
+  expect(await everythingOfTheSession()).toEqual(nothing)
+  expect(calls().slice(before)).toEqual(deletions)
+})
+
+test.each<[why: string, spoil: () => unknown, state: AuthState]>([
+  ['goes on with new tokens', () => undefined, 'AUTHENTICATED'],
+  ['goes on without a network', () => platform.addFault({ on: refresh, noReply: true }), 'AUTHENTICATED'],
+  ['waits ten seconds at most', () => platform.addFault({ on: refresh, delay: 1e9 }), 'AUTHENTICATED'],
+  [
+    "takes a hotel's log-in page for no network",
+    () => platform.addFault({ on: refresh, status: 200, body: 'Room number?' }),
+    'AUTHENTICATED',
+  ],
+  ['signs out whom the platform no longer knows', () => platform.expireTokens({ refresh: true }), 'UNAUTHENTICATED'],
+])('the start of the app %s', async (_why, spoil, state) => {
+  await signIn()
+  await spoil()
+  await inHaste(startApp, state)
+
+  expect(calls(refresh)).toHaveLength(1)
+  expect(Boolean(await getStoredApiCredentials())).toBe(state === 'AUTHENTICATED')
+  expect(store.get(TimedOutAtom)).toBe(false)
+})
+
+test('requests that need new credentials at once share one refresh', async () => {
+  await signIn()
+  await changeCredentials({ expires: Date.now() / 1000 + 29 })
+  expect(await Promise.all([whoAmI(), whoAmI(), whoAmI()])).toEqual(Array(3).fill(residents.ana.email))
+  expect(calls(refresh)).toHaveLength(1)
+})
+
+test('a refresh that fails without a network costs the request, not the session', async () => {
+  await signIn()
+  await changeCredentials({ expires: 1 })
+  platform.addFault({ on: refresh, noReply: true, times: 1 })
+  await expect(whoAmI()).rejects.toThrow('Network Error')
+  expect(await whoAmI()).toBe(residents.ana.email)
+})
+
+test('a refused refresh token signs out and says why', async () => {
+  await signIn()
+  await changeCredentials({ expires: 1 })
+  platform.expireTokens({ refresh: true })
+  await expect(whoAmI()).rejects.toThrow('API refresh token is expired')
+  await reached('UNAUTHENTICATED')
+  expect(store.get(TimedOutAtom)).toBe(true)
+})
+
+test.each([
+  ['with new tokens', {}],
+  ['with a refusal', { status: 401 }],
+])("a refresh answered %s after its resident has left is none of the next one's", async (_why, answer) => {
+  await signIn(residents.ana)
+  await changeCredentials({ expires: 1 })
+  platform.addFault({ on: refresh, times: 1, delay: 300, ...answer })
+  const late = whoAmI()
+  while (!calls(refresh).length) await pause(1)
+  await inHaste(signalLogout, 'UNAUTHENTICATED')
+
+  await signIn(residents.ben)
+  await changeCredentials({ expires: 1 })
+  expect(await whoAmI()).toBe(residents.ben.email)
+  await expect(late).rejects.toThrow('Credentials were replaced')
+  expect(getAuthState()).toBe('AUTHENTICATED')
+  expect(await whoAmI()).toBe(residents.ben.email)
+})
+
+test('what was asked for one resident is not answered to the next', async () => {
+  await signIn()
+  platform.addFault({ on: 'GET /v1/users/me', delay: 200 })
+  const late = whoAmI()
+  late.catch(() => undefined)
+  while (!calls('GET /v1/users/me').length) await pause(1)
+  signalLogout()
+  await expect(late).rejects.toThrow('canceled')
+  await reached('UNAUTHENTICATED')
+})
