@@ -1,0 +1,25 @@
+import { useTheme } from '@habitra/native-ui'
+import { createTheme, type ThemeFactory } from '@habitra/tokens'
+import type { PropsWithChildren } from 'react'
+import { getHabitraTheme, useBrandingTheme } from '../../hooks/branding'
+import { AppTheme } from './AppTheme'
+
+/** The app's theme for the stacks of the tabs, where the badges of devices stand out more. */
+export function TabTheme({ children }: PropsWithChildren) {
+  const [branding] = useBrandingTheme()
+  const { mode } = useTheme()
+  return (
+    <AppTheme theme={withClearBadges(getHabitraTheme(branding))} mode={mode}>
+      {children}
+    </AppTheme>
+  )
+}
+
+const withClearBadges = (theme: ThemeFactory) =>
+  createTheme({
+    name: 'Habitra',
+    extend: theme,
+    customColorComponentAliases: (_palette, { backgroundPrimary }, mode) => ({
+      deviceBadgeBackground: mode === 'light' ? '#FFFFFF' : backgroundPrimary,
+    }),
+  })

@@ -1,0 +1,2 @@
+export { AppTheme } from './AppTheme'
+export { TabTheme } from './TabTheme'

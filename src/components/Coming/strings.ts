@@ -1,0 +1,7 @@
+import { localise } from '../../utils/localeStrings'
+
+export const english = { coming: 'This part of the app is still to come.' }
+
+export const spanish: Record<keyof typeof english, string> = { coming: 'Esta parte de la aplicación llegará pronto.' }
+
+export const localeStrings = localise(english, spanish)

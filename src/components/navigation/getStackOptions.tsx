@@ -1,0 +1,33 @@
+import type { Theme } from '@habitra/tokens'
+import { HeaderTitle, type HeaderTitleProps } from '@react-navigation/elements'
+import { crashReporting } from '../../bridges/crashReporting'
+import type { StackOptions } from './options'
+import { standardHeader } from './standardHeader'
+
+/** How the screens of every stack look unless they say otherwise: a flat header with its title on the left. */
+export function getStackOptions({ colors, fonts }: Pick<Theme, 'colors' | 'fonts'>): StackOptions {
+  const headerTitleStyle = { ...fonts.semibold, color: colors.textPrimary, fontSize: 18 }
+  const page = { backgroundColor: colors.pageBackground }
+  return {
+    ...standardHeader,
+    headerTitleAlign: 'left',
+    headerBackButtonDisplayMode: 'minimal',
+    headerTintColor: colors.textPrimary,
+    headerTitle: (props) => <UnmaskedTitle {...props} style={headerTitleStyle} />,
+    headerTitleStyle,
+    headerShadowVisible: false,
+    headerStyle: page,
+    headerLeftContainerStyle: { paddingLeft: 16 },
+    headerRightContainerStyle: { paddingRight: 16 },
+    // The app's own header goes by the first, the toolkit's screens by the second.
+    cardStyle: page,
+    contentStyle: page,
+  }
+}
+
+/** Recordings of a session show which screen they are on. */
+const UnmaskedTitle = (props: HeaderTitleProps) => (
+  <crashReporting.Unmasked>
+    <HeaderTitle allowFontScaling={false} {...props} />
+  </crashReporting.Unmasked>
+)

@@ -1,0 +1,24 @@
+import { ChevronLeft } from '@habitra/icons'
+import { getHeaderTitle, Header } from '@react-navigation/elements'
+import { a11y } from '../../utils/strings'
+import { HeaderButton } from '../HeaderOptions'
+import type { HeaderProps, StackOptions } from './options'
+
+/** The toolkit's own header, whose back button would speak only English in the browser. */
+export const standardHeader: StackOptions = { header: (props) => <StandardHeader {...props} /> }
+
+function StandardHeader({ back, navigation, options, route }: HeaderProps) {
+  const {
+    headerLeft = back &&
+      (({ tintColor }) => (
+        <HeaderButton
+          icon={ChevronLeft}
+          tintColor={tintColor}
+          aria-label={a11y.localeStrings.go_back_a11y_label}
+          onPress={navigation.goBack}
+        />
+      )),
+    ...rest
+  } = options
+  return <Header {...rest} back={back} headerLeft={headerLeft} title={getHeaderTitle(options, route.name)} />
+}

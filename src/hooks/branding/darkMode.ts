@@ -1,0 +1,12 @@
+import { getPhoneSystem } from '@habitra/utils'
+import { appearance } from '../../bridges/appearance'
+
+const sendModeToiOS = (mode: 'light' | 'dark') => {
+  if (getPhoneSystem() === 'ios') appearance.setMode(mode)
+}
+
+export const sendDarkModeToiOS = () => sendModeToiOS('dark')
+export const sendLightModeToiOS = () => sendModeToiOS('light')
+
+/** Its callers ask first whether this is Android. */
+export const sendModeToAndroid = (mode: 'light' | 'dark') => appearance.setMode(mode)

@@ -1,0 +1,5 @@
+export { customFont } from './customFont'
+export { sendDarkModeToiOS, sendLightModeToiOS, sendModeToAndroid } from './darkMode'
+export { getHabitraTheme } from './getHabitraTheme'
+export { useBrandingTheme, useUnitCustomBranding, useUnitCustomBrandingEffect } from './useBranding'
+export { useCreateTheme } from './useCreateTheme'

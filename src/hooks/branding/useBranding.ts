@@ -1,0 +1,44 @@
+import { isEqual } from '@habitra/utils'
+import { useAtom, useSetAtom } from 'jotai'
+import { useEffect } from 'react'
+import { BrandingAtom, type Branding } from '../../app/store/atoms/branding'
+import type { UnitListEntry } from '../../utils/units'
+import { useCurrentUnitListType } from '../units'
+
+/** The community's looks, and what changes them. The app's themes follow. */
+export const useBrandingTheme = () => useAtom(BrandingAtom)
+
+export function useUnitCustomBranding() {
+  const setBranding = useSetAtom(BrandingAtom)
+  return {
+    /** A unit without looks of its own brings back the app's; without a unit nothing changes. */
+    setUnitCustomBranding: (entry?: UnitListEntry) => {
+      // The same looks again would have the whole app draw.
+      if (entry) setBranding((old) => (isEqual(old, getBranding(entry)) ? old : getBranding(entry)))
+    },
+    resetBranding: () => setBranding(undefined),
+  }
+}
+
+function getBranding({ custom_branding_config: config }: UnitListEntry): Branding | undefined {
+  if (!config) return undefined
+  const { primary_color, secondary_color, image_url, tovrin_logo } = config
+  return {
+    colorAliases: { primary: primary_color, secondary: secondary_color },
+    imageAliases: { image_url, tovrin_logo: { light: tovrin_logo?.light, dark: tovrin_logo?.dark } },
+  }
+}
+
+/** Keeps the looks in step with the current unit. Who isn't signed in sees the app's own. */
+export function useUnitCustomBrandingEffect({
+  authenticated,
+  onboarded,
+}: Record<'authenticated' | 'onboarded', boolean>) {
+  const unit = useCurrentUnitListType()
+  const { setUnitCustomBranding, resetBranding } = useUnitCustomBranding()
+
+  useEffect(() => {
+    if (!authenticated) resetBranding()
+    else if (onboarded) setUnitCustomBranding(unit)
+  }, [authenticated, onboarded, unit, setUnitCustomBranding, resetBranding])
+}

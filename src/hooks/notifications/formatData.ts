@@ -1,0 +1,24 @@
+import type { NotificationPayload } from '../../app/store/atoms/notification'
+
+type RawData = Record<string, unknown>
+
+/** Nothing for what isn't meant for a unit. */
+export const readNotification = (raw: unknown) => (isForUnit(raw) ? formatData(raw) : null)
+
+const isForUnit = (raw: unknown): raw is RawData =>
+  typeof raw === 'object' && raw !== null && 'unit_id' in raw && Boolean(raw.unit_id)
+
+/** The phones deliver every value as text. */
+export function formatData(raw: RawData): NotificationPayload {
+  const data: NotificationPayload = {
+    ...raw,
+    unit_id: Number(raw.unit_id),
+    resident_notification_id: Number(raw.resident_notification_id ?? NaN),
+  }
+  // Whoever ended the away mode comes instead of the device that did.
+  if (data.event_type === 'away_mode_disabled') {
+    if (data.caused_by && data.caused_by !== 'null') Object.assign(data, { device_id: null, device_type: null })
+    else data.caused_by = null
+  }
+  return typeof raw.device_id === 'string' && data.device_id ? { ...data, device_id: Number(raw.device_id) } : data
+}

@@ -1,0 +1,9 @@
+export type { NotificationPayload } from '../../app/store/atoms/notification'
+export { formatData } from './formatData'
+export { getUnitToSwitchTo } from './getUnitToSwitchTo'
+export {
+  clearReceivedNotification,
+  getReceivedNotification,
+  registerNotificationListener,
+  useReceivedNotification,
+} from './received'

@@ -1,0 +1,59 @@
+import { getPhoneSystem } from '@habitra/utils'
+import { getDefaultStore, useAtomValue } from 'jotai'
+import { useEffect } from 'react'
+import { notificationAtom, type NotificationPayload } from '../../app/store/atoms/notification'
+import { crashReporting } from '../../bridges/crashReporting'
+import { FirebaseMessagingBridge, PushNotificationsBridge } from '../../utils/push'
+import { readNotification } from './formatData'
+
+const store = getDefaultStore()
+
+let launchRead: Promise<NotificationPayload | null> | undefined
+
+/** The notification that started the app, or what has arrived since; read once in a run. */
+const getLaunchedNotification = () => (launchRead ??= readLaunchNotification())
+
+async function readLaunchNotification() {
+  const bridge = getPhoneSystem() === 'ios' ? PushNotificationsBridge : FirebaseMessagingBridge
+  const launched = readNotification(await bridge.getNotificationData().catch(() => null))
+  if (store.get(notificationAtom) === undefined) store.set(notificationAtom, launched)
+  return store.get(notificationAtom) ?? null
+}
+
+/** The notification that waits to be acted on. */
+export async function getReceivedNotification() {
+  const received = store.get(notificationAtom)
+  return received === undefined ? getLaunchedNotification() : received
+}
+
+/** The same for views: undefined until it is known whether a notification has started the app. */
+export function useReceivedNotification() {
+  useEffect(() => void getLaunchedNotification(), [])
+  return useAtomValue(notificationAtom)
+}
+
+/** Nothing is left to do for the notification that waits; `reason` only goes to the console. */
+export function clearReceivedNotification(reason: string) {
+  if (!store.get(notificationAtom)) return
+  console.log('[notifications] cleared:', reason)
+  store.set(notificationAtom, null)
+}
+
+/** Reports what arrives while the app runs, to one handler at a time; returns what ends that. */
+export function registerNotificationListener(handler: (notification: NotificationPayload) => Promise<unknown>) {
+  const receive = (raw: unknown) => {
+    const notification = readNotification(raw)
+    if (!notification) return
+    store.set(notificationAtom, notification)
+    handler(notification).catch((error) => {
+      crashReporting.captureException(error)
+      console.error('[notifications]', error)
+    })
+  }
+  if (getPhoneSystem() === 'ios') {
+    PushNotificationsBridge.registerNotificationListener(receive)
+    return PushNotificationsBridge.removeNotificationListener
+  }
+  FirebaseMessagingBridge.registerListener({ onNotification: receive })
+  return FirebaseMessagingBridge.removeNotificationListener
+}

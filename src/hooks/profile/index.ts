@@ -1,0 +1,3 @@
+export { messages, useBiometricMessage } from './biometricMessages'
+export { useGetInitials, useGetUserEmail, useGetUserFullName, useGetUserInitials } from './names'
+export { onChangePassword } from './onChangePassword'

@@ -1,0 +1,23 @@
+import { useProfileQuery } from '../../utils/profile'
+
+const first = (text: string | undefined) => (text ?? '').charAt(0).toUpperCase()
+
+/** Of the first two words; "U" for nobody. */
+export function useGetInitials(name?: string) {
+  if (!name) return 'U'
+  const [one, two] = name.split(' ')
+  return first(one) + first(two)
+}
+
+/** Of the signed-in resident. */
+export function useGetUserInitials() {
+  const { data: profile } = useProfileQuery()
+  return (first(profile?.first_name) || 'U') + first(profile?.last_name)
+}
+
+export function useGetUserFullName() {
+  const { data: { first_name, last_name } = {} } = useProfileQuery()
+  return first_name || last_name ? `${first_name ?? ''} ${last_name ?? ''}` : undefined
+}
+
+export const useGetUserEmail = () => useProfileQuery().data?.email
