@@ -21,6 +21,7 @@ export interface BadgeProps {
   style?: StyleProp<ViewStyle>
   /** Of the text; its colour is the icon's, too. */
   contentStyle?: StyleProp<TextStyle>
+  testID?: string
 }
 
 /** A round marker with a short text or an icon. */
@@ -40,6 +41,7 @@ function PlainBadge({
   textSize,
   style,
   contentStyle,
+  testID,
 }: Omit<BadgeProps, 'progress' | 'labelVariation'>) {
   const { colors, colorByMode, shadows } = useTheme()
   const color = colors[name]
@@ -66,7 +68,7 @@ function PlainBadge({
     },
   }
   return (
-    <View style={[circle, looks[variation], style]}>
+    <View testID={testID} style={[circle, looks[variation], style]}>
       {text && (
         <Text
           {...plainText}

@@ -1,7 +1,15 @@
 import { useLayout } from '@habitra/hooks'
 import { useTheme } from '@habitra/tokens'
 import type { ReactNode, Ref } from 'react'
-import { Pressable, type PressableProps, type StyleProp, type View, type ViewStyle } from 'react-native'
+import {
+  Platform,
+  Pressable,
+  type GestureResponderEvent,
+  type PressableProps,
+  type StyleProp,
+  type View,
+  type ViewStyle,
+} from 'react-native'
 import { usePressableLink, type PressableLink } from '../Typography'
 import { styles, type ButtonColor, type ButtonLook, type ButtonSize, type ButtonStyleRecord } from './buttonStyles'
 import { LongPress } from './LongPress'
@@ -62,12 +70,17 @@ export function ButtonBase({
     layout,
     onLongPress,
   })
+  /** The toolkit knows no held keys, and a button that can only be held is to be reached by them, too. */
+  const onKeyDown = (event: GestureResponderEvent & { key: string; repeat: boolean }) => {
+    if (!event.repeat && ['Enter', ' '].includes(event.key)) pressableProps?.onLongPress(event)
+  }
   return (
     <Pressable
       role={to || href ? 'link' : 'button'}
       {...(pressableProps && { onLayout })}
       {...props}
       {...pressableProps}
+      {...(Platform.OS === 'web' && pressableProps && !onPress && { onKeyDown })}
       {...(disabled ? undefined : link)}
       disabled={disabled}
       style={({ pressed, hovered }: ButtonPressState) => [

@@ -23,7 +23,7 @@ type ColorRecord = ButtonStyleRecord<{ color: string }>
 
 export const styles = StyleSheet.create({
   root: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
-  content: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  content: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', flexShrink: 1 },
 })
 
 export const buttonIconSize = (size?: ButtonSize) => (size === 'x-small' ? 20 : 24)

@@ -11,6 +11,7 @@ import {
   type TextStyle,
   type ViewStyle,
 } from 'react-native'
+import { Badge } from '../Badge'
 import { Typography, usePressableLink, type TypographyProps } from '../Typography'
 import { getChipColors, type ChipColor, type ChipVariation } from './chipColors'
 
@@ -211,8 +212,8 @@ function Adornments({
   chip,
   disabled,
   icon: Icon,
-  iconColor = chip.iconColor ?? 'transparent',
-  iconBadge: BadgeIcon,
+  iconColor,
+  iconBadge,
   textBadge,
   avatar,
 }: AdornmentsProps) {
@@ -222,31 +223,22 @@ function Adornments({
     justifyContent: 'center',
     marginRight: side === 'Left' ? sizes.overlap : 0,
   }
-  const badge = [box, { backgroundColor: chip.badgeColor }]
+  const badge = {
+    size: sizes.badgeIcon,
+    textSize: sizes.badgeText,
+    style: [box, { backgroundColor: chip.badgeColor ?? 'transparent', borderWidth: 0 }],
+    contentStyle: { color: chip.badgeContentColor },
+  }
   const { width, height, borderRadius } = sizes.badge
   return (
     <>
       {Icon && (
         <View testID={`icon${side}`} style={box}>
-          <Icon size={sizes.icon} color={iconColor} />
+          <Icon size={sizes.icon} color={iconColor ?? chip.iconColor ?? 'transparent'} />
         </View>
       )}
-      {BadgeIcon && (
-        <View testID={`iconBadge${side}`} style={badge}>
-          <BadgeIcon size={sizes.badgeIcon} color={chip.badgeContentColor} />
-        </View>
-      )}
-      {textBadge ? (
-        <View testID={`textBadge${side}`} style={badge}>
-          <Typography
-            variation="semibold.title.six"
-            selectable={false}
-            style={{ fontSize: sizes.badgeText, color: chip.badgeContentColor }}
-          >
-            {textBadge}
-          </Typography>
-        </View>
-      ) : null}
+      {iconBadge && <Badge testID={`iconBadge${side}`} icon={iconBadge} {...badge} />}
+      {textBadge && <Badge testID={`textBadge${side}`} text={textBadge} {...badge} />}
       {avatar && (
         <Image
           testID={`avatar${side}`}

@@ -1,0 +1,110 @@
+import { ThemeProvider } from '@habitra/tokens'
+import { fireEvent, render, screen } from '@testing-library/react-native'
+import { useState } from 'react'
+import { SliderBase, type SliderBaseProps } from './SliderBase'
+
+const reports: [string, number | boolean][] = []
+const report = (name: string) => (value: number | boolean) => reports.push([name, value])
+
+function Slider({ value: initial, ...props }: SliderBaseProps) {
+  const [value, setValue] = useState(initial)
+  const onValueChange = (next: number) => {
+    setValue(next)
+    report('change')(next)
+  }
+  return (
+    <SliderBase
+      aria-label="Brightness"
+      value={value}
+      onSlidingStart={report('start')}
+      onValueChange={onValueChange}
+      onSlidingComplete={report('complete')}
+      setActive={report('active')}
+      {...props}
+    />
+  )
+}
+
+const slider = () => screen.getByRole('slider', { name: 'Brightness' })
+
+function show(props: SliderBaseProps, width = 200) {
+  reports.length = 0
+  render(<Slider {...props} />, { wrapper: ThemeProvider })
+  if (width) fireEvent(slider(), 'layout', { nativeEvent: { layout: { width } } })
+}
+
+const touch = (phase: 'Grant' | 'Move' | 'Release' | 'Terminate', x = 0, y = 0) =>
+  fireEvent(slider(), `responder${phase}`, { nativeEvent: { locationX: x, pageX: x, pageY: y } })
+
+function tap(x: number) {
+  touch('Grant', x)
+  touch('Release', x)
+}
+
+test.each<[string, SliderBaseProps, number, number]>([
+  ['half a step goes up', {}, 101, 51],
+  ['left of the track is the lower end', { min: 10 }, -50, 10],
+  ['steps count from zero', { min: 5, step: 10 }, 0, 10],
+  ['the last step ends at the upper end', { max: 95, step: 10 }, 200, 95],
+])('%s', (_why, props, x, value) => {
+  show({ value: 40, ...props })
+  tap(x)
+  expect(reports).toEqual([
+    ['start', 40],
+    ['active', true],
+    ['active', false],
+    ['change', value],
+    ['complete', value],
+  ])
+})
+
+test('a drag reports every value on its way, and its end once', () => {
+  show({ value: 40 })
+  touch('Grant', 80)
+  touch('Move', 100)
+  touch('Move', 120)
+  touch('Release', 122)
+  expect(reports.slice(2)).toEqual([
+    ['change', 50],
+    ['change', 60],
+    ['active', false],
+    ['complete', 61],
+  ])
+})
+
+test('a touch that turns into scrolling chooses nothing', () => {
+  show({ value: 40 })
+  touch('Grant', 100, 100)
+  touch('Move', 102, 110)
+  expect(reports).toHaveLength(2)
+  touch('Move', 120, 110)
+  touch('Terminate')
+  expect(reports.slice(2)).toEqual([
+    ['change', 60],
+    ['active', false],
+    ['change', 40],
+  ])
+  expect(slider()).toHaveAccessibilityValue({ min: 0, max: 100, now: 40 })
+})
+
+test('a screen reader steps through the values and stops at the ends', () => {
+  show({ value: 90, step: 10 })
+  const step = (actionName: string) => fireEvent(slider(), 'accessibilityAction', { nativeEvent: { actionName } })
+  step('increment')
+  step('increment')
+  step('decrement')
+  expect(reports.filter(([name]) => name === 'complete')).toEqual([
+    ['complete', 100],
+    ['complete', 90],
+  ])
+})
+
+test('a disabled slider asks for no touches; one without a width knows no values', () => {
+  show({ value: 40, disabled: true })
+  expect(slider().props.onStartShouldSetResponder()).toBe(false)
+  expect(slider()).toBeDisabled()
+
+  show({ value: 40 }, 0)
+  tap(10)
+  expect(reports.map(([name]) => name)).toEqual(['start', 'active', 'active'])
+})
