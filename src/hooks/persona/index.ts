@@ -1,5 +1,6 @@
 export * from './capabilities'
 export * from './enumerations'
-export type { Persona } from './getPersona'
+export { getPersona, type Persona } from './getPersona'
 export { PersonaContext, PersonaContextProvider } from './PersonaContext'
 export * from './rules'
+export { useActivityFeedTypes, type ActivityFeedType } from './useActivityFeedTypes'
