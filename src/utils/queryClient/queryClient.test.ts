@@ -1,0 +1,132 @@
+import { getDefaultStore } from 'jotai'
+import { AuthAtom, type AuthState } from '../../app/store/atoms/authentication'
+import { queryPersistenceAtom } from '../../app/store/atoms/queryPersistence'
+import { crashReporting } from '../../bridges/crashReporting/fake'
+import { encryption } from '../../bridges/encryption/fake'
+import { resetBridges } from '../../bridges/fakes'
+import { keyValueStore } from '../../bridges/keyValueStore/fake'
+import { NoCredentialsError } from '../credentials/errors'
+import { cancelSessionRequests } from '../http/session'
+import { asyncStorageKeys } from '../storage'
+import { client, persistClient, QueryAsyncStorage, setQueryPersistence } from '.'
+
+const KEY = asyncStorageKeys.QUERY_OFFLINE_CACHE
+const store = getDefaultStore()
+const stored = () => keyValueStore.state.entries.get(KEY)
+
+beforeEach(() => {
+  for (const method of ['log', 'warn', 'error'] as const) jest.spyOn(console, method).mockImplementation()
+  resetBridges()
+  client.clear()
+  store.set(queryPersistenceAtom, true)
+  store.set(AuthAtom, 'AUTHENTICATED')
+})
+afterEach(() => jest.restoreAllMocks())
+
+test('a restart brings back what was read, without the secrets', async () => {
+  const page = (...records: object[]) => ({ records, total_pages: 2, total_records: 3 })
+  const pages = { pages: [page({ id: 1 }, { id: 2 }), page({ id: 3 })], pageParams: [1, 2] }
+  const call = { id: 4, custom_data: { token: 'opens the call', unit_id: 7 } }
+  client.setQueryData(['units'], pages)
+  client.setQueryData(['list.poll', 7], pages)
+  client.setQueryData(['resident-notifications', {}], { pages: [page(call)], pageParams: [1] })
+  client.setQueryData(['has-unread-resident-notifications', { custom_data: { token: ['x'] } }], true)
+  client.setQueryData(['store', 'contacts', 1], ['Grace'])
+  client.setQueryData(['intercom_support_HMAC'], { intercom_auth_code: 'x' })
+  await client.prefetchQuery({ queryKey: ['failed'], queryFn: () => Promise.reject(new NoCredentialsError()) })
+  client.setQueryData(['store'], 'a key shorter than those left out')
+
+  await persistClient()
+  client.setQueryData(['a change'], 'has the rest stored')
+  while (!stored()) await Promise.resolve()
+
+  store.set(AuthAtom, 'INITIALIZING')
+  client.clear()
+  await persistClient()
+  expect(client.getQueriesData({})).toEqual([
+    [['units'], pages],
+    [['list.poll', 7], { pages: [{ ...page({ id: 1 }, { id: 2 }, { id: 3 }), total_pages: 1 }], pageParams: [null] }],
+    [['resident-notifications', {}], { pages: [page({ id: 4, custom_data: { unit_id: 7 } })], pageParams: [1] }],
+    [['store'], 'a key shorter than those left out'],
+  ])
+})
+
+test.each<[on: boolean, state: AuthState, written: boolean, read: boolean]>([
+  [true, 'INITIALIZING', false, true],
+  [true, 'AUTHENTICATED', true, true],
+  [true, 'UNAUTHENTICATING', false, false],
+  [true, 'UNAUTHENTICATED', false, false],
+  [false, 'AUTHENTICATED', false, false],
+])('with persistence %s, %s writes: %s, reads: %s', async (on, state, written, read) => {
+  await QueryAsyncStorage.setItem(KEY, 'old')
+  store.set(queryPersistenceAtom, on)
+  store.set(AuthAtom, state)
+  expect(await QueryAsyncStorage.getItem(KEY)).toBe(read ? 'old' : null)
+  const before = stored()
+  await QueryAsyncStorage.setItem(KEY, 'new')
+  expect(stored() !== before).toBe(written)
+})
+
+test('a copy that is being sealed while the resident signs out is not stored', async () => {
+  const { encrypt } = encryption
+  jest.spyOn(encryption, 'encrypt').mockImplementation(async (...details) => {
+    cancelSessionRequests()
+    return encrypt(...details)
+  })
+  await QueryAsyncStorage.setItem(KEY, 'data')
+  expect(stored()).toBeUndefined()
+})
+
+test('turning persistence off removes the copy and its key', async () => {
+  await QueryAsyncStorage.setItem(KEY, 'data')
+  const sealed = stored() ?? ''
+  setQueryPersistence(false)
+  setQueryPersistence(true)
+  expect(await QueryAsyncStorage.getItem(KEY)).toBeNull()
+  keyValueStore.state.entries.set(KEY, sealed)
+  await expect(QueryAsyncStorage.getItem(KEY)).rejects.toThrow('another key')
+})
+
+test('only an equal copy within a second is spared', async () => {
+  const write = jest.spyOn(keyValueStore, 'setItem')
+  const save = (timestamp: number, data: string) =>
+    QueryAsyncStorage.setItem(KEY, JSON.stringify({ buster: '4.9.2', timestamp, clientState: { data } }))
+  await save(5000, 'on')
+  await save(5600, 'on')
+  expect(write).toHaveBeenCalledTimes(1)
+  await save(5700, 'no')
+  await save(6800, 'no')
+  expect(write).toHaveBeenCalledTimes(3)
+})
+
+test('a phone that refuses to store is reported once, with the largest kinds of queries', async () => {
+  keyValueStore.state.failure = new Error('full')
+  const queries = [['unit', 1], ['unit', 2], ['profile']].map((queryKey) => ({ queryKey }))
+  const save = () => QueryAsyncStorage.setItem(KEY, JSON.stringify({ clientState: { queries } }))
+  await expect(save()).rejects.toThrow('full')
+  queries.pop()
+  await expect(save()).rejects.toThrow('full')
+
+  expect(crashReporting.state.reports).toHaveLength(1)
+  const details = String(crashReporting.state.reports[0]?.extras?.Details)
+  expect(JSON.parse(details.slice(details.indexOf('[')))).toEqual([
+    { groupKey: ['unit', 0], queryCount: 2, totalSize: 46, averageSize: 23 },
+    { groupKey: ['profile'], queryCount: 1, totalSize: 24, averageSize: 24 },
+  ])
+})
+
+test.each([
+  ['a platform in trouble is asked five times', { response: { status: 503 }, isAxiosError: true }, 5],
+  ['a platform that asks for patience once', { response: { status: 429 }, isAxiosError: true }, 1],
+  ['without credentials there is nothing to repeat', new NoCredentialsError(), 1],
+])('%s', async (_why, error, attempts) => {
+  jest.useFakeTimers()
+  const queryFn = jest.fn().mockRejectedValue(error)
+  const read = client.fetchQuery({ queryKey: ['x'], queryFn })
+  read.catch(() => undefined)
+  await jest.advanceTimersByTimeAsync(15_000)
+  await expect(read).rejects.toBe(error)
+  expect(queryFn).toHaveBeenCalledTimes(attempts)
+  client.clear()
+  jest.useRealTimers()
+})
