@@ -51,7 +51,7 @@ export function usePatchAndPause({ uiElement, updates }: { uiElement: string; up
 }
 
 async function readDevices(client: QueryClient, unitId: number | undefined, types?: string[]) {
-  const devices = await client.ensureQueryData({
+  const devices = await client.fetchQuery({
     queryKey: getUnitDevicesQueryKey(unitId),
     queryFn: () => getUnitDevices(unitId),
     // The resident waits: fail at once instead of trying again, or waiting for a network.

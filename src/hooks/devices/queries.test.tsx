@@ -1,0 +1,67 @@
+import { startTestPlatform } from '../../utils/http/testPlatform'
+import { act, renderHook, waitFor } from '@testing-library/react-native'
+import { getDefaultStore } from 'jotai'
+import { residents, units, type Platform } from '../../../local-platform'
+import { socketConnectedAtom } from '../../app/store/atoms/socket'
+import { login } from '../../utils/credentials'
+import { devicesQueryKey } from '../../utils/devices'
+import { client } from '../../utils/queryClient'
+import { until } from '../../utils/socket/testSocket'
+import { TestProviders } from '../../utils/testProviders'
+import { setCurrentUnit } from '../../utils/units'
+import { useUnitDevice, useUnitDevicesQuery } from '.'
+
+const [LOCK, THERMOSTAT] = [2001, 2002]
+let platform: Platform
+
+beforeAll(async () => {
+  platform = await startTestPlatform()
+  await login(residents.ana)
+  await setCurrentUnit({ unitId: units.everything })
+})
+afterAll(() => {
+  client.clear()
+  return platform.close()
+})
+
+const render = <Result,>(hook: () => Result) => renderHook(hook, { wrapper: TestProviders })
+const lock = (state: string) => platform.changeAtDevice({ id: LOCK, attributes: [{ name: 'locked', state }] })
+const readAgain = () => act(() => client.invalidateQueries({ queryKey: devicesQueryKey }))
+
+test('a view of one device draws again only when that device changes', async () => {
+  const drawings = { [LOCK]: 0, [THERMOSTAT]: 0 }
+  const card = (id: number) => () => {
+    drawings[id] = (drawings[id] ?? 0) + 1
+    return useUnitDevice(id).data
+  }
+  const { result } = render(card(LOCK))
+  render(card(THERMOSTAT))
+  await waitFor(() => expect(result.current?.id).toBe(LOCK))
+  const before = { ...drawings }
+
+  const locked = result.current?.attributes?.find(({ name }) => name === 'locked')?.last_read_state
+  lock(locked === 'true' ? 'false' : 'true')
+  await readAgain()
+  await readAgain()
+  expect(drawings).toEqual({ ...before, [LOCK]: (before[LOCK] ?? 0) + 1 })
+})
+
+describe('without the socket', () => {
+  const reads = () => platform.received({ on: 'GET /v3/units/*/devices' }).length
+  const others = ['setTimeout', 'clearTimeout', 'setImmediate', 'clearImmediate', 'nextTick', 'queueMicrotask', 'Date', 'performance'] as const // prettier-ignore
+
+  beforeEach(() => jest.useFakeTimers({ doNotFake: [...others] }))
+  afterEach(() => jest.useRealTimers())
+
+  test('the list is read every ten seconds, once for all who show it', async () => {
+    render(() => [useUnitDevicesQuery(), useUnitDevice(LOCK)])
+    const before = reads()
+    act(() => jest.advanceTimersByTime(10_000))
+    await act(() => until(() => reads() > before && !client.isFetching()))
+    expect(reads()).toBe(before + 1)
+
+    act(() => getDefaultStore().set(socketConnectedAtom, true))
+    act(() => jest.advanceTimersByTime(60_000))
+    expect(client.isFetching()).toBe(0)
+  })
+})

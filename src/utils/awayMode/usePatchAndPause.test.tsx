@@ -1,0 +1,69 @@
+import { startTestPlatform } from '../http/testPlatform'
+import { until } from '../socket/testSocket'
+import { act, renderHook, screen } from '@testing-library/react-native'
+import { residents, units, type Platform } from '../../../local-platform'
+import { login } from '../credentials'
+import { client } from '../queryClient'
+import { emitter, socket } from '../socket'
+import { TestProviders } from '../testProviders'
+import { setCurrentUnit } from '../units'
+import { usePatchAndPause } from '.'
+
+const THERMOSTAT = 2002
+const updates = {
+  thermostat: [
+    { name: 'mode', state: 'heat' },
+    { name: 'heating_setpoint', state: '58' },
+  ],
+}
+let platform: Platform
+
+beforeAll(async () => {
+  platform = await startTestPlatform()
+  await login(residents.ana)
+  await setCurrentUnit({ unitId: units.everything })
+  emitter.emit('init', { unitId: units.everything })
+  await until(() => socket?.channels.every(({ state }) => state === 'joined'))
+})
+beforeEach(() => {
+  platform.world.received.length = 0
+})
+afterAll(() => {
+  emitter.emit('destroy')
+  client.clear()
+  return platform.close()
+})
+
+async function switchAwayMode(enabled: boolean) {
+  const { result } = renderHook(() => usePatchAndPause({ uiElement: 'dashboard', updates }), { wrapper: TestProviders })
+  await act(async () => {
+    await result.current.mutateAsync({ enabled, deviceTypes: ['thermostat'] }).catch(() => undefined)
+    await until(() => result.current.isSuccess || result.current.isError)
+  })
+}
+const writes = () => platform.received({ on: 'P* /v2/*' }).map(({ method, body }) => [method, body])
+const pause = (enabled: boolean) => ['PUT', { enabled, device_types: ['thermostat'] }]
+
+test('the devices take their away values before their automations pause', async () => {
+  await switchAwayMode(true)
+  expect(writes()).toEqual([['PATCH', { attributes: updates.thermostat }], pause(true)])
+})
+
+test('nothing is sent to devices that are at their away values, nor when away mode ends', async () => {
+  await switchAwayMode(true)
+  await switchAwayMode(false)
+  expect(writes()).toEqual([pause(true), pause(false)])
+})
+
+test('away mode fails when a device does not report its away values in time', async () => {
+  platform.changeAtDevice({ id: THERMOSTAT, attributes: [{ name: 'heating_setpoint', state: '70' }] })
+  platform.setDevice({ id: THERMOSTAT, conduct: 'silent' })
+  const startedAt = Date.now()
+  // Each look at the clock takes four seconds.
+  let looks = 0
+  jest.spyOn(Date, 'now').mockImplementation(() => startedAt + 4000 * looks++)
+
+  await switchAwayMode(true)
+  expect(writes()).toEqual([['PATCH', { attributes: [updates.thermostat[1]] }]])
+  expect(screen.getByText('Unable to set Away Mode')).toBeTruthy()
+})

@@ -1,0 +1,92 @@
+import { startTestPlatform } from '../http/testPlatform'
+import { act, renderHook, screen, waitFor } from '@testing-library/react-native'
+import { getDefaultStore } from 'jotai'
+import { residents, type Platform } from '../../../local-platform'
+import { AuthAtom } from '../../app/store/atoms/authentication'
+import { crashReporting } from '../../bridges/crashReporting/fake'
+import { keyValueStore } from '../../bridges/keyValueStore/fake'
+import { login } from '../credentials'
+import { client } from '../queryClient'
+import { TestProviders } from '../testProviders'
+import {
+  clearSentryUserId,
+  getCommunicationPreferences,
+  getProfileQueryKey,
+  updateCommunicationPreferences,
+  useAcceptTermsMutation,
+  useProfileMutation,
+  useProfileQuery,
+  useSetSentryUserId,
+} from '.'
+
+let platform: Platform
+
+beforeAll(async () => {
+  platform = await startTestPlatform()
+  await login(residents.david)
+  getDefaultStore().set(AuthAtom, 'AUTHENTICATED')
+})
+afterEach(() => client.clear())
+afterAll(() => platform.close())
+
+const render = <Result,>(hook: () => Result) => renderHook(hook, { wrapper: TestProviders })
+
+test('a changed profile shows without another read, a failed change in a banner', async () => {
+  const { result } = render(() => ({ profile: useProfileQuery(), change: useProfileMutation() }))
+  await waitFor(() => expect(result.current.profile.data).toBeDefined())
+  const { id, email } = residents.david
+  const names = { first_name: 'Dave', last_name: 'Okafor', email, mobile_phone: '' }
+  const reads = () => platform.received({ on: 'GET /v1/users/me' }).length
+  const before = reads()
+
+  act(() => result.current.change.mutate({ id, ...names }))
+  await waitFor(() => expect(result.current.profile.data?.first_name).toBe('Dave'))
+  expect(reads()).toBe(before)
+
+  platform.addFault({ on: 'PATCH /v2/users/*', times: 1, status: 422 })
+  act(() => result.current.change.mutate({ id, ...names, first_name: 'D' }))
+  await screen.findByText('An error occurred')
+  expect(result.current.profile.data?.first_name).toBe('Dave')
+})
+
+test('accepted terms are remembered on the phone and in the profile', async () => {
+  const { result } = render(() => ({ profile: useProfileQuery(), accept: useAcceptTermsMutation() }))
+  await waitFor(() => expect(result.current.profile.data?.user_needs_to_accept_tos).toBe(true))
+  act(() => result.current.accept.mutate())
+  await waitFor(() => expect(result.current.profile.data?.user_needs_to_accept_tos).toBe(false))
+  expect(keyValueStore.state.entries.get('userAcceptedTos')).toBe('true')
+})
+
+test('without a profile nobody accepts anything', async () => {
+  client.setQueryData(getProfileQueryKey(), { first_name: 'Nobody' })
+  const { result } = render(useAcceptTermsMutation)
+  act(() => result.current.mutate())
+  await screen.findByText('An error occurred')
+  expect(result.current.error?.message).toBe('Unable to accept terms with no userId')
+})
+
+test('crash reports carry the id of the resident, until the sign-out', async () => {
+  render(useSetSentryUserId)
+  await waitFor(() => expect(crashReporting.state.userId).toBe(residents.david.id))
+  clearSentryUserId()
+  expect(crashReporting.state.userId).toBeNull()
+})
+
+test('a change of one kind of preference leaves the other kind alone', async () => {
+  const before = await getCommunicationPreferences()
+  const [key = '', preference] = Object.entries(before.push)[0] ?? []
+  const enabled = !preference?.enabled
+  const sent = () => platform.received({ on: 'PATCH /v2/communication-preferences' }).map(({ body }) => body)
+
+  await updateCommunicationPreferences({ push: { [key]: enabled } })
+  await updateCommunicationPreferences({ intercom_communication_type: 'voice' })
+  expect(sent()).toEqual([
+    { push_preferences: [{ preference: key, enabled }] },
+    { intercom_communication_type: 'voice', push_preferences: [] },
+  ])
+  const after = await getCommunicationPreferences()
+  expect(after).toEqual({
+    intercom_communication_type: 'voice',
+    push: { ...before.push, [key]: { ...preference, enabled } },
+  })
+})

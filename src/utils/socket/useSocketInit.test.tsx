@@ -1,0 +1,55 @@
+import { startTestPlatform } from '../http/testPlatform'
+import { until } from './testSocket'
+import { act, renderHook } from '@testing-library/react-native'
+import { getDefaultStore } from 'jotai'
+import { residents, units, type Platform } from '../../../local-platform'
+import { onlineAtom } from '../../app/store/atoms/connectivity'
+import { appState, type AppStatus } from '../../bridges/appState/fake'
+import { login } from '../credentials'
+import { client } from '../queryClient'
+import { TestProviders as wrapper } from '../testProviders'
+import { setCurrentUnit } from '../units'
+import { socket, useSocketInit } from '.'
+
+let platform: Platform
+
+beforeAll(async () => {
+  platform = await startTestPlatform()
+  await login(residents.ana)
+  await setCurrentUnit({ unitId: units.everything })
+})
+afterAll(() => {
+  client.clear()
+  return platform.close()
+})
+
+const become = (status: AppStatus) => act(async () => appState.changes.raise(status))
+const isConnected = () => socket?.isConnected()
+
+test('there is one socket while the app is seen and has a unit', async () => {
+  const { unmount } = renderHook(useSocketInit, { wrapper })
+  await act(() => until(isConnected))
+  const first = socket
+
+  await become('inactive')
+  expect(socket).toBe(first)
+  await become('background')
+  expect([socket, first?.isConnected()]).toEqual([undefined, false])
+
+  await become('active')
+  await act(() => until(isConnected))
+  const second = socket
+  await act(() => setCurrentUnit({ unitId: units.devices }))
+  await act(() => until(() => socket?.channels.every(({ topic }) => topic.endsWith(`:${units.devices}`))))
+  expect(socket).toBe(second)
+
+  unmount()
+  expect(socket).toBeUndefined()
+})
+
+test('there is none without a network', async () => {
+  getDefaultStore().set(onlineAtom, false)
+  renderHook(useSocketInit, { wrapper })
+  await act(async () => {})
+  expect(socket).toBeUndefined()
+})
