@@ -1,0 +1,47 @@
+import { Check } from '@habitra/icons'
+import { useTheme } from '@habitra/tokens'
+import type { StyleProp, ViewStyle } from 'react-native'
+import { ActivityIndicator } from '../ActivityIndicator'
+import { HStack } from '../Stack'
+import { Typography } from '../Typography'
+
+export interface FlatListFooterLoaderProps {
+  /** Whether all records are there. */
+  recordsLoaded?: boolean
+  totalRecords?: number
+  totalPages?: number
+  /** Whether the end of a list of several pages is worth a word. */
+  persistEndOfResults?: boolean
+  endOfResultsText?: string
+  fetchMoreText?: string
+  style?: StyleProp<ViewStyle>
+}
+
+/** Says at the foot of a list whether more is on its way. */
+export function FlatListFooterLoader({
+  recordsLoaded,
+  totalRecords,
+  totalPages,
+  persistEndOfResults = true,
+  endOfResultsText = 'End of results',
+  fetchMoreText = 'Fetching more results...',
+  style,
+}: FlatListFooterLoaderProps) {
+  const { colors, spacing } = useTheme()
+  const isFetching = recordsLoaded === false
+  const isEmpty = recordsLoaded === true && totalRecords === 0
+  if (!isFetching && (isEmpty || totalPages === 1 || !persistEndOfResults)) return null
+  return (
+    <HStack
+      spacing={isFetching ? spacing.xs : spacing.sm}
+      align="center"
+      justify="center"
+      style={[{ paddingVertical: spacing.xxl }, style]}
+    >
+      {isFetching ? <ActivityIndicator size={24} /> : <Check color={colors.gray500} />}
+      <Typography variation="semibold.caption.large" color="gray500">
+        {isFetching ? fetchMoreText : endOfResultsText}
+      </Typography>
+    </HStack>
+  )
+}

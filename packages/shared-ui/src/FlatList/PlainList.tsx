@@ -1,0 +1,57 @@
+import { Fragment, type ReactElement, type ReactNode, type Ref } from 'react'
+import { RefreshControl, ScrollView, type ScrollViewProps } from 'react-native'
+import { FlatListFooterLoader } from './FlatListFooterLoader'
+import { useScrollIndicatorInsets } from './listHooks'
+import type { PagedListProps } from './types'
+import { useEntries } from './useEntries'
+
+export interface PlainListProps<Item> extends PagedListProps<Item>, Omit<ScrollViewProps, 'children'> {
+  ref?: Ref<ScrollView>
+}
+
+interface Looks {
+  header: ReactNode
+  /** Puts around an entry what its place asks for. */
+  frameEntry: (entry: ReactElement | null, index: number) => ReactNode
+}
+
+/** A paged list that draws everything at once, for few records. It asks for no further pages by itself. */
+export function PlainList<Item>({
+  data,
+  ItemComponent,
+  LoadingItemComponent,
+  isLoading,
+  numLoadingItems,
+  keyExtractor,
+  totalRecords,
+  totalRecordsLoaded,
+  totalPages,
+  onEndReached: _,
+  refreshing = false,
+  onRefresh,
+  header,
+  frameEntry,
+  ...props
+}: PlainListProps<Item> & Looks) {
+  const content = { data, ItemComponent, LoadingItemComponent, isLoading, numLoadingItems, keyExtractor }
+  const { entries, getKey, drawEntry } = useEntries(content)
+  const scrollIndicatorInsets = useScrollIndicatorInsets()
+  return (
+    <ScrollView
+      scrollIndicatorInsets={scrollIndicatorInsets}
+      refreshControl={onRefresh && <RefreshControl refreshing={refreshing} onRefresh={onRefresh} />}
+      {...props}
+    >
+      {header}
+      {entries.map((entry, index) => (
+        <Fragment key={getKey(entry, index)}>{frameEntry(drawEntry(index), index)}</Fragment>
+      ))}
+      <FlatListFooterLoader
+        recordsLoaded={totalRecordsLoaded === totalRecords}
+        totalRecords={totalRecords}
+        totalPages={totalPages}
+        persistEndOfResults={false}
+      />
+    </ScrollView>
+  )
+}

@@ -1,0 +1,6 @@
+export { FlatList, type FlatListProps } from './FlatList'
+export { FlatListFooterLoader, type FlatListFooterLoaderProps } from './FlatListFooterLoader'
+export { FlatListItemSeparator } from './FlatListItemSeparator'
+export { FlatListNV, type FlatListNVProps } from './FlatListNV'
+export type { PagedListProps } from './types'
+export { useKeyExtractor, useLoadingItems, useScrollIndicatorInsets } from './listHooks'

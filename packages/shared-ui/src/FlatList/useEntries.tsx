@@ -1,0 +1,46 @@
+import type { ComponentType } from 'react'
+import { useKeyExtractor, useLoadingItems } from './listHooks'
+import type { ListItemInfo, PagedListProps } from './types'
+
+type Content<Item> = Pick<
+  PagedListProps<Item>,
+  'data' | 'ItemComponent' | 'LoadingItemComponent' | 'isLoading' | 'numLoadingItems' | 'keyExtractor'
+>
+
+/** What a list shows: placeholders while it loads, then its records. */
+export function useEntries<Item>({
+  data = [],
+  ItemComponent,
+  LoadingItemComponent,
+  isLoading = false,
+  numLoadingItems,
+  keyExtractor,
+}: Content<Item>) {
+  const loadingItems = useLoadingItems(numLoadingItems)
+  const getDefaultKey = useKeyExtractor()
+  const entries: readonly unknown[] = isLoading ? loadingItems : data
+
+  /** The caller's keys are made for records, not for placeholders. */
+  const getKey = (_entry: unknown, index: number) => {
+    const item = data[index]
+    return isLoading || item === undefined ? String(index) : (keyExtractor ?? getDefaultKey)(item, index)
+  }
+
+  const drawEntry = (index: number, separators?: ListItemInfo<Item>['separators']) => {
+    const item = data[index]
+    if (isLoading) return LoadingItemComponent ? <LoadingItemComponent /> : null
+    if (item === undefined) return null
+    return <Entry Component={ItemComponent} item={item} index={index} separators={separators} />
+  }
+  return { entries, getKey, drawEntry }
+}
+
+/** A list draws all its entries again whenever one record changes; here the compiler stops that for the others. */
+const Entry = <Item,>({
+  Component,
+  item,
+  index,
+  separators,
+}: ListItemInfo<Item> & { Component: ComponentType<ListItemInfo<Item>> }) => (
+  <Component item={item} index={index} separators={separators} />
+)

@@ -1,0 +1,91 @@
+import { useTheme } from '@habitra/tokens'
+import type { ReactNode } from 'react'
+import { View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native'
+import { HStack } from '../Stack'
+import { plainText } from '../Text/plainText'
+import { Typography } from '../Typography'
+
+interface ListItemLabelValueProps {
+  label: string
+  /** A short text after the label. */
+  modifier?: string
+  value?: ReactNode
+  /** A second label below the value, with a modifier of its own. */
+  bottomLabel?: string
+  bottomModifier?: string
+  /** "bottom" turns the order of all lines round. */
+  labelPosition?: 'top' | 'bottom'
+  /** Of the value, which keeps to one line above a second label. */
+  numberOfLines?: number
+  style?: StyleProp<ViewStyle>
+  labelStyle?: StyleProp<TextStyle>
+  valueStyle?: StyleProp<TextStyle>
+  modifierStyle?: StyleProp<TextStyle>
+}
+
+/** A row's content with a name for what it shows. */
+export function ListItemLabelValue({
+  label,
+  modifier,
+  value,
+  bottomLabel,
+  bottomModifier,
+  labelPosition = 'top',
+  numberOfLines = 1,
+  style,
+  labelStyle,
+  valueStyle,
+  modifierStyle,
+}: ListItemLabelValueProps) {
+  const { spacing } = useTheme()
+  const lineStyles = { labelStyle, modifierStyle }
+  return (
+    <View
+      style={[
+        {
+          flex: 1,
+          flexDirection: labelPosition === 'top' ? 'column' : 'column-reverse',
+          justifyContent: 'center',
+          // Not a fixed height: the phone may show larger texts.
+          minHeight: numberOfLines === 1 ? 62 : 88,
+          paddingVertical: spacing.xs,
+        },
+        style,
+      ]}
+    >
+      <LabelLine label={label} modifier={modifier} {...lineStyles} />
+      <Typography numberOfLines={bottomLabel ? 1 : numberOfLines} style={valueStyle}>
+        {value}
+      </Typography>
+      {bottomLabel && <LabelLine label={bottomLabel} modifier={bottomModifier} {...lineStyles} />}
+    </View>
+  )
+}
+
+type LabelLineProps = Pick<ListItemLabelValueProps, 'label' | 'modifier' | 'labelStyle' | 'modifierStyle'>
+
+function LabelLine({ label, modifier, labelStyle, modifierStyle }: LabelLineProps) {
+  const { colorByMode, spacing } = useTheme()
+  return (
+    <HStack spacing={spacing.xxs} align="center">
+      <Typography
+        {...plainText}
+        variation="semibold.title.five"
+        color="primary"
+        numberOfLines={1}
+        style={[{ flexShrink: 1 }, labelStyle]}
+      >
+        {label}
+      </Typography>
+      {modifier && (
+        <Typography
+          numberOfLines={1}
+          // Gives way before the label does.
+          style={[{ flexShrink: 1000, color: colorByMode('gray600', 'gray400') }, modifierStyle]}
+        >
+          {modifier}
+        </Typography>
+      )}
+    </HStack>
+  )
+}

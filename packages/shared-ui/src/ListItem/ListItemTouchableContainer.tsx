@@ -1,0 +1,84 @@
+import { useTheme } from '@habitra/tokens'
+import { lazy, Suspense, type Ref } from 'react'
+import {
+  Pressable,
+  type GestureResponderEvent,
+  type PressableProps,
+  type StyleProp,
+  type View,
+  type ViewStyle,
+} from 'react-native'
+import { useNavigationHook } from '../Platform'
+import { ListItemContainer, type ListItemContainerProps } from './ListItemContainer'
+import type { SwipeableRowProps } from './SwipeableRow'
+
+/** Not with the row itself: what reads gestures would be a sixth of the first script. */
+const SwipeableRow = lazy(() => import('./SwipeableRow'))
+
+export interface ListItemTouchableProps
+  extends Omit<PressableProps, 'children' | 'style'>, Omit<ListItemContainerProps, 'role'> {
+  /** A route, opened after `onPress` has run. */
+  to?: string | { name: string; params?: object }
+  /** Of the row inside the press area: a background here hides that the row is pressed. */
+  style?: StyleProp<ViewStyle>
+  touchableStyle?: PressableProps['style']
+  touchableRef?: Ref<View>
+  swipeableRef?: SwipeableRowProps['ref']
+  swipeLeftActions?: SwipeableRowProps['leftActions']
+  swipeRightActions?: SwipeableRowProps['rightActions']
+}
+
+/** A row that can be pressed and, with actions at its sides, swiped. */
+export function ListItemTouchableContainer({
+  children,
+  leftDetail,
+  rightDetail,
+  style,
+  to,
+  onPress,
+  touchableStyle,
+  touchableRef,
+  swipeableRef,
+  swipeLeftActions,
+  swipeRightActions,
+  ...props
+}: ListItemTouchableProps) {
+  const { colors } = useTheme()
+  const navigator = useNavigationHook()
+
+  const open = (event: GestureResponderEvent) => {
+    onPress?.(event)
+    if (typeof to === 'string') navigator?.navigate(to)
+    else if (to) navigator?.navigate(to.name, to.params)
+  }
+
+  const row = (
+    <Pressable
+      ref={touchableRef}
+      role="link"
+      {...props}
+      onPress={to ? open : onPress}
+      style={(state) => [
+        { backgroundColor: state.pressed ? colors.backgroundContainerHover : colors.backgroundContainer },
+        typeof touchableStyle === 'function' ? touchableStyle(state) : touchableStyle,
+      ]}
+    >
+      <ListItemContainer
+        leftDetail={leftDetail}
+        rightDetail={rightDetail}
+        style={[{ backgroundColor: 'transparent' }, style]}
+      >
+        {children}
+      </ListItemContainer>
+    </Pressable>
+  )
+
+  if (!swipeLeftActions && !swipeRightActions) return row
+  return (
+    <Suspense fallback={row}>
+      <SwipeableRow ref={swipeableRef} leftActions={swipeLeftActions} rightActions={swipeRightActions}>
+        {row}
+      </SwipeableRow>
+    </Suspense>
+  )
+}

@@ -1,0 +1,80 @@
+import type { PropsWithChildren, ReactNode, Ref } from 'react'
+import { Pressable, View, type StyleProp, type ViewStyle } from 'react-native'
+import { GestureHandlerRootView } from 'react-native-gesture-handler'
+import Swipeable, { type SwipeableMethods } from 'react-native-gesture-handler/ReanimatedSwipeable'
+import Animated, { useAnimatedStyle, type SharedValue } from 'react-native-reanimated'
+
+export interface ListItemSwipeAction {
+  /** What the button shows. */
+  content: ReactNode
+  /** The row stays open unless this closes it. */
+  onPress: () => void
+  /** Of the cell: its colour, and its width where 64 isn't enough. */
+  style?: StyleProp<ViewStyle>
+  /** Of the button inside the cell. */
+  rectStyle?: StyleProp<ViewStyle>
+}
+
+type GetActions = (row: { open: () => void; close: () => void }) => readonly ListItemSwipeAction[] | undefined
+
+export interface SwipeableRowProps extends PropsWithChildren {
+  ref?: Ref<SwipeableMethods>
+  leftActions?: GetActions
+  rightActions?: GetActions
+}
+
+/** A row that uncovers buttons at its sides when it is dragged. */
+export default function SwipeableRow({ ref, leftActions, rightActions, children }: SwipeableRowProps) {
+  return (
+    <GestureHandlerRootView style={{ width: '100%' }}>
+      <Swipeable
+        ref={ref}
+        friction={2}
+        rightThreshold={40}
+        overshootRight={false}
+        renderLeftActions={
+          leftActions &&
+          ((progress, _offset, { close, openLeft }) => (
+            <Actions progress={progress} actions={leftActions({ close, open: openLeft })} />
+          ))
+        }
+        renderRightActions={
+          rightActions &&
+          ((progress, _offset, { close, openRight }) => (
+            <Actions progress={progress} actions={rightActions({ close, open: openRight })} />
+          ))
+        }
+      >
+        {children}
+      </Swipeable>
+    </GestureHandlerRootView>
+  )
+}
+
+interface ActionsProps {
+  /** From 0 for a closed row to 1 for one that is open. */
+  progress: SharedValue<number>
+  actions?: readonly ListItemSwipeAction[]
+}
+
+/** The buttons slide into their places while the row opens. */
+function Actions({ progress, actions = [] }: ActionsProps) {
+  const slide = useAnimatedStyle(() => ({ transform: [{ translateX: 64 * (1 - Math.min(progress.get(), 1)) }] }))
+  return (
+    <View style={{ flexDirection: 'row' }}>
+      {actions.map(({ content, onPress, style, rectStyle }, index) => (
+        <View key={index} style={[{ width: 64 }, style]}>
+          <Animated.View style={[{ flex: 1 }, slide]}>
+            <Pressable
+              role="button"
+              onPress={() => onPress()}
+              style={[{ flex: 1, alignItems: 'center', justifyContent: 'center' }, rectStyle]}
+            >
+              {content}
+            </Pressable>
+          </Animated.View>
+        </View>
+      ))}
+    </View>
+  )
+}

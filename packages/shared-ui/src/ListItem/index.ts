@@ -1,0 +1,13 @@
+export { Badge as ListItemBadge } from '../Badge'
+export { ListItemCircularProgress } from './ListItemCircularProgress'
+export {
+  ListItemContainer,
+  ListItemLeftDetail,
+  ListItemRightDetail,
+  type ListItemContainerProps,
+} from './ListItemContainer'
+export { ListItemLabelValue } from './ListItemLabelValue'
+export { ListItemTouchableContainer, type ListItemTouchableProps } from './ListItemTouchableContainer'
+export { ListItemHeader, ListItemValue } from './ListItemValue'
+export { ListItemLoadingContainer, ListItemLoadingLabelValue, ListItemLoadingValue } from './loading'
+export type { ListItemSwipeAction } from './SwipeableRow'
