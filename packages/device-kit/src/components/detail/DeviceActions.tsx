@@ -30,7 +30,14 @@ export const DeviceActionWithText = ({ label, active, disabled, ...props }: Devi
   </Button>
 )
 
-export const DeviceActionWithIcon = ({ icon, active, disabled, accessibilityLabel, ...props }: DeviceIconAction) => (
+export const DeviceActionWithIcon = ({
+  icon,
+  iconColor,
+  active,
+  disabled,
+  accessibilityLabel,
+  ...props
+}: DeviceIconAction) => (
   <IconButton
     {...props}
     icon={icon}

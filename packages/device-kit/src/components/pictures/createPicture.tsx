@@ -1,5 +1,6 @@
 import { useTheme, type ThemeColor, type ThemeContextValue } from '@habitra/tokens'
 import type { ComponentType, ReactNode } from 'react'
+import { StyleSheet } from 'react-native'
 import Svg, { Circle, G } from 'react-native-svg'
 
 /** A square picture of a device in one of its states, `size` wide. */
@@ -31,7 +32,7 @@ export function createPicture(
   return function Picture({ size }) {
     const { colors } = useTheme()
     return (
-      <Svg width={size} height={size} viewBox={`0 0 ${box} ${box}`} testID={testID}>
+      <Svg width={size} height={size} viewBox={`0 0 ${box} ${box}`} style={styles.picture} testID={testID}>
         <Circle cx={center} cy={center} r={radius} fill={colors[color]} opacity={opacity} />
         <G transform={transform} fill="none" strokeWidth={10} strokeLinecap="round" strokeLinejoin="round">
           {draw(colors)}
@@ -40,3 +41,8 @@ export function createPicture(
     )
   }
 }
+
+const styles = StyleSheet.create({
+  // The browser rounds the box to whole pixels, and would cut off the edge of a disc that fills it.
+  picture: { overflow: 'visible' },
+})
