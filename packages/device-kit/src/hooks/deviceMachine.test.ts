@@ -113,6 +113,21 @@ test('quick taps send the last wish only, and an earlier refusal leaves it alone
   expect(onCancelMessage.mock.calls).toEqual([[onScheduleMessage.mock.calls[2][0]]])
 })
 
+test('an observer that fails keeps no command from being sent, or from being given up', async () => {
+  const error = jest.spyOn(console, 'error').mockImplementation()
+  const { command, shown, mutate, onMutate } = mount()
+  onMutate.mockImplementation(() => {
+    throw new Error('no analytics')
+  })
+  command(lock)
+  await jest.advanceTimersByTimeAsync(350)
+  expect(mutate).toHaveBeenCalledTimes(1)
+  await jest.advanceTimersByTimeAsync(15_000)
+  expect(shown()).toBe('idle')
+  expect(error).toHaveBeenCalled()
+  error.mockRestore()
+})
+
 test('a card that goes away sends the command it still holds, and keeps quiet afterwards', async () => {
   const { command, unmount, mutate, onMessage } = mount()
   mutate.mockRejectedValue(new Error('500'))

@@ -54,8 +54,8 @@ export function createDeviceMachine(initialHost: DeviceHost) {
   function runEffect(effect: DeviceEffect) {
     switch (effect.type) {
       case 'mutate':
-        host.onMutate?.({ device: host.device, attributes: effect.attributes, meta: effect.meta })
-        return sendLater(effect.attributes)
+        sendLater(effect.attributes)
+        return host.onMutate?.({ device: host.device, attributes: effect.attributes, meta: effect.meta })
       case 'pause':
         return void host.pause?.({ enabled: effect.paused, deviceTypes: [host.device.type] })
       case 'configurePause':

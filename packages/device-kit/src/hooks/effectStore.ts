@@ -42,7 +42,12 @@ export function createEffectStore<State, Event, Effect>(
     stops.forEach(stop)
     for (const [handle, effect] of starts) {
       if (handle.stopped) continue
-      handle.stop = run(effect) ?? undefined
+      try {
+        handle.stop = run(effect) ?? undefined
+      } catch (error) {
+        // The others still have to run: without its time-out, a command would wait for ever.
+        console.error('[device] an effect failed', error)
+      }
       if (handle.stop) running.add(handle)
     }
   }
