@@ -12,6 +12,7 @@ let platform: Platform
 let socket: Socket
 
 beforeAll(async () => {
+  jest.spyOn(console, 'log').mockImplementation()
   platform = await startTestPlatform()
 })
 beforeEach(async () => {

@@ -14,6 +14,7 @@ import { socket, useSocketInit } from '.'
 let platform: Platform
 
 beforeAll(async () => {
+  jest.spyOn(console, 'log').mockImplementation()
   platform = await startTestPlatform()
   await login(residents.ana)
   await setCurrentUnit({ unitId: units.everything })

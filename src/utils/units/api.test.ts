@@ -1,0 +1,33 @@
+import { startTestPlatform } from '../http/testPlatform'
+import { residents, units, type Platform } from '../../../local-platform'
+import { login } from '../credentials'
+import { pauseAutomations, unitsApi } from './api'
+
+const unitId = units.everything
+let platform: Platform
+
+beforeAll(async () => {
+  platform = await startTestPlatform()
+  await login(residents.ana)
+})
+afterAll(() => platform.close())
+
+test('the activity is asked for with the filters that are set', async () => {
+  const { data } = await unitsApi.getDevicesActivity({ unitId, filters: { deviceIds: [] } })
+  expect(data.records[0]).toEqual(expect.objectContaining({ time: expect.any(String), type: expect.any(String) }))
+  await unitsApi.getDevicesActivity({ unitId, page: 2, filters: { deviceIds: [2001, 2002] } })
+  expect(platform.received({ on: 'GET *activity' }).map(({ query }) => query)).toEqual([
+    { page: '1' },
+    { page: '2', device_ids: '2001,2002' },
+  ])
+})
+
+test('what is no page of activity is a failed read', async () => {
+  platform.addFault({ on: 'GET *activity', times: 1, status: 200, body: '<html>Sign in to this network</html>' })
+  await expect(unitsApi.getDevicesActivity({ unitId })).rejects.toThrow()
+})
+
+test('without types all automations pause', async () => {
+  await pauseAutomations({ enabled: true, unitId })
+  expect(platform.received({ on: 'PUT *' }).map(({ body }) => body)).toEqual([{ enabled: true }])
+})
