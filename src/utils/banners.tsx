@@ -1,15 +1,15 @@
-import { CloseCircleSolid, InformationSolid } from '@habitra/icons'
+import { CloseCircleSolid, ExclamationCircleSolid, InformationSolid } from '@habitra/icons'
 import { BannerAction, BannerIcon, useBanner } from '@habitra/native-ui'
 import { common } from './strings'
 
 interface Message {
-  color: 'error' | 'info'
+  color: 'error' | 'info' | 'warning'
   text: string
   /** Puts "Dismiss" below a long text instead of beside it. */
   dismissBelow?: boolean
 }
 
-const icons = { error: CloseCircleSolid, info: InformationSolid }
+const icons = { error: CloseCircleSolid, info: InformationSolid, warning: ExclamationCircleSolid }
 
 /** Gives what shows a message until the resident dismisses it. */
 export function useMessageBanner() {

@@ -1,0 +1,36 @@
+import { createContext, useContext, useEffect, useRef, type PropsWithChildren } from 'react'
+import { HubStatus, useHubStatus, type ValueOf } from '../../hooks/persona'
+import { useMessageBanner } from '../../utils/banners'
+import { localeStrings, useOfflineBannerContext } from '../OfflineBanner'
+
+export interface HubOfflineBannerContextValue {
+  hubStatus: ValueOf<typeof HubStatus>
+  /** Runs the action, or while the hub is offline says that it can't be had. It looks at the hub when it is called. */
+  unavailableHubOffline: (action: () => unknown) => void
+}
+
+const HubOfflineBannerContext = createContext<HubOfflineBannerContextValue>({
+  hubStatus: HubStatus.HubOnline,
+  unavailableHubOffline: (action) => void action(),
+})
+
+export const useHubOfflineBannerContext = () => useContext(HubOfflineBannerContext)
+
+/** Tells the offline banner of the hub. Stands inside the providers of both, that banner and the persona. */
+export function HubOfflineBannerProvider({ children }: PropsWithChildren) {
+  const hubStatus = useHubStatus()
+  const { setHubStatus } = useOfflineBannerContext()
+  const showMessage = useMessageBanner()
+  const latest = useRef(hubStatus)
+
+  useEffect(() => {
+    latest.current = hubStatus
+    setHubStatus(hubStatus)
+  }, [hubStatus, setHubStatus])
+
+  const unavailableHubOffline = (action: () => unknown) => {
+    if (latest.current !== HubStatus.HubOffline) action()
+    else showMessage({ color: 'warning', text: localeStrings.not_available_hub_offline })
+  }
+  return <HubOfflineBannerContext value={{ hubStatus, unavailableHubOffline }}>{children}</HubOfflineBannerContext>
+}

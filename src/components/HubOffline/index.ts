@@ -1,0 +1,5 @@
+export {
+  HubOfflineBannerProvider,
+  useHubOfflineBannerContext,
+  type HubOfflineBannerContextValue,
+} from './HubOfflineBannerProvider'

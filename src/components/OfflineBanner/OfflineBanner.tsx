@@ -1,0 +1,47 @@
+import { CheckCircleSolid, Hub, Offline } from '@habitra/icons'
+import { Banner, BannerActions, BannerIcon, type Navigator } from '@habitra/native-ui'
+import { useNavigation } from '@react-navigation/native'
+import type { OfflineBannerState } from './state'
+import { localeStrings } from './strings'
+
+interface OfflineBannerProps {
+  state: Exclude<OfflineBannerState, 'hidden'>
+  /** Whether only the hub is out of reach. */
+  isHubOnly: boolean
+  onDismiss: () => void
+}
+
+/** Tells that the phone or the unit's hub has no connection, or has it back. */
+export function OfflineBanner({ state, isHubOnly, onDismiss }: OfflineBannerProps) {
+  const { navigate } = useNavigation<Navigator>()
+  const strings = localeStrings
+
+  if (state === 'back_online')
+    return (
+      <Banner color="success" border={false} leftDetail={<BannerIcon icon={CheckCircleSolid} />}>
+        {strings.back_online_title}
+      </Banner>
+    )
+
+  const icon = <BannerIcon icon={isHubOnly ? Hub : Offline} />
+  const title = isHubOnly ? strings.hub_offline_banner_title : strings.offline_banner_title
+  if (state === 'offline_dismissed')
+    return (
+      <Banner border={false} leftDetail={icon}>
+        {title}
+      </Banner>
+    )
+
+  const support = { label: strings.support, onPress: () => navigate('SupportModal', { type: 'troubleshooting' }) }
+  const dismiss = { label: strings.dismiss, onPress: onDismiss }
+  return (
+    <Banner
+      border={false}
+      leftDetail={icon}
+      title={title}
+      bottomDetail={<BannerActions actions={isHubOnly ? [support, dismiss] : [dismiss]} />}
+    >
+      {isHubOnly ? strings.hub_offline_banner_text : strings.offline_banner_text}
+    </Banner>
+  )
+}

@@ -1,0 +1,77 @@
+import { createContext, useContext, useEffect, useRef, useState, type PropsWithChildren, type ReactNode } from 'react'
+import { HubStatus, type ValueOf } from '../../hooks/persona'
+import { useMessageBanner } from '../../utils/banners'
+import { useIsOnline } from '../../utils/connectivity'
+import { OfflineBanner } from './OfflineBanner'
+import { dismiss, follow, type OfflineBannerState } from './state'
+import { localeStrings } from './strings'
+
+const BACK_ONLINE_DURATION = 3000
+
+export interface OfflineBannerContextValue {
+  isOnline: boolean
+  hubStatus: ValueOf<typeof HubStatus>
+  /** For the top of a screen; the app's header shows it by itself. */
+  banner?: ReactNode
+  state: OfflineBannerState
+  /**
+   * Runs the action, or offline says that it can't be had and then calls `onBlocked`. It looks at the connection when it
+   * is called, and stays the same when that changes.
+   */
+  unavailableOffline: (action: () => unknown, onBlocked?: () => void) => unknown
+  setHubStatus: (status: ValueOf<typeof HubStatus>) => void
+}
+
+const OfflineBannerContext = createContext<OfflineBannerContextValue>({
+  isOnline: true,
+  hubStatus: HubStatus.HubOnline,
+  state: 'hidden',
+  unavailableOffline: (action) => action(),
+  setHubStatus: () => undefined,
+})
+
+export const useOfflineBannerContext = () => useContext(OfflineBannerContext)
+
+export function OfflineBannerProvider({ children }: PropsWithChildren) {
+  const isOnline = useIsOnline()
+  const [hubStatus, setHubStatus] = useState<ValueOf<typeof HubStatus>>(HubStatus.HubOnline)
+  const isHubOffline = hubStatus === HubStatus.HubOffline
+  const [state, setState] = useBannerState(!isOnline || isHubOffline)
+  const unavailableOffline = useOfflineGuard(isOnline)
+
+  const banner = state !== 'hidden' && (
+    <OfflineBanner state={state} isHubOnly={isOnline && isHubOffline} onDismiss={() => setState(dismiss)} />
+  )
+  return (
+    <OfflineBannerContext value={{ isOnline, hubStatus, banner, state, unavailableOffline, setHubStatus }}>
+      {children}
+    </OfflineBannerContext>
+  )
+}
+
+function useBannerState(isTrouble: boolean) {
+  const [state, setState] = useState<OfflineBannerState>('hidden')
+  const current = follow(state, isTrouble)
+  if (current !== state) setState(current)
+
+  useEffect(() => {
+    if (current !== 'back_online') return
+    const timer = setTimeout(() => setState('hidden'), BACK_ONLINE_DURATION)
+    return () => clearTimeout(timer)
+  }, [current])
+  return [current, setState] as const
+}
+
+function useOfflineGuard(isOnline: boolean): OfflineBannerContextValue['unavailableOffline'] {
+  const showMessage = useMessageBanner()
+  const latest = useRef(isOnline)
+  useEffect(() => {
+    latest.current = isOnline
+  }, [isOnline])
+
+  return (action, onBlocked) => {
+    if (latest.current) return void action()
+    showMessage({ color: 'warning', text: localeStrings.not_available_offline })
+    onBlocked?.()
+  }
+}
