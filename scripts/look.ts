@@ -89,7 +89,9 @@ async function takePictures(address: string, target: string) {
       const tab = await browser.newPage({ viewport, colorScheme, deviceScaleFactor: 2 })
       tab.on('console', (message) => message.type() !== 'log' && console.log(`[${message.type()}] ${message.text()}`))
       tab.on('pageerror', (error) => console.log(`[page error] ${error.message}`))
-      if (values.spanish) await tab.addInitScript(() => localStorage.setItem('debugSpanish', 'true'))
+      // The flag for dates, and the language that the whole app takes on with it.
+      if (values.spanish)
+        await tab.addInitScript(() => Object.assign(localStorage, { debugSpanish: 'true', language: 'es-US' }))
       await tab.goto(address, { waitUntil: 'networkidle' })
       await tab.evaluate(() => document.fonts.ready)
       await tab.waitForTimeout(300)
