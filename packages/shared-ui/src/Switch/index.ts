@@ -1,0 +1,1 @@
+export { SwitchBase, type SwitchBaseProps } from './SwitchBase'
