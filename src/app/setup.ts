@@ -2,7 +2,7 @@ import { onlineManager } from '@tanstack/react-query'
 import type { ISchema } from 'yup'
 import { crashReporting } from '../bridges/crashReporting'
 import { remoteConfig } from '../bridges/remoteConfig'
-import { getFinalizedAuthState, signalLogout } from '../utils/authentication'
+import { getFinalizedAuthState, runAuthStateStep, signalLogout } from '../utils/authentication'
 import { addEventListener } from '../utils/connectivity'
 import { getStoredApiCredentials } from '../utils/credentials'
 import { client, persistClient, setQueryPersistence } from '../utils/queryClient'
@@ -15,6 +15,8 @@ const REMOTE_CONFIG_LIMIT = 5000
 
 /** Runs once, while the root module loads. The first screen waits for its answer, and for nothing that it can do without. */
 export async function setup() {
+  // The platform can answer while the app draws for the first time.
+  void runAuthStateStep('INITIALIZING')
   addAppEventListener()
   feedOnlineManager()
 

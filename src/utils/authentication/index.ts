@@ -14,4 +14,5 @@ export {
   signalLogout,
   signalSessionTimeOut,
 } from './signals'
+export { runAuthStateStep } from './steps'
 export { useSession } from './useSession'

@@ -26,7 +26,8 @@ export const signalClearSessionTimeOut = () => store.set(TimedOutAtom, false)
 export const addAuthStateEventListener = (listener: (state: AuthState) => void) =>
   store.sub(AuthAtom, () => listener(getAuthState()))
 
-export const isFinalizedAuthState = (state: AuthState) => state !== 'INITIALIZING' && state !== 'UNAUTHENTICATING'
+export const isFinalizedAuthState = (state: AuthState): state is 'AUTHENTICATED' | 'UNAUTHENTICATED' =>
+  state !== 'INITIALIZING' && state !== 'UNAUTHENTICATING'
 
 /** Calls back once, with the first final state; the returned function gives up earlier. */
 export function onAuthStateFinalized(callback: (state: AuthState) => void) {

@@ -5,17 +5,29 @@ import { ExpiredRefreshTokenError, getFreshApiCredentials, getStoredApiCredentia
 import { client } from '../queryClient'
 import { within } from '../timeLimit'
 import { logout } from './logout'
+import { isFinalizedAuthState } from './signals'
 
 /** How long the logo waits for the platform; after that the resident goes on with the stored credentials. */
 const LAUNCH_REFRESH_LIMIT = 10_000
 
-/** The transient states end by themselves, and only here. */
-export async function runAuthStateStep(state: AuthState) {
-  if (state === 'INITIALIZING') getDefaultStore().set(AuthAtom, await refreshOnLaunch())
-  if (state === 'UNAUTHENTICATING') {
+const store = getDefaultStore()
+
+const steps = {
+  INITIALIZING: async () => store.set(AuthAtom, await refreshOnLaunch()),
+  UNAUTHENTICATING: async () => {
     await endSession()
-    getDefaultStore().set(AuthAtom, 'UNAUTHENTICATED')
-  }
+    store.set(AuthAtom, 'UNAUTHENTICATED')
+  },
+}
+const running: Partial<Record<AuthState, Promise<void>>> = {}
+
+/** The transient states end by themselves, and only here; who asks while a step runs waits for the same one. */
+export async function runAuthStateStep(state: AuthState) {
+  if (isFinalizedAuthState(state)) return
+  running[state] ??= steps[state]().finally(() => {
+    running[state] = undefined
+  })
+  await running[state]
 }
 
 async function refreshOnLaunch(): Promise<AuthState> {
