@@ -1,4 +1,6 @@
 import { registerRootComponent } from 'expo'
 import { App } from './src/app/App'
+import { addConsoleDump } from './src/app/consoleDump'
 
+addConsoleDump()
 registerRootComponent(App)

@@ -1,9 +1,80 @@
-import { Text, View } from 'react-native'
+import { TextScalingConfig } from '@habitra/native-ui'
+import { loadFonts } from '@habitra/tokens'
+import { getPhoneSystem } from '@habitra/utils'
+import { NavigationContainer } from '@react-navigation/native'
+import type { QueryClient } from '@tanstack/react-query'
+import { useEffect, useState } from 'react'
+import { SafeAreaProvider } from 'react-native-safe-area-context'
+import { enableFreeze } from 'react-native-screens'
+import { orientation } from '../bridges/orientation'
+import { splash } from '../bridges/splash'
+import { ErrorBoundary, PlatformProvider, ThemedStatusBar } from '../components/AppRoot'
+import { AppTheme } from '../components/AppTheme'
+import { sendModeToAndroid, useBrandingTheme, useCreateTheme } from '../hooks/branding'
+import { AuthStateProvider } from '../utils/authentication'
+import { customTraceStart, customTraceStop } from '../utils/customTraces'
+import { AppInner } from './AppInner'
+import { GestureRoot } from './GestureRoot'
+import { start } from './start'
+import { useRouteChanges } from './useRouteChanges'
+
+// Screens out of view stop drawing.
+enableFreeze()
+
+const started = start()
+const fontsLoaded = loadFonts().catch((error) => console.warn(`[fonts] ${error}`))
+const INITIALIZATION = 'App initialization'
 
 export function App() {
+  const [client, setClient] = useState<QueryClient>()
+  const [navigationReady, setNavigationReady] = useState(false)
+  const [branding] = useBrandingTheme()
+  const { habitraTheme, navigationTheme, mode } = useCreateTheme(branding)
+  const { container, noteFirstRoute, noteRoute } = useRouteChanges()
+
+  useEffect(() => {
+    void customTraceStart(INITIALIZATION)
+    void Promise.all([started, fontsLoaded]).then(([{ client }]) => setClient(client))
+    orientation.lock('portrait')
+  }, [])
+
+  useEffect(() => {
+    if (client && navigationReady) splash.hide()
+  }, [client, navigationReady])
+
+  useEffect(() => {
+    if (getPhoneSystem() === 'android') sendModeToAndroid(mode)
+  })
+
+  const onReady = () => {
+    noteFirstRoute()
+    setNavigationReady(true)
+    void customTraceStop(INITIALIZATION)
+  }
+
   return (
-    <View>
-      <Text>Habitra</Text>
-    </View>
+    <GestureRoot>
+      <SafeAreaProvider>
+        <NavigationContainer
+          ref={container}
+          theme={navigationTheme}
+          onReady={onReady}
+          onStateChange={noteRoute}
+          // In the browser the page keeps the app's name.
+          documentTitle={{ enabled: false }}
+        >
+          <PlatformProvider>
+            <AppTheme theme={habitraTheme} mode={mode}>
+              <TextScalingConfig allowFontScaling={false}>
+                <ErrorBoundary>
+                  <ThemedStatusBar />
+                  <AuthStateProvider Component={AppInner} props={{ client }} />
+                </ErrorBoundary>
+              </TextScalingConfig>
+            </AppTheme>
+          </PlatformProvider>
+        </NavigationContainer>
+      </SafeAreaProvider>
+    </GestureRoot>
   )
 }

@@ -1,1 +1,2 @@
 export { Coming } from './Coming'
+export { createComingStack } from './createComingStack'

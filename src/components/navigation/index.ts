@@ -1,3 +1,6 @@
 export { createStackNavigator, type StackNavigation } from './createStackNavigator'
+export { getStackOptions } from './getStackOptions'
 export type { HeaderElementProps, HeaderProps, StackOptions } from './options'
-export type { RouteName, RouteParams } from './routes'
+export type { HomeRoutes, ModalRoutes, RouteName, RouteParams, TabRoutes } from './routes'
+export * as modalTitles from './modalTitles'
+export * as tabStackTitles from './tabStackTitles'

@@ -8,17 +8,20 @@ import type { HeaderProps, StackOptions } from './options'
 export const standardHeader: StackOptions = { header: (props) => <StandardHeader {...props} /> }
 
 function StandardHeader({ back, navigation, options, route }: HeaderProps) {
-  const {
-    headerLeft = back &&
-      (({ tintColor }) => (
-        <HeaderButton
-          icon={ChevronLeft}
-          tintColor={tintColor}
-          aria-label={a11y.localeStrings.go_back_a11y_label}
-          onPress={navigation.goBack}
-        />
-      )),
-    ...rest
-  } = options
-  return <Header {...rest} back={back} headerLeft={headerLeft} title={getHeaderTitle(options, route.name)} />
+  const goBack: StackOptions['headerLeft'] = ({ tintColor }) => (
+    <HeaderButton
+      icon={ChevronLeft}
+      tintColor={tintColor}
+      aria-label={a11y.localeStrings.go_back_a11y_label}
+      onPress={navigation.goBack}
+    />
+  )
+  return (
+    <Header
+      {...options}
+      back={back}
+      headerLeft={options.headerLeft ?? (back && goBack)}
+      title={getHeaderTitle(options, route.name)}
+    />
+  )
 }

@@ -1,0 +1,3 @@
+import { createStackNavigator, type RouteParams } from '../components/navigation'
+
+export const RootStackNavigator = createStackNavigator<RouteParams>()

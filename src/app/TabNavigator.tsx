@@ -1,0 +1,104 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
+import { useFocusEffect, useNavigation } from '@react-navigation/native'
+import { useCallback, useEffect, type ComponentType } from 'react'
+import { appState } from '../bridges/appState'
+import { createComingStack } from '../components/Coming'
+import type { TabRoutes } from '../components/navigation'
+import {
+  BottomTabBar,
+  CommunityIcon,
+  GridIcon,
+  KeyIcon,
+  localeStrings,
+  SmartHomeIcon,
+  TimerIcon,
+  type TabIconProps,
+} from '../components/TabBar'
+import { useActivityFeedTypes, useHasAnyAccess, useHasAnyDevice, useHasRing, useUnitHasHub } from '../hooks/persona'
+import { useTabNavigatorData } from '../hooks/useTabNavigatorData'
+import { customTraceClearAll } from '../utils/customTraces'
+import { useSocketInit } from '../utils/socket'
+import { useUnitInfo } from '../utils/units'
+import { HomeStack } from './HomeStack'
+
+const Tab = createBottomTabNavigator<TabRoutes>()
+
+const SmartHomeStack = createComingStack('SmartHome', () => localeStrings.smart_home)
+const AccessStack = createComingStack('Access', () => localeStrings.access)
+const CommunityStack = createComingStack('Community', () => localeStrings.community)
+const ActivityStack = createComingStack('ActivityFeedTabNavigator', () => localeStrings.activity)
+
+/** The app of a resident who is signed in. Another unit starts it afresh. */
+export function TabNavigator() {
+  const { data: unit } = useUnitInfo()
+  return <TabNavigatorComponent key={unit?.unitId} />
+}
+
+function TabNavigatorComponent() {
+  const { sabbathMode } = useTabNavigatorData()
+  const tabs = useTabs()
+  useSabbathModeOnFocus(sabbathMode)
+  useSocketInit()
+
+  // Time in the background would count in every measurement.
+  useEffect(() => appState.onChange((status) => status === 'active' && customTraceClearAll()), [])
+
+  return (
+    <Tab.Navigator
+      initialRouteName="HomeNavigator"
+      screenOptions={{ headerShown: false }}
+      tabBar={(props) => <BottomTabBar {...props} />}
+    >
+      <Tab.Screen name="HomeNavigator" component={HomeStack} options={tab(localeStrings.dashboard, GridIcon)} />
+      {tabs.smartHome && (
+        <Tab.Screen
+          name="SmartHomeNavigator"
+          component={SmartHomeStack}
+          options={tab(localeStrings.smart_home, SmartHomeIcon)}
+        />
+      )}
+      {tabs.access && (
+        <Tab.Screen name="AccessNavigator" component={AccessStack} options={tab(localeStrings.access, KeyIcon)} />
+      )}
+      <Tab.Screen
+        name="CommunityNavigator"
+        component={CommunityStack}
+        options={tab(localeStrings.community, CommunityIcon)}
+      />
+      {tabs.activity && (
+        <Tab.Screen
+          name="ActivityNavigator"
+          component={ActivityStack}
+          options={tab(localeStrings.activity, TimerIcon)}
+        />
+      )}
+    </Tab.Navigator>
+  )
+}
+
+const tab = (tabBarLabel: string, Icon: ComponentType<TabIconProps>) => ({
+  tabBarLabel,
+  tabBarIcon: (props: Pick<TabIconProps, 'focused' | 'color' | 'size'>) => <Icon {...props} />,
+})
+
+/** Which of the tabs that not every unit has are there. */
+function useTabs() {
+  const hasCameras = useHasRing()
+  const hasDevices = useHasAnyDevice()
+  const hasHub = useUnitHasHub()
+  return {
+    smartHome: hasCameras || hasDevices || hasHub,
+    access: useHasAnyAccess(),
+    activity: useActivityFeedTypes().size > 0,
+  }
+}
+
+/** While it is on, the resident comes back to its screen from everywhere. */
+function useSabbathModeOnFocus(isOn: boolean | undefined) {
+  const { navigate } = useNavigation()
+  // The toolkit compares the callback.
+  const open = useCallback(() => {
+    if (isOn) navigate('SabbathMode')
+  }, [isOn, navigate])
+  useFocusEffect(open)
+}

@@ -1,0 +1,103 @@
+import { Spacer } from '@habitra/native-ui'
+import { getPhoneSystem } from '@habitra/utils'
+import type { ComponentType } from 'react'
+import { Coming } from '../components/Coming'
+import { modalTitles, type ModalRoutes, type StackOptions } from '../components/navigation'
+import { lazyScreen } from './lazyScreen'
+import { RootStackNavigator } from './RootStackNavigator'
+
+interface Modal extends StackOptions {
+  /** Absent while the screen is still to be built. */
+  component?: ComponentType
+}
+
+/** Everything that opens above the tabs. */
+export function modalNavigationGroup({ sabbathMode }: { sabbathMode: boolean }) {
+  return (
+    <RootStackNavigator.Group screenOptions={{ presentation: 'modal', headerShown: true }}>
+      {Object.entries(getModals(sabbathMode)).map(([name, { component = Coming, ...options }]) => (
+        <RootStackNavigator.Screen
+          key={name}
+          name={name as keyof ModalRoutes}
+          component={component}
+          options={options}
+        />
+      ))}
+    </RootStackNavigator.Group>
+  )
+}
+
+/** A stack of its own, which draws its headers itself. */
+const ownStack: StackOptions = { headerShown: false }
+
+/** Fades in over the screen below, which shows through. */
+const overlay: StackOptions = {
+  presentation: 'transparentModal',
+  headerShown: false,
+  animation: 'fade',
+  contentStyle: { backgroundColor: 'transparent' },
+}
+
+/** Takes the whole screen, and ends only by what is on it. */
+const fullScreen: StackOptions = { presentation: 'card', headerShown: false, gestureEnabled: false }
+
+const ChangeUnit = lazyScreen(() => import('../screens/ChangeUnit'), 'default')
+
+function getModals(sabbathMode: boolean): Record<keyof ModalRoutes, Modal> {
+  const titles = modalTitles.localeStrings
+  return {
+    SupportModal: ownStack,
+    SabbathMode: { title: titles.sabbath_mode, gestureEnabled: !sabbathMode },
+    NewBuildingCode: { title: titles.delivery },
+    CreateScene: { ...ownStack, gestureEnabled: false },
+    AdditionalSettings: { title: titles.additional_settings, gestureEnabled: !sabbathMode },
+    HVACMonthlyUsage: { title: titles.hvac_monthly_usage },
+    DeviceActivityFeed: { title: titles.activity },
+    DeviceName: { title: titles.device_name },
+    DeviceSettingsNavigator: ownStack,
+    AutomationsNavigator: ownStack,
+    ChangeUnit: { ...overlay, component: ChangeUnit },
+    MyAccess: ownStack,
+    GuestAccess: ownStack,
+    LiveView: fullScreen,
+    RingDeviceActivityFeed: { title: titles.activity },
+    RingRecording: fullScreen,
+    SecuritySettings: { title: titles.home_security },
+    SecurityAlert: { headerShown: getPhoneSystem() === 'ios', gestureEnabled: true },
+    ScheduleList: { title: titles.schedules },
+    CreateScheduleOptions: overlay,
+    IntercomCall: fullScreen,
+    ExecuteScene: overlay,
+    TermsOfService: {
+      presentation: 'transparentModal',
+      animation: 'fade',
+      title: titles.tos_update,
+      // Only an answer closes it.
+      headerLeft: () => <Spacer />,
+      headerBackVisible: false,
+    },
+    FeatureHighlight: { ...overlay, title: '' },
+    ServiceRequest: {},
+    EditAppointmentPreference: {},
+    ImageDisplay: { headerShown: false },
+    RateServiceRequest: {},
+    NewServiceRequest: {},
+    NewServiceRequestUrgentConfirmation: {},
+    BroadcastMessage: {},
+    ReservationsHistoryList: { title: titles.reservation_history },
+    Reservations: ownStack,
+    PackageHistory: {},
+    PackageDetails: {},
+    ContactsModal: ownStack,
+    AppTour: { presentation: 'card', headerShown: false },
+    AwayModeSettings: { presentation: 'card', title: titles.away_mode_settings },
+    AwayModeSettingsNotConfigured: { presentation: 'card', title: titles.away_mode },
+    Inbox: { hideBigTitle: true, hideBanner: true },
+    DeviceReportsNavigator: ownStack,
+    MoreNavigator: ownStack,
+    NetworkNavigator: ownStack,
+    ManageScenes: { title: titles.manage_scenes },
+    ManageDashboard: { title: titles.manage_dashboard_label },
+    LeakAlertNavigator: ownStack,
+  }
+}

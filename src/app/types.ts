@@ -1,0 +1,3 @@
+import type { PropsWithChildren, ReactNode } from 'react'
+
+export type GestureRootComponent = (props: PropsWithChildren) => ReactNode

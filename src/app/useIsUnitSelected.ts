@@ -1,0 +1,81 @@
+import { useEffect, useState } from 'react'
+import { crashReporting } from '../bridges/crashReporting'
+import {
+  clearReceivedNotification,
+  getUnitToSwitchTo,
+  useReceivedNotification,
+  type NotificationPayload,
+} from '../hooks/notifications'
+import { useUnitsQuery } from '../hooks/units'
+import { client } from '../utils/queryClient'
+import { asyncStorageKeys, keyValueStore } from '../utils/storage'
+import {
+  setCurrentUnit,
+  unitCell,
+  unitInfoQueryKey,
+  useUnitInfo,
+  type UnitInfo,
+  type UnitListEntry,
+} from '../utils/units'
+
+/** Whether the app knows on which unit to work, and whether the resident has to say so. */
+export function useIsUnitSelected() {
+  const { data: units, isLoading, totalPages } = useUnitsQuery()
+  const { data: current } = useUnitInfo()
+  const notification = useReceivedNotification()
+  const [settled, setSettled] = useState(false)
+
+  useEffect(() => {
+    if (isLoading || !current || notification === undefined) return
+    void settleUnit({ units, isComplete: totalPages <= 1, notification }).then(() => setSettled(true))
+  }, [isLoading, current, units, totalPages, notification])
+
+  const unitSelectionLoading = isLoading || !current || notification === undefined || !settled
+  return { unitSelectionLoading, needsUnitSelection: !unitSelectionLoading && !current.unitId }
+}
+
+interface Choice {
+  units: UnitListEntry[]
+  /** Whether these are all units of the resident. */
+  isComplete: boolean
+  notification: NotificationPayload | null
+}
+
+/** Each notification changes the unit once: the resident may go elsewhere while it still waits. */
+const switches = new WeakMap<NotificationPayload, Promise<void>>()
+
+const getCurrent = () => client.getQueryData<UnitInfo>(unitInfoQueryKey) ?? {}
+
+async function settleUnit({ units, isComplete, notification }: Choice) {
+  const target = getUnitToSwitchTo(getCurrent().unitId, units, notification)
+  if (notification && target) {
+    if (!switches.has(notification)) switches.set(notification, switchUnit(target))
+    await switches.get(notification)
+  }
+  const { unitId } = getCurrent()
+  if (!isComplete || units.some(({ id }) => id === unitId)) return
+  const [unit, ...others] = units
+  if (unit && !others.length) await switchUnit({ unitId: unit.id, hubId: unit.hub_id ?? undefined })
+  else if (unitId) await forgetUnit()
+}
+
+async function switchUnit(next: UnitInfo) {
+  const current = getCurrent()
+  if (next.unitId === current.unitId) return
+  try {
+    await setCurrentUnit(next)
+  } catch (error) {
+    crashReporting.captureException(error)
+    unitCell.writeThrough(current)
+    clearReceivedNotification('unit not stored')
+  }
+}
+
+/** The stored unit is no longer the resident's. */
+async function forgetUnit() {
+  unitCell.bust()
+  client.setQueryData<UnitInfo>(unitInfoQueryKey, {})
+  await keyValueStore
+    .multiRemove([asyncStorageKeys.unitId, asyncStorageKeys.hubId])
+    .catch(crashReporting.captureException)
+}

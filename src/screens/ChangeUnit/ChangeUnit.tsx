@@ -1,0 +1,63 @@
+import { Button, useTheme } from '@habitra/native-ui'
+import { getPhoneSystem } from '@habitra/utils'
+import { useNavigation } from '@react-navigation/native'
+import { View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { FrostedGlassBackground } from '../../components/FrostedGlassBackground'
+import type { RouteParams, StackNavigation } from '../../components/navigation'
+import { useErrorBanner } from '../../utils/banners'
+import { common } from '../../utils/strings'
+import { setCurrentUnit, useUnitInfo, type UnitListEntry } from '../../utils/units'
+import { UnitSelectList } from '../UnitSelect'
+
+const dashboard = {
+  name: 'TabNavigator',
+  params: { screen: 'HomeNavigator', params: { screen: 'Dashboard' } },
+} as const
+
+/** Lies over the current screen. Another unit starts the tabs afresh, on its dashboard. */
+export default function ChangeUnit() {
+  const { colors, colorByMode, spacing } = useTheme()
+  const { top } = useSafeAreaInsets()
+  const { goBack, reset } = useNavigation<StackNavigation<RouteParams>>()
+  const { data: current } = useUnitInfo()
+  const showError = useErrorBanner()
+
+  const choose = async ({ id, hub_id }: UnitListEntry) => {
+    if (id === current?.unitId) return goBack()
+    const next = { unitId: id, hubId: hub_id ?? undefined }
+    try {
+      await setCurrentUnit(next)
+      reset({ routes: [dashboard] })
+    } catch {
+      showError()
+    }
+  }
+
+  return (
+    <View style={{ flex: 1 }}>
+      <FrostedGlassBackground
+        blurAmount={5}
+        backgroundColor={colorByMode('white', 'gray925')}
+        removeOverlay={getPhoneSystem() === 'ios'}
+      />
+      <View style={{ flex: 1, paddingTop: top, paddingBottom: 100 }}>
+        <UnitSelectList onSelect={(unit) => void choose(unit)} />
+        <Button
+          variation="outlined"
+          size="small"
+          onPress={() => goBack()}
+          style={{
+            alignSelf: 'center',
+            borderWidth: 1,
+            borderColor: colors.primary,
+            borderRadius: spacing.xxl,
+          }}
+          textStyle={{ color: colors.primary }}
+        >
+          {common.localeStrings.close}
+        </Button>
+      </View>
+    </View>
+  )
+}

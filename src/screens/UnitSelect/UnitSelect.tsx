@@ -1,0 +1,32 @@
+import { Button, useTheme } from '@habitra/native-ui'
+import { View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { useErrorBanner } from '../../utils/banners'
+import { useUnitsQuery } from '../../hooks/units'
+import { useLogout } from '../../utils/authentication'
+import { setCurrentUnit, type UnitListEntry } from '../../utils/units'
+import { localeStrings } from './strings'
+import { UnitSelectList } from './UnitSelectList'
+
+/** For a resident with several units, and for one who has none (any more). */
+export function UnitSelect() {
+  const { top, bottom } = useSafeAreaInsets()
+  const { colors, spacing } = useTheme()
+  const { data: units, isLoading } = useUnitsQuery()
+  const { mutate: logOut } = useLogout()
+  const showError = useErrorBanner()
+
+  const choose = ({ id, hub_id }: UnitListEntry) => {
+    setCurrentUnit({ unitId: id, hubId: hub_id ?? undefined }).catch(() => showError())
+  }
+  return (
+    <View style={{ flex: 1, paddingTop: top, paddingBottom: bottom, backgroundColor: colors.pageBackground }}>
+      <UnitSelectList onSelect={choose} />
+      {!isLoading && !units.length && (
+        <Button onPress={() => logOut()} style={{ margin: spacing.md }}>
+          {localeStrings.log_out}
+        </Button>
+      )}
+    </View>
+  )
+}

@@ -1,0 +1,111 @@
+import { ListItemContainer, Skeleton, Spacer, Typography, useTheme } from '@habitra/native-ui'
+import { Pressable, SectionList, View } from 'react-native'
+import { crashReporting } from '../../bridges/crashReporting'
+import { customFont } from '../../hooks/branding'
+import { useUnitsQuery } from '../../hooks/units'
+import type { UnitListEntry } from '../../utils/units'
+import { groupUnits } from './groupUnits'
+import { localeStrings } from './strings'
+
+interface Selection {
+  /** Gets the unit that was pressed. */
+  onSelect: (unit: UnitListEntry) => void
+}
+
+/** The resident's units by property. */
+export function UnitSelectList({ onSelect }: Selection) {
+  const { spacing } = useTheme()
+  const { data: units, isLoading } = useUnitsQuery()
+  if (isLoading) return <LoadingList />
+  if (!units.length) return <Typography variation="semibold.title.three">{localeStrings.no_units_found}</Typography>
+  return (
+    <SectionList
+      sections={groupUnits(units)}
+      keyExtractor={({ id }) => String(id)}
+      ListHeaderComponent={ListHeader}
+      renderSectionHeader={({ section }) => <SectionHeader title={section.title} />}
+      renderItem={createItemComponent({ onSelect })}
+      ItemSeparatorComponent={ItemSeparator}
+      stickySectionHeadersEnabled={false}
+      contentContainerStyle={{ padding: spacing.md }}
+    />
+  )
+}
+
+function LoadingList() {
+  const { rounding, spacing } = useTheme()
+  return (
+    <View style={{ padding: spacing.md, gap: spacing.xs }}>
+      <ListHeader />
+      <View style={{ paddingHorizontal: spacing.md, paddingVertical: 14 }}>
+        <Skeleton textVariation="semibold.title.three" style={{ borderRadius: rounding.md }} />
+      </View>
+      {['0', '1', '2', '3'].map((id) => (
+        <LoadingItemComponent key={id} />
+      ))}
+    </View>
+  )
+}
+
+export function LoadingItemComponent() {
+  const { rounding, spacing } = useTheme()
+  return (
+    <ListItemContainer style={{ height: 40, borderRadius: rounding.md, padding: spacing.sm }}>
+      <Skeleton width="100%" height="100%" />
+    </ListItemContainer>
+  )
+}
+
+function ListHeader() {
+  const { spacing } = useTheme()
+  return (
+    <Typography
+      variation="semibold.title.three"
+      style={{ fontFamily: customFont('Rubik', '600'), marginVertical: spacing.xs }}
+    >
+      {localeStrings.select_unit}
+    </Typography>
+  )
+}
+
+function SectionHeader({ title }: { title: string }) {
+  const { colorByMode, spacing } = useTheme()
+  const style = { fontSize: 14, paddingVertical: spacing.md, color: colorByMode('gray700', 'gray200') }
+  return (
+    <crashReporting.Masked>
+      <Typography variation="semibold.title.three" style={style}>
+        {title.toUpperCase()}
+      </Typography>
+    </crashReporting.Masked>
+  )
+}
+
+function ItemSeparator() {
+  const { spacing } = useTheme()
+  return <Spacer height={spacing.xs} />
+}
+
+/** A row for each unit, bound to whoever takes the choice. */
+export const createItemComponent = ({ onSelect }: Selection) =>
+  function ItemComponent({ item }: { item: UnitListEntry }) {
+    const { colorByMode, rounding, spacing } = useTheme()
+    return (
+      <Pressable
+        role="button"
+        onPress={() => onSelect(item)}
+        style={({ pressed }) => ({
+          height: 40,
+          justifyContent: 'center',
+          paddingHorizontal: spacing.md,
+          borderRadius: rounding.md,
+          backgroundColor: pressed ? colorByMode('gray100', 'gray800') : 'transparent',
+        })}
+      >
+        <crashReporting.Masked>
+          <Typography variation="semibold.body.medium" numberOfLines={2}>
+            {item.marketing_name}
+          </Typography>
+        </crashReporting.Masked>
+      </Pressable>
+    )
+  }

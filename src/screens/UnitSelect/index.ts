@@ -1,0 +1,2 @@
+export { UnitSelect } from './UnitSelect'
+export { UnitSelectList } from './UnitSelectList'
