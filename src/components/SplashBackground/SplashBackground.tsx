@@ -1,0 +1,23 @@
+import { useTheme } from '@habitra/native-ui'
+import type { PropsWithChildren } from 'react'
+import { ImageBackground } from 'react-native'
+
+const pictures = {
+  light: require('../../assets/images/Splash_background_light.webp'),
+  dark: require('../../assets/images/Splash_background_dark.webp'),
+}
+
+interface SplashBackgroundProps extends PropsWithChildren {
+  /** Also when the picture could not be loaded. */
+  onImageLoaded?: () => void
+}
+
+/** The picture that fills the screens before the tabs. */
+export function SplashBackground({ onImageLoaded, children }: SplashBackgroundProps) {
+  const { mode } = useTheme()
+  return (
+    <ImageBackground source={pictures[mode]} resizeMode="cover" onLoadEnd={onImageLoaded} style={{ flex: 1 }}>
+      {children}
+    </ImageBackground>
+  )
+}

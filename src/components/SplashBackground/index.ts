@@ -1,0 +1,1 @@
+export { SplashBackground } from './SplashBackground'
