@@ -4,6 +4,7 @@ import { supportChat } from '../../bridges/supportChat'
 import { clearStoredApiCredentials, deleteSession, getFreshApiCredentials } from '../credentials'
 import { markSignedOut } from '../credentials/store'
 import { cancelSessionRequests } from '../http/session'
+import { clearSentryUserId } from '../profile'
 import { FirebaseMessagingBridge, notificationTokenApi, PushNotificationsBridge } from '../push'
 import { disableQueryPersistence, removeSnapshot } from '../queryClient'
 import { ShortcutServiceBridge } from '../shortcuts'
@@ -35,7 +36,7 @@ async function endSession() {
       () => emitter.emit('destroy'),
       disableQueryPersistence,
       WatchBridge.logout,
-      () => crashReporting.setUserId(null),
+      clearSentryUserId,
       accessControl.removeBleStatusListeners,
       FirebaseMessagingBridge.removeListener,
       PushNotificationsBridge.removeListeners,
