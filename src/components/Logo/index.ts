@@ -1,0 +1,1 @@
+export { Logo, LogoDark, LogoLight, LogoPageCenter } from './Logo'
