@@ -95,6 +95,11 @@ module.exports = defineConfig([
     },
   },
   {
+    // Playwright's fixtures hand themselves on through a function called use.
+    files: ['e2e/**'],
+    rules: { 'react-hooks/rules-of-hooks': 'off', 'no-empty-pattern': 'off' },
+  },
+  {
     files: ['src/bridges/**'],
     rules: { 'no-restricted-imports': 'off' },
   },
