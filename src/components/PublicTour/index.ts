@@ -1,0 +1,5 @@
+export { PaginationDots } from './PaginationDots'
+export { localeStrings } from './strings'
+export { TourFeature } from './TourFeature'
+export { NUM_PUBLIC_TOUR_SCREENS, TourFooter } from './TourFooter'
+export { TourScreen } from './TourScreen'
