@@ -1,7 +1,7 @@
 import type { HeaderOptions as ToolkitHeaderOptions } from '@react-navigation/elements'
 import type { NativeStackHeaderProps, NativeStackNavigationOptions } from '@react-navigation/native-stack'
 import type { ReactNode } from 'react'
-import type { StyleProp, ViewStyle } from 'react-native'
+import type { StyleProp, TextStyle, ViewStyle } from 'react-native'
 import type { SharedValue } from 'react-native-reanimated'
 
 /** What a button in a header is given: the header's colours, and on the left what a press does by itself. */
@@ -27,6 +27,9 @@ interface OwnHeaderOptions {
   scrollValue?: SharedValue<number>
   headerLeft?: (props: HeaderElementProps) => ReactNode
   headerRight?: (props: HeaderElementProps) => ReactNode
+  headerTitleStyle?: StyleProp<TextStyle>
+  /** Of the row that holds the small title and the buttons. */
+  headerTitleContainerStyle?: StyleProp<ViewStyle>
   /** Of the header as a whole. */
   cardStyle?: StyleProp<ViewStyle>
 }

@@ -1,0 +1,78 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
+import { NavigationContainer } from '@react-navigation/native'
+import { fireEvent, render, renderHook, screen } from '@testing-library/react-native'
+import { makeMutable } from 'react-native-reanimated'
+import { NavigationHeader, useHeaderGreeting } from '.'
+import { analytics } from '../../bridges/analytics/fake'
+import { hasUnreadResidentNotificationsQueryKey } from '../../hooks/residentNotifications'
+import { getProfileQueryKey } from '../../utils/profile'
+import { client } from '../../utils/queryClient'
+import { TestProviders } from '../../utils/testProviders'
+import { unitInfoQueryKey } from '../../utils/units'
+import { createStackNavigator, type HeaderProps } from '../navigation'
+import { smallTitleOpacity } from './collapse'
+
+const Stack = createStackNavigator()
+const Tabs = createBottomTabNavigator()
+const header = (props: HeaderProps) => <NavigationHeader {...props} />
+const Empty = () => null
+
+const CommunityStack = () => (
+  <Stack.Navigator screenOptions={{ header }}>
+    <Stack.Screen name="Community" component={Empty} options={{ title: 'Community' }} />
+  </Stack.Navigator>
+)
+const TabScreens = () => (
+  <Tabs.Navigator screenOptions={{ headerShown: false }}>
+    <Tabs.Screen name="CommunityNavigator" component={CommunityStack} />
+  </Tabs.Navigator>
+)
+
+test('the header of a tab leads to the inbox, whose own header leads back', () => {
+  client.setQueryData(unitInfoQueryKey, { unitId: 7 })
+  client.setQueryData(hasUnreadResidentNotificationsQueryKey({ unit_id: [7] }), true)
+  client.setQueryData(getProfileQueryKey(), {})
+  render(
+    <TestProviders>
+      <NavigationContainer>
+        <Stack.Navigator screenOptions={{ header }}>
+          <Stack.Screen name="TabNavigator" component={TabScreens} options={{ headerShown: false }} />
+          <Stack.Screen name="Inbox" component={Empty} options={{ title: 'Inbox', hideBigTitle: true }} />
+        </Stack.Navigator>
+      </NavigationContainer>
+    </TestProviders>,
+  )
+  expect(screen.queryByRole('button', { name: 'Go back' })).toBeNull()
+  expect(screen.getByRole('button', { name: 'Account Settings' })).toBeTruthy()
+  expect(screen.getByHintText('Navigates to notifications inbox. You have unread notifications')).toBeTruthy()
+
+  fireEvent.press(screen.getByRole('button', { name: 'Notifications' }))
+  expect(analytics.state.events).toMatchObject([
+    { name: 'view_notifications_inbox', parameters: { ui_element: 'Community tab - Notifications Inbox' } },
+  ])
+  expect(screen.getByRole('heading', { name: 'Inbox' })).toBeTruthy()
+  fireEvent.press(screen.getByRole('button', { name: 'Go back' }), {})
+  expect(screen.queryByRole('heading', { name: 'Inbox' })).toBeNull()
+  client.clear()
+})
+
+test.each([
+  ['pulled down', -20, 0],
+  ['half way', 50, 0.42],
+  ['the big title just gone', 60, 0.72],
+  ['further than the header goes', 500, 1],
+])('the small title, %s', (_why, scrolled, opacity) => {
+  expect(smallTitleOpacity(makeMutable(scrolled))).toBeCloseTo(opacity, 2)
+})
+
+test.each([
+  ['11:59', 'Good Morning'],
+  ['12:00', 'Good Afternoon'],
+  ['16:59', 'Good Afternoon'],
+  ['17:00', 'Good Evening'],
+  ['00:00', 'Good Morning'],
+])('at %s the greeting is %s', (time, greeting) => {
+  jest.useFakeTimers({ now: new Date(`2026-03-02T${time}:00`) })
+  expect(renderHook(useHeaderGreeting).result.current).toBe(greeting)
+  jest.useRealTimers()
+})

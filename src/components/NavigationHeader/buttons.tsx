@@ -1,0 +1,79 @@
+import { Notification } from '@habitra/icons'
+import { useTheme, type Navigator } from '@habitra/native-ui'
+import { useNavigation } from '@react-navigation/native'
+import type { ReactNode } from 'react'
+import { Pressable, View } from 'react-native'
+import { useGetUserInitials } from '../../hooks/profile'
+import { useHasUnreadResidentNotificationsQuery } from '../../hooks/residentNotifications'
+import { logEvent, type AnalyticsEvent } from '../../utils/analytics'
+import { useUnitInfo } from '../../utils/units'
+import { Avatar } from '../Avatar'
+import type { RouteName } from '../navigation'
+import { UnreadDot } from '../UnreadDot'
+import { moreClickedEventData, viewNotificationsInboxEventData } from './events'
+
+interface LocationProps {
+  /** The screen in whose header the button stands, as analytics names it. */
+  location: string
+}
+
+/** Opens the inbox. */
+export function NotificationButton({ location }: LocationProps) {
+  const { colors } = useTheme()
+  const { data: unit } = useUnitInfo()
+  const unitId = unit?.unitId
+  const { data: hasUnread } = useHasUnreadResidentNotificationsQuery(
+    { unit_id: unitId === undefined ? undefined : [unitId] },
+    { enabled: Boolean(unitId) },
+  )
+  return (
+    <TabHeaderButton
+      label="Notifications"
+      hint={`Navigates to notifications inbox. You have ${hasUnread ? '' : 'no '}unread notifications`}
+      event={viewNotificationsInboxEventData(location)}
+      route="Inbox"
+    >
+      <Notification size={24} color={colors.primary} />
+      {hasUnread && <UnreadDot style={{ right: 0 }} />}
+    </TabHeaderButton>
+  )
+}
+
+/** Opens the resident's account. */
+export function AccountButton({ location }: LocationProps) {
+  const initials = useGetUserInitials()
+  return (
+    <TabHeaderButton
+      label="Account Settings"
+      hint="Navigates to account settings."
+      event={moreClickedEventData(location)}
+      route="MoreNavigator"
+    >
+      <Avatar size="small-icon" text={initials} />
+    </TabHeaderButton>
+  )
+}
+
+interface TabHeaderButtonProps {
+  label: string
+  hint: string
+  event: AnalyticsEvent
+  route: RouteName
+  children: ReactNode
+}
+
+function TabHeaderButton({ label, hint, event, route, children }: TabHeaderButtonProps) {
+  const { navigate } = useNavigation<Navigator>()
+  const onPress = () => {
+    logEvent(event)
+    navigate(route)
+  }
+  return (
+    <Pressable role="button" aria-label={label} accessibilityHint={hint} onPress={onPress} style={reach}>
+      <View>{children}</View>
+    </Pressable>
+  )
+}
+
+/** A finger may miss the icon by this much. The browser knows no `hitSlop`. */
+const reach = { padding: 12, margin: -12 }

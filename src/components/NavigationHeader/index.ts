@@ -1,0 +1,7 @@
+export { AccountButton } from './buttons'
+export { maxScrollValuePx } from './collapse'
+export { NavigationHeader } from './NavigationHeader'
+export { NavigationHeaderBigTitle } from './NavigationHeaderBigTitle'
+export { useHeaderGreeting } from './useHeaderGreeting'
+export { useHeaderScrollHandler } from './useHeaderScrollHandler'
+export { useScreenReaderEnabled } from './useScreenReaderEnabled'

@@ -1,0 +1,45 @@
+import { useFocusEffect } from '@react-navigation/native'
+import { useCallback, useEffect } from 'react'
+import { useWindowDimensions } from 'react-native'
+import { useAnimatedScrollHandler, useReducedMotion, useSharedValue, type SharedValue } from 'react-native-reanimated'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import type { StackOptions } from '../navigation'
+import { maxScrollValuePx } from './collapse'
+import { useScreenReaderEnabled } from './useScreenReaderEnabled'
+
+type Publish = (options: Pick<StackOptions, 'scrollValue'>) => void
+
+/**
+ * Has the header collapse as the screen scrolls: the handler goes to the screen's animated list, the value to the header
+ * by way of `publish`, the `setOptions` of the screen or, inside tabs, of the one around them. With a screen reader or
+ * less motion the header stays collapsed.
+ */
+export function useHeaderScrollHandler(publish?: Publish) {
+  const isScreenReaderEnabled = useScreenReaderEnabled()
+  const isMotionReduced = useReducedMotion()
+  const isPinned = isScreenReaderEnabled || isMotionReduced
+  const restingValue = isPinned ? maxScrollValuePx : 0
+  const scrollValue = useSharedValue(restingValue)
+  useEffect(() => scrollValue.set(restingValue), [scrollValue, restingValue])
+
+  const { top, bottom } = useSafeAreaInsets()
+  const visibleHeight = useWindowDimensions().height - top - bottom
+  const scrollHandler = useAnimatedScrollHandler(({ contentOffset, contentSize }) => {
+    if (!isPinned && contentSize.height >= visibleHeight) scrollValue.set(contentOffset.y)
+  })
+
+  usePublished(scrollValue, publish)
+  return { scrollHandler, scrollValue }
+}
+
+/** Timers, so that of two tabs the one that is left clears the value before the other sets its own. */
+function usePublished(scrollValue: SharedValue<number>, publish?: Publish) {
+  useFocusEffect(
+    // The toolkit runs the effect again for every new function.
+    useCallback(() => {
+      if (!publish) return
+      setTimeout(() => publish({ scrollValue }))
+      return () => void setTimeout(() => publish({ scrollValue: undefined }))
+    }, [publish, scrollValue]),
+  )
+}
