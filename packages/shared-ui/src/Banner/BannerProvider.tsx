@@ -1,8 +1,7 @@
-import { useTheme } from '@habitra/tokens'
-import { createContext, useContext, useEffect, useRef, useState, type PropsWithChildren } from 'react'
-import { Platform, type StyleProp, type ViewStyle } from 'react-native'
-import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated'
+import { createContext, useContext, useEffect, useRef, useState } from 'react'
+import type { StyleProp, ViewStyle } from 'react-native'
 import { Banner, type BannerProps } from './Banner'
+import { BannerLayer, type BannerLayerProps } from './BannerLayer'
 
 /** One message to show; `onClose` runs when it is cleared. */
 export type BannerOptions = Omit<BannerProps, 'style'>
@@ -23,10 +22,7 @@ const BannerContext = createContext<BannerContextValue>({ add: () => 0, clear: (
 
 export const useBanner = () => useContext(BannerContext)
 
-interface BannerProviderProps extends PropsWithChildren {
-  /** The edge at which banners appear. */
-  placement?: 'bottom' | 'top'
-  insets?: { top: number; left: number; right: number; bottom: number }
+interface BannerProviderProps extends Omit<BannerLayerProps, 'isShown'> {
   /** Learns of every banner when it shows. */
   onBanner?: (banner: ShownBanner) => void
   /** Of every banner. */
@@ -34,49 +30,19 @@ interface BannerProviderProps extends PropsWithChildren {
 }
 
 /** Shows one banner at a time over its content, until the banner is cleared or replaced. */
-export function BannerProvider({ children, placement = 'bottom', insets, onBanner, style }: BannerProviderProps) {
-  const { spacing } = useTheme()
+export function BannerProvider({ children, placement, insets, onBanner, style }: BannerProviderProps) {
   const { banner, context } = useShownBanner()
-  const isShown = banner !== undefined
 
   useEffect(() => {
     if (banner) onBanner?.(banner)
   }, [banner, onBanner])
 
-  const progress = useSharedValue(0)
-  useEffect(() => {
-    progress.set(withSpring(isShown ? 1 : 0, { overshootClamping: true }))
-  }, [progress, isShown])
-
-  const inward = placement === 'bottom' ? -1 : 1
-  const distance = insets?.[placement] || 16
-  const slide = useAnimatedStyle(() => ({
-    transform: [{ translateY: inward * (progress.get() * (distance + 128) - 128) }],
-  }))
-
   return (
     <BannerContext value={context}>
       {children}
-      <Animated.View
-        // Not in the style: in one that is animated the browser knows no "box-none".
-        pointerEvents="box-none"
-        aria-live={Platform.OS === 'web' ? 'polite' : undefined}
-        style={[
-          {
-            position: 'absolute',
-            left: 0,
-            width: '100%',
-            zIndex: 9,
-            paddingHorizontal: spacing.md,
-            alignItems: 'center',
-            justifyContent: 'center',
-          },
-          { [placement]: 0 },
-          slide,
-        ]}
-      >
+      <BannerLayer placement={placement} insets={insets} isShown={banner !== undefined}>
         {banner && <Banner {...banner} onClose={() => context.clear()} style={style} />}
-      </Animated.View>
+      </BannerLayer>
     </BannerContext>
   )
 }

@@ -1,0 +1,1 @@
+export { StatusBannerProvider } from './StatusBannerProvider'

@@ -1,0 +1,1 @@
+export { Battery, type BatteryProps } from './Battery'

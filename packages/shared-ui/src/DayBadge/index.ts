@@ -1,0 +1,1 @@
+export { DayBadge, type DayBadgeProps } from './DayBadge'

@@ -1,0 +1,77 @@
+import { ThemeProvider } from '@habitra/tokens'
+import { render, screen } from '@testing-library/react-native'
+import { Text } from 'react-native'
+import { FlatList, FlatListNV, type PagedListProps } from '.'
+import { CardFlatList, CardFlatListNV } from '../CardFlatList'
+
+interface Door {
+  id: number
+  name: string
+}
+
+const drawn = jest.fn()
+
+function Row({ item }: { item: Door }) {
+  drawn(item.name)
+  return <Text>{item.name}</Text>
+}
+
+const Loading = () => <Text>…</Text>
+
+const doors: readonly Door[] = ['Front', 'Back', 'Garage'].map((name, id) => ({ id, name }))
+const lists = { FlatList, CardFlatList, FlatListNV, CardFlatListNV }
+type ListName = keyof typeof lists
+
+const toList = (name: ListName, props: Partial<PagedListProps<Door>> = {}) => {
+  const List = lists[name]
+  return (
+    <ThemeProvider>
+      <List data={doors} ItemComponent={Row} LoadingItemComponent={Loading} {...props} />
+    </ThemeProvider>
+  )
+}
+
+beforeEach(() => drawn.mockClear())
+
+test.each(Object.keys(lists) as ListName[])('%s draws only the record that changed', (name) => {
+  const { rerender } = render(toList(name))
+  expect(drawn.mock.calls.flat()).toEqual(['Front', 'Back', 'Garage'])
+  drawn.mockClear()
+  rerender(toList(name, { data: doors.map((door) => (door.id === 1 ? { ...door, name: 'Terrace' } : door)) }))
+  expect(drawn.mock.calls.flat()).toEqual(['Terrace'])
+})
+
+test.each<[string, ListName, Partial<PagedListProps<Door>>, string | undefined]>([
+  ['more pages to come', 'FlatList', { totalRecordsLoaded: 3, totalRecords: 57 }, 'Fetching more results...'],
+  ['the same for cards', 'CardFlatList', { totalRecordsLoaded: 3, totalRecords: 57 }, 'Fetching more results...'],
+  [
+    'the last of several pages',
+    'FlatList',
+    { totalRecordsLoaded: 3, totalRecords: 3, totalPages: 2 },
+    'End of results',
+  ],
+  ['cards need no end', 'CardFlatList', { totalRecordsLoaded: 3, totalRecords: 3, totalPages: 2 }, undefined],
+  ['nor does a single page', 'FlatList', { totalRecordsLoaded: 3, totalRecords: 3, totalPages: 1 }, undefined],
+  ['nothing there yet', 'FlatList', { totalRecordsLoaded: 0, totalRecords: 0, totalPages: 0 }, undefined],
+])('the foot of a list: %s', (_why, name, paging, text) => {
+  render(toList(name, paging))
+  expect(screen.queryByText(/results/)?.props.children).toBe(text)
+})
+
+test("placeholders don't reach what is made for records", () => {
+  render(toList('FlatList', { isLoading: true, numLoadingItems: 2, keyExtractor: ({ name }) => name.toLowerCase() }))
+  expect(screen.getAllByText('…')).toHaveLength(2)
+})
+
+test('records without a numeric id need keys from their screen', () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {})
+  const data = [{ id: '7', name: 'Shed' }]
+  const Shed = ({ item }: { item: (typeof data)[number] }) => <Text>{item.name}</Text>
+  const draw = (keyExtractor?: (shed: { name: string }) => string) =>
+    render(<FlatListNV data={data} ItemComponent={Shed} itemSeparators={false} keyExtractor={keyExtractor} />, {
+      wrapper: ThemeProvider,
+    })
+  expect(() => draw()).toThrow('keyExtractor could not find field "id".')
+  draw(({ name }) => name)
+  expect(screen.getByText('Shed')).toBeTruthy()
+})

@@ -1,0 +1,1 @@
+export { Grid, type GridProps } from './Grid'

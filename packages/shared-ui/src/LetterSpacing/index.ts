@@ -1,0 +1,1 @@
+export { LetterSpacing, type LetterSpacingProps } from './LetterSpacing'

@@ -1,0 +1,2 @@
+export { ResidentCard, type ResidentCardProps } from './ResidentCard'
+export { ResidentCardLoading } from './ResidentCardLoading'
