@@ -1,15 +1,20 @@
-import { CloseCircleSolid, ExclamationCircleSolid, InformationSolid } from '@habitra/icons'
+import { CheckCircleSolid, CloseCircleSolid, ExclamationCircleSolid, InformationSolid } from '@habitra/icons'
 import { BannerAction, BannerIcon, useBanner } from '@habitra/native-ui'
 import { common } from './strings'
 
 interface Message {
-  color: 'error' | 'info' | 'warning'
+  color: keyof typeof icons
   text: string
   /** Puts "Dismiss" below a long text instead of beside it. */
   dismissBelow?: boolean
 }
 
-const icons = { error: CloseCircleSolid, info: InformationSolid, warning: ExclamationCircleSolid }
+const icons = {
+  error: CloseCircleSolid,
+  info: InformationSolid,
+  success: CheckCircleSolid,
+  warning: ExclamationCircleSolid,
+}
 
 /** Gives what shows a message until the resident dismisses it. */
 export function useMessageBanner() {
@@ -32,4 +37,14 @@ export function useMessageBanner() {
 export function useErrorBanner() {
   const show = useMessageBanner()
   return (text: string = common.localeStrings.error_occurred) => show({ color: 'error', text })
+}
+
+/** Gives what says for a moment that something has worked. */
+export function useSuccessBanner() {
+  const { add, clear } = useBanner()
+  return (text: string) => {
+    const leftDetail = <BannerIcon icon={CheckCircleSolid} />
+    const banner = add({ color: 'success', raised: true, border: false, children: text, leftDetail })
+    setTimeout(() => clear(banner), 2000)
+  }
 }

@@ -1,15 +1,20 @@
 /**
  * The records of a reply without those that can't be read: one malformed record then costs neither its neighbours nor
- * the screen. `what` names them in the warning.
+ * the screen. `what` names them in the warning, together with the id that they have under `idField`.
  */
-export function readableRecords<Sent extends { id: unknown }>(
+export function readableRecords<Sent extends object>(
   what: string,
   records: Sent[],
   isReadable: (record: Sent) => boolean,
+  idField = 'id',
 ): Sent[] {
   return records.filter((record: Sent | null) => {
-    const readable = typeof record === 'object' && record !== null && isReadable(record)
-    if (!readable) console.warn(`[${what}] left out a record that cannot be read:`, record?.id)
-    return readable
+    const isRecord = typeof record === 'object' && record !== null
+    if (isRecord && isReadable(record)) return true
+    console.warn(
+      `[${what}] left out a record that cannot be read:`,
+      isRecord ? Reflect.get(record, idField) : typeof record,
+    )
+    return false
   })
 }

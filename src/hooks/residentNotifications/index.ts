@@ -12,3 +12,4 @@ export {
   isListResidentNotificationsQueryKey,
   listResidentNotificationsQueryKey,
 } from './queryKeys'
+export { useUnreadItems } from './useUnreadItems'

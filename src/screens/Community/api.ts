@@ -1,0 +1,93 @@
+import type { PaginatedResponse } from '@habitra/hooks'
+import { wait } from '@habitra/utils'
+import {
+  getCommunityActivity,
+  type CommunityActivityEntry,
+  type CommunityActivityRequest,
+} from '../../utils/communityActivity'
+import { apiPath, authenticated } from '../../utils/http'
+import { getLocalizedText, type LocalizedNames } from '../../utils/localizedText'
+import { readableRecords } from '../../utils/readableRecords'
+import { localeStrings } from './strings'
+
+export interface BroadcastMessageAttachment {
+  id: string
+  name: string
+  /** Bytes. */
+  size?: number
+  content_type?: string
+  url: string
+  /** "attachment" for a file; anything else is a link. */
+  type: string
+}
+
+/** A message of the community's staff to its residents. */
+export interface BroadcastMessageRecord {
+  message_id: string
+  subject: LocalizedNames
+  /** Markdown. */
+  body: LocalizedNames
+  sent_by: { display_name: string; title: string }
+  sent_at: string
+  attachments?: BroadcastMessageAttachment[]
+}
+
+export async function listBroadcastMessages({
+  unitId,
+  ...params
+}: {
+  unitId: number | undefined
+  page: number
+  limit: number
+}): Promise<PaginatedResponse<BroadcastMessageRecord>> {
+  const path = apiPath`/v2/units/${unitId}/broadcast-messages`
+  const api = await authenticated()
+  const { data } = await api.get<PaginatedResponse<BroadcastMessageRecord>>(path, { params })
+  return { ...data, records: readableRecords('broadcast messages', data.records, isReadable, 'message_id') }
+}
+
+const isReadable = ({ message_id, subject, body, sent_by }: BroadcastMessageRecord) =>
+  Boolean(message_id && subject && body && sent_by)
+
+export interface OneBroadcastMessage {
+  unitId: number | undefined
+  broadcastMessageId: string | undefined
+}
+
+/** Waits a second: opening a message marks it read, and the platform should know of that first. */
+export async function getBroadcastMessage({ unitId, broadcastMessageId }: OneBroadcastMessage) {
+  const path = apiPath`/v2/units/${unitId}/broadcast-messages/${broadcastMessageId}`
+  await wait(1000)
+  const api = await authenticated()
+  const { data } = await api.get<BroadcastMessageRecord>(path)
+  return data
+}
+
+interface BroadcastActivityRecord extends Pick<BroadcastMessageRecord, 'message_id' | 'subject' | 'sent_at'> {
+  id: string
+  sent_by: { display_name: string }
+}
+
+export const getBroadcastMessageActivity = (request: CommunityActivityRequest) =>
+  getCommunityActivity<BroadcastActivityRecord>(
+    'broadcast message',
+    request,
+    (records) =>
+      readableRecords('broadcast activity', records, ({ subject, sent_by }) => Boolean(subject && sent_by)).map(
+        transformBroadcastMessageActivityRecord,
+      ),
+    'broadcast-message',
+  )
+
+export const transformBroadcastMessageActivityRecord = (record: BroadcastActivityRecord): CommunityActivityEntry => ({
+  time: record.sent_at,
+  type: 'message-sent',
+  description: localeStrings.formatString(
+    localeStrings.broadcast_new_message,
+    record.sent_by.display_name,
+    getLocalizedText(record.subject),
+  ),
+  subject: 'Broadcast',
+  id: record.id,
+  message_id: record.message_id,
+})

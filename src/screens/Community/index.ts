@@ -1,0 +1,2 @@
+export type { BroadcastMessageRecord } from './api'
+export { useListBroadcastMessagesQuery } from './queries'

@@ -1,0 +1,190 @@
+import type { PaginatedResponse } from '@habitra/hooks'
+import { crashReporting } from '../../bridges/crashReporting'
+import { apiPath, authenticated } from '../../utils/http'
+import { readableRecords } from '../../utils/readableRecords'
+import type {
+  AppointmentTimeframe,
+  EntryPermission,
+  ServiceRequestCategories,
+  ServiceRequestComment,
+  ServiceRequestRecord,
+  ServiceRequestsMeta,
+} from './records'
+import {
+  validateCategory,
+  validateComment,
+  validateServiceRequest,
+  validateServiceRequestsMeta,
+  validateWorkspace,
+} from './schemas'
+
+export interface InUnit {
+  unitId: number | undefined
+}
+export interface OneServiceRequest extends InUnit {
+  serviceRequestId: string | undefined
+}
+
+const pathOfAll = ({ unitId }: InUnit) => apiPath`/v2/units/${unitId}/service-requests`
+const pathOf = ({ unitId, serviceRequestId }: OneServiceRequest) =>
+  apiPath`/v2/units/${unitId}/service-requests/${serviceRequestId}`
+
+/** Mends the records where that is possible, and gives what is still wrong with them. */
+const findProblems = <Data>(records: Data[], validate: (record: Data) => unknown) =>
+  records.flatMap((record) => {
+    try {
+      validate(record)
+      return []
+    } catch (error) {
+      return [error]
+    }
+  })
+
+/** An odd reply is used all the same: the developers hear of it, not the resident. Once for each reply. */
+function report(endpoint: string, [problem]: unknown[]) {
+  if (!problem) return
+  console.error(`${endpoint} endpoint returned invalid data`, problem)
+  crashReporting.captureException(problem)
+}
+
+function checked(endpoint: string, { service_request }: { service_request: ServiceRequestRecord }) {
+  report(endpoint, findProblems([service_request], validateServiceRequest))
+  return service_request
+}
+
+export async function listServiceRequests({
+  unitId,
+  ...params
+}: InUnit & { page: number; state?: 'open' | 'completed' }): Promise<PaginatedResponse<ServiceRequestRecord>> {
+  const path = pathOfAll({ unitId })
+  const api = await authenticated()
+  const { data } = await api.get<PaginatedResponse<ServiceRequestRecord>>(path, { params })
+  const records = readableRecords('service requests', data.records, isReadable, 'service_request_id')
+  report('list service requests', findProblems(records, validateServiceRequest))
+  return { ...data, records }
+}
+
+/** Has what every list shows. */
+const isReadable = ({ service_request_id, category, workspace, created_by }: ServiceRequestRecord) =>
+  Boolean(service_request_id && category?.display_names && workspace?.display_names && created_by)
+
+export async function getServiceRequest(request: OneServiceRequest) {
+  const path = pathOf(request)
+  const api = await authenticated()
+  const { data } = await api.get<{ service_request: ServiceRequestRecord }>(path)
+  return checked('get service request', data)
+}
+
+export interface NewServiceRequestPayload {
+  workspace_id: string
+  category_id: string
+  subcategory_id: string | null
+  objective_text: string
+  is_emergency: boolean
+  entry_permission: EntryPermission
+  entry_instructions: string
+  /** Base64; one at most. */
+  photos?: { binary: string; content_type: string }[] | null
+  appt_pref_local_date: string | null
+  appt_pref_timeframe: AppointmentTimeframe | null
+}
+
+export async function createServiceRequest({ unitId, payload }: InUnit & { payload: NewServiceRequestPayload }) {
+  const path = pathOfAll({ unitId })
+  const api = await authenticated()
+  const { data } = await api.post<{ service_request: ServiceRequestRecord }>(path, payload)
+  return checked('create service request', data)
+}
+
+export interface AppointmentPreference {
+  rev: string
+  appt_pref_local_date: string | null
+  appt_pref_timeframe: AppointmentTimeframe | null
+}
+
+export async function updateServiceRequestPreferences({
+  unitId,
+  serviceRequestId,
+  ...preference
+}: OneServiceRequest & AppointmentPreference) {
+  try {
+    const path = pathOf({ unitId, serviceRequestId })
+    const api = await authenticated()
+    const { data } = await api.patch<{ service_request: ServiceRequestRecord }>(path, preference)
+    return checked('update service request preferences', data)
+  } catch (error) {
+    console.error('Error updating service request preferences:', error)
+    throw error
+  }
+}
+
+/** `rating` is 0 or 10, thumbs down or up. */
+export type RatingPayload = { rating: number; feedback: string; rev: string }
+
+export async function rateServiceRequest({ payload, ...request }: OneServiceRequest & { payload: RatingPayload }) {
+  const path = `${pathOf(request)}/rate`
+  const api = await authenticated()
+  const { data } = await api.post<{ service_request: ServiceRequestRecord }>(path, payload)
+  return checked('rate service request', data)
+}
+
+export async function reopenServiceRequest({ payload, ...request }: OneServiceRequest & { payload: { rev: string } }) {
+  const path = `${pathOf(request)}/reopen`
+  const api = await authenticated()
+  const { data } = await api.post<{ service_request: ServiceRequestRecord }>(path, payload)
+  return checked('reopen service request', data)
+}
+
+export async function getServiceRequestRating(request: OneServiceRequest) {
+  const path = `${pathOf(request)}/feedback`
+  const api = await authenticated()
+  const { data } = await api.get<unknown>(path)
+  return data
+}
+
+export async function listServiceRequestComments({
+  unitId,
+  serviceRequestId,
+  ...params
+}: OneServiceRequest & { page: number }): Promise<PaginatedResponse<ServiceRequestComment>> {
+  const path = `${pathOf({ unitId, serviceRequestId })}/comments`
+  const api = await authenticated()
+  const { data } = await api.get<PaginatedResponse<ServiceRequestComment>>(path, { params })
+  const records = readableRecords('comments', data.records, ({ id, created_by }) => Boolean(id && created_by))
+  report('list service request comments', findProblems(records, validateComment))
+  return { ...data, records }
+}
+
+export async function createServiceRequestComment({
+  payload,
+  ...request
+}: OneServiceRequest & { payload: { text: string } }) {
+  const path = `${pathOf(request)}/comments`
+  const api = await authenticated()
+  const { data } = await api.post<{ comment: ServiceRequestComment }>(path, payload)
+  report('create service request comment', findProblems([data.comment], validateComment))
+  return data.comment
+}
+
+export async function listServiceRequestCategories({ unitId }: InUnit): Promise<ServiceRequestCategories> {
+  const path = apiPath`/v2/units/${unitId}/service-requests/categories`
+  const api = await authenticated()
+  const { data } = await api.get<ServiceRequestCategories>(path)
+  const categories = readableRecords('service request categories', data.categories, hasName)
+  const workspaces = readableRecords('service request workspaces', data.workspaces, hasName)
+  report('list service request categories', [
+    ...findProblems(categories, validateCategory),
+    ...findProblems(workspaces, validateWorkspace),
+  ])
+  return { ...data, categories, workspaces }
+}
+
+const hasName = ({ display_names }: { display_names?: { en?: string } }) => Boolean(display_names?.en)
+
+export async function getServiceRequestsMeta(unitId: number | undefined) {
+  const path = apiPath`/v2/units/${unitId}/service-requests/new`
+  const api = await authenticated()
+  const { data } = await api.get<ServiceRequestsMeta>(path)
+  report('get service requests meta', findProblems([data], validateServiceRequestsMeta))
+  return data
+}

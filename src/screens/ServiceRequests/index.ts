@@ -1,0 +1,2 @@
+export { useListServiceRequestsQuery } from './queries'
+export type { ServiceRequestRecord } from './records'

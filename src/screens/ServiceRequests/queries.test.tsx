@@ -1,0 +1,124 @@
+import { startTestPlatform } from '../../utils/http/testPlatform'
+import { act, renderHook, screen, waitFor } from '@testing-library/react-native'
+import { residents, units, type Platform } from '../../../local-platform'
+import { crashReporting } from '../../bridges/crashReporting/fake'
+import { resetBridges } from '../../bridges/fakes'
+import { login } from '../../utils/credentials'
+import { client } from '../../utils/queryClient'
+import { TestProviders } from '../../utils/testProviders'
+import {
+  useCreateServiceRequestCommentMutation,
+  useGetServiceRequestQuery,
+  useListServiceRequestCategoriesQuery,
+  useListServiceRequestCommentsQuery,
+  useListServiceRequestsQuery,
+  useMarkServiceRequestRead,
+  useReopenServiceRequestMutation,
+} from './queries'
+
+const unitId = units.everything
+const [OPEN, CLOSED] = ['request-1042', 'request-1017']
+let platform: Platform
+
+beforeAll(async () => {
+  platform = await startTestPlatform()
+})
+beforeEach(async () => {
+  for (const level of ['log', 'warn', 'error'] as const) jest.spyOn(console, level).mockImplementation()
+  resetBridges()
+  client.clear()
+  platform.freshWorld()
+  await login(residents.ana)
+})
+afterAll(() => {
+  client.clear()
+  return platform.close()
+})
+
+const render = <Result,>(hook: () => Result) => renderHook(hook, { wrapper: TestProviders })
+
+test('the list says which requests have news, and opens them without a wait', async () => {
+  const news = { event_type: 'service-request-note-create', custom_data: { service_request_id: CLOSED } } as const
+  platform.addNotification({ unit_id: unitId, ...news })
+  const { result, rerender } = renderHook(
+    ({ opened }: { opened?: string }) => {
+      useMarkServiceRequestRead(unitId, opened)
+      return useListServiceRequestsQuery({ unitId })
+    },
+    { wrapper: TestProviders, initialProps: {} },
+  )
+  const unread = () => result.current.data.map(({ service_request_id: id }) => result.current.isUnread(id))
+  await waitFor(() => expect(unread()).toEqual([false, true]))
+
+  platform.addFault({ on: `GET /v2/units/*/service-requests/${CLOSED}`, noReply: true })
+  const detail = render(() => useGetServiceRequestQuery({ unitId, serviceRequestId: CLOSED }))
+  expect(detail.result.current.data?.friendly_id).toBe('SR-1017')
+
+  rerender({ opened: CLOSED })
+  await waitFor(() => expect(unread()).toEqual([false, false]))
+  expect(crashReporting.state.reports).toEqual([])
+})
+
+test('an odd request is shown and reported once, one that no list could show is left out', async () => {
+  const [request] = platform.world.units.find(({ id }) => id === unitId)?.serviceRequests ?? []
+  const odd = { ...request, rev: '', friendly_id: undefined }
+  const records = [odd, { ...odd, service_request_id: 'other' }, { ...odd, category: null }, null]
+  platform.addFault({
+    on: 'GET /v2/units/*/service-requests',
+    status: 200,
+    body: { records, total_pages: 1, total_records: 4 },
+  })
+  const { result } = render(() => useListServiceRequestsQuery({ unitId }))
+  await waitFor(() => expect(result.current.data.map(({ friendly_id }) => friendly_id)).toEqual([OPEN, 'other']))
+  expect(crashReporting.state.reports).toHaveLength(1)
+})
+
+test('a new comment stands first at once; a failure says so', async () => {
+  const request = { unitId, serviceRequestId: OPEN }
+  const { result } = render(() => ({
+    comments: useListServiceRequestCommentsQuery(request),
+    send: useCreateServiceRequestCommentMutation(),
+  }))
+  await waitFor(() => expect(result.current.comments.data).toHaveLength(1))
+  const comment = { ...result.current.comments.data[0], id: 'comment-2', text: 'Thank you' }
+  platform.addFault({ on: 'POST *comments', status: 200, body: { comment }, times: 1 })
+  await act(() => result.current.send.mutateAsync({ ...request, payload: { text: 'Thank you' } }))
+  await waitFor(() => expect(result.current.comments.data.map(({ id }) => id)).toEqual(['comment-2', 'comment-1']))
+
+  await act(() => expect(result.current.send.mutateAsync({ ...request, payload: { text: '' } })).rejects.toThrow())
+  expect(screen.getByText('Error sending Service Request comment')).toBeTruthy()
+})
+
+test('a reopened request shows as the platform answers it', async () => {
+  const request = { unitId, serviceRequestId: CLOSED }
+  const { result } = render(() => ({
+    detail: useGetServiceRequestQuery(request),
+    reopen: useReopenServiceRequestMutation(),
+  }))
+  await waitFor(() => expect(result.current.detail.data?.is_open).toBe(false))
+  const service_request = { ...result.current.detail.data, is_open: true, completed_at: null }
+  platform.addFault({ on: 'POST *reopen', status: 200, body: { service_request } })
+  await act(() => result.current.reopen.mutateAsync({ ...request, payload: { rev: '1' } }))
+  await waitFor(() => expect(result.current.detail.data?.is_open).toBe(true))
+  expect(screen.getByText('Service Request reopened')).toBeTruthy()
+})
+
+test('residents choose among enabled categories, by name', async () => {
+  const categories = platform.world.units[0]?.property.serviceRequestCategories ?? []
+  const hidden = { ...categories[0], id: 'hidden', hide_from_residents: true }
+  const body = {
+    categories: [hidden, ...categories].reverse(),
+    workspaces: [
+      { id: 'work-order', display_names: { en: 'Repairs' } },
+      { id: 'staff', display_names: { en: 'Staff' } },
+    ],
+  }
+  platform.addFault({ on: 'GET *categories', status: 200, body })
+  const { result } = render(() => useListServiceRequestCategoriesQuery({ unitId }))
+  await waitFor(() => expect(result.current.data).toBeDefined())
+  const index = result.current.data
+  const ids = (entries: { id: string }[] = []) => entries.map(({ id }) => id)
+  expect(ids(index?.workspaces)).toEqual(['work-order'])
+  expect(ids(index?.categoriesByWorkspaceId.get('work-order'))).toEqual(['appliances', 'plumbing'])
+  expect(ids(index?.subcategoriesByParentId.get('plumbing'))).toEqual(['plumbing-faucet', 'plumbing-leak'])
+})

@@ -1,0 +1,237 @@
+import { useFlatListQuery, type PagedQueryOptions } from '@habitra/hooks'
+import {
+  useMutation,
+  useQuery,
+  useQueryClient,
+  type InfiniteData,
+  type UseMutationOptions,
+  type UseQueryOptions,
+} from '@tanstack/react-query'
+import { useMarkResidentNotificationsRead, useUnreadItems } from '../../hooks/residentNotifications'
+import { useMessageBanner, useSuccessBanner } from '../../utils/banners'
+import { SERVICE_REQUEST_EVENT_TYPES, type ResidentNotificationFilter } from '../../utils/residentNotifications'
+import {
+  createServiceRequest,
+  createServiceRequestComment,
+  getServiceRequest,
+  listServiceRequestCategories,
+  listServiceRequestComments,
+  listServiceRequests,
+  rateServiceRequest,
+  reopenServiceRequest,
+  updateServiceRequestPreferences,
+  type InUnit,
+  type OneServiceRequest,
+} from './api'
+import { sortServiceRequestCategories, type ServiceRequestCategoryIndex } from './categories'
+import type { ServiceRequestCategories, ServiceRequestComment, ServiceRequestRecord } from './records'
+import { localeStrings } from './strings'
+
+/** Without `state` open and closed requests together. */
+interface ListedServiceRequests extends InUnit {
+  state?: 'open' | 'completed'
+}
+
+// A key with fewer members, down to none, matches all that have those it names.
+export const listServiceRequestsQueryKey = (list: Partial<ListedServiceRequests>) => ['service-requests', list] as const
+export const getServiceRequestQueryKey = (request: Partial<OneServiceRequest>) => ['service-request', request] as const
+export const listServiceRequestCommentsQueryKey = (request: Partial<OneServiceRequest>) =>
+  ['service-request-comments', request] as const
+export const serviceRequestCategoriesQueryKey = (unit: Partial<InUnit>) => ['service-request-categories', unit] as const
+
+type ReadOptions<Data, Selected = Data> = Omit<
+  UseQueryOptions<Data, Error, Selected>,
+  'queryKey' | 'queryFn' | 'select'
+>
+
+/** The unit's requests, and which of them have news. */
+export function useListServiceRequestsQuery(
+  list: ListedServiceRequests,
+  options?: PagedQueryOptions<ServiceRequestRecord>,
+) {
+  const client = useQueryClient()
+  const { unitId } = list
+  const enabled = options?.enabled !== false && Boolean(unitId)
+  const requests = useFlatListQuery(
+    listServiceRequestsQueryKey(list),
+    async ({ pageParam = 1 }) => {
+      if (!unitId) throw new Error('Cannot fetch without `unitId` param')
+      const page = await listServiceRequests({ ...list, page: pageParam })
+      // Opened from the list, a request shows at once.
+      for (const request of page.records) {
+        const { service_request_id: serviceRequestId } = request
+        client.setQueryData(getServiceRequestQueryKey({ unitId, serviceRequestId }), request)
+      }
+      return page
+    },
+    { ...options, enabled },
+  )
+  const { isUnread, onRefresh: refreshUnread } = useUnreadItems({
+    filter: { unit_id: unitId ? [unitId] : undefined, event_type: SERVICE_REQUEST_EVENT_TYPES, limit: 100 },
+    idMember: 'service_request_id',
+    enabled,
+    onNews: (ids) => {
+      void client.invalidateQueries({ queryKey: listServiceRequestsQueryKey({}) })
+      for (const serviceRequestId of ids) {
+        void client.invalidateQueries({ queryKey: getServiceRequestQueryKey({ serviceRequestId }) })
+        void client.invalidateQueries({ queryKey: listServiceRequestCommentsQueryKey({ serviceRequestId }) })
+      }
+    },
+  })
+  const onRefresh = async () => {
+    if (enabled) await Promise.all([requests.onRefresh(), refreshUnread()])
+  }
+  return { ...requests, onRefresh, isUnread }
+}
+
+export const useGetServiceRequestQuery = (request: OneServiceRequest, options?: ReadOptions<ServiceRequestRecord>) =>
+  useQuery({
+    ...options,
+    queryKey: getServiceRequestQueryKey(request),
+    queryFn: () => {
+      demandIds(request)
+      return getServiceRequest(request)
+    },
+    enabled: options?.enabled !== false && hasIds(request),
+  })
+
+export const useListServiceRequestCommentsQuery = (
+  request: OneServiceRequest,
+  options?: PagedQueryOptions<ServiceRequestComment>,
+) =>
+  useFlatListQuery(
+    listServiceRequestCommentsQueryKey(request),
+    ({ pageParam = 1 }) => {
+      demandIds(request)
+      return listServiceRequestComments({ ...request, page: pageParam })
+    },
+    { ...options, enabled: options?.enabled !== false && hasIds(request) },
+  )
+
+const hasIds = ({ unitId, serviceRequestId }: OneServiceRequest) => Boolean(unitId && serviceRequestId)
+
+function demandIds(request: OneServiceRequest) {
+  if (!hasIds(request)) throw new Error('Cannot fetch without `unitId` and `serviceRequestId` params')
+}
+
+export const useListServiceRequestCategoriesQuery = (
+  { unitId }: InUnit,
+  options?: ReadOptions<ServiceRequestCategories, ServiceRequestCategoryIndex>,
+) =>
+  useQuery({
+    ...options,
+    queryKey: serviceRequestCategoriesQueryKey({ unitId }),
+    queryFn: () => {
+      if (!unitId) throw new Error('Cannot fetch without `unitId` param')
+      return listServiceRequestCategories({ unitId })
+    },
+    select: sortServiceRequestCategories,
+    enabled: options?.enabled !== false && Boolean(unitId),
+  })
+
+/** The resident has opened the request: its news, or those that `extraFilter` picks, are no longer unread. */
+export const useMarkServiceRequestRead = (
+  unitId: number | undefined,
+  serviceRequestId: string | undefined,
+  { custom_data, ...extraFilter }: ResidentNotificationFilter = {},
+  { enabled = true }: { enabled?: boolean } = {},
+) =>
+  useMarkResidentNotificationsRead(
+    {
+      unit_id: unitId ? [unitId] : undefined,
+      event_type: SERVICE_REQUEST_EVENT_TYPES,
+      ...extraFilter,
+      custom_data: { service_request_id: serviceRequestId ? [serviceRequestId] : undefined, ...custom_data },
+    },
+    { enabled: enabled && hasIds({ unitId, serviceRequestId }) },
+  )
+
+type MutationOptions<Data, Variables> = Omit<UseMutationOptions<Data, Error, Variables>, 'mutationFn'>
+
+/** A change whose reply is the request as it then stands. Banners tell how it went. */
+function useServiceRequestMutation<Variables extends InUnit>(
+  mutationFn: (variables: Variables) => Promise<ServiceRequestRecord>,
+  texts: { done: string; failed: string },
+  options?: MutationOptions<ServiceRequestRecord, Variables>,
+) {
+  const client = useQueryClient()
+  const showSuccess = useSuccessBanner()
+  const showMessage = useMessageBanner()
+  return useMutation({
+    ...options,
+    mutationFn,
+    onSuccess: async (...results) => {
+      const [request, { unitId }] = results
+      const queryKey = getServiceRequestQueryKey({ unitId, serviceRequestId: request.service_request_id })
+      // A read that began earlier would bring the old record back.
+      await client.cancelQueries({ queryKey })
+      client.setQueryData(queryKey, request)
+      void client.invalidateQueries({ queryKey: listServiceRequestsQueryKey({ unitId }) })
+      showSuccess(texts.done)
+      await options?.onSuccess?.(...results)
+    },
+    onError: (...results) => {
+      showMessage({ color: 'error', text: texts.failed, dismissBelow: true })
+      return options?.onError?.(...results)
+    },
+  })
+}
+
+type VariablesOf<Call extends (variables: never) => unknown> = Parameters<Call>[0]
+
+export function useCreateServiceRequestMutation(
+  options?: MutationOptions<ServiceRequestRecord, VariablesOf<typeof createServiceRequest>>,
+) {
+  const { created: done, create_failed: failed } = localeStrings
+  return useServiceRequestMutation(createServiceRequest, { done, failed }, options)
+}
+
+export function useRateServiceRequestMutation(
+  options?: MutationOptions<ServiceRequestRecord, VariablesOf<typeof rateServiceRequest>>,
+) {
+  const { rated: done, rate_failed: failed } = localeStrings
+  return useServiceRequestMutation(rateServiceRequest, { done, failed }, options)
+}
+
+export function useReopenServiceRequestMutation(
+  options?: MutationOptions<ServiceRequestRecord, VariablesOf<typeof reopenServiceRequest>>,
+) {
+  const { reopened: done, reopen_failed: failed } = localeStrings
+  return useServiceRequestMutation(reopenServiceRequest, { done, failed }, options)
+}
+
+export function useUpdateServiceRequestPreferences() {
+  const { preference_updated: done, preference_failed: failed } = localeStrings
+  return useServiceRequestMutation(updateServiceRequestPreferences, { done, failed })
+}
+
+/** The new comment stands in the list at once. A failure shows a banner. */
+export function useCreateServiceRequestCommentMutation(
+  options?: MutationOptions<ServiceRequestComment, VariablesOf<typeof createServiceRequestComment>>,
+) {
+  const client = useQueryClient()
+  const showMessage = useMessageBanner()
+  return useMutation({
+    ...options,
+    mutationFn: createServiceRequestComment,
+    onSuccess: (...results) => {
+      const [comment, { unitId, serviceRequestId }] = results
+      const queryKey = listServiceRequestCommentsQueryKey({ unitId, serviceRequestId })
+      client.setQueryData<CommentPages>(queryKey, (list) => list && withComment(list, comment))
+      // The platform takes a moment to list it.
+      setTimeout(() => void client.invalidateQueries({ queryKey }), 1000)
+      return options?.onSuccess?.(...results)
+    },
+    onError: (...results) => {
+      showMessage({ color: 'error', text: localeStrings.comment_failed, dismissBelow: true })
+      return options?.onError?.(...results)
+    },
+  })
+}
+
+type CommentPages = InfiniteData<{ records: ServiceRequestComment[] }>
+
+function withComment(list: CommentPages, comment: ServiceRequestComment): CommentPages {
+  const [first, ...others] = list.pages
+  return first ? { ...list, pages: [{ ...first, records: [comment, ...first.records] }, ...others] } : list
+}
