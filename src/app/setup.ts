@@ -29,7 +29,7 @@ export async function setup() {
   setQueryPersistence(staySignedIn === 'true' && isSignedIn)
   persistClient().catch((error) => console.warn(`[setup] no server data restored: ${error}`))
 
-  void startCrashReporting().then(addYupMethods)
+  startCrashReporting().then(addYupMethods).catch(crashReporting.captureException)
   return { client }
 }
 
@@ -61,12 +61,14 @@ async function startCrashReporting() {
   crashReporting.start({ address: settings.crashReportingAddress, replayOnError })
 }
 
-/** The rules "phone", "date" and "time" of text schemas. */
+/** The rules "phone", "date" and "time" of text schemas, and messages in the app's language. */
 export async function addYupMethods() {
-  const [{ addMethod, string }, { yupDate, yupPhone, yupTime }] = await Promise.all([
+  const [{ addMethod, setLocale, string }, { yupDate, yupPhone, yupTime }, { getYupLocale }] = await Promise.all([
     import('yup'),
     import('@habitra/utils/schemas'),
+    import('../utils/yupLocale'),
   ])
+  setLocale(getYupLocale())
   addMethod<ISchema<unknown>>(string, 'phone', yupPhone)
   addMethod<ISchema<unknown>>(string, 'date', yupDate)
   addMethod<ISchema<unknown>>(string, 'time', yupTime)

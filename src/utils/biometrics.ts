@@ -67,3 +67,10 @@ export function useToggleBiometricsPreferences() {
     onSuccess: () => client.invalidateQueries({ queryKey }),
   })
 }
+
+/** Counts one refusal of the app's offer to sign in by face or finger. */
+export async function dismissBiometricsPrompt() {
+  const refusals = Number((await keyValueStore.getItem(asyncStorageKeys.biometricPromptCount)) ?? 0)
+  if (Number.isFinite(refusals))
+    await keyValueStore.setItem(asyncStorageKeys.biometricPromptCount, String(refusals + 1))
+}

@@ -12,7 +12,7 @@ import { bust, getStoredApiCredentials, login, setStoredApiCredentials, type Api
 import { authenticated } from '../http'
 import { client, enableQueryPersistence, QueryAsyncStorage } from '../queryClient'
 import { emitter } from '../socket/emitter'
-import { asyncStorageKeys, keyValueStore } from '../storage'
+import { asyncStorageKeys, keychainKeys, keyValueStore } from '../storage'
 import { setCurrentUnit, unitCell } from '../units'
 import { addAuthStateEventListener, getAuthState, signalLogin, signalLogout } from './signals'
 import { runAuthStateStep } from './steps'
@@ -191,6 +191,16 @@ test('a refresh that fails without a network costs the request, not the session'
   await changeCredentials({ expires: 1 })
   platform.addFault({ on: refresh, noReply: true, times: 1 })
   await expect(whoAmI()).rejects.toThrow('Network Error')
+  expect(await whoAmI()).toBe(residents.ana.email)
+})
+
+test('a token that another tab has replaced signs nobody out', async () => {
+  const { entries } = secureStore.state
+  await signIn()
+  const stored = { ...entries.get(keychainKeys.api) } as { username: string; password: string }
+  await changeCredentials({ expires: 1, refresh_token: 'spent' })
+  entries.set(keychainKeys.api, stored)
+  await expect(whoAmI()).rejects.toThrow('Credentials were replaced')
   expect(await whoAmI()).toBe(residents.ana.email)
 })
 

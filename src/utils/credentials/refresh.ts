@@ -4,7 +4,7 @@ import { getAuthState, signalLogout, signalSessionTimeOut } from '../authenticat
 import { unauthenticated } from '../http/clients'
 import { ExpiredRefreshTokenError, NoCredentialsError } from './errors'
 import { credentialsIn } from './reply'
-import { clearStoredApiCredentials, getStoredApiCredentials, setStoredApiCredentials } from './store'
+import { bust, clearStoredApiCredentials, getStoredApiCredentials, setStoredApiCredentials } from './store'
 import type { ApiCredentials } from './types'
 
 const EXPIRY_MARGIN_SECONDS = 30
@@ -74,6 +74,9 @@ export async function getNewCredentials(refreshToken: string, signal?: AbortSign
     return credentials
   } catch (error) {
     if (!isAxiosError(error) || error.response?.status !== 401) throw error
+    await getCurrent(refreshToken)
+    // Another tab of the browser may have been faster, and have stored what it got.
+    bust()
     await getCurrent(refreshToken)
     // The sign-out that follows clears them again, and reports when that fails.
     await clearStoredApiCredentials().catch(() => undefined)

@@ -12,9 +12,10 @@ export async function login({ email, password }: { email: string; password: stri
   return keep(credentialsIn(reply))
 }
 
-export async function loginMfa({ tfa_api_token, token }: { tfa_api_token: string; token: string }) {
+/** The signal takes the code back while it is on its way. */
+export async function loginMfa(answer: { tfa_api_token: string; token: string }, signal?: AbortSignal) {
   const client = await unauthenticated()
-  return keep(credentialsIn(await client.post('/v1/sessions', { tfa_api_token, token })))
+  return keep(credentialsIn(await client.post('/v1/sessions', answer, { signal })))
 }
 
 async function keep(credentials: ApiCredentials) {
