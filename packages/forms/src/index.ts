@@ -1,13 +1,27 @@
 export {
   Adornment,
   AnimatedTextInputFieldLabel,
+  CheckboxBase,
+  clamp,
   ColorInputField,
   CurrencyInputField,
   DateInputField as LegacyDateInputField,
+  EndCapStyle,
   FieldSeparator,
   InputLabel,
+  invlerp,
+  lerp,
   NumberInputField,
   PasswordInputField,
+  Radio,
+  roundToNearest,
+  Slider,
+  SliderBase,
+  SliderContainer,
+  SliderHandle,
+  SliderRange,
+  SliderTrack,
+  SwitchBase,
   TextareaField,
   TextInput,
   TextInputField,
@@ -15,18 +29,34 @@ export {
   TextInputFieldHelperText,
   useAnimatedTextInputFieldLabel,
   useKeyPress,
+  useSliderPercent,
+  useSliderTrackWidth,
   useTextInputAdornment,
   useTextInputAutocomplete,
   useTextInputEvents,
   useTextInputStyles,
 } from '@habitra/shared-ui'
+export { FormCheckbox } from './bindings/FormCheckbox'
+export { FormCheckboxGroup } from './bindings/FormCheckboxGroup'
 export { FormColorInputField } from './bindings/FormColorInputField'
 export { FormCurrencyInputField } from './bindings/FormCurrencyInputField'
 export { FormNumberInputField } from './bindings/FormNumberInputField'
 export { FormPasswordInputField } from './bindings/FormPasswordInputField'
+export { FormSlider } from './bindings/FormSlider'
+export { FormSwitch } from './bindings/FormSwitch'
 export { FormTextareaField } from './bindings/FormTextareaField'
 export { FormTextInputField } from './bindings/FormTextInputField'
 export { LegacyFormDateInputField } from './bindings/LegacyFormDateInputField'
+export {
+  Checkbox,
+  CheckboxGroup,
+  CheckboxGroupBase,
+  CheckboxLabel,
+  CheckboxLabel as RadioLabel,
+  CheckboxLabel as SwitchLabel,
+  CheckboxLabel as UploadFieldLabel,
+  Switch,
+} from './fields/labelledControls'
 export * from './form/accessors'
 export { Form } from './form/Form'
 export { FormDebug } from './form/FormDebug'

@@ -28,6 +28,7 @@ export interface CheckboxBaseProps {
   /** The id of another element that labels the box. */
   labelID?: string
   'aria-label'?: string
+  accessibilityHint?: string
   /** Laid over the box's own properties; the style is that of the square. */
   checkboxProps?: Omit<PressableProps, 'style' | 'children'> & { style?: StyleProp<ViewStyle> }
   testID?: string
@@ -86,7 +87,8 @@ export function CheckboxBase({
       aria-checked={checked ?? false}
       aria-live="assertive"
       aria-labelledby={labelID ?? (name && `${name}Label`)}
-      {...{ 'aria-required': ariaRequired, 'aria-invalid': ariaInvalid }}
+      aria-required={ariaRequired}
+      aria-invalid={ariaInvalid}
       {...props}
       {...pressBySpace(press)}
       {...checkboxProps}

@@ -2,9 +2,9 @@ import { useTheme, type TextVariation } from '@habitra/tokens'
 import { useId, type ReactNode } from 'react'
 import { View, type StyleProp, type ViewStyle } from 'react-native'
 import { AssistiveText, type AssistiveTextStatus } from '../AssistiveText'
+import { ControlHelperText } from '../field/ControlHelperText'
 import { ControlRow } from '../field/ControlRow'
 import { InputLabel } from '../InputLabel'
-import { TextInputFieldHelperText } from '../TextInputField'
 import { CheckboxBase, type CheckboxBaseProps } from './CheckboxBase'
 
 export interface CheckboxGroupItem<Value> {
@@ -66,7 +66,14 @@ export function CheckboxGroupBase<Value>({
           {assistiveText}
         </AssistiveText>
       ) : null}
-      <View id={`${id}-group`} role="group" aria-label={label} testID={testID} style={style}>
+      <View
+        id={`${id}-group`}
+        role="group"
+        aria-label={label}
+        aria-describedby={helperText && `${id}HelperText`}
+        testID={testID}
+        style={style}
+      >
         {label ? <InputLabel style={{ marginBottom: spacing.xxs }}>{label}</InputLabel> : null}
         {items.map((item, index) => {
           const box = `checkbox-item-${id}-${String(item.value)}`
@@ -94,7 +101,9 @@ export function CheckboxGroupBase<Value>({
             </ControlRow>
           )
         })}
-        {helperText ? <TextInputFieldHelperText color={helperTextColor}>{helperText}</TextInputFieldHelperText> : null}
+        <ControlHelperText id={`${id}HelperText`} color={helperTextColor}>
+          {helperText}
+        </ControlHelperText>
       </View>
     </>
   )

@@ -54,7 +54,7 @@ export function Radio({
       aria-checked={selected}
       aria-live="assertive"
       aria-labelledby={labelID}
-      {...{ 'aria-required': ariaRequired }}
+      aria-required={ariaRequired}
       {...pressBySpace(press)}
       disabled={disabled}
       onPress={press}

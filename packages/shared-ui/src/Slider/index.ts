@@ -1,4 +1,5 @@
 export type { SliderLook } from './looks'
+export { Slider, type SliderProps } from './Slider'
 export { clamp, invlerp, lerp, roundToNearest } from './numbers'
 export { SliderBase, useSliderPercent, type SliderBaseProps } from './SliderBase'
 export { EndCapStyle, SliderContainer, type SliderContainerProps } from './SliderContainer'

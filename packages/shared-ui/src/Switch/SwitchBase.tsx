@@ -15,6 +15,7 @@ export interface SwitchBaseProps {
   name?: string
   /** What the screen reader calls the switch. */
   label?: string
+  accessibilityHint?: string
   /** The id of the element that labels the switch. */
   labelID?: string
   ariaRequired?: boolean
@@ -38,8 +39,8 @@ export function SwitchBase({
   ariaRequired,
   ariaInvalid,
   focusable = true,
-  testID,
   style,
+  ...props
 }: SwitchBaseProps) {
   const { colors, rounding } = useTheme()
   const color = useProgress(value, value ? 1 : 0)
@@ -65,13 +66,14 @@ export function SwitchBase({
       aria-live="assertive"
       aria-label={label || name}
       aria-labelledby={labelID}
-      {...{ 'aria-required': ariaRequired, 'aria-invalid': ariaInvalid }}
+      aria-required={ariaRequired}
+      aria-invalid={ariaInvalid}
+      {...props}
       {...pressBySpace(press)}
       tabIndex={focusable && !disabled ? 0 : -1}
       disabled={disabled}
       onPress={press}
       onBlur={onBlur}
-      testID={testID}
       style={[{ flexDirection: 'row', alignItems: 'center', justifyContent: 'center' }, style]}
     >
       <Animated.View style={[{ width: 40, height: 24, borderRadius: 12, overflow: 'hidden' }, trackLook]}>

@@ -1,14 +1,15 @@
-import { useTheme } from '@habitra/tokens'
 import { TextInputFieldHelperText } from '../TextInputField'
-import type { FieldState } from './fieldState'
 
-/** The line below a small control; unlike a text field it takes no room when there is nothing to say. */
-export function ControlHelperText({ state: { status, helperText } }: { state: FieldState }) {
-  const { colors } = useTheme()
-  if (!helperText) return null
-  return (
-    <TextInputFieldHelperText color={status === 'invalid' ? colors.inputHelperTextError : undefined}>
-      {helperText}
-    </TextInputFieldHelperText>
-  )
+interface ControlHelperTextProps {
+  id?: string
+  children?: string
+  color?: string
 }
+
+/** The line below a small control; unlike a text field's it takes no room when there is nothing to say. */
+export const ControlHelperText = ({ children, ...props }: ControlHelperTextProps) =>
+  children ? (
+    <TextInputFieldHelperText {...props} style={{ marginTop: -8, marginBottom: 8 }}>
+      {children}
+    </TextInputFieldHelperText>
+  ) : null

@@ -1,0 +1,64 @@
+import { Button } from '@habitra/shared-ui'
+import { ThemeProvider } from '@habitra/tokens'
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { array, boolean, object } from 'yup'
+import { Form } from '../form/Form'
+import { useSubmitForm } from '../form/accessors'
+import { FormCheckbox } from './FormCheckbox'
+import { FormCheckboxGroup } from './FormCheckboxGroup'
+import { FormSlider } from './FormSlider'
+import { FormSwitch } from './FormSwitch'
+
+const onSubmit = jest.fn()
+
+const schema = object({ terms: boolean().required('Accept first'), rooms: array().min(1, 'Choose one') })
+const rooms = [
+  { label: 'Kitchen', value: 'k' },
+  { label: 'Hall', value: 'h' },
+]
+
+function Fields() {
+  const submit = useSubmitForm()
+  return (
+    <>
+      <FormCheckbox name="terms" label="Terms" />
+      <FormCheckboxGroup name="rooms" label="Rooms" items={rooms} />
+      <FormSwitch name="alerts" label="Alerts" />
+      <FormSlider name="level" min={10} assistiveText="Level" />
+      <Button onPress={submit}>Save</Button>
+    </>
+  )
+}
+
+beforeEach(() => {
+  onSubmit.mockReset()
+  render(
+    <Form initialValues={{ rooms: ['k'] }} validationSchema={schema} onSubmit={onSubmit}>
+      <Fields />
+    </Form>,
+    { wrapper: ThemeProvider },
+  )
+})
+
+const press = (name: string) => act(async () => fireEvent.press(screen.getByRole('checkbox', { name })))
+
+test('what is chosen reaches the form; a slider that was never moved adds nothing', async () => {
+  expect(screen.getByRole('slider', { name: 'Level' })).toHaveAccessibilityValue({ now: 10 })
+  for (const name of ['Terms', 'Hall', 'Kitchen', 'Alerts']) await press(name)
+  expect(screen.getByRole('checkbox', { name: 'Hall' })).toBeChecked()
+  expect(screen.getByRole('checkbox', { name: 'Kitchen' })).not.toBeChecked()
+
+  onSubmit.mockReturnValue(new Promise(() => {}))
+  await act(async () => fireEvent.press(screen.getByRole('button')))
+  expect(onSubmit.mock.calls[0][0]).toEqual({ terms: true, rooms: ['h'], alerts: true })
+  for (const field of [...screen.getAllByRole('checkbox'), screen.getByRole('slider')]) expect(field).toBeDisabled()
+})
+
+test('an error shows once its field was left or changed', async () => {
+  await press('Alerts')
+  expect(screen.queryByText('Accept first')).toBeNull()
+  await act(async () => fireEvent(screen.getByRole('checkbox', { name: 'Terms' }), 'blur'))
+  expect(screen.getByText('Accept first')).toBeOnTheScreen()
+  await press('Kitchen')
+  expect(screen.getByText('Choose one')).toBeOnTheScreen()
+})

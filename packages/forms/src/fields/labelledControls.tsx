@@ -1,0 +1,29 @@
+import {
+  CheckboxGroupBase as SharedCheckboxGroupBase,
+  CheckboxGroup as SharedCheckboxGroup,
+  CheckboxLabel as SharedCheckboxLabel,
+  Checkbox as SharedCheckbox,
+  Switch as SharedSwitch,
+  type CheckboxGroupBaseProps,
+  type CheckboxGroupProps,
+  type CheckboxProps,
+  type SwitchProps,
+  type TypographyProps,
+} from '@habitra/shared-ui'
+
+/** Forms have many labels; theirs are lighter than those of other screens. */
+const labelVariation = 'regular.caption.large'
+
+export const CheckboxLabel = (props: TypographyProps) => <SharedCheckboxLabel variation={labelVariation} {...props} />
+
+export const Checkbox = (props: CheckboxProps) => <SharedCheckbox labelVariation={labelVariation} {...props} />
+
+export const CheckboxGroup = <Value,>(props: CheckboxGroupProps<Value>) => (
+  <SharedCheckboxGroup labelVariation={labelVariation} {...props} />
+)
+
+export const CheckboxGroupBase = <Value,>(props: CheckboxGroupBaseProps<Value>) => (
+  <SharedCheckboxGroupBase labelVariation={labelVariation} {...props} />
+)
+
+export const Switch = (props: SwitchProps) => <SharedSwitch labelVariation={labelVariation} {...props} />
