@@ -1,0 +1,1 @@
+export { useAccessoryView, useFieldManager, useFieldProps } from './useFieldManager'

@@ -1,0 +1,46 @@
+import { useState } from 'react'
+import { FieldManager, type Field } from './FieldManager'
+
+/** What a form moves the focus among its text fields with. */
+export function useFieldManager() {
+  const [manager] = useState(() => new FieldManager())
+  return {
+    /** For the field's `ref`. */
+    addFieldRef: (name: string) => (el: Field['el'] | null) => {
+      if (el) manager.addField({ name, el })
+    },
+    onFocus: (name: string) => () => {
+      manager.focused = name
+    },
+    blur: manager.blur,
+    nextField: manager.next,
+    prevField: manager.prev,
+    focusField: manager.focusElement,
+  }
+}
+
+/** The id under which iPhones look for what stands above the keyboard: the same for every form. */
+export const useAccessoryView = () => ({ inputAccessoryViewID: 'formAccessory' })
+
+/** The same with the properties that text inputs take for it. */
+export function useFieldProps() {
+  const manager = useFieldManager()
+  const { inputAccessoryViewID } = useAccessoryView()
+  return {
+    ...manager,
+    inputAccessoryViewID,
+    /** For a field with another one after it. */
+    addTextInputProps: (name: string) => ({
+      returnKeyType: 'next' as const,
+      onFocus: manager.onFocus(name),
+      onSubmitEditing: manager.nextField,
+      inputAccessoryViewID,
+    }),
+    /** What the last field's return key does is the form's business. */
+    addLastTextInputProps: (name: string) => ({
+      returnKeyType: 'done' as const,
+      onFocus: manager.onFocus(name),
+      inputAccessoryViewID,
+    }),
+  }
+}
