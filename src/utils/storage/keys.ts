@@ -38,6 +38,8 @@ export const asyncStorageKeys = {
   viewedPackages: 'viewedPackages',
   wrenletTemperatureScaleEnabled: 'wrenletTemperatureScaleEnabled',
   debugSpanish: 'debugSpanish',
+  /** The language for which the app last started afresh, until it speaks it. */
+  restartedForLanguage: 'restartedForLanguage',
   devModeAppleWallet: 'devModeAppleWallet',
   appleWalletPassUrl: 'appleWalletPassUrl',
   hubRebootScheduled: 'hubRebootScheduled',

@@ -1,0 +1,4 @@
+export { useFormatDate } from './useFormatDate'
+export { useGetLanuage } from './useGetLanuage'
+export { useGetLocalizationDebugFlag, useSetLocalizationDebugFlag } from './useLocalizationDebugFlag'
+export { useSetLanguage } from './useSetLanguage'

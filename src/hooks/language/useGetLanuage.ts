@@ -1,0 +1,3 @@
+import { useGetLocalizationDebugFlag } from './useLocalizationDebugFlag'
+
+export const useGetLanuage = () => (useGetLocalizationDebugFlag().data ? 'es' : 'en')

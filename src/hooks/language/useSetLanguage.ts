@@ -1,0 +1,30 @@
+import { useEffect } from 'react'
+import { language } from '../../bridges/language'
+import { restart } from '../../utils/restart'
+import { asyncStorageKeys, keyValueStore } from '../../utils/storage'
+import { useGetLocalizationDebugFlag } from './useLocalizationDebugFlag'
+
+/** Keeps the app's language on this phone as the developers' switch wants it: every change starts the app afresh. */
+export function useSetLanguage() {
+  const { data: isSpanish, isFetching } = useGetLocalizationDebugFlag()
+
+  useEffect(() => {
+    if (!isFetching) void speak(isSpanish ? 'es' : 'en').catch((error) => console.warn('[language]', error))
+  }, [isSpanish, isFetching])
+}
+
+async function speak(wanted: 'en' | 'es') {
+  const [current] = language.tag.split('-')
+  // Any other language stays: its texts are the English ones.
+  const isOther = (wanted === 'es' ? 'en' : 'es') === current
+  const restartedFor = await keyValueStore.getItem(asyncStorageKeys.restartedForLanguage)
+  if (!isOther) {
+    if (restartedFor) await keyValueStore.removeItem(asyncStorageKeys.restartedForLanguage)
+    return
+  }
+  // A phone that didn't take the language the first time won't the next time either.
+  if (restartedFor === wanted) return
+  await keyValueStore.setItem(asyncStorageKeys.restartedForLanguage, wanted)
+  language.set(wanted)
+  await restart()
+}

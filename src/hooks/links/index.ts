@@ -1,0 +1,7 @@
+export { getDefaultActivityFeedParams, type ActivityFeedParams } from './activityFeed'
+export { getDeepLink, setDeepLink, subscribeToDeepLink, type UniversalLink } from './deepLinkStore'
+export { useUnauthenticatedDeepLinks, type Invitation } from './invitation'
+export { onDynamicLink } from './onDynamicLink'
+export { useAuthenticatedDeepLinks } from './useAuthenticatedDeepLinks'
+export { useBranch } from './useBranch'
+export { useClearDeepLinkOnMount, useDeepLink } from './useDeepLink'

@@ -1,0 +1,69 @@
+import type { NavigationProp } from '@react-navigation/native'
+import { crashReporting } from '../../bridges/crashReporting'
+import { setUnitInformation, type UnitListEntry } from '../../utils/units'
+import { getDefaultActivityFeedParams } from './activityFeed'
+import { setDeepLink } from './deepLinkStore'
+import { readInvitation } from './invitation'
+
+interface Visit {
+  deepLink: string
+  navigate: NavigationProp<ReactNavigation.RootParamList>['navigate']
+  currentUnitId: number | undefined
+  units: readonly UnitListEntry[]
+}
+
+const drop = () => setDeepLink({ url: null })
+
+/** Takes the resident to where a link leads. */
+export function onDynamicLink(visit: Visit) {
+  // It waits for the registration, whatever words its token happens to contain.
+  if (readInvitation(visit.deepLink)) return
+  const link = visit.deepLink.toLowerCase()
+  const destination = destinations.find(([keyword]) => link.includes(keyword))
+  if (destination) {
+    drop()
+    destination[1](visit.navigate)
+  } else if (link.includes('leak_response')) {
+    openLeakAlert(link, visit)
+  } else {
+    drop()
+  }
+}
+
+/** The first word that a link contains decides. */
+const destinations: [keyword: string, open: (navigate: Visit['navigate']) => void][] = [
+  ['home', (navigate) => navigate('TabNavigator', { screen: 'HomeNavigator' })],
+  ['access', (navigate) => navigate('TabNavigator', { screen: 'AccessNavigator' })],
+  ['activity-feed', (navigate) => navigate('TabNavigator', { screen: 'ActivityNavigator', params: getActivityFeed() })],
+  ['scenes', (navigate) => navigate('TabNavigator', { screen: 'SmartHomeNavigator', params: automations })],
+  ['troubleshoot', (navigate) => navigate('SupportModal', { screen: 'TroubleshootDeviceList' })],
+]
+
+const automations = { screen: 'SmartHome', params: { screen: 'Automations' } }
+
+const getActivityFeed = () => ({
+  screen: 'ActivityFeedTabNavigator',
+  params: { screen: 'ActivityFeed', params: getDefaultActivityFeedParams() },
+})
+
+function openLeakAlert(link: string, { navigate, currentUnitId, units }: Visit) {
+  const unitId = readId(link, /unit_id=(\d+)/)
+  if (unitId !== undefined && unitId !== currentUnitId) return switchUnit(units.find(({ id }) => id === unitId))
+  drop()
+  const screen = link.includes('false_alarm=false') ? 'ConfirmLeak' : 'FalseLeakAlert'
+  navigate('LeakAlertNavigator', { screen, params: { unitId, workOrderId: readId(link, /work_order_id=(\d+)/) } })
+}
+
+const readId = (link: string, pattern: RegExp) => {
+  const digits = pattern.exec(link)?.[1]
+  return digits === undefined ? undefined : Number(digits)
+}
+
+/** The link waits until the tabs have started afresh for its unit. Any unit but the resident's own is none of it. */
+function switchUnit(unit: UnitListEntry | undefined) {
+  if (!unit) return drop()
+  setUnitInformation(unit.id, unit.hub_id ?? undefined).catch((error) => {
+    crashReporting.captureException(error)
+    drop()
+  })
+}

@@ -1,0 +1,19 @@
+import { useNavigation } from '@react-navigation/native'
+import { useEffect } from 'react'
+import { useUnitInfo } from '../../utils/units'
+import { useUnitsQuery } from '../units'
+import { onDynamicLink } from './onDynamicLink'
+import { useDeepLink } from './useDeepLink'
+
+/** Follows the links that come while the tabs are there, and the one that has waited for them. */
+export function useAuthenticatedDeepLinks() {
+  const deepLink = useDeepLink()?.url
+  const { navigate } = useNavigation()
+  const { data: units } = useUnitsQuery()
+  const { data: info } = useUnitInfo()
+  const currentUnitId = info?.unitId
+
+  useEffect(() => {
+    if (deepLink) onDynamicLink({ deepLink, navigate, currentUnitId, units })
+  }, [deepLink, navigate, currentUnitId, units])
+}

@@ -1,0 +1,8 @@
+export { useAppleWatchAnalytics } from './useAppleWatchAnalytics'
+export {
+  useDebugFeatureFlagsQuery,
+  useFeatureFlags,
+  useSetDebugFeatureFlagsMutation,
+  type FeatureFlagOverrides,
+} from './useFeatureFlags'
+export { flagNames, useRemoteConfig } from './useRemoteConfig'
