@@ -1,7 +1,11 @@
 import { BannerProvider, ThemeProvider } from '@habitra/native-ui'
-import { QueryClientProvider } from '@tanstack/react-query'
+import { notifyManager, QueryClientProvider } from '@tanstack/react-query'
+import { act } from '@testing-library/react-native'
 import type { PropsWithChildren } from 'react'
 import { client } from './queryClient'
+
+// Replies arrive between the steps of a test.
+notifyManager.setNotifyFunction((notify) => act(notify))
 
 /** What the app's hooks find around them: its cache, its theme and a place for banners. */
 export const TestProviders = ({ children }: PropsWithChildren) => (

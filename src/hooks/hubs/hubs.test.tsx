@@ -1,0 +1,38 @@
+import { startTestPlatform } from '../../utils/http/testPlatform'
+import { act, renderHook, screen, waitFor } from '@testing-library/react-native'
+import { residents, units, type Platform } from '../../../local-platform'
+import { login } from '../../utils/credentials'
+import { hubApi } from '../../utils/hubs'
+import { client } from '../../utils/queryClient'
+import { TestProviders } from '../../utils/testProviders'
+import { useHubQuery, useHubRebootMutation } from '.'
+
+const unitId = units.everything
+let platform: Platform
+
+beforeAll(async () => {
+  platform = await startTestPlatform()
+  await login(residents.ana)
+})
+afterAll(() => {
+  client.clear()
+  return platform.close()
+})
+
+test('a hub is found by its unit, and a unit without one reads nothing', async () => {
+  const [hubId, none] = [await hubApi.getHubByUnit(unitId), await hubApi.getHubByUnit(units.plain)]
+  expect(none).toBeUndefined()
+  const { result } = renderHook(() => [useHubQuery(hubId), useHubQuery(none)], { wrapper: TestProviders })
+  await waitFor(() => expect(result.current[0]?.data?.unit_id).toBe(unitId))
+  expect(result.current[1]?.fetchStatus).toBe('idle')
+})
+
+test('a reboot happens at once or later, or a banner says that it does not', async () => {
+  const { result } = renderHook(() => useHubRebootMutation(), { wrapper: TestProviders })
+  await act(() => result.current.mutateAsync({ unitId, minutesInFuture: 0 }))
+  await act(() => result.current.mutateAsync({ unitId, minutesInFuture: 5 }))
+  expect(platform.received({ on: 'POST *reboot' }).map(({ query }) => query)).toEqual([{}, { minutes_in_future: '5' }])
+
+  await act(() => expect(result.current.mutateAsync({ unitId: units.plain })).rejects.toThrow())
+  expect(screen.getByText('Error rebooting Hub')).toBeTruthy()
+})

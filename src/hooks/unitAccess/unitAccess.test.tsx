@@ -1,0 +1,139 @@
+import { startTestPlatform } from '../../utils/http/testPlatform'
+import { act, renderHook, screen, waitFor } from '@testing-library/react-native'
+import { residents, units, type Platform } from '../../../local-platform'
+import { resetBridges } from '../../bridges/fakes'
+import { login } from '../../utils/credentials'
+import { client } from '../../utils/queryClient'
+import { TestProviders } from '../../utils/testProviders'
+import { unitAccessApi, type GuestDetails, type UnitAccess } from '../../utils/unitAccess'
+import { setCurrentUnit } from '../../utils/units'
+import {
+  useCreateCommunityAccessCodeMutation,
+  useDeleteAccessCodeMutation,
+  useGenerateAccessCodeMutation,
+  useUnitAccessQuery,
+} from '.'
+
+const unitId = units.everything
+const hubId = 5204
+const LOCK = { id: 2001 }
+const guest: GuestDetails = { firstName: 'Lucía', lastName: 'Morales', phone: '', email: 'lucia@example.com' }
+let platform: Platform
+
+beforeAll(async () => {
+  platform = await startTestPlatform()
+})
+beforeEach(async () => {
+  for (const level of ['log', 'warn'] as const) jest.spyOn(console, level).mockImplementation()
+  resetBridges()
+  client.clear()
+  platform.freshWorld()
+  await login(residents.ana)
+  await setCurrentUnit({ unitId, hubId })
+})
+afterAll(() => {
+  client.clear()
+  return platform.close()
+})
+
+const render = <Result,>(hook: () => Result) => renderHook(hook, { wrapper: TestProviders })
+
+test("the resident's credentials that open nothing are left out, those of guests stay", async () => {
+  const credential = (id: number, pass?: object) => ({ id, model: 'salto', locations: ['unit'], credential: { pass } })
+  const mobile = [
+    credential(1, { credential_type: 'salto', credential: { key: 'a' } }),
+    credential(2, { credential_type: '', credential: { key: 'a' } }),
+    credential(3, { credential_type: 'salto' }),
+    credential(4),
+  ]
+  const guests = [{ id: 1, access: { pin_codes: [], mobile } }]
+  platform.addFault({ on: 'GET *access', status: 200, body: { resident: { mobile }, guests } })
+  const { result } = render(() => useUnitAccessQuery())
+  await waitFor(() => expect(result.current.data).toBeDefined())
+  const { resident, guests: kept } = result.current.data as UnitAccess
+  expect(resident).toMatchObject({ pin_codes: [], mobile: [{ id: 1 }] })
+  expect(kept?.[0]?.access.mobile).toHaveLength(4)
+})
+
+test.each([
+  ['the platform refuses', { status: 429 }, 1],
+  ['nobody answers', { noReply: true }, 0],
+])('a read of the access shows a banner when %s: %j', async (_why, fault, banners) => {
+  platform.addFault({ on: 'GET *access', ...fault })
+  const { result } = render(() => [useUnitAccessQuery({ retry: false }), useUnitAccessQuery({ retry: false })])
+  await waitFor(() => expect(result.current[0]?.status).toBe('error'))
+  expect(screen.queryAllByText('Error loading your home access details')).toHaveLength(banners)
+})
+
+const GUEST_CODE = { id: 12, guestId: 7, locations: ['unit'] }
+test.each<[string, object | undefined, string | undefined]>([
+  ["a guest's code on the lock", GUEST_CODE, `/v1/hubs/${hubId}/devices/${LOCK.id}/codes/12`],
+  ['a pass', { ...GUEST_CODE, credentialType: 'salto' }, `/v1/units/${unitId}/access/7`],
+  ['a code for the property', { ...GUEST_CODE, locations: ['unit', 'property'] }, `/v1/units/${unitId}/access/7`],
+  ['a pass of nobody', { ...GUEST_CODE, credentialType: 'salto', guestId: undefined }, undefined],
+  ['nothing', undefined, undefined],
+])('deleting %s', async (_why, accessItem, path) => {
+  platform.addFault({ on: 'DELETE *', status: 204 })
+  const { result } = render(() => useDeleteAccessCodeMutation({ unitId, hubId }))
+  await act(() =>
+    result.current.mutateAsync({ accessItem: accessItem as typeof GUEST_CODE, lock: LOCK }).catch(() => {}),
+  )
+  expect(platform.received({ on: 'DELETE *' }).map((call) => call.path)).toEqual(path ? [path] : [])
+  expect(screen.queryAllByText('Error deleting access code')).toHaveLength(path ? 0 : 1)
+})
+
+const OTHER_PATH = `/v2/units/${units.devices}/resident-access-code/replace`
+const DEFAULT_PATH = `/v2/units/${unitId}/resident-access-code/replace`
+test.each([
+  ['its own path', OTHER_PATH, OTHER_PATH],
+  ['none', undefined, DEFAULT_PATH],
+  ['an address elsewhere', 'https://example.com/v2/codes', DEFAULT_PATH],
+  ['a way out of the API', '/v2/../../collect', DEFAULT_PATH],
+])('a new code goes where the old one says: %s', async (_why, replace, path) => {
+  platform.addFault({ on: 'POST *replace', status: 200, body: { code: '1234' } })
+  const { result } = render(() => useGenerateAccessCodeMutation({ actions: { replace } }))
+  expect(await act(() => result.current.mutateAsync({ randomCodeLength: 4 }))).toEqual({ code: '1234' })
+  expect(platform.received({ on: 'POST *replace' })).toMatchObject([{ path, body: { random_code_length: 4 } }])
+})
+
+test.each([
+  [{ errors: [{ description: 'too many codes' }] }, 'Could not create delivery code: too many codes'],
+  [{ errors: [] }, 'Could not create delivery code: an unknown error occurred'],
+])('a refused delivery code gives the reason: %j', async (body, text) => {
+  platform.addFault({ on: 'POST *building-access-codes', status: 422, body })
+  const { result } = render(() => useCreateCommunityAccessCodeMutation())
+  await act(() => expect(result.current.mutateAsync(unitId)).rejects.toThrow())
+  expect(screen.getByText(text)).toBeTruthy()
+})
+
+test('guests are sent as the platform takes them', async () => {
+  const times = { startAt: '2025-03-04T21:05:00.000Z', endAt: '2025-03-05T21:05:00.000Z' }
+  const calls = [
+    unitAccessApi.createPermanentGuestAccessCode(unitId, guest),
+    unitAccessApi.createTemporaryGuestAccessCode(unitId, guest, times),
+    unitAccessApi.createGuestAccessCredentials(unitId, 'temporary', guest, 'ble', times),
+    unitAccessApi.createRecurringGuestAccessCode(unitId, guest, {
+      startAt: '09:00:00',
+      endAt: '10:00:00',
+      repeatOn: [1, 3],
+    }),
+  ]
+  await Promise.allSettled(calls)
+  const names = { first_name: 'Lucía', last_name: 'Morales', email: 'lucia@example.com' }
+  const bodies = platform.received({ on: 'POST *access*' }).map(({ body }) => body)
+  expect(bodies).toHaveLength(4)
+  expect(bodies).toEqual(
+    expect.arrayContaining([
+      { activation_type: 'permanent', ...names },
+      { activation_type: 'temporary', ...names, temporary_start_at: times.startAt, temporary_end_at: times.endAt },
+      { activation_type: 'temporary', ...names, credential_type: 'ble', start_at: times.startAt, end_at: times.endAt },
+      {
+        activation_type: 'recurring',
+        ...names,
+        recurring_repeat_on: ['Monday', 'Wednesday'],
+        recurring_start_time: '09:00:00',
+        recurring_end_time: '10:00:00',
+      },
+    ]),
+  )
+})

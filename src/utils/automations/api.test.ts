@@ -1,0 +1,41 @@
+import { startTestPlatform } from '../http/testPlatform'
+import { residents, units, type Platform } from '../../../local-platform'
+import { login } from '../credentials'
+import {
+  createSchedule,
+  deleteSchedule,
+  getAutomation,
+  getAutomations,
+  objectToDeviceAttributesStringTargets,
+  updateAutomation,
+} from '.'
+
+const SWITCH = 2003
+const unitId = units.everything
+let platform: Platform
+
+beforeAll(async () => {
+  platform = await startTestPlatform()
+  await login(residents.ana)
+})
+afterAll(() => platform.close())
+
+test('a schedule is made, changed and removed among the automations', async () => {
+  const before = await getAutomations(unitId)
+  const { data: schedule } = await createSchedule(
+    { unitId },
+    {
+      device_attribute_effects: objectToDeviceAttributesStringTargets(SWITCH, { on: true }),
+      time_cause: { time: '18:30:00', repeat_on: ['Monday'] },
+    },
+  )
+  const automationId = schedule.id
+  await updateAutomation({ unitId, automationId, data: { name: 'Evening' } })
+  expect(await getAutomation({ unitId, automationId })).toMatchObject({
+    name: 'Evening',
+    device_attribute_effects: [{ device_id: SWITCH, attribute: 'on', target_state: 'true' }],
+    time_cause: { time: '18:30:00' },
+  })
+  await deleteSchedule({ unitId, automationId })
+  expect(await getAutomations(unitId)).toEqual(before)
+})
