@@ -65,6 +65,8 @@ const config: ExpoConfig = {
     ...(env.HABITRA_BRANCH_KEY ? [branch(env.HABITRA_BRANCH_KEY)] : []),
     ...(env.SENTRY_AUTH_TOKEN ? [sentry()] : []),
   ],
+  // Without it the compiler's settings in babel.config.js do nothing.
+  experiments: { reactCompiler: true },
   extra: { surroundings },
 }
 
