@@ -113,6 +113,11 @@ describe('signing out leaves nothing of the resident', () => {
     ['with nothing in the way', () => undefined, deletions],
     ['with an access token that has run out', () => changeCredentials({ expires: 1 }), [refresh, ...deletions]],
     ['with a refused refresh token', () => changeCredentials({ expires: 1, refresh_token: 'x' }), [refresh]],
+    [
+      'after the platform has ended the session',
+      () => platform.expireTokens({ refresh: true }),
+      ['DELETE /v1/mobile-devices', 'GET /v2/users/me', refresh],
+    ],
     ['without a network', () => platform.addFault({ on: '*', noReply: true }), deletions],
     ['while the platform never answers', () => platform.addFault({ on: '*', delay: 1e9 }), deletions],
     [
