@@ -1,0 +1,2 @@
+export { ScheduledMaintenanceStatusBanner, ServerIncidentBanner } from './banners'
+export { useSetDismissedBanner } from './queries'
