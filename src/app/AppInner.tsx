@@ -2,6 +2,8 @@ import { ActionSheetProvider, BannerProvider } from '@habitra/native-ui'
 import { QueryClientProvider, type QueryClient } from '@tanstack/react-query'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { onBanner } from '../components/AppRoot'
+import { HubOfflineBannerProvider } from '../components/HubOffline'
+import { OfflineBannerProvider } from '../components/OfflineBanner'
 import { PersonaContextProvider } from '../hooks/persona'
 import { RootStack } from './RootStack'
 
@@ -12,11 +14,15 @@ export function AppInner({ client }: { client?: QueryClient }) {
   return (
     <QueryClientProvider client={client}>
       <BannerProvider insets={{ ...insets, bottom: insets.bottom + 24 }} onBanner={onBanner}>
-        <ActionSheetProvider>
-          <PersonaContextProvider>
-            <RootStack />
-          </PersonaContextProvider>
-        </ActionSheetProvider>
+        <OfflineBannerProvider>
+          <ActionSheetProvider>
+            <PersonaContextProvider>
+              <HubOfflineBannerProvider>
+                <RootStack />
+              </HubOfflineBannerProvider>
+            </PersonaContextProvider>
+          </ActionSheetProvider>
+        </OfflineBannerProvider>
       </BannerProvider>
     </QueryClientProvider>
   )

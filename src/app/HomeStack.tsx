@@ -1,27 +1,38 @@
 import { useTheme } from '@habitra/native-ui'
 import { TabTheme } from '../components/AppTheme'
 import { Coming } from '../components/Coming'
-import { createStackNavigator, getStackOptions, type HomeRoutes } from '../components/navigation'
-import { common } from '../utils/strings'
+import { Logomark } from '../components/Logomark'
+import { NavigationHeader } from '../components/NavigationHeader'
+import { createStackNavigator, getStackOptions, tabStackTitles, type HomeRoutes } from '../components/navigation'
+import { useAuthenticatedDeepLinks } from '../hooks/links'
 
 const Stack = createStackNavigator<HomeRoutes>()
 
 /** The first tab: the dashboard and what opens inside the tab from it. */
 export function HomeStack() {
   const theme = useTheme()
-  const { activity_filter } = common.localeStrings
+  useAuthenticatedDeepLinks()
   return (
     <TabTheme>
       <Stack.Navigator initialRouteName="Dashboard" screenOptions={getStackOptions(theme)}>
         <Stack.Screen
           name="Dashboard"
           component={Coming}
-          options={{ hideBigTitle: true }}
+          options={{
+            headerIcon: () => <Logomark />,
+            hideBigTitle: true,
+            header: (props) => <NavigationHeader {...props} />,
+            headerTransparent: true,
+          }}
           initialParams={{ frostedGlassEffect: true }}
         />
         <Stack.Screen name="ScheduleList" component={Coming} options={{ presentation: 'modal', headerShown: true }} />
         <Stack.Screen name="ActivityFeedTabNavigator" component={Coming} options={{ title: 'Activity Feed' }} />
-        <Stack.Screen name="ActivityFeedFilters" component={Coming} options={{ title: activity_filter }} />
+        <Stack.Screen
+          name="ActivityFeedFilters"
+          component={Coming}
+          options={{ title: tabStackTitles.localeStrings.activity_filter }}
+        />
       </Stack.Navigator>
     </TabTheme>
   )

@@ -4,7 +4,10 @@ import { crashReporting } from '../bridges/crashReporting'
 import { Coming } from '../components/Coming'
 import { getStackOptions } from '../components/navigation'
 import { useUnitCustomBrandingEffect } from '../hooks/branding'
+import { useSetLanguage } from '../hooks/language'
+import { useBranch } from '../hooks/links'
 import { useIsPersonaLoaded } from '../hooks/persona'
+import { useAppleWatchAnalytics, useRemoteConfig } from '../hooks/remoteConfig'
 import { useGetIDsForAnalytics } from '../hooks/units'
 import { useAuthState } from '../utils/authentication'
 import { useBiometricsPreferences } from '../utils/biometrics'
@@ -14,6 +17,8 @@ import { useOnboarded, useSabbathMode } from '../utils/storage'
 import { lazyScreen } from './lazyScreen'
 import { modalNavigationGroup } from './modalNavigationGroup'
 import { getRootScreens, type RootScreens } from './rootScreens'
+import { PersonaLoadingScreen } from './PersonaLoadingScreen'
+import { Root } from './Root'
 import { RootStackNavigator } from './RootStackNavigator'
 import { useIsUnitSelected } from './useIsUnitSelected'
 import { useTimedOut } from './useTimedOut'
@@ -33,13 +38,13 @@ export function RootStack() {
       {screens === 'updateRequired' && <Screen name="UpdateRequired" component={Coming} />}
       {screens === 'signedOut' && (
         <>
-          <Screen name="Root" component={Coming} options={{ animationTypeForReplace: 'pop' }} />
+          <Screen name="Root" component={Root} options={{ animationTypeForReplace: 'pop' }} />
           <Screen name="Login" component={Coming} />
         </>
       )}
       {screens === 'unitSelection' && <Screen name="UnitSelect" component={UnitSelect} />}
       {screens === 'loading' && (
-        <Screen name="PersonaLoadingScreen" component={Coming} options={{ animation: 'none' }} />
+        <Screen name="PersonaLoadingScreen" component={PersonaLoadingScreen} options={{ animation: 'none' }} />
       )}
       {screens === 'signedIn' && (
         <>
@@ -78,10 +83,14 @@ function useRootScreens(): RootScreens {
 /** What the app keeps up as long as it runs, whatever it shows. */
 function useBackgroundAccessors(state: { authenticated: boolean; onboarded: boolean }) {
   useGetIDsForAnalytics()
+  useAppleWatchAnalytics()
   useStaySignedIn()
   useBiometricsPreferences()
+  useRemoteConfig()
+  useSetLanguage()
   useUnitCustomBrandingEffect(state)
   useSetSentryUserId()
+  useBranch()
 }
 
 function useLoadingReport(isLoading: boolean) {

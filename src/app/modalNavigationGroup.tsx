@@ -2,6 +2,7 @@ import { Spacer } from '@habitra/native-ui'
 import { getPhoneSystem } from '@habitra/utils'
 import type { ComponentType } from 'react'
 import { Coming } from '../components/Coming'
+import { NavigationHeader } from '../components/NavigationHeader'
 import { modalTitles, type ModalRoutes, type StackOptions } from '../components/navigation'
 import { lazyScreen } from './lazyScreen'
 import { RootStackNavigator } from './RootStackNavigator'
@@ -14,7 +15,7 @@ interface Modal extends StackOptions {
 /** Everything that opens above the tabs. */
 export function modalNavigationGroup({ sabbathMode }: { sabbathMode: boolean }) {
   return (
-    <RootStackNavigator.Group screenOptions={{ presentation: 'modal', headerShown: true }}>
+    <RootStackNavigator.Group screenOptions={{ presentation: 'modal', headerShown: true, title: '' }}>
       {Object.entries(getModals(sabbathMode)).map(([name, { component = Coming, ...options }]) => (
         <RootStackNavigator.Screen
           key={name}
@@ -92,7 +93,7 @@ function getModals(sabbathMode: boolean): Record<keyof ModalRoutes, Modal> {
     AppTour: { presentation: 'card', headerShown: false },
     AwayModeSettings: { presentation: 'card', title: titles.away_mode_settings },
     AwayModeSettingsNotConfigured: { presentation: 'card', title: titles.away_mode },
-    Inbox: { hideBigTitle: true, hideBanner: true },
+    Inbox: { header: (props) => <NavigationHeader {...props} />, hideBigTitle: true, hideBanner: true },
     DeviceReportsNavigator: ownStack,
     MoreNavigator: ownStack,
     NetworkNavigator: ownStack,

@@ -1,4 +1,5 @@
 import { useTheme } from '@habitra/native-ui'
+import { NavigationHeader } from '../NavigationHeader'
 import { createStackNavigator, getStackOptions } from '../navigation'
 import { Coming } from './Coming'
 
@@ -9,7 +10,11 @@ export function createComingStack(route: string, getTitle: () => string) {
     const theme = useTheme()
     return (
       <Stack.Navigator screenOptions={getStackOptions(theme)}>
-        <Stack.Screen name={route} component={Coming} options={{ title: getTitle() }} />
+        <Stack.Screen
+          name={route}
+          component={Coming}
+          options={{ title: getTitle(), header: (props) => <NavigationHeader {...props} /> }}
+        />
       </Stack.Navigator>
     )
   }

@@ -16,8 +16,17 @@ interface SplashBackgroundProps extends PropsWithChildren {
 export function SplashBackground({ onImageLoaded, children }: SplashBackgroundProps) {
   const { mode } = useTheme()
   return (
-    <ImageBackground source={pictures[mode]} resizeMode="cover" onLoadEnd={onImageLoaded} style={{ flex: 1 }}>
+    <ImageBackground
+      source={pictures[mode]}
+      resizeMode="cover"
+      onLoadEnd={onImageLoaded}
+      style={{ flex: 1 }}
+      imageStyle={fill}
+    >
       {children}
     </ImageBackground>
   )
 }
+
+/** In place of the picture's own size. */
+const fill = { width: '100%', height: '100%' } as const

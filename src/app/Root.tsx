@@ -1,0 +1,65 @@
+import { useTheme } from '@habitra/native-ui'
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { Carousel } from '../components/Carousel'
+import { LogoPageCenter } from '../components/Logo'
+import { localeStrings, NUM_PUBLIC_TOUR_SCREENS, TourFeature, TourFooter, TourScreen } from '../components/PublicTour'
+import { SessionTimeoutDialog } from '../components/SessionTimeoutDialog'
+import { SplashBackground } from '../components/SplashBackground'
+import { useAuthState , isFinalizedAuthState } from '../utils/authentication'
+import { AccountComingSoon } from '../utils/support'
+
+/** What a signed-out resident sees first: a tour to swipe through, and the way to sign in. */
+export function Root() {
+  const { colors } = useTheme()
+  const authState = useAuthState()
+  const [index, setIndex] = useState(0)
+  const [isPictureLoaded, setPictureLoaded] = useState(false)
+  const isCovered = !isPictureLoaded || !isFinalizedAuthState(authState)
+
+  const pages = Array.from({ length: NUM_PUBLIC_TOUR_SCREENS }, (_, page) => (
+    <CarouselScreen key={page} index={page} onLoaded={() => setPictureLoaded(true)} />
+  ))
+  return (
+    <View style={{ flex: 1 }}>
+      {isCovered && (
+        <View style={[StyleSheet.absoluteFill, styles.cover, { backgroundColor: colors.pageBackground }]}>
+          <LogoPageCenter />
+        </View>
+      )}
+      <Carousel pages={pages} onPageChange={setIndex} style={{ opacity: isCovered ? 0 : 1 }} />
+      <SessionTimeoutDialog />
+      {!isCovered && <TourFooter index={index} />}
+    </View>
+  )
+}
+
+interface CarouselScreenProps {
+  index: number
+  /** Called by the first page once its picture is there. */
+  onLoaded: () => void
+}
+
+export const CarouselScreen = ({ index, onLoaded }: CarouselScreenProps) => (
+  <SplashBackground onImageLoaded={index === 0 ? onLoaded : undefined}>
+    <TourScreen>{getContent(index)}</TourScreen>
+  </SplashBackground>
+)
+
+function getContent(index: number) {
+  const { tour_feature_control, tour_feature_access, tour_feature_community } = localeStrings
+  switch (index) {
+    case 0:
+      return undefined
+    case 1:
+      return <TourFeature text={tour_feature_control} />
+    case 2:
+      return <TourFeature text={tour_feature_access} />
+    case 3:
+      return <TourFeature text={tour_feature_community} />
+    default:
+      return <AccountComingSoon />
+  }
+}
+
+const styles = StyleSheet.create({ cover: { alignItems: 'center', justifyContent: 'center' } })

@@ -1,0 +1,70 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, useWindowDimensions, View, type StyleProp, type ViewStyle } from 'react-native'
+import Animated, {
+  useAnimatedReaction,
+  useAnimatedStyle,
+  useSharedValue,
+  type SharedValue,
+} from 'react-native-reanimated'
+import { scheduleOnRN } from 'react-native-worklets'
+import { createSwipe } from './createSwipe'
+
+interface CarouselProps {
+  pages: ReactNode[]
+  /** Gets the page that is in view or coming up; the one before only when it has arrived. */
+  onPageChange: (page: number) => void
+  style?: StyleProp<ViewStyle>
+}
+
+/** Pages to swipe through, each as wide as the window; after the last comes the first. */
+export function Carousel({ pages, onPageChange, style }: CarouselProps) {
+  const { width } = useWindowDimensions()
+  const count = pages.length
+  /** In pages, with the fraction of a swipe. It goes on counting round after round. */
+  const progress = useSharedValue(0)
+
+  useAnimatedReaction(
+    () => toPage(Math.ceil(progress.get() - ROUNDING_ERROR), count),
+    (page, previous) => {
+      if (previous !== null && page !== previous) scheduleOnRN(onPageChange, page)
+    },
+  )
+
+  return (
+    <View testID="carousel" {...createSwipe(progress, width).panHandlers} style={[styles.frame, style]}>
+      {pages.map((page, index) => (
+        <Page key={index} index={index} count={count} progress={progress} width={width}>
+          {page}
+        </Page>
+      ))}
+    </View>
+  )
+}
+
+const ROUNDING_ERROR = 0.001
+
+function toPage(progress: number, count: number) {
+  'worklet'
+  return ((progress % count) + count) % count
+}
+
+interface PageProps {
+  index: number
+  count: number
+  progress: SharedValue<number>
+  width: number
+  children: ReactNode
+}
+
+function Page({ index, count, progress, width, children }: PageProps) {
+  const place = useAnimatedStyle(() => {
+    // Half of the pages wait on each side.
+    const distance = toPage(index - progress.get() + count / 2, count) - count / 2
+    return { transform: [{ translateX: distance * width }] }
+  })
+  return <Animated.View style={[StyleSheet.absoluteFill, place]}>{children}</Animated.View>
+}
+
+const styles = StyleSheet.create({
+  frame: { flex: 1, overflow: 'hidden', userSelect: 'none' },
+})

@@ -1,0 +1,27 @@
+import { PanResponder } from 'react-native'
+import { Easing, withTiming, type SharedValue } from 'react-native-reanimated'
+
+/** Points that a finger moves before it counts as a swipe and no longer as a press. */
+const SLACK = 8
+/** Parts of a page, or points in a millisecond: either takes the page along. */
+const FAR = 0.3
+const FAST = 0.3
+
+/** Moves `progress` by one page at a time, after a finger or a mouse. */
+export function createSwipe(progress: SharedValue<number>, width: number) {
+  let start = 0
+  const settle = (page: number) => progress.set(withTiming(page, { duration: 500, easing: Easing.out(Easing.cubic) }))
+
+  return PanResponder.create({
+    onMoveShouldSetPanResponder: (_event, { dx, dy }) => Math.abs(dx) > SLACK && Math.abs(dx) > Math.abs(dy),
+    onPanResponderGrant: () => {
+      start = Math.round(progress.get())
+    },
+    onPanResponderMove: (_event, { dx }) => progress.set(start - dx / width),
+    onPanResponderRelease: (_event, { dx, vx }) => {
+      const isMeant = Math.abs(dx / width) > FAR || Math.abs(vx) > FAST
+      settle(isMeant ? start - Math.sign(dx) : start)
+    },
+    onPanResponderTerminate: () => settle(start),
+  })
+}
