@@ -48,7 +48,11 @@ export function MessageBanner({
       <View style={{ flex: 1 }}>
         {title && (
           <HStack spacing={8} align="center">
-            {Icon && iconTopAligned && <Icon size={20} color={color} />}
+            {Icon && iconTopAligned && (
+              <View>
+                <Icon size={20} color={color} />
+              </View>
+            )}
             <Typography type="title5" style={{ color, flexShrink: 1 }}>
               {title}
             </Typography>

@@ -46,7 +46,11 @@ export function MessageCard({
           {message}
         </Typography>
       )}
-      {label && <Button onPress={onPress}>{label}</Button>}
+      {label && (
+        <Button onPress={onPress} style={{ marginTop: spacing.sm }}>
+          {label}
+        </Button>
+      )}
     </Box>
   )
 }

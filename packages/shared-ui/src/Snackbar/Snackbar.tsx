@@ -11,7 +11,8 @@ export interface SnackbarProps {
 
 /** A dark strip with a line of text; it neither comes nor goes by itself. */
 export function Snackbar({ title, actions = [], style }: SnackbarProps) {
-  const { colors, colorByMode, rounding, spacing } = useTheme()
+  const { colorByMode, rounding, spacing } = useTheme()
+  const color = colorByMode('gray050', 'gray900')
   return (
     <View
       style={[
@@ -28,8 +29,8 @@ export function Snackbar({ title, actions = [], style }: SnackbarProps) {
         style,
       ]}
     >
-      {title && <Text style={{ color: colorByMode('gray050', 'gray900'), flexShrink: 1 }}>{title}</Text>}
-      {actions.length > 0 && <TextActions actions={actions} color={colors.primary} spacing={spacing.sm} />}
+      {title && <Text style={{ color, flexShrink: 1 }}>{title}</Text>}
+      {actions.length > 0 && <TextActions actions={actions} color={color} spacing={spacing.sm} />}
     </View>
   )
 }

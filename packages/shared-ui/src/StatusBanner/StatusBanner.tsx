@@ -49,7 +49,11 @@ export function StatusBanner({
       ]}
     >
       <View style={{ flexDirection: 'row', alignItems: 'center', gap: 8, flexShrink: 1 }}>
-        {Icon && <Icon size={24} color={color} />}
+        {Icon && (
+          <View>
+            <Icon size={24} color={color} />
+          </View>
+        )}
         {title && (
           <Typography variation="semibold.caption.large" numberOfLines={numberOfLines} style={{ color, flexShrink: 1 }}>
             {title}
