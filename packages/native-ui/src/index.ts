@@ -1,6 +1,7 @@
 /* eslint-disable import/export -- What has a form of its own for phones takes the place of the shared one. */
 export * from '@habitra/shared-ui'
 export { ActionSheet, ActionSheetProvider } from './ActionSheet'
+export * from './Dialog'
 export { Modal } from './Modal'
 export { PlatformProvider } from './PlatformProvider'
 export { SliderBase, SliderContainer } from './Slider'

@@ -1,0 +1,43 @@
+import { useTheme } from '@habitra/tokens'
+import { View } from 'react-native'
+import { useDialogWidth } from './Dialog'
+import { DialogAction, type DialogActionType } from './DialogContent'
+
+export interface DialogChoiceProps {
+  confirmType?: DialogActionType
+  confirmText?: string
+  cancelText?: string
+  /** Of both buttons. */
+  disabled?: boolean
+  isLoading?: boolean
+  onConfirm: () => void
+  onCancel: () => void
+}
+
+/** To go on or not: the way on stands above the way back, or to its right where there is room. */
+export function DialogChoice({
+  confirmType = 'primary',
+  confirmText = 'Confirm',
+  cancelText = 'Cancel',
+  disabled,
+  isLoading,
+  onConfirm,
+  onCancel,
+}: DialogChoiceProps) {
+  const { spacing } = useTheme()
+  const { isSmall } = useDialogWidth()
+  const share = isSmall ? undefined : { flex: 1 }
+  return (
+    <View style={isSmall ? { gap: spacing.lg } : { flexDirection: 'row-reverse' }}>
+      <DialogAction
+        text={confirmText}
+        type={confirmType}
+        onPress={onConfirm}
+        disabled={disabled || isLoading}
+        isLoading={isLoading}
+        style={share}
+      />
+      <DialogAction text={cancelText} type="cancel" onPress={onCancel} disabled={disabled} style={share} />
+    </View>
+  )
+}
