@@ -1,8 +1,8 @@
-import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query'
+import { useQuery } from '@tanstack/react-query'
 import { useState } from 'react'
 import { useUnitHasCommunityBroadcast, useUnitHasServiceRequests } from '../../hooks/persona'
 import { getServerStatus } from '../../utils/http'
-import { asyncStorageKeys, concurrentAsyncStorage, storeQueryKeys } from '../../utils/storage'
+import { storedIds, useSetStoredIds, useStoredIds } from '../../utils/storage'
 import { findIncident, findMaintenance, toSummary } from './summary'
 
 export const serverStatusKey = ['server-status']
@@ -35,33 +35,7 @@ export function useGetServerMaintenance() {
   return summary && findMaintenance(summary, hasWorkManagement, openedAt)
 }
 
-/** Items of either kind, by id, whose banner the resident has dismissed. */
-const dismissedIds = concurrentAsyncStorage<string[]>({
-  key: asyncStorageKeys.serverStatusBanner,
-  schema: async () => {
-    const { array, string } = await import('yup')
-    return array().of(string().required()).required()
-  },
-  default: [],
-})
-const dismissedIdsKey = storeQueryKeys.detail('serverStatusBanner')
-
-export const useGetDismissedBannerIds = () =>
-  useQuery({
-    queryKey: dismissedIdsKey,
-    queryFn: dismissedIds.get,
-    staleTime: Infinity,
-    refetchOnMount: 'always',
-    networkMode: 'always',
-  })
-
-/** Takes the new list, or what makes it of the stored one. */
-export function useSetDismissedBanner() {
-  const client = useQueryClient()
-  return useMutation({
-    mutationFn: (list: string[] | ((stored: string[]) => string[])) =>
-      dismissedIds.update((stored) => (typeof list === 'function' ? list(stored) : list)),
-    onError: (error) => console.warn(`Error writing to serverStatusBanner storage: ${error}`),
-    onSettled: () => client.invalidateQueries({ queryKey: dismissedIdsKey }),
-  })
-}
+/** Of items of either kind. */
+const dismissedIds = storedIds('serverStatusBanner', 'string')
+export const useGetDismissedBannerIds = () => useStoredIds(dismissedIds)
+export const useSetDismissedBanner = () => useSetStoredIds(dismissedIds)

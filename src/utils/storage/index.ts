@@ -15,3 +15,4 @@ export {
   type HubRebootState,
 } from './hubReboot'
 export { asyncStorageKeys, keychainKeys, storeQueryKeys } from './keys'
+export { storedIds, useSetStoredIds, useStoredIds } from './storedIds'

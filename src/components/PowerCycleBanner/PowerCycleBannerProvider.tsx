@@ -1,0 +1,20 @@
+import { createContext, useContext, useState, type PropsWithChildren } from 'react'
+import { PowerCycleBanner } from './PowerCycleBanner'
+
+const PowerCycleBannerContext = createContext({
+  /** The banner shows only while the home dashboard does; that tells of it here. */
+  setOnHomeDashboard: (_isOn: boolean) => {},
+})
+
+export const usePowerCycleBannerContext = () => useContext(PowerCycleBannerContext)
+
+/** Announces locks that need a power cycle, one at a time, over the home dashboard. */
+export function PowerCycleBannerProvider({ children }: PropsWithChildren) {
+  const [isOnHomeDashboard, setOnHomeDashboard] = useState(false)
+  return (
+    <PowerCycleBannerContext value={{ setOnHomeDashboard }}>
+      {children}
+      {isOnHomeDashboard && <PowerCycleBanner />}
+    </PowerCycleBannerContext>
+  )
+}

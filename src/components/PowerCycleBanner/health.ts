@@ -1,0 +1,42 @@
+import { useQuery } from '@tanstack/react-query'
+import { apiPath, authenticated } from '../../utils/http'
+import { useUnitInfo } from '../../utils/units'
+
+/** What the platform has found out about the unit's devices. */
+export interface UnitHealth {
+  devices?: {
+    /** May come as text. */
+    device_id: number | string
+    /** "entry_control" is a lock. */
+    device_type: string
+    /** What would help, such as "power_cycle". */
+    suggested_workflows: string[]
+  }[]
+}
+
+async function getUnitHealth(unitId: number | undefined) {
+  const path = apiPath`/v2/units/${unitId}/health`
+  const api = await authenticated()
+  return api.get<UnitHealth>(path)
+}
+
+export const unitHealthApi = { getUnitHealth }
+
+export function useUnitHealth() {
+  const { data: unit } = useUnitInfo()
+  const unitId = unit?.unitId
+  return useQuery({
+    queryKey: ['unitHealth', unitId],
+    queryFn: async () => (await unitHealthApi.getUnitHealth(unitId)).data,
+    enabled: Boolean(unitId),
+  })
+}
+
+/** The locks that need their power taken off and put back, by id. */
+export const getLocksToPowerCycle = ({ devices = [] }: UnitHealth) =>
+  devices
+    .filter(
+      ({ device_type, suggested_workflows }) =>
+        device_type === 'entry_control' && suggested_workflows?.includes('power_cycle'),
+    )
+    .map(({ device_id }) => Number(device_id))

@@ -1,0 +1,2 @@
+export { useUnitHealth, type UnitHealth } from './health'
+export { PowerCycleBannerProvider, usePowerCycleBannerContext } from './PowerCycleBannerProvider'
