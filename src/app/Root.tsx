@@ -6,7 +6,7 @@ import { LogoPageCenter } from '../components/Logo'
 import { localeStrings, NUM_PUBLIC_TOUR_SCREENS, TourFeature, TourFooter, TourScreen } from '../components/PublicTour'
 import { SessionTimeoutDialog } from '../components/SessionTimeoutDialog'
 import { SplashBackground } from '../components/SplashBackground'
-import { useAuthState , isFinalizedAuthState } from '../utils/authentication'
+import { useAuthState, isFinalizedAuthState } from '../utils/authentication'
 import { AccountComingSoon } from '../utils/support'
 
 /** What a signed-out resident sees first: a tour to swipe through, and the way to sign in. */

@@ -1,4 +1,4 @@
-import { ListItemContainer, Skeleton, Spacer, Typography, useTheme } from '@habitra/native-ui'
+import { ListEmptyComponent, ListItemContainer, Skeleton, Spacer, Typography, useTheme } from '@habitra/native-ui'
 import { Pressable, SectionList, View } from 'react-native'
 import { crashReporting } from '../../bridges/crashReporting'
 import { customFont } from '../../hooks/branding'
@@ -17,7 +17,7 @@ export function UnitSelectList({ onSelect }: Selection) {
   const { spacing } = useTheme()
   const { data: units, isLoading } = useUnitsQuery()
   if (isLoading) return <LoadingList />
-  if (!units.length) return <Typography variation="semibold.title.three">{localeStrings.no_units_found}</Typography>
+  if (!units.length) return <ListEmptyComponent title={localeStrings.no_units_found} />
   return (
     <SectionList
       sections={groupUnits(units)}

@@ -1,0 +1,83 @@
+import { act, renderHook } from '@testing-library/react-native'
+import { getDeepLink, onDynamicLink, setDeepLink, useBranch, useUnauthenticatedDeepLinks } from '.'
+import { links, type ServiceLink } from '../../bridges/links/fake'
+import { client } from '../../utils/queryClient'
+import { getUnitInfo, setUnitInformation, type UnitListEntry } from '../../utils/units'
+
+const host = 'https://links.habitra.example'
+const invitation = `${host}/welcome?region=us%2Deast&token=a%3Db+c=home%26`
+
+beforeEach(() => setDeepLink({ url: null }))
+afterAll(() => client.clear())
+
+test.each([
+  ['its values are decoded one by one and keep their signs', invitation, ['us-east', 'a=b+c=home&']],
+  ['the alternate host', 'https://links-alternate.habitra.example?region=us&token=a', ['us', 'a']],
+  ['another host', 'https://habitra.example?region=us&token=a', undefined],
+  [
+    'a host that only looks alike',
+    'https://example.com/?to=https://links.habitra.example&region=us&token=a',
+    undefined,
+  ],
+  ['no https', 'http://links.habitra.example?region=us&token=a', undefined],
+  ['an empty token', `${host}?region=us&token=`, undefined],
+  ['a token that cannot be decoded', `${host}?region=us&token=%E0%A4%A`, undefined],
+])('an invitation: %s', (_why, url, expected) => {
+  const { result } = renderHook(useUnauthenticatedDeepLinks)
+  act(() => links.linkEvents.raise(url))
+  expect(result.current).toEqual(expected)
+})
+
+test.each<[string, ServiceLink, string | null]>([
+  ['a link of the service', { uri: `${host}/scenes`, params: {} }, `${host}/scenes`],
+  ['what stands behind it', { uri: 'habitra://open', params: { '~referring_link': `${host}/home` } }, `${host}/home`],
+  [
+    "a link that isn't the service's",
+    { uri: 'habitra://open', params: { '+non_branch_link': 'habitra://open' } },
+    'old',
+  ],
+])('from the link service: %s', (_why, event, expected) => {
+  setDeepLink({ url: 'old' })
+  renderHook(useBranch)
+  links.serviceLinkEvents.raise(event)
+  expect(getDeepLink()?.url).toBe(expected)
+})
+
+describe('the way of a link', () => {
+  const units = [{ id: 204, hub_id: 5204 }] as UnitListEntry[]
+  const follow = (deepLink: string, currentUnitId = 311) => {
+    const navigate = jest.fn()
+    setDeepLink({ url: deepLink })
+    onDynamicLink({ deepLink, navigate, currentUnitId, units })
+    return [navigate.mock.calls[0], getDeepLink()?.url]
+  }
+
+  test.each([
+    ['the first word counts', 'habitra://HOME/leak_response', ['TabNavigator', { screen: 'HomeNavigator' }]],
+    ['access', 'habitra://access', ['TabNavigator', { screen: 'AccessNavigator' }]],
+    ['troubleshoot', 'habitra://troubleshoot', ['SupportModal', { screen: 'TroubleshootDeviceList' }]],
+    ['an unknown one is dropped', 'habitra://elsewhere', undefined],
+    [
+      'a leak in the current unit',
+      'habitra://leak_response?unit_id=311&work_order_id=7&false_alarm=false',
+      ['LeakAlertNavigator', { screen: 'ConfirmLeak', params: { unitId: 311, workOrderId: 7 } }],
+    ],
+    [
+      'a leak without any answer',
+      'habitra://leak_response',
+      ['LeakAlertNavigator', { screen: 'FalseLeakAlert', params: { unitId: undefined, workOrderId: undefined } }],
+    ],
+    ["a leak in a unit that isn't the resident's", 'habitra://leak_response?unit_id=999', undefined],
+  ])('%s', (_why, link, destination) => expect(follow(link)).toEqual([destination, null]))
+
+  test('an invitation waits for the registration', () => {
+    expect(follow(invitation)).toEqual([undefined, invitation])
+  })
+
+  test("a leak in another of the resident's units waits for that unit", async () => {
+    await setUnitInformation(311)
+    const link = 'habitra://leak_response?unit_id=204'
+    expect(follow(link)).toEqual([undefined, link])
+    expect(await getUnitInfo()).toEqual({ unitId: 204, hubId: 5204 })
+  })
+})
