@@ -57,7 +57,7 @@ test('a door locked by hand shows at once, and only its record is another', asyn
   expect(drawnAgain?.map(({ id }) => id)).toEqual([LOCK])
 })
 
-test('alarms, and what away mode is waiting for, make nobody read the devices', async () => {
+test('notices of a lock, and what away mode is waiting for, make nobody read the devices; a jam does', async () => {
   const devices = showDevices(unitId)
   emitter.emit('init', { unitId })
   await until(() => hasJoined() && devices() && !client.isFetching())
@@ -65,7 +65,7 @@ test('alarms, and what away mode is waiting for, make nobody read the devices', 
   unitChannel?.on('attribute_state', () => void pushes++)
   const reads = readsOf(unitId)
 
-  platform.changeAtDevice({ id: LOCK, attributes: [{ name: 'notifications', state: 'ALARM_TYPE_9_LEVEL_0' }] })
+  platform.changeAtDevice({ id: LOCK, attributes: [{ name: 'notifications', state: 'ALARM_TYPE_21_LEVEL_1' }] })
   await until(() => pushes === 1)
   const awayMode = new MutationObserver(client, {
     mutationKey: awayModeMutationKey,
@@ -77,6 +77,10 @@ test('alarms, and what away mode is waiting for, make nobody read the devices', 
 
   expect(client.isFetching()).toBe(0)
   expect(readsOf(unitId)).toBe(reads)
+
+  client.getMutationCache().clear()
+  platform.changeAtDevice({ id: LOCK, attributes: [{ name: 'notifications', state: 'ALARM_TYPE_9_LEVEL_0' }] })
+  await until(() => readsOf(unitId) > reads)
 })
 
 test('another unit comes over the same connection', async () => {

@@ -52,17 +52,21 @@ function followConnection() {
 interface AttributeState {
   device_id?: number
   name: string
-  last_read_state: string
+  last_read_state: string | null
 }
+
+/** A lock announces whatever it does, and its new state follows. Only a jam is all that it will ever say. */
+const isNews = ({ name, last_read_state }: AttributeState) =>
+  name !== 'notifications' || Boolean(last_read_state?.startsWith('ALARM_TYPE_9_'))
 
 function listenUnit(on: Socket, unitId: number) {
   // A push says what has changed, the platform's list says what holds: every push makes the app read it again.
   const refresh = () => client.invalidateQueries({ queryKey: getUnitDevicesQueryKey(unitId) })
   unitChannel = on.channel(`resident_unit:${unitId}`)
-  unitChannel.on('attribute_state', ({ device_id, name }: AttributeState) => {
+  unitChannel.on('attribute_state', (push: AttributeState) => {
     // Away mode counts these pushes itself and refreshes the devices at its end.
     const isSettingAwayMode = client.isMutating({ mutationKey: awayModeMutationKey, exact: true })
-    if (device_id && name !== 'notifications' && !isSettingAwayMode) void refresh()
+    if (push.device_id && isNews(push) && !isSettingAwayMode) void refresh()
   })
   // The client notices a silent connection before the phone does, and tells only the channels.
   unitChannel.onError(followConnection)

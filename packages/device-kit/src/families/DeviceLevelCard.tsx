@@ -35,7 +35,7 @@ export function DeviceLevelCard({
       min={0}
       max={100}
       step={1}
-      disabled={state.level === undefined}
+      disabled={state.status === 'offline' || state.level === undefined}
       onSlidingStart={onSlidingStart}
       onValueChange={onSlidingLevelChange}
       onSlidingLevelChange={onSlidingLevelChange}

@@ -1,0 +1,108 @@
+import { startTestPlatform } from '../../utils/http/testPlatform'
+import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react-native'
+import { residents, units, type Platform } from '../../../local-platform'
+import { analytics } from '../../bridges/analytics/fake'
+import { language } from '../../bridges/language/fake'
+import { login } from '../../utils/credentials'
+import { getUnitDevicesQueryKey } from '../../utils/devices'
+import { client } from '../../utils/queryClient'
+import { TestProviders } from '../../utils/testProviders'
+import { setCurrentUnit } from '../../utils/units'
+import { DeviceCardItem, DeviceConfigProvider, useDeviceMutation } from '.'
+
+const [LOCK, THERMOSTAT, VALVE] = [3101, 3104, 3116]
+const queryKey = getUnitDevicesQueryKey(units.devices)
+let platform: Platform
+
+beforeAll(async () => {
+  platform = await startTestPlatform()
+  await login(residents.ana)
+  await setCurrentUnit({ unitId: units.devices })
+})
+beforeEach(() => {
+  platform.clearFaults()
+  platform.world.received.length = 0
+  client.removeQueries({ queryKey })
+})
+afterAll(() => {
+  client.clear()
+  return platform.close()
+})
+
+const show = (id: number) =>
+  render(
+    <DeviceConfigProvider uiElement="smart home">
+      <DeviceCardItem id={id} />
+    </DeviceConfigProvider>,
+    { wrapper: TestProviders },
+  )
+const commands = () => platform.received({ on: 'PATCH /v2/devices/*' }).map(({ body }) => body)
+
+test('a refused command is told and counted, and the lock shows what it is', async () => {
+  platform.addFault({ on: 'PATCH /v2/devices/*', status: 500 })
+  show(LOCK)
+  fireEvent.press(await screen.findByRole('button', { name: 'Unlock' }))
+  expect(screen.getByText('Unlocking...')).toBeTruthy()
+  expect(await screen.findByText('Action failed. Please try again.')).toBeTruthy()
+  expect(screen.getByText('Locked')).toBeTruthy()
+
+  const [command, banner] = analytics.state.events.slice(-2)
+  expect(command).toMatchObject({ name: 'device_unlocked', parameters: { ui_element: 'smart home - Lock' } })
+  expect(banner).toMatchObject({
+    name: 'actionfailed_banner',
+    parameters: {
+      description: 'Resident pressed entry_control - locked',
+      ui_element: 'Smart Home - Error Banner',
+    },
+  })
+})
+
+test('cards speak Spanish', async () => {
+  language.state.tag = 'es-US'
+  show(LOCK)
+  expect(await screen.findByRole('button', { name: 'Desbloquear' })).toBeTruthy()
+  expect(screen.getByText('Bloqueado')).toBeTruthy()
+  language.state.tag = 'en-US'
+})
+
+test('a device that has no card leaves its place empty', async () => {
+  const warn = jest.spyOn(console, 'warn').mockImplementation()
+  const valve = platform.world.units.find(({ id }) => id === units.devices)?.devices.find(({ id }) => id === VALVE)
+  Object.assign(valve ?? {}, { type: 'sensor_alarm' })
+  show(VALVE)
+  await waitFor(() => expect(warn).toHaveBeenCalled())
+  expect(screen.queryByText('Main Valve')).toBeNull()
+  Object.assign(valve ?? {}, { type: 'sensor_flow' })
+  warn.mockRestore()
+})
+
+describe('a command', () => {
+  async function command(id: number, ...changes: [name: string, state: string][]) {
+    const { result } = renderHook(() => useDeviceMutation(id), { wrapper: TestProviders })
+    const attributes = changes.map(([name, state]) => ({ name, state }))
+    return act(() => result.current.mutateAsync({ attributes }))
+  }
+  test('with nothing to change stays here', async () => {
+    show(THERMOSTAT)
+    await waitFor(() => expect(client.getQueryData(queryKey)).toBeDefined())
+    expect(await command(THERMOSTAT, ['heating_setpoint', '68'], ['mode', 'cool'], ['fan_mode', 'auto'])).toBeNull()
+    expect(commands()).toEqual([])
+  })
+
+  test('to a valve goes out whatever it reads, without the leak', async () => {
+    show(VALVE)
+    await screen.findByText('No Leak, Open')
+    await command(VALVE, ['open', 'true'], ['leak', 'false'])
+    expect(commands()).toEqual([{ attributes: [{ name: 'open', state: 'true' }] }])
+  })
+
+  test('makes up for the read that it has broken off', async () => {
+    const { findByText } = show(LOCK)
+    await findByText('Locked')
+    platform.changeAtDevice({ id: LOCK, attributes: [{ name: 'locked', state: 'false' }] })
+    platform.addFault({ on: 'GET /v3/units/*/devices', delay: 300, times: 1 })
+    void client.invalidateQueries({ queryKey })
+    await command(VALVE, ['open', 'false'])
+    expect(await findByText('Unlocked')).toBeTruthy()
+  })
+})

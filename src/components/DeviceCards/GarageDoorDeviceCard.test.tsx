@@ -1,0 +1,50 @@
+import { DeviceConfig, type DeviceRecord } from '@habitra/device-kit'
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { TestProviders } from '../../utils/testProviders'
+import { GarageDoorDeviceCard } from './GarageDoorDeviceCard'
+
+beforeEach(() => jest.useFakeTimers())
+afterEach(() => jest.useRealTimers())
+
+const garage = (open: string) =>
+  ({
+    id: 7,
+    name: 'Garage',
+    type: 'garage_door_controller',
+    online: true,
+    attributes: [{ name: 'open', last_read_state: open }],
+  }) as DeviceRecord
+
+const mutate = jest.fn()
+const draw = (device: DeviceRecord) => (
+  <DeviceConfig.Provider isConfigLoaded>
+    <GarageDoorDeviceCard device={device} mutate={mutate} deviceStateOptions={{ timeout: 45_000 }} />
+  </DeviceConfig.Provider>
+)
+
+const button = (name: string) => screen.getByRole('button', { name })
+const areDisabled = () => ['Open', 'Close'].map((name) => Boolean(button(name).props.accessibilityState.disabled))
+const wait = (time: number) => act(() => jest.advanceTimersByTimeAsync(time))
+
+test('a door that was told to open takes the next command once it stands still', async () => {
+  mutate.mockResolvedValue({})
+  const { rerender } = render(draw(garage('false')), { wrapper: TestProviders })
+  expect(areDisabled()).toEqual([false, false])
+  fireEvent.press(button('Open'))
+  await wait(12_000)
+  expect(areDisabled()).toEqual([true, true])
+  rerender(draw(garage('true')))
+  await wait(44_000)
+  expect(areDisabled()).toEqual([true, true])
+  await wait(1000)
+  expect(areDisabled()).toEqual([false, false])
+})
+
+test('a refused command can be repeated at once', async () => {
+  mutate.mockRejectedValue(new Error('500'))
+  render(draw(garage('false')), { wrapper: TestProviders })
+  fireEvent.press(button('Open'))
+  expect(areDisabled()).toEqual([true, true])
+  await wait(350)
+  expect(areDisabled()).toEqual([false, false])
+})

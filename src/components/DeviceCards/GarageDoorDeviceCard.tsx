@@ -1,0 +1,81 @@
+import {
+  DeviceCardActions,
+  DeviceCardBase,
+  DeviceGarageDoorBadge,
+  useDeviceGarageDoorState,
+  type DeviceCardProps,
+  type DeviceMutate,
+  type DeviceStatus,
+} from '@habitra/device-kit'
+import { useEffect, useState } from 'react'
+
+/** A garage door takes a while, and stops halfway when it is told something else meanwhile. */
+export function GarageDoorDeviceCard({
+  device,
+  mutate,
+  troubleshoot,
+  deviceStateOptions,
+  size,
+  style,
+}: DeviceCardProps) {
+  const [hasFailed, setHasFailed] = useState(false)
+  const state = useDeviceGarageDoorState({
+    device,
+    mutate: withFailureReport(mutate, setHasFailed),
+    troubleshoot,
+    options: deviceStateOptions,
+  })
+  const { status, desiredStatus, isLoading, batteryLevel, actions } = state
+  const isMoving = useIsMoving({ status, desiredStatus }) && !hasFailed
+
+  return (
+    <DeviceCardBase
+      title={state.title}
+      subtitle={state.subtitle}
+      subtitleColor={state.subtitleColor}
+      badge={
+        <DeviceGarageDoorBadge
+          status={isLoading ? 'loading' : (desiredStatus ?? status)}
+          batteryLevel={batteryLevel}
+          size={size === 'large' ? 96 : 64}
+          fillContainer
+        />
+      }
+      details={state.details}
+      actions={
+        <DeviceCardActions actions={actions.map((action) => (isMoving ? { ...action, disabled: true } : action))} />
+      }
+      size={size}
+      style={style}
+    />
+  )
+}
+
+const withFailureReport =
+  (mutate: DeviceMutate, setHasFailed: (hasFailed: boolean) => void): DeviceMutate =>
+  async (command) => {
+    setHasFailed(false)
+    try {
+      return await mutate(command)
+    } catch (error) {
+      setHasFailed(true)
+      throw error
+    }
+  }
+
+/** Until the door has come to rest for good: its sensor reports before it stands still. */
+const SETTLING_TIME = 45_000
+
+/** From a command until some time after the door has reported. */
+function useIsMoving({ status, desiredStatus }: { status: DeviceStatus; desiredStatus?: DeviceStatus }) {
+  const [isMoving, setIsMoving] = useState(false)
+  const isAwaited = desiredStatus !== undefined && desiredStatus !== status
+  if (isAwaited && !isMoving) setIsMoving(true)
+
+  useEffect(() => {
+    if (isAwaited) return
+    const timer = setTimeout(() => setIsMoving(false), SETTLING_TIME)
+    return () => clearTimeout(timer)
+  }, [isAwaited, status, desiredStatus])
+  return isMoving
+}

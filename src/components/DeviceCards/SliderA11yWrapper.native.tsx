@@ -1,0 +1,53 @@
+import { clamp } from '@habitra/native-ui'
+import { View, type AccessibilityActionEvent } from 'react-native'
+import { localeStrings } from './strings'
+import type { SliderA11yWrapperProps } from './types'
+
+/** One adjustable element in place of a slider that fingers move: screen readers offer larger steps on it, too. */
+export function SliderA11yWrapper({
+  children,
+  value = 0,
+  minimumValue = 0,
+  maximumValue = 100,
+  step = 1,
+  disabled = false,
+  onSlidingLevelChange,
+  onValueChange,
+  style,
+  'aria-label': label,
+}: SliderA11yWrapperProps) {
+  const changes = {
+    increment: step,
+    decrement: -step,
+    increment_by_5: 5,
+    decrement_by_5: -5,
+    increment_by_10: 10,
+    decrement_by_10: -10,
+  }
+  const names = Object.keys(changes) as (keyof typeof changes)[]
+  const act = ({ nativeEvent: { actionName } }: AccessibilityActionEvent) => {
+    const name = names.find((candidate) => candidate === actionName)
+    if (!name || disabled) return
+    const level = clamp(value + changes[name], minimumValue, maximumValue)
+    onValueChange?.(level)
+    onSlidingLevelChange?.(level)
+  }
+  return (
+    <View
+      accessible
+      role="slider"
+      aria-label={label}
+      aria-disabled={disabled}
+      aria-valuemin={minimumValue}
+      aria-valuemax={maximumValue}
+      aria-valuenow={value}
+      aria-valuetext={localeStrings.formatString(localeStrings.percent, value)}
+      // The phones know the first two by these names: they are what swipes and volume keys do.
+      accessibilityActions={names.map((name) => ({ name, label: localeStrings[name] }))}
+      onAccessibilityAction={act}
+      style={style}
+    >
+      <View aria-hidden>{children}</View>
+    </View>
+  )
+}

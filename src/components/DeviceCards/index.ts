@@ -1,0 +1,8 @@
+export { DeviceCardItem } from './DeviceCardItem'
+export { DeviceCardSlider } from './DeviceCardSlider'
+export { DeviceConfigProvider } from './DeviceConfigProvider'
+export * from './labelOptions'
+export { SliderA11yWrapper } from './SliderA11yWrapper'
+export { getDeviceStateOptions } from './stateOptions'
+export { useDeviceMutation } from './useDeviceMutation'
+export { useMutateEvent } from './useMutateEvent'

@@ -1,0 +1,51 @@
+import type { DeviceAttributeUpdate, DeviceRecord } from '@habitra/device-kit'
+import { useMutation, useQueryClient, type QueryClient } from '@tanstack/react-query'
+import {
+  getUnitDevicesQueryKey,
+  removeDuplicateAttributesAndSortForUpdate,
+  removeExtraSetpointsForUpdate,
+  updateDevice,
+} from '../../utils/devices'
+import { useUnitInfo } from '../../utils/units'
+
+/**
+ * Sends commands to a device of the unit. Resolves with the device as the platform holds it at that moment, still without
+ * the change, or with null when there was nothing to change. What the device makes of it comes by the socket.
+ */
+export function useDeviceMutation(id: number) {
+  const client = useQueryClient()
+  const { data: unit } = useUnitInfo()
+  return useMutation({
+    mutationFn: ({ attributes }: { attributes: DeviceAttributeUpdate[] }) =>
+      sendCommand(client, getUnitDevicesQueryKey(unit?.unitId), id, attributes),
+  })
+}
+
+async function sendCommand(
+  client: QueryClient,
+  queryKey: ReturnType<typeof getUnitDevicesQueryKey>,
+  id: number,
+  attributes: DeviceAttributeUpdate[],
+) {
+  const device = client.getQueryData<DeviceRecord[]>(queryKey)?.find((candidate) => candidate.id === id)
+  const changes = getChanges(attributes, device)
+  if (changes.length === 0) return null
+
+  // A read that began before the command knows nothing of it.
+  const isReading = client.isFetching({ queryKey }) > 0
+  await client.cancelQueries({ queryKey })
+  try {
+    return await updateDevice({ id, attributes: changes })
+  } finally {
+    // It may have been under way for another device's sake.
+    if (isReading) void client.invalidateQueries({ queryKey })
+  }
+}
+
+/** Only a thermostat is spared what it already has: a valve must hear "close" also while it still reads as closed. */
+function getChanges(attributes: DeviceAttributeUpdate[], device: DeviceRecord | undefined) {
+  // A valve's command names the leak, too, which nobody can set.
+  const latest = removeDuplicateAttributesAndSortForUpdate(attributes.filter(({ name }) => name !== 'leak'))
+  if (device?.type !== 'thermostat') return latest
+  return removeExtraSetpointsForUpdate({ attributes: latest, currentAttributes: device.attributes ?? undefined })
+}

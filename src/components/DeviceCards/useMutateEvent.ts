@@ -1,0 +1,24 @@
+import type { DeviceCommand } from '@habitra/device-kit'
+import { useTrackFeatureUsage, type TrackedFeature } from '../../utils/review'
+import { mutateEvent } from './mutateEvent'
+
+/** Gives what counts a command given on the screen that `uiElement` names. */
+export function useMutateEvent({ uiElement }: { uiElement: string }) {
+  const [, trackFeatureUsage] = useTrackFeatureUsage()
+  return (command: DeviceCommand) => {
+    const feature = getFeature(command)
+    if (feature) trackFeatureUsage(feature)
+    mutateEvent({ ...command, uiElement })
+  }
+}
+
+function getFeature({ device, meta }: DeviceCommand): TrackedFeature | undefined {
+  if (device.type !== 'thermostat') return features[device.type]
+  return meta?.type === 'increment' || meta?.type === 'decrement' ? 'thermostatAdjustments' : undefined
+}
+
+const features: Partial<Record<string, TrackedFeature>> = {
+  entry_control: 'toggledLocks',
+  garage_door_controller: 'toggledShadesOrGarageDoors',
+  shade_control: 'toggledShadesOrGarageDoors',
+}
