@@ -1,3 +1,6 @@
+export { BroadcastIllustration } from './illustrations/BroadcastIllustration'
+export { DeviceControlIllustration } from './illustrations/DeviceControlIllustration'
+export { GuestAccessIllustration } from './illustrations/GuestAccessIllustration'
 export { PaginationDots } from './PaginationDots'
 export { localeStrings } from './strings'
 export { TourFeature } from './TourFeature'
