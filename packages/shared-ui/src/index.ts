@@ -31,6 +31,7 @@ export { PasswordInputField, type PasswordInputFieldProps } from './PasswordInpu
 export { PercentageCircle } from './PercentageCircle'
 export { PressableOpacity } from './PressableOpacity'
 export * from './Radio'
+export * from './Result'
 export { SearchInput } from './SearchInput'
 export * from './Slider'
 export * from './Switch'

@@ -1,0 +1,2 @@
+export { ErrorGraphic, KnowledgeGraphic, SuccessGraphic, WarningGraphic } from './graphics'
+export { Result, type ResultProps, type ResultStatus } from './Result'
