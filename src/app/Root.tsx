@@ -3,7 +3,16 @@ import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Carousel } from '../components/Carousel'
 import { LogoPageCenter } from '../components/Logo'
-import { localeStrings, NUM_PUBLIC_TOUR_SCREENS, TourFeature, TourFooter, TourScreen } from '../components/PublicTour'
+import {
+  BroadcastIllustration,
+  DeviceControlIllustration,
+  GuestAccessIllustration,
+  localeStrings,
+  NUM_PUBLIC_TOUR_SCREENS,
+  TourFeature,
+  TourFooter,
+  TourScreen,
+} from '../components/PublicTour'
 import { SessionTimeoutDialog } from '../components/SessionTimeoutDialog'
 import { SplashBackground } from '../components/SplashBackground'
 import { useAuthState, isFinalizedAuthState } from '../utils/authentication'
@@ -52,11 +61,23 @@ function getContent(index: number) {
     case 0:
       return undefined
     case 1:
-      return <TourFeature text={tour_feature_control} />
+      return (
+        <TourFeature text={tour_feature_control}>
+          <DeviceControlIllustration />
+        </TourFeature>
+      )
     case 2:
-      return <TourFeature text={tour_feature_access} />
+      return (
+        <TourFeature text={tour_feature_access}>
+          <GuestAccessIllustration />
+        </TourFeature>
+      )
     case 3:
-      return <TourFeature text={tour_feature_community} />
+      return (
+        <TourFeature text={tour_feature_community}>
+          <BroadcastIllustration />
+        </TourFeature>
+      )
     default:
       return <AccountComingSoon />
   }

@@ -1,0 +1,1 @@
+export { KeyboardScrollView } from './KeyboardScrollView'

@@ -1,0 +1,1 @@
+export { SessionTimeoutDialog } from './SessionTimeoutDialog'

@@ -1,0 +1,132 @@
+import { FormPasswordInputField, FormSwitch, FormTextInputField } from '@habitra/forms'
+import { ChevronLeft } from '@habitra/icons'
+import { HStack, PressableOpacity, Spacer, Typography, useTheme, VStack } from '@habitra/native-ui'
+import { useNavigation } from '@react-navigation/native'
+import { useWindowDimensions, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { crashReporting } from '../../../bridges/crashReporting'
+import { useFieldProps } from '../../../components/FieldChain'
+import { KeyboardScrollView } from '../../../components/KeyboardScrollView'
+import { Logo } from '../../../components/Logo'
+import { ScheduledMaintenanceStatusBanner, ServerIncidentBanner } from '../../../components/StatusBanners'
+import { customFont } from '../../../hooks/branding'
+import type { BiometricsPreferences } from '../../../utils/biometrics'
+import { common } from '../../../utils/strings'
+import { localeStrings } from '../strings'
+import { useForgotPassword } from '../useForgotPassword'
+import { biometryLabel } from './biometryLabel'
+import { LoginButton } from './LoginButton'
+
+interface LoginFormProps {
+  preferences: BiometricsPreferences
+  /** Whether the first field takes the focus when it is shown. */
+  focus: boolean
+}
+
+export function LoginForm({ preferences, focus }: LoginFormProps) {
+  const { spacing } = useTheme()
+  const { height } = useWindowDimensions()
+  const { top, bottom } = useSafeAreaInsets()
+  return (
+    <>
+      <KeyboardScrollView contentContainerStyle={{ padding: spacing.md, paddingBottom: 0 }}>
+        <VStack spacing={spacing.xxl} style={{ minHeight: height - top - bottom - spacing.md }}>
+          <TopRow />
+          <Headline />
+          <Fields focus={focus} />
+          <Switches preferences={preferences} />
+          <LoginButton preferences={preferences} />
+        </VStack>
+      </KeyboardScrollView>
+      <View style={{ position: 'absolute', top: spacing.xxl, left: 0, right: 0, pointerEvents: 'box-none' }}>
+        <ScheduledMaintenanceStatusBanner />
+        <ServerIncidentBanner />
+      </View>
+    </>
+  )
+}
+
+function TopRow() {
+  const { colors } = useTheme()
+  const { goBack } = useNavigation()
+  return (
+    <HStack align="center" justify="space-between">
+      <PressableOpacity role="button" aria-label={common.localeStrings.back} onPress={goBack} style={reach}>
+        <ChevronLeft size={24} color={colors.primary} />
+      </PressableOpacity>
+      <Logo />
+      <Spacer width={24} />
+    </HStack>
+  )
+}
+
+/** The finger may miss the chevron by this much. The browser knows no `hitSlop`. */
+const reach = { padding: 24, margin: -24 }
+
+const Headline = () => (
+  <Typography
+    role="heading"
+    variation="semibold.title.two"
+    color="primary"
+    style={{ textAlign: 'center', fontFamily: customFont('Rubik', '600') }}
+  >
+    {`${localeStrings.welcome_headline}\n${localeStrings.sign_in_to_home}`}
+  </Typography>
+)
+
+function Fields({ focus }: { focus: boolean }) {
+  const { addFieldRef, addTextInputProps, addLastTextInputProps } = useFieldProps()
+  const openForgotPassword = useForgotPassword()
+  const { email, password_label, forgot_your_password_a, forgot_your_password_b } = localeStrings
+  return (
+    <VStack spacing={10}>
+      <crashReporting.Masked>
+        <FormTextInputField
+          ref={addFieldRef('email')}
+          name="email"
+          label={email}
+          required
+          requiredText=""
+          textInputProps={{
+            ...addTextInputProps('email'),
+            autoCapitalize: 'none',
+            autoComplete: 'email',
+            autoCorrect: false,
+            autoFocus: focus,
+            keyboardType: 'email-address',
+          }}
+        />
+      </crashReporting.Masked>
+      <crashReporting.Masked>
+        <FormPasswordInputField
+          ref={addFieldRef('password')}
+          name="password"
+          label={password_label}
+          required
+          requiredText=""
+          submitOnEnter
+          textInputProps={{ ...addLastTextInputProps('password'), autoComplete: 'current-password' }}
+        />
+      </crashReporting.Masked>
+      <Typography role="link" onPress={openForgotPassword} style={{ fontSize: 14, textAlign: 'center' }}>
+        {`${forgot_your_password_a} `}
+        <Typography weight="semibold" style={{ fontSize: 14, textDecorationLine: 'underline' }}>
+          {forgot_your_password_b}
+        </Typography>
+        ?
+      </Typography>
+    </VStack>
+  )
+}
+
+function Switches({ preferences: { supportsBiometry, supportedBiometryType } }: Pick<LoginFormProps, 'preferences'>) {
+  return (
+    <VStack>
+      <FormSwitch name="staySignedIn" label={localeStrings.stay_signed_in} />
+      <Typography variation="semibold.caps.medium" color="textCaption">
+        {localeStrings.stay_signed_in_micro}
+      </Typography>
+      {supportsBiometry && <FormSwitch name="biometric" label={biometryLabel(supportedBiometryType)} />}
+    </VStack>
+  )
+}

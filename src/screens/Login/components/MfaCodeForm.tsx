@@ -1,0 +1,68 @@
+import { FormTextInputField, useFieldError, useIsFormSubmitting, useSubmitForm } from '@habitra/forms'
+import { Button, Spacer, Typography, useTheme, VStack } from '@habitra/native-ui'
+import { crashReporting } from '../../../bridges/crashReporting'
+import { FormVerificationInput } from './FormVerificationInput'
+import { localeStrings } from './mfaStrings'
+
+interface MfaCodeFormProps {
+  /** A code of the authenticator app, else a recovery code. */
+  isTotp: boolean
+  onCancel: () => void
+  onToggle: () => void
+}
+
+export function MfaCodeForm({ isTotp, onCancel, onToggle }: MfaCodeFormProps) {
+  const { spacing } = useTheme()
+  const submit = useSubmitForm()
+  const isSubmitting = useIsFormSubmitting()
+  const { recovery_code_label, submit_label, cancel, use_recovery_code, use_one_time_code } = localeStrings
+  return (
+    <>
+      {isTotp ? <CodeCells /> : <RecoveryCode label={recovery_code_label} />}
+      <Spacer height={isTotp ? spacing.lg : spacing.xs} />
+      <VStack align="center" spacing={spacing.lg}>
+        <Button size="small" disabled={isSubmitting} onPress={submit} style={{ width: 280 }}>
+          {submit_label}
+        </Button>
+        <Button variation="plain" size="small" disabled={isSubmitting} onPress={onCancel} style={{ width: 280 }}>
+          {cancel}
+        </Button>
+        <Typography
+          role="link"
+          variation="semibold.title.five"
+          color="link"
+          onPress={onToggle}
+          style={{ textAlign: 'center', textDecorationLine: 'underline' }}
+        >
+          {isTotp ? use_recovery_code : use_one_time_code}
+        </Typography>
+      </VStack>
+    </>
+  )
+}
+
+function CodeCells() {
+  const error = useFieldError('code')
+  return (
+    <>
+      <FormVerificationInput name="code" label={localeStrings.enter_tfa_code} />
+      {error && (
+        <Typography role="alert" variation="regular.caption.medium" color="errorText" style={{ marginTop: 8 }}>
+          {error}
+        </Typography>
+      )}
+    </>
+  )
+}
+
+const RecoveryCode = ({ label }: { label: string }) => (
+  <crashReporting.Masked>
+    <FormTextInputField
+      name="code"
+      label={label}
+      testID="mfaRecoveryCodeField"
+      textInputProps={{ autoFocus: true, autoCapitalize: 'none', autoCorrect: false }}
+      style={{ alignSelf: 'stretch' }}
+    />
+  </crashReporting.Masked>
+)

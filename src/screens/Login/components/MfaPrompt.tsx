@@ -1,0 +1,48 @@
+import { Form, type FormSubmitHelpers } from '@habitra/forms'
+import { Dialog, DialogContent, DialogDescription, DialogTitle, useTheme } from '@habitra/native-ui'
+import { useState } from 'react'
+import { object, string } from 'yup'
+import { MfaCodeForm } from './MfaCodeForm'
+import { localeStrings } from './mfaStrings'
+
+interface MfaPromptProps {
+  visible: boolean
+  /** Resolves to whether the code was accepted. */
+  onSubmit: (values: { code: string }) => Promise<boolean>
+  onCancel: () => void
+}
+
+/** Asks for the second factor: a code of the authenticator app, or one of the codes kept for when it is lost. */
+export function MfaPrompt({ visible, onSubmit, onCancel }: MfaPromptProps) {
+  const { spacing } = useTheme()
+  const [isTotp, setTotp] = useState(true)
+  const { tfa_prompt, enter_tfa_code, enter_recovery_code, error_invalid_code, code_required } = localeStrings
+
+  const submit = async (values: { code: string }, { reset, setFieldError }: FormSubmitHelpers) => {
+    if (await onSubmit(values)) return
+    reset()
+    setFieldError('code', error_invalid_code)
+  }
+  const cancel = () => {
+    setTotp(true)
+    onCancel()
+  }
+
+  return (
+    <Dialog visible={visible} onClose={onCancel} closeOnOutsidePress={false} titleID="mfa-prompt-title">
+      <DialogContent style={{ alignItems: 'center', width: '100%', maxWidth: 328, padding: spacing.lg }}>
+        <DialogTitle id="mfa-prompt-title" style={{ textAlign: 'center' }}>
+          {tfa_prompt}
+        </DialogTitle>
+        <DialogDescription>{isTotp ? enter_tfa_code : enter_recovery_code}</DialogDescription>
+        <Form
+          initialValues={{ code: '' }}
+          validationSchema={object({ code: string().required(code_required) })}
+          onSubmit={submit}
+        >
+          <MfaCodeForm isTotp={isTotp} onCancel={cancel} onToggle={() => setTotp(!isTotp)} />
+        </Form>
+      </DialogContent>
+    </Dialog>
+  )
+}

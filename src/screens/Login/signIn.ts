@@ -1,0 +1,163 @@
+import { isAxiosError } from 'axios'
+import { getDefaultStore } from 'jotai'
+import { combinedAtom } from '../../app/store/atoms/connectivity'
+import { crashReporting } from '../../bridges/crashReporting'
+import { signalLogin } from '../../utils/authentication'
+import {
+  dismissBiometricsPrompt,
+  fetchBiometricsPreferences,
+  toggleBiometricsPreferences,
+  type BiometryType,
+} from '../../utils/biometrics'
+import { clearStoredApiCredentials, login, loginMfa } from '../../utils/credentials'
+import { client } from '../../utils/queryClient'
+import { clearLoginCredentials, getLoginCredentials, setLoginCredentials } from '../../utils/savedSignIn'
+import { setTfaEnabled } from '../../utils/socket'
+import { storeQueryKeys } from '../../utils/storage'
+import { WatchBridge } from '../../utils/watch'
+
+export interface LoginFormValues {
+  email: string
+  password: string
+  /** The resident wants to sign in by face or finger. */
+  biometric: boolean
+  staySignedIn: boolean
+  /** E-mail and password were just read from the saved sign-in. */
+  loggedInWithBiometric?: boolean
+}
+
+export type LoginResult =
+  | 'success'
+  | 'mfa_aborted'
+  | 'bad_credentials'
+  | 'no_residence'
+  | 'too_many_login_attempts'
+  | 'biometric_error'
+  | 'network_error'
+  | 'unknown_error'
+
+/** What a sign-in asks of the screen that it runs on. */
+export interface SignInSteps {
+  /** Resolves to whether the second factor was accepted. */
+  askForCode: (token: string) => Promise<boolean>
+  /** Resolves to whether the resident wants the phone to keep the sign-in. */
+  offerBiometrics: (type: BiometryType) => Promise<boolean>
+  setStaySignedIn: (staySignedIn: boolean) => Promise<unknown>
+}
+
+/** Never rejects. Whoever doesn't end up signed in leaves no credentials on the phone. */
+export async function signIn(values: LoginFormValues, steps: SignInSteps): Promise<LoginResult> {
+  const { email, password, loggedInWithBiometric } = values
+  const result = await attempt(values, steps)
+  if (result === 'success') {
+    WatchBridge.login({ email, password })
+    return result
+  }
+  await insist(clearStoredApiCredentials)
+  // Sent again at every visit, an outdated password would shut the account.
+  if (loggedInWithBiometric && result === 'bad_credentials') await insist(clearLoginCredentials)
+  return result
+}
+
+const insist = (step: () => Promise<unknown>) => step().catch(crashReporting.captureException)
+
+async function attempt(values: LoginFormValues, steps: SignInSteps): Promise<LoginResult> {
+  try {
+    const { data } = await login(values)
+    const isChallenge = 'tfa_api_token' in data
+    setTfaEnabled(isChallenge).catch(crashReporting.captureException)
+    if (isChallenge && !(await steps.askForCode(data.tfa_api_token))) return 'mfa_aborted'
+
+    if (!(await saveForBiometrics(values, steps))) return 'biometric_error'
+    await steps.setStaySignedIn(values.staySignedIn)
+    signalLogin()
+    void client.resetQueries()
+    return 'success'
+  } catch (error) {
+    const refusal = getRefusal(error)
+    if (refusal) return refusal
+    console.warn(`unknown error in useLogin().login() ${error}`)
+    crashReporting.captureException(error)
+    return 'unknown_error'
+  }
+}
+
+const refusals: Partial<Record<number, LoginResult>> = {
+  401: 'no_residence',
+  403: 'too_many_login_attempts',
+  422: 'bad_credentials',
+}
+
+function getRefusal(error: unknown): LoginResult | undefined {
+  if (!isAxiosError(error)) return undefined
+  if (error.response) return refusals[error.response.status]
+  return error.message === 'Network Error' && !hasReachedPlatform(error.request) ? 'network_error' : undefined
+}
+
+/** Phones put the reason in place of the reply. Without a connection iPhones give theirs in the phone's language. */
+function hasReachedPlatform(request: { responseText?: unknown } | undefined) {
+  const reason = request?.responseText
+  const isOnline = getDefaultStore().get(combinedAtom) !== false
+  return isOnline && typeof reason === 'string' && reason !== '' && !/unable to resolve host/i.test(reason)
+}
+
+/** Resolves to false when the phone didn't recognise its owner. Whatever isn't to be kept is removed. */
+async function saveForBiometrics(values: LoginFormValues, { offerBiometrics }: SignInSteps) {
+  const preferences = await fetchBiometricsPreferences().catch(() => undefined)
+  const offered = preferences?.shouldAskUser && preferences.supportedBiometryType
+  try {
+    if (!values.biometric) {
+      if (preferences?.biometricsEnabled !== false) await toggleBiometricsPreferences(false)
+      await insist(clearLoginCredentials)
+    } else if (offered && !(await offerBiometrics(offered))) {
+      await dismissBiometricsPrompt()
+      await insist(clearLoginCredentials)
+    } else {
+      return await saveSignIn(values, preferences?.biometricsEnabled === true)
+    }
+    return true
+  } finally {
+    await client.invalidateQueries({ queryKey: storeQueryKeys.detail('biometrics') })
+  }
+}
+
+async function saveSignIn({ email, password, loggedInWithBiometric }: LoginFormValues, isEnabled: boolean) {
+  try {
+    await setLoginCredentials({ email, password })
+    // Reading it back has the phone ask for its owner: who isn't recognised now couldn't sign in with it later.
+    if (!loggedInWithBiometric && !(await getLoginCredentials())) throw new Error('The saved sign-in is gone')
+    if (!isEnabled) await toggleBiometricsPreferences(true)
+    return true
+  } catch {
+    // The resident is told by the result of the sign-in.
+    await clearLoginCredentials()
+    return false
+  }
+}
+
+/** The question for the second factor, for as long as it is open. */
+export function createChallenge(token: string) {
+  const request = new AbortController()
+  let settle: (accepted: boolean) => void = () => undefined
+  const outcome = new Promise<boolean>((resolve) => {
+    settle = resolve
+  })
+  return {
+    /** Whether a code was accepted; false when the resident gave up. */
+    outcome,
+    /** Resolves to whether this code was. After a refused one the next can follow. */
+    async answer(code: string) {
+      try {
+        await loginMfa({ tfa_api_token: token, token: code }, request.signal)
+      } catch {
+        return false // Whatever the reason: the prompt asks for another try.
+      }
+      settle(true)
+      return true
+    },
+    cancel() {
+      request.abort()
+      settle(false)
+    },
+  }
+}

@@ -1,0 +1,41 @@
+import { useState } from 'react'
+import { useDialog } from '../../components/DialogQueue'
+import type { BiometryType } from '../../utils/biometrics'
+import { useSetStaySignedIn } from '../../utils/startUp'
+import { createChallenge, signIn, type LoginFormValues } from './signIn'
+
+/** Signs a resident in. Whoever calls it draws an `MfaPrompt` with `multifactorPrompt`, else two factors can't finish. */
+export function useLogin() {
+  const { confirm } = useDialog()
+  const { mutateAsync: setStaySignedIn } = useSetStaySignedIn()
+  const [challenge, setChallenge] = useState<ReturnType<typeof createChallenge>>()
+
+  const askForCode = async (token: string) => {
+    const challenge = createChallenge(token)
+    setChallenge(challenge)
+    const accepted = await challenge.outcome
+    setChallenge(undefined)
+    return accepted
+  }
+  const offerBiometrics = (type: BiometryType) =>
+    confirm({ ...offers[type], confirmText: 'Enable', cancelText: 'Not Now', delay: 1000 })
+
+  return {
+    login: (values: LoginFormValues) => signIn(values, { askForCode, offerBiometrics, setStaySignedIn }),
+    multifactorPrompt: {
+      visible: challenge !== undefined,
+      onSubmit: async ({ code }: { code: string }) => (await challenge?.answer(code)) ?? false,
+      onCancel: () => challenge?.cancel(),
+    },
+  }
+}
+
+/** In English only, like the phone's own prompt that follows. */
+const offers: Record<BiometryType, { title: string; description: string }> = {
+  FaceID: { title: 'Use FaceID?', description: 'Would you like to use FaceID to save your login?' },
+  Fingerprint: {
+    title: 'Use Fingerprint?',
+    description: 'Would you like to use your fingerprint to save your login?',
+  },
+  TouchID: { title: 'Use TouchID?', description: 'Would you like to use TouchID to save your login?' },
+}
