@@ -1,0 +1,81 @@
+import { Typography } from '@habitra/native-ui'
+import { NavigationContainer } from '@react-navigation/native'
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import type { ReactNode } from 'react'
+import { links } from '../../bridges/links/fake'
+import { TestProviders } from '../../utils/testProviders'
+import { PlatformProvider } from '../AppRoot'
+import { createStackNavigator, type HeaderProps } from '../navigation'
+import { LeavingAppDialog, MultipleChoiceDialog, PreventBackDialog } from '.'
+
+const { Navigator, Screen } = createStackNavigator()
+const header = ({ navigation }: HeaderProps) => (
+  <Typography role="button" onPress={navigation.goBack}>
+    Back
+  </Typography>
+)
+
+/** Opens a screen with the given content above another. */
+const open = (content: () => ReactNode) =>
+  render(
+    <NavigationContainer initialState={{ index: 1, routes: [{ name: 'Home' }, { name: 'Schedule' }] }}>
+      <PlatformProvider>
+        <TestProviders>
+          <Navigator screenOptions={{ header }}>
+            <Screen name="Home">{() => <Typography>Good Morning</Typography>}</Screen>
+            <Screen name="Schedule">
+              {() => (
+                <>
+                  <Typography>At 8:00</Typography>
+                  {content()}
+                </>
+              )}
+            </Screen>
+          </Navigator>
+        </TestProviders>
+      </PlatformProvider>
+    </NavigationContainer>,
+  )
+const press = (name: string) =>
+  act(async () => fireEvent.press(screen.getAllByRole('button', { name }).at(-1) ?? screen.root))
+const isOpen = () => screen.queryByText('At 8:00') !== null
+
+test('a screen with unsaved changes is left only by a yes', async () => {
+  const onConfirm = jest.fn()
+  open(() => <PreventBackDialog hasUnsavedChanges onConfirm={onConfirm} />)
+  await press('Back')
+  expect(screen.getByText('Unsaved changes')).toBeTruthy()
+  await press('No')
+  expect(isOpen()).toBe(true)
+  await press('Back')
+  await press('Yes')
+  expect(onConfirm).toHaveBeenCalledTimes(1)
+  expect(isOpen()).toBe(false)
+})
+
+test('a screen without changes is left at once', async () => {
+  open(() => <PreventBackDialog hasUnsavedChanges={false} />)
+  await press('Back')
+  expect(isOpen()).toBe(false)
+})
+
+test('every choice does what it says; without an own way out, cancelling closes', async () => {
+  const unlock = jest.fn()
+  const onClose = jest.fn()
+  const choices = [{ text: 'Unlock', onPress: unlock }]
+  open(() => <MultipleChoiceDialog visible title="Door" choices={choices} showCancel onClose={onClose} />)
+  await press('Unlock')
+  expect([unlock, onClose].map(({ mock }) => mock.calls.length)).toEqual([1, 0])
+  await press('CANCEL')
+  expect(onClose).toHaveBeenCalledTimes(1)
+})
+
+test('an outside link opens once the resident agrees', async () => {
+  const setShouldShow = jest.fn()
+  open(() => <LeavingAppDialog linkTo="https://example.org/rules" shouldShow setShouldShow={setShouldShow} />)
+  await press('Cancel')
+  expect(links.state.opened).toEqual([])
+  await press('Continue')
+  expect(links.state.opened).toEqual(['https://example.org/rules'])
+  expect(setShouldShow.mock.calls).toEqual([[false], [false]])
+})
