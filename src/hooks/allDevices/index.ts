@@ -1,0 +1,1 @@
+export { useAllDevices, type AnyDevice } from './useAllDevices'

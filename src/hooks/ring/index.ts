@@ -1,0 +1,1 @@
+export { ringKeys, useRingActivityRecording, useRingDevice, useRingDeviceActivity, useRingDevices } from './queries'

@@ -1,0 +1,85 @@
+import { useQueryRefresh } from '@habitra/hooks'
+import { useQuery, useQueryClient, type UseQueryOptions } from '@tanstack/react-query'
+import { useMessageBanner } from '../../utils/banners'
+import {
+  coalesceRingDevices,
+  getRingDevice,
+  getRingDeviceActivity,
+  getRingDevices,
+  getRingRecording,
+  labelRingDevice,
+  orderRingDevices,
+  type RingDeviceActivity,
+} from '../../utils/ring'
+import { common } from '../../utils/strings'
+import { useReadFailure } from '../useReadFailure'
+import { useUnitQuery } from '../units'
+
+type Id = number | string | undefined
+
+export const ringKeys = {
+  all: ['ring'],
+  devices: (unitId: number | undefined) => ['ring', 'devices', unitId],
+  device: (id: Id) => ['ring', 'device', id],
+  activity: (id: Id) => ['ring', 'device', id, 'activity'],
+  recording: (id: Id) => ['ring', 'recording', id],
+}
+
+/** The current unit's cameras and doorbells in display order. */
+export function useRingDevices() {
+  const client = useQueryClient()
+  const { data: unit, refetch: refetchUnit } = useUnitQuery()
+  const hasRing = unit?.data.ring_enabled === true
+  const query = useQuery({
+    queryKey: ringKeys.devices(unit?.data.id),
+    queryFn: async ({ signal }) => {
+      if (!hasRing) return []
+      const devices = orderRingDevices(coalesceRingDevices(await getRingDevices(signal)))
+      // Opened from a list, a camera shows at once.
+      for (const device of devices) client.setQueryData(ringKeys.device(device.id), device)
+      return devices
+    },
+    enabled: hasRing,
+    // Whether a read runs changes twice with each one.
+    notifyOnChangeProps: ['data', 'error', 'status', 'isFetched', 'isLoading'],
+  })
+  const { refreshing, onRefresh: refreshList } = useQueryRefresh(query)
+  /** Cameras may have been switched on or off for the unit. */
+  const onRefresh = async () => {
+    await refetchUnit()
+    void refreshList()
+  }
+  return { ...query, refreshing, onRefresh }
+}
+
+export function useRingDevice(id: Id) {
+  const query = useQuery({
+    queryKey: ringKeys.device(id),
+    queryFn: async () => labelRingDevice(await getRingDevice(id)),
+    enabled: Boolean(id),
+  })
+  return { ...query, ...useQueryRefresh(query) }
+}
+
+export function useRingDeviceActivity(
+  id: Id,
+  options?: Omit<UseQueryOptions<RingDeviceActivity[]>, 'queryKey' | 'queryFn' | 'enabled'>,
+) {
+  const query = useQuery({
+    ...options,
+    queryKey: ringKeys.activity(id),
+    queryFn: () => getRingDeviceActivity(id),
+    enabled: Boolean(id),
+  })
+  return { ...query, ...useQueryRefresh(query) }
+}
+
+/** The clip of an activity. A failure shows a banner. */
+export function useRingActivityRecording(activityId: Id) {
+  const query = useQuery({ queryKey: ringKeys.recording(activityId), queryFn: () => getRingRecording(activityId) })
+  const showMessage = useMessageBanner()
+  useReadFailure(query.error, () =>
+    showMessage({ color: 'error', text: common.localeStrings.error_showing_recording, dismissBelow: true }),
+  )
+  return query
+}

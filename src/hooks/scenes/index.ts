@@ -1,0 +1,10 @@
+export {
+  getScenesByUnitQueryKey,
+  scenesByUnitQueryKey,
+  useCreateSceneMutation,
+  useDeleteSceneMutation,
+  useExecuteSceneMutation,
+  useGetSceneByID,
+  usePatchSceneMutation,
+  useScenesByUnitQuery,
+} from './queries'

@@ -1,0 +1,58 @@
+import type { PaginatedResponse } from '@habitra/hooks'
+import { useMutation, useQuery, useQueryClient, type UseQueryOptions } from '@tanstack/react-query'
+import { scenesApi, type Scene, type SceneBody } from '../../utils/scenes'
+import { useUnitInfo } from '../../utils/units'
+
+type Id = number | undefined
+type ScenePage = PaginatedResponse<Scene>
+
+/** Begins the key of every unit's scenes. */
+export const scenesByUnitQueryKey = ['unitScenes'] as const
+export const getScenesByUnitQueryKey = (unitId: Id, params: { page: number }) =>
+  [...scenesByUnitQueryKey, unitId, params] as const
+
+/** The current unit's scenes. The platform sends all of them as page 1. */
+export function useScenesByUnitQuery<Data = ScenePage>(
+  params: { page: number },
+  options?: Pick<UseQueryOptions<ScenePage, Error, Data>, 'select'>,
+) {
+  const { data: unit } = useUnitInfo()
+  const unitId = unit?.unitId
+  return useQuery({
+    ...options,
+    queryKey: getScenesByUnitQueryKey(unitId, params),
+    queryFn: async () => (await scenesApi.getScenesByUnit({ unitId })).data,
+    enabled: Boolean(unitId),
+  })
+}
+
+/** One scene of the current unit, undefined while there is none. Draws again only when that scene changes. */
+export const useGetSceneByID = (id: Id) =>
+  useScenesByUnitQuery({ page: 1 }, { select: ({ records }) => records.filter((scene) => scene.id === id) }).data?.[0]
+
+function useInvalidateScenes() {
+  const client = useQueryClient()
+  return () => void client.invalidateQueries({ queryKey: scenesByUnitQueryKey })
+}
+
+export const useCreateSceneMutation = (unitId: Id) =>
+  useMutation({
+    mutationFn: async (scene: SceneBody) => (await scenesApi.createScene({ unitId }, scene)).data,
+    onSuccess: useInvalidateScenes(),
+  })
+
+export const usePatchSceneMutation = (unitId: Id, sceneId: Id) =>
+  useMutation({
+    mutationFn: async (scene: SceneBody) => (await scenesApi.updateScene({ unitId, sceneId }, scene)).data,
+    onSuccess: useInvalidateScenes(),
+  })
+
+export const useDeleteSceneMutation = (unitId: Id, sceneId: Id) =>
+  useMutation({
+    mutationFn: async () => (await scenesApi.deleteScene({ unitId, sceneId })).data,
+    onSuccess: useInvalidateScenes(),
+  })
+
+/** Plays the scene. Its devices tell by themselves what becomes of them. */
+export const useExecuteSceneMutation = (unitId: Id, sceneId: Id) =>
+  useMutation({ mutationFn: async () => (await scenesApi.executeScene({ unitId, sceneId })).data })

@@ -1,0 +1,7 @@
+export {
+  getUserPreferenceQueryKey,
+  useClearUserPreferences,
+  useSetUserPreferences,
+  useUpdateWidgetsMutation,
+  useUserPreferences,
+} from './queries'

@@ -1,0 +1,101 @@
+import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query'
+import { useErrorBanner, useSuccessBanner } from '../../utils/banners'
+import { storeQueryKeys } from '../../utils/storage'
+import { common } from '../../utils/strings'
+import { useUnitInfo } from '../../utils/units'
+import {
+  clearUserPreferences,
+  getUserPreferences,
+  setUserPreferences,
+  type UserPreferences,
+} from '../../utils/userPreferences'
+
+/** Its first member is a list of its own, so that reading again what the phone stores leaves this alone. */
+export const getUserPreferenceQueryKey = (unitId: number | undefined) =>
+  [storeQueryKeys.detail('userPreferences'), unitId] as const
+
+/** How the home screen of the current unit is laid out. */
+export function useUserPreferences<Data = UserPreferences>(options?: {
+  select?: (preferences: UserPreferences) => Data
+}) {
+  const { data: unit } = useUnitInfo()
+  const unitId = unit?.unitId
+  return useQuery({
+    ...options,
+    queryKey: getUserPreferenceQueryKey(unitId),
+    queryFn: () => {
+      if (!unitId) throw new Error('No unit to read preferences of')
+      return getUserPreferences(unitId)
+    },
+    enabled: Boolean(unitId),
+    gcTime: Infinity,
+    staleTime: 60_000,
+    refetchInterval: 60_000,
+    // Without a connection the phone's own copy is read.
+    networkMode: 'always',
+  })
+}
+
+interface Texts {
+  /** Without it a success is silent. */
+  done?: string
+  failed: string
+}
+
+/** Shows the changed record at once. A failure shows a banner and brings the earlier record back. */
+function usePreferencesMutation<Variables extends { preferences: UserPreferences }>(
+  getTexts: (variables: Variables) => Texts,
+) {
+  const client = useQueryClient()
+  const { data: unit } = useUnitInfo()
+  const unitId = unit?.unitId
+  const queryKey = getUserPreferenceQueryKey(unitId)
+  const showSuccess = useSuccessBanner()
+  const showError = useErrorBanner()
+  return useMutation({
+    mutationFn: ({ preferences }: Variables) => setUserPreferences(unitId, preferences),
+    onMutate: async ({ preferences }) => {
+      await client.cancelQueries({ queryKey })
+      const previous = client.getQueryData<UserPreferences>(queryKey)
+      client.setQueryData(queryKey, preferences)
+      return previous
+    },
+    onSuccess: (_done, variables) => {
+      const { done } = getTexts(variables)
+      if (done) showSuccess(done)
+    },
+    onError: (_error, variables, previous) => {
+      showError(getTexts(variables).failed)
+      client.setQueryData(queryKey, previous)
+    },
+    onSettled: () => void client.invalidateQueries({ queryKey }),
+  })
+}
+
+export const useSetUserPreferences = () =>
+  usePreferencesMutation(
+    (texts: { preferences: UserPreferences; onSuccessMessage?: string; onErrorMessage?: string }) => ({
+      done: texts.onSuccessMessage,
+      failed: texts.onErrorMessage ?? common.localeStrings.preferences_update_error,
+    }),
+  )
+
+/** For a record with one widget more or less. */
+export const useUpdateWidgetsMutation = () =>
+  usePreferencesMutation(({ updateType }: { preferences: UserPreferences; updateType: 'add' | 'remove' }) => {
+    const { added_to_dashboard, removed_from_dashboard, failed_to_add, failed_to_remove } = common.localeStrings
+    return updateType === 'add'
+      ? { done: added_to_dashboard, failed: failed_to_add }
+      : { done: removed_from_dashboard, failed: failed_to_remove }
+  })
+
+/** Has the platform's record read afresh. */
+export function useClearUserPreferences() {
+  const client = useQueryClient()
+  const { data: unit } = useUnitInfo()
+  const unitId = unit?.unitId
+  return useMutation({
+    mutationFn: () => clearUserPreferences(unitId),
+    onSuccess: () => void client.invalidateQueries({ queryKey: getUserPreferenceQueryKey(unitId) }),
+  })
+}

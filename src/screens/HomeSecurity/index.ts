@@ -1,0 +1,2 @@
+export type { SecuritySystemRecord, SecuritySystemStatus } from './api'
+export { useSecuritySystem } from './queries'

@@ -1,0 +1,98 @@
+import type { DeviceRecord } from '@habitra/device-kit'
+import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query'
+import { useUnitDevicesQuery } from '../../hooks/devices'
+import { getUnitsQueryKey, useCurrentUnitListType } from '../../hooks/units'
+import { useErrorBanner } from '../../utils/banners'
+import { useUnitInfo } from '../../utils/units'
+import { securitySystemApi, type SecurityEvent, type SecuritySystemRecord, type SecuritySystemUpdate } from './api'
+import { localeStrings } from './strings'
+
+export const getSecuritySystemQueryKey = (unitId: number | undefined) => ['security-system', unitId] as const
+export const getSecuritySystemEventsQueryKey = (unitId: number | undefined) =>
+  ['security-system-events', unitId] as const
+
+const POLL = 30_000
+
+/** Whether the resident has switched the system on for the current unit. */
+export const useSecuritySystemEnabled = () => useCurrentUnitListType()?.security_system_enabled === true
+
+/** Null for a unit without a security system. */
+export function useSecuritySystem() {
+  const { data: unit } = useUnitInfo()
+  const unitId = unit?.unitId
+  return useQuery({
+    queryKey: getSecuritySystemQueryKey(unitId),
+    queryFn: async () => (await securitySystemApi.getSecuritySystem(unitId))?.data ?? null,
+    enabled: useSecuritySystemEnabled(),
+    refetchInterval: POLL,
+  })
+}
+
+/** Arms, disarms, switches on or off. The caller tells of a failure. */
+export function useSecuritySystemMutation() {
+  const client = useQueryClient()
+  const { data: unit } = useUnitInfo()
+  const unitId = unit?.unitId
+  const queryKey = getSecuritySystemQueryKey(unitId)
+  return useMutation({
+    mutationFn: async (update: SecuritySystemUpdate) =>
+      (await securitySystemApi.patchSecuritySystem(unitId, update)).data,
+    // The switch moves at once. Whether the home is armed shows only when the platform says so.
+    onMutate: (update) => {
+      const previous = client.getQueryData<SecuritySystemRecord | null>(queryKey)
+      if (update.enabled === undefined || !previous) return undefined
+      client.setQueryData(queryKey, { ...previous, ...update })
+      return previous
+    },
+    onError: (_error, _update, previous) => {
+      if (previous) client.setQueryData(queryKey, previous)
+    },
+    onSettled: () => {
+      void client.invalidateQueries({ queryKey })
+      void client.invalidateQueries({ queryKey: getUnitsQueryKey() })
+    },
+  })
+}
+
+/** Ends an alarm. A failure shows a banner. */
+export function useResolveSecuritySystem() {
+  const client = useQueryClient()
+  const { data: unit } = useUnitInfo()
+  const showError = useErrorBanner()
+  return useMutation({
+    mutationFn: () => securitySystemApi.resolveSecuritySystem(unit?.unitId),
+    onSuccess: () => void client.invalidateQueries({ queryKey: getSecuritySystemQueryKey(unit?.unitId) }),
+    onError: (error) => {
+      console.warn('useResolveSecuritySystem', error)
+      showError(localeStrings.error_arming_system)
+    },
+  })
+}
+
+export function useSecuritySystemEvents() {
+  const { data: unit } = useUnitInfo()
+  const { data: system } = useSecuritySystem()
+  const unitId = unit?.unitId
+  return useQuery({
+    queryKey: getSecuritySystemEventsQueryKey(unitId),
+    queryFn: async () => (await securitySystemApi.getSecuritySystemEvents(unitId)).data,
+    enabled: Boolean(unitId && system),
+    refetchInterval: POLL,
+  })
+}
+
+/** What the security system is about at the moment. */
+export const useFirstSecurityEvent = (): SecurityEvent | undefined =>
+  useSecuritySystemEvents().data?.security_system_events?.[0]
+
+/** Whether the sensor of the latest event is on a door or window that is still open. */
+export function useContactSensorIsOpen() {
+  const event = useFirstSecurityEvent()
+  const { data: isOpen = false } = useUnitDevicesQuery({
+    select: (devices) => devices.some((device) => device.id === event?.device_id && isOpenContact(device)),
+  })
+  return isOpen
+}
+
+const isOpenContact = ({ attributes }: DeviceRecord) =>
+  attributes?.find(({ name }) => name === 'contact_broken')?.last_read_state === 'true'

@@ -1,0 +1,19 @@
+export {
+  endLiveViewSession,
+  getRingDevice,
+  getRingDeviceActivity,
+  getRingDevices,
+  getRingRecording,
+  initiateLiveViewSession,
+} from './api'
+export {
+  coalesceRingDevices,
+  filterAndOrder,
+  findRingDeviceType,
+  isRingDevice,
+  labelRingDevice,
+  labelRingDevices,
+  orderRingDevices,
+} from './devices'
+export { getReadableActivityKind, getReadableDeviceType, readableRingDeviceTypes } from './labels'
+export type { RingDevice, RingDeviceActivity, RingDevicesReply, RingDeviceType, RingRecord } from './types'

@@ -1,0 +1,23 @@
+import { localise } from '../localeStrings'
+import type { RingDevice, RingDeviceType } from './types'
+
+/** The same in both languages. */
+export const readableRingDeviceTypes: Record<RingDeviceType, string> = {
+  doorbell: 'Doorbell',
+  peephole: 'Peep Hole',
+  spotlight: 'Spotlight',
+  floodlight: 'Floodlight',
+  stickup: 'Stickup',
+  unknown: 'Device',
+}
+
+export const getReadableDeviceType = (device?: Partial<Pick<RingDevice, 'type'>>) =>
+  `Ring ${readableRingDeviceTypes[device?.type ?? 'unknown'] ?? readableRingDeviceTypes.unknown}`
+
+const activityKinds = localise(
+  { ding: 'Ring', motion: 'Motion', on_demand: 'Live View' },
+  { ding: 'Ring', motion: 'Movimiento', on_demand: 'Vista en Vivo' },
+)
+
+export const getReadableActivityKind = (kind: string) =>
+  kind === 'ding' || kind === 'motion' || kind === 'on_demand' ? activityKinds[kind] : '-'

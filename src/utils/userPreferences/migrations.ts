@@ -1,0 +1,31 @@
+import type { StoredPreferences, UserPreferences } from './types'
+
+type StoredDashboard = NonNullable<StoredPreferences['dashboard']>
+
+/** Each leads from the version of its place in the list to the next one, and keeps nothing that it doesn't name. */
+const migrations: ((dashboard: StoredDashboard) => StoredDashboard)[] = [
+  () => ({}),
+  // Version 1 kept copies of whole devices.
+  ({ scenes, widgets }) => ({
+    scenes,
+    widgets: widgets?.map((widget) =>
+      widget && 'data' in widget && widget.data ? { ...widget, data: { id: widget.data.id } } : widget,
+    ),
+  }),
+  ({ scenes, widgets }) => ({ scenes, widgets }),
+]
+
+export const USER_PREFERENCES_VERSION = migrations.length
+
+/** The record in the version of this app, or in its own newer one. Without a record the home screen is empty. */
+export function migrateUserPreferences(stored: StoredPreferences | null): UserPreferences {
+  const { version = 0, dashboard, last_updated, ...others } = stored ?? {}
+  const steps = migrations.slice(version)
+  const { primaryWidgets, scenes, widgets, ...more } = steps.reduce((old, step) => step(old), dashboard ?? {})
+  return {
+    ...(steps.length === 0 && others),
+    version: Math.max(version, USER_PREFERENCES_VERSION),
+    last_updated: steps.length === 0 && last_updated ? last_updated : new Date().toISOString(),
+    dashboard: { ...more, primaryWidgets: primaryWidgets ?? [], scenes: scenes ?? [], widgets: widgets ?? [] },
+  }
+}

@@ -1,0 +1,87 @@
+import { isAxiosError } from 'axios'
+import { getProfile, getProfileQueryKey, type UserProfile } from '../profile'
+import { client } from '../queryClient'
+import { AsyncQueue } from '../secureStore'
+import { localCopyOf, localUserPreferences, withoutMark } from './local'
+import { migrateUserPreferences } from './migrations'
+import { residentPreferencesApi } from './remote'
+import type { StoredPreferences, UserPreferences } from './types'
+
+/** The platform's record of the unit, or the phone's copy while the platform can't be reached. */
+export async function getUserPreferences(unitId: number): Promise<UserPreferences> {
+  try {
+    await sendChanges(unitId)
+    const remote = await residentPreferencesApi.getUserPreferences(unitId)
+    const preferences = migrateUserPreferences(remote)
+    if (isNewer(preferences, remote)) {
+      console.info('Migrated remote user preferences from', remote?.version, 'to', preferences.version)
+      await residentPreferencesApi.setUserPreferences(unitId, preferences)
+    }
+    // What the resident has changed meanwhile stays, and is sent by that change itself.
+    const copy = await localCopyOf(unitId).update((latest) => (latest?.unsentBy ? latest : preferences))
+    return migrateUserPreferences(withoutMark(copy))
+  } catch (error) {
+    console.warn('Failed to fetch remote user preferences. Using local: ', error)
+    return getLocalPreferences(unitId)
+  }
+}
+
+async function getLocalPreferences(unitId: number) {
+  const local = await localUserPreferences.getUserPreferences(unitId)
+  const preferences = migrateUserPreferences(local)
+  if (isNewer(preferences, local)) {
+    console.info('Offline: Migrated local user preferences from', local?.version, 'to', preferences.version)
+    await localCopyOf(unitId).update((latest) => ({ ...latest, ...preferences }))
+  }
+  return preferences
+}
+
+const isNewer = ({ version }: UserPreferences, stored: StoredPreferences | null) => version > (stored?.version ?? 0)
+
+/** Done once the phone has stored the record: without a connection the platform gets it at the next contact. */
+export async function setUserPreferences(unitId: number | undefined, preferences: UserPreferences) {
+  if (!unitId) throw new Error('Cannot set user preferences without unit id')
+  const unsentBy = await getResidentId()
+  await localCopyOf(unitId).update(() => ({ ...preferences, unsentBy }))
+  await sendChanges(unitId).catch((error) => console.warn('Failed to set remote user preferences: ', error))
+}
+
+/** The platform's record stays. */
+export async function clearUserPreferences(unitId: number | undefined) {
+  if (!unitId) throw new Error('Cannot clear user preferences without unit id')
+  await localUserPreferences.clearUserPreferences(unitId)
+}
+
+/** One request at a time, each with the latest changes: an older record never arrives last. */
+const requests = new AsyncQueue()
+
+const sendChanges = (unitId: number) =>
+  requests.add(async () => {
+    const copy = await localCopyOf(unitId).get()
+    if (!copy?.unsentBy) return
+    const preferences = migrateUserPreferences(withoutMark(copy))
+    // Another resident of the unit may use this phone by now.
+    if (copy.unsentBy === (await getResidentId())) await send(unitId, preferences)
+    await localCopyOf(unitId).update((latest) => (latest === copy ? preferences : latest))
+  })
+
+/** What the platform refuses outright is not sent again; its own record then holds. */
+async function send(unitId: number, preferences: UserPreferences) {
+  try {
+    await residentPreferencesApi.setUserPreferences(unitId, preferences)
+  } catch (error) {
+    const status = isAxiosError(error) ? error.response?.status : undefined
+    if (!status || status >= 500 || status === 401 || status === 429) throw error
+    console.warn('Failed to set remote user preferences: ', error)
+  }
+}
+
+async function getResidentId() {
+  const profile = await client.ensureQueryData<UserProfile>({
+    queryKey: getProfileQueryKey(),
+    queryFn: async () => (await getProfile()).data,
+    retry: false,
+    networkMode: 'always',
+  })
+  return profile.id
+}

@@ -1,0 +1,45 @@
+import { crashReporting } from '../../bridges/crashReporting'
+import { apiPath, authenticated } from '../http'
+import { validateUserPreference } from './schemas'
+import { widgetTypes, type StoredPreferences, type UserPreferences } from './types'
+
+interface Reply {
+  preferences?: StoredPreferences | null
+}
+
+const pathOf = (unitId: number) => apiPath`/v2/units/${unitId}/resident-preferences`
+
+/** Null when the platform has none for this resident and unit. */
+async function getUserPreferences(unitId: number) {
+  const api = await authenticated()
+  const { data } = await api.get<Reply>(pathOf(unitId))
+  return checked('get', withKnownWidgets(data.preferences))
+}
+
+async function setUserPreferences(unitId: number, preferences: UserPreferences) {
+  const api = await authenticated()
+  const { data } = await api.patch<Reply>(pathOf(unitId), { preferences })
+  return checked('set', data.preferences)
+}
+
+export const residentPreferencesApi = { getUserPreferences, setUserPreferences }
+
+/** A newer app may have placed widgets that this one doesn't know. */
+function withKnownWidgets(preferences: StoredPreferences | null | undefined) {
+  const widgets = preferences?.dashboard?.widgets?.filter((widget) => widgetTypes.includes(widget?.type))
+  return widgets ? { ...preferences, dashboard: { ...preferences?.dashboard, widgets } } : preferences
+}
+
+/** An odd record is used all the same: the developers hear of it, not the resident. */
+function checked(operation: 'get' | 'set', preferences: StoredPreferences | null | undefined) {
+  if (!preferences || Object.keys(preferences).length === 0) return null
+  try {
+    validateUserPreference(preferences)
+  } catch (error) {
+    console.error(`${operation} user preference schema v${preferences.version} endpoint returned invalid data`, error)
+    crashReporting.captureException(error, {
+      [`User ${operation} Preferences`]: JSON.stringify(preferences, null, 2),
+    })
+  }
+  return preferences
+}

@@ -1,0 +1,66 @@
+import type { Schema } from '@cfworker/json-schema'
+import { compileSchema } from '../compileSchema'
+import type { StoredPreferences } from './types'
+
+/** With these members alone. */
+const exactly = (properties: Record<string, Schema | boolean>, required = Object.keys(properties)): Schema => ({
+  type: 'object',
+  additionalProperties: false,
+  required,
+  properties: properties as Record<string, Schema>,
+})
+
+const id: Schema = { type: 'number' }
+const listOf = (items: Schema): Schema => ({ type: 'array', items })
+
+const plain = (category: string, ...types: string[]) =>
+  exactly({ category: { const: category }, type: { enum: types }, data: true }, ['category', 'type'])
+
+const ofDevice = (type: string, data: Schema) =>
+  exactly({ category: { const: 'smart_home_devices' }, type: { const: type }, data })
+
+const widget = (version: number): Schema => ({
+  oneOf: [
+    ofDevice('device', version === 1 ? exactly({ id, device: { type: 'object' } }, ['id']) : exactly({ id })),
+    ofDevice('ring_device', exactly({ id })),
+    plain('smart_home_devices', 'home_security', 'scenes_list'),
+    plain(
+      'community',
+      ...['broadcast_messages', 'service_requests', 'rent_pay'],
+      ...(version >= 3 ? ['packages', 'amenities'] : []),
+    ),
+    plain('access', 'my_access', 'access_pass'),
+  ],
+})
+
+const scene = exactly({
+  category: { const: 'smart_home_devices' },
+  type: { const: 'scene' },
+  data: { type: 'object', required: ['id'], properties: { id } },
+})
+
+const validatorOf = (version: number) =>
+  compileSchema<StoredPreferences>({
+    $id: `userPreferencesV${version}`,
+    title: 'UserPreferences',
+    ...exactly({
+      version: { type: 'number' },
+      last_updated: { type: 'string', format: 'date-time' },
+      dashboard: exactly({
+        ...(version >= 3 && { primaryWidgets: listOf({ type: 'string' }) }),
+        scenes: listOf(scene),
+        widgets: listOf(widget(version)),
+      }),
+    }),
+  })
+
+const validateUserPreferenceV1 = validatorOf(1)
+const validateUserPreferenceV2 = validatorOf(2)
+const validateUserPreferenceV3 = validatorOf(3)
+
+/** Throws when the record breaks the rules of its version; one of an unknown version is held to the latest. */
+export function validateUserPreference(record: StoredPreferences) {
+  if (record.version === 1) return validateUserPreferenceV1(record)
+  if (record.version === 2) return validateUserPreferenceV2(record)
+  return validateUserPreferenceV3(record)
+}

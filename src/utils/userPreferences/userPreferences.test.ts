@@ -1,0 +1,121 @@
+import { startTestPlatform } from '../http/testPlatform'
+import { residents, units, type Platform } from '../../../local-platform'
+import { crashReporting } from '../../bridges/crashReporting/fake'
+import { resetBridges } from '../../bridges/fakes'
+import { keyValueStore } from '../../bridges/keyValueStore/fake'
+import { login } from '../credentials'
+import { client } from '../queryClient'
+import { clearStores } from '../storage'
+import { getUserPreferences, setUserPreferences, type DashboardWidget, type UserPreferences } from '.'
+import { migrateUserPreferences } from './migrations'
+
+const unitId = units.everything
+const PATH = `/v2/units/${unitId}/resident-preferences`
+const KEY = `userPreferences-${unitId}`
+const now = '2025-03-04T21:05:00.000Z'
+const device = (id: number, more?: object) => ({
+  category: 'smart_home_devices',
+  type: 'device',
+  data: { id, ...more },
+})
+const withWidgets = (...widgets: object[]): UserPreferences => ({
+  version: 3,
+  last_updated: now,
+  dashboard: { primaryWidgets: [], scenes: [], widgets: widgets as DashboardWidget[] },
+})
+let platform: Platform
+
+beforeAll(async () => {
+  platform = await startTestPlatform()
+})
+beforeEach(async () => {
+  for (const level of ['log', 'info', 'warn', 'error'] as const) jest.spyOn(console, level).mockImplementation()
+  resetBridges()
+  clearStores()
+  client.clear()
+  platform.freshWorld()
+  await login(residents.ana)
+})
+afterAll(() => {
+  client.clear()
+  return platform.close()
+})
+
+const onPlatform = ({ id }: { id: number } = residents.ana) =>
+  platform.world.units.find((unit) => unit.id === unitId)?.preferences.get(id)
+const onPhone = () => JSON.parse(keyValueStore.state.entries.get(KEY) ?? 'null')
+const offline = () => platform.addFault({ on: '*resident-preferences', noReply: true })
+
+test.each([
+  ['nothing', null, withWidgets()],
+  ['a record without a version', { dashboard: { widgets: [device(7)] } }, withWidgets()],
+  ['copies of devices', { version: 1, dashboard: { widgets: [device(7, { device: {} })] } }, withWidgets(device(7))],
+  ['version 2', { version: 2, dashboard: { scenes: [], widgets: [device(7)] } }, withWidgets(device(7))],
+  ['a missing list', { version: 3, dashboard: { widgets: [device(7)] } }, withWidgets(device(7))],
+  ['a newer app', { ...withWidgets(device(7)), version: 4 }, { ...withWidgets(device(7)), version: 4 }],
+])('stored by %s', (_why, stored, expected) => {
+  expect(migrateUserPreferences(stored as UserPreferences | null)).toEqual({
+    ...expected,
+    last_updated: expect.any(String),
+  })
+})
+
+test('a home screen that was never laid out is stored empty, on the platform and on the phone', async () => {
+  const preferences = await getUserPreferences(unitId)
+  expect(preferences).toMatchObject({ version: 3, dashboard: { widgets: [] } })
+  expect([onPlatform(), onPhone()]).toEqual([preferences, preferences])
+})
+
+test('a change made offline shows, and reaches the platform at the next contact', async () => {
+  await getUserPreferences(unitId)
+  offline()
+  const changed = withWidgets(device(7))
+  await setUserPreferences(unitId, changed)
+  expect(await getUserPreferences(unitId)).toEqual(changed)
+  expect(onPlatform()).not.toEqual(changed)
+
+  clearStores() // The app has been closed meanwhile.
+  platform.clearFaults()
+  expect(await getUserPreferences(unitId)).toEqual(changed)
+  expect([onPlatform(), onPhone()]).toEqual([changed, changed])
+})
+
+test('a change that the platform refuses is given up, and one of another resident stays theirs', async () => {
+  platform.addFault({ on: `PATCH ${PATH}`, status: 422 })
+  await setUserPreferences(unitId, withWidgets(device(7)))
+  platform.clearFaults()
+  expect((await getUserPreferences(unitId)).dashboard.widgets).toEqual([])
+
+  offline()
+  await setUserPreferences(unitId, withWidgets(device(8)))
+  platform.clearFaults()
+  client.clear()
+  await login(residents.ben)
+  expect((await getUserPreferences(unitId)).dashboard.widgets).toEqual([])
+  expect(onPlatform(residents.ben)).toMatchObject({ dashboard: { widgets: [] } })
+})
+
+test('of quick changes the last one stays', async () => {
+  platform.addFault({ on: `PATCH ${PATH}`, delay: 100, times: 1 })
+  await Promise.all([1, 2, 3].map((id) => setUserPreferences(unitId, withWidgets(device(id)))))
+  expect([onPlatform(), onPhone()]).toEqual([withWidgets(device(3)), withWidgets(device(3))])
+})
+
+test('an odd record is used and reported, without the widgets that this app does not know', async () => {
+  const preferences = withWidgets({ category: 'smart_home_devices', type: 'pool' }, device(7))
+  platform.addFault({ on: `GET ${PATH}`, status: 200, body: { preferences } })
+  expect((await getUserPreferences(unitId)).dashboard.widgets).toEqual([device(7)])
+  expect(crashReporting.state.reports).toEqual([])
+
+  platform.clearFaults()
+  const { primaryWidgets: _, ...dashboard } = preferences.dashboard
+  platform.addFault({ on: `GET ${PATH}`, status: 200, body: { preferences: { ...preferences, dashboard } } })
+  expect((await getUserPreferences(unitId)).dashboard.primaryWidgets).toEqual([])
+  expect(crashReporting.state.reports).toHaveLength(1)
+})
+
+test('without the platform and with an unreadable copy the home screen is empty', async () => {
+  offline()
+  await keyValueStore.setItem(KEY, '{"version":')
+  expect(await getUserPreferences(unitId)).toMatchObject({ version: 3, dashboard: { widgets: [] } })
+})
