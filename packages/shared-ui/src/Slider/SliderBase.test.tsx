@@ -52,9 +52,9 @@ test.each<[string, SliderBaseProps, number, number]>([
   expect(reports).toEqual([
     ['start', 40],
     ['active', true],
-    ['active', false],
     ['change', value],
     ['complete', value],
+    ['active', false],
   ])
 })
 
@@ -67,8 +67,8 @@ test('a drag reports every value on its way, and its end once', () => {
   expect(reports.slice(2)).toEqual([
     ['change', 50],
     ['change', 60],
-    ['active', false],
     ['complete', 61],
+    ['active', false],
   ])
 })
 
@@ -76,13 +76,20 @@ test('a touch that turns into scrolling chooses nothing', () => {
   show({ value: 40 })
   touch('Grant', 100, 100)
   touch('Move', 102, 110)
-  expect(reports).toHaveLength(2)
+  touch('Terminate')
+  expect(reports.splice(0)).toEqual([
+    ['start', 40],
+    ['active', true],
+    ['active', false],
+  ])
+
+  touch('Grant', 100, 100)
   touch('Move', 120, 110)
   touch('Terminate')
   expect(reports.slice(2)).toEqual([
     ['change', 60],
-    ['active', false],
     ['change', 40],
+    ['active', false],
   ])
   expect(slider()).toHaveAccessibilityValue({ min: 0, max: 100, now: 40 })
 })

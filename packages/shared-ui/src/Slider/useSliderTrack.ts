@@ -66,15 +66,16 @@ export function useSliderTrack({
   }
   const onResponderRelease = (event: GestureResponderEvent) => {
     const chosen = valueAt(event)
+    if (chosen !== undefined) {
+      if (touch.current.isTap) onValueChange?.(chosen)
+      onSlidingComplete?.(chosen)
+    }
     setActive?.(false)
-    if (chosen === undefined) return
-    if (touch.current.isTap) onValueChange?.(chosen)
-    onSlidingComplete?.(chosen)
   }
   /** The touch has become the scrolling of a list, say: nothing was chosen. */
   const onResponderTerminate = () => {
+    if (!touch.current.isTap) onValueChange?.(touch.current.valueBefore)
     setActive?.(false)
-    onValueChange?.(touch.current.valueBefore)
   }
 
   const choose = (chosen: number) => {
