@@ -5,6 +5,7 @@ import type { AccessControl } from './types'
 const state = fakeState(() => ({
   authenticated: true,
   listening: true,
+  applePay: true,
   unauthenticate: async () => {
     state.authenticated = false
   },
@@ -16,4 +17,10 @@ export const accessControl = {
     state.listening = false
   },
   unauthenticate: () => state.unauthenticate(),
+  enableApplePay: () => {
+    state.applePay = true
+  },
+  disableApplePay: () => {
+    state.applePay = false
+  },
 } satisfies AccessControl & Record<string, unknown>
