@@ -27,7 +27,8 @@ export function FlatListFooterLoader({
   fetchMoreText = 'Fetching more results...',
   style,
 }: FlatListFooterLoaderProps) {
-  const { colors, spacing } = useTheme()
+  const { colorByMode, spacing } = useTheme()
+  const color = colorByMode('gray600', 'gray400')
   const isFetching = recordsLoaded === false
   const isEmpty = recordsLoaded === true && totalRecords === 0
   if (!isFetching && (isEmpty || totalPages === 1 || !persistEndOfResults)) return null
@@ -38,8 +39,8 @@ export function FlatListFooterLoader({
       justify="center"
       style={[{ paddingVertical: spacing.xxl }, style]}
     >
-      {isFetching ? <ActivityIndicator size={24} /> : <Check color={colors.gray500} />}
-      <Typography variation="semibold.caption.large" color="gray500">
+      {isFetching ? <ActivityIndicator size={24} /> : <Check color={color} />}
+      <Typography variation="semibold.caption.large" style={{ color }}>
         {isFetching ? fetchMoreText : endOfResultsText}
       </Typography>
     </HStack>

@@ -8,6 +8,8 @@ import Animated, { useAnimatedStyle, type SharedValue } from 'react-native-reani
 export interface ListItemSwipeAction {
   /** What the button shows. */
   content: ReactNode
+  /** For the screen reader, where the content is an icon alone. */
+  label?: string
   /** The row stays open unless this closes it. */
   onPress: () => void
   /** Of the cell: its colour, and its width where 64 isn't enough. */
@@ -77,11 +79,12 @@ function Actions({ progress, actions = [] }: ActionsProps) {
   const slide = useAnimatedStyle(() => ({ transform: [{ translateX: 64 * (1 - Math.min(progress.get(), 1)) }] }))
   return (
     <View style={{ flexDirection: 'row' }}>
-      {actions.map(({ content, onPress, style, rectStyle }, index) => (
+      {actions.map(({ content, label, onPress, style, rectStyle }, index) => (
         <View key={index} style={[{ width: 64 }, style]}>
           <Animated.View style={[{ flex: 1 }, slide]}>
             <Pressable
               role="button"
+              aria-label={label}
               onPress={() => onPress()}
               style={[{ flex: 1, alignItems: 'center', justifyContent: 'center' }, rectStyle]}
             >

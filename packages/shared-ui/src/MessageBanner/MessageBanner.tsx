@@ -4,6 +4,7 @@ import type { ReactNode } from 'react'
 import { View } from 'react-native'
 import { PressableOpacity } from '../PressableOpacity'
 import { HStack } from '../Stack'
+import { plainText } from '../Text/plainText'
 import { Typography } from '../Typography'
 
 export interface MessageBannerProps {
@@ -53,7 +54,7 @@ export function MessageBanner({
                 <Icon size={20} color={color} />
               </View>
             )}
-            <Typography type="title5" style={{ color, flexShrink: 1 }}>
+            <Typography {...plainText} type="title5" style={{ color, flexShrink: 1 }}>
               {title}
             </Typography>
           </HStack>

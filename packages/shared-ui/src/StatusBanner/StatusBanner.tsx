@@ -21,7 +21,7 @@ export interface StatusBannerProps {
 export function StatusBanner({
   title,
   type = 'default',
-  status = type,
+  status,
   icon: Icon,
   actions = [],
   numberOfLines = 2,
@@ -42,7 +42,7 @@ export function StatusBanner({
           width: '100%',
           padding: spacing.md,
           borderRadius: rounding.md,
-          backgroundColor: getColor(status),
+          backgroundColor: getColor(status ?? type),
         },
         shadows.regular,
         style,

@@ -1,0 +1,56 @@
+import { ThemeProvider } from '@habitra/tokens'
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import type { ReactElement } from 'react'
+import 'react-native-gesture-handler/jestSetup'
+import { ListItemCircularProgress, ListItemTouchableContainer, ListItemValue, type ListItemTouchableProps } from '.'
+import { NativePlatformProvider } from '../Platform'
+
+const navigate = jest.fn()
+const hooks = { useNavigation: () => ({ navigate }) }
+
+const draw = (view: ReactElement) =>
+  render(
+    <ThemeProvider>
+      <NativePlatformProvider components={{}} modules={{}} hooks={hooks}>
+        {view}
+      </NativePlatformProvider>
+    </ThemeProvider>,
+  )
+
+const drawRow = (props: ListItemTouchableProps) =>
+  draw(
+    <ListItemTouchableContainer {...props}>
+      <ListItemValue>Wi-Fi</ListItemValue>
+    </ListItemTouchableContainer>,
+  )
+
+beforeEach(() => navigate.mockClear())
+
+test.each([
+  ['a name', 'Hub', ['Hub']],
+  ['a name and its parameters', { name: 'Hub', params: { id: 4 } }, ['Hub', { id: 4 }]],
+])('a row runs its own handler, then opens a route given by %s', (_why, to, route) => {
+  const onPress = jest.fn(() => expect(navigate).not.toHaveBeenCalled())
+  drawRow({ to, onPress })
+  fireEvent.press(screen.getByRole('link', { name: 'Wi-Fi' }))
+  expect(onPress).toHaveBeenCalledTimes(1)
+  expect(navigate.mock.calls).toEqual([route])
+})
+
+test('a row keeps its buttons behind it, which can close it', async () => {
+  const forget = jest.fn()
+  drawRow({ swipeRightActions: ({ close }) => [{ content: null, label: 'Forget', onPress: () => forget(close) }] })
+  await act(async () => {})
+  fireEvent.press(screen.getByRole('button', { name: 'Forget' }))
+  expect(forget).toHaveBeenCalledWith(expect.any(Function))
+})
+
+test.each([
+  [12.5, 'percentage', '12.5%'],
+  [-5, 'percentage', '0%'],
+  [120, 'number', '100 '],
+  [40, 'none', '  '],
+] as const)('%d in a ring that shows %s reads "%s"', (progress, labelVariation, text) => {
+  draw(<ListItemCircularProgress progress={progress} labelVariation={labelVariation} />)
+  expect(screen.getByText(text, { normalizer: (read) => read })).toBeTruthy()
+})
