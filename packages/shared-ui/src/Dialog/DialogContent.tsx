@@ -22,7 +22,7 @@ export const DialogTitle = (props: TypographyProps) => (
     weight="regular"
     color="dialogTextTitle"
     {...props}
-    numberOfLines={1}
+    numberOfLines={2}
     focusable
   />
 )

@@ -13,6 +13,10 @@ export interface ModalProps {
   avoidKeyboard?: boolean
   style?: StyleProp<ViewStyle>
   testID?: string
+  /** What a screen reader calls the layer: a text, or the ids of those that name and describe it. */
+  'aria-label'?: string
+  'aria-labelledby'?: string
+  'aria-describedby'?: string
 }
 
 /** An overlay beside another view, in the browser. */
