@@ -1,0 +1,138 @@
+import { startTestPlatform } from '../../../utils/http/testPlatform'
+import { act, renderHook, waitFor } from '@testing-library/react-native'
+import { getDefaultStore } from 'jotai'
+import type { PropsWithChildren } from 'react'
+import { residents, units, type Platform } from '../../../../local-platform'
+import { AuthAtom } from '../../../app/store/atoms/authentication'
+import { resetBridges } from '../../../bridges/fakes'
+import { PersonaContextProvider } from '../../../hooks/persona'
+import { useUnitQuery } from '../../../hooks/units'
+import { useUserPreferences } from '../../../hooks/userPreferences'
+import { login } from '../../../utils/credentials'
+import { client } from '../../../utils/queryClient'
+import { clearStores } from '../../../utils/storage'
+import { TestProviders } from '../../../utils/testProviders'
+import { setCurrentUnit } from '../../../utils/units'
+import { getDashboardWidgetKey, type DashboardWidget, type UserPreferences } from '../../../utils/userPreferences'
+import { useHomeScreenData, usePrimaryWidgets, type HomeScreenStatus } from '.'
+import { addPrimaryWidgets } from './primaryWidgets'
+
+const LOCK = 2001
+const PATCH = 'PATCH *resident-preferences'
+let platform: Platform
+
+beforeAll(async () => {
+  for (const level of ['log', 'info', 'warn'] as const) jest.spyOn(console, level).mockImplementation()
+  platform = await startTestPlatform()
+  getDefaultStore().set(AuthAtom, 'AUTHENTICATED')
+})
+beforeEach(async () => {
+  resetBridges()
+  clearStores()
+  client.clear()
+  platform.freshWorld()
+  await login(residents.ana)
+})
+afterAll(() => {
+  client.clear()
+  return platform.close()
+})
+
+const layout = (primaryWidgets: string[], widgets: object[]): UserPreferences => ({
+  version: 3,
+  last_updated: '2025-03-04T21:05:00.000Z',
+  dashboard: { primaryWidgets, scenes: [], widgets: widgets as DashboardWidget[] },
+})
+const unit = {
+  home: {
+    status: 'ready' as HomeScreenStatus,
+    scenes: [],
+    hasBroadcastMessages: true,
+    hasServiceRequests: false,
+    hasRentPay: true,
+  },
+  deviceIds: [7],
+  hasPinAccess: true,
+  hasBleAccess: false,
+}
+const PACKAGES = { category: 'community', type: 'packages' }
+const everyKey = [
+  'community - rent_pay',
+  'community - broadcast_messages',
+  'access - my_access',
+  'smart_home_devices - device - 7',
+]
+
+test.each([
+  [
+    'what is new: rent first, the rest last',
+    [],
+    [PACKAGES],
+    ['rent_pay', 'packages', 'broadcast_messages', 'my_access', 'device'],
+  ],
+  ['nothing that was taken off', everyKey.slice(0, 3), [], ['device']],
+  ['nothing twice', everyKey.slice(1), [{ category: 'community', type: 'rent_pay' }], ['rent_pay']],
+])('the dashboard gets %s', (_why, keys, widgets, expected) => {
+  const placed = addPrimaryWidgets(layout(keys, widgets), unit)
+  expect(placed?.dashboard.widgets.map(({ type }) => type)).toEqual(expected)
+  expect(placed && addPrimaryWidgets(placed, unit)).toBeUndefined()
+})
+
+test('an offline hub places nothing', () => {
+  expect(addPrimaryWidgets(layout([], []), { ...unit, home: { ...unit.home, status: 'offline' } })).toBeUndefined()
+})
+
+const InUnit = ({ children }: PropsWithChildren) => (
+  <TestProviders>
+    <PersonaContextProvider>{children}</PersonaContextProvider>
+  </TestProviders>
+)
+
+function useHome() {
+  const home = useHomeScreenData()
+  const { data: preferences } = useUserPreferences()
+  usePrimaryWidgets(preferences, home, useUnitQuery().data?.data.id)
+  return { home, widgets: preferences?.dashboard.widgets.map(getDashboardWidgetKey) ?? [] }
+}
+
+test('the lock reaches a new dashboard by itself, and a push of a device draws no screen', async () => {
+  await setCurrentUnit({ unitId: units.everything, hubId: 5204 })
+  let drawings = 0
+  const { result } = renderHook(
+    () => {
+      drawings += 1
+      return useHome()
+    },
+    { wrapper: InUnit },
+  )
+  await waitFor(() => expect(result.current.widgets).toContain(`smart_home_devices - device - ${LOCK}`))
+  await waitFor(() => expect(client.isFetching() + client.isMutating()).toBe(0))
+
+  const before = drawings
+  platform.changeAtDevice({ id: LOCK, attributes: [{ name: 'locked', state: 'false' }] })
+  await act(() => client.invalidateQueries({ queryKey: ['devices'] }))
+  expect(drawings).toBe(before)
+})
+
+test('a platform that refuses the layout is not asked again and again', async () => {
+  platform.addFault({ on: PATCH, status: 422 })
+  await setCurrentUnit({ unitId: units.devices, hubId: 5311 })
+  const { result } = renderHook(useHome, { wrapper: InUnit })
+  await waitFor(() => expect(platform.received({ on: PATCH })).not.toHaveLength(0))
+  await act(() => result.current.home.onRefresh())
+  await act(() => result.current.home.onRefresh())
+  await act(() => client.invalidateQueries())
+  await waitFor(() => expect(client.isFetching() + client.isMutating()).toBe(0))
+  expect(platform.received({ on: PATCH }).length).toBeLessThan(4)
+})
+
+test.each([
+  ['its hub is offline', units.everything, 'offline'],
+  ['it has nothing', units.plain, 'incomplete'],
+])('the unit is not ready when %s', async (_why, unitId, status) => {
+  platform.setHub({ unit_id: units.everything, online: false })
+  await setCurrentUnit({ unitId, hubId: unitId === units.everything ? 5204 : undefined })
+  const { result } = renderHook(useHomeScreenData, { wrapper: InUnit })
+  expect(result.current.status).toBe('loading')
+  await waitFor(() => expect(result.current.status).toBe(status))
+})

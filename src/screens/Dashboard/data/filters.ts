@@ -1,0 +1,85 @@
+import type { DeviceRecord } from '@habitra/device-kit'
+import {
+  dashboardAccessPassWidget,
+  dashboardAmenitiesWidget,
+  dashboardBroadcastWidget,
+  dashboardHomeSecurityWidget,
+  dashboardMyAccessWidget,
+  dashboardRentPayWidget,
+  dashboardSceneListWidget,
+  dashboardServiceRequestsWidget,
+  getDashboardDeviceWidget,
+  getDashboardRingDeviceWidget,
+  getDashboardSceneWidget,
+} from '../../../hooks/dashboardWidgets'
+import type { RingDevice } from '../../../utils/ring'
+import type { Scene } from '../../../utils/scenes'
+import type { DashboardWidget, SceneWidget } from '../../../utils/userPreferences'
+
+const packagesWidget: DashboardWidget = { category: 'community', type: 'packages' }
+
+/** Each list is undefined until it has been read. */
+interface UnitDevices {
+  devices: DeviceRecord[] | undefined
+  cameras: RingDevice[] | undefined
+}
+
+/** The saved widgets without those of devices and cameras that the unit no longer has. */
+export function showPreferredDashboardWidgets(widgets: DashboardWidget[], { devices, cameras }: UnitDevices) {
+  const lists = { device: devices, ring_device: cameras }
+  return widgets.flatMap((widget): DashboardWidget[] => {
+    if (!('data' in widget) || !(widget.type in lists)) return [widget]
+    const { id } = widget.data
+    const isGone = lists[widget.type] && !lists[widget.type]?.some((device) => device.id === id)
+    return isGone ? [] : [{ ...widget, data: { id } }]
+  })
+}
+
+/** What decides on the widgets that a unit has once. */
+export interface WidgetFlags {
+  hasUnitDevice: boolean | undefined
+  residentSecuritySupported: boolean
+  hasPinAccess: boolean
+  hasAnyBle: boolean
+  hasBroadcastMessages: boolean
+  hasServiceRequests: boolean
+  hasRentPay: boolean
+  hasPackages: boolean
+  hasAmenities: boolean
+}
+
+const widgetOf: Record<keyof WidgetFlags, DashboardWidget> = {
+  hasUnitDevice: dashboardSceneListWidget,
+  residentSecuritySupported: dashboardHomeSecurityWidget,
+  hasPinAccess: dashboardMyAccessWidget,
+  hasAnyBle: dashboardAccessPassWidget,
+  hasBroadcastMessages: dashboardBroadcastWidget,
+  hasServiceRequests: dashboardServiceRequestsWidget,
+  hasRentPay: dashboardRentPayWidget,
+  hasPackages: packagesWidget,
+  hasAmenities: dashboardAmenitiesWidget,
+}
+const flagNames = Object.keys(widgetOf) as (keyof WidgetFlags)[]
+
+/** Every widget that the unit could show. */
+export const getAllWidgets = (flags: WidgetFlags, { devices = [], cameras = [] }: Partial<UnitDevices>) => [
+  ...flagNames.filter((name) => flags[name]).map((name) => widgetOf[name]),
+  ...devices.map(({ id }) => getDashboardDeviceWidget(id)),
+  ...cameras.map(({ id }) => getDashboardRingDeviceWidget(id)),
+]
+
+/** The scenes that the resident has chosen, in their order; all of them while none is chosen. */
+export function showPreferredScenes(saved: SceneWidget[] = [], scenes: Scene[] = []) {
+  if (saved.length === 0) return scenes
+  return saved.flatMap(({ data }) => scenes.find(({ id }) => id === data.id) ?? [])
+}
+
+export function showNonPreferredScenes(saved: SceneWidget[] = [], scenes: Scene[] = []) {
+  const preferred = showPreferredScenes(saved, scenes)
+  return scenes.filter((scene) => !preferred.includes(scene))
+}
+
+export const transformPreferredScenes = (scenes: Scene[] = []) => scenes.map(({ id }) => getDashboardSceneWidget(id))
+
+/** As many as the dashboard shows. */
+export const getRecentBroadcastMessages = <Message>(messages: Message[] | undefined) => messages?.slice(0, 5)

@@ -1,0 +1,79 @@
+import type { DeviceRecord } from '@habitra/device-kit'
+import { isEqual } from '@habitra/utils'
+import { useEffect, useRef } from 'react'
+import {
+  dashboardAccessPassWidget,
+  dashboardBroadcastWidget,
+  dashboardMyAccessWidget,
+  dashboardRentPayWidget,
+  dashboardSceneListWidget,
+  dashboardServiceRequestsWidget,
+  getDashboardDeviceWidget,
+} from '../../../hooks/dashboardWidgets'
+import { useUnitDevicesQuery } from '../../../hooks/devices'
+import { useHasAnyBLEAccess, useHasPinAccess } from '../../../hooks/persona'
+import { useSetUserPreferences } from '../../../hooks/userPreferences'
+import { getDashboardWidgetKey, type DashboardWidget, type UserPreferences } from '../../../utils/userPreferences'
+import type { HomeScreenData } from './useHomeScreenData'
+
+interface UnitContents {
+  home: Pick<HomeScreenData, 'status' | 'scenes' | 'hasBroadcastMessages' | 'hasServiceRequests' | 'hasRentPay'>
+  /** Of the locks and thermostats, in display order. */
+  deviceIds: number[]
+  hasPinAccess: boolean
+  hasBleAccess: boolean
+}
+
+/**
+ * The layout with what the unit has got since it was last looked at, undefined when nothing is new. Each widget is
+ * placed once: what the resident has taken off the dashboard stays off.
+ */
+export function addPrimaryWidgets(
+  preferences: UserPreferences | undefined,
+  { home, deviceIds, hasPinAccess, hasBleAccess }: UnitContents,
+): UserPreferences | undefined {
+  const hasScenes = Boolean(home.scenes?.length)
+  const offered = (isOffered: boolean, widget: DashboardWidget) => (isOffered ? [widget] : [])
+  const first = offered(home.hasRentPay, dashboardRentPayWidget)
+  const others = [
+    ...offered(hasScenes, dashboardSceneListWidget),
+    ...offered(home.hasBroadcastMessages, dashboardBroadcastWidget),
+    ...offered(home.hasServiceRequests, dashboardServiceRequestsWidget),
+    ...offered(hasPinAccess, dashboardMyAccessWidget),
+    ...offered(hasBleAccess, dashboardAccessPassWidget),
+    ...deviceIds.map(getDashboardDeviceWidget),
+  ]
+  if (!preferences || home.status !== 'ready' || first.length + others.length === 0) return undefined
+
+  const { primaryWidgets, widgets } = preferences.dashboard
+  const known = new Set([...primaryWidgets, ...widgets.map(getDashboardWidgetKey)])
+  const isNew = (widget: DashboardWidget) => !known.has(getDashboardWidgetKey(widget))
+  const placed = [...first.filter(isNew), ...widgets, ...others.filter(isNew)]
+  const keys = [...new Set([...known, ...[...first, ...others].map(getDashboardWidgetKey)])]
+  if (keys.length === new Set(primaryWidgets).size) return undefined
+  return { ...preferences, dashboard: { ...preferences.dashboard, primaryWidgets: keys, widgets: placed } }
+}
+
+/** Keeps the dashboard complete while it is open. `unitId` is undefined until the unit's own record was read. */
+export function usePrimaryWidgets(
+  preferences: UserPreferences | undefined,
+  home: UnitContents['home'],
+  unitId: number | undefined,
+) {
+  const { data: deviceIds = [] } = useUnitDevicesQuery({ select: getClimateAndLockIds })
+  const hasPinAccess = useHasPinAccess()
+  const hasBleAccess = useHasAnyBLEAccess()
+  const { mutate: submit } = useSetUserPreferences()
+  const layout = addPrimaryWidgets(preferences, { home, deviceIds, hasPinAccess, hasBleAccess })
+
+  /** A platform that refuses a layout would otherwise be sent it again after every read. */
+  const submitted = useRef<UserPreferences['dashboard']>(undefined)
+  useEffect(() => {
+    if (!unitId || !layout || isEqual(layout.dashboard, submitted.current)) return
+    submitted.current = layout.dashboard
+    submit({ preferences: layout })
+  }, [unitId, layout, submit])
+}
+
+const getClimateAndLockIds = (devices: DeviceRecord[]) =>
+  devices.filter(({ type }) => type === 'thermostat' || type === 'entry_control').map(({ id }) => id)

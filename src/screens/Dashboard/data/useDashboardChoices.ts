@@ -1,0 +1,55 @@
+import { useUnitDevicesQuery } from '../../../hooks/devices'
+import {
+  useHasAmenities,
+  useHasAnyBLEAccess,
+  useHasAnyDevice,
+  useHasPinAccess,
+  useHasRentPay,
+  useHasRing,
+  useUnitHasCommunityBroadcast,
+  useUnitHasPackages,
+  useUnitHasServiceRequests,
+} from '../../../hooks/persona'
+import { useResidentSecuritySupported } from '../../../hooks/property'
+import { useRingDevices } from '../../../hooks/ring'
+import { useUnitQuery } from '../../../hooks/units'
+import { useUserPreferences } from '../../../hooks/userPreferences'
+import type { Scene } from '../../../utils/scenes'
+import { getAllWidgets, showNonPreferredScenes, showPreferredDashboardWidgets, showPreferredScenes } from './filters'
+
+/** The widgets that the resident has chosen, undefined until they were read, and all that the unit could show. */
+export function useFilteredDashboardWidgets() {
+  const { data: preferences } = useUserPreferences()
+  const { data: unit } = useUnitQuery()
+  const { data: devices } = useUnitDevicesQuery()
+  const { data: ringDevices } = useRingDevices()
+  const cameras = unit?.data.ring_enabled === false ? [] : ringDevices?.filter(({ type }) => type !== 'unknown')
+  const hasAnyDevice = useHasAnyDevice()
+  const hasRingDevice = useHasRing()
+  const hasAnyBle = useHasAnyBLEAccess()
+  const widgetFlags = {
+    hasUnitDevice: devices && hasAnyDevice,
+    residentSecuritySupported: useResidentSecuritySupported(),
+    hasPinAccess: useHasPinAccess(),
+    hasBroadcastMessages: useUnitHasCommunityBroadcast(),
+    hasServiceRequests: useUnitHasServiceRequests(),
+    hasRentPay: useHasRentPay(),
+    hasPackages: useUnitHasPackages(),
+    hasAmenities: useHasAmenities(),
+  }
+  return {
+    preferredDashboardWidgets:
+      preferences && showPreferredDashboardWidgets(preferences.dashboard.widgets, { devices, cameras }),
+    allWidgets: getAllWidgets({ ...widgetFlags, hasAnyBle }, { devices, cameras }),
+    widgetFlags: { ...widgetFlags, hasAnyDevice, hasRingDevice },
+  }
+}
+
+/** The unit's scenes, parted into those that the dashboard shows and the others. */
+export function useFilteredScenes(scenes: Scene[] | undefined) {
+  const { data: saved } = useUserPreferences({ select: ({ dashboard }) => dashboard.scenes })
+  return {
+    preferredScenes: showPreferredScenes(saved, scenes),
+    nonPreferredScenes: showNonPreferredScenes(saved, scenes),
+  }
+}
