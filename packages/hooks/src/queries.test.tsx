@@ -56,6 +56,22 @@ test('a list that has been read stays on screen when a later read fails, and ref
   expect(result.current).toMatchObject({ isLoading: false, totalRecordsLoaded: 2 })
 })
 
+test('the end of the list waits for a refresh that runs, whose pages would else stay old', async () => {
+  let version = 1
+  const read: PageFetcher<Record> = async ({ pageParam = 1 }) => {
+    const id = version * 10 + pageParam
+    await new Promise((resolve) => setTimeout(resolve, 20))
+    return { records: [{ id }], total_pages: 2, total_records: 2 }
+  }
+  const { result } = render(() => useFlatListQuery(['list'], read))
+  await waitFor(() => expect(result.current.isLoading).toBe(false))
+  version = 2
+  act(() => void result.current.onRefresh())
+  act(() => result.current.onEndReached())
+  await waitFor(() => expect(result.current.data.map(({ id }) => id)).toEqual([21, 22]))
+  expect(result.current.refreshing).toBe(false)
+})
+
 test('a first read that fails leaves the list loading', async () => {
   const read = jest.fn().mockRejectedValue(new Error('offline'))
   const { client, result } = render(() => useFlatListQuery(['list'], read))
@@ -105,23 +121,31 @@ test('options follow the search text once it rests', async () => {
   ).toEqual(['', 'abc'])
 })
 
+const readValue = async () => ({ id: 2 })
+
 test.each([
-  ['what the field holds comes first, once', async () => ({ id: 2 }), [2, 1], 2],
-  ['a value that cannot be read leaves the options', () => Promise.reject(new Error('gone')), [1, 2], 2],
-])('%s', async (_why, getInitialValue, ids, loaded) => {
+  ['what the field holds comes first, once', { getInitialValue: readValue }, [2, 1]],
+  [
+    'a value that cannot be read leaves the options',
+    { getInitialValue: () => Promise.reject(new Error('gone')) },
+    [1, 2],
+  ],
+  [
+    'a value that is not to be read leaves the options',
+    { getInitialValue: readValue, initialValueQueryEnabled: false },
+    [1, 2],
+  ],
+])('%s', async (_why, options, ids) => {
   const { result } = render(() =>
     useFormikSelectQueryBase<Record, readonly [string, string]>(
       (search) => ['options', search] as const,
       searchPage,
       undefined,
-      {
-        getInitialQueryKey: () => ['value', 2],
-        getInitialValue,
-      },
+      { getInitialQueryKey: () => ['value', 2], ...options },
     ),
   )
   await waitFor(() => expect(result.current.options.map(({ id }) => id)).toEqual(ids))
-  expect(result.current.totalRecordsLoaded).toBe(loaded)
+  expect(result.current.totalRecordsLoaded).toBe(2)
   act(() => result.current.onTextInputChange('abc'))
   await waitFor(() => expect(result.current.options).toEqual([{ id: 3 }]))
 })

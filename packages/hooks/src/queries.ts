@@ -2,12 +2,14 @@ import {
   useInfiniteQuery,
   useMutation,
   useQuery,
+  useQueryClient,
   type InfiniteData,
   type MutationFunction,
   type QueryClientConfig,
   type QueryFunction,
   type QueryKey,
   type UseInfiniteQueryOptions,
+  type UseInfiniteQueryResult,
   type UseMutationOptions,
   type UseQueryOptions,
 } from '@tanstack/react-query'
@@ -98,6 +100,27 @@ export function useReducedInfiniteQuery<T, Key extends QueryKey = QueryKey>(
   return { ...query, reducedData: getRecords(query.data) }
 }
 
+/** The action of a list that has been scrolled to its end. */
+export function useEndReached(
+  queryKey: QueryKey,
+  {
+    hasNextPage,
+    isFetchingNextPage,
+    fetchNextPage,
+    refetch,
+  }: Pick<UseInfiniteQueryResult, 'hasNextPage' | 'isFetchingNextPage' | 'fetchNextPage' | 'refetch'>,
+) {
+  const client = useQueryClient()
+  const readNextPage = async () => {
+    // It would break off a refresh that runs, and leave the pages on show old.
+    if (client.isFetching({ queryKey, exact: true })) await refetch({ cancelRefetch: false })
+    await fetchNextPage({ cancelRefetch: false })
+  }
+  return () => {
+    if (hasNextPage && !isFetchingNextPage) void readNextPage()
+  }
+}
+
 /** Pull to refresh: `refreshing` from the pull until the query has been read again. */
 export function useQueryRefresh({ refetch }: { refetch: () => Promise<unknown> }) {
   const [running, setRunning] = useState(0)
@@ -115,24 +138,16 @@ export function useFlatListQuery<T, Key extends QueryKey = QueryKey>(
   queryFn: PageFetcher<T, Key>,
   options?: PagedQueryOptions<T, Key>,
 ) {
-  // Only what is read here draws the list again, so the query isn't spread.
-  const {
-    data: pages,
-    refetch,
-    hasNextPage,
-    isFetchingNextPage,
-    fetchNextPage,
-  } = usePagedQuery(queryKey, queryFn, options)
+  // Only what is read of the query draws the list again, so it isn't spread.
+  const query = usePagedQuery(queryKey, queryFn, options)
+  const { data: pages, refetch } = query
   const data = getRecords(pages)
-  const onEndReached = () => {
-    if (hasNextPage && !isFetchingNextPage) void fetchNextPage()
-  }
   return {
     data,
     isLoading: pages === undefined,
     ...getTotals(pages),
     totalRecordsLoaded: data.length,
-    onEndReached,
+    onEndReached: useEndReached(queryKey, query),
     ...useQueryRefresh({ refetch }),
   }
 }

@@ -1,7 +1,7 @@
 import { array } from '@habitra/utils'
 import { skipToken, useQuery, type QueryFunction, type QueryKey } from '@tanstack/react-query'
 import { useState } from 'react'
-import { getTotals, useReducedInfiniteQuery, type PagedQueryOptions, type PageFetcher } from './queries'
+import { getTotals, useEndReached, useReducedInfiniteQuery, type PagedQueryOptions, type PageFetcher } from './queries'
 import { useDebounce } from './timers'
 
 /** The options of a select field, page after page. */
@@ -11,16 +11,13 @@ function useOptions<T, Key extends QueryKey>(
   queryOptions?: PagedQueryOptions<T, Key>,
 ) {
   const query = useReducedInfiniteQuery(queryKey, fetchPage, queryOptions)
-  const onEndReached = () => {
-    if (query.hasNextPage && !query.isFetchingNextPage) void query.fetchNextPage()
-  }
   return {
     query,
     options: query.reducedData,
     ...getTotals(query.data),
     totalRecordsLoaded: query.reducedData.length,
     filtering: false,
-    flatListProps: { onEndReached },
+    flatListProps: { onEndReached: useEndReached(queryKey, query) },
   }
 }
 
@@ -85,8 +82,8 @@ export function useFormikSelectQueryBase<T, Key extends QueryKey = QueryKey>(
     ...rest
   } = useOptions(getQueryKey(search && debouncedSearch), fetchPage, {
     ...queryOptions,
-    // A value that can't be read doesn't keep the resident from choosing another.
-    enabled: !hasValue || !value.isPending,
+    // A value that can't be read, or isn't to be, doesn't keep the resident from choosing another.
+    enabled: !value.isLoading,
   })
   const held = hasValue && !search ? value.data : undefined
   const options = held === undefined ? loaded : array.dedupeCollections(loaded, Array.isArray(held) ? held : [held])
