@@ -25,9 +25,11 @@ test('a copy shows for a moment, once it is made', async () => {
   act(() => jest.advanceTimersByTime(1500))
   expect(result.current.clipboardStatus).toBe('Copy')
 
-  copy.mockRejectedValue(new Error('denied'))
+  copy.mockRejectedValueOnce(new Error('denied')).mockResolvedValueOnce(false)
   await act(() => expect(result.current.onCopy('1234')).rejects.toThrow('denied'))
+  await act(() => expect(result.current.onCopy('1234')).rejects.toThrow('not copied'))
   expect(result.current.clipboardStatus).toBe('Copy')
+  expect(onCopied).toHaveBeenCalledTimes(1)
   jest.useRealTimers()
 })
 

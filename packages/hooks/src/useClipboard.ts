@@ -8,7 +8,8 @@ export function useClipboard(onCopied?: (text: string) => void) {
 
   /** Gives what keeps this copy's "Copied" from ending by itself. */
   const onCopy = async (text: string) => {
-    await setStringAsync(text)
+    // Where it may not write, the browser answers false instead of failing.
+    if (!(await setStringAsync(text))) throw new Error('The text was not copied')
     setAddedToClipboard(true)
     onCopied?.(text)
     const timer = setTimeout(() => setAddedToClipboard(false), 1500)
