@@ -1,0 +1,34 @@
+import { AlertDialog } from '@habitra/native-ui'
+import { getPhoneSystem } from '@habitra/utils'
+import { useState } from 'react'
+import { links } from '../../bridges/links'
+import { SplashBackground } from '../../components/SplashBackground'
+import { useMessageBanner } from '../../utils/banners'
+import { settings } from '../../utils/settings'
+import { localeStrings } from './strings'
+
+/** Stands in the way of an app that is too old: from here the way leads to the store only. */
+export function UpdateRequired() {
+  const [isPictureLoaded, setPictureLoaded] = useState(false)
+  const showMessage = useMessageBanner()
+  const { update_required_title, update_required_text, update_label, update_required_error_banner } = localeStrings
+
+  const openStore = () =>
+    void links
+      .open(getAppStoreUrl())
+      .catch(() => showMessage({ color: 'error', text: update_required_error_banner, dismissBelow: true }))
+
+  return (
+    <SplashBackground onImageLoaded={() => setPictureLoaded(true)}>
+      <AlertDialog
+        visible={isPictureLoaded}
+        title={update_required_title}
+        description={update_required_text}
+        alertText={update_label}
+        onClose={openStore}
+      />
+    </SplashBackground>
+  )
+}
+
+export const getAppStoreUrl = () => (getPhoneSystem() === 'ios' ? settings.appStoreUrl : settings.playStoreUrl)

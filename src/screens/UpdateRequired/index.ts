@@ -1,0 +1,2 @@
+export { isUpdateRequired } from './isUpdateRequired'
+export { UpdateRequired } from './UpdateRequired'
