@@ -1,9 +1,11 @@
-import { ActionSheetProvider, BannerProvider } from '@habitra/native-ui'
+import { ActionSheetProvider, BannerProvider, StatusBannerProvider } from '@habitra/native-ui'
 import { QueryClientProvider, type QueryClient } from '@tanstack/react-query'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { onBanner } from '../components/AppRoot'
+import { DialogContextProvider } from '../components/DialogQueue'
 import { HubOfflineBannerProvider } from '../components/HubOffline'
 import { OfflineBannerProvider } from '../components/OfflineBanner'
+import { PowerCycleBannerProvider } from '../components/PowerCycleBanner'
 import { PersonaContextProvider } from '../hooks/persona'
 import { RootStack } from './RootStack'
 
@@ -13,17 +15,23 @@ export function AppInner({ client }: { client?: QueryClient }) {
   if (!client) return null
   return (
     <QueryClientProvider client={client}>
-      <BannerProvider insets={{ ...insets, bottom: insets.bottom + 24 }} onBanner={onBanner}>
-        <OfflineBannerProvider>
-          <ActionSheetProvider>
-            <PersonaContextProvider>
-              <HubOfflineBannerProvider>
-                <RootStack />
-              </HubOfflineBannerProvider>
-            </PersonaContextProvider>
-          </ActionSheetProvider>
-        </OfflineBannerProvider>
-      </BannerProvider>
+      <StatusBannerProvider>
+        <BannerProvider insets={{ ...insets, bottom: insets.bottom + 24 }} onBanner={onBanner}>
+          <OfflineBannerProvider>
+            <PowerCycleBannerProvider>
+              <ActionSheetProvider>
+                <DialogContextProvider>
+                  <PersonaContextProvider>
+                    <HubOfflineBannerProvider>
+                      <RootStack />
+                    </HubOfflineBannerProvider>
+                  </PersonaContextProvider>
+                </DialogContextProvider>
+              </ActionSheetProvider>
+            </PowerCycleBannerProvider>
+          </OfflineBannerProvider>
+        </BannerProvider>
+      </StatusBannerProvider>
     </QueryClientProvider>
   )
 }

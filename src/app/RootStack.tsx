@@ -1,5 +1,5 @@
 import { useTheme } from '@habitra/native-ui'
-import { useEffect } from 'react'
+import { Suspense, useEffect } from 'react'
 import { crashReporting } from '../bridges/crashReporting'
 import { Coming } from '../components/Coming'
 import { getStackOptions } from '../components/navigation'
@@ -9,11 +9,14 @@ import { useBranch } from '../hooks/links'
 import { useIsPersonaLoaded } from '../hooks/persona'
 import { useAppleWatchAnalytics, useRemoteConfig } from '../hooks/remoteConfig'
 import { useGetIDsForAnalytics } from '../hooks/units'
-import { useAuthState } from '../utils/authentication'
+import { useAuthState, useSession } from '../utils/authentication'
 import { useBiometricsPreferences } from '../utils/biometrics'
 import { useProfileQuery, useSetSentryUserId } from '../utils/profile'
 import { useStaySignedIn } from '../utils/startUp'
 import { useOnboarded, useSabbathMode } from '../utils/storage'
+import { useAppVersions } from '../utils/units'
+// By its file: the entry brings the screen along, which loads on first use.
+import { isUpdateRequired } from '../screens/UpdateRequired/isUpdateRequired'
 import { lazyScreen } from './lazyScreen'
 import { modalNavigationGroup } from './modalNavigationGroup'
 import { getRootScreens, type RootScreens } from './rootScreens'
@@ -23,8 +26,17 @@ import { RootStackNavigator } from './RootStackNavigator'
 import { useIsUnitSelected } from './useIsUnitSelected'
 import { useTimedOut } from './useTimedOut'
 
-const TabNavigator = lazyScreen(() => import('./TabNavigator'), 'TabNavigator')
+const LazyTabNavigator = lazyScreen(() => import('./TabNavigator'), 'TabNavigator')
+const Login = lazyScreen(() => import('../screens/Login'), 'Login')
+const UpdateRequired = lazyScreen(() => import('../screens/UpdateRequired'), 'UpdateRequired')
 const UnitSelect = lazyScreen(() => import('../screens/UnitSelect'), 'UnitSelect')
+
+/** The loading screen stays until the tabs are there. */
+const TabNavigator = () => (
+  <Suspense fallback={<PersonaLoadingScreen />}>
+    <LazyTabNavigator />
+  </Suspense>
+)
 
 /** Decides what the app shows at its top level. */
 export function RootStack() {
@@ -35,11 +47,11 @@ export function RootStack() {
   const { Navigator, Screen } = RootStackNavigator
   return (
     <Navigator id="StackNavigator_Root" screenOptions={{ ...getStackOptions(theme), headerShown: false }}>
-      {screens === 'updateRequired' && <Screen name="UpdateRequired" component={Coming} />}
+      {screens === 'updateRequired' && <Screen name="UpdateRequired" component={UpdateRequired} />}
       {screens === 'signedOut' && (
         <>
           <Screen name="Root" component={Root} options={{ animationTypeForReplace: 'pop' }} />
-          <Screen name="Login" component={Coming} />
+          <Screen name="Login" component={Login} />
         </>
       )}
       {screens === 'unitSelection' && <Screen name="UnitSelect" component={UnitSelect} />}
@@ -61,6 +73,8 @@ export function RootStack() {
 
 function useRootScreens(): RootScreens {
   const authenticated = useAuthState() === 'AUTHENTICATED'
+  const { appVersions } = useSession()
+  const { data: appVersions } = useAppVersions()
   const { data: onboarded } = useOnboarded()
   const { isPending: profileLoading } = useProfileQuery()
   const personaLoaded = useIsPersonaLoaded()
@@ -73,7 +87,7 @@ function useRootScreens(): RootScreens {
 
   return getRootScreens({
     authenticated,
-    updateRequired: false,
+    updateRequired: isUpdateRequired(appVersions),
     needsUnitSelection,
     personaLoading,
     onboarded,

@@ -6,7 +6,9 @@ import { localeStrings } from './strings'
 /** Stands for every screen that is still to be built, so that each route already leads somewhere. */
 export function Coming() {
   const { colors, spacing } = useTheme()
-  const { canGoBack, goBack } = useNavigation()
+  const { getState, goBack } = useNavigation()
+  // Not from one tab to another.
+  const hasOpened = (getState()?.index ?? 0) > 0
   return (
     <VStack
       align="center"
@@ -17,7 +19,7 @@ export function Coming() {
       <Typography variation="semibold.title.four" style={{ textAlign: 'center' }}>
         {localeStrings.coming}
       </Typography>
-      {canGoBack() && <Button onPress={goBack}>{common.localeStrings.back}</Button>}
+      {hasOpened && <Button onPress={goBack}>{common.localeStrings.back}</Button>}
     </VStack>
   )
 }

@@ -29,7 +29,12 @@ export function BottomTabBar({ state, descriptors, navigation }: BottomTabBarPro
             marginBottom: bottom - TABBAR_HEIGHT,
             paddingHorizontal: spacing.sm,
             backgroundColor: isDarkMode ? 'transparent' : '#ffffff50',
+            // Together in one record, else the browser casts no shadow.
+            shadowColor: '#000000',
+            shadowOffset: { width: 0, height: 0 },
+            shadowRadius: 8,
             shadowOpacity: isDarkMode ? 0.5 : 0.2,
+            elevation: 2,
           },
         ]}
       >
@@ -113,15 +118,7 @@ const getSelection = (focused: boolean) =>
 
 const styles = StyleSheet.create({
   edge: { position: 'absolute', left: 0, right: 0, bottom: 0, alignItems: 'center' },
-  bar: {
-    flexDirection: 'row',
-    marginHorizontal: 20,
-    borderRadius: 20,
-    shadowColor: '#000000',
-    shadowOffset: { width: 0, height: 0 },
-    shadowRadius: 8,
-    elevation: 2,
-  },
+  bar: { flexDirection: 'row', marginHorizontal: 20, borderRadius: 20 },
   button: { flex: 1, alignItems: 'center' },
   markPlace: { position: 'absolute', top: 0, left: 0, right: 0, alignItems: 'center' },
   mark: { width: 32, height: 6, borderRadius: 16, borderWidth: 3 },
