@@ -1,4 +1,5 @@
 import { render, screen } from '@testing-library/react-native'
+import { useEffect } from 'react'
 import { Text } from 'react-native'
 import { HStack } from '.'
 
@@ -20,4 +21,22 @@ test('bare texts are left out, and a group counts as its members when all get an
   expect(screen.getByTestId('plain').children).toHaveLength(2)
   expect(screen.getByTestId('shares').children).toHaveLength(3)
   expect(screen.getByText('c').parent?.parent?.props.style).toEqual({ flex: 1 })
+})
+
+test('a child keeps its state when a neighbour comes in the place of a bare count', () => {
+  const show = jest.fn()
+  function Field() {
+    useEffect(show, [])
+    return null
+  }
+  const row = (count: number) => (
+    <HStack>
+      <Field />
+      {count && <Text>{count}</Text>}
+    </HStack>
+  )
+  const { rerender } = render(row(0))
+  rerender(row(1))
+  expect(screen.getByText('1')).toBeTruthy()
+  expect(show).toHaveBeenCalledTimes(1)
 })

@@ -46,7 +46,7 @@ export function Stack({
   }
   return (
     <View {...props} style={[layout, style]}>
-      {flexChildren ? views(children).map(toEqualShare) : hasBareText(children) ? views(children) : children}
+      {flexChildren ? views(children).map(toEqualShare) : withoutBareText(children)}
     </View>
   )
 }
@@ -67,9 +67,14 @@ const toEqualShare = (child: ReactNode, index: number) => (
   </View>
 )
 
-/** The count of `{count && <Badge />}`, say, would stop the app on a phone, where only texts hold text. */
-const hasBareText = (children: ReactNode): boolean =>
-  Array.isArray(children) ? children.some(hasBareText) : typeof children === 'string' || typeof children === 'number'
+/**
+ * The count of `{count && <Badge />}`, say, would stop the app on a phone, where only texts hold text. Its place stays,
+ * so that the other children keep their state when the badge comes.
+ */
+function withoutBareText(children: ReactNode): ReactNode {
+  if (Array.isArray(children)) return children.map(withoutBareText)
+  return typeof children === 'string' || typeof children === 'number' ? null : children
+}
 
 const views = (children: ReactNode) =>
   Children.toArray(children)
