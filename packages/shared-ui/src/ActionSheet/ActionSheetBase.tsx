@@ -3,6 +3,7 @@ import { useTheme } from '@habitra/tokens'
 import { useEffect, useRef, type ComponentProps } from 'react'
 import { Platform, Pressable, View, type LayoutChangeEvent, type StyleProp, type ViewStyle } from 'react-native'
 import Animated from 'react-native-reanimated'
+import { plainText } from '../Text/plainText'
 import { Typography } from '../Typography'
 import { ActionSheetItem, ActionSheetPopoverItem } from './ActionSheetItem'
 import type { ActionSheetAction } from './context'
@@ -111,7 +112,13 @@ function CancelRow({ label, bottomInset, onPress }: { label: string; bottomInset
         backgroundColor: colors.primary,
       }}
     >
-      <Typography type="title3" color="textPrimaryInverse" selectable={false} style={{ textAlign: 'center' }}>
+      <Typography
+        {...plainText}
+        type="title3"
+        color="textPrimaryInverse"
+        selectable={false}
+        style={{ textAlign: 'center' }}
+      >
         {label}
       </Typography>
     </Pressable>

@@ -2,6 +2,7 @@ import { useTheme, type ThemeColor } from '@habitra/tokens'
 import { Pressable, View, type ViewStyle } from 'react-native'
 import type { IconComponent } from '@habitra/icons'
 import { Hoverable } from '../Hoverable'
+import { plainText } from '../Text/plainText'
 import { Typography } from '../Typography'
 import type { ActionSheetAction } from './context'
 
@@ -30,6 +31,7 @@ export function ActionSheetItem({ label, destructive, iconLeft, iconRight, onPre
     >
       <IconSlot icon={iconLeft} color={iconColor} />
       <Typography
+        {...plainText}
         type="title3"
         color={destructive ? 'errorPrimary' : 'primary'}
         numberOfLines={1}

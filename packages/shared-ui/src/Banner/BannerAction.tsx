@@ -1,6 +1,7 @@
 import { useTheme } from '@habitra/tokens'
 import { PressableOpacity } from '../PressableOpacity'
 import { HStack } from '../Stack'
+import { plainText } from '../Text/plainText'
 import { Typography } from '../Typography'
 import { useBannerColors } from './colors'
 
@@ -40,6 +41,7 @@ function Action({ label, onPress, sideReach }: BannerActionProps & { sideReach: 
   return (
     <PressableOpacity role="button" onPress={() => onPress()} style={reach}>
       <Typography
+        {...plainText}
         variation="semibold.title.six"
         style={{ color: title, textTransform: config.capitalizeButtonLabel ? 'uppercase' : 'none' }}
       >
