@@ -15,7 +15,9 @@ test.each([
   ['nothing and null', null, undefined, false],
   ['functions by identity', () => 1, () => 1, false],
   ['drawn elements by identity', createElement('a'), createElement('a'), false],
-  ['class instances by identity', new Map(), new Map(), false],
+  ['maps by their entries', new Map([[1, { a: 1 }]]), new Map([[1, { a: 1 }]]), true],
+  ['different sets, though neither has members', new Set([1]), new Set([2]), false],
+  ['class instances by identity', new URLSearchParams(), new URLSearchParams(), false],
 ])('%s', (_why, a, b, equal) => {
   expect(isEqual(a, b)).toBe(equal)
   expect(isEqual(b, a)).toBe(equal)
