@@ -1,4 +1,4 @@
-import { createTheme, habitra, type ThemeOptions } from '.'
+import { createTheme, habitra, shadowAliases, shadowGlobals, type ThemeOptions } from '.'
 
 const build = (options: Omit<ThemeOptions, 'name'>, mode: 'light' | 'dark' = 'light') =>
   createTheme({ name: 'Test', ...options })(mode, 'android')
@@ -9,6 +9,7 @@ test('the default theme names 475 colours, and the mode picks among them', () =>
   expect(Object.values(light.colors).filter(Boolean)).toHaveLength(475)
   expect([light.colors.textBody, dark.colors.textBody]).toEqual(['#2E3237', '#EDEFF2'])
   expect([light.colors.buttonTextPrimary, dark.colors.buttonTextPrimary]).toEqual(['#FBFCFD', '#1D2025'])
+  expect(Object.keys(light.shadows)).toEqual([...shadowGlobals, ...shadowAliases])
   expect(light.fonts.semibold).toEqual({ fontFamily: 'OpenSans-SemiBold' })
   expect(habitra('light', 'web').text.semibold.title.two).toEqual({
     fontSize: 24,

@@ -34,6 +34,8 @@ const levels = {
 type ShadowLevel = keyof typeof levels
 type ShadowGlobals = Record<ShadowLevel, ThemeShadow>
 
+export const shadowGlobals = Object.keys(levels) as ShadowLevel[]
+
 export const createShadowGlobals = (colors: ThemeColors, _mode: ThemeMode): ShadowGlobals =>
   mapValues<ShadowLevel, (typeof levels)[ShadowLevel], ThemeShadow>(levels, ([height, radius, elevation]) =>
     shadow(colors.black, height, 0.15, radius, elevation),
@@ -63,7 +65,28 @@ export function createShadowAliases(globals: ShadowGlobals, colors: ThemeColors,
   }
 }
 
-export type ThemeShadows = ShadowGlobals & ReturnType<typeof createShadowAliases>
+type ShadowAliases = ReturnType<typeof createShadowAliases>
+export type ThemeShadows = ShadowGlobals & ShadowAliases
+
+export const shadowAliases: (keyof ShadowAliases)[] = [
+  'shadowFixedBottom',
+  'shadowFixedTop',
+  'light',
+  'regular',
+  'tile',
+  'box',
+  'filterButton',
+  'banner',
+  'bottomSheet',
+  'button',
+  'buttonHover',
+  'card',
+  'dialog',
+  'drawer',
+  'omnisearch',
+  'toast',
+  'tooltip',
+]
 
 export function createShadows(colors: ThemeColors, mode: ThemeMode): ThemeShadows {
   const globals = createShadowGlobals(colors, mode)
