@@ -38,6 +38,8 @@ test.each([
 })
 
 test('a row keeps its buttons behind it, which can close it', async () => {
+  // The gesture layer misses its own thread here.
+  jest.spyOn(console, 'error').mockImplementation(() => {})
   const forget = jest.fn()
   drawRow({ swipeRightActions: ({ close }) => [{ content: null, label: 'Forget', onPress: () => forget(close) }] })
   await act(async () => {})
