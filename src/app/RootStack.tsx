@@ -14,7 +14,6 @@ import { useBiometricsPreferences } from '../utils/biometrics'
 import { useProfileQuery, useSetSentryUserId } from '../utils/profile'
 import { useStaySignedIn } from '../utils/startUp'
 import { useOnboarded, useSabbathMode } from '../utils/storage'
-import { useAppVersions } from '../utils/units'
 // By its file: the entry brings the screen along, which loads on first use.
 import { isUpdateRequired } from '../screens/UpdateRequired/isUpdateRequired'
 import { lazyScreen } from './lazyScreen'
@@ -74,7 +73,6 @@ export function RootStack() {
 function useRootScreens(): RootScreens {
   const authenticated = useAuthState() === 'AUTHENTICATED'
   const { appVersions } = useSession()
-  const { data: appVersions } = useAppVersions()
   const { data: onboarded } = useOnboarded()
   const { isPending: profileLoading } = useProfileQuery()
   const personaLoaded = useIsPersonaLoaded()

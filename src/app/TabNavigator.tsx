@@ -1,6 +1,7 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
 import { useFocusEffect, useNavigation } from '@react-navigation/native'
 import { useCallback, useEffect, type ComponentType } from 'react'
+import { View } from 'react-native'
 import { appState } from '../bridges/appState'
 import { createComingStack } from '../components/Coming'
 import type { TabRoutes } from '../components/navigation'
@@ -14,7 +15,9 @@ import {
   TimerIcon,
   type TabIconProps,
 } from '../components/TabBar'
+import { UnreadDot } from '../components/UnreadDot'
 import { useActivityFeedTypes, useHasAnyAccess, useHasAnyDevice, useHasRing, useUnitHasHub } from '../hooks/persona'
+import { useCommunityUnreadIndicatorQuery } from '../hooks/useCommunityUnreadIndicatorQuery'
 import { useTabNavigatorData } from '../hooks/useTabNavigatorData'
 import { customTraceClearAll } from '../utils/customTraces'
 import { useSocketInit } from '../utils/socket'
@@ -63,7 +66,7 @@ function TabNavigatorComponent() {
       <Tab.Screen
         name="CommunityNavigator"
         component={CommunityStack}
-        options={tab(localeStrings.community, CommunityIcon)}
+        options={tab(localeStrings.community, CommunityTabBarIcon)}
       />
       {tabs.activity && (
         <Tab.Screen
@@ -80,6 +83,17 @@ const tab = (tabBarLabel: string, Icon: ComponentType<TabIconProps>) => ({
   tabBarLabel,
   tabBarIcon: (props: Pick<TabIconProps, 'focused' | 'color' | 'size'>) => <Icon {...props} />,
 })
+
+/** With a dot while news of the community or of a service request waits. */
+function CommunityTabBarIcon(props: TabIconProps) {
+  const { data: hasUnread } = useCommunityUnreadIndicatorQuery()
+  return (
+    <View>
+      {hasUnread && <UnreadDot style={{ zIndex: 1 }} />}
+      <CommunityIcon {...props} />
+    </View>
+  )
+}
 
 /** Which of the tabs that not every unit has are there. */
 function useTabs() {
