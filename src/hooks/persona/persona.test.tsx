@@ -9,6 +9,7 @@ import { devicesQueryKey } from '../../utils/devices'
 import { client } from '../../utils/queryClient'
 import { TestProviders } from '../../utils/testProviders'
 import { setCurrentUnit } from '../../utils/units'
+import { useUnitDevice } from '../devices'
 import {
   PersonaContextProvider,
   useHasAnyAccess,
@@ -69,9 +70,11 @@ test('the persona follows the unit, and a door that is locked draws nobody again
   await act(() => setCurrentUnit({ unitId: units.everything, hubId: 5204 }))
   await waitFor(() => expect(result.current).toEqual({ isLoaded: true, ...everything }))
 
+  const card = renderHook(() => useUnitDevice(LOCK).data?.attributes?.[0]?.last_read_state, { wrapper: TestProviders })
   const before = drawings
   platform.changeAtDevice({ id: LOCK, attributes: [{ name: 'locked', state: 'false' }] })
   await act(() => client.invalidateQueries({ queryKey: devicesQueryKey }))
+  await waitFor(() => expect(card.result.current).toBe('false'))
   expect(drawings).toBe(before)
 
   await act(() => setCurrentUnit({ unitId: units.plain }))

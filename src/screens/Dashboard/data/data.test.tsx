@@ -5,10 +5,12 @@ import type { PropsWithChildren } from 'react'
 import { residents, units, type Platform } from '../../../../local-platform'
 import { AuthAtom } from '../../../app/store/atoms/authentication'
 import { resetBridges } from '../../../bridges/fakes'
+import { useUnitDevice } from '../../../hooks/devices'
 import { PersonaContextProvider } from '../../../hooks/persona'
 import { useUnitQuery } from '../../../hooks/units'
 import { useUserPreferences } from '../../../hooks/userPreferences'
 import { login } from '../../../utils/credentials'
+import { devicesQueryKey } from '../../../utils/devices'
 import { client } from '../../../utils/queryClient'
 import { clearStores } from '../../../utils/storage'
 import { TestProviders } from '../../../utils/testProviders'
@@ -108,9 +110,11 @@ test('the lock reaches a new dashboard by itself, and a push of a device draws n
   await waitFor(() => expect(result.current.widgets).toContain(`smart_home_devices - device - ${LOCK}`))
   await waitFor(() => expect(client.isFetching() + client.isMutating()).toBe(0))
 
+  const card = renderHook(() => useUnitDevice(LOCK).data?.attributes?.[0]?.last_read_state, { wrapper: TestProviders })
   const before = drawings
   platform.changeAtDevice({ id: LOCK, attributes: [{ name: 'locked', state: 'false' }] })
-  await act(() => client.invalidateQueries({ queryKey: ['devices'] }))
+  await act(() => client.invalidateQueries({ queryKey: devicesQueryKey }))
+  await waitFor(() => expect(card.result.current).toBe('false'))
   expect(drawings).toBe(before)
 })
 
@@ -123,7 +127,7 @@ test('a platform that refuses the layout is not asked again and again', async ()
   await act(() => result.current.home.onRefresh())
   await act(() => client.invalidateQueries())
   await waitFor(() => expect(client.isFetching() + client.isMutating()).toBe(0))
-  expect(platform.received({ on: PATCH }).length).toBeLessThan(4)
+  expect(platform.received({ on: PATCH })).toHaveLength(1)
 })
 
 test.each([

@@ -1,0 +1,68 @@
+import { startTestPlatform } from '../../utils/http/testPlatform'
+import { act, renderHook, screen, waitFor } from '@testing-library/react-native'
+import { residents, units, type Platform } from '../../../local-platform'
+import { login } from '../../utils/credentials'
+import { client } from '../../utils/queryClient'
+import { getReadableActivityKind, getReadableDeviceType } from '../../utils/ring'
+import { TestProviders } from '../../utils/testProviders'
+import { setCurrentUnit } from '../../utils/units'
+import { useAllDevices } from '../allDevices'
+import { useRingActivityRecording, useRingDevice, useRingDevices } from '.'
+
+let platform: Platform
+
+beforeAll(async () => {
+  for (const level of ['log', 'warn'] as const) jest.spyOn(console, level).mockImplementation()
+  platform = await startTestPlatform()
+  await login(residents.ana)
+})
+beforeEach(async () => {
+  client.clear()
+  platform.clearFaults()
+  await setCurrentUnit({ unitId: units.everything, hubId: 5204 })
+})
+afterAll(() => {
+  client.clear()
+  return platform.close()
+})
+
+const render = <Result,>(hook: () => Result) => renderHook(hook, { wrapper: TestProviders })
+
+test('cameras stand by type and name behind the devices, those of an unknown type nowhere', async () => {
+  const camera = (kind: string, description?: string) => ({ id: description?.length ?? 0, kind, description })
+  const devices = {
+    chimes: [camera('chime', 'Hall')],
+    doorbells: [camera('doorbell', 'bell 1'), camera('doorbell_v3'), camera('lpd_v1', 'Porch'), { kind: 'doorbell' }],
+    stickup_cams: [camera('hp_cam_v1', 'Back floodlight'), camera('stickup_cam', 'Garage camera')],
+  }
+  platform.addFault({ on: 'GET /v1/ring/devices', status: 200, body: { devices } })
+  const { result } = render(() => ({ rings: useRingDevices(), all: useAllDevices() }))
+  await waitFor(() => expect(result.current.all.isSuccess).toBe(true))
+  const names = result.current.rings.data?.map(({ description }) => description)
+  expect(names).toEqual(['Porch', 'bell 1', undefined, 'Garage camera', 'Back floodlight', 'Hall'])
+  expect(result.current.all.data).toHaveLength(8 + 5)
+
+  const { result: one } = render(() => useRingDevice('Porch'.length))
+  expect(one.current.data).toMatchObject({ type: 'doorbell', isRingDevice: true })
+})
+
+test('a platform without cameras for the resident is no failure', async () => {
+  platform.addFault({ on: 'GET /v1/ring/devices', status: 401 })
+  const { result } = render(() => useRingDevices())
+  await waitFor(() => expect(result.current.data).toEqual([]))
+})
+
+test('a clip that cannot be played says so', async () => {
+  platform.addFault({ on: 'GET *recording', status: 429 })
+  render(() => useRingActivityRecording(1))
+  await waitFor(() => expect(screen.getByText('Error showing recording for this activity')).toBeTruthy())
+  await act(async () => {})
+})
+
+test('types and activities have names, also those that the app does not know', () => {
+  expect([getReadableDeviceType({ type: 'peephole' }), getReadableDeviceType()]).toEqual([
+    'Ring Peep Hole',
+    'Ring Device',
+  ])
+  expect([getReadableActivityKind('on_demand'), getReadableActivityKind('alarm')]).toEqual(['Live View', '-'])
+})

@@ -1,0 +1,38 @@
+import { startTestPlatform } from '../utils/http/testPlatform'
+import { renderHook, waitFor } from '@testing-library/react-native'
+import { getDefaultStore } from 'jotai'
+import type { PropsWithChildren } from 'react'
+import { residents, units, type Platform } from '../../local-platform'
+import { AuthAtom } from '../app/store/atoms/authentication'
+import { login } from '../utils/credentials'
+import { client } from '../utils/queryClient'
+import { TestProviders } from '../utils/testProviders'
+import { setCurrentUnit, useUnitInfo } from '../utils/units'
+import { PersonaContextProvider } from './persona'
+import { useTabNavigatorData } from './useTabNavigatorData'
+
+let platform: Platform
+
+beforeAll(async () => {
+  jest.spyOn(console, 'log').mockImplementation()
+  platform = await startTestPlatform()
+  await login(residents.ana)
+  getDefaultStore().set(AuthAtom, 'AUTHENTICATED')
+})
+afterAll(() => {
+  client.clear()
+  return platform.close()
+})
+
+const InUnit = ({ children }: PropsWithChildren) => (
+  <TestProviders>
+    <PersonaContextProvider>{children}</PersonaContextProvider>
+  </TestProviders>
+)
+
+test('a unit that was chosen before it had its hub gets it', async () => {
+  await setCurrentUnit({ unitId: units.everything })
+  const { result } = renderHook(() => ({ ...useTabNavigatorData(), unit: useUnitInfo().data }), { wrapper: InUnit })
+  await waitFor(() => expect(result.current.unit).toEqual({ unitId: units.everything, hubId: 5204 }))
+  expect(result.current.sabbathMode).toBe(false)
+})

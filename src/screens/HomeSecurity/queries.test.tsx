@@ -1,0 +1,77 @@
+import { startTestPlatform } from '../../utils/http/testPlatform'
+import { act, renderHook, screen, waitFor } from '@testing-library/react-native'
+import { getDefaultStore } from 'jotai'
+import { residents, units, type Platform } from '../../../local-platform'
+import { AuthAtom } from '../../app/store/atoms/authentication'
+import { login } from '../../utils/credentials'
+import { client } from '../../utils/queryClient'
+import { TestProviders } from '../../utils/testProviders'
+import { setCurrentUnit } from '../../utils/units'
+import {
+  useContactSensorIsOpen,
+  useFirstSecurityEvent,
+  useResolveSecuritySystem,
+  useSecuritySystem,
+  useSecuritySystemMutation,
+} from './queries'
+
+const BALCONY_DOOR = 2006
+let platform: Platform
+
+beforeAll(async () => {
+  for (const level of ['log', 'warn'] as const) jest.spyOn(console, level).mockImplementation()
+  platform = await startTestPlatform()
+  await login(residents.ana)
+  getDefaultStore().set(AuthAtom, 'AUTHENTICATED')
+  await setCurrentUnit({ unitId: units.everything, hubId: 5204 })
+})
+afterAll(() => {
+  client.clear()
+  return platform.close()
+})
+
+const useSystem = () => ({
+  system: useSecuritySystem().data,
+  event: useFirstSecurityEvent(),
+  isOpen: useContactSensorIsOpen(),
+  update: useSecuritySystemMutation(),
+  resolve: useResolveSecuritySystem(),
+})
+
+test('a door that opens while the home is armed sets off the alarm, and resolving ends it', async () => {
+  const { result } = renderHook(useSystem, { wrapper: TestProviders })
+  await waitFor(() => expect(result.current.system?.status).toBe('disarmed'))
+  await act(() => result.current.update.mutateAsync({ status: 'armed' }))
+  await waitFor(() => expect(result.current.system?.status).toBe('armed'))
+
+  platform.changeAtDevice({ id: BALCONY_DOOR, attributes: [{ name: 'contact_broken', state: 'true' }] })
+  await act(() => client.invalidateQueries())
+  await waitFor(() => expect(result.current).toMatchObject({ isOpen: true, event: { device_id: BALCONY_DOOR } }))
+  expect(result.current.system?.status).toBe('triggered')
+
+  platform.addFault({ on: 'PUT *resolve', status: 500, times: 1 })
+  await act(() => expect(result.current.resolve.mutateAsync()).rejects.toThrow())
+  expect(screen.getByText('Error arming the system')).toBeTruthy()
+  await act(() => result.current.resolve.mutateAsync())
+  await waitFor(() => expect(result.current.system?.status).toBe('armed'))
+})
+
+test('the switch moves at once and goes back when the platform refuses; armed is said by the platform alone', async () => {
+  const seen: object[] = []
+  const { result } = renderHook(
+    () => {
+      const shown = useSystem()
+      if (shown.system) seen.push(shown.system)
+      return shown
+    },
+    { wrapper: TestProviders },
+  )
+  await waitFor(() => expect(result.current.system).toEqual({ status: 'armed', enabled: true }))
+  platform.addFault({ on: 'PATCH *security-system', status: 500 })
+  for (const update of [{ status: 'disarmed' as const }, { enabled: false }]) {
+    await act(() => expect(result.current.update.mutateAsync(update)).rejects.toThrow())
+  }
+  await waitFor(() => expect(result.current.system).toEqual({ status: 'armed', enabled: true }))
+  expect(seen).toContainEqual({ status: 'armed', enabled: false })
+  expect(seen).not.toContainEqual(expect.objectContaining({ status: 'disarmed' }))
+})
