@@ -94,7 +94,7 @@ export const createItemComponent = ({ onSelect }: Selection) =>
         role="button"
         onPress={() => onSelect(item)}
         style={({ pressed }) => ({
-          height: 40,
+          minHeight: 40,
           justifyContent: 'center',
           paddingHorizontal: spacing.md,
           borderRadius: rounding.md,

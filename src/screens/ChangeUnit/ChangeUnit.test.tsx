@@ -1,0 +1,61 @@
+import { startTestPlatform } from '../../utils/http/testPlatform'
+import { NavigationContainer, useNavigationContainerRef } from '@react-navigation/native'
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native'
+import { getDefaultStore } from 'jotai'
+import { Text } from 'react-native'
+import { residents, units, type Platform } from '../../../local-platform'
+import { AuthAtom } from '../../app/store/atoms/authentication'
+import { resetBridges } from '../../bridges/fakes'
+import { createStackNavigator, type RouteParams } from '../../components/navigation'
+import { login } from '../../utils/credentials'
+import { client } from '../../utils/queryClient'
+import { TestProviders } from '../../utils/testProviders'
+import { getUnitInfo, setCurrentUnit } from '../../utils/units'
+import ChangeUnit from '.'
+
+let platform: Platform
+beforeAll(async () => {
+  platform = await startTestPlatform()
+  getDefaultStore().set(AuthAtom, 'AUTHENTICATED')
+})
+beforeEach(async () => {
+  jest.spyOn(console, 'log').mockImplementation()
+  resetBridges()
+  client.clear()
+  await login(residents.ana)
+  await setCurrentUnit({ unitId: units.everything })
+})
+afterAll(() => {
+  client.clear()
+  return platform.close()
+})
+
+const Stack = createStackNavigator<RouteParams>()
+const routes = [{ name: 'TabNavigator' }, { name: 'MoreNavigator' }, { name: 'ChangeUnit' }]
+let getRoutes: () => string[]
+
+function App() {
+  const container = useNavigationContainerRef()
+  getRoutes = () => container.getRootState().routes.map(({ name }) => name)
+  return (
+    <NavigationContainer ref={container} initialState={{ routes }}>
+      <Stack.Navigator>
+        <Stack.Screen name="TabNavigator">{() => <Text>Dashboard</Text>}</Stack.Screen>
+        <Stack.Screen name="MoreNavigator">{() => <Text>More</Text>}</Stack.Screen>
+        <Stack.Screen name="ChangeUnit" component={ChangeUnit} />
+      </Stack.Navigator>
+    </NavigationContainer>
+  )
+}
+
+test.each([
+  ['another unit starts the tabs afresh', 'Apartment 118', units.plain, ['TabNavigator']],
+  ['the current unit changes nothing', 'Apartment 204', units.everything, ['TabNavigator', 'MoreNavigator']],
+  ['closing it changes nothing', 'Close', units.everything, ['TabNavigator', 'MoreNavigator']],
+])('%s', async (_why, button, unitId, left) => {
+  render(<App />, { wrapper: TestProviders })
+  await screen.findByText('JUNIPER COURT')
+  fireEvent.press(screen.getByRole('button', { name: button }))
+  await waitFor(() => expect(getRoutes()).toEqual(left))
+  expect(await getUnitInfo()).toMatchObject({ unitId })
+})
