@@ -10,7 +10,6 @@ export function useMenu() {
   const onPress = (event?: GestureResponderEvent) => {
     if (event?.type === 'keydown') return
     onToggle()
-    button.current?.blur()
   }
 
   const onKeyDown = (event: { key: string; preventDefault: () => void }) => {

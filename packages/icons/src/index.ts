@@ -1,3 +1,4 @@
+export { createDrawing } from './createDrawing'
 export type { IconComponent, IconProps } from './createIcon'
 export { Alphabet } from './Alphabet'
 export { ArrowLeft } from './ArrowLeft'

@@ -1,0 +1,31 @@
+import { useModalState } from '@habitra/hooks'
+import { Information } from '@habitra/icons'
+import { PressableOpacity, useTheme } from '@habitra/native-ui'
+import type { ReactNode } from 'react'
+import type { StyleProp, ViewStyle } from 'react-native'
+import { BottomDrawer } from './BottomDrawer'
+
+interface InfoDrawerProps {
+  /** What the drawer explains. */
+  children: ReactNode
+  'aria-label': string
+  maxHeight?: number
+  /** Of the icon's press area. */
+  style?: StyleProp<ViewStyle>
+}
+
+/** A small icon that opens an explanation. */
+export function InfoDrawer({ children, 'aria-label': label, maxHeight, style }: InfoDrawerProps) {
+  const { colors } = useTheme()
+  const { visible, onOpen, onClose } = useModalState()
+  return (
+    <>
+      <PressableOpacity role="button" aria-label={label} onPress={onOpen} style={style}>
+        <Information size={20} color={colors.mutedTextGrayscale} />
+      </PressableOpacity>
+      <BottomDrawer visible={visible} onClose={onClose} maxHeight={maxHeight} aria-label={label}>
+        {children}
+      </BottomDrawer>
+    </>
+  )
+}

@@ -1,0 +1,49 @@
+import { useTheme } from '@habitra/native-ui'
+import type { ReactNode } from 'react'
+import { ScrollView, View, type StyleProp, type ViewStyle } from 'react-native'
+import { BottomDrawer } from '../BottomDrawer'
+import { defaultModalAnimationTiming } from '../Modal'
+import { MenuItem, type MenuOption } from './MenuItem'
+
+export interface MenuProps {
+  visible: boolean
+  onClose: () => void
+  /** As a rule a `MenuHeader`, which also names the menu to screen readers. */
+  header?: ReactNode
+  options?: readonly MenuOption[]
+  footer?: ReactNode
+  /** Of the list; by default it is as high as its options. */
+  height?: number
+  style?: StyleProp<ViewStyle>
+  testID?: string
+  'aria-label'?: string
+}
+
+/** What an option opens may be a modal, too: an iPhone shows none while another leaves, a browser mixes up the focus. */
+const GONE_AFTER = defaultModalAnimationTiming + 50
+
+/** A drawer with what can be done. A press closes it and, once it has gone, does what the option says. */
+export function Menu({ visible, onClose, header, options, footer, height, style, testID, ...props }: MenuProps) {
+  const { spacing } = useTheme()
+  const choose = (action?: () => void) => {
+    onClose()
+    if (action) setTimeout(action, GONE_AFTER)
+  }
+  return (
+    <BottomDrawer {...props} visible={visible} onClose={onClose}>
+      <View testID={testID} style={[{ flexShrink: 1 }, style]}>
+        {header}
+        {options && (
+          <ScrollView style={{ flexGrow: 0, height: height && height - 2 * spacing.md }}>
+            <View role="menu" style={{ gap: 8 }}>
+              {options.map((option, index) => (
+                <MenuItem key={`${option.label}${index}`} option={option} onPress={choose} />
+              ))}
+            </View>
+          </ScrollView>
+        )}
+        {footer}
+      </View>
+    </BottomDrawer>
+  )
+}

@@ -1,0 +1,5 @@
+export { Menu, type MenuProps } from './Menu'
+export { MenuHeader } from './MenuHeader'
+export { MenuIcon } from './MenuIcon'
+export type { MenuOption } from './MenuItem'
+export { MenuSubHeader } from './MenuSubHeader'
