@@ -1,5 +1,5 @@
 import { startTestPlatform } from '../../utils/http/testPlatform'
-import { NavigationContainer, useNavigationContainerRef } from '@react-navigation/native'
+import { NavigationContainer, createNavigationContainerRef } from '@react-navigation/native'
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native'
 import { getDefaultStore } from 'jotai'
 import { Text } from 'react-native'
@@ -32,21 +32,17 @@ afterAll(() => {
 
 const Stack = createStackNavigator<RouteParams>()
 const routes = [{ name: 'TabNavigator' }, { name: 'MoreNavigator' }, { name: 'ChangeUnit' }]
-let getRoutes: () => string[]
+const container = createNavigationContainerRef()
 
-function App() {
-  const container = useNavigationContainerRef()
-  getRoutes = () => container.getRootState().routes.map(({ name }) => name)
-  return (
-    <NavigationContainer ref={container} initialState={{ routes }}>
-      <Stack.Navigator>
-        <Stack.Screen name="TabNavigator">{() => <Text>Dashboard</Text>}</Stack.Screen>
-        <Stack.Screen name="MoreNavigator">{() => <Text>More</Text>}</Stack.Screen>
-        <Stack.Screen name="ChangeUnit" component={ChangeUnit} />
-      </Stack.Navigator>
-    </NavigationContainer>
-  )
-}
+const App = () => (
+  <NavigationContainer ref={container} initialState={{ routes }}>
+    <Stack.Navigator>
+      <Stack.Screen name="TabNavigator">{() => <Text>Dashboard</Text>}</Stack.Screen>
+      <Stack.Screen name="MoreNavigator">{() => <Text>More</Text>}</Stack.Screen>
+      <Stack.Screen name="ChangeUnit" component={ChangeUnit} />
+    </Stack.Navigator>
+  </NavigationContainer>
+)
 
 test.each([
   ['another unit starts the tabs afresh', 'Apartment 118', units.plain, ['TabNavigator']],
@@ -56,6 +52,6 @@ test.each([
   render(<App />, { wrapper: TestProviders })
   await screen.findByText('JUNIPER COURT')
   fireEvent.press(screen.getByRole('button', { name: button }))
-  await waitFor(() => expect(getRoutes()).toEqual(left))
+  await waitFor(() => expect(container.getRootState()?.routes.map(({ name }) => name)).toEqual(left))
   expect(await getUnitInfo()).toMatchObject({ unitId })
 })
