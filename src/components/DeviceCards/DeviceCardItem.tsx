@@ -3,7 +3,6 @@ import {
   DeviceContactSensorCard,
   DeviceFlowSensorCard,
   DeviceLeakSensorCard,
-  DeviceLockCard,
   DeviceMotionSensorCard,
   DeviceRepeaterCard,
   DeviceSirenCard,
@@ -16,38 +15,53 @@ import {
 } from '@habitra/device-kit'
 import { useTheme } from '@habitra/native-ui'
 import type { ComponentType } from 'react'
-import { View } from 'react-native'
+import { View, type StyleProp, type ViewStyle } from 'react-native'
 import { useUnitDevice } from '../../hooks/devices'
 import { GarageDoorDeviceCard } from './GarageDoorDeviceCard'
 import { labelOptions } from './labelOptions'
 import { DimmerDeviceCard, ShadesDeviceCard } from './levelCards'
+import { LockDeviceCard } from './LockDeviceCard'
 import { getDeviceStateOptions } from './stateOptions'
 import { getOfflineHelp, localeStrings } from './strings'
 import { useDeviceMutation } from './useDeviceMutation'
 
+interface DeviceCardItemProps {
+  id: number
+  /** Of the place that the card takes. */
+  style?: StyleProp<ViewStyle>
+}
+
 /** The card of one device of the unit; nothing for a device that the unit no longer has or that has no card. */
-export function DeviceCardItem({ id }: { id: number }) {
+export function DeviceCardItem({ id, style }: DeviceCardItemProps) {
   const { data: device, isLoading } = useUnitDevice(id)
   const { shadows } = useTheme()
   if (isLoading) {
     return (
-      <View accessible aria-label={localeStrings.device_loading}>
-        <DeviceCardLoading style={[cardStyle, shadows.regular]} />
+      <View accessible aria-label={localeStrings.device_loading} style={[place, style]}>
+        <DeviceCardLoading style={shadows.regular} />
       </View>
     )
   }
   const kind = device && getKind(device)
-  return kind ? <DeviceCard device={device} kind={kind} /> : null
-}
-
-function DeviceCard({ device, kind }: { device: DeviceRecord; kind: DeviceUIType }) {
-  const { mutateAsync } = useDeviceMutation(device.id)
-  const Card = cards[kind]
+  const Card = kind && cards[kind]
   return (
     Card && (
-      <Card device={device} mutate={mutateAsync} deviceStateOptions={getOptions(device, kind)} style={cardStyle} />
+      <View style={[place, style]}>
+        <DeviceCard Card={Card} device={device} kind={kind} />
+      </View>
     )
   )
+}
+
+interface DeviceCardWithKind {
+  Card: ComponentType<DeviceCardProps>
+  device: DeviceRecord
+  kind: DeviceUIType
+}
+
+function DeviceCard({ Card, device, kind }: DeviceCardWithKind) {
+  const { mutateAsync } = useDeviceMutation(device.id)
+  return <Card device={device} mutate={mutateAsync} deviceStateOptions={getOptions(device, kind)} style={cardStyle} />
 }
 
 const cards: Partial<Record<DeviceUIType, ComponentType<DeviceCardProps>>> = {
@@ -56,7 +70,7 @@ const cards: Partial<Record<DeviceUIType, ComponentType<DeviceCardProps>>> = {
   flowSensor: DeviceFlowSensorCard,
   garageDoor: GarageDoorDeviceCard,
   leakSensor: DeviceLeakSensorCard,
-  lock: DeviceLockCard,
+  lock: LockDeviceCard,
   motionSensor: DeviceMotionSensorCard,
   repeater: DeviceRepeaterCard,
   shades: ShadesDeviceCard,
@@ -64,7 +78,8 @@ const cards: Partial<Record<DeviceUIType, ComponentType<DeviceCardProps>>> = {
   switch: DeviceSwitchCard,
 }
 
-const cardStyle = { alignSelf: 'center', width: '100%', overflow: 'visible' } as const
+const place = { alignSelf: 'center', width: '100%', maxWidth: 432 } as const
+const cardStyle = { overflow: 'visible' } as const
 
 /** How long the device may take, and the app's texts. */
 function getOptions(device: DeviceRecord, kind: DeviceUIType): DeviceStateOptions {

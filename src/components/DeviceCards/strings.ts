@@ -3,6 +3,8 @@ import { localise } from '../../utils/localeStrings'
 
 export const english = {
   device_loading: 'Device is loading...',
+  issue_detected: 'Issue detected',
+  offline_issue_detected: 'Offline | Issue detected',
   dimmer: 'dimmer',
   shades: 'shades',
   percent: '{0} percent',
@@ -16,6 +18,8 @@ export const english = {
 
 export const spanish: Record<keyof typeof english, string> = {
   device_loading: 'Device is loading...',
+  issue_detected: 'Problema detectado',
+  offline_issue_detected: 'Sin conexión | Problema detectado',
   dimmer: 'dimmer',
   shades: 'shades',
   percent: '{0} percent',

@@ -1,2 +1,2 @@
-export { useUnitHealth, type UnitHealth } from './health'
+export { getLocksToPowerCycle, useUnitHealth, type UnitHealth } from './health'
 export { PowerCycleBannerProvider, usePowerCycleBannerContext } from './PowerCycleBannerProvider'

@@ -25,21 +25,32 @@ export type DeviceIconAction = ActionBase & { icon: IconComponent; iconColor?: T
 
 export type DeviceActionItem = DeviceTextAction | DeviceIconAction
 
-/** What a device offers, each action as wide as the next. */
+/** What a device offers, each action as wide as the next unless that would cut off a long word. */
 export function DeviceCardActions({ actions }: { actions: DeviceActionItem[] }) {
   const { spacing } = useTheme()
   if (actions.length === 0) return null
+  const shares = getShares(actions)
   return (
-    <HStack flexChildren spacing={spacing.xxs} style={{ paddingHorizontal: spacing.md, paddingBottom: spacing.sm }}>
-      {actions.map((action, index) =>
-        'icon' in action ? (
-          <DeviceCardActionWithIcon key={index} {...action} />
+    <HStack spacing={spacing.xxs} style={{ paddingHorizontal: spacing.md, paddingBottom: spacing.sm }}>
+      {actions.map((action, index) => {
+        const style = [{ flex: shares[index] }, action.style]
+        return 'icon' in action ? (
+          <DeviceCardActionWithIcon key={index} {...action} style={style} />
         ) : (
-          <DeviceCardActionWithText key={index} {...action} />
-        ),
-      )}
+          <DeviceCardActionWithText key={index} {...action} style={style} />
+        )
+      })}
     </HStack>
   )
+}
+
+/** By the longest words, for three actions or more of which one has a word that a phone's third can't hold. */
+function getShares(actions: DeviceActionItem[]) {
+  const lengths = actions.map((action) =>
+    'icon' in action ? 1 : Math.max(...action.label.split(' ').map((word) => word.length)),
+  )
+  const isCrowded = actions.length > 2 && Math.max(...lengths) > 12
+  return lengths.map((length) => (isCrowded ? length + 2 : 1))
 }
 
 /** What the browser's pressables tell beside `pressed`. */
@@ -101,10 +112,10 @@ export function DeviceCardActionWithText({
           <Typography
             variation="semibold.title.six"
             color={isTouched || disabled ? touchedColor : labelColor}
-            numberOfLines={1}
+            numberOfLines={2}
             ellipsizeMode="tail"
             selectable={false}
-            style={{ paddingHorizontal: 4 }}
+            style={{ paddingHorizontal: 4, textAlign: 'center' }}
           >
             {label}
           </Typography>

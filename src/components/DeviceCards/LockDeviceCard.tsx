@@ -1,0 +1,52 @@
+import {
+  DeviceCardTitle,
+  DeviceLockBadge,
+  DeviceLockCard,
+  type DeviceCardProps,
+  type DeviceCardSlots,
+  type DeviceRecord,
+} from '@habitra/device-kit'
+import { Chip } from '@habitra/native-ui'
+import { spacingGlobals } from '@habitra/tokens'
+import { View } from 'react-native'
+import { getLocksToPowerCycle, useUnitHealth } from '../PowerCycleBanner'
+import { UnreadDot } from '../UnreadDot'
+import { localeStrings } from './strings'
+
+/** Marks a lock that the platform would have its power taken off and put back. */
+export function LockDeviceCard(props: DeviceCardProps) {
+  const { data: health = {} } = useUnitHealth()
+  const hasIssue = getLocksToPowerCycle(health).includes(props.device.id)
+  return (
+    <>
+      {hasIssue && <UnreadDot style={{ top: 8, right: spacingGlobals.xl, zIndex: 1 }} />}
+      <DeviceLockCard {...props} slots={hasIssue ? getIssueSlots(props.device) : null} />
+    </>
+  )
+}
+
+/** As long as the lock answers it says beside the issue whether the door is locked. */
+const getIssueSlots = ({ name, online }: DeviceRecord): DeviceCardSlots =>
+  online
+    ? {
+        title: (
+          <>
+            <DeviceCardTitle cardSize="small">{name}</DeviceCardTitle>
+            <IssueChip>{localeStrings.issue_detected}</IssueChip>
+          </>
+        ),
+      }
+    : {
+        badge: (
+          <View style={{ width: 64, height: 64, alignItems: 'center', justifyContent: 'center' }}>
+            <DeviceLockBadge status="unknown" size={48} fillContainer />
+          </View>
+        ),
+        subtitle: <IssueChip>{localeStrings.offline_issue_detected}</IssueChip>,
+      }
+
+const IssueChip = ({ children }: { children: string }) => (
+  <Chip size="small" variation="outlined" color="warning" style={{ marginTop: 4 }}>
+    {children}
+  </Chip>
+)

@@ -1,0 +1,32 @@
+import { useQueryClient } from '@tanstack/react-query'
+import { crashReporting } from '../../bridges/crashReporting'
+import { useUnitInfo } from '../../utils/units'
+import type { DashboardWidget, UserPreferences } from '../../utils/userPreferences'
+import { getUserPreferenceQueryKey, useUpdateWidgetsMutation, useUserPreferences } from '../userPreferences'
+import { addWidget, hasWidget, removeWidget } from './operations'
+
+/** Puts single widgets on the dashboard and takes them off it. A banner tells how it went. */
+export function useUpdateWidgets() {
+  const client = useQueryClient()
+  const { data: unit } = useUnitInfo()
+  const { data: preferences } = useUserPreferences()
+  const { mutate } = useUpdateWidgetsMutation()
+
+  const update = (updateType: 'add' | 'remove', widget: DashboardWidget) => {
+    // Not what was drawn: another edit may have come since.
+    const current = client.getQueryData<UserPreferences>(getUserPreferenceQueryKey(unit?.unitId))
+    if (!current) {
+      crashReporting.captureMessage(`currentPreferences is not defined in ${updateType} from useUpdateWidgets`)
+      return
+    }
+    const change = updateType === 'add' ? addWidget : removeWidget
+    const widgets = change({ widget, widgets: current.dashboard.widgets })
+    mutate({ preferences: { ...current, dashboard: { ...current.dashboard, widgets } }, updateType })
+  }
+
+  return {
+    add: (widget: DashboardWidget) => update('add', widget),
+    remove: (widget: DashboardWidget) => update('remove', widget),
+    hasWidget: (widget: DashboardWidget) => hasWidget({ widget, widgets: preferences?.dashboard.widgets ?? [] }),
+  }
+}
