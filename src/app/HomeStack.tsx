@@ -5,6 +5,9 @@ import { Logomark } from '../components/Logomark'
 import { NavigationHeader } from '../components/NavigationHeader'
 import { createStackNavigator, getStackOptions, tabStackTitles, type HomeRoutes } from '../components/navigation'
 import { useAuthenticatedDeepLinks } from '../hooks/links'
+import { lazyScreen } from './lazyScreen'
+
+const HomeScreen = lazyScreen(() => import('../screens/Dashboard'), 'HomeScreen')
 
 const Stack = createStackNavigator<HomeRoutes>()
 
@@ -17,7 +20,7 @@ export function HomeStack() {
       <Stack.Navigator initialRouteName="Dashboard" screenOptions={getStackOptions(theme)}>
         <Stack.Screen
           name="Dashboard"
-          component={Coming}
+          component={HomeScreen}
           options={{
             headerIcon: () => <Logomark />,
             hideBigTitle: true,

@@ -1,0 +1,9 @@
+import { ScheduledMaintenanceStatusBanner, ServerIncidentBanner } from '../../components/StatusBanners'
+
+/** What concerns the whole unit. Each shows only when it has something to say. */
+export const Banners = () => (
+  <>
+    <ScheduledMaintenanceStatusBanner />
+    <ServerIncidentBanner />
+  </>
+)

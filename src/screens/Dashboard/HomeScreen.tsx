@@ -1,0 +1,83 @@
+import { useTheme } from '@habitra/native-ui'
+import { useHeaderHeight } from '@react-navigation/elements'
+import { useFocusEffect, useNavigation } from '@react-navigation/native'
+import { useCallback } from 'react'
+import { View } from 'react-native'
+import Animated from 'react-native-reanimated'
+import { DeviceConfigProvider } from '../../components/DeviceCards'
+import type { HomeRoutes, StackNavigation } from '../../components/navigation'
+import { NavigationHeaderBigTitle, useHeaderGreeting, useHeaderScrollHandler } from '../../components/NavigationHeader'
+import { usePowerCycleBannerContext } from '../../components/PowerCycleBanner'
+import { useBottomTabInsets } from '../../components/TabBar'
+import { useUnitQuery } from '../../hooks/units'
+import { useUserPreferences } from '../../hooks/userPreferences'
+import { useAppReviewPrompt } from '../../utils/review'
+import type { DashboardWidget } from '../../utils/userPreferences'
+import { AnimatedBackgroundGradient } from './AnimatedBackgroundGradient'
+import { Banners } from './Banners'
+import { useHomeScreenData, usePrimaryWidgets } from './data'
+import { isDrawn, WidgetComponentItem } from './WidgetComponentItem'
+
+/** The dashboard: a greeting, what concerns the whole unit, and the widgets that the resident has chosen. */
+export function HomeScreen() {
+  const { spacing } = useTheme()
+  const { setOptions } = useNavigation<StackNavigation<HomeRoutes, 'Dashboard'>>()
+  const { scrollHandler, scrollValue } = useHeaderScrollHandler(setOptions)
+  const headerHeight = useHeaderHeight()
+  const { bottom } = useBottomTabInsets()
+  const { data: preferences } = useUserPreferences()
+  const { data: unit } = useUnitQuery()
+  const { onRefresh, refreshing, ...home } = useHomeScreenData()
+  usePrimaryWidgets(preferences, home, unit?.data.id)
+  useAppReviewPrompt()
+  usePowerCycleBannerOnFocus()
+
+  return (
+    <DeviceConfigProvider uiElement="dashboard">
+      <AnimatedBackgroundGradient scrollValue={scrollValue} />
+      <Animated.FlatList
+        data={preferences?.dashboard.widgets.filter(isDrawn)}
+        keyExtractor={getWidgetKey}
+        renderItem={renderWidget}
+        initialNumToRender={6}
+        ListHeaderComponent={Head}
+        onRefresh={onRefresh}
+        refreshing={refreshing}
+        progressViewOffset={headerHeight}
+        onScroll={scrollHandler}
+        scrollEventThrottle={16}
+        contentContainerStyle={{ paddingTop: headerHeight, paddingBottom: bottom, paddingHorizontal: spacing.md }}
+      />
+    </DeviceConfigProvider>
+  )
+}
+
+export const getWidgetKey = (widget: DashboardWidget) =>
+  [widget.category, widget.type, 'data' in widget ? widget.data.id : 'only'].join('-')
+
+const renderWidget = ({ item }: { item: DashboardWidget }) => (
+  <WidgetComponentItem type={item.type} id={'data' in item ? item.data.id : undefined} />
+)
+
+function Head() {
+  const { spacing } = useTheme()
+  const greeting = useHeaderGreeting()
+  return (
+    <View style={{ marginBottom: spacing.md }}>
+      <NavigationHeaderBigTitle title={greeting} />
+      <Banners />
+    </View>
+  )
+}
+
+/** Its banner belongs to the dashboard alone. */
+function usePowerCycleBannerOnFocus() {
+  const { setOnHomeDashboard } = usePowerCycleBannerContext()
+  useFocusEffect(
+    // Another function counts as another focus.
+    useCallback(() => {
+      setOnHomeDashboard(true)
+      return () => setOnHomeDashboard(false)
+    }, [setOnHomeDashboard]),
+  )
+}
