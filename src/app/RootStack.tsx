@@ -1,7 +1,6 @@
 import { useTheme } from '@habitra/native-ui'
 import { Suspense, useEffect } from 'react'
 import { crashReporting } from '../bridges/crashReporting'
-import { Coming } from '../components/Coming'
 import { getStackOptions } from '../components/navigation'
 import { useUnitCustomBrandingEffect } from '../hooks/branding'
 import { useSetLanguage } from '../hooks/language'
@@ -26,6 +25,8 @@ import { useIsUnitSelected } from './useIsUnitSelected'
 import { useTimedOut } from './useTimedOut'
 
 const LazyTabNavigator = lazyScreen(() => import('./TabNavigator'), 'TabNavigator')
+const AppTourStack = lazyScreen(() => import('../screens/AppTour'), 'AppTourStack')
+const AppTourStack = lazyScreen(() => import('../screens/AppTour'), 'AppTourStack')
 const Login = lazyScreen(() => import('../screens/Login'), 'Login')
 const UpdateRequired = lazyScreen(() => import('../screens/UpdateRequired'), 'UpdateRequired')
 const UnitSelect = lazyScreen(() => import('../screens/UnitSelect'), 'UnitSelect')
@@ -64,7 +65,7 @@ export function RootStack() {
         </>
       )}
       {screens === 'onboarding' && (
-        <Screen name="OnboardingAppTour" component={Coming} initialParams={{ source: 'onboarding' }} />
+        <Screen name="OnboardingAppTour" component={AppTourStack} initialParams={{ source: 'onboarding' }} />
       )}
     </Navigator>
   )

@@ -42,6 +42,8 @@ const overlay: StackOptions = {
 /** Takes the whole screen, and ends only by what is on it. */
 const fullScreen: StackOptions = { presentation: 'card', headerShown: false, gestureEnabled: false }
 
+const AppTourStack = lazyScreen(() => import('../screens/AppTour'), 'AppTourStack')
+const AppTourStack = lazyScreen(() => import('../screens/AppTour'), 'AppTourStack')
 const ChangeUnit = lazyScreen(() => import('../screens/ChangeUnit'), 'default')
 
 function getModals(sabbathMode: boolean): Record<keyof ModalRoutes, Modal> {
@@ -90,7 +92,7 @@ function getModals(sabbathMode: boolean): Record<keyof ModalRoutes, Modal> {
     PackageHistory: {},
     PackageDetails: {},
     ContactsModal: ownStack,
-    AppTour: { presentation: 'card', headerShown: false },
+    AppTour: { presentation: 'card', headerShown: false, component: AppTourStack },
     AwayModeSettings: { presentation: 'card', title: titles.away_mode_settings },
     AwayModeSettingsNotConfigured: { presentation: 'card', title: titles.away_mode },
     Inbox: { header: (props) => <NavigationHeader {...props} />, hideBigTitle: true, hideBanner: true },

@@ -1,5 +1,5 @@
 /** Every route by which screens navigate, with what it is opened with. */
-export type RouteParams = RootRoutes & ModalRoutes & TabRoutes & HomeRoutes
+export type RouteParams = RootRoutes & ModalRoutes & TabRoutes & HomeRoutes & TourRoutes
 
 export type RouteName = keyof RouteParams
 
@@ -62,7 +62,7 @@ export type ModalRoutes = {
   PackageHistory: Open
   PackageDetails: Open
   ContactsModal: Open
-  AppTour: Open
+  AppTour: { source: 'newLook' }
   AwayModeSettings: Open
   AwayModeSettingsNotConfigured: Open
   Inbox: Open
@@ -88,6 +88,21 @@ export type HomeRoutes = {
   ScheduleList: Open
   ActivityFeedTabNavigator: Open
   ActivityFeedFilters: Open
+}
+
+/** Where the tour of the app was opened: at the first start, from the home's new look, or from the account's menu. */
+export type AppTourSource = 'onboarding' | 'newLook' | 'about'
+
+/** The tour; the stack behind the account button has its screens, too. */
+export type TourRoutes = { OverviewTour: { source: AppTourSource } } & TourDetailRoutes
+
+export type TourDetailRoutes = {
+  DashboardTour: undefined
+  SmartHomeTour: undefined
+  AccessTour: undefined
+  CommunityTour: undefined
+  PrivacyTour: undefined
+  HelpTour: undefined
 }
 
 declare global {

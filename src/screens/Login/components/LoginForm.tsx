@@ -29,8 +29,8 @@ export function LoginForm({ preferences, focus }: LoginFormProps) {
   const { top, bottom } = useSafeAreaInsets()
   return (
     <>
-      <KeyboardScrollView contentContainerStyle={{ padding: spacing.md, paddingBottom: 0 }}>
-        <VStack spacing={spacing.xxl} style={{ minHeight: height - top - bottom - spacing.md }}>
+      <KeyboardScrollView contentContainerStyle={{ padding: spacing.md }}>
+        <VStack spacing={spacing.xxl} style={{ minHeight: height - top - bottom - 2 * spacing.md }}>
           <TopRow />
           <Headline />
           <Fields focus={focus} />

@@ -1,0 +1,34 @@
+import { Spacer, useTheme } from '@habitra/native-ui'
+import { useRoute, type RouteProp } from '@react-navigation/native'
+import { Coming } from '../../components/Coming'
+import { createStackNavigator, getStackOptions, type RouteParams, type TourRoutes } from '../../components/navigation'
+import { Overview } from './Overview'
+import { localeStrings } from './strings'
+
+const { Navigator, Screen } = createStackNavigator<TourRoutes>()
+
+/** The tour of the app; the route that it stands in says where it was opened. */
+export function AppTourStack() {
+  const theme = useTheme()
+  const { params } = useRoute<RouteProp<RouteParams, 'OnboardingAppTour' | 'AppTour'>>()
+  const { app_tour, dashboard, smart_home, access, community, privacy_title, help_support } = localeStrings
+  return (
+    <Navigator
+      initialRouteName="OverviewTour"
+      screenOptions={{ ...getStackOptions(theme), headerLeft: () => <Spacer />, headerTitleAlign: 'center' }}
+    >
+      <Screen
+        name="OverviewTour"
+        component={Overview}
+        initialParams={params}
+        options={{ title: app_tour, headerShown: false }}
+      />
+      <Screen name="DashboardTour" component={Coming} options={{ title: dashboard }} />
+      <Screen name="SmartHomeTour" component={Coming} options={{ title: smart_home }} />
+      <Screen name="AccessTour" component={Coming} options={{ title: access }} />
+      <Screen name="CommunityTour" component={Coming} options={{ title: community }} />
+      <Screen name="PrivacyTour" component={Coming} options={{ title: privacy_title }} />
+      <Screen name="HelpTour" component={Coming} options={{ title: help_support }} />
+    </Navigator>
+  )
+}

@@ -1,0 +1,10 @@
+export { AppTourStack } from './AppTourStack'
+export { SkipTourDialog } from './components/SkipTourDialog'
+export { Overview } from './Overview'
+export {
+  useClearTourItemsViewed,
+  useIsTourDismissed,
+  useSetTourDismissed,
+  useSetTourItemViewed,
+  type TourItemsViewed,
+} from './progress'

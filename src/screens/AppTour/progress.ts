@@ -1,0 +1,59 @@
+import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query'
+import {
+  asyncStorageKeys,
+  concurrentAsyncStorage,
+  storeQueryKeys,
+  useAsyncStorageBooleanMutation,
+  useAsyncStorageBooleanQuery,
+} from '../../utils/storage'
+
+export const { tourDismissed, tourItemsViewed } = asyncStorageKeys
+
+export const tourDismissedKeys = { queryKey: storeQueryKeys.detail(tourDismissed), asyncStorageKey: tourDismissed }
+export const tourItemsViewedKeys = {
+  queryKey: storeQueryKeys.detail(tourItemsViewed),
+  asyncStorageKey: tourItemsViewed,
+}
+
+const nothingViewed = {
+  Dashboard: false,
+  SmartHome: false,
+  Access: false,
+  Community: false,
+  Privacy: false,
+  Help: false,
+}
+
+export type TourSection = keyof typeof nothingViewed
+export type TourItemsViewed = Partial<Record<TourSection, boolean>>
+
+const store = concurrentAsyncStorage<TourItemsViewed>({
+  key: tourItemsViewed,
+  schema: async () => {
+    const { boolean, object } = await import('yup')
+    const sections = Object.keys(nothingViewed).map((section) => [section, boolean()])
+    return object(Object.fromEntries(sections)).required()
+  },
+  default: nothingViewed,
+})
+
+/** Which sections of the tour the resident has seen on this phone. */
+export const useTourItemsViewed = () =>
+  useQuery({ queryKey: tourItemsViewedKeys.queryKey, queryFn: store.get, networkMode: 'always' })
+
+export const useSetTourItemViewed = () =>
+  useTourItemsMutation((section: TourSection) => store.update((viewed) => ({ ...viewed, [section]: true })))
+
+export const useClearTourItemsViewed = () => useTourItemsMutation((_: void) => store.update(() => nothingViewed))
+
+function useTourItemsMutation<Variables>(mutationFn: (variables: Variables) => Promise<TourItemsViewed>) {
+  const client = useQueryClient()
+  return useMutation({
+    mutationFn,
+    onSuccess: () => client.invalidateQueries({ queryKey: tourItemsViewedKeys.queryKey }),
+  })
+}
+
+/** Whether the resident has had enough of the tour: the home then no longer offers it. */
+export const useIsTourDismissed = () => useAsyncStorageBooleanQuery(tourDismissedKeys)
+export const useSetTourDismissed = () => useAsyncStorageBooleanMutation(tourDismissedKeys)
