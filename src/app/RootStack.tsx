@@ -26,7 +26,6 @@ import { useTimedOut } from './useTimedOut'
 
 const LazyTabNavigator = lazyScreen(() => import('./TabNavigator'), 'TabNavigator')
 const AppTourStack = lazyScreen(() => import('../screens/AppTour'), 'AppTourStack')
-const AppTourStack = lazyScreen(() => import('../screens/AppTour'), 'AppTourStack')
 const Login = lazyScreen(() => import('../screens/Login'), 'Login')
 const UpdateRequired = lazyScreen(() => import('../screens/UpdateRequired'), 'UpdateRequired')
 const UnitSelect = lazyScreen(() => import('../screens/UnitSelect'), 'UnitSelect')

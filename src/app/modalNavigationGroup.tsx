@@ -43,7 +43,6 @@ const overlay: StackOptions = {
 const fullScreen: StackOptions = { presentation: 'card', headerShown: false, gestureEnabled: false }
 
 const AppTourStack = lazyScreen(() => import('../screens/AppTour'), 'AppTourStack')
-const AppTourStack = lazyScreen(() => import('../screens/AppTour'), 'AppTourStack')
 const ChangeUnit = lazyScreen(() => import('../screens/ChangeUnit'), 'default')
 
 function getModals(sabbathMode: boolean): Record<keyof ModalRoutes, Modal> {
