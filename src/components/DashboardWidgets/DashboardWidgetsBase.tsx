@@ -1,0 +1,41 @@
+import { HStack, Typography, useTheme } from '@habitra/native-ui'
+import type { PropsWithChildren } from 'react'
+import { View, type StyleProp, type ViewStyle } from 'react-native'
+import { widgetBadge, type DashboardWidgetBaseType } from './badges'
+import { DashboardWidgetsBaseMenu, type WidgetMenuProps } from './DashboardWidgetsBaseMenu'
+
+interface FrameProps extends WidgetMenuProps {
+  /** Chooses the badge. */
+  type?: DashboardWidgetBaseType
+  title?: string
+  style?: StyleProp<ViewStyle>
+}
+
+/** The frame of every widget that isn't a device: a badge, a title and the menu above its content. */
+export function DashboardWidgetsBase({ type, title, style, children, ...menu }: PropsWithChildren<FrameProps>) {
+  const { colors, shadows, spacing } = useTheme()
+  const Badge = type && widgetBadge[type]
+  return (
+    <View style={[card, { backgroundColor: colors.backgroundRaised }, shadows.xxs, style]}>
+      <HStack
+        align="center"
+        justify={title ? 'space-between' : 'end'}
+        spacing={spacing.sm}
+        style={{ paddingHorizontal: spacing.md, marginBottom: title ? spacing.md : 0 }}
+      >
+        {title && (
+          <HStack align="center" spacing={spacing.xs} style={{ flexShrink: 1 }}>
+            {Badge && <Badge />}
+            <Typography role="heading" variation="semibold.title.five" style={{ flexShrink: 1 }}>
+              {title}
+            </Typography>
+          </HStack>
+        )}
+        <DashboardWidgetsBaseMenu {...menu} />
+      </HStack>
+      {children}
+    </View>
+  )
+}
+
+const card = { alignSelf: 'center', width: '100%', maxWidth: 432, borderRadius: 12, paddingVertical: 16 } as const

@@ -1,0 +1,49 @@
+import { useMenu } from '@habitra/hooks'
+import { Kabob } from '@habitra/icons'
+import { useTheme } from '@habitra/native-ui'
+import { Pressable, type StyleProp, type ViewStyle } from 'react-native'
+import { Menu, MenuHeader, type MenuOption } from '../Menu'
+import { localeStrings } from './strings'
+
+export interface WidgetMenuProps {
+  /** Stands above the options in the open menu. */
+  headerTitle: string
+  deviceMenuOptions?: MenuOption[]
+  /** Shows the button though it can't be pressed. */
+  isDisabledMenu?: boolean
+}
+
+/** The button at a widget's corner with the menu that it opens; nothing without options. */
+export function DashboardWidgetsBaseMenu({
+  headerTitle,
+  deviceMenuOptions = [],
+  isDisabledMenu = false,
+  style,
+}: WidgetMenuProps & { style?: StyleProp<ViewStyle> }) {
+  const { colors } = useTheme()
+  const { buttonProps, menuProps } = useMenu()
+  if (deviceMenuOptions.length === 0 && !isDisabledMenu) return null
+  return (
+    <>
+      <Pressable
+        {...buttonProps}
+        role="button"
+        aria-label={localeStrings.open_menu_a11y_label}
+        disabled={isDisabledMenu}
+        hitSlop={24}
+        style={({ pressed }) => [
+          { padding: 4, borderRadius: 14, backgroundColor: pressed ? colors.skeletonPrimary : undefined },
+          style,
+        ]}
+      >
+        <Kabob size={20} color={isDisabledMenu ? colors.disabledLight : colors.iconTier4} />
+      </Pressable>
+      <Menu
+        visible={menuProps.visible}
+        onClose={menuProps.onClose}
+        header={<MenuHeader name={headerTitle} />}
+        options={deviceMenuOptions}
+      />
+    </>
+  )
+}

@@ -1,0 +1,60 @@
+import type { Navigator } from '@habitra/native-ui'
+import { useNavigation } from '@react-navigation/native'
+import * as records from '../../hooks/dashboardWidgets'
+import { useUpdateWidgets } from '../../hooks/dashboardWidgets'
+import { useUserPreferences } from '../../hooks/userPreferences'
+import { widgetEvent } from '../../utils/analytics'
+import type { DashboardWidget } from '../../utils/userPreferences'
+import { MenuIcon, type MenuOption } from '../Menu'
+import { localeStrings } from './strings'
+
+/** Gives what every widget's menu ends with: on the dashboard or off it, and the way to the dashboard's editor. */
+export function useWidgetMenuFn() {
+  const { navigate } = useNavigation<Navigator>()
+  const { data: preferences } = useUserPreferences()
+  const { add, remove, hasWidget } = useUpdateWidgets()
+  // The last widget stays, so that the dashboard is never empty by accident.
+  const isSingle = preferences?.dashboard.widgets.length === 1
+
+  return (widget: DashboardWidget): MenuOption[] => {
+    const manage = {
+      label: localeStrings.manage_dashboard,
+      StartAdornment: MenuIcon.DashboardEdit,
+      onPress: () => navigate('ManageDashboard'),
+    }
+    if (isSingle) return [manage]
+    const toggle = hasWidget(widget)
+      ? {
+          label: localeStrings.dashboard_remove,
+          StartAdornment: MenuIcon.MinusCircle,
+          onPress: () => {
+            remove(widget)
+            widgetEvent(widget.type, 'widget_removed')
+          },
+        }
+      : {
+          label: localeStrings.dashboard_add,
+          StartAdornment: MenuIcon.PlusCircle,
+          onPress: () => {
+            add(widget)
+            widgetEvent(widget.type, 'widget_added')
+          },
+        }
+    return [toggle, manage]
+  }
+}
+
+/** The same for each widget that stands on a dashboard once. */
+export function useWidgetMenu() {
+  const getOptions = useWidgetMenuFn()
+  return {
+    home_security: getOptions(records.dashboardHomeSecurityWidget),
+    broadcast_messages: getOptions(records.dashboardBroadcastWidget),
+    service_requests: getOptions(records.dashboardServiceRequestsWidget),
+    my_access: getOptions(records.dashboardMyAccessWidget),
+    access_pass: getOptions(records.dashboardAccessPassWidget),
+    rent_pay: getOptions(records.dashboardRentPayWidget),
+    scenes_list: getOptions(records.dashboardSceneListWidget),
+    amenities: getOptions(records.dashboardAmenitiesWidget),
+  }
+}
