@@ -16,7 +16,7 @@ export function DialogContent({ style, ...props }: ViewProps) {
   )
 }
 
-export const DialogTitle = (props: TypographyProps) => (
+export const DialogTitle = ({ style, ...props }: TypographyProps) => (
   <Typography
     variation="semibold.title.three"
     weight="regular"
@@ -24,8 +24,12 @@ export const DialogTitle = (props: TypographyProps) => (
     {...props}
     numberOfLines={2}
     focusable
+    style={[withoutRing, style]}
   />
 )
+
+/** The browser puts the focus on a dialog's first text. That is for screen readers: there is nothing to press. */
+const withoutRing = { outlineWidth: 0 }
 
 /** A text gets the look of a description, a view stays as it is. */
 export function DialogDescription({ children, style, ...props }: TypographyProps) {
@@ -37,7 +41,7 @@ export function DialogDescription({ children, style, ...props }: TypographyProps
       color="dialogTextDescription"
       {...props}
       numberOfLines={10}
-      style={[{ textAlign: 'center', marginVertical: spacing.lg }, style]}
+      style={[withoutRing, { textAlign: 'center', marginVertical: spacing.lg }, style]}
     >
       {children}
     </Typography>
