@@ -4,6 +4,7 @@ import { Button, Typography, useTheme } from '@habitra/native-ui'
 import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native'
 import type { ComponentType } from 'react'
 import { ScrollView, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useHeaderLeftButton } from '../../components/HeaderOptions'
 import { Logo } from '../../components/Logo'
 import type { TourDetailRoutes, TourRoutes } from '../../components/navigation'
@@ -34,6 +35,7 @@ export function Overview() {
   const { source } = useRoute<RouteProp<TourRoutes, 'OverviewTour'>>().params
   const isInsideAbout = source === 'about'
   const { colors } = useTheme()
+  const { bottom } = useSafeAreaInsets()
   const { goBack } = useNavigation()
   const { visible, onOpen, onClose } = useModalState()
   const { data: viewed } = useTourItemsViewed()
@@ -46,7 +48,7 @@ export function Overview() {
 
   return (
     <>
-      <ScrollView style={{ backgroundColor: colors.pageBackground }}>
+      <ScrollView style={{ backgroundColor: colors.pageBackground }} contentContainerStyle={{ paddingBottom: bottom }}>
         <View
           style={{ alignItems: 'center', paddingTop: isInsideAbout ? 0 : 72, paddingHorizontal: 32, paddingBottom: 12 }}
         >

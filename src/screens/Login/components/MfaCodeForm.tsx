@@ -1,4 +1,4 @@
-import { FormTextInputField, useFieldError, useIsFormSubmitting, useSubmitForm } from '@habitra/forms'
+import { FormTextInputField, useFieldError, useIsFormSubmitting, useSetFieldError, useSubmitForm } from '@habitra/forms'
 import { Button, Spacer, Typography, useTheme, VStack } from '@habitra/native-ui'
 import { crashReporting } from '../../../bridges/crashReporting'
 import { FormVerificationInput } from './FormVerificationInput'
@@ -15,6 +15,7 @@ export function MfaCodeForm({ isTotp, onCancel, onToggle }: MfaCodeFormProps) {
   const { spacing } = useTheme()
   const submit = useSubmitForm()
   const isSubmitting = useIsFormSubmitting()
+  const setError = useSetFieldError('code')
   const { recovery_code_label, submit_label, cancel, use_recovery_code, use_one_time_code } = localeStrings
   return (
     <>
@@ -31,7 +32,10 @@ export function MfaCodeForm({ isTotp, onCancel, onToggle }: MfaCodeFormProps) {
           role="link"
           variation="semibold.title.five"
           color="link"
-          onPress={onToggle}
+          onPress={() => {
+            setError() // It spoke of the other kind of code.
+            onToggle()
+          }}
           style={{ textAlign: 'center', textDecorationLine: 'underline' }}
         >
           {isTotp ? use_recovery_code : use_one_time_code}
