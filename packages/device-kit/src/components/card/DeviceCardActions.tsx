@@ -108,7 +108,7 @@ export function DeviceCardActionWithText({
     <DeviceCardAction {...props} style={[disabled && { opacity: 0.6 }, style]}>
       {(isTouched) => (
         <>
-          {IconLeft && <IconLeft size={24} color={getIconColor(isTouched, iconLeftColor)} style={{ marginRight: 8 }} />}
+          {IconLeft && <IconLeft size={24} color={getIconColor(isTouched, iconLeftColor)} style={iconMargins} />}
           <Typography
             variation="semibold.title.six"
             color={isTouched || disabled ? touchedColor : labelColor}
@@ -119,14 +119,15 @@ export function DeviceCardActionWithText({
           >
             {label}
           </Typography>
-          {IconRight && (
-            <IconRight size={16} color={getIconColor(isTouched, iconRightColor)} style={{ marginLeft: 8 }} />
-          )}
+          {IconRight && <IconRight size={16} color={getIconColor(isTouched, iconRightColor)} style={iconMargins} />}
         </>
       )}
     </DeviceCardAction>
   )
 }
+
+/** On both sides: a label on two lines pushes the icon to the edge. */
+const iconMargins = { marginHorizontal: 8 }
 
 export function DeviceCardActionWithIcon({ icon: Icon, iconColor, ...props }: DeviceIconAction) {
   const getIconColor = useIconColor(props.disabled)
