@@ -237,6 +237,19 @@ test('water that was turned on and off again before the valve answered is off', 
   expect(mutate.mock.calls).toEqual([turn('true'), turn('false')])
 })
 
+test('a valve that reads as closed is closed again while an earlier "Open" may still reach it', async () => {
+  const closed = toDevice('sensor_flow', { open: 'false', leak: 'false' })
+  const { mutate, push } = show(DeviceFlowSensorCard, closed)
+  press('Open')
+  await wait(350)
+  push({ ...closed, battery_level: 50 })
+  expect(status()).toHaveTextContent('Closed')
+  press('Close')
+  expect(status()).toHaveTextContent('Closing...')
+  await wait(350)
+  expect(mutate).toHaveBeenCalledTimes(2)
+})
+
 test('a preset that fails leaves the level that the light has', async () => {
   const { mutate } = show(DeviceDimmerCard, toDevice('switch_multilevel', { level: '40' }))
   mutate.mockRejectedValue(new Error('500'))

@@ -13,13 +13,18 @@ const turns: Record<'open' | 'closed', Turns> = {
 
 /**
  * Turns the valve from where it is about to be, not from where it was last read: whoever presses Open and then Close
- * wants the water off, though the valve hasn't answered yet. Nothing for a valve that is there already.
+ * wants the water off, though the valve hasn't answered yet. Nothing for a valve that is there already, unless an earlier
+ * command, which the card has given up, may still turn it.
  */
 export const turnValve =
   (position: keyof typeof turns) =>
-  ({ currentAttributes, desiredAttributes = [], isOnline }: DeviceState): DeviceAttributeUpdate[] => {
-    const attributes = deviceDesiredAttributesMergeToAttributes({ currentAttributes, desiredAttributes })
+  ({ currentAttributes, desiredAttributes, unansweredAttributes, isOnline }: DeviceState): DeviceAttributeUpdate[] => {
+    const attributes = deviceDesiredAttributesMergeToAttributes({
+      currentAttributes,
+      desiredAttributes: desiredAttributes ?? [],
+    })
     const status = deviceFlowSensorAttributesToStatus({ attributes, isOnline, temperatureScale: 'fahrenheit' })
-    const target = turns[position][status]
+    const mayStillTurn = !desiredAttributes && unansweredAttributes
+    const target = turns[position][status] ?? (mayStillTurn && status)
     return target ? (deviceFlowSensorStatusToAttributes(target) ?? []) : []
   }

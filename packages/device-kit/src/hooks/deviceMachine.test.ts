@@ -1,3 +1,4 @@
+import { AppState, type AppStateStatus } from 'react-native'
 import type { DeviceStateOptions } from '../config/options'
 import { toDevice } from '../fixtures'
 import { createDeviceMachine } from './deviceMachine'
@@ -77,6 +78,39 @@ test('a refused command is taken back, and no warning follows', async () => {
   expect(shown()).toBe('idle')
   await jest.advanceTimersByTimeAsync(60_000)
   expect(onMessage.mock.calls).toEqual([['No such luck.', 'error']])
+})
+
+test('a lock that did it all the same has not failed, whatever became of the reply', async () => {
+  const { machine, command, mutate, onMessage } = mount()
+  mutate.mockImplementation(() => new Promise((_, refuse) => setTimeout(refuse, 5_000, new Error('504'))))
+  command(lock)
+  await jest.advanceTimersByTimeAsync(2_000)
+  machine.sync(locked)
+  await jest.advanceTimersByTimeAsync(5_000)
+  expect(onMessage).not.toHaveBeenCalled()
+})
+
+test('an app that is left sends at once, and waits for the answer once it is back', async () => {
+  const listeners = new Set<(status: AppStateStatus) => void>()
+  jest.spyOn(AppState, 'addEventListener').mockImplementation((_change, listener) => {
+    listeners.add(listener)
+    return { remove: () => listeners.delete(listener) }
+  })
+  const goTo = (status: AppStateStatus) => listeners.forEach((listener) => listener(status))
+  const { command, shown, mutate, onMessage, unmount } = mount()
+  command(lock)
+  goTo('background')
+  expect(mutate).toHaveBeenCalledTimes(1)
+  await jest.advanceTimersByTimeAsync(3_600_000)
+  goTo('active')
+  await jest.advanceTimersByTimeAsync(14_999)
+  expect(shown()).toEqual(lock)
+  expect(onMessage).not.toHaveBeenCalled()
+  await jest.advanceTimersByTimeAsync(1)
+  expect(onMessage).toHaveBeenCalledWith('This is taking longer than expected.', 'warning')
+  expect(mutate).toHaveBeenCalledTimes(1)
+  unmount()
+  expect(listeners.size).toBe(0)
 })
 
 test('a command that the host had no need to send ends without a word', async () => {

@@ -1,4 +1,5 @@
 import { isEqual } from '@habitra/utils'
+import { AppState } from 'react-native'
 import type { DeviceStateOptions } from '../config/options'
 import type { DeviceAttributeUpdate, DeviceRecord } from '../utils/records'
 import {
@@ -92,6 +93,12 @@ export function createDeviceMachine(initialHost: DeviceHost) {
     waiting = { timer: setTimeout(send, wait), send }
   }
 
+  const sendNow = () => {
+    if (!waiting) return
+    clearTimeout(waiting.timer)
+    waiting.send()
+  }
+
   return {
     getState: store.getState,
     subscribe: store.subscribe,
@@ -109,12 +116,13 @@ export function createDeviceMachine(initialHost: DeviceHost) {
     /** Returns what ends it: a command that still waits is sent then, since the resident has been told that it is. */
     start: () => {
       mounted = true
+      // Android stops the timers of an app that is left: the command would go out when the app is opened again.
+      const leaving = AppState.addEventListener('change', sendNow)
       return () => {
         mounted = false
+        leaving.remove()
         store.stopAll()
-        if (!waiting) return
-        clearTimeout(waiting.timer)
-        waiting.send()
+        sendNow()
       }
     },
   }
@@ -129,7 +137,18 @@ const withoutPending = (device: DeviceRecord): DeviceRecord => ({
   })),
 })
 
+/**
+ * Counts only while the app is in front, and anew each time it comes back: in the background it hears nothing of its
+ * devices, and would call an answer late that has long been there.
+ */
 function timerEffectFn(time: number, callback: () => void) {
-  const timer = setTimeout(callback, time)
-  return () => clearTimeout(timer)
+  let timer = setTimeout(callback, time)
+  const changes = AppState.addEventListener('change', (status) => {
+    clearTimeout(timer)
+    if (status === 'active') timer = setTimeout(callback, time)
+  })
+  return () => {
+    clearTimeout(timer)
+    changes.remove()
+  }
 }

@@ -1,4 +1,5 @@
 import type { DeviceStateOptions } from '../config/options'
+import { getDeviceAttribute } from '../utils/attributes'
 import type { DeviceAttribute, DeviceAttributeUpdate, DeviceRecord, DeviceUiControlOption } from '../utils/records'
 import { updateDesiredAttributeValue, type DeviceAttributeValueUpdate } from './desiredAttributes'
 import type { EffectHandle, EffectQueue } from './effectStore'
@@ -19,6 +20,8 @@ export type DeviceState = {
   timeoutMessage?: string
   failureMessage?: string
   desiredAttributes?: readonly DeviceAttributeUpdate[]
+  /** What the last command asked for, until the device reads so: it may still come true after the card has given up. */
+  unansweredAttributes?: readonly DeviceAttributeUpdate[]
   desiredPaused?: boolean
   messageId?: number
   timeoutTimer?: EffectHandle
@@ -78,7 +81,14 @@ export function deviceReducer(
     const priority = urgentTypes.includes(state.type) ? 'max' : 'high'
     effects.start({ type: 'mutate', attributes, meta })
     effects.start({ type: 'scheduleMessage', ...createScheduledMessage(state.timeoutAmount, messageId, priority) })
-    return { ...state, isLoading: true, messageId, desiredAttributes: attributes, timeoutTimer: restartTimeout() }
+    return {
+      ...state,
+      isLoading: true,
+      messageId,
+      desiredAttributes: attributes,
+      unansweredAttributes: attributes,
+      timeoutTimer: restartTimeout(),
+    }
   }
 
   const giveUp = (message: string, level: 'error' | 'warning'): DeviceState => {
@@ -116,13 +126,20 @@ export function deviceReducer(
       return attributes ? command(attributes, type ? { type, attributeName } : undefined) : state
     }
 
-    case 'serverSync':
-      return { ...settle(), ...toReading(event.payload) }
+    case 'serverSync': {
+      const reading = toReading(event.payload)
+      const isAnswered = state.unansweredAttributes?.every(
+        (asked) => getDeviceAttribute(asked.name, reading.currentAttributes) === asked.state,
+      )
+      return { ...settle(), ...reading, ...(isAnswered && { unansweredAttributes: undefined }) }
+    }
 
     case 'nothingSent':
       return settle()
 
     case 'mutationFailed':
+      // The device has done it all the same, only the reply got lost.
+      if (!state.unansweredAttributes) return state
       return giveUp(state.failureMessage ?? 'Action failed. Please try again.', 'error')
 
     case 'timeoutElapsed':
