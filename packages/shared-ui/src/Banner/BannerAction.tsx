@@ -19,7 +19,7 @@ export function BannerAction(props: BannerActionProps) {
 export function BannerActions({ actions }: { actions: readonly BannerActionProps[] }) {
   const { spacing } = useTheme()
   return (
-    <HStack spacing={spacing.sm}>
+    <HStack wrap spacing={spacing.sm} style={{ rowGap: spacing.lg }}>
       {actions.map((action) => (
         <Action key={action.label} {...action} sideReach={spacing.sm / 2} />
       ))}
