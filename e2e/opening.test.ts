@@ -2,12 +2,13 @@ import { expect, test } from './flow'
 
 test('the app opens on its first screen, and the splash goes', async ({ page }) => {
   await page.goto('/')
-  await expect(page.getByText('Habitra')).toBeVisible()
+  await expect(page.getByRole('button', { name: 'Sign In' })).toBeVisible()
+  await expect(page.locator('#splash')).toHaveCount(0)
 })
 
 test('in a wide window the app stands in a frame the size of a phone', async ({ page }) => {
   await page.setViewportSize({ width: 1280, height: 900 })
   await page.goto('/')
-  await expect(page.frameLocator('iframe').getByText('Habitra')).toBeVisible()
+  await expect(page.frameLocator('iframe').getByRole('button', { name: 'Sign In' })).toBeVisible()
   expect(await page.evaluate(() => document.querySelectorAll('script[src]').length)).toBe(0)
 })

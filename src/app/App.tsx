@@ -4,7 +4,7 @@ import { getPhoneSystem } from '@habitra/utils'
 import { NavigationContainer } from '@react-navigation/native'
 import type { QueryClient } from '@tanstack/react-query'
 import { useEffect, useState } from 'react'
-import { SafeAreaProvider } from 'react-native-safe-area-context'
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context'
 import { enableFreeze } from 'react-native-screens'
 import { orientation } from '../bridges/orientation'
 import { splash } from '../bridges/splash'
@@ -13,6 +13,7 @@ import { AppTheme } from '../components/AppTheme'
 import { sendModeToAndroid, useBrandingTheme, useCreateTheme } from '../hooks/branding'
 import { AuthStateProvider } from '../utils/authentication'
 import { customTraceStart, customTraceStop } from '../utils/customTraces'
+import { within } from '../utils/timeLimit'
 import { AppInner } from './AppInner'
 import { GestureRoot } from './GestureRoot'
 import { start } from './start'
@@ -22,7 +23,8 @@ import { useRouteChanges } from './useRouteChanges'
 enableFreeze()
 
 const started = start()
-const fontsLoaded = loadFonts().catch((error) => console.warn(`[fonts] ${error}`))
+// Without them texts are drawn in the phone's own.
+const fontsLoaded = within(3000, loadFonts()).catch((error) => console.warn(`[fonts] ${error}`))
 const INITIALIZATION = 'App initialization'
 
 export function App() {
@@ -54,7 +56,7 @@ export function App() {
 
   return (
     <GestureRoot>
-      <SafeAreaProvider>
+      <SafeAreaProvider initialMetrics={initialWindowMetrics}>
         <NavigationContainer
           ref={container}
           theme={navigationTheme}

@@ -3,10 +3,12 @@ import { useEffect } from 'react'
 import { LogoPageCenter } from '../components/Logo'
 import { SplashBackground } from '../components/SplashBackground'
 
+/** What comes next; should it fail, the tabs themselves try again. */
+const loadTabs = () => void import('./TabNavigator').catch(() => undefined)
+
 /** Stands until the app knows the resident, their unit and what it has. */
 export function PersonaLoadingScreen() {
-  // What comes next loads meanwhile.
-  useEffect(() => void import('./TabNavigator').catch(() => undefined), [])
+  useEffect(loadTabs, [])
   return (
     <SplashBackground>
       <VStack align="center" justify="center" style={{ flex: 1, padding: 16 }}>

@@ -1,0 +1,60 @@
+import { startTestPlatform } from '../utils/http/testPlatform'
+import { NavigationContainer } from '@react-navigation/native'
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
+import { getDefaultStore } from 'jotai'
+import { residents, units, type Platform } from '../../local-platform'
+import { resetBridges } from '../bridges/fakes'
+import { createStackNavigator } from '../components/navigation'
+import { PersonaContextProvider, useIsPersonaLoaded } from '../hooks/persona'
+import { login } from '../utils/credentials'
+import { client } from '../utils/queryClient'
+import { TestProviders } from '../utils/testProviders'
+import { setCurrentUnit } from '../utils/units'
+import { AuthAtom } from './store/atoms/authentication'
+import { TabNavigator } from './TabNavigator'
+
+jest.mock('./HomeStack', () => ({ HomeStack: () => null }))
+jest.mock('../utils/socket', () => ({ useSocketInit: () => undefined }))
+
+let platform: Platform
+beforeAll(async () => {
+  platform = await startTestPlatform()
+  getDefaultStore().set(AuthAtom, 'AUTHENTICATED')
+})
+beforeEach(async () => {
+  for (const level of ['log', 'warn'] as const) jest.spyOn(console, level).mockImplementation()
+  resetBridges()
+  client.clear()
+  await login(residents.ana)
+})
+afterAll(() => {
+  client.clear()
+  return platform.close()
+})
+
+const Stack = createStackNavigator()
+const Tabs = () => useIsPersonaLoaded() && <TabNavigator />
+
+const getTabs = () => screen.getAllByRole('button', { name: /, tab,/ }).map((tab) => tab.props.accessibilityLabel)
+const expectFocus = (name: string) => expect(screen.getByRole('button', { name, selected: true })).toBeTruthy()
+
+test('the tabs are those that the unit has a use for, and another unit begins on the first', async () => {
+  await setCurrentUnit({ unitId: units.everything })
+  render(
+    <PersonaContextProvider>
+      <NavigationContainer>
+        <Stack.Navigator>
+          <Stack.Screen name="TabNavigator" component={Tabs} />
+        </Stack.Navigator>
+      </NavigationContainer>
+    </PersonaContextProvider>,
+    { wrapper: TestProviders },
+  )
+  await waitFor(() => expect(getTabs()).toHaveLength(5))
+  fireEvent.press(screen.getByRole('button', { name: 'Access, tab, 3 of 5' }))
+  expectFocus('Access, tab, 3 of 5')
+
+  await act(() => setCurrentUnit({ unitId: units.plain }))
+  await waitFor(() => expect(getTabs()).toEqual(['Dashboard, tab, 1 of 2', 'Community, tab, 2 of 2']))
+  expectFocus('Dashboard, tab, 1 of 2')
+})
