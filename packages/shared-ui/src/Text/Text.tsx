@@ -1,6 +1,6 @@
 import { useTheme } from '@habitra/tokens'
 import type { Ref } from 'react'
-import { Text as ToolkitText, type TextProps as ToolkitTextProps } from 'react-native'
+import { Platform, Text as ToolkitText, type TextProps as ToolkitTextProps } from 'react-native'
 import { useTextScaling } from './TextScalingConfig'
 import { useTextProps, type TextStyleName } from './useTextProps'
 
@@ -18,7 +18,13 @@ export function Text({ type, variation, style, ...props }: TextProps) {
       {...useTextScaling()}
       {...accessibility}
       {...props}
-      style={[{ color: colors.textTitle }, textStyles, style]}
+      style={[{ color: colors.textTitle }, textStyles, props.numberOfLines === 1 && wholeLetters, style]}
     />
   )
 }
+
+/** The browser cuts a single line at its box, and with it the hook of a "J" at its start. */
+const wholeLetters: object = Platform.select({
+  web: { minWidth: 0, overflow: 'clip', overflowClipMargin: 4 },
+  default: {},
+})
