@@ -58,6 +58,14 @@ test.each<[string, ListName, Partial<PagedListProps<Door>>, string | undefined]>
   expect(screen.queryByText(/results/)?.props.children).toBe(text)
 })
 
+test('placeholders are drawn once', () => {
+  const Placeholder = jest.fn(() => null)
+  const props = { isLoading: true, LoadingItemComponent: Placeholder, numLoadingItems: 2, onRefresh: jest.fn() }
+  const { rerender } = render(toList('FlatList', props))
+  rerender(toList('FlatList', props))
+  expect(Placeholder).toHaveBeenCalledTimes(2)
+})
+
 test("placeholders don't reach what is made for records", () => {
   render(toList('FlatList', { isLoading: true, numLoadingItems: 2, keyExtractor: ({ name }) => name.toLowerCase() }))
   expect(screen.getAllByText('…')).toHaveLength(2)

@@ -27,6 +27,7 @@ export function VirtualisedList<Item>({
   totalRecords,
   totalRecordsLoaded,
   totalPages,
+  refreshing = false,
   frameEntry,
   footer,
   ...props
@@ -41,6 +42,7 @@ export function VirtualisedList<Item>({
       keyExtractor={getKey}
       renderItem={({ index, separators }) => frameEntry(drawEntry(index, separators), index)}
       scrollIndicatorInsets={scrollIndicatorInsets}
+      refreshing={refreshing}
       ListFooterComponent={<FlatListFooterLoader {...{ recordsLoaded, totalRecords, totalPages, ...footer }} />}
       {...props}
     />

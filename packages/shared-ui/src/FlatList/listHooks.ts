@@ -1,3 +1,4 @@
+import { useMemo } from 'react'
 import { Platform } from 'react-native'
 
 function getKey(item: unknown) {
@@ -10,8 +11,9 @@ function getKey(item: unknown) {
 /** Gives what finds the key of a record: its numeric `id`. */
 export const useKeyExtractor = () => getKey
 
-/** What a list holds while nothing is there to show. */
-export const useLoadingItems = (count = 8) => Array.from({ length: count }, (_, id) => ({ id, label: '' }))
+/** What a list holds while nothing is there to show. It draws again for every new list, hence the memo. */
+export const useLoadingItems = (count = 8) =>
+  useMemo(() => Array.from({ length: count }, (_, id) => ({ id, label: '' })), [count])
 
 /** Without the 1 an iPhone may draw the indicator in the middle of the list. */
 export const useScrollIndicatorInsets = () => scrollIndicatorInsets
