@@ -19,6 +19,11 @@ test.each([
   expect(screen.getAllByText(/./).map(({ props }) => props.children)).toEqual(texts)
 })
 
+test('an emoji at the start of a name stays whole', () => {
+  render(<Avatar text="🌵 José" size="x-small" />, { wrapper: ThemeProvider })
+  expect(screen.getByText('🌵')).toBeTruthy()
+})
+
 test('a group takes nothing but avatars', () => {
   jest.spyOn(console, 'error').mockImplementation(() => {})
   const draw = () => render(<AvatarGroup>{[<View key="a" />]}</AvatarGroup>, { wrapper: ThemeProvider })

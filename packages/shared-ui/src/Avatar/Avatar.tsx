@@ -52,7 +52,11 @@ export function Avatar({
   const circle = { width: diameter, height: diameter, borderRadius: diameter / 2 }
   if (image) return <Image {...imageProps} source={image} style={circle} />
 
-  const initials = text.slice(0, size === 'x-small' ? 1 : 2).toUpperCase()
+  // Spread, since an emoji at the start of a name is two characters in one.
+  const initials = [...text]
+    .slice(0, size === 'x-small' ? 1 : 2)
+    .join('')
+    .toUpperCase()
   const shownText = truncateText || size === 'x-small' ? initials : text
   const fontSize = !truncateText && text.length > 2 ? fontSizes.longText : fontSizes.text
   return (

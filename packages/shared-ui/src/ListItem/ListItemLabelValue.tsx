@@ -80,8 +80,8 @@ function LabelLine({ label, modifier, labelStyle, modifierStyle }: LabelLineProp
       {modifier && (
         <Typography
           numberOfLines={1}
-          // Gives way before the label does.
-          style={[{ flexShrink: 1000, color: colorByMode('gray600', 'gray400') }, modifierStyle]}
+          // Gives way before the label does, which a hundredth of a pixel too little would cut.
+          style={[{ flexShrink: 1e6, color: colorByMode('gray600', 'gray400') }, modifierStyle]}
         >
           {modifier}
         </Typography>
