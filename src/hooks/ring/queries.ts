@@ -1,4 +1,4 @@
-import { useQueryRefresh } from '@habitra/hooks'
+import { reactQueryConfig, useQueryRefresh } from '@habitra/hooks'
 import { useQuery, useQueryClient, type UseQueryOptions } from '@tanstack/react-query'
 import { useMessageBanner } from '../../utils/banners'
 import {
@@ -12,8 +12,9 @@ import {
   type RingDeviceActivity,
 } from '../../utils/ring'
 import { common } from '../../utils/strings'
+import type { UnitDetail } from '../../utils/units'
 import { useReadFailure } from '../useReadFailure'
-import { useUnitQuery } from '../units'
+import { getUnitQueryKey, useUnitQuery } from '../units'
 
 type Id = number | string | undefined
 
@@ -29,17 +30,20 @@ export const ringKeys = {
 export function useRingDevices() {
   const client = useQueryClient()
   const { data: unit, refetch: refetchUnit } = useUnitQuery()
-  const hasRing = unit?.data.ring_enabled === true
+  const unitId = unit?.data.id
   const query = useQuery({
-    queryKey: ringKeys.devices(unit?.data.id),
+    queryKey: ringKeys.devices(unitId),
     queryFn: async ({ signal }) => {
-      if (!hasRing) return []
+      // Not what was drawn: a refresh has just read the unit again.
+      if (!hasRing(client.getQueryData<UnitDetail>(getUnitQueryKey(unitId)))) return []
       const devices = orderRingDevices(coalesceRingDevices(await getRingDevices(signal)))
       // Opened from a list, a camera shows at once.
       for (const device of devices) client.setQueryData(ringKeys.device(device.id), device)
       return devices
     },
-    enabled: hasRing,
+    enabled: hasRing(unit),
+    // An empty list may be from before the unit got its cameras.
+    staleTime: ({ state }) => (state.data?.length ? reactQueryConfig.defaultOptions.queries.staleTime : 0),
     // Whether a read runs changes twice with each one.
     notifyOnChangeProps: ['data', 'error', 'status', 'isFetched', 'isLoading'],
   })
@@ -51,6 +55,8 @@ export function useRingDevices() {
   }
   return { ...query, refreshing, onRefresh }
 }
+
+const hasRing = (unit: UnitDetail | undefined) => unit?.data.ring_enabled === true
 
 export function useRingDevice(id: Id) {
   const query = useQuery({

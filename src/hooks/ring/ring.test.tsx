@@ -5,8 +5,9 @@ import { login } from '../../utils/credentials'
 import { client } from '../../utils/queryClient'
 import { getReadableActivityKind, getReadableDeviceType } from '../../utils/ring'
 import { TestProviders } from '../../utils/testProviders'
-import { setCurrentUnit } from '../../utils/units'
+import { setCurrentUnit, unitsApi } from '../../utils/units'
 import { useAllDevices } from '../allDevices'
+import { useUnitQuery } from '../units'
 import { useRingActivityRecording, useRingDevice, useRingDevices } from '.'
 
 let platform: Platform
@@ -44,6 +45,23 @@ test('cameras stand by type and name behind the devices, those of an unknown typ
 
   const { result: one } = render(() => useRingDevice('Porch'.length))
   expect(one.current.data).toMatchObject({ type: 'doorbell', isRingDevice: true })
+})
+
+const useUnitAndCameras = () => ({ unit: useUnitQuery(), cameras: useRingDevices() })
+
+test.each<[string, (read: ReturnType<typeof useUnitAndCameras>) => Promise<unknown>]>([
+  ['their own refresh', ({ cameras }) => cameras.onRefresh()],
+  ['the next read of the unit', ({ unit }) => unit.refetch()],
+])('cameras that the unit gets later come with %s', async (_why, read) => {
+  const { data } = await unitsApi.getUnit(units.everything)
+  const body = { data: { ...data.data, ring_enabled: false } }
+  platform.addFault({ on: 'GET /v1/units/*', status: 200, body, times: 1 })
+  const { result } = render(useUnitAndCameras)
+  await waitFor(() => expect(result.current.unit.data?.data.ring_enabled).toBe(false))
+  await act(() => result.current.cameras.refetch())
+  await waitFor(() => expect(result.current.cameras.data).toEqual([]))
+  await act(() => read(result.current))
+  await waitFor(() => expect(result.current.cameras.data).not.toHaveLength(0))
 })
 
 test('a platform without cameras for the resident is no failure', async () => {
