@@ -12,6 +12,15 @@ beforeAll(async () => {
 })
 afterAll(() => platform.close())
 
+test('a unit without a property stays, one without an id is left out', async () => {
+  const warn = jest.spyOn(console, 'warn').mockImplementation()
+  const records = [{ id: 12, marketing_name: 'Apartment 12', group: null }, { marketing_name: 'Apartment 13' }]
+  platform.addFault({ on: 'GET /v3/units', times: 1, status: 200, body: { records, total_pages: 1, total_records: 2 } })
+  const { data } = await unitsApi.getUnits()
+  expect(data.records).toMatchObject([{ id: 12, group: { parking_enabled: false } }])
+  expect(warn).toHaveBeenCalledTimes(1)
+})
+
 test('the activity is asked for with the filters that are set', async () => {
   const { data } = await unitsApi.getDevicesActivity({ unitId, filters: { deviceIds: [] } })
   expect(data.records[0]).toEqual(expect.objectContaining({ time: expect.any(String), type: expect.any(String) }))

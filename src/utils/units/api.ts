@@ -6,13 +6,22 @@ import type { ApiActivityRecord, AppVersions, DeviceActivityEntry, UnitDetail, U
 export async function getUnits({ page = 1, limit = 100 }: { page?: number; limit?: number } = {}) {
   const api = await authenticated()
   const reply = await api.get<PaginatedResponse<UnitListEntry>>('/v3/units', { params: { page, limit } })
-  const records = readableRecords('units', reply.data.records, isReadable)
-  return { ...reply, data: { ...reply.data, records } }
+  const records = readableRecords('units', reply.data.records, ({ id }) => typeof id === 'number')
+  return { ...reply, data: { ...reply.data, records: records.map(withGroup) } }
 }
 
-/** Every screen reads a unit's group. */
-const isReadable = ({ id, group }: UnitListEntry) =>
-  typeof id === 'number' && typeof group === 'object' && group !== null
+/** A unit without a property stays, and has nothing of what properties offer. */
+const withGroup = (unit: UnitListEntry): UnitListEntry => ({ ...unit, group: unit.group ?? noGroup })
+
+const noGroup: UnitListEntry['group'] = {
+  marketing_name: '',
+  has_intercom: false,
+  iot_wifi_enabled: false,
+  parking_enabled: false,
+  rent_pay_enabled: false,
+  community_wifi_enabled: false,
+  integrations: { entrata_enabled: false },
+}
 
 export async function getUnit(unitId: number | undefined) {
   const path = apiPath`/v1/units/${unitId}`

@@ -27,7 +27,7 @@ export interface CommunityWifiRecord {
 /** The property that a unit belongs to. */
 export interface UnitGroup {
   marketing_name: string
-  organization_id: number
+  organization_id?: number
   has_intercom: boolean
   iot_wifi_enabled: boolean
   parking_enabled: boolean
