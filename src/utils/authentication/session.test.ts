@@ -213,7 +213,16 @@ test('a refused refresh token signs out and says why', async () => {
   await signIn()
   await changeCredentials({ expires: 1 })
   platform.expireTokens({ refresh: true })
+  // Another request comes while the phone still clears what was refused.
+  const { removeItem } = secureStore
+  let meanwhile: Promise<unknown> | undefined
+  jest.spyOn(secureStore, 'removeItem').mockImplementation(async (server) => {
+    meanwhile ??= whoAmI().catch((error: unknown) => error)
+    await pause(20)
+    return removeItem(server)
+  })
   await expect(whoAmI()).rejects.toThrow('API refresh token is expired')
+  expect(String(await meanwhile)).toContain('API refresh token is expired')
   await reached('UNAUTHENTICATED')
   expect(store.get(TimedOutAtom)).toBe(true)
 })

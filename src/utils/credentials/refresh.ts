@@ -28,7 +28,11 @@ export function apiCredentialsAreExpired(credentials: ApiCredentials | undefined
 export async function refreshApiCredentials({ forceRefresh = false } = {}): Promise<ApiCredentials> {
   const stored = await getStoredApiCredentials()
   const refreshToken = stored?.data.refresh_token
-  if (!refreshToken) throw new NoCredentialsError()
+  if (!refreshToken) {
+    // Refused and just being cleared: whoever asks now ends with the session, like all the others.
+    if (pending && usedRefreshTokens.has(pending.refreshToken)) return pending.answer
+    throw new NoCredentialsError()
+  }
   if (usedRefreshTokens.has(refreshToken)) throw new ExpiredRefreshTokenError()
   // A refresh for somebody who has signed out meanwhile is none of the next resident's.
   if (pending?.refreshToken === refreshToken) return pending.answer
@@ -52,7 +56,6 @@ async function exchange(refreshToken: string) {
     // Errors are logged as text: as objects they would show their request, tokens included.
     if (error instanceof ExpiredRefreshTokenError) {
       console.log(`refresh request was rejected: ${error}`)
-      usedRefreshTokens.add(refreshToken)
     } else if (isAxiosError(error)) {
       console.log(`non-401 request error occurred while refreshing tokens: ${error}`)
     } else {
@@ -78,6 +81,7 @@ export async function getNewCredentials(refreshToken: string, signal?: AbortSign
     // Another tab of the browser may have been faster, and have stored what it got.
     bust()
     await getCurrent(refreshToken)
+    usedRefreshTokens.add(refreshToken)
     // The sign-out that follows clears them again, and reports when that fails.
     await clearStoredApiCredentials().catch(() => undefined)
     throw new ExpiredRefreshTokenError()
