@@ -1,5 +1,6 @@
 export { createStackNavigator, type StackNavigation } from './createStackNavigator'
 export { getStackOptions } from './getStackOptions'
+export { getTabOptions } from './getTabOptions'
 export type { HeaderElementProps, HeaderProps, StackOptions } from './options'
 export type {
   AppTourSource,
@@ -11,5 +12,6 @@ export type {
   TourDetailRoutes,
   TourRoutes,
 } from './routes'
+export { TabPlaceholder } from './TabPlaceholder'
 export * as modalTitles from './modalTitles'
 export * as tabStackTitles from './tabStackTitles'

@@ -1,0 +1,24 @@
+import { Timer } from '@habitra/icons'
+import { PressableOpacity, useTheme } from '@habitra/native-ui'
+import { useNavigation } from '@react-navigation/native'
+import { getDefaultActivityFeedParams } from '../../hooks/links'
+
+export const activityFeedButtonLabelText = 'Activity Feed'
+
+/** Opens what has happened at home in the last seven days. */
+export function ActivityFeedButton() {
+  const { colors } = useTheme()
+  const { navigate } = useNavigation()
+  return (
+    <PressableOpacity
+      role="button"
+      aria-label={activityFeedButtonLabelText}
+      accessibilityHint="Navigates to Activity Feed"
+      onPress={() =>
+        navigate('ActivityFeedTabNavigator', { screen: 'ActivityFeed', params: getDefaultActivityFeedParams() })
+      }
+    >
+      <Timer color={colors.primary} size={32} />
+    </PressableOpacity>
+  )
+}

@@ -1,0 +1,1 @@
+export { ActivityFeedButton, activityFeedButtonLabelText } from './ActivityFeedButton'

@@ -1,0 +1,52 @@
+import type { Theme } from '@habitra/tokens'
+import type { MaterialTopTabNavigationOptions } from '@react-navigation/material-top-tabs'
+import type { Branding } from '../../app/store/atoms/branding'
+import { TabPlaceholder } from './TabPlaceholder'
+
+interface TabOptions {
+  branding: Branding | undefined
+  theme: Pick<Theme, 'colors' | 'fonts' | 'spacing'>
+  options?: {
+    /** For a navigator that has just one tab. */
+    hideSingleTab?: boolean
+    swipeEnabled?: boolean
+  }
+}
+
+/** How tabs at the top of a screen look. */
+export function getTabOptions({
+  branding,
+  theme: { colors, fonts, spacing },
+  options: { hideSingleTab = false, swipeEnabled = true } = {},
+}: TabOptions): MaterialTopTabNavigationOptions {
+  return {
+    swipeEnabled,
+    lazy: true,
+    lazyPlaceholder: TabPlaceholder,
+    lazyPreloadDistance: 0,
+    tabBarActiveTintColor: colors.textPrimary,
+    tabBarInactiveTintColor: colors.textPrimary,
+    tabBarAndroidRipple: { radius: 0 },
+    tabBarScrollEnabled: true,
+    tabBarGap: spacing.lg,
+    tabBarStyle: {
+      display: hideSingleTab ? 'none' : 'flex',
+      flexDirection: 'column',
+      shadowOpacity: 0,
+      shadowColor: 'transparent',
+      backgroundColor: colors.pageBackground,
+      paddingHorizontal: spacing.md,
+    },
+    tabBarIndicatorStyle: {
+      backgroundColor: branding ? colors.secondary : colors.turquoise500,
+      height: spacing.xxs,
+      borderTopLeftRadius: 4,
+      borderTopRightRadius: 4,
+      borderBottomLeftRadius: 0,
+      borderBottomRightRadius: 0,
+      marginHorizontal: spacing.md,
+    },
+    tabBarLabelStyle: { ...fonts.semibold, fontSize: 16, textTransform: 'capitalize' },
+    tabBarItemStyle: { flexDirection: 'row', width: 'auto', paddingHorizontal: 0 },
+  }
+}
