@@ -1,0 +1,97 @@
+import type { Page } from '@playwright/test'
+import { currentCode, residents } from '../local-platform'
+import { expect, test } from './flow'
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
+
+async function signIn(page: Page, { email, password }: { email: string; password: string }) {
+  await button(page, 'Sign In').click()
+  await page.getByRole('textbox', { name: 'Email' }).fill(email)
+  await page.getByRole('textbox', { name: 'Password' }).fill(password)
+  await page.keyboard.press('Enter')
+}
+
+async function skipTour(page: Page) {
+  await button(page, 'Skip').click()
+  await button(page, 'Skip for now').click()
+}
+
+const expectTabs = (page: Page) => expect(page.getByRole('button', { name: 'Dashboard, tab' })).toBeVisible()
+const expectSignedOut = (page: Page) => expect(button(page, 'Sign In')).toBeVisible()
+
+test.describe(() => {
+  test.use({ expectedErrors: [/status of 422/] })
+
+  test('a resident mistypes the password, signs in, chooses a unit, skips the tour and stays signed in', async ({
+    page,
+  }) => {
+    await page.goto('/')
+    await signIn(page, { ...residents.ana, password: 'moonflower' })
+    await expect(page.getByText('Please make sure your email and password are correct.')).toBeVisible()
+    await button(page, 'Try again').click()
+
+    await page.getByRole('textbox', { name: 'Password' }).fill(residents.ana.password)
+    await page.getByRole('checkbox', { name: 'Stay Signed In' }).click()
+    await button(page, 'Sign In').click()
+    await button(page, 'Apartment 204').click()
+    await skipTour(page)
+    await expectTabs(page)
+
+    await page.reload()
+    await expectTabs(page)
+  })
+
+  test('an account with two factors asks for a code until one is right', async ({ page }) => {
+    await page.goto('/')
+    await signIn(page, residents.chloe)
+    const code = page.getByRole('textbox', { name: 'Enter your 6-digit' })
+    await code.pressSequentially('000000')
+    await expect(page.getByText('Invalid code, please try again')).toBeVisible()
+    await code.pressSequentially(currentCode(residents.chloe.secret))
+    await skipTour(page)
+    await expectTabs(page)
+  })
+})
+
+test('who does not stay signed in is signed out after more than five minutes away', async ({ page }) => {
+  await page.goto('/')
+  await signIn(page, residents.ben)
+  await skipTour(page)
+  await expectTabs(page)
+
+  const returnAfter = async (minutes: number) => {
+    await page.addInitScript((minutes) => {
+      localStorage.timeSentToBackground = new Date(Date.now() - minutes * 60_000).toISOString()
+    }, minutes)
+    await page.reload()
+  }
+  await returnAfter(4)
+  await expectTabs(page)
+  await returnAfter(6)
+  await expectSignedOut(page)
+})
+
+test.describe(() => {
+  test.use({ expectedErrors: [/status of 401/] })
+
+  test('a resident whom the platform no longer knows is told that they were signed out', async ({ page, platform }) => {
+    await page.goto('/')
+    await signIn(page, residents.ben)
+    await button(page, 'Skip').click()
+    platform.expireTokens({ refresh: true })
+    await button(page, 'Skip for now').click() // The home asks the platform at once.
+    await expect(page.getByText('You’ve been signed out')).toBeVisible()
+    await button(page, 'Ok').click()
+    await expectSignedOut(page)
+  })
+})
+
+test('an app that is too old leads to the store only', async ({ page, platform, context }) => {
+  platform.setMinimumVersion({ version: '5.0.0' })
+  await context.route('https://play.google.com/**', (route) => route.fulfill({ body: 'The store' }))
+  await page.goto('/')
+  const opened = page.waitForEvent('popup')
+  await button(page, 'Update').click()
+  await expect(await opened).toHaveURL(/play\.google\.com/)
+  await expect(button(page, 'Update')).toBeVisible()
+})

@@ -1,0 +1,157 @@
+import { startTestPlatform } from '../../utils/http/testPlatform'
+import { getDefaultStore } from 'jotai'
+import { currentCode, residents, type Platform } from '../../../local-platform'
+import { AuthAtom } from '../../app/store/atoms/authentication'
+import { crashReporting } from '../../bridges/crashReporting/fake'
+import { resetBridges } from '../../bridges/fakes'
+import { secureStore } from '../../bridges/secureStore/fake'
+import { bust, getStoredApiCredentials } from '../../utils/credentials'
+import { keychainKeys, keyValueStore } from '../../utils/storage'
+import { createChallenge, signIn, type LoginFormValues, type LoginResult, type SignInSteps } from './signIn'
+
+const store = getDefaultStore()
+const { ana, chloe, emma } = residents
+const sessions = 'POST /v1/sessions'
+let platform: Platform
+
+beforeAll(async () => {
+  platform = await startTestPlatform()
+})
+beforeEach(() => {
+  for (const method of ['log', 'warn'] as const) jest.spyOn(console, method).mockImplementation()
+  resetBridges()
+  platform.freshWorld()
+  platform.clearFaults()
+  bust()
+  store.set(AuthAtom, 'UNAUTHENTICATED')
+})
+afterEach(() => jest.restoreAllMocks())
+afterAll(() => platform.close())
+
+const enter = (values: Partial<LoginFormValues> = {}, steps: Partial<SignInSteps> = {}) =>
+  signIn(
+    { ...ana, biometric: false, staySignedIn: false, ...values },
+    {
+      askForCode: () => Promise.reject(new Error('No code was to be asked for')),
+      offerBiometrics: () => Promise.reject(new Error('Nothing was to be offered')),
+      setStaySignedIn: async () => undefined,
+      ...steps,
+    },
+  )
+
+const isSignedIn = async () => ({
+  state: store.get(AuthAtom) === 'AUTHENTICATED',
+  credentials: Boolean(await getStoredApiCredentials()),
+})
+const savedSignIn = () => secureStore.state.entries.get(keychainKeys.login())?.username
+const save = () => secureStore.state.entries.set(keychainKeys.login(), { username: 'old@example.com', password: 'old' })
+
+/** Phones put the reason of a failure where the reply would be. */
+const giveReason = (reason: string) =>
+  jest.spyOn(XMLHttpRequest.prototype, 'responseText', 'get').mockReturnValue(reason)
+
+test.each<[why: string, Partial<LoginFormValues>, spoil: () => unknown, LoginResult, reports: number]>([
+  ['a wrong password', { password: 'moonflower' }, () => undefined, 'bad_credentials', 0],
+  ['a resident without a home', emma, () => undefined, 'no_residence', 0],
+  ['too many attempts', {}, () => platform.addFault({ on: sessions, status: 403 }), 'too_many_login_attempts', 0],
+  ['a broken platform', {}, () => platform.addFault({ on: sessions, status: 500 }), 'unknown_error', 1],
+  ['no reply', {}, () => platform.addFault({ on: sessions, noReply: true }), 'network_error', 0],
+  [
+    'a name that was not found',
+    {},
+    () => {
+      platform.addFault({ on: sessions, noReply: true })
+      giveReason('Unable to resolve host "api"')
+    },
+    'network_error',
+    0,
+  ],
+  [
+    'another reason of the phone',
+    {},
+    () => {
+      platform.addFault({ on: sessions, noReply: true })
+      giveReason('Trust anchor for certification path not found')
+    },
+    'unknown_error',
+    1,
+  ],
+])('%s signs nobody in', async (_why, values, spoil, result, reports) => {
+  spoil()
+  expect(await enter(values)).toBe(result)
+  expect(await isSignedIn()).toEqual({ state: false, credentials: false })
+  expect(crashReporting.state.reports).toHaveLength(reports)
+})
+
+describe('with two factors', () => {
+  const enterWith = (answer: (challenge: ReturnType<typeof createChallenge>) => unknown) =>
+    enter(chloe, {
+      askForCode: (token) => {
+        const challenge = createChallenge(token)
+        void answer(challenge)
+        return challenge.outcome
+      },
+    })
+
+  test('a refused code leaves another try', async () => {
+    const answers: boolean[] = []
+    const result = await enterWith(async ({ answer }) => {
+      answers.push(await answer('000000'))
+      answers.push(await answer(currentCode(chloe.secret)))
+    })
+    expect({ result, answers }).toEqual({ result: 'success', answers: [false, true] })
+    expect(await keyValueStore.getItem('tfaEnabled')).toBe('true')
+    expect(await isSignedIn()).toEqual({ state: true, credentials: true })
+  })
+
+  test('who gives up stays signed out, also with a code on its way', async () => {
+    platform.addFault({ on: sessions, delay: 50 })
+    let accepted: Promise<boolean> | undefined
+    const result = await enterWith(({ answer, cancel }) => {
+      accepted = answer(currentCode(chloe.secret))
+      cancel()
+    })
+    expect({ result, accepted: await accepted }).toEqual({ result: 'mfa_aborted', accepted: false })
+    expect(await isSignedIn()).toEqual({ state: false, credentials: false })
+  })
+})
+
+describe('by face or finger', () => {
+  const offer = (answer: boolean) => ({ offerBiometrics: async () => answer })
+  const asked = { biometric: true }
+
+  test.each<
+    [why: string, Partial<LoginFormValues>, Partial<SignInSteps>, chosen: string | null, saved: string | undefined]
+  >([
+    ['who accepts the offer is saved', asked, offer(true), 'true', ana.email],
+    ['who declines it is not, and an older sign-in goes', asked, offer(false), null, undefined],
+    ['who switches it off loses the saved sign-in', {}, {}, 'false', undefined],
+  ])('%s', async (_why, values, steps, chosen, saved) => {
+    secureStore.state.biometryType = 'FaceID'
+    save()
+    expect(await enter(values, steps)).toBe('success')
+    expect(savedSignIn()).toBe(saved)
+    expect(await keyValueStore.getItem('biometric')).toBe(chosen)
+    expect(await keyValueStore.getItem('biometricPromptCount')).toBe(chosen === null ? '1' : null)
+  })
+
+  test('who is not recognised stays signed out, and nothing is saved', async () => {
+    secureStore.state.biometryType = 'FaceID'
+    const { getItem } = secureStore
+    jest.spyOn(secureStore, 'getItem').mockImplementation(async (server, options) => {
+      if (options?.biometricPrompt) throw new Error('The prompt was cancelled')
+      return getItem(server)
+    })
+    expect(await enter(asked, offer(true))).toBe('biometric_error')
+    expect(savedSignIn()).toBeUndefined()
+    expect(await isSignedIn()).toEqual({ state: false, credentials: false })
+  })
+
+  test('a saved sign-in with an outdated password is not tried again', async () => {
+    save()
+    await enter({ password: 'moonflower' })
+    expect(savedSignIn()).toBe('old@example.com')
+    await enter({ password: 'moonflower', loggedInWithBiometric: true })
+    expect(savedSignIn()).toBeUndefined()
+  })
+})
