@@ -7,7 +7,7 @@ import Animated, {
   type SharedValue,
 } from 'react-native-reanimated'
 import { scheduleOnRN } from 'react-native-worklets'
-import { createSwipe } from './createSwipe'
+import { createSwipe, settle } from './createSwipe'
 
 interface CarouselProps {
   pages: ReactNode[]
@@ -48,6 +48,12 @@ function toPage(progress: number, count: number) {
   return ((progress % count) + count) % count
 }
 
+/** Where a page comes round again next to `progress`: half of the pages wait on each side. */
+function nearest(index: number, progress: number, count: number) {
+  'worklet'
+  return progress + toPage(index - progress + count / 2, count) - count / 2
+}
+
 interface PageProps {
   index: number
   count: number
@@ -58,11 +64,16 @@ interface PageProps {
 
 function Page({ index, count, progress, width, children }: PageProps) {
   const place = useAnimatedStyle(() => {
-    // Half of the pages wait on each side.
-    const distance = toPage(index - progress.get() + count / 2, count) - count / 2
+    const distance = nearest(index, progress.get(), count) - progress.get()
     return { transform: [{ translateX: distance * width }] }
   })
-  return <Animated.View style={[StyleSheet.absoluteFill, place]}>{children}</Animated.View>
+  // The keyboard reaches the links of every page: the page follows.
+  const show = () => settle(progress, nearest(index, Math.round(progress.get()), count))
+  return (
+    <Animated.View onFocus={show} style={[StyleSheet.absoluteFill, place]}>
+      {children}
+    </Animated.View>
+  )
 }
 
 const styles = StyleSheet.create({

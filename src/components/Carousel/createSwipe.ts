@@ -7,11 +7,12 @@ const SLACK = 8
 const FAR = 0.3
 const FAST = 0.3
 
+export const settle = (progress: SharedValue<number>, page: number) =>
+  progress.set(withTiming(page, { duration: 500, easing: Easing.out(Easing.cubic) }))
+
 /** Moves `progress` by one page at a time, after a finger or a mouse. */
 export function createSwipe(progress: SharedValue<number>, width: number) {
   let start = 0
-  const settle = (page: number) => progress.set(withTiming(page, { duration: 500, easing: Easing.out(Easing.cubic) }))
-
   return PanResponder.create({
     onMoveShouldSetPanResponder: (_event, { dx, dy }) => Math.abs(dx) > SLACK && Math.abs(dx) > Math.abs(dy),
     onPanResponderGrant: () => {
@@ -20,8 +21,8 @@ export function createSwipe(progress: SharedValue<number>, width: number) {
     onPanResponderMove: (_event, { dx }) => progress.set(start - dx / width),
     onPanResponderRelease: (_event, { dx, vx }) => {
       const isMeant = Math.abs(dx / width) > FAR || Math.abs(vx) > FAST
-      settle(isMeant ? start - Math.sign(dx) : start)
+      settle(progress, isMeant ? start - Math.sign(dx) : start)
     },
-    onPanResponderTerminate: () => settle(start),
+    onPanResponderTerminate: () => settle(progress, start),
   })
 }
