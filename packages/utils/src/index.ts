@@ -46,6 +46,7 @@ export {
   stringifyURLQueryObject,
   type QueryRecord,
 } from './queryString'
+export { rememberFocus } from './rememberFocus'
 export { getCurrentTime, getTimeFormatted, getTimeObject } from './times'
 export { ifNotUndefined, isFalsey, isTruthy } from './truthiness'
 export { UniqueMap } from './UniqueMap'

@@ -1,5 +1,6 @@
 import type { ModalProps as PlatformModalProps } from '@habitra/shared-ui'
-import { useEffect, useState, type ReactNode } from 'react'
+import { rememberFocus } from '@habitra/utils'
+import { useEffect, useInsertionEffect, useRef, useState, type ReactNode } from 'react'
 import { KeyboardAvoidingView, StyleSheet, Modal as ToolkitModal } from 'react-native'
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated'
 import { scheduleOnRN } from 'react-native-worklets'
@@ -37,6 +38,7 @@ export function Modal({
   ...props
 }: ModalProps) {
   const { isPresent, progress } = usePresence(visible, animationTiming)
+  const returnFocus = useFocusBefore(isPresent)
   const dim = useAnimatedStyle(() => ({ opacity: progress.get() * backdropOpacity }))
   const move = useAnimatedStyle(() => {
     const between = (start: number, end: number) => start + (end - start) * progress.get()
@@ -53,6 +55,7 @@ export function Modal({
       statusBarTranslucent
       supportedOrientations={['portrait', 'landscape']}
       onRequestClose={() => visible && onBackButtonPress?.()}
+      onDismiss={returnFocus}
     >
       {visible && (
         <Animated.View
@@ -89,6 +92,15 @@ function usePresence(visible: boolean, duration: number) {
     progress.set(withTiming(visible ? 1 : 0, { duration }, onEnd))
   }, [progress, visible, duration])
   return { isPresent, progress }
+}
+
+/** The browser's toolkit returns the focus by itself, but not when a field in the dialog has taken it at once. */
+function useFocusBefore(isPresent: boolean) {
+  const giveBack = useRef<() => void>(undefined)
+  useInsertionEffect(() => {
+    if (isPresent) giveBack.current = rememberFocus()
+  }, [isPresent])
+  return () => giveBack.current?.()
 }
 
 const { fill, centered } = StyleSheet.create({

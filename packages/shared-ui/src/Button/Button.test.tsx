@@ -29,6 +29,16 @@ describe('holding to confirm', () => {
     expect(onLongPress).toHaveBeenCalledTimes(calls)
   })
 
+  test('a button that closes while it is held does nothing', () => {
+    onLongPress.mockClear()
+    show({ onLongPress })
+    fireEvent(button(), 'longPress')
+    wait(500)
+    screen.rerender(<Button onLongPress={onLongPress} disabled children="Unlock" />)
+    wait(3000)
+    expect(onLongPress).not.toHaveBeenCalled()
+  })
+
   test('a button that goes takes its action along', () => {
     onLongPress.mockClear()
     show({ onLongPress })

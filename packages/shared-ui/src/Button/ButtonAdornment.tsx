@@ -18,7 +18,7 @@ export function ButtonAdornment({ Icon, type, pressed, hovered, size, ...look }:
   const { normal, active } = getButtonIconColorStyles({ ...look, colors })
   const style: ViewStyle =
     type === 'left' ? { marginLeft: -2, marginRight: spacing.sm } : { marginLeft: spacing.sm, marginRight: -2 }
-  if (look.isLoading) return <ActivityIndicator color={normal.color} style={style} />
+  if (look.isLoading) return <ActivityIndicator aria-label="loading" color={normal.color} style={style} />
   const { color } = ((pressed || hovered) && active) || normal
   return <Icon size={buttonIconSize(size)} color={color} style={style} />
 }

@@ -1,6 +1,7 @@
 import { useLayout } from '@habitra/hooks'
 import { useTheme } from '@habitra/tokens'
-import type { ReactNode, Ref } from 'react'
+import { rememberFocus } from '@habitra/utils'
+import { useEffect, useRef, type ReactNode, type Ref } from 'react'
 import {
   Platform,
   Pressable,
@@ -63,13 +64,26 @@ export function ButtonBase({
 }: Props) {
   const { rounding } = useTheme()
   const { layout, onLayout } = useLayout()
+  const keepFocus = useKeptFocus(disabled)
   const link = usePressableLink({ onPress, to, href, rel, target, download })
   const { longPressProps, pressableProps, longPressFinished } = useLongPress({
     dotSize: 2,
     duration,
     layout,
-    onLongPress,
+    onLongPress:
+      onLongPress &&
+      ((event) => {
+        if (disabled) return // It has closed while it was held.
+        keepFocus()
+        onLongPress(event)
+      }),
   })
+  const press: typeof onPress =
+    link.onPress &&
+    ((event) => {
+      keepFocus()
+      link.onPress?.(event)
+    })
   /** The toolkit knows no held keys, and a button that can only be held is to be reached by them, too. */
   const onKeyDown = (event: GestureResponderEvent & { key: string; repeat: boolean }) => {
     if (!event.repeat && ['Enter', ' '].includes(event.key)) pressableProps?.onLongPress(event)
@@ -80,8 +94,8 @@ export function ButtonBase({
       {...(pressableProps && { onLayout })}
       {...props}
       {...pressableProps}
-      {...(Platform.OS === 'web' && pressableProps && !onPress && { onKeyDown })}
-      {...(disabled ? undefined : link)}
+      {...(Platform.OS === 'web' && pressableProps && !onPress && !disabled && { onKeyDown })}
+      {...(disabled ? undefined : { ...link, onPress: press })}
       disabled={disabled}
       style={({ pressed, hovered }: ButtonPressState) => [
         styles.root,
@@ -99,4 +113,17 @@ export function ButtonBase({
       )}
     </Pressable>
   )
+}
+
+/** A browser takes the focus from a button that its press closes, as while a request runs. Afterwards it gets it back. */
+function useKeptFocus(disabled = false) {
+  const giveBack = useRef<() => void>(undefined)
+  useEffect(() => {
+    if (disabled) return
+    giveBack.current?.()
+    giveBack.current = undefined
+  }, [disabled])
+  return () => {
+    giveBack.current = rememberFocus()
+  }
 }
