@@ -115,6 +115,7 @@ export function Chip({
       flexDirection: 'row',
       alignItems: 'center',
       justifyContent: 'space-evenly',
+      maxWidth: '100%',
       paddingVertical: 3,
       borderWidth: 1,
       borderColor: chip.borderColor,

@@ -37,9 +37,16 @@ export function AnimatedTextInputFieldLabel({
   const left = disabled || hasStartAdornment ? adornmentInset : 16
 
   return (
-    <Animated.View aria-hidden style={[styles.label, { left }, position, style]}>
-      <PressableOpacity disabled={disabled} onPress={onPress} tabIndex={-1}>
-        <InputLabel id={id} focused={isFocused || hasValue} error={error} disabled={disabled} style={labelStyle}>
+    <Animated.View aria-hidden pointerEvents="box-none" style={[styles.label, { left }, position, style]}>
+      <PressableOpacity disabled={disabled} onPress={onPress} tabIndex={-1} style={{ maxWidth: '100%' }}>
+        <InputLabel
+          id={id}
+          numberOfLines={1}
+          focused={isFocused || hasValue}
+          error={error}
+          disabled={disabled}
+          style={labelStyle}
+        >
           {children}
         </InputLabel>
       </PressableOpacity>
@@ -48,7 +55,7 @@ export function AnimatedTextInputFieldLabel({
 }
 
 const styles = StyleSheet.create({
-  label: { position: 'absolute', top: 0, zIndex: 1 },
+  label: { position: 'absolute', top: 0, zIndex: 1, alignItems: 'flex-start' },
 })
 
 interface LabelPositionOptions {

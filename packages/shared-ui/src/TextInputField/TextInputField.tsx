@@ -62,7 +62,7 @@ export function TextInputField({
   })
   const { containerStyle, labelStyle, placeholderTextColor, helperText, helperTextColor } = useTextInputStyles({
     ...field,
-    startAdornment,
+    startAdornment: startAdornment ?? loading,
     endAdornment,
     isFocused,
   })

@@ -67,6 +67,7 @@ export function TextInputFieldBase({
   const helperTextId = useId()
   const { labelTopPosition } = useAnimatedTextInputFieldLabel({ isFocused, hasValue, autocomplete })
   const disabled = loading || textInputProps.editable === false
+  const inputStyle = StyleSheet.flatten(textInputProps.style)
   const start = loading ? <ActivityIndicator size={24} color={colors.inputAdornmentDisabled} /> : startAdornment
 
   return (
@@ -79,7 +80,7 @@ export function TextInputFieldBase({
       <View>
         {textInputProps.multiline && (
           <TopFade
-            color={StyleSheet.flatten(textInputProps.style)?.backgroundColor}
+            color={inputStyle?.backgroundColor}
             left={start ? adornmentInset : spacing.md}
             right={endAdornment ? adornmentInset : spacing.md}
           />
@@ -93,6 +94,7 @@ export function TextInputFieldBase({
           disabled={disabled}
           hasStartAdornment={Boolean(start)}
           labelStyle={inputLabelStyle}
+          style={{ right: inputStyle?.paddingRight ?? spacing.md }}
         >
           {label}
         </AnimatedTextInputFieldLabel>
