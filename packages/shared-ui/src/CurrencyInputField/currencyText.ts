@@ -7,15 +7,14 @@ export interface CurrencyMeta {
 /** The signs with which a locale writes amounts of a currency. */
 export function getCurrencyMeta({ locale, currency }: { locale: string; currency: string }): CurrencyMeta {
   const parts = new Intl.NumberFormat(locale, { style: 'currency', currency }).formatToParts(15000.5)
-  const find = (type: Intl.NumberFormatPartTypes) => parts.find((part) => part.type === type)?.value
+  // Some languages write blanks that no keyboard has.
+  const find = (type: Intl.NumberFormatPartTypes) => parts.find((part) => part.type === type)?.value.replace(/\s/g, ' ')
   return { decimalSep: find('decimal'), currencySymbol: find('currency'), groupSymbol: find('group') }
 }
 
 /** A typed amount as a plain number with two decimals; a text that doesn't begin with a number stays as it is. */
 export function transformInputText(text: string, { decimalSep, currencySymbol = '', groupSymbol = '' }: CurrencyMeta) {
-  const symbol = [...text].findIndex((character) => currencySymbol.includes(character))
-  const withoutSymbol =
-    symbol < 0 ? text : text.slice(0, symbol).replace(/ $/, '') + text.slice(symbol + 1).replace(/^ /, '')
+  const withoutSymbol = text.replace(new RegExp(` ?[${currencySymbol}]+ ?`), '')
   const ungrouped = [...withoutSymbol].filter((character) => !groupSymbol.includes(character)).join('')
   const number = decimalSep ? joinDecimals(ungrouped.split(decimalSep)) : ungrouped
   const amount = parseFloat(number)

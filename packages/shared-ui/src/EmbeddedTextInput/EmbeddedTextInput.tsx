@@ -29,7 +29,7 @@ export function EmbeddedTextInput({
   style,
   ...props
 }: EmbeddedTextInputProps) {
-  const { colors, colorByMode, rounding, spacing } = useTheme()
+  const { colors, colorByMode, fonts, rounding, spacing } = useTheme()
   const textInputRef = useRef<NativeTextInput>(null)
   const { isFocused, onFocus, onBlur } = useTextInputEvents({ textInputRef, textInputProps: props, disabled })
   // While it is being corrected, an error shows no more.
@@ -47,6 +47,7 @@ export function EmbeddedTextInput({
         onFocus={onFocus}
         onBlur={onBlur}
         style={[
+          fonts.semibold,
           {
             minHeight: 0,
             height: 40,

@@ -50,6 +50,18 @@ test('a number below the minimum is never reported, and gives way to the one bef
   expect(reported).toHaveBeenLastCalledWith(72)
 })
 
+test('its buttons step within the limits, starting from what is typed', () => {
+  show({ stepper: true, minValue: 10, maxValue: 12 })
+  const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }))
+  press('increase') // 1 is too small.
+  expect(reported).not.toHaveBeenCalled()
+  type('11')
+  press('increase')
+  press('increase')
+  expect(reported).toHaveBeenLastCalledWith(12)
+  expect(input().props.value).toBe('12')
+})
+
 test('a value emptied from outside leaves nothing on screen', () => {
   const field = (value?: number) => <NumberInputField label="Count" textInputProps={{ value }} />
   render(field(5), { wrapper: ThemeProvider })

@@ -1,6 +1,7 @@
 import { isTruthy } from '@habitra/utils'
 import { useState } from 'react'
 import type { TextInputProps } from 'react-native'
+import { InputStepper } from '../InputStepper'
 import { TextInputField, type TextInputFieldProps } from '../TextInputField'
 import { useTypedText } from '../TextInputField/useTypedText'
 import { transformInputNumber } from './transformInputNumber'
@@ -13,6 +14,8 @@ export interface NumberInputFieldProps extends Omit<TextInputFieldProps, 'textIn
   minValue?: number
   /** 0 is no limit. */
   maxValue?: number
+  /** Buttons at the end of the field, in place of `EndAdornment`, make the number smaller and larger. */
+  stepper?: boolean
   /** For codes: the value is the text of the digits. */
   preserveLeadingZeros?: boolean
   textInputProps?: Omit<TextInputProps, 'value' | 'onChangeText'> & {
@@ -26,6 +29,7 @@ export function NumberInputField({
   decimal = true,
   minValue,
   maxValue,
+  stepper = false,
   preserveLeadingZeros = false,
   textInputProps = {},
   ...props
@@ -46,12 +50,26 @@ export function NumberInputField({
     onChangeText?.(reported)
   }
 
+  const buttons = stepper && (
+    <InputStepper
+      displayValue={false}
+      value={toNumber(text)}
+      minValue={minValue}
+      maxValue={maxValue}
+      disabled={props.disabled}
+      onChangeValue={(next) => !isTooSmall(String(next)) && change(String(next))}
+    />
+  )
+
   return (
     <TextInputField
+      endAdornment={buttons}
       {...props}
+      {...(stepper && { EndAdornment: undefined })}
       textInputProps={{
         ...textInputProps,
         keyboardType: 'decimal-pad',
+        style: [stepper && besideButtons, textInputProps.style],
         value: text,
         onChangeText: change,
         onFocus: (event) => {
@@ -69,6 +87,9 @@ export function NumberInputField({
     />
   )
 }
+
+/** The stepper is wider than an icon: the text ends before it and the icons that may stand beside it. */
+const besideButtons = { paddingRight: 168 }
 
 const toText = (value: NumberInputValue) => (isTruthy(value) ? String(value) : '')
 

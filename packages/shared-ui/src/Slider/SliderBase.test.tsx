@@ -95,7 +95,7 @@ test('a touch that turns into scrolling chooses nothing', () => {
 })
 
 test('a screen reader steps through the values and stops at the ends', () => {
-  show({ value: 90, step: 10 })
+  show({ value: 95, step: 10 })
   const step = (actionName: string) => fireEvent(slider(), 'accessibilityAction', { nativeEvent: { actionName } })
   step('increment')
   step('increment')

@@ -29,7 +29,8 @@ export function SliderValueInput({ value, isSliding, disabled, onChangeValue, ..
       style={{
         width: 48,
         height: 24,
-        paddingVertical: 0,
+        paddingTop: 0,
+        paddingBottom: 0,
         paddingHorizontal: 2,
         fontSize: 14,
         textAlign: 'center',

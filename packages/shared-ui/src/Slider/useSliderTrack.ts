@@ -78,8 +78,9 @@ export function useSliderTrack({
     setActive?.(false)
   }
 
-  const choose = (chosen: number) => {
-    if (disabled || chosen < min || chosen > max) return
+  const choose = (wanted: number) => {
+    const chosen = clamp(wanted, min, max)
+    if (disabled || chosen === value) return
     onValueChange?.(chosen)
     onSlidingComplete?.(chosen)
   }
