@@ -1,6 +1,11 @@
 import { DateInputField, type DateInputFieldProps } from '@habitra/shared-ui'
+import type { TextInputProps } from 'react-native'
 import { useTextFieldBinding, type FormTextFieldBinding } from './useFieldBinding'
 
-export const LegacyFormDateInputField = (props: FormTextFieldBinding & DateInputFieldProps) => (
-  <DateInputField {...useTextFieldBinding(props)} />
+interface LegacyFormDateInputFieldProps extends FormTextFieldBinding, Omit<DateInputFieldProps, 'disabled'> {
+  textInputProps?: Omit<TextInputProps, 'value' | 'onChangeText'>
+}
+
+export const LegacyFormDateInputField = (props: LegacyFormDateInputFieldProps) => (
+  <DateInputField {...useTextFieldBinding(props, { callerWins: true })} />
 )

@@ -24,6 +24,7 @@ function Fields() {
       <FormCheckbox name="terms" label="Terms" />
       <FormCheckboxGroup name="rooms" label="Rooms" items={rooms} />
       <FormSwitch name="alerts" label="Alerts" />
+      <FormSwitch name="sound" />
       <FormSlider name="level" min={10} assistiveText="Level" />
       <Button onPress={submit}>Save</Button>
     </>
@@ -44,13 +45,13 @@ const press = (name: string) => act(async () => fireEvent.press(screen.getByRole
 
 test('what is chosen reaches the form; a slider that was never moved adds nothing', async () => {
   expect(screen.getByRole('slider', { name: 'Level' })).toHaveAccessibilityValue({ now: 10 })
-  for (const name of ['Terms', 'Hall', 'Kitchen', 'Alerts']) await press(name)
+  for (const name of ['Terms', 'Hall', 'Kitchen', 'Alerts', 'sound']) await press(name)
   expect(screen.getByRole('checkbox', { name: 'Hall' })).toBeChecked()
   expect(screen.getByRole('checkbox', { name: 'Kitchen' })).not.toBeChecked()
 
   onSubmit.mockReturnValue(new Promise(() => {}))
   await act(async () => fireEvent.press(screen.getByRole('button')))
-  expect(onSubmit.mock.calls[0][0]).toEqual({ terms: true, rooms: ['h'], alerts: true })
+  expect(onSubmit.mock.calls[0][0]).toEqual({ terms: true, rooms: ['h'], alerts: true, sound: true })
   for (const field of [...screen.getAllByRole('checkbox'), screen.getByRole('slider')]) expect(field).toBeDisabled()
 })
 

@@ -67,7 +67,7 @@ export function ControlField({
         {children({
           name: id,
           labelID,
-          'aria-label': typeof label === 'string' ? label : undefined,
+          'aria-label': (typeof label === 'string' && label) || name,
           'aria-describedby': helperText && helperTextID,
           accessibilityHint: helperText,
           disabled: field.disabled,
