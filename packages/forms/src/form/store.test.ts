@@ -56,6 +56,17 @@ test('a second press while the request runs sends nothing, a press after it does
   expect(onSubmit).toHaveBeenCalledTimes(2)
 })
 
+test('the form can be sent again as soon as it says so', async () => {
+  const onSubmit = jest.fn()
+  const form = createForm(undefined, onSubmit)
+  form.subscribe(({ isSubmitting }) => {
+    if (!isSubmitting && onSubmit.mock.calls.length === 1) void submit(form)
+  })
+  await submit(form)
+  await settled()
+  expect(onSubmit).toHaveBeenCalledTimes(2)
+})
+
 test('a handler that fails tells who waits and leaves a usable form', async () => {
   const onSubmit = jest.fn().mockRejectedValueOnce(new Error('No network'))
   const form = createForm(undefined, onSubmit)

@@ -174,6 +174,7 @@ async function getSchemaErrors({ validationSchema, values }: FormState): Promise
 export function submit(store: FormStore) {
   store.submission ??= runSubmission(store).finally(() => {
     store.submission = undefined
+    store.setState({ isSubmitting: false })
   })
   return store.submission
 }
@@ -184,22 +185,18 @@ async function runSubmission(store: FormStore) {
 
   debugSubmitting('submit', 'submitting form')
   setState({ isSubmitting: true })
-  try {
-    const errors = await validateSettled(store)
-    // A failing field may never have had a value, and has to show its message, too.
-    const names = Object.keys({ ...getState().values, ...errors })
-    setState({ touched: Object.fromEntries(names.map((name) => [name, true])) })
-    if (!hasPassed(errors)) {
-      debugSubmitting('submit', 'form not valid, not submitting')
-      return
-    }
-    debugSubmitting('submit', 'submitting form')
-    const { onSubmit, values } = getState()
-    await onSubmit?.(values, createSubmitHelpers(store))
-    debugSubmitting('submit', 'form submitted')
-  } finally {
-    setState({ isSubmitting: false })
+  const errors = await validateSettled(store)
+  // A failing field may never have had a value, and has to show its message, too.
+  const names = Object.keys({ ...getState().values, ...errors })
+  setState({ touched: Object.fromEntries(names.map((name) => [name, true])) })
+  if (!hasPassed(errors)) {
+    debugSubmitting('submit', 'form not valid, not submitting')
+    return
   }
+  debugSubmitting('submit', 'submitting form')
+  const { onSubmit, values } = getState()
+  await onSubmit?.(values, createSubmitHelpers(store))
+  debugSubmitting('submit', 'form submitted')
 }
 
 /** A last keystroke can still arrive while the rules run: what is sent has been checked as it stands. */
