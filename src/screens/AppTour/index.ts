@@ -7,4 +7,5 @@ export {
   useSetTourDismissed,
   useSetTourItemViewed,
   type TourItemsViewed,
+  type TourSection,
 } from './progress'
