@@ -5,7 +5,8 @@ import { Platform } from 'react-native'
  * taken it meanwhile.
  */
 export function rememberFocus(): () => void {
-  const focused = Platform.OS === 'web' ? document.activeElement : null
+  if (Platform.OS !== 'web') return () => undefined
+  const focused = document.activeElement
   return () => {
     if (focused instanceof HTMLElement && document.activeElement === document.body)
       focused.focus({ preventScroll: true })

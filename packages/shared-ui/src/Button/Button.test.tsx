@@ -34,7 +34,11 @@ describe('holding to confirm', () => {
     show({ onLongPress })
     fireEvent(button(), 'longPress')
     wait(500)
-    screen.rerender(<Button onLongPress={onLongPress} disabled children="Unlock" />)
+    screen.rerender(
+      <Button onLongPress={onLongPress} disabled>
+        Unlock
+      </Button>,
+    )
     wait(3000)
     expect(onLongPress).not.toHaveBeenCalled()
   })
