@@ -1,3 +1,4 @@
+export { useSetUserAcceptedTosTrue } from './acceptedTos'
 export {
   acceptTerms,
   getProfile,

@@ -5,7 +5,7 @@ import { useEffect } from 'react'
 import { AuthAtom } from '../../app/store/atoms/authentication'
 import { crashReporting } from '../../bridges/crashReporting'
 import { useErrorBanner } from '../banners'
-import { asyncStorageKeys, storeQueryKeys, useAsyncStorageBooleanMutation } from '../storage'
+import { useSetUserAcceptedTosTrue } from './acceptedTos'
 import { acceptTerms, getProfile, updateProfile, type ProfileUpdate } from './api'
 
 export const getProfileQueryKey = () => ['profile'] as const
@@ -38,14 +38,11 @@ export function useProfileMutation() {
 export function useAcceptTermsMutation() {
   const { data: profile, refetch } = useProfileQuery()
   const showError = useErrorBanner()
-  const { mutateAsync: setUserAcceptedTos } = useAsyncStorageBooleanMutation({
-    queryKey: storeQueryKeys.detail('userAcceptedTos'),
-    asyncStorageKey: asyncStorageKeys.userAcceptedTos,
-  })
+  const setUserAcceptedTosTrue = useSetUserAcceptedTosTrue()
   return useMutation({
     mutationFn: () => acceptTerms(profile?.id),
     onSuccess: async () => {
-      await setUserAcceptedTos(true)
+      await setUserAcceptedTosTrue()
       void refetch()
     },
     onError: () => showError(),

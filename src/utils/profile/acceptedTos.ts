@@ -1,0 +1,9 @@
+import { asyncStorageKeys, storeQueryKeys, useAsyncStorageBooleanMutation } from '../storage'
+
+const keys = { queryKey: storeQueryKeys.detail('userAcceptedTos'), asyncStorageKey: asyncStorageKeys.userAcceptedTos }
+
+/** Gives what notes on this phone that the resident has accepted the terms of service. */
+export function useSetUserAcceptedTosTrue() {
+  const { mutateAsync } = useAsyncStorageBooleanMutation(keys)
+  return () => mutateAsync(true)
+}
