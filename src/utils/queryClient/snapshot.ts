@@ -19,8 +19,12 @@ export const isWorthKeeping = ({ state, queryKey, queryHash }: Query) =>
   state.status === 'success' &&
   state.fetchFailureCount === 0 &&
   shouldSerialize(queryKey) &&
+  !isFlag(asList(queryKey)) &&
   // The notifications of one intercom call are looked up by the token that opens the call.
   !queryHash.includes('"token":')
+
+/** The phone holds it anyway, and newer: a copy of it would undo the change that came last before the app ended. */
+const isFlag = (queryKey: readonly unknown[]) => queryKey[0] === 'store' && queryKey.length === 2
 
 /** The copy as it is stored: polled lists as one page, notifications without the tokens that open a call. */
 export function filterClient(persisted: PersistedClient): PersistedClient {
