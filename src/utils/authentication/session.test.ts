@@ -1,4 +1,5 @@
 import { startTestPlatform } from '../http/testPlatform'
+import { MutationObserver } from '@tanstack/react-query'
 import { getDefaultStore } from 'jotai'
 import { setTimeout as pause } from 'node:timers/promises'
 import { residents, type Platform } from '../../../local-platform'
@@ -255,4 +256,22 @@ test('what was asked for one resident is not answered to the next', async () => 
   signalLogout()
   await expect(late).rejects.toThrow('canceled')
   await reached('UNAUTHENTICATED')
+})
+
+test('a change that the sign-out cuts short brings nothing of its resident back', async () => {
+  await signIn()
+  await changeCredentials({ expires: 1 })
+  client.setQueryData(['profile'], 'Ana')
+  platform.addFault({ on: refresh, delay: 20 })
+  platform.addFault({ on: 'GET /v1/users/me', delay: 500 })
+  const onError = jest.fn(() => void client.setQueryData(['profile'], 'Ana'))
+  const change = new MutationObserver(client, { mutationFn: whoAmI, onError })
+  change.mutate().catch(() => undefined)
+  while (!calls(refresh).length) await pause(1)
+
+  signalLogout()
+  await reached('UNAUTHENTICATED')
+  await pause(10)
+  expect(onError).toHaveBeenCalled()
+  expect(client.getQueryData(['profile'])).toBeUndefined()
 })

@@ -1,3 +1,4 @@
+import { wait } from '@habitra/utils'
 import { getDefaultStore } from 'jotai'
 import { AuthAtom, type AuthState } from '../../app/store/atoms/authentication'
 import { crashReporting } from '../../bridges/crashReporting'
@@ -47,6 +48,8 @@ async function refreshOnLaunch(): Promise<AuthState> {
 async function endSession() {
   try {
     await logout()
+    // A change that the sign-out has cut short puts its earlier data back first.
+    await wait(0)
     client.clear()
   } catch (error) {
     console.error('uncaught auth state error:', error)
