@@ -25,8 +25,7 @@ export const QueryAsyncStorage = {
     queue.add(async () => {
       const state = getAuthState()
       if (!getShouldPersistQueries() || state === 'UNAUTHENTICATING' || state === 'UNAUTHENTICATED') return null
-      const sealed = await keyValueStore.getItem(key)
-      return sealed && encryption.decrypt(sealed, await getEncryptionKey())
+      return read(key)
     }),
 
   setItem: (key: string, text: string) => {
@@ -36,6 +35,20 @@ export const QueryAsyncStorage = {
 
   /** Asked for when a copy is too old or another version's: it stays until the next one replaces it. */
   removeItem: async () => undefined,
+}
+
+/**
+ * A copy that can't be opened counts as none, and the next one replaces it: a phone set up from a backup has the copy,
+ * but not its key. A failure would end the persister's work for this run, and for every later one.
+ */
+async function read(key: string) {
+  try {
+    const sealed = await keyValueStore.getItem(key)
+    return sealed && (await encryption.decrypt(sealed, await getEncryptionKey()))
+  } catch (error) {
+    console.warn(`[storage] the stored server data cannot be read: ${error}`)
+    return null
+  }
 }
 
 async function write(key: string, text: string, session: AbortSignal) {

@@ -85,7 +85,15 @@ test('turning persistence off removes the copy and its key', async () => {
   setQueryPersistence(true)
   expect(await QueryAsyncStorage.getItem(KEY)).toBeNull()
   keyValueStore.state.entries.set(KEY, sealed)
-  await expect(QueryAsyncStorage.getItem(KEY)).rejects.toThrow('another key')
+  expect(await QueryAsyncStorage.getItem(KEY)).toBeNull()
+})
+
+test('a copy that came without its key, as from a backup, makes way for the next one', async () => {
+  const restored = JSON.stringify(['key of another phone', '{}'])
+  keyValueStore.state.entries.set(KEY, restored)
+  await persistClient()
+  client.setQueryData(['units'], 'read')
+  while (stored() === restored) await Promise.resolve()
 })
 
 test('only an equal copy within a second is spared', async () => {
