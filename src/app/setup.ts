@@ -12,6 +12,7 @@ import { asyncStorageKeys, keyValueStore } from '../utils/storage'
 import { within } from '../utils/timeLimit'
 
 const REMOTE_CONFIG_LIMIT = 5000
+const RESTORE_LIMIT = 1000
 
 /** Runs once, while the root module loads. The first screen waits for its answer, and for nothing that it can do without. */
 export async function setup() {
@@ -27,7 +28,10 @@ export async function setup() {
   const isSignedIn = credentials !== undefined && !credentials.signedOut
   if (staySignedIn && isSignedIn) void signOutWhenDue(staySignedIn)
   setQueryPersistence(staySignedIn === 'true' && isSignedIn)
-  persistClient().catch((error) => console.warn(`[setup] no server data restored: ${error}`))
+  // Before anything reads: what a screen has begun to read, and leaves, would take the restored copy along.
+  await within(RESTORE_LIMIT, persistClient()).catch((error) =>
+    console.warn(`[setup] no server data restored: ${error}`),
+  )
 
   startCrashReporting().then(addYupMethods).catch(crashReporting.captureException)
   return { client }

@@ -4,7 +4,7 @@ import { residents, units, type Platform } from '../../../local-platform'
 import { analytics } from '../../bridges/analytics/fake'
 import { language } from '../../bridges/language/fake'
 import { login } from '../../utils/credentials'
-import { getUnitDevicesQueryKey } from '../../utils/devices'
+import { getUnitDevices, getUnitDevicesQueryKey } from '../../utils/devices'
 import { client } from '../../utils/queryClient'
 import { TestProviders } from '../../utils/testProviders'
 import { setCurrentUnit } from '../../utils/units'
@@ -55,6 +55,19 @@ test('a refused command is told and counted, and the lock shows what it is', asy
       ui_element: 'Smart Home - Error Banner',
     },
   })
+})
+
+test('what the phone has stored takes commands at once, but says nothing of the door before a new reading', async () => {
+  const devices = await getUnitDevices(units.devices)
+  client.setQueryData(queryKey, devices, { updatedAt: Date.now() - 3_600_000 })
+  platform.changeAtDevice({ id: LOCK, attributes: [{ name: 'locked', state: 'false' }] })
+  platform.addFault({ on: 'GET /v3/units/*/devices', delay: 300, times: 1 })
+  show(LOCK)
+  expect(await screen.findByText('Loading')).toBeTruthy()
+  expect(screen.getByRole('button', { name: 'Lock' })).toBeEnabled()
+  expect(screen.queryByText('Locked')).toBeNull()
+  expect(await screen.findByText('Unlocked')).toBeTruthy()
+  platform.changeAtDevice({ id: LOCK, attributes: [{ name: 'locked', state: 'true' }] })
 })
 
 test('cards speak Spanish', async () => {

@@ -3,6 +3,7 @@ import { CloseCircleSolid, InformationSolid } from '@habitra/icons'
 import { BannerAction, BannerIcon, useBanner } from '@habitra/native-ui'
 import { useQueryClient } from '@tanstack/react-query'
 import { useRef, type PropsWithChildren } from 'react'
+import { useAreReadingsCurrent } from '../../hooks/devices'
 import { useTemperatureScale } from '../../hooks/temperatureScale'
 import { useUnitQuery } from '../../hooks/units'
 import { logEvent } from '../../utils/analytics'
@@ -43,6 +44,7 @@ export function DeviceConfigProvider({ uiElement, children }: PropsWithChildren<
       config={{ temperatureScale }}
       deviceStateOptions={getDeviceStateOptions(isOnline ? 'online' : 'offline')}
       isConfigLoaded={isFetched}
+      areReadingsCurrent={useAreReadingsCurrent()}
       onMessage={onMessage}
       onMutate={onMutate}
     >

@@ -30,7 +30,7 @@ export function GarageDoorDeviceCard({
 
   return (
     <DeviceCardBase
-      title={state.title}
+      title={device.name}
       subtitle={state.subtitle}
       subtitleColor={state.subtitleColor}
       badge={

@@ -1,1 +1,2 @@
 export { useUnitDevice, useUnitDevicesQuery, type UnitDevicesOptions } from './queries'
+export { useAreReadingsCurrent } from './useAreReadingsCurrent'

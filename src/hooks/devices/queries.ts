@@ -6,6 +6,8 @@ import { socketConnectedAtom } from '../../app/store/atoms/socket'
 import { filterDevicesById, getUnitDevices, getUnitDevicesQueryKey } from '../../utils/devices'
 import { useUnitInfo } from '../../utils/units'
 
+const POLLING_INTERVAL = 10_000
+
 export type UnitDevicesOptions<Data> = Omit<UseQueryOptions<DeviceRecord[], Error, Data>, 'queryKey' | 'queryFn'>
 
 /**
@@ -21,7 +23,8 @@ export function useUnitDevicesQuery<Data = DeviceRecord[]>(options?: UnitDevices
     queryFn: ({ signal }) => getUnitDevices(unitId, signal),
     enabled: Boolean(unitId),
     // The socket says when something has changed; without it the app has to ask.
-    refetchInterval: isConnected ? false : 10_000,
+    refetchInterval: isConnected ? false : POLLING_INTERVAL,
+    staleTime: isConnected ? Infinity : POLLING_INTERVAL,
     // Whether a read runs changes twice with every push.
     notifyOnChangeProps: ['data', 'error', 'status', 'isFetched', 'isLoading'],
     ...options,

@@ -40,6 +40,7 @@ export function HomeScreen() {
         keyExtractor={getWidgetKey}
         renderItem={renderWidget}
         initialNumToRender={6}
+        windowSize={7}
         ListHeaderComponent={Head}
         onRefresh={onRefresh}
         refreshing={refreshing}

@@ -1,5 +1,6 @@
 import { memo, type ComponentType } from 'react'
 import { DeviceCardItem } from '../../components/DeviceCards'
+import { useUnitDevicesQuery } from '../../hooks/devices'
 import { useHasAnyDevice } from '../../hooks/persona'
 import type { DashboardWidget } from '../../utils/userPreferences'
 
@@ -19,7 +20,10 @@ export const WidgetComponentItem = memo(function WidgetComponentItem({ type, id 
 })
 
 function DeviceWidget({ id }: { id: number }) {
-  return useHasAnyDevice() && <DeviceCardItem id={id} style={distance} />
+  const hasAnyDevice = useHasAnyDevice()
+  // Nobody knows what the unit has before its devices have been read: the card's placeholder stands until then.
+  const { data: isRead = false } = useUnitDevicesQuery({ select: () => true })
+  return (hasAnyDevice || !isRead) && <DeviceCardItem id={id} style={distance} />
 }
 
 /** Each widget brings its own, so that one without anything to show leaves no gap. */

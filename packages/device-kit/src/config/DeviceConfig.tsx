@@ -33,6 +33,8 @@ export type DeviceMenuProps = { buttonProps?: Partial<ButtonProps>; menuProps?: 
 
 type DeviceConfigValue = DeviceMessaging & {
   isConfigLoaded?: boolean
+  /** False while the records may be long out of date: the cards take commands, but claim no state until the next one. */
+  areReadingsCurrent: boolean
   size: DeviceCardSize
   config: DeviceDisplayConfig
   deviceStateOptions: StateOptionsByKind
@@ -55,6 +57,7 @@ const stateOptionDefaults: StateOptionsByKind = {
 /** All that the cards below have from the app. The nearest provider counts alone, nothing comes from an outer one. */
 function Provider({
   children,
+  areReadingsCurrent = true,
   size = 'small',
   config,
   deviceStateOptions,
@@ -63,6 +66,7 @@ function Provider({
 }: ProviderProps) {
   const { value } = useProviderStore<DeviceConfigValue>({
     ...callbacks,
+    areReadingsCurrent,
     size,
     config: { ...displayDefaults, ...config },
     deviceStateOptions: { ...stateOptionDefaults, ...deviceStateOptions },
@@ -75,6 +79,7 @@ const useSelector = <Slice,>(selector: (value: DeviceConfigValue) => Slice) =>
   useContextSelector(DeviceConfigContext, selector)
 
 const useIsConfigLoaded = () => useSelector((value) => value.isConfigLoaded)
+const useAreReadingsCurrent = () => useSelector((value) => value.areReadingsCurrent)
 const useConfig = () => useSelector((value) => value.config)
 const useLabels = () => useSelector((value) => value.config.labels)
 const useOnMutate = () => useSelector((value) => value.onMutate)
@@ -132,6 +137,7 @@ function useDeviceMenu({
 export const DeviceConfig = {
   Provider,
   useIsConfigLoaded,
+  useAreReadingsCurrent,
   useConfig,
   useCardSize,
   useDeviceStateOptions,

@@ -28,7 +28,7 @@ export function getLevelText(
 ): [key: string, level?: number] {
   const { none, all } = levelEnds[kind]
   const shown = desiredStatus ?? status
-  if (shown === 'offline') return [shown]
+  if (shown === 'offline' || shown === 'loading') return [shown]
 
   if (slidingLevel !== undefined && slidingLevel !== normalizedLevel) {
     if (slidingLevel === 0) return [none.status]

@@ -23,6 +23,7 @@ export function useDeviceState({
   const messaging = DeviceConfig.useDeviceMessaging()
   const onMutate = DeviceConfig.useOnMutate()
   const { labels, ...limits } = DeviceConfig.useConfig()
+  const areReadingsCurrent = DeviceConfig.useAreReadingsCurrent()
   const { mutateAsync } = useDeviceAttributeMutation(mutate)
   const host: DeviceHost = { ...messaging, device, options, pause, configurePause, onMutate, mutate: mutateAsync }
 
@@ -40,7 +41,10 @@ export function useDeviceState({
   return {
     state,
     dispatch: machine.dispatch,
-    status: isRead ? attributesToStatusFn({ ...input, attributes: currentAttributes, paused }) : 'loading',
+    status:
+      isRead && areReadingsCurrent
+        ? attributesToStatusFn({ ...input, attributes: currentAttributes, paused })
+        : 'loading',
     desiredStatus:
       isRead && desiredAttributes
         ? attributesToStatusFn({
