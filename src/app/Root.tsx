@@ -1,5 +1,5 @@
 import { useTheme } from '@habitra/native-ui'
-import { useState } from 'react'
+import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Carousel } from '../components/Carousel'
 import { LogoPageCenter } from '../components/Logo'
@@ -25,6 +25,11 @@ export function Root() {
   const [index, setIndex] = useState(0)
   const [isPictureLoaded, setPictureLoaded] = useState(false)
   const isCovered = !isPictureLoaded || !isFinalizedAuthState(authState)
+
+  useEffect(() => {
+    // The next screen loads while this one is looked at. Should that fail, it loads when it is opened.
+    if (!isCovered) import('../screens/Login').catch(() => undefined)
+  }, [isCovered])
 
   const pages = Array.from({ length: NUM_PUBLIC_TOUR_SCREENS }, (_, page) => (
     <CarouselScreen key={page} index={page} onLoaded={() => setPictureLoaded(true)} />

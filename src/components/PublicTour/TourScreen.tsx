@@ -18,7 +18,7 @@ export const TourScreen = ({ children }: PropsWithChildren) =>
 
 const styles = StyleSheet.create({
   /** Below, the tour's footer lies over the page. */
-  page: { flex: 1, alignItems: 'center', paddingTop: 72, paddingBottom: 140 },
+  page: { flex: 1, alignItems: 'center', paddingTop: 72, paddingBottom: 156 },
   centered: { justifyContent: 'center', paddingTop: 0, paddingBottom: 0 },
   /** Gives way on low phones. */
   gap: { height: 92, flexShrink: 1 },
