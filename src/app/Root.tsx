@@ -27,8 +27,7 @@ export function Root() {
   const isCovered = !isPictureLoaded || !isFinalizedAuthState(authState)
 
   useEffect(() => {
-    // The next screen loads while this one is looked at. Should that fail, it loads when it is opened.
-    if (!isCovered) import('../screens/Login').catch(() => undefined)
+    if (!isCovered) void loadLogin()
   }, [isCovered])
 
   const pages = Array.from({ length: NUM_PUBLIC_TOUR_SCREENS }, (_, page) => (
@@ -47,6 +46,9 @@ export function Root() {
     </View>
   )
 }
+
+/** While this screen is looked at, the next one loads. Should that fail, it loads when it is opened. */
+const loadLogin = () => import('../screens/Login').catch(() => undefined)
 
 interface CarouselScreenProps {
   index: number

@@ -24,13 +24,15 @@ interface LoginFormProps {
 }
 
 export function LoginForm({ preferences, focus }: LoginFormProps) {
-  const { spacing } = useTheme()
+  const {
+    spacing: { md, xxl },
+  } = useTheme()
   const { height } = useWindowDimensions()
   const { top, bottom } = useSafeAreaInsets()
   return (
     <>
-      <KeyboardScrollView contentContainerStyle={{ padding: spacing.md }}>
-        <VStack spacing={spacing.xxl} style={{ minHeight: height - top - bottom - 2 * spacing.md }}>
+      <KeyboardScrollView contentContainerStyle={{ padding: md }}>
+        <VStack spacing={xxl} style={{ minHeight: height - top - bottom - 2 * md }}>
           <TopRow />
           <Headline />
           <Fields focus={focus} />
@@ -38,7 +40,7 @@ export function LoginForm({ preferences, focus }: LoginFormProps) {
           <LoginButton preferences={preferences} />
         </VStack>
       </KeyboardScrollView>
-      <View style={{ position: 'absolute', top: spacing.xxl, left: 0, right: 0, pointerEvents: 'box-none' }}>
+      <View style={{ position: 'absolute', top: md, left: md, right: md, pointerEvents: 'box-none' }}>
         <ScheduledMaintenanceStatusBanner />
         <ServerIncidentBanner />
       </View>
