@@ -40,6 +40,17 @@ test('two-factor authentication goes on and off over one connection', async () =
   expect(await showTfaDialog()).toBe(false)
 })
 
+test('what the connection came too late for is not done afterwards', async () => {
+  emitter.emit('init', { unitId: units.everything })
+  jest.useFakeTimers()
+  const late = activateTFA(currentCode(getTfaSecret() ?? ''))
+  jest.advanceTimersByTime(10_000)
+  jest.useRealTimers()
+  expect(await late).toBe('unanswered')
+  expect(await joinTfaChannel()).toBe('accepted')
+  expect(await getTfaEnabled()).toBe(false)
+})
+
 test('the next resident finds neither secret nor recovery codes', () => {
   expect(getTfaSecret()).toBeTruthy()
   getDefaultStore().set(AuthAtom, 'UNAUTHENTICATING')

@@ -60,7 +60,12 @@ async function ask<Answer>(
   const channel = socket?.channel('two_factor_auth')
   if (!channel) return 'unanswered'
   return new Promise((resolve) => {
-    const timer = setTimeout(() => resolve('unanswered'), 10_000)
+    const timer = setTimeout(() => {
+      resolve('unanswered')
+      // Joining later, with the connection back, would ask again and put an end to a newer question.
+      if (channel.state === 'joined') channel.onError(() => void channel.leave())
+      else channel.leave()
+    }, 10_000)
     channel.on(`${question}_results`, (answer: Answer) => {
       clearTimeout(timer)
       channel.leave()
