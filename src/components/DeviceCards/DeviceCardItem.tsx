@@ -46,7 +46,8 @@ export function DeviceCardItem({ id, style }: DeviceCardItemProps) {
   const Card = kind && cards[kind]
   return (
     Card && (
-      <View style={[place, style]}>
+      // Every lock has the same buttons: the group says whose they are.
+      <View role="group" aria-label={device.name} style={[place, style]}>
         <DeviceCard Card={Card} device={device} kind={kind} />
       </View>
     )

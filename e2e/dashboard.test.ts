@@ -1,0 +1,133 @@
+import type { Page } from '@playwright/test'
+import { residents } from '../local-platform'
+import { expect, test } from './flow'
+
+// The flows provoke a refused command, a refused socket and the loss of the network.
+test.use({ expectedErrors: [/status of 500|WebSocket|ERR_INTERNET_DISCONNECTED/] })
+
+const LOCK = 2001
+
+const card = (page: Page, name: string) => page.getByRole('group', { name, exact: true })
+const press = (page: Page, device: string, button: string) =>
+  card(page, device).getByRole('button', { name: button, exact: true }).tap()
+const expectState = (page: Page, device: string, state: string, timeout?: number) =>
+  expect(card(page, device).getByText(state, { exact: true })).toBeVisible({ timeout })
+
+async function signIn(page: Page, { email, password }: { email: string; password: string }) {
+  await page.addInitScript(() => localStorage.setItem('onboarded', 'true'))
+  await page.goto('/')
+  await page.getByRole('button', { name: 'Sign In' }).click()
+  await page.getByRole('textbox', { name: 'Email' }).fill(email)
+  await page.getByRole('textbox', { name: 'Password' }).fill(password)
+  await page.keyboard.press('Enter')
+}
+
+/** Ben, who has one apartment and has never laid out its dashboard. */
+async function openDashboard(page: Page) {
+  await signIn(page, residents.ben)
+  await expectState(page, 'Front Door', 'Locked')
+}
+
+test('the lock stands on the dashboard by itself, and one tap turns it', async ({ page, platform }) => {
+  await openDashboard(page)
+  await press(page, 'Front Door', 'Unlock')
+  await expectState(page, 'Front Door', 'Unlocking...')
+  await expectState(page, 'Front Door', 'Unlocked')
+  await press(page, 'Front Door', 'Lock')
+  await expectState(page, 'Front Door', 'Locking...')
+  await expectState(page, 'Front Door', 'Locked')
+  const commands = platform.received({ on: 'PATCH /v2/devices/*' }).map(({ body }) => body)
+  expect(commands).toEqual(['false', 'true'].map((state) => ({ attributes: [{ name: 'locked', state }] })))
+})
+
+test('a door that is locked by hand shows within a second, without the socket after the next look', async ({
+  page,
+  platform,
+}) => {
+  const turn = (locked: string) => platform.changeAtDevice({ id: LOCK, attributes: [{ name: 'locked', state: locked }] })
+  await openDashboard(page)
+  await expect.poll(() => platform.world.received.some(({ path }) => path.endsWith('websocket-token'))).toBe(true)
+  await page.waitForTimeout(500)
+  turn('false')
+  await expectState(page, 'Front Door', 'Unlocked', 1000)
+
+  platform.refuseSockets({ refuse: true })
+  platform.dropSockets()
+  turn('true')
+  await expectState(page, 'Front Door', 'Locked', 12_000)
+})
+
+test.describe('a lock that does not lock', () => {
+  test('because it is silent, refuses or jams says so, and shows what the door is', async ({ page, platform }) => {
+    await openDashboard(page)
+    platform.setDevice({ id: LOCK, conduct: 'silent' })
+    await press(page, 'Front Door', 'Unlock')
+    await expectState(page, 'Front Door', 'Unlocking...')
+    await expect(page.getByText('This is taking longer than expected.')).toBeVisible({ timeout: 12_000 })
+    await expectState(page, 'Front Door', 'Locked')
+    await page.getByRole('button', { name: 'Dismiss' }).click()
+
+    platform.addFault({ on: 'PATCH /v2/devices/*', status: 500 })
+    await press(page, 'Front Door', 'Unlock')
+    await expect(page.getByText('Action failed. Please try again.')).toBeVisible()
+    await expectState(page, 'Front Door', 'Locked')
+    platform.clearFaults()
+
+    platform.setDevice({ id: LOCK, conduct: 'jams' })
+    await press(page, 'Front Door', 'Unlock')
+    await expectState(page, 'Front Door', 'Jammed')
+  })
+
+  test('because it is offline takes no commands', async ({ page, platform }) => {
+    platform.setDevice({ id: LOCK, online: false })
+    await signIn(page, residents.ben)
+    await expectState(page, 'Front Door', 'Offline')
+    for (const name of ['Lock', 'Unlock'])
+      await expect(card(page, 'Front Door').getByRole('button', { name, exact: true })).toBeDisabled()
+  })
+
+  test('because the phone is offline says so, and is looked at again when the network is back', async ({
+    page,
+    context,
+    platform,
+  }) => {
+    await openDashboard(page)
+    await context.setOffline(true)
+    await expect(page.getByText("You're offline")).toBeVisible()
+    await press(page, 'Front Door', 'Unlock')
+    await expect(page.getByText('Not available while offline')).toBeVisible()
+    await expectState(page, 'Front Door', 'Locked')
+
+    platform.changeAtDevice({ id: LOCK, attributes: [{ name: 'locked', state: 'false' }] })
+    await context.setOffline(false)
+    await expectState(page, 'Front Door', 'Unlocked')
+  })
+})
+
+test('every kind of device says what it is doing, then what it has done', async ({ page, platform }) => {
+  await signIn(page, residents.ana)
+  await page.getByRole('button', { name: 'Apartment 311' }).click()
+  for (const [device, button, meanwhile, after] of [
+    ['Kitchen Lights', 'On', 'Turning on...', 'On'],
+    ['Dining Room', 'Off', 'Turning off...', 'Off'],
+    ['Bedroom Shade', 'Close', 'Closing...', 'Closed'],
+    ['Garage', 'Open', 'Opening...', 'Open'],
+    ['Main Valve', 'Close', 'Closing...', 'No Leak, Closed'],
+  ] as const) {
+    await press(page, device, button)
+    await expectState(page, device, meanwhile)
+    await expectState(page, device, after)
+  }
+
+  for (const [device, id, name, before, after] of [
+    ['Stairs', 3112, 'motion_binary', 'No Activity', 'Motion Detected'],
+    ['Laundry', 3113, 'leak', 'No Activity', 'Leak Detected'],
+    ['Back Door', 3114, 'contact_broken', 'No Activity', 'Contact Broken'],
+    ['Hall Siren', 3117, 'siren_active', 'No Activity', 'Siren On'],
+  ] as const) {
+    await card(page, device).scrollIntoViewIfNeeded()
+    await expectState(page, device, before)
+    platform.changeAtDevice({ id, attributes: [{ name, state: 'true' }] })
+    await expectState(page, device, after)
+  }
+})
