@@ -32,6 +32,7 @@ test('a restart brings back what was read, without the secrets', async () => {
   client.setQueryData(['resident-notifications', {}], { pages: [page(call)], pageParams: [1] })
   client.setQueryData(['has-unread-resident-notifications', { custom_data: { token: ['x'] } }], true)
   client.setQueryData(['store', 'contacts', 1], ['Grace'])
+  client.setQueryData(['store', 'unit'], { unitId: 7 })
   client.setQueryData(['store', 'onboarded'], false)
   client.setQueryData(['intercom_support_HMAC'], { intercom_auth_code: 'x' })
   await client.prefetchQuery({ queryKey: ['failed'], queryFn: () => Promise.reject(new NoCredentialsError()) })

@@ -6,6 +6,8 @@ type DehydratedQuery = PersistedClient['clientState']['queries'][number]
 /** The beginnings of keys that stay out of the stored copy: what the phone holds elsewhere, and secrets. */
 export const denylist: QueryKey[] = [
   ['store', 'contacts'],
+  // A copy from before the last change of the unit would open another home.
+  ['store', 'unit'],
   ['store', 'serverStatusBanner'],
   ['store', 'hubRebootScheduled'],
   ['intercom_support_HMAC'],
