@@ -6,8 +6,6 @@ type DehydratedQuery = PersistedClient['clientState']['queries'][number]
 /** The beginnings of keys that stay out of the stored copy: what the phone holds elsewhere, and secrets. */
 export const denylist: QueryKey[] = [
   ['store', 'contacts'],
-  // A copy from before the last change of the unit would open another home.
-  ['store', 'unit'],
   ['store', 'serverStatusBanner'],
   ['store', 'hubRebootScheduled'],
   ['intercom_support_HMAC'],
@@ -25,7 +23,10 @@ export const isWorthKeeping = ({ state, queryKey, queryHash }: Query) =>
   // The notifications of one intercom call are looked up by the token that opens the call.
   !queryHash.includes('"token":')
 
-/** The phone holds it anyway, and newer: a copy of it would undo the change that came last before the app ended. */
+/**
+ * The phone holds it anyway, and newer: a copy would undo the last change before the app ended, and bring back the first
+ * tour or the home that was open before.
+ */
 const isFlag = (queryKey: readonly unknown[]) => queryKey[0] === 'store' && queryKey.length === 2
 
 /** The copy as it is stored: polled lists as one page, notifications without the tokens that open a call. */
