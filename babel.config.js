@@ -14,6 +14,9 @@ module.exports = (api) => {
   return {
     presets: [['babel-preset-expo', { 'react-compiler': {} }]],
     plugins: ['./packages/icons/babel'],
-    env: { test: { plugins: [lateRequire] } },
+    env: {
+      production: { plugins: ['./babel/directImports'] },
+      test: { plugins: [lateRequire] },
+    },
   }
 }

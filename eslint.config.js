@@ -104,7 +104,7 @@ module.exports = defineConfig([
     rules: { 'no-restricted-imports': 'off' },
   },
   {
-    files: ['local-platform/**', 'scripts/**', 'e2e/**', 'bench/**', '*.config.*'],
+    files: ['babel/**', 'local-platform/**', 'scripts/**', 'e2e/**', 'bench/**', '*.config.*'],
     languageOptions: { globals: { __dirname: 'readonly', Buffer: 'readonly', URL: 'readonly' } },
   },
 ])

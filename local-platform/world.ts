@@ -14,7 +14,7 @@ export type WorldOptions = {
   speed?: number | 'instant'
   /** "bare" has the same homes and accounts, and nothing in their lists yet. */
   seed?: 'apartment' | 'bare'
-  /** So many devices in the first unit, for measuring. */
+  /** So many devices in the first unit, each with a widget on Ben's dashboard, for measuring. */
   devices?: number
 }
 

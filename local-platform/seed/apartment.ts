@@ -288,6 +288,8 @@ export function seedApartment({ seed = 'apartment', devices }: SeedOptions) {
   manyKinds.preferences.set(residents.ana.id, widgetsFor(manyKinds))
   const plain = createUnit(units.plain, property, { features: features(false) })
 
+  if (devices !== undefined) everything.preferences.set(residents.ben.id, widgetsFor(everything))
+
   const isFull = seed === 'apartment' && devices === undefined
   if (isFull) fillLists(everything)
   return {

@@ -11,7 +11,7 @@ import { splash } from '../bridges/splash'
 import { ErrorBoundary, PlatformProvider, ThemedStatusBar } from '../components/AppRoot'
 import { AppTheme } from '../components/AppTheme'
 import { sendModeToAndroid, useBrandingTheme, useCreateTheme } from '../hooks/branding'
-import { AuthStateProvider } from '../utils/authentication'
+import { AuthStateProvider, getFinalizedAuthState } from '../utils/authentication'
 import { customTraceStart, customTraceStop } from '../utils/customTraces'
 import { within } from '../utils/timeLimit'
 import { AppInner } from './AppInner'
@@ -36,7 +36,8 @@ export function App() {
 
   useEffect(() => {
     void customTraceStart(INITIALIZATION)
-    void Promise.all([started, fontsLoaded]).then(([{ client }]) => setClient(client))
+    // The screens are made afresh when it shows who is signed in: drawn before that, they would be drawn in vain.
+    void Promise.all([started, fontsLoaded, getFinalizedAuthState()]).then(([{ client }]) => setClient(client))
     orientation.lock('portrait')
   }, [])
 

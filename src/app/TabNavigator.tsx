@@ -26,6 +26,9 @@ import { HomeStack } from './HomeStack'
 
 const Tab = createBottomTabNavigator<TabRoutes>()
 
+// A resident may be asked something while the network is away: the dialog comes along with the tabs.
+import('../components/DialogQueue/QuestionDialog').catch(() => undefined) // Then it loads when it is needed.
+
 const SmartHomeStack = createComingStack('SmartHome', () => localeStrings.smart_home)
 const AccessStack = createComingStack('Access', () => localeStrings.access)
 const CommunityStack = createComingStack('Community', () => localeStrings.community)

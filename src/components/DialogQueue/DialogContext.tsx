@@ -1,6 +1,9 @@
-import { ConfirmDialog } from '@habitra/native-ui'
-import { createContext, useEffect, useState, type ComponentProps, type PropsWithChildren } from 'react'
+import type { ConfirmDialog } from '@habitra/native-ui'
+import { createContext, lazy, Suspense, useState, type ComponentProps, type PropsWithChildren } from 'react'
 import { createUseProvidedContextHook } from './createUseProvidedContextHook'
+
+// Nobody is asked anything before the first screen: the dialog isn't part of the first script.
+const QuestionDialog = lazy(() => import('./QuestionDialog'))
 
 export interface ConfirmOptions extends Omit<
   ComponentProps<typeof ConfirmDialog>,
@@ -19,7 +22,7 @@ const DialogContext = createContext<DialogContextValue | undefined>(undefined)
 
 export const useDialog = createUseProvidedContextHook(DialogContext, 'DialogContext')
 
-interface Question {
+export interface Question {
   id: number
   options: ConfirmOptions
   answer: (confirmed: boolean) => void
@@ -43,19 +46,10 @@ export function DialogContextProvider({ children }: PropsWithChildren) {
   return (
     <DialogContext value={{ confirm }}>
       {children}
-      {question && <QuestionDialog key={question.id} {...question} />}
+      <Suspense>{question && <QuestionDialog key={question.id} {...question} />}</Suspense>
     </DialogContext>
   )
 }
 
 let lastId = 0
 const nextId = () => ++lastId
-
-function QuestionDialog({ options: { delay = 0, ...options }, answer }: Question) {
-  const [visible, setVisible] = useState(false)
-  useEffect(() => {
-    const timer = setTimeout(() => setVisible(true), delay)
-    return () => clearTimeout(timer)
-  }, [delay])
-  return <ConfirmDialog {...options} visible={visible} onConfirm={() => answer(true)} onClose={() => answer(false)} />
-}

@@ -1,20 +1,19 @@
-import { AlertDialog } from '@habitra/native-ui'
 import { useAtom } from 'jotai'
+import { lazy, Suspense, useState } from 'react'
 import { TimedOutAtom } from '../../app/store/atoms/authentication'
-import { useStaySignedIn } from '../../utils/startUp'
-import { localeStrings } from './strings'
+
+// Few starts need it, so its code isn't part of the first script.
+const TimeoutAlert = lazy(() => import('./TimeoutAlert'))
 
 /** Tells a resident why they are on the signed-out screens without having asked for it. */
 export function SessionTimeoutDialog() {
   const [timedOut, setTimedOut] = useAtom(TimedOutAtom)
-  const { data: staySignedIn } = useStaySignedIn()
-  const { signed_out_title, signed_out_description, signed_out_description_long } = localeStrings
+  const [isNeeded, setIsNeeded] = useState(timedOut)
+  if (timedOut && !isNeeded) setIsNeeded(true)
+  if (!isNeeded) return null
   return (
-    <AlertDialog
-      visible={timedOut}
-      title={signed_out_title}
-      description={staySignedIn ? signed_out_description : signed_out_description_long}
-      onClose={() => setTimedOut(false)}
-    />
+    <Suspense>
+      <TimeoutAlert visible={timedOut} onClose={() => setTimedOut(false)} />
+    </Suspense>
   )
 }

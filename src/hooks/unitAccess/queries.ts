@@ -4,7 +4,6 @@ import { isAxiosError } from 'axios'
 import { useErrorBanner, useMessageBanner } from '../../utils/banners'
 import {
   accessStrings,
-  filterInvalidResidentMobileAccess,
   getCodeChangePath,
   unitAccessApi,
   type GuestUpdate,
@@ -28,8 +27,14 @@ export function useUnitAccessQuery<Data = UnitAccess>(options?: UnitAccessOption
   const showError = useErrorBanner()
   const query = useQuery({
     queryKey: getUnitAccessQueryKey(unitId),
-    queryFn: async ({ signal }) =>
-      filterInvalidResidentMobileAccess((await unitAccessApi.getUnitAccess(unitId, signal)).data),
+    queryFn: async ({ signal }) => {
+      const [{ data }, { filterInvalidResidentMobileAccess }] = await Promise.all([
+        unitAccessApi.getUnitAccess(unitId, signal),
+        // Its schema library isn't part of the first script.
+        import('../../utils/unitAccess/filterInvalidResidentMobileAccess'),
+      ])
+      return filterInvalidResidentMobileAccess(data)
+    },
     enabled: Boolean(unitId),
     // Whether a read runs changes with every poll.
     notifyOnChangeProps: ['data', 'error', 'status', 'isFetched', 'isLoading'],

@@ -1,8 +1,4 @@
 export { getCodeChangePath, unitAccessApi, type GuestAccessCodeRequest } from './api'
-export {
-  filterInvalidResidentMobileAccess,
-  minimalResidentMobileCodeTypeSchema,
-} from './filterInvalidResidentMobileAccess'
 export { localeStrings as accessStrings } from './strings'
 export type {
   AccessCodeDevice,

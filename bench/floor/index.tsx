@@ -1,0 +1,35 @@
+/*
+ * The least that an app on this toolkit can be: navigation, motion and one screen with one button. What it costs to
+ * open is the floor that the figures are measured against.
+ */
+import { NavigationContainer } from '@react-navigation/native'
+import { createNativeStackNavigator } from '@react-navigation/native-stack'
+import { registerRootComponent } from 'expo'
+import { useState } from 'react'
+import { Pressable, Text } from 'react-native'
+import Animated, { FadeIn } from 'react-native-reanimated'
+
+const Stack = createNativeStackNavigator()
+
+function Screen() {
+  const [pressed, setPressed] = useState(false)
+  return (
+    <Animated.View entering={FadeIn}>
+      <Pressable role="button" onPress={() => setPressed(true)}>
+        <Text>{pressed ? 'Pressed' : 'Press'}</Text>
+      </Pressable>
+    </Animated.View>
+  )
+}
+
+function Floor() {
+  return (
+    <NavigationContainer>
+      <Stack.Navigator>
+        <Stack.Screen name="Floor" component={Screen} />
+      </Stack.Navigator>
+    </NavigationContainer>
+  )
+}
+
+registerRootComponent(Floor)

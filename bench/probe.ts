@@ -1,0 +1,98 @@
+/* What the measured page is given before its own scripts run. Runs in the browser: no imports. */
+
+export interface Probe {
+  /** When the wanted control could first be pressed, in milliseconds from the start of the navigation. */
+  ready?: number
+  pressed?: number
+  answered?: number
+}
+
+declare global {
+  interface Window {
+    probe: Probe
+    /** The first element of each function component that drew. */
+    drawn: Element[]
+  }
+}
+
+export interface Wanted {
+  /** Accessible name of the control, as a regular expression. */
+  control: string
+  /** The text that a press brings. */
+  answer?: string
+}
+
+/** Notes when the wanted control can be pressed, when it is, and when the page answers. */
+export function watch({ control, answer }: Wanted) {
+  const probe: Probe = {}
+  window.probe = probe
+  const name = new RegExp(control)
+
+  const isReady = () =>
+    [...document.querySelectorAll('button, [role=button]')].some((element) => {
+      if (!name.test((element.getAttribute('aria-label') ?? element.textContent ?? '').trim())) return false
+      if (element.getAttribute('aria-disabled') === 'true') return false
+      const { x, y, width, height } = element.getBoundingClientRect()
+      return element.contains(document.elementFromPoint(x + width / 2, y + height / 2))
+    })
+  const look = () => {
+    if (isReady()) probe.ready = performance.now()
+    else requestAnimationFrame(look)
+  }
+  requestAnimationFrame(look)
+
+  addEventListener(
+    'pointerdown',
+    () => {
+      probe.pressed = performance.now()
+      const lookForAnswer = () => {
+        if (answer && document.body.innerText.includes(answer)) probe.answered = performance.now()
+        else requestAnimationFrame(lookForAnswer)
+      }
+      requestAnimationFrame(lookForAnswer)
+    },
+    { capture: true, once: true },
+  )
+}
+
+interface Fiber {
+  tag: number
+  flags: number
+  child: Fiber | null
+  sibling: Fiber | null
+  alternate: Fiber | null
+  stateNode: unknown
+}
+
+/** Production builds, too, tell a developer tool's hook about each commit: this one notes what drew. */
+export function watchDrawing() {
+  const performedWork = 1
+  const isFunction = (tag: number) => tag === 0 || tag === 11 || tag === 14 || tag === 15
+
+  const firstElement = (fiber: Fiber | null): Element | undefined => {
+    if (!fiber) return undefined
+    if (fiber.stateNode instanceof Element) return fiber.stateNode
+    return firstElement(fiber.child) ?? firstElement(fiber.sibling)
+  }
+  const visit = (fiber: Fiber) => {
+    const before = fiber.alternate
+    if (isFunction(fiber.tag) && (!before || fiber.flags & performedWork)) {
+      const element = firstElement(fiber.child)
+      if (element) window.drawn.push(element)
+    }
+    // The same child as before: nothing below was looked at.
+    if (before && before.child === fiber.child) return
+    for (let child = fiber.child; child; child = child.sibling) visit(child)
+  }
+  Object.assign(window, {
+    drawn: [],
+    __REACT_DEVTOOLS_GLOBAL_HOOK__: {
+      renderers: new Map(),
+      supportsFiber: true,
+      inject: () => 1,
+      onCommitFiberRoot: (_renderer: number, root: { current: Fiber }) => visit(root.current),
+      onCommitFiberUnmount: () => undefined,
+      onPostCommitFiberRoot: () => undefined,
+    },
+  })
+}

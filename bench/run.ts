@@ -1,0 +1,304 @@
+/*
+ * What it costs to open the app and to lock a door, against an empty app on the same toolkit (`floor`). Both are built
+ * for production and measured in turn, in one browser whose processor runs four times slower, to stand for a phone.
+ */
+import { chromium as playwright, type Browser, type BrowserContext, type Page } from '@playwright/test'
+import { execFileSync } from 'node:child_process'
+import { mkdirSync, mkdtempSync, readdirSync, rmSync, statSync, writeFileSync } from 'node:fs'
+import { tmpdir } from 'node:os'
+import { join } from 'node:path'
+import { residents, startPlatform } from '../local-platform'
+import { buildPhones, buildWeb, root, webRoot } from '../scripts/build'
+import { chromium } from '../scripts/chromium'
+import { watch, watchDrawing, type Wanted } from './probe'
+
+const rounds = Number(process.env.ROUNDS ?? 9)
+const slowdown = 4
+const debounce = 350
+
+const floorButton: Wanted = { control: '^Press$', answer: 'Pressed' }
+const signInButton: Wanted = { control: '^Sign In$' }
+const lockButton: Wanted = { control: '^Lock\\b', answer: 'Locking...' }
+
+interface Opening {
+  content: number
+  ready: number
+  script: number
+  requests: number
+}
+type Cache = 'empty' | 'warm'
+
+const median = (values: number[]) => {
+  const sorted = [...values].sort((a, b) => a - b)
+  return sorted[Math.floor(sorted.length / 2)] ?? NaN
+}
+const medianOf = <Key extends string>(runs: Record<Key, number>[], key: Key) => median(runs.map((run) => run[key]))
+
+interface Figure {
+  name: string
+  value: number
+  unit: '×' | 'ms' | 'KB' | ''
+  /** The highest value that is good enough. */
+  goal?: number
+  detail?: string
+}
+const figures: Figure[] = []
+const note = (figure: Figure) => {
+  figures.push(figure)
+  const held = figure.goal === undefined ? '       ' : figure.value <= figure.goal ? 'holds  ' : 'MISSED '
+  const goal = figure.goal === undefined ? 'reported' : `goal ${figure.goal}${figure.unit}`
+  console.log(`${held} ${figure.name}: ${round(figure.value)}${figure.unit} (${goal})${detail(figure)}`)
+}
+const detail = (figure: Figure) => (figure.detail ? `  ${figure.detail}` : '')
+const round = (value: number) => Math.round(value * 100) / 100
+
+async function slowPage(context: BrowserContext, wanted: Wanted) {
+  const page = await context.newPage()
+  const session = await context.newCDPSession(page)
+  await session.send('Emulation.setCPUThrottlingRate', { rate: slowdown })
+  await page.addInitScript(watch, wanted)
+  return { page, session }
+}
+
+/** Opens the address in a page of its own, until the wanted control can be pressed. */
+async function open(context: BrowserContext, url: string, wanted: Wanted, cache: Cache) {
+  const { page, session } = await slowPage(context, wanted)
+  if (cache === 'empty') await session.send('Network.clearBrowserCache')
+  await page.goto(url)
+  await page.waitForFunction(() => window.probe.ready !== undefined, undefined, { timeout: 60_000 })
+  const opening = await page.evaluate((): Opening => {
+    const ready = window.probe.ready ?? NaN
+    const loaded = performance.getEntriesByType('resource').filter((entry) => entry.startTime <= ready)
+    const scripts = (loaded as PerformanceResourceTiming[]).filter(({ name }) => /\.js(\?|$)/.test(name))
+    return {
+      content: performance.getEntriesByName('first-contentful-paint')[0]?.startTime ?? ready,
+      ready,
+      script: scripts.reduce((sum, { encodedBodySize }) => sum + encodedBodySize, 0) / 1024,
+      requests: loaded.length + 1, // The page itself.
+    }
+  })
+  return { page, session, opening }
+}
+
+/** From the press to the page's answer, and to the request, both in milliseconds. */
+async function press(page: Page, { control }: Wanted) {
+  await page
+    .getByRole('button', { name: new RegExp(control) })
+    .first()
+    .click()
+  await page.waitForFunction(() => window.probe.answered !== undefined)
+  const { pressed = NaN, answered = NaN } = await page.evaluate(() => window.probe)
+  return { pressed, answer: answered - pressed }
+}
+
+async function requestAfter(page: Page, pressed: number) {
+  const find = () =>
+    performance.getEntriesByType('resource').find(({ name }) => /\/v2\/devices\/\d+$/.test(name))?.startTime
+  const sent = await page.waitForFunction(find)
+  return Number(await sent.jsonValue()) - pressed
+}
+
+async function newPhone(browser: Browser, height = 844) {
+  const context = await browser.newContext({ viewport: { width: 390, height }, hasTouch: true })
+  // The scripts' compiler names functions by a helper that a page doesn't have.
+  await context.addInitScript({ content: 'globalThis.__name = (value) => value' })
+  return context
+}
+
+/** Signs Ben in, who has one unit, and skips the tour; the browser context keeps him signed in. */
+async function reachDashboard(context: BrowserContext, url: string) {
+  const page = await context.newPage()
+  await page.goto(url)
+  await page.getByRole('button', { name: 'Sign In' }).click()
+  await page.getByLabel('Email').fill(residents.ben.email)
+  await page.getByLabel('Password', { exact: true }).fill(residents.ben.password)
+  await page.getByRole('checkbox', { name: 'Stay Signed In' }).click()
+  await page.getByRole('button', { name: 'Sign In' }).click()
+  await page.getByRole('button', { name: 'Skip' }).click()
+  await page.getByRole('button', { name: 'Skip' }).last().click()
+  await page
+    .getByRole('button', { name: new RegExp(lockButton.control) })
+    .first()
+    .waitFor()
+  await page.waitForTimeout(2000) // The snapshot is written a moment after the last change.
+  return page
+}
+
+/** Counts the cards in which anything drew when one lock was turned by hand, in a home with twelve devices. */
+async function cardsRedrawn(browser: Browser) {
+  const platform = await startPlatform({ webRoot, devices: 12 })
+  const context = await newPhone(browser, 6000)
+  await context.addInitScript(watchDrawing)
+  const page = await reachDashboard(context, platform.url)
+  const lock = platform.world.units[0]?.devices.find(({ type }) => type === 'entry_control')
+  if (!lock) throw new Error('The home has no lock.')
+  await page.evaluate(() => window.drawn.splice(0))
+  platform.changeAtDevice({ id: lock.id, attributes: [{ name: 'locked', state: 'false' }] })
+  await page.getByText('Unlocked', { exact: true }).first().waitFor()
+  await page.waitForTimeout(1000)
+  const redrawn = await page.evaluate(() => {
+    const names = [...document.querySelectorAll('h5')]
+    const cards = names.map((name) => {
+      let card: Element = name
+      while (card.parentElement && names.every((other) => other === name || !card.parentElement?.contains(other)))
+        card = card.parentElement
+      return card
+    })
+    return { cards: cards.length, redrawn: cards.filter((card) => window.drawn.some((at) => card.contains(at))).length }
+  })
+  await context.close()
+  await platform.close()
+  if (redrawn.cards < 10) throw new Error(`Only ${redrawn.cards} cards are on the dashboard.`)
+  return redrawn.redrawn
+}
+
+/** Until the first card, with a long dashboard and a short one. */
+async function manyDevices(browser: Browser) {
+  const homes = await Promise.all(
+    [200, 10].map(async (devices) => {
+      const platform = await startPlatform({ webRoot, devices })
+      const context = await newPhone(browser)
+      await (await reachDashboard(context, platform.url)).close()
+      return { platform, context, times: [] as number[] }
+    }),
+  )
+  for (let turn = 0; turn < rounds; turn += 1)
+    for (const { platform, context, times } of homes) {
+      const { page, opening } = await open(context, platform.url, lockButton, 'warm')
+      times.push(opening.ready)
+      await page.close()
+    }
+  await Promise.all(homes.map(({ platform, context }) => Promise.all([platform.close(), context.close()])))
+  const [many = NaN, few = NaN] = homes.map(({ times }) => median(times))
+  return { value: many / few, detail: `${Math.round(many)} against ${Math.round(few)} ms` }
+}
+
+/** What the page holds after 50 rounds through the tabs and one screen above them, against 5. */
+async function memory(context: BrowserContext, url: string) {
+  const page = await context.newPage()
+  const session = await context.newCDPSession(page)
+  await page.goto(url)
+  const tabs = page.getByRole('tab')
+  await tabs.first().waitFor()
+  const held = async () => {
+    await session.send('HeapProfiler.collectGarbage')
+    return (await session.send('Runtime.getHeapUsage')).usedSize / 1024 / 1024
+  }
+  const sizes: number[] = []
+  for (let turn = 1; turn <= 50; turn += 1) {
+    for (const tab of await tabs.all()) await tab.click()
+    await tabs.first().click()
+    await page.getByRole('button', { name: 'Notifications' }).click()
+    await page.getByRole('button', { name: 'Go back' }).last().click()
+    if (turn === 5 || turn === 50) sizes.push(await held())
+  }
+  await page.close()
+  const [early = NaN, late = NaN] = sizes
+  return { value: late / early, detail: `${round(late)} against ${round(early)} MB` }
+}
+
+function buildFloor(folder: string) {
+  const env = { ...process.env, CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' }
+  const args = ['expo', 'export', '--output-dir', folder, '--platform', 'web', '--platform', 'android']
+  execFileSync('npx', args, { cwd: join(root, 'bench/floor'), env, stdio: 'pipe' })
+}
+
+const bytecodeSize = (folder: string) => {
+  const scripts = join(folder, '_expo/static/js/android')
+  return readdirSync(scripts).reduce((sum, name) => sum + statSync(join(scripts, name)).size, 0) / 1024
+}
+
+async function main() {
+  const scratch = mkdtempSync(join(tmpdir(), 'habitra-bench-'))
+  const floorRoot = join(scratch, 'floor')
+  console.log('Building both apps…')
+  await buildWeb()
+  buildFloor(floorRoot)
+  await buildPhones(['android'], join(scratch, 'phone'))
+
+  const floor = await startPlatform({ webRoot: floorRoot })
+  const platform = await startPlatform({ webRoot })
+  const browser = await playwright.launch({ executablePath: chromium() })
+
+  // Signed out, and the floor beside it.
+  const floorContext = await newPhone(browser)
+  const signedOut = await newPhone(browser)
+  const signedIn = await newPhone(browser)
+  await reachDashboard(signedIn, platform.url)
+
+  const runs = { floor: [], signedOut: [], signedIn: [] } as Record<string, Record<Cache, Opening>[]>
+  const answers = { floor: [] as number[], lock: [] as number[], request: [] as number[] }
+  for (let turn = 0; turn <= rounds; turn += 1) {
+    const kept = turn > 0 // The first turn warms up the machine.
+    for (const [name, context, url, wanted] of [
+      ['floor', floorContext, floor.url, floorButton],
+      ['signedOut', signedOut, platform.url, signInButton],
+      ['signedIn', signedIn, platform.url, lockButton],
+    ] as const) {
+      const openings = {} as Record<Cache, Opening>
+      for (const cache of ['empty', 'warm'] as const) {
+        const { page, opening } = await open(context, url, wanted, cache)
+        openings[cache] = opening
+        if (cache === 'warm' && wanted.answer) {
+          await page.waitForTimeout(500)
+          const { pressed, answer } = await press(page, wanted)
+          if (kept) answers[name === 'floor' ? 'floor' : 'lock'].push(answer)
+          if (kept && name === 'signedIn') answers.request.push((await requestAfter(page, pressed)) - debounce)
+          if (name === 'signedIn') await page.getByText('Locked', { exact: true }).first().waitFor()
+        }
+        await page.close()
+      }
+      if (kept) runs[name]?.push(openings)
+    }
+  }
+
+  const figure = (name: string, cache: Cache, key: keyof Opening) =>
+    medianOf(
+      (runs[name] ?? []).map((run) => run[cache]),
+      key,
+    )
+  for (const cache of ['empty', 'warm'] as const) {
+    const against = (name: string, key: keyof Opening) => ({
+      value: figure(name, cache, key) / figure('floor', cache, key),
+      unit: '×' as const,
+      detail: `${Math.round(figure(name, cache, key))} against ${Math.round(figure('floor', cache, key))}`,
+    })
+    note({ name: `first content, ${cache} cache`, goal: 1, ...against('signedOut', 'content') })
+    note({ name: `signed out, until "Sign In", ${cache} cache`, goal: 1.5, ...against('signedOut', 'ready') })
+    note({ name: `signed in, until the lock's card, ${cache} cache`, goal: 2, ...against('signedIn', 'ready') })
+    if (cache === 'empty') note({ name: 'script, compressed', goal: 1.6, ...against('signedOut', 'script') })
+  }
+  const requests = figure('signedOut', 'empty', 'requests')
+  note({ name: 'requests until "Sign In"', value: requests, unit: '', goal: 10 })
+  const [answer, floorAnswer] = [median(answers.lock), median(answers.floor)]
+  const answerDetail = `${Math.round(answer)} against ${Math.round(floorAnswer)} ms`
+  note({
+    name: 'from the tap to "Locking..."',
+    value: answer / floorAnswer,
+    unit: '×',
+    goal: 1.3,
+    detail: answerDetail,
+  })
+  note({
+    name: 'from the tap to the request, beyond the debounce',
+    value: median(answers.request),
+    unit: 'ms',
+    goal: 100,
+  })
+
+  note({ name: 'cards redrawn by one push', value: await cardsRedrawn(browser), unit: '', goal: 1 })
+  note({ name: 'dashboard with 200 devices against 10', unit: '×', goal: 1.3, ...(await manyDevices(browser)) })
+  note({ name: 'memory after 50 rounds against 5', unit: '×', goal: 1.1, ...(await memory(signedIn, platform.url)) })
+
+  const [app, least] = [bytecodeSize(join(scratch, 'phone')), bytecodeSize(floorRoot)]
+  const sizes = `${Math.round(app)} against ${Math.round(least)} KB`
+  note({ name: 'Hermes bytecode for Android', value: app / least, unit: '×', detail: sizes })
+
+  mkdirSync(join(root, 'build'), { recursive: true })
+  writeFileSync(join(root, 'build/bench.json'), `${JSON.stringify({ rounds, figures }, undefined, 2)}\n`)
+  await browser.close()
+  await Promise.all([floor.close(), platform.close()])
+  rmSync(scratch, { recursive: true, force: true })
+}
+
+void main()
