@@ -56,7 +56,7 @@ export function NumberInputField({
       value={toNumber(text)}
       minValue={minValue}
       maxValue={maxValue}
-      disabled={props.disabled}
+      disabled={props.disabled || props.loading}
       onChangeValue={(next) => !isTooSmall(String(next)) && change(String(next))}
     />
   )
