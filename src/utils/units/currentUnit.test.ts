@@ -82,3 +82,10 @@ test('only a unit can be chosen', async () => {
   expect(stored()).toMatchObject({ unitId: '12', hubId: '7' })
   expect(crashReporting.state.reports).toEqual([{ report: 'setCurrentUnit called with undefined unitId' }])
 })
+
+test('a choice that the phone fails to store leaves the earlier one', async () => {
+  await setCurrentUnit({ unitId: 12, hubId: 7 })
+  keyValueStore.state.failure = new Error('full')
+  await expect(setCurrentUnit({ unitId: 13 })).rejects.toThrow('full')
+  expect(await getUnitInfo()).toEqual({ unitId: 12, hubId: 7 })
+})

@@ -1,4 +1,4 @@
-import { useQuery } from '@tanstack/react-query'
+import { queryOptions, useQuery } from '@tanstack/react-query'
 import { isAxiosError } from 'axios'
 import { crashReporting } from '../../bridges/crashReporting'
 import { createMemoryCell } from '../memoryCell'
@@ -13,8 +13,14 @@ export const unitInfoQueryKey = storeQueryKeys.detail('unit')
 export const unitCell = createMemoryCell<UnitInfo>()
 
 /** Which unit the app works on. Read once: afterwards it changes only when another unit is chosen. */
-export const useUnitInfo = () =>
-  useQuery({ queryKey: unitInfoQueryKey, queryFn: getUnitInfo, staleTime: Infinity, networkMode: 'always' })
+export const useUnitInfo = () => useQuery(unitInfoQuery)
+
+export const unitInfoQuery = queryOptions({
+  queryKey: unitInfoQueryKey,
+  queryFn: getUnitInfo,
+  staleTime: Infinity,
+  networkMode: 'always',
+})
 
 export async function getUnitInfo(): Promise<UnitInfo> {
   const remembered = unitCell.readThrough()
@@ -63,11 +69,21 @@ function deniesUnits(error: unknown) {
 
 /** Memory comes first, so that a read that starts while the phone still stores finds the new unit. */
 export async function setUnitInformation(unitId: number, hubId?: number): Promise<true> {
+  const previous = unitCell.readThrough()
   const info = unitCell.writeThrough({ unitId, hubId })
-  await keyValueStore.multiSet([
-    [asyncStorageKeys.unitId, String(unitId)],
-    [asyncStorageKeys.hubId, String(hubId ?? '')],
-  ])
+  try {
+    await keyValueStore.multiSet([
+      [asyncStorageKeys.unitId, String(unitId)],
+      [asyncStorageKeys.hubId, String(hubId ?? '')],
+    ])
+  } catch (error) {
+    // The screens go on with the earlier unit: a later read must not bring up this one.
+    if (unitCell.readThrough() === info) {
+      unitCell.bust()
+      if (previous) unitCell.writeThrough(previous)
+    }
+    throw error
+  }
   client.setQueryData(unitInfoQueryKey, info)
   return true
 }
