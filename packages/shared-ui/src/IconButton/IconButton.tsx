@@ -1,8 +1,7 @@
 import type { IconComponent } from '@habitra/icons'
 import { useTheme } from '@habitra/tokens'
-import { View } from 'react-native'
+import { ActivityIndicator, View } from 'react-native'
 import { ButtonBase, type ButtonBaseProps } from '../Button/ButtonBase'
-import { ButtonSpinner } from '../Button/ButtonSpinner'
 import { buttonIconSize, styles, useButtonStyles } from '../Button/buttonStyles'
 
 export interface IconButtonProps extends ButtonBaseProps {
@@ -33,7 +32,7 @@ export function IconButton({
       {() => (
         <View style={[styles.content, sizeStyles, contentStyle]}>
           {isLoading ? (
-            <ButtonSpinner color={colorByMode('gray900', 'gray300')} />
+            <ActivityIndicator aria-label="loading" color={colorByMode('gray900', 'gray300')} />
           ) : (
             <Icon size={buttonIconSize(size)} color={textColorStyles.normal.color} />
           )}
