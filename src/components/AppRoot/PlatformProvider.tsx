@@ -1,8 +1,14 @@
-import { PlatformProvider as KitPlatformProvider } from '@habitra/native-ui'
+import { KitTextsContext, PlatformProvider as KitPlatformProvider } from '@habitra/native-ui'
 import type { PropsWithChildren } from 'react'
 import { Modal } from '../Modal'
+import { getKitTexts } from './kitTexts'
 
-/** Has the kit's dialogs and fields open in the app's own modal. Stands inside the navigation container. */
+/**
+ * Has the kit speak the app's language, and its dialogs and fields open in the app's own modal. Stands inside the
+ * navigation container.
+ */
 export const PlatformProvider = ({ children }: PropsWithChildren) => (
-  <KitPlatformProvider components={{ Modal }}>{children}</KitPlatformProvider>
+  <KitTextsContext value={getKitTexts()}>
+    <KitPlatformProvider components={{ Modal }}>{children}</KitPlatformProvider>
+  </KitTextsContext>
 )

@@ -1,5 +1,5 @@
 import { useMenu } from '@habitra/hooks'
-import { useContextSelector, useProviderStore, type StoreContextValue } from '@habitra/shared-ui'
+import { useContextSelector, useKitTexts, useProviderStore, type StoreContextValue } from '@habitra/shared-ui'
 import { createContext, type ComponentProps, type PropsWithChildren, type ReactNode } from 'react'
 import type { Pressable } from 'react-native'
 import type { DeviceCommand, DeviceMessaging } from '../hooks/deviceMachine'
@@ -120,6 +120,7 @@ function useDeviceMenu({
   deviceMenuProps?: DeviceMenuProps
 }) {
   const menu = useMenu()
+  const { menuOf } = useKitTexts()
   const kind = useDeviceUIType(device)
   const configured = useSelector((value) => ({ build: value.deviceMenu[kind], props: value.deviceMenuProps }))
   const build = deviceMenu ?? configured.build
@@ -128,7 +129,7 @@ function useDeviceMenu({
   const menuProps = { ...menu.menuProps, ...mergeDefined(configured.props?.menuProps, deviceMenuProps?.menuProps) }
   const buttonProps = {
     ...menu.buttonProps,
-    'aria-label': `${device.name} Menu`,
+    'aria-label': menuOf(device.name),
     ...mergeDefined(configured.props?.buttonProps, deviceMenuProps?.buttonProps),
   }
   return { deviceMenu: build(device, { onClose: menuProps.onClose }), deviceMenuProps: { buttonProps, menuProps } }

@@ -1,5 +1,5 @@
 import { useDebounce } from '@habitra/hooks'
-import { Button, type ButtonProps } from '@habitra/shared-ui'
+import { Button, useKitTexts, type ButtonProps } from '@habitra/shared-ui'
 import { useIsFormLoading, useIsFormSubmitting, useIsFormValidating, useSubmitForm } from './accessors'
 
 interface FormSubmitProps extends Omit<ButtonProps, 'children'> {
@@ -8,12 +8,8 @@ interface FormSubmitProps extends Omit<ButtonProps, 'children'> {
 }
 
 /** The button that submits the form around it. */
-export function FormSubmit({
-  label = 'Submit',
-  submittingLabel = 'Submitting...',
-  disabled = false,
-  ...props
-}: FormSubmitProps) {
+export function FormSubmit({ label, submittingLabel, disabled = false, ...props }: FormSubmitProps) {
+  const texts = useKitTexts()
   const isSubmitting = useIsFormSubmitting()
   const isLoading = useIsFormLoading()
   const submit = useSubmitForm()
@@ -22,7 +18,7 @@ export function FormSubmit({
 
   return (
     <Button isLoading={isLoading} onPress={submit} {...props} disabled={disabled || isSubmitting || isValidating}>
-      {isSubmitting ? submittingLabel : label}
+      {isSubmitting ? (submittingLabel ?? texts.submitting) : (label ?? texts.submit)}
     </Button>
   )
 }

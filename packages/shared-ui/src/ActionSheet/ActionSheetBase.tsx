@@ -3,6 +3,7 @@ import { useTheme } from '@habitra/tokens'
 import { useEffect, useRef, type ComponentProps } from 'react'
 import { Platform, Pressable, View, type LayoutChangeEvent, type StyleProp, type ViewStyle } from 'react-native'
 import Animated from 'react-native-reanimated'
+import { useKitTexts } from '../kitTexts'
 import { plainText } from '../Text/plainText'
 import { Typography } from '../Typography'
 import { ActionSheetItem, ActionSheetPopoverItem } from './ActionSheetItem'
@@ -30,13 +31,14 @@ export function ActionSheetBase({
   actions,
   description,
   targetId,
-  cancelText = 'Cancel',
+  cancelText,
   onCancel,
   onLayout,
   containerStyle,
   style,
 }: ActionSheetBaseProps) {
   const { colorByMode, spacing, rounding, shadows } = useTheme()
+  const { cancel } = useKitTexts()
   const { small: isNarrow } = useWindowDimensionsQuery()
   const menu = useMenuKeys()
 
@@ -62,7 +64,7 @@ export function ActionSheetBase({
         {actions.map(({ onPress, ...action }) => (
           <Item key={action.label} {...action} onPress={() => onPress({ onClose })} />
         ))}
-        {isNarrow && <CancelRow label={cancelText} bottomInset={deviceInsets?.bottom} onPress={onClose} />}
+        {isNarrow && <CancelRow label={cancelText ?? cancel} bottomInset={deviceInsets?.bottom} onPress={onClose} />}
       </View>
     </Animated.View>
   )

@@ -3,6 +3,7 @@ import { useTheme } from '@habitra/tokens'
 import type { ReactNode } from 'react'
 import { Pressable, View, type StyleProp, type ViewStyle } from 'react-native'
 import { Hoverable } from '../Hoverable'
+import { useKitTexts } from '../kitTexts'
 import { VStack } from '../Stack'
 import { BannerText, BannerTitle } from './BannerText'
 import { BannerColorContext, useBannerColors, type BannerColor } from './colors'
@@ -91,13 +92,14 @@ export function Banner({
 
 function CloseButton({ onPress, cornerRadius }: { onPress: () => void; cornerRadius: number }) {
   const { colors, spacing } = useTheme()
+  const { close } = useKitTexts()
   return (
     <View style={{ position: 'absolute', top: 0, right: 0 }}>
       <Hoverable>
         {({ hovered }) => (
           <Pressable
             role="button"
-            aria-label="close"
+            aria-label={close}
             onPress={() => onPress()}
             style={{ padding: spacing.md, borderTopRightRadius: cornerRadius }}
           >

@@ -1,10 +1,11 @@
 import type { IconComponent } from '@habitra/icons'
 import { useTheme } from '@habitra/tokens'
 import type { ReactNode } from 'react'
-import { ActivityIndicator, View, type StyleProp, type TextStyle } from 'react-native'
+import { View, type StyleProp, type TextStyle } from 'react-native'
 import { Typography } from '../Typography'
 import { ButtonAdornment, type ButtonAdornmentProps } from './ButtonAdornment'
 import { ButtonBase, type ButtonBaseProps } from './ButtonBase'
+import { ButtonSpinner } from './ButtonSpinner'
 import { styles, useButtonStyles } from './buttonStyles'
 
 export interface ButtonProps extends ButtonBaseProps {
@@ -64,11 +65,7 @@ export function Button({
               {children}
             </Typography>
             {isLoading && !hasIcon && (
-              <ActivityIndicator
-                aria-label="loading"
-                color={iconColorStyles.normal.color}
-                style={activityIndicatorStyles}
-              />
+              <ButtonSpinner color={iconColorStyles.normal.color} style={activityIndicatorStyles} />
             )}
             <ButtonAdornment type="right" Icon={iconRight} {...look} pressed={isActive} {...iconRightProps} />
           </View>

@@ -1,6 +1,7 @@
 import type { IconComponent } from '@habitra/icons'
 import { useTheme } from '@habitra/tokens'
-import { ActivityIndicator, type ViewStyle } from 'react-native'
+import type { ViewStyle } from 'react-native'
+import { ButtonSpinner } from './ButtonSpinner'
 import { buttonIconSize, getButtonIconColorStyles, type ButtonLook, type ButtonSize } from './buttonStyles'
 
 export interface ButtonAdornmentProps extends ButtonLook {
@@ -18,7 +19,7 @@ export function ButtonAdornment({ Icon, type, pressed, hovered, size, ...look }:
   const { normal, active } = getButtonIconColorStyles({ ...look, colors })
   const style: ViewStyle =
     type === 'left' ? { marginLeft: -2, marginRight: spacing.sm } : { marginLeft: spacing.sm, marginRight: -2 }
-  if (look.isLoading) return <ActivityIndicator aria-label="loading" color={normal.color} style={style} />
+  if (look.isLoading) return <ButtonSpinner color={normal.color} style={style} />
   const { color } = ((pressed || hovered) && active) || normal
   return <Icon size={buttonIconSize(size)} color={color} style={style} />
 }

@@ -1,6 +1,6 @@
 import { useTheme } from '@habitra/tokens'
 import type { ComponentType } from 'react'
-import { getFieldState, type FieldProps } from '../field/fieldState'
+import { useFieldState, type FieldProps } from '../field/fieldState'
 import { CheckboxGroupBase, type CheckboxGroupBaseProps } from './CheckboxGroupBase'
 
 export interface CheckboxGroupProps<Value>
@@ -23,7 +23,7 @@ export function CheckboxGroup<Value>({
   ...props
 }: CheckboxGroupProps<Value>) {
   const { colors } = useTheme()
-  const state = getFieldState({ required, requiredText, disabled, error })
+  const state = useFieldState({ required, requiredText, disabled, error })
   const isInvalid = state.status === 'invalid'
   return (
     <Component

@@ -5,6 +5,7 @@ import { hexToRgba } from '@habitra/utils'
 import { useEffect, useState, type PropsWithChildren } from 'react'
 import { Pressable, View, type StyleProp, type ViewStyle } from 'react-native'
 import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated'
+import { useKitTexts } from '../kitTexts'
 import { LinearGradient } from '../LinearGradient'
 import { Skeleton } from '../Skeleton'
 import { Typography } from '../Typography'
@@ -45,6 +46,7 @@ export function Collapsible({
   collapserStyle,
 }: CollapsibleProps) {
   const { colors } = useTheme()
+  const { viewLess, viewMore } = useKitTexts()
   const { isOpen, toggle } = useOpenState(expanded, setExpanded)
   const { layout: content, onLayout } = useLayout()
   const area = useAreaStyle({ isOpen, maxHeight, contentHeight: content?.height, duration: animationTiming })
@@ -80,7 +82,7 @@ export function Collapsible({
           ]}
         >
           <Typography variation="regular.caption.large" color="primary" selectable={false}>
-            {isOpen ? 'View Less' : 'View More'}
+            {isOpen ? viewLess : viewMore}
           </Typography>
           <Chevron size={16} color={colors.primary} />
         </Pressable>

@@ -1,6 +1,7 @@
 import { dateStringAsYouType } from '@habitra/utils'
 import { useState } from 'react'
 import { Platform, type TextInputProps } from 'react-native'
+import { useKitTexts } from '../kitTexts'
 import { TextInputField, type TextInputFieldProps } from '../TextInputField'
 
 export interface DateInputFieldProps extends TextInputFieldProps {
@@ -10,6 +11,7 @@ export interface DateInputFieldProps extends TextInputFieldProps {
 /** A date as text, whose separators come by themselves while typing. */
 export function DateInputField({ format = 'mm/dd/yyyy', textInputProps = {}, ...props }: DateInputFieldProps) {
   const { value = '', onChangeText } = textInputProps
+  const { yearDigits } = useKitTexts()
   const caret = useCaret(value)
 
   return (
@@ -21,7 +23,7 @@ export function DateInputField({ format = 'mm/dd/yyyy', textInputProps = {}, ...
         autoComplete: 'off',
         autoCorrect: false,
         autoCapitalize: 'none',
-        placeholder: format,
+        placeholder: format.replace('yyyy', yearDigits),
         value,
         onChangeText: (text) => onChangeText?.(dateStringAsYouType(text, format.replace('mm', 'MM'))),
       }}

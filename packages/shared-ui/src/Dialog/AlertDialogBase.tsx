@@ -1,3 +1,4 @@
+import { useKitTexts } from '../kitTexts'
 import { DialogAction } from './DialogContent'
 import { DialogLayout, useDialogCheckbox, type DialogBaseProps } from './DialogLayout'
 
@@ -6,7 +7,8 @@ export interface AlertDialogBaseProps extends DialogBaseProps {
 }
 
 /** Tells the resident something. */
-export function AlertDialogBase({ alertText = 'Ok', onClose, ...props }: AlertDialogBaseProps) {
+export function AlertDialogBase({ alertText, onClose, ...props }: AlertDialogBaseProps) {
+  const { ok } = useKitTexts()
   const checkbox = useDialogCheckbox({ ...props, onClose })
   const close = () => {
     onClose()
@@ -14,7 +16,7 @@ export function AlertDialogBase({ alertText = 'Ok', onClose, ...props }: AlertDi
   }
   return (
     <DialogLayout {...props} checkbox={checkbox} isNarrow>
-      <DialogAction text={alertText} onPress={close} />
+      <DialogAction text={alertText ?? ok} onPress={close} />
     </DialogLayout>
   )
 }

@@ -1,5 +1,6 @@
 import { useTheme } from '@habitra/tokens'
 import { View } from 'react-native'
+import { useKitTexts } from '../kitTexts'
 import { useDialogWidth } from './Dialog'
 import { DialogAction, type DialogActionType } from './DialogContent'
 
@@ -17,27 +18,28 @@ export interface DialogChoiceProps {
 /** To go on or not: the way on stands above the way back, or to its right where there is room. */
 export function DialogChoice({
   confirmType = 'primary',
-  confirmText = 'Confirm',
-  cancelText = 'Cancel',
+  confirmText,
+  cancelText,
   disabled,
   isLoading,
   onConfirm,
   onCancel,
 }: DialogChoiceProps) {
   const { spacing } = useTheme()
+  const { confirm, cancel } = useKitTexts()
   const { isSmall } = useDialogWidth()
   const share = isSmall ? undefined : { flex: 1 }
   return (
     <View style={isSmall ? { gap: spacing.lg } : { flexDirection: 'row-reverse' }}>
       <DialogAction
-        text={confirmText}
+        text={confirmText ?? confirm}
         type={confirmType}
         onPress={onConfirm}
         disabled={disabled || isLoading}
         isLoading={isLoading}
         style={share}
       />
-      <DialogAction text={cancelText} type="cancel" onPress={onCancel} disabled={disabled} style={share} />
+      <DialogAction text={cancelText ?? cancel} type="cancel" onPress={onCancel} disabled={disabled} style={share} />
     </View>
   )
 }

@@ -2,6 +2,7 @@ import { Check } from '@habitra/icons'
 import { useTheme } from '@habitra/tokens'
 import type { StyleProp, ViewStyle } from 'react-native'
 import { ActivityIndicator } from '../ActivityIndicator'
+import { useKitTexts } from '../kitTexts'
 import { HStack } from '../Stack'
 import { Typography } from '../Typography'
 
@@ -23,11 +24,12 @@ export function FlatListFooterLoader({
   totalRecords,
   totalPages,
   persistEndOfResults = true,
-  endOfResultsText = 'End of results',
-  fetchMoreText = 'Fetching more results...',
+  endOfResultsText,
+  fetchMoreText,
   style,
 }: FlatListFooterLoaderProps) {
   const { colorByMode, spacing } = useTheme()
+  const texts = useKitTexts()
   const color = colorByMode('gray600', 'gray400')
   const isFetching = recordsLoaded === false
   const isEmpty = recordsLoaded === true && totalRecords === 0
@@ -41,7 +43,7 @@ export function FlatListFooterLoader({
     >
       {isFetching ? <ActivityIndicator size={24} /> : <Check color={color} />}
       <Typography variation="semibold.caption.large" style={{ color }}>
-        {isFetching ? fetchMoreText : endOfResultsText}
+        {isFetching ? (fetchMoreText ?? texts.fetchingMoreResults) : (endOfResultsText ?? texts.endOfResults)}
       </Typography>
     </HStack>
   )

@@ -1,7 +1,8 @@
 import type { IconComponent } from '@habitra/icons'
 import { useTheme } from '@habitra/tokens'
-import { ActivityIndicator, View } from 'react-native'
+import { View } from 'react-native'
 import { ButtonBase, type ButtonBaseProps } from '../Button/ButtonBase'
+import { ButtonSpinner } from '../Button/ButtonSpinner'
 import { buttonIconSize, styles, useButtonStyles } from '../Button/buttonStyles'
 
 export interface IconButtonProps extends ButtonBaseProps {
@@ -32,7 +33,7 @@ export function IconButton({
       {() => (
         <View style={[styles.content, sizeStyles, contentStyle]}>
           {isLoading ? (
-            <ActivityIndicator aria-label="loading" color={colorByMode('gray900', 'gray300')} />
+            <ButtonSpinner color={colorByMode('gray900', 'gray300')} />
           ) : (
             <Icon size={buttonIconSize(size)} color={textColorStyles.normal.color} />
           )}

@@ -1,6 +1,7 @@
 import { MinusCircleSolid, PlusCircleSolid, type IconComponent } from '@habitra/icons'
 import { useTheme } from '@habitra/tokens'
 import { Pressable, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native'
+import { useKitTexts } from '../kitTexts'
 import { Stack } from '../Stack'
 import { Typography } from '../Typography'
 import { getNextValue, type StepOptions } from './getNextValue'
@@ -40,6 +41,7 @@ export function InputStepper({
   textStyle,
 }: InputStepperProps) {
   const { colorByMode, rounding } = useTheme()
+  const { decrease, increase } = useKitTexts()
 
   const step = (direction: 1 | -1, onStep?: () => void) => () => {
     const next = getNextValue(value, direction, { steps, minValue, maxValue })
@@ -54,7 +56,7 @@ export function InputStepper({
       align="center"
       style={[{ borderRadius: rounding.md, overflow: 'hidden' }, style]}
     >
-      <StepButton label="decrease" icon={decrementIcon} disabled={disabled} onPress={step(-1, onDecrement)} />
+      <StepButton label={decrease} icon={decrementIcon} disabled={disabled} onPress={step(-1, onDecrement)} />
       {displayValue && (
         <View
           style={{
@@ -79,7 +81,7 @@ export function InputStepper({
           </Typography>
         </View>
       )}
-      <StepButton label="increase" icon={incrementIcon} disabled={disabled} onPress={step(1, onIncrement)} />
+      <StepButton label={increase} icon={incrementIcon} disabled={disabled} onPress={step(1, onIncrement)} />
     </Stack>
   )
 }

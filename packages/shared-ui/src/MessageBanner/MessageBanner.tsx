@@ -2,6 +2,7 @@ import { Close, type IconComponent } from '@habitra/icons'
 import { useTheme } from '@habitra/tokens'
 import type { ReactNode } from 'react'
 import { View } from 'react-native'
+import { useKitTexts } from '../kitTexts'
 import { PressableOpacity } from '../PressableOpacity'
 import { HStack } from '../Stack'
 import { plainText } from '../Text/plainText'
@@ -30,6 +31,7 @@ export function MessageBanner({
   onClose,
 }: MessageBannerProps) {
   const { colorByMode, fonts, rounding } = useTheme()
+  const { close } = useKitTexts()
   const family = families.find((name) => name === variation) ?? 'gray'
   const color = colorByMode(`${family}800`, `${family}900`)
   return (
@@ -68,7 +70,7 @@ export function MessageBanner({
       {onClose && (
         <PressableOpacity
           role="button"
-          aria-label="close"
+          aria-label={close}
           onPress={() => onClose()}
           style={{ alignSelf: 'flex-start', padding: 12, margin: -12 }}
         >

@@ -3,6 +3,7 @@ import { useTheme } from '@habitra/tokens'
 import { mergeRefs } from '@habitra/utils'
 import { useRef, useState } from 'react'
 import type { TextInput } from 'react-native'
+import { useKitTexts } from '../kitTexts'
 import { PressableOpacity } from '../PressableOpacity'
 import { TextInputField, type TextInputFieldProps } from '../TextInputField'
 
@@ -13,12 +14,13 @@ export interface PasswordInputFieldProps extends Omit<TextInputFieldProps, 'endA
 
 export function PasswordInputField({
   ref,
-  accessibilityLabelShow = 'show password',
-  accessibilityLabelHide = 'hide password',
+  accessibilityLabelShow,
+  accessibilityLabelHide,
   textInputProps,
   ...props
 }: PasswordInputFieldProps) {
   const { colors } = useTheme()
+  const { showPassword, hidePassword } = useKitTexts()
   const textInputRef = useRef<TextInput>(null)
   const [isVisible, setVisible] = useState(false)
   const Icon = isVisible ? Visible : NotVisible
@@ -35,7 +37,7 @@ export function PasswordInputField({
       endAdornment={
         <PressableOpacity
           role="button"
-          aria-label={isVisible ? accessibilityLabelHide : accessibilityLabelShow}
+          aria-label={isVisible ? (accessibilityLabelHide ?? hidePassword) : (accessibilityLabelShow ?? showPassword)}
           onPress={toggle}
         >
           <Icon size={24} color={colors.inputAdornment} />

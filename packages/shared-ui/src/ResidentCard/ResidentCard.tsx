@@ -2,6 +2,7 @@ import { ChevronRight } from '@habitra/icons'
 import { useTheme } from '@habitra/tokens'
 import { View, type StyleProp, type ViewStyle } from 'react-native'
 import { Box } from '../Box'
+import { useKitTexts } from '../kitTexts'
 import { PressableOpacity } from '../PressableOpacity'
 import { HStack } from '../Stack'
 import { Typography } from '../Typography'
@@ -21,6 +22,7 @@ const statusColors: Partial<Record<string, 'successPrimary' | 'warningPrimary'>>
 /** Who lives here, and how to reach them. */
 export function ResidentCard({ item, onPress, disabled, style }: ResidentCardProps) {
   const { colors, colorByMode, rounding, spacing } = useTheme()
+  const texts = useKitTexts()
   const statusColor = statusColors[item.status]
   const line = { fontSize: 16, lineHeight: 22 }
   const faint = colorByMode('gray600', 'gray300')
@@ -38,10 +40,10 @@ export function ResidentCard({ item, onPress, disabled, style }: ResidentCardPro
         <Typography weight="semibold" color={statusColor} style={line}>
           {item.status.toUpperCase()}
         </Typography>
-        <Typography style={[line, { color: faint }]}>Current</Typography>
+        <Typography style={[line, { color: faint }]}>{texts.currentResident}</Typography>
       </HStack>
       <View style={{ marginTop: spacing.sm }}>
-        {[item.email || 'NO EMAIL', item.phone || 'NO PHONE'].map((text) => (
+        {[item.email || texts.noEmail, item.phone || texts.noPhone].map((text) => (
           <Typography key={text} weight="semibold" style={[line, { color: faint }]}>
             {text}
           </Typography>

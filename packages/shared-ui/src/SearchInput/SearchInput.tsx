@@ -3,6 +3,7 @@ import { useTheme } from '@habitra/tokens'
 import { mergeRefs } from '@habitra/utils'
 import { useRef, useState, type ReactNode, type Ref } from 'react'
 import { TextInput, View, type StyleProp, type TextInputProps, type ViewStyle } from 'react-native'
+import { useKitTexts } from '../kitTexts'
 import { PressableOpacity } from '../PressableOpacity'
 
 const sizes = {
@@ -40,6 +41,7 @@ export function SearchInput({
   testID,
 }: SearchInputProps) {
   const { colors, fonts, rounding, shadows } = useTheme()
+  const { clearValue } = useKitTexts()
   const textInputRef = useRef<TextInput>(null)
   const [isFocused, setFocused] = useState(false)
   const { maxHeight, magnifier, magnifierInset, inset, clear } = sizes[size]
@@ -104,7 +106,7 @@ export function SearchInput({
       {value ? (
         <PressableOpacity
           role="button"
-          aria-label="clear value"
+          aria-label={clearValue}
           onPress={() => {
             onClearInput()
             focusInput()

@@ -1,6 +1,7 @@
 import { createContext, useContext, useEffect, useState } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
 import { BannerLayer, type BannerLayerProps } from '../Banner/BannerLayer'
+import { useKitTexts } from '../kitTexts'
 import { StatusBanner, type StatusBannerProps } from './StatusBanner'
 
 export interface StatusBannerOptions extends Omit<StatusBannerProps, 'style'> {
@@ -38,6 +39,7 @@ export function StatusBannerProvider({
   onStatusBanner,
   style,
 }: StatusBannerProviderProps) {
+  const texts = useKitTexts()
   const [banner, setBanner] = useState<ShownStatusBanner>()
 
   useEffect(() => {
@@ -62,7 +64,7 @@ export function StatusBannerProvider({
         {banner && (
           <StatusBanner
             {...banner}
-            actions={[...(banner.actions ?? []), { label: 'Dismiss', onPress: dismiss }]}
+            actions={[...(banner.actions ?? []), { label: texts.dismiss, onPress: dismiss }]}
             style={style}
           />
         )}

@@ -3,6 +3,7 @@ import { useTheme, type ThemeColor } from '@habitra/tokens'
 import { useRef, type ComponentType, type ReactNode, type RefObject } from 'react'
 import type { TextInput, View } from 'react-native'
 import { getFieldState, type FieldProps, type FieldStatus } from '../field/fieldState'
+import { useKitTexts } from '../kitTexts'
 import { PressableOpacity } from '../PressableOpacity'
 import { HStack } from '../Stack'
 import { adornmentInset } from './useTextInputStyles'
@@ -41,6 +42,7 @@ export function useTextInputAdornment({
   endAdornment,
 }: TextInputAdornmentOptions) {
   const { colors } = useTheme()
+  const { clearValue } = useKitTexts()
   const clearAdornmentRef = useRef<View>(null)
   const { status } = getFieldState({ disabled, error })
   const iconProps = { size: 24, color: colors[iconColors[status]] }
@@ -66,7 +68,7 @@ export function useTextInputAdornment({
           <PressableOpacity
             ref={clearAdornmentRef}
             accessible={false}
-            aria-label="clear value"
+            aria-label={clearValue}
             role="button"
             tabIndex={-1}
             onPress={clear}

@@ -1,6 +1,6 @@
 import { useTheme, type ThemeColor } from '@habitra/tokens'
 import type { ReactNode } from 'react'
-import { getFieldState, type FieldProps, type FieldStatus } from '../field/fieldState'
+import { useFieldState, type FieldProps, type FieldStatus } from '../field/fieldState'
 
 interface TextInputLooks {
   border: ThemeColor
@@ -48,7 +48,7 @@ interface TextInputStylesOptions extends FieldProps {
 
 export function useTextInputStyles({ startAdornment, endAdornment, isFocused, ...field }: TextInputStylesOptions) {
   const { colors, rounding } = useTheme()
-  const { status, helperText } = getFieldState(field, isFocused)
+  const { status, helperText } = useFieldState(field, isFocused)
   const look = looks[status]
   return {
     containerStyle: {

@@ -4,7 +4,7 @@ import { View, type StyleProp, type ViewStyle } from 'react-native'
 import { AssistiveText, type AssistiveTextStatus } from '../AssistiveText'
 import { ControlHelperText } from './ControlHelperText'
 import { ControlRow, type ControlLabel } from './ControlRow'
-import { getFieldState, type FieldProps } from './fieldState'
+import { useFieldState, type FieldProps } from './fieldState'
 
 export interface ControlFieldProps extends Omit<FieldProps, 'loading'>, ControlLabel {
   /** The id of the control. */
@@ -51,7 +51,7 @@ export function ControlField({
   const id = name ?? ownId
   const labelID = `${id}Label`
   const helperTextID = `${id}HelperText`
-  const { status, isRequired, helperText } = getFieldState(field)
+  const { status, isRequired, helperText } = useFieldState(field)
   const isInvalid = status === 'invalid'
   return (
     <View testID={testID} style={style}>

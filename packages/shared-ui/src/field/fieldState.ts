@@ -11,6 +11,8 @@
  *    `Form…`, through `useFieldBinding`.
  * 6. It stands here once. Where the kits differ, that is an option; `@habitra/native-ui` and `@habitra/forms` pass it on.
  */
+import { useKitTexts } from '../kitTexts'
+
 export interface FieldProps {
   required?: boolean
   requiredText?: string
@@ -31,7 +33,7 @@ export interface FieldState {
 }
 
 export function getFieldState(
-  { required = false, requiredText = 'Required', disabled, loading, error }: FieldProps,
+  { required = false, requiredText, disabled, loading, error }: FieldProps,
   isFocused = false,
 ): FieldState {
   if (disabled || loading) return { status: 'disabled', isRequired: false }
@@ -41,6 +43,12 @@ export function getFieldState(
     isRequired: required,
     helperText: required ? requiredText : undefined,
   }
+}
+
+/** With the kit's own word for a required field that has none. */
+export function useFieldState({ requiredText, ...field }: FieldProps, isFocused?: boolean) {
+  const { required } = useKitTexts()
+  return getFieldState({ ...field, requiredText: requiredText ?? required }, isFocused)
 }
 
 export const getFieldAria = ({ status, isRequired }: FieldState) => ({

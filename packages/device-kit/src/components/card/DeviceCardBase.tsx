@@ -1,5 +1,5 @@
 import { Kabob } from '@habitra/icons'
-import { VStack, type ChipProps } from '@habitra/shared-ui'
+import { useKitTexts, VStack, type ChipProps } from '@habitra/shared-ui'
 import { useTheme } from '@habitra/tokens'
 import type { ComponentProps, ReactNode } from 'react'
 import { Pressable, View, type StyleProp, type ViewStyle } from 'react-native'
@@ -32,10 +32,11 @@ type Props = {
 export function DeviceCardBase({ size = 'small', ...props }: Props) {
   const isConfigLoaded = DeviceConfig.useIsConfigLoaded()
   const { colors, rounding, shadows, spacing } = useTheme()
+  const { menu, menuOf } = useKitTexts()
   if (!isConfigLoaded) return <DeviceCardLoading />
 
   const { title, subtext, subtitle, deviceMenuProps, onPressMenu } = props
-  const menuLabel = typeof title === 'string' ? `${title} Menu` : 'Menu'
+  const menuLabel = typeof title === 'string' ? menuOf(title) : menu
   const menuButton = deviceMenuProps?.buttonProps ?? (onPressMenu && { onPress: onPressMenu })
   const box = { ...cardBox, backgroundColor: colors.backgroundRaised, borderRadius: rounding.raisedSurface }
   return (
