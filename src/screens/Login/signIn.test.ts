@@ -32,6 +32,7 @@ const enter = (values: Partial<LoginFormValues> = {}, steps: Partial<SignInSteps
   signIn(
     { ...ana, biometric: false, staySignedIn: false, ...values },
     {
+      signal: new AbortController().signal,
       askForCode: () => Promise.reject(new Error('No code was to be asked for')),
       offerBiometrics: () => Promise.reject(new Error('Nothing was to be offered')),
       setStaySignedIn: async () => undefined,
@@ -81,6 +82,16 @@ test.each<[why: string, Partial<LoginFormValues>, spoil: () => unknown, LoginRes
   expect(await enter(values)).toBe(result)
   expect(await isSignedIn()).toEqual({ state: false, credentials: false })
   expect(crashReporting.state.reports).toHaveLength(reports)
+})
+
+test('an answer that comes after the resident has left changes nothing', async () => {
+  platform.addFault({ on: sessions, delay: 50 })
+  const screen = new AbortController()
+  const left = enter({}, { signal: screen.signal })
+  screen.abort()
+  expect(await left).toBe('mfa_aborted')
+  expect(await isSignedIn()).toEqual({ state: false, credentials: false })
+  expect(crashReporting.state.reports).toHaveLength(0)
 })
 
 describe('with two factors', () => {

@@ -28,6 +28,7 @@ export interface LoginFormValues {
 
 export type LoginResult =
   | 'success'
+  /** The resident gave up: nothing is to be said. */
   | 'mfa_aborted'
   | 'bad_credentials'
   | 'no_residence'
@@ -38,6 +39,8 @@ export type LoginResult =
 
 /** What a sign-in asks of the screen that it runs on. */
 export interface SignInSteps {
+  /** Aborted when the screen goes: who leaves has given up, and may be signing in anew. */
+  signal: AbortSignal
   /** Resolves to whether the second factor was accepted. */
   askForCode: (token: string) => Promise<boolean>
   /** Resolves to whether the resident wants the phone to keep the sign-in. */
@@ -63,17 +66,20 @@ const insist = (step: () => Promise<unknown>) => step().catch(crashReporting.cap
 
 async function attempt(values: LoginFormValues, steps: SignInSteps): Promise<LoginResult> {
   try {
-    const { data } = await login(values)
+    const { data } = await login(values, steps.signal)
+    if (steps.signal.aborted) return 'mfa_aborted'
     const isChallenge = 'tfa_api_token' in data
     setTfaEnabled(isChallenge).catch(crashReporting.captureException)
     if (isChallenge && !(await steps.askForCode(data.tfa_api_token))) return 'mfa_aborted'
 
     if (!(await saveForBiometrics(values, steps))) return 'biometric_error'
+    if (steps.signal.aborted) return 'mfa_aborted'
     await steps.setStaySignedIn(values.staySignedIn)
     signalLogin()
     void client.resetQueries()
     return 'success'
   } catch (error) {
+    if (steps.signal.aborted) return 'mfa_aborted'
     const refusal = getRefusal(error)
     if (refusal) return refusal
     console.warn(`unknown error in useLogin().login() ${error}`)

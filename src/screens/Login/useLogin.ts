@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { useDialog } from '../../components/DialogQueue'
 import type { BiometryType } from '../../utils/biometrics'
 import { useSetStaySignedIn } from '../../utils/startUp'
@@ -9,10 +9,13 @@ export function useLogin() {
   const { confirm } = useDialog()
   const { mutateAsync: setStaySignedIn } = useSetStaySignedIn()
   const [challenge, setChallenge] = useState<ReturnType<typeof createChallenge>>()
+  const attempt = useRef<AbortController>(undefined)
+  useEffect(() => () => attempt.current?.abort(), [])
 
   const askForCode = async (token: string) => {
     const challenge = createChallenge(token)
     setChallenge(challenge)
+    attempt.current?.signal.addEventListener('abort', challenge.cancel)
     const accepted = await challenge.outcome
     setChallenge(undefined)
     return accepted
@@ -21,7 +24,10 @@ export function useLogin() {
     confirm({ ...offers[type], confirmText: 'Enable', cancelText: 'Not Now', delay: 1000 })
 
   return {
-    login: (values: LoginFormValues) => signIn(values, { askForCode, offerBiometrics, setStaySignedIn }),
+    login: (values: LoginFormValues) => {
+      attempt.current = new AbortController()
+      return signIn(values, { signal: attempt.current.signal, askForCode, offerBiometrics, setStaySignedIn })
+    },
     multifactorPrompt: {
       visible: challenge !== undefined,
       onSubmit: async ({ code }: { code: string }) => (await challenge?.answer(code)) ?? false,

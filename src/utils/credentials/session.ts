@@ -4,10 +4,13 @@ import { credentialsIn } from './reply'
 import { setStoredApiCredentials } from './store'
 import type { ApiCredentials, TwoFactorChallenge } from './types'
 
-/** Credentials are stored before they are returned; an account with two factors answers with a challenge first. */
-export async function login({ email, password }: { email: string; password: string }) {
+/**
+ * Credentials are stored before they are returned; an account with two factors answers with a challenge first. The
+ * signal takes the request back.
+ */
+export async function login({ email, password }: { email: string; password: string }, signal?: AbortSignal) {
   const client = await unauthenticated()
-  const reply = await client.post<TwoFactorChallenge | null>('/v1/sessions', { email, password })
+  const reply = await client.post<TwoFactorChallenge | null>('/v1/sessions', { email, password }, { signal })
   if (reply.data?.data?.tfa_api_token) return reply.data
   return keep(credentialsIn(reply))
 }

@@ -65,6 +65,7 @@ const RecoveryCode = ({ label }: { label: string }) => (
       name="code"
       label={label}
       testID="mfaRecoveryCodeField"
+      submitOnEnter
       textInputProps={{ autoFocus: true, autoCapitalize: 'none', autoCorrect: false }}
       style={{ alignSelf: 'stretch' }}
     />
