@@ -43,10 +43,12 @@ function Support({ route }: { route: { params?: unknown } }) {
 }
 
 test('locks are announced one after the other, each until it was seen to', async () => {
+  jest.spyOn(console, 'warn').mockImplementation() // Of the record that can't be read.
   platform.setUnit({
     id: 204,
     health: {
       devices: [
+        null as never,
         { ...needsPowerCycle, device_id: 2002, device_type: 'thermostat' },
         { ...needsPowerCycle, device_id: LOCK },
         { ...needsPowerCycle, device_id: REMOVED_LOCK },

@@ -1,17 +1,20 @@
 import { useQuery } from '@tanstack/react-query'
 import { apiPath, authenticated } from '../../utils/http'
+import { readableRecords } from '../../utils/readableRecords'
 import { useUnitInfo } from '../../utils/units'
 
 /** What the platform has found out about the unit's devices. */
 export interface UnitHealth {
-  devices?: {
-    /** May come as text. */
-    device_id: number | string
-    /** "entry_control" is a lock. */
-    device_type: string
-    /** What would help, such as "power_cycle". */
-    suggested_workflows: string[]
-  }[]
+  devices?: DeviceHealth[]
+}
+
+interface DeviceHealth {
+  /** May come as text. */
+  device_id: number | string
+  /** "entry_control" is a lock. */
+  device_type: string
+  /** What would help, such as "power_cycle". */
+  suggested_workflows: string[]
 }
 
 async function getUnitHealth(unitId: number | undefined) {
@@ -27,10 +30,15 @@ export function useUnitHealth() {
   const unitId = unit?.unitId
   return useQuery({
     queryKey: ['unitHealth', unitId],
-    queryFn: async () => (await unitHealthApi.getUnitHealth(unitId)).data,
+    queryFn: async () => withReadableDevices((await unitHealthApi.getUnitHealth(unitId)).data),
     enabled: Boolean(unitId),
   })
 }
+
+const withReadableDevices = (health: UnitHealth): UnitHealth => ({
+  ...health,
+  devices: readableRecords('health', health.devices ?? [], ({ device_id }) => Number(device_id) > 0, 'device_id'),
+})
 
 /** The locks that need their power taken off and put back, by id. */
 export const getLocksToPowerCycle = ({ devices = [] }: UnitHealth) =>
