@@ -1,6 +1,7 @@
 import { createContext, useContext, useEffect, useRef, type PropsWithChildren } from 'react'
 import { HubStatus, useHubStatus, type ValueOf } from '../../hooks/persona'
 import { useMessageBanner } from '../../utils/banners'
+import { useUnitInfo } from '../../utils/units'
 import { localeStrings, useOfflineBannerContext } from '../OfflineBanner'
 
 export interface HubOfflineBannerContextValue {
@@ -19,6 +20,8 @@ export const useHubOfflineBannerContext = () => useContext(HubOfflineBannerConte
 /** Tells the offline banner of the hub. Stands inside the providers of both, that banner and the persona. */
 export function HubOfflineBannerProvider({ children }: PropsWithChildren) {
   const hubStatus = useHubStatus()
+  const { data: unit } = useUnitInfo()
+  const unitId = unit?.unitId
   const { setHubStatus } = useOfflineBannerContext()
   const showMessage = useMessageBanner()
   const latest = useRef(hubStatus)
@@ -26,7 +29,9 @@ export function HubOfflineBannerProvider({ children }: PropsWithChildren) {
   useEffect(() => {
     latest.current = hubStatus
     setHubStatus(hubStatus)
-  }, [hubStatus, setHubStatus])
+  }, [unitId, hubStatus, setHubStatus])
+  // Between two units there is no hub, so that the one isn't taken for the other.
+  useEffect(() => () => setHubStatus(HubStatus.HubUndefined), [unitId, setHubStatus])
 
   const unavailableHubOffline = (action: () => unknown) => {
     if (latest.current !== HubStatus.HubOffline) action()

@@ -81,7 +81,21 @@ test('a dismissed banner stays small whatever the trouble is, and names the near
   expect(isShown("You're offline")).toBe(true)
   setOnline(true)
   expect(isShown('Your Hub is offline')).toBe(true)
+  setHub('HubOnline')
+  expect(isShown("You're back online")).toBe(true)
+})
+
+test('whoever leaves for another unit while the hub is offline is not told that it is back', () => {
+  setHub('HubOffline')
+  act(() => {
+    context().setHubStatus('HubUndefined')
+    context().setHubStatus('HubOnline')
+  })
+  expect(context().state).toBe('hidden')
+
   setHub('HubUndefined')
+  setOnline(false)
+  setOnline(true)
   expect(isShown("You're back online")).toBe(true)
 })
 

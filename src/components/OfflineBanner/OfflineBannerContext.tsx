@@ -1,4 +1,13 @@
-import { createContext, useContext, useEffect, useRef, useState, type PropsWithChildren, type ReactNode } from 'react'
+import {
+  createContext,
+  useContext,
+  useEffect,
+  useRef,
+  useState,
+  type PropsWithChildren,
+  type ReactNode,
+  type RefObject,
+} from 'react'
 import { HubStatus, type ValueOf } from '../../hooks/persona'
 import { useMessageBanner } from '../../utils/banners'
 import { useIsOnline } from '../../utils/connectivity'
@@ -37,13 +46,25 @@ export function OfflineBannerProvider({ children }: PropsWithChildren) {
   const [hubStatus, setHubStatus] = useState<ValueOf<typeof HubStatus>>(HubStatus.HubOnline)
   const isHubOffline = hubStatus === HubStatus.HubOffline
   const [state, setState] = useBannerState(!isOnline || isHubOffline)
-  const unavailableOffline = useOfflineGuard(isOnline)
+  const latest = useRef(isOnline)
+  useEffect(() => {
+    latest.current = isOnline
+  }, [isOnline])
+  const unavailableOffline = useOfflineGuard(latest)
+
+  const changeHubStatus = (status: ValueOf<typeof HubStatus>) => {
+    setHubStatus(status)
+    // The hub isn't back: the resident has gone to another unit.
+    if (status === HubStatus.HubUndefined && latest.current) setState('hidden')
+  }
 
   const banner = state !== 'hidden' && (
     <OfflineBanner state={state} isHubOnly={isOnline && isHubOffline} onDismiss={() => setState(dismiss)} />
   )
   return (
-    <OfflineBannerContext value={{ isOnline, hubStatus, banner, state, unavailableOffline, setHubStatus }}>
+    <OfflineBannerContext
+      value={{ isOnline, hubStatus, banner, state, unavailableOffline, setHubStatus: changeHubStatus }}
+    >
       {children}
     </OfflineBannerContext>
   )
@@ -62,15 +83,10 @@ function useBannerState(isTrouble: boolean) {
   return [current, setState] as const
 }
 
-function useOfflineGuard(isOnline: boolean): OfflineBannerContextValue['unavailableOffline'] {
+function useOfflineGuard(isOnline: RefObject<boolean>): OfflineBannerContextValue['unavailableOffline'] {
   const showMessage = useMessageBanner()
-  const latest = useRef(isOnline)
-  useEffect(() => {
-    latest.current = isOnline
-  }, [isOnline])
-
   return (action, onBlocked) => {
-    if (latest.current) return void action()
+    if (isOnline.current) return void action()
     showMessage({ color: 'warning', text: localeStrings.not_available_offline })
     onBlocked?.()
   }
