@@ -12,12 +12,14 @@ beforeAll(async () => {
 })
 afterAll(() => platform.close())
 
-test('a unit without a property stays, one without an id is left out', async () => {
+test('a unit without a property or a name stays, one without an id is left out', async () => {
   const warn = jest.spyOn(console, 'warn').mockImplementation()
-  const records = [{ id: 12, marketing_name: 'Apartment 12', group: null }, { marketing_name: 'Apartment 13' }]
+  const records = [{ id: 12, marketing_name: null, group: null }, { marketing_name: 'Apartment 13' }]
   platform.addFault({ on: 'GET /v3/units', times: 1, status: 200, body: { records, total_pages: 1, total_records: 2 } })
   const { data } = await unitsApi.getUnits()
-  expect(data.records).toMatchObject([{ id: 12, group: { parking_enabled: false } }])
+  expect(data.records).toMatchObject([
+    { id: 12, marketing_name: '12', group: { marketing_name: '', parking_enabled: false } },
+  ])
   expect(warn).toHaveBeenCalledTimes(1)
 })
 

@@ -7,11 +7,15 @@ export async function getUnits({ page = 1, limit = 100 }: { page?: number; limit
   const api = await authenticated()
   const reply = await api.get<PaginatedResponse<UnitListEntry>>('/v3/units', { params: { page, limit } })
   const records = readableRecords('units', reply.data.records, ({ id }) => typeof id === 'number')
-  return { ...reply, data: { ...reply.data, records: records.map(withGroup) } }
+  return { ...reply, data: { ...reply.data, records: records.map(completed) } }
 }
 
-/** A unit without a property stays, and has nothing of what properties offer. */
-const withGroup = (unit: UnitListEntry): UnitListEntry => ({ ...unit, group: unit.group ?? noGroup })
+/** A unit without a property or a name stays: its resident has to get in. */
+const completed = (unit: UnitListEntry): UnitListEntry => ({
+  ...unit,
+  marketing_name: unit.marketing_name ?? String(unit.id),
+  group: { ...noGroup, ...unit.group, marketing_name: unit.group?.marketing_name ?? '' },
+})
 
 const noGroup: UnitListEntry['group'] = {
   marketing_name: '',
