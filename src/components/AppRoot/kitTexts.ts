@@ -1,6 +1,6 @@
 import { kitTexts, type KitTexts } from '@habitra/native-ui'
 import { getLanguage } from '../../utils/localeStrings'
-import { common, device } from '../../utils/strings'
+import { common } from '../../utils/strings'
 
 /** What the kit says by itself, in the language of the app. */
 export const getKitTexts = (): KitTexts => (getLanguage().startsWith('es') ? spanish : kitTexts)
@@ -19,7 +19,7 @@ const spanish: KitTexts = {
   fetchingMoreResults: 'Cargando más resultados...',
   hidePassword: 'Ocultar contraseña',
   increase: 'Aumentar',
-  loading: device.spanish.loading,
+  loading: 'Cargando',
   menu: 'Menú',
   menuOf: (name) => `Menú de ${name}`,
   noEmail: 'SIN CORREO ELECTRÓNICO',
