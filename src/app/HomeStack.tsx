@@ -5,9 +5,7 @@ import { Logomark } from '../components/Logomark'
 import { NavigationHeader } from '../components/NavigationHeader'
 import { createStackNavigator, getStackOptions, tabStackTitles, type HomeRoutes } from '../components/navigation'
 import { useAuthenticatedDeepLinks } from '../hooks/links'
-import { lazyScreen } from './lazyScreen'
-
-const HomeScreen = lazyScreen(() => import('../screens/Dashboard'), 'HomeScreen')
+import { HomeScreen } from '../screens/Dashboard'
 
 const Stack = createStackNavigator<HomeRoutes>()
 

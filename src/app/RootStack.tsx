@@ -16,6 +16,7 @@ import { useOnboarded, useSabbathMode } from '../utils/storage'
 // By its file: the entry brings the screen along, which loads on first use.
 import { isUpdateRequired } from '../screens/UpdateRequired/isUpdateRequired'
 import { lazyScreen } from './lazyScreen'
+import { LazyTabNavigator } from './LazyTabNavigator'
 import { modalNavigationGroup } from './modalNavigationGroup'
 import { getRootScreens, type RootScreens } from './rootScreens'
 import { PersonaLoadingScreen } from './PersonaLoadingScreen'
@@ -24,7 +25,6 @@ import { RootStackNavigator } from './RootStackNavigator'
 import { useIsUnitSelected } from './useIsUnitSelected'
 import { useTimedOut } from './useTimedOut'
 
-const LazyTabNavigator = lazyScreen(() => import('./TabNavigator'), 'TabNavigator')
 const AppTourStack = lazyScreen(() => import('../screens/AppTour'), 'AppTourStack')
 const Login = lazyScreen(() => import('../screens/Login'), 'Login')
 const UpdateRequired = lazyScreen(() => import('../screens/UpdateRequired'), 'UpdateRequired')

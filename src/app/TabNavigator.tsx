@@ -1,6 +1,6 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
 import { useFocusEffect, useNavigation } from '@react-navigation/native'
-import { useCallback, useEffect, type ComponentType } from 'react'
+import { Suspense, useCallback, useEffect, type ComponentType } from 'react'
 import { View } from 'react-native'
 import { appState } from '../bridges/appState'
 import { createComingStack } from '../components/Coming'
@@ -23,6 +23,7 @@ import { customTraceClearAll } from '../utils/customTraces'
 import { useSocketInit } from '../utils/socket'
 import { useUnitInfo } from '../utils/units'
 import { HomeStack } from './HomeStack'
+import { lazyScreen } from './lazyScreen'
 
 const Tab = createBottomTabNavigator<TabRoutes>()
 
@@ -31,7 +32,7 @@ import('../components/DialogQueue/QuestionDialog').catch(() => undefined) // The
 
 const SmartHomeStack = createComingStack('SmartHome', () => localeStrings.smart_home)
 const AccessStack = createComingStack('Access', () => localeStrings.access)
-const CommunityStack = createComingStack('Community', () => localeStrings.community)
+const CommunityStack = lazyScreen(() => import('../screens/Community/CommunityStack'), 'CommunityStack')
 const ActivityStack = createComingStack('ActivityFeedTabNavigator', () => localeStrings.activity)
 
 /** The app of a resident who is signed in. Another unit starts it afresh. */
@@ -53,6 +54,7 @@ function TabNavigatorComponent() {
     <Tab.Navigator
       initialRouteName="HomeNavigator"
       screenOptions={{ headerShown: false }}
+      screenLayout={({ children }) => <Suspense>{children}</Suspense>}
       tabBar={(props) => <BottomTabBar {...props} />}
     >
       <Tab.Screen name="HomeNavigator" component={HomeStack} options={tab(localeStrings.dashboard, GridIcon)} />

@@ -1,5 +1,17 @@
 import { lazy, type ComponentType } from 'react'
 
+type Load<Name extends string> = () => Promise<Record<Name, ComponentType>>
+
 /** A screen whose code loads when it is first opened: `lazyScreen(() => import('../screens/Login'), 'Login')`. */
-export const lazyScreen = <Name extends string>(load: () => Promise<Record<Name, ComponentType>>, name: Name) =>
+export const lazyScreen = <Name extends string>(load: Load<Name>, name: Name) =>
   lazy(async () => ({ default: (await load())[name] }))
+
+/** The same, for a screen that can be loaded ahead: once that is done, it shows at once, without its fallback. */
+export function preloadableScreen<Name extends string>(load: Load<Name>, name: Name) {
+  let loaded: { default: ComponentType } | undefined
+  const preload = async () => (loaded ??= { default: (await load())[name] })
+  // React takes what a promise hands over at once; a real one always comes a moment later.
+  const atOnce = (screen: { default: ComponentType }) =>
+    ({ then: (take: (value: typeof screen) => void) => take(screen) }) as unknown as Promise<typeof screen>
+  return { Screen: lazy(() => (loaded ? atOnce(loaded) : preload())), preload }
+}

@@ -1,13 +1,20 @@
 import { crashReporting } from '../bridges/crashReporting'
+import { getReceivedNotification } from '../hooks/notifications'
 import { getStoredApiCredentials } from '../utils/credentials'
 import { client, disableQueryPersistence } from '../utils/queryClient'
+import { onboardedQuery } from '../utils/storage'
+import { within } from '../utils/timeLimit'
+import { getStoredUnitId, unitInfoQuery } from '../utils/units'
+import { preloadTabs } from './LazyTabNavigator'
 import { setup } from './setup'
+
+const READ_AHEAD_LIMIT = 1000
 
 /** The app starts whatever fails: then with a cache that the phone doesn't keep. */
 export async function start() {
-  loadTabsAhead().catch(() => undefined) // Then they load when they show.
   try {
-    return await setup()
+    const [result] = await Promise.all([setup(), within(READ_AHEAD_LIMIT, readAhead()).catch(() => undefined)])
+    return result
   } catch (error) {
     console.error('[setup]', error)
     crashReporting.captureException(error)
@@ -16,7 +23,14 @@ export async function start() {
   }
 }
 
-/** Whoever is signed in sees the dashboard next: its code loads while the platform renews the tokens. */
-async function loadTabsAhead() {
-  if (await getStoredApiCredentials()) await Promise.all([import('./TabNavigator'), import('../screens/Dashboard')])
+/**
+ * What decides the first screen of a resident who is signed in, and the code of that screen, come while the platform
+ * renews the tokens: the dashboard then opens without a loading screen before it.
+ */
+async function readAhead() {
+  if (!(await getStoredApiCredentials())) return
+  const readUnit = async () => {
+    if (await getStoredUnitId()) await client.prefetchQuery(unitInfoQuery)
+  }
+  await Promise.all([preloadTabs(), readUnit(), client.prefetchQuery(onboardedQuery), getReceivedNotification()])
 }

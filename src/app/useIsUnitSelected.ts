@@ -23,7 +23,10 @@ export function useIsUnitSelected() {
   const { data: units, isLoading, totalPages } = useUnitsQuery()
   const { data: current } = useUnitInfo()
   const notification = useReceivedNotification()
-  const [settled, setSettled] = useState(false)
+  const [settled, setSettled] = useState(
+    // Known from the start, as usual: then no loading screen has to come and go.
+    notification === null && totalPages <= 1 && units.some(({ id }) => id === current?.unitId),
+  )
 
   useEffect(() => {
     if (isLoading || !current || notification === undefined) return

@@ -7,7 +7,7 @@ import { setDeepLink } from './deepLinkStore'
 export const useBranch = () => useEffect(() => links.onServiceLink(take), [])
 
 function take({ error, params, uri }: ServiceLink) {
-  if (error) console.error(`subscribe onOpenComplete, Error from opening uri: ${uri} error: ${error}`)
+  if (error) console.error('[links] a link could not be read:', error)
   if (error || !params) return
   // Any other link has come from the phone itself.
   if (!params['+clicked_branch_link'] && params['+non_branch_link'] !== undefined) return

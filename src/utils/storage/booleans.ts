@@ -1,4 +1,4 @@
-import { useMutation, useQuery, useQueryClient, type QueryKey, type UseMutationOptions } from '@tanstack/react-query'
+import { queryOptions, useMutation, useQuery, useQueryClient, type QueryKey, type UseMutationOptions } from '@tanstack/react-query'
 import { keyValueStore } from '../../bridges/keyValueStore'
 
 interface StoredBoolean {
@@ -12,16 +12,19 @@ export const getAsyncStorageBooleanFactory = (asyncStorageKey: string, fallback:
   return text?.trim() === 'true' || (text?.trim() === 'false' ? false : fallback)
 }
 
-export const useAsyncStorageBooleanQuery = ({
+export const getAsyncStorageBooleanQuery = ({
   queryKey,
   asyncStorageKey,
   fallback = false,
 }: StoredBoolean & { fallback?: boolean }) =>
-  useQuery({
+  queryOptions({
     queryKey,
     queryFn: getAsyncStorageBooleanFactory(asyncStorageKey, fallback),
     networkMode: 'always',
   })
+
+export const useAsyncStorageBooleanQuery = (flag: StoredBoolean & { fallback?: boolean }) =>
+  useQuery(getAsyncStorageBooleanQuery(flag))
 
 export function useAsyncStorageBooleanMutation(
   { queryKey, asyncStorageKey }: StoredBoolean,

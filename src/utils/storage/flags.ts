@@ -1,7 +1,9 @@
-import { useAsyncStorageBooleanMutation, useAsyncStorageBooleanQuery } from './booleans'
+import { getAsyncStorageBooleanQuery, useAsyncStorageBooleanMutation, useAsyncStorageBooleanQuery } from './booleans'
 import { asyncStorageKeys, storeQueryKeys } from './keys'
 
 const onboarded = { queryKey: storeQueryKeys.detail('onboarded'), asyncStorageKey: asyncStorageKeys.onboarded }
+
+export const onboardedQuery = getAsyncStorageBooleanQuery(onboarded)
 
 /** Whether the resident has seen the first tour: the tabs wait for it. */
 export const useOnboarded = () => useAsyncStorageBooleanQuery(onboarded)

@@ -6,7 +6,7 @@ export {
   useConcurrentAsyncStorage,
   type ConcurrentStore,
 } from './concurrentAsyncStorage'
-export { useOnboarded, useSabbathMode, useSetOnboarded, useSetSabbathMode } from './flags'
+export { onboardedQuery, useOnboarded, useSabbathMode, useSetOnboarded, useSetSabbathMode } from './flags'
 export {
   fetchHubRebootState,
   setHubRebootState,

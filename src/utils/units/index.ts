@@ -6,6 +6,7 @@ export {
   setCurrentUnit,
   setUnitInformation,
   unitCell,
+  unitInfoQuery,
   unitInfoQueryKey,
   useUnitInfo,
 } from './currentUnit'

@@ -1,0 +1,6 @@
+import { preloadableScreen } from './lazyScreen'
+
+export const { Screen: LazyTabNavigator, preload: preloadTabs } = preloadableScreen(
+  () => import('./TabNavigator'),
+  'TabNavigator',
+)
