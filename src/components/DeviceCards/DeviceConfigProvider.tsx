@@ -1,6 +1,6 @@
 import { DeviceConfig, type DeviceCommand } from '@habitra/device-kit'
 import { CloseCircleSolid, InformationSolid } from '@habitra/icons'
-import { BannerAction, BannerIcon, useBanner } from '@habitra/native-ui'
+import { BannerAction, BannerIcon, useBanner, type BannerHandle } from '@habitra/native-ui'
 import { useQueryClient } from '@tanstack/react-query'
 import { useRef, type PropsWithChildren } from 'react'
 import { useAreReadingsCurrent } from '../../hooks/devices'
@@ -22,11 +22,12 @@ export function DeviceConfigProvider({ uiElement, children }: PropsWithChildren<
   const { isFetched } = useUnitQuery()
   const temperatureScale = useTemperatureScale()
   const client = useQueryClient()
-  const showMessage = useDeviceMessage()
+  const { showMessage, clearMessage } = useDeviceMessage()
   const countCommand = useMutateEvent({ uiElement })
   const lastCommand = useRef<DeviceCommand>(undefined)
 
   const onMutate = (command: DeviceCommand) => {
+    clearMessage()
     countCommand(command)
     lastCommand.current = command
   }
@@ -57,8 +58,10 @@ const icons = { error: CloseCircleSolid, warning: InformationSolid }
 
 function useDeviceMessage() {
   const { add, clear } = useBanner()
-  return (message: string, level: Level) =>
-    add({
+  const shown = useRef<BannerHandle>(undefined)
+
+  const showMessage = (message: string, level: Level) => {
+    shown.current = add({
       color: level,
       raised: true,
       border: false,
@@ -66,4 +69,10 @@ function useDeviceMessage() {
       leftDetail: <BannerIcon icon={icons[level]} />,
       bottomDetail: <BannerAction label={common.localeStrings.dismiss} onPress={() => clear()} />,
     })
+  }
+  /** A new command makes what became of the last one old news. */
+  const clearMessage = () => {
+    if (shown.current !== undefined) clear(shown.current)
+  }
+  return { showMessage, clearMessage }
 }

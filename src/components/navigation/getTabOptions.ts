@@ -44,7 +44,9 @@ export function getTabOptions({
       borderTopRightRadius: 4,
       borderBottomLeftRadius: 0,
       borderBottomRightRadius: 0,
-      marginHorizontal: spacing.md,
+      // The mark starts where the bar's padding ends. The toolkit shortens it by both margins.
+      marginLeft: spacing.md,
+      marginRight: -spacing.md,
     },
     tabBarLabelStyle: { ...fonts.semibold, fontSize: 16, textTransform: 'capitalize' },
     tabBarItemStyle: { flexDirection: 'row', width: 'auto', paddingHorizontal: 0 },

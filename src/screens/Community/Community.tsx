@@ -1,0 +1,45 @@
+import { Community as CommunityGlyph, Gift, Messages, Wrench, type IconComponent } from '@habitra/icons'
+import { useTheme } from '@habitra/native-ui'
+import {
+  createMaterialTopTabNavigator,
+  type MaterialTopTabNavigationOptions,
+} from '@react-navigation/material-top-tabs'
+import { Coming } from '../../components/Coming'
+import { getTabOptions } from '../../components/navigation'
+import { useBrandingTheme } from '../../hooks/branding'
+import { useUnitHasCommunityBroadcast, useUnitHasPackages, useUnitHasServiceRequests } from '../../hooks/persona'
+import { common } from '../../utils/strings'
+
+export const CommunityTabNavigator = createMaterialTopTabNavigator()
+
+/** What the unit's community offers, each under a tab; without any of it the community's page alone. */
+export function Community() {
+  const { Navigator, Screen } = CommunityTabNavigator
+  const theme = useTheme()
+  const [branding] = useBrandingTheme()
+  const hasBroadcasts = useUnitHasCommunityBroadcast()
+  const hasServiceRequests = useUnitHasServiceRequests()
+  const hasPackages = useUnitHasPackages()
+  if (!hasBroadcasts && !hasServiceRequests && !hasPackages) return <Coming />
+
+  const { home, broadcast_messages, service_requests, packages } = common.localeStrings
+  return (
+    <Navigator
+      initialRouteName="Home"
+      screenOptions={getTabOptions({ branding, theme })}
+      style={{ backgroundColor: theme.colors.pageBackground }}
+    >
+      <Screen name="Home" component={Coming} options={tab(home, CommunityGlyph)} />
+      {hasBroadcasts && <Screen name="Broadcasts" component={Coming} options={tab(broadcast_messages, Messages)} />}
+      {hasServiceRequests && (
+        <Screen name="ServiceRequests" component={Coming} options={tab(service_requests, Wrench)} />
+      )}
+      {hasPackages && <Screen name="PackagesList" component={Coming} options={tab(packages, Gift)} />}
+    </Navigator>
+  )
+}
+
+const tab = (title: string, Icon: IconComponent): MaterialTopTabNavigationOptions => ({
+  title,
+  tabBarIcon: ({ color }) => <Icon size={24} color={color} />,
+})
