@@ -51,6 +51,19 @@ test.describe(() => {
     await skipTour(page)
     await expectTabs(page)
   })
+
+  test('without the authenticator app a recovery code does, also by the keyboard alone', async ({ page }) => {
+    await page.goto('/')
+    await signIn(page, residents.chloe)
+    await page.getByRole('link', { name: 'Use a recovery code instead' }).press('Enter')
+    const code = page.getByRole('textbox', { name: 'Recovery Code' })
+    await code.fill('nonsense')
+    await code.press('Enter')
+    await expect(page.getByText('Invalid code, please try again')).toBeVisible()
+    await code.fill(residents.chloe.recovery_codes[0])
+    await code.press('Enter')
+    await expect(button(page, 'Skip')).toBeVisible()
+  })
 })
 
 test('who does not stay signed in is signed out after more than five minutes away', async ({ page }) => {

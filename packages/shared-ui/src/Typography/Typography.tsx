@@ -1,4 +1,5 @@
 import { useTheme, type FontWeightName, type ThemeColor } from '@habitra/tokens'
+import { Platform, type GestureResponderEvent } from 'react-native'
 import { Text, type TextProps } from '../Text'
 import { usePressableLink, type LinkAttributes } from './usePressableLink'
 
@@ -41,6 +42,7 @@ function PlainTypography({
   return (
     <Text
       tabIndex={focusable === undefined ? undefined : focusable ? 0 : -1}
+      {...pressByEnter(props)}
       {...props}
       style={[
         color && { color: colors[color] },
@@ -51,3 +53,13 @@ function PlainTypography({
     />
   )
 }
+
+/** The browser's toolkit lets the keyboard reach a link without an address, but not press it. */
+const pressByEnter = ({ role, href, onPress }: TypographyProps) =>
+  Platform.OS === 'web' &&
+  role === 'link' &&
+  !href && {
+    onKeyDown: (event: GestureResponderEvent & { key: string; repeat: boolean }) => {
+      if (event.key === 'Enter' && !event.repeat) onPress?.(event)
+    },
+  }
