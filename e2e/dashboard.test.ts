@@ -44,7 +44,8 @@ test('a door that is locked by hand shows within a second, without the socket af
   page,
   platform,
 }) => {
-  const turn = (locked: string) => platform.changeAtDevice({ id: LOCK, attributes: [{ name: 'locked', state: locked }] })
+  const turn = (locked: string) =>
+    platform.changeAtDevice({ id: LOCK, attributes: [{ name: 'locked', state: locked }] })
   await openDashboard(page)
   await expect.poll(() => platform.world.received.some(({ path }) => path.endsWith('websocket-token'))).toBe(true)
   await page.waitForTimeout(500)

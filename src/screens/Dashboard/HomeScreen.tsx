@@ -9,9 +9,13 @@ import type { HomeRoutes, StackNavigation } from '../../components/navigation'
 import { NavigationHeaderBigTitle, useHeaderGreeting, useHeaderScrollHandler } from '../../components/NavigationHeader'
 import { usePowerCycleBannerContext } from '../../components/PowerCycleBanner'
 import { useBottomTabInsets } from '../../components/TabBar'
+import { useIsSalto } from '../../hooks/persona'
 import { useUnitQuery } from '../../hooks/units'
+import { useDisableApplePay } from '../../hooks/useDisableApplePay'
 import { useUserPreferences } from '../../hooks/userPreferences'
+import { customTraceStop } from '../../utils/customTraces'
 import { useAppReviewPrompt } from '../../utils/review'
+import { useAppState } from '../../utils/startUp'
 import type { DashboardWidget } from '../../utils/userPreferences'
 import { AnimatedBackgroundGradient } from './AnimatedBackgroundGradient'
 import { Banners } from './Banners'
@@ -29,8 +33,9 @@ export function HomeScreen() {
   const { data: unit } = useUnitQuery()
   const { onRefresh, refreshing, ...home } = useHomeScreenData()
   usePrimaryWidgets(preferences, home, unit?.data.id)
+  useDisableApplePay(useIsSalto(), useAppState())
   useAppReviewPrompt()
-  usePowerCycleBannerOnFocus()
+  useFocus()
 
   return (
     <DeviceConfigProvider uiElement="dashboard">
@@ -53,7 +58,7 @@ export function HomeScreen() {
   )
 }
 
-export const getWidgetKey = (widget: DashboardWidget) =>
+const getWidgetKey = (widget: DashboardWidget) =>
   [widget.category, widget.type, 'data' in widget ? widget.data.id : 'only'].join('-')
 
 const renderWidget = ({ item }: { item: DashboardWidget }) => (
@@ -71,12 +76,14 @@ function Head() {
   )
 }
 
-/** Its banner belongs to the dashboard alone. */
-function usePowerCycleBannerOnFocus() {
+function useFocus() {
   const { setOnHomeDashboard } = usePowerCycleBannerContext()
   useFocusEffect(
     // Another function counts as another focus.
     useCallback(() => {
+      // The editors measure how long it takes from saving until the dashboard is back.
+      void customTraceStop('ManageDashboard - SavePreferences')
+      void customTraceStop('ManageScenes - SavePreferences')
       setOnHomeDashboard(true)
       return () => setOnHomeDashboard(false)
     }, [setOnHomeDashboard]),
