@@ -1,10 +1,16 @@
 import { lazy, type ComponentType } from 'react'
+import { createLateScreen } from './createLateScreen'
 
 type Load<Name extends string> = () => Promise<Record<Name, ComponentType>>
 
-/** A screen whose code loads when it is first opened: `lazyScreen(() => import('../screens/Login'), 'Login')`. */
-export const lazyScreen = <Name extends string>(load: Load<Name>, name: Name) =>
-  lazy(async () => ({ default: (await load())[name] }))
+/**
+ * A screen whose code loads when it is first opened: `lazyScreen(() => import('../screens/Login'), 'Login')`. In a browser
+ * that can fail: then the screen says so, and tries again.
+ */
+export function lazyScreen<Name extends string>(load: Load<Name>, name: Name) {
+  const loadScreen = async () => (await load())[name]
+  return lazy(async () => ({ default: await loadScreen().catch(() => createLateScreen(loadScreen)) }))
+}
 
 /** The same, for a screen that can be loaded ahead: once that is done, it shows at once, without its fallback. */
 export function preloadableScreen<Name extends string>(load: Load<Name>, name: Name) {
@@ -13,5 +19,7 @@ export function preloadableScreen<Name extends string>(load: Load<Name>, name: N
   // React takes what a promise hands over at once; a real one always comes a moment later.
   const atOnce = (screen: { default: ComponentType }) =>
     ({ then: (take: (value: typeof screen) => void) => take(screen) }) as unknown as Promise<typeof screen>
-  return { Screen: lazy(() => (loaded ? atOnce(loaded) : preload())), preload }
+  const loadScreen = async () => (await preload()).default
+  const late = () => ({ default: createLateScreen(loadScreen) })
+  return { Screen: lazy(() => (loaded ? atOnce(loaded) : preload().catch(late))), preload }
 }
