@@ -42,14 +42,15 @@ export function watch({ control, answer }: Wanted) {
   requestAnimationFrame(look)
 
   addEventListener(
-    'pointerdown',
+    'pointerup',
     () => {
       probe.pressed = performance.now()
-      const lookForAnswer = () => {
-        if (answer && document.body.innerText.includes(answer)) probe.answered = performance.now()
-        else requestAnimationFrame(lookForAnswer)
-      }
-      requestAnimationFrame(lookForAnswer)
+      const observer = new MutationObserver((changes) => {
+        if (!changes.some(({ target }) => target.textContent?.includes(answer ?? ''))) return
+        observer.disconnect()
+        requestAnimationFrame(() => (probe.answered = performance.now()))
+      })
+      if (answer) observer.observe(document.body, { subtree: true, childList: true, characterData: true })
     },
     { capture: true, once: true },
   )

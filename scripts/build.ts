@@ -27,7 +27,7 @@ export async function buildWeb() {
   rmSync(webRoot, { recursive: true, force: true })
   await exportApp(['web'], webRoot)
   const page = join(webRoot, 'index.html')
-  writeFileSync(page, withPhoneFrame(readFileSync(page, 'utf8')))
+  writeFileSync(page, finishPage(readFileSync(page, 'utf8')))
   writeFileSync(stamp, sources)
 }
 
@@ -47,12 +47,15 @@ async function exportApp(platforms: string[], folder: string) {
 
 /**
  * In a wide window the page shows itself in a frame the size of a phone, so that sizes and overlays inside are a
- * phone's. Only the inner page loads the app.
+ * phone's. Only the inner page loads the app. And what several later screens share is loaded with the first of them,
+ * where the toolkit would load it ahead of the app.
  */
-export function withPhoneFrame(html: string) {
+export function finishPage(html: string) {
   const scripts: string[] = []
+  let shared: string | undefined
   const rest = html.replace(/<script src="([^"]+)" defer><\/script>\s*/g, (_tag, source: string) => {
-    scripts.push(source)
+    if (source.includes('/__common-')) shared = source
+    else scripts.push(source)
     return ''
   })
   const preloads = scripts.map(
@@ -63,13 +66,21 @@ export function withPhoneFrame(html: string) {
         document.body.className = 'desk'
         document.body.innerHTML = '<iframe title="Habitra"></iframe>'
         document.body.firstChild.src = location.href
-      } else {
+      } else {${shared ? loadSharedLate(shared) : ''}
         for (const source of ${JSON.stringify(scripts)})
           document.body.append(Object.assign(document.createElement('script'), { src: source, async: false }))
       }
     </script>`
   return rest.replace('</head>', `  ${preloads.join('\n    ')}\n  </head>`).replace('</body>', `  ${choice}\n  </body>`)
 }
+
+/** The app's start sets the function that loads a screen's script; the page puts its own around it. */
+const loadSharedLate = (shared: string) => `
+        let load
+        Object.defineProperty(self, '__loadBundleAsync', {
+          get: () => load,
+          set: (loadScript) => { load = (path) => Promise.all([loadScript('${shared}'), loadScript(path)]) },
+        })`
 
 function fingerprint() {
   const hash = createHash('sha256')

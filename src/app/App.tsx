@@ -6,6 +6,7 @@ import type { QueryClient } from '@tanstack/react-query'
 import { useEffect, useState } from 'react'
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context'
 import { enableFreeze } from 'react-native-screens'
+import { crashReporting } from '../bridges/crashReporting'
 import { orientation } from '../bridges/orientation'
 import { splash } from '../bridges/splash'
 import { ErrorBoundary, PlatformProvider, ThemedStatusBar } from '../components/AppRoot'
@@ -16,6 +17,7 @@ import { customTraceStart, customTraceStop } from '../utils/customTraces'
 import { within } from '../utils/timeLimit'
 import { AppInner } from './AppInner'
 import { GestureRoot } from './GestureRoot'
+import { addYupMethods } from './setup'
 import { start } from './start'
 import { useRouteChanges } from './useRouteChanges'
 
@@ -26,6 +28,7 @@ const started = start()
 // Without them texts are drawn in the phone's own.
 const fontsLoaded = within(3000, loadFonts()).catch((error) => console.warn(`[fonts] ${error}`))
 const INITIALIZATION = 'App initialization'
+const AFTER_FIRST_SCREEN = 300
 
 export function App() {
   const [client, setClient] = useState<QueryClient>()
@@ -42,7 +45,10 @@ export function App() {
   }, [])
 
   useEffect(() => {
-    if (client && navigationReady) splash.hide()
+    if (!client || !navigationReady) return
+    splash.hide()
+    const timer = setTimeout(() => addYupMethods().catch(crashReporting.captureException), AFTER_FIRST_SCREEN)
+    return () => clearTimeout(timer)
   }, [client, navigationReady])
 
   useEffect(() => {

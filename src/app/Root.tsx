@@ -27,7 +27,9 @@ export function Root() {
   const isCovered = !isPictureLoaded || !isFinalizedAuthState(authState)
 
   useEffect(() => {
-    if (!isCovered) void loadLogin()
+    if (isCovered) return
+    const timer = setTimeout(loadLogin, 300)
+    return () => clearTimeout(timer)
   }, [isCovered])
 
   const pages = Array.from({ length: NUM_PUBLIC_TOUR_SCREENS }, (_, page) => (

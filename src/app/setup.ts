@@ -33,7 +33,7 @@ export async function setup() {
     console.warn(`[setup] no server data restored: ${error}`),
   )
 
-  startCrashReporting().then(addYupMethods).catch(crashReporting.captureException)
+  startCrashReporting().catch(crashReporting.captureException)
   return { client }
 }
 
@@ -65,7 +65,10 @@ async function startCrashReporting() {
   crashReporting.start({ address: settings.crashReportingAddress, replayOnError })
 }
 
-/** The rules "phone", "date" and "time" of text schemas, and messages in the app's language. */
+/**
+ * The rules "phone", "date" and "time" of text schemas, and messages in the app's language: needed once a form is filled
+ * in, so they load after the first screen is drawn.
+ */
 export async function addYupMethods() {
   const [{ addMethod, setLocale, string }, { yupDate, yupPhone, yupTime }, { getYupLocale }] = await Promise.all([
     import('yup'),
