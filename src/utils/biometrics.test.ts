@@ -19,3 +19,8 @@ test.each([
   Object.entries(stored).forEach(([key, text]) => keyValueStore.state.entries.set(key, text))
   expect(await fetchBiometricsPreferences()).toMatchObject({ biometricsEnabled, shouldAskUser })
 })
+
+test('a phone that fails to say what it knows its owner by counts as one without biometry', async () => {
+  jest.spyOn(secureStore, 'getSupportedBiometryType').mockRejectedValueOnce(new Error('E_SUPPORTED_BIOMETRY_ERROR'))
+  expect(await fetchBiometricsPreferences()).toMatchObject({ supportsBiometry: false, biometricsEnabled: false })
+})

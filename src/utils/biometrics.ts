@@ -1,4 +1,5 @@
 import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query'
+import { crashReporting } from '../bridges/crashReporting'
 import { secureStore } from '../bridges/secureStore'
 import { logEvent } from './analytics'
 import { asyncStorageKeys, keyValueStore, storeQueryKeys } from './storage'
@@ -20,7 +21,8 @@ const MOST_OFFERS = 2
 const queryKey = storeQueryKeys.detail('biometrics')
 
 export async function getSupportedBiometryType() {
-  const type = await secureStore.getSupportedBiometryType()
+  // A phone that fails to say counts as one without: the sign-in screen waits for the answer.
+  const type = await secureStore.getSupportedBiometryType().catch(crashReporting.captureException)
   return biometryTypes.find((known) => known === type) ?? null
 }
 

@@ -30,6 +30,7 @@ export function MfaCodeForm({ isTotp, onCancel, onToggle }: MfaCodeFormProps) {
         </Button>
         <Typography
           role="link"
+          aria-level={undefined} // It has the size of a title only.
           variation="semibold.title.five"
           color="link"
           onPress={() => {
