@@ -2,6 +2,7 @@ import { startTestPlatform } from '../../utils/http/testPlatform'
 import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react-native'
 import { residents, units, type Platform } from '../../../local-platform'
 import { analytics } from '../../bridges/analytics/fake'
+import { appState } from '../../bridges/appState/fake'
 import { language } from '../../bridges/language/fake'
 import { login } from '../../utils/credentials'
 import { getUnitDevices, getUnitDevicesQueryKey } from '../../utils/devices'
@@ -57,9 +58,9 @@ test('a refused command is told and counted, and the lock shows what it is', asy
   })
 })
 
-test('what the phone has stored takes commands at once, but says nothing of the door before a new reading', async () => {
-  const devices = await getUnitDevices(units.devices)
-  client.setQueryData(queryKey, devices, { updatedAt: Date.now() - 3_600_000 })
+test('after a return a card takes commands at once, but says nothing of the door before a new reading', async () => {
+  client.setQueryData(queryKey, await getUnitDevices(units.devices))
+  appState.changes.raise('active')
   platform.changeAtDevice({ id: LOCK, attributes: [{ name: 'locked', state: 'false' }] })
   platform.addFault({ on: 'GET /v3/units/*/devices', delay: 300, times: 1 })
   show(LOCK)

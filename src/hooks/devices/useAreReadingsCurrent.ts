@@ -1,39 +1,40 @@
-import { useQueryClient } from '@tanstack/react-query'
 import { atom, getDefaultStore, useAtomValue } from 'jotai'
-import { useEffect, useSyncExternalStore } from 'react'
+import { useEffect } from 'react'
 import { socketConnectedAtom } from '../../app/store/atoms/socket'
 import { appState } from '../../bridges/appState'
-import { getUnitDevicesQueryKey } from '../../utils/devices'
+import { devicesQueryKey, getUnitDevicesQueryKey } from '../../utils/devices'
+import { client } from '../../utils/queryClient'
 import { useUnitInfo } from '../../utils/units'
 
-/** When the app was opened, or came back after a time in which it heard nothing of the devices. */
-const openedAtAtom = atom(Date.now())
-openedAtAtom.debugLabel = 'openedAtAtom'
+/** The unit whose devices the app has read and followed since. What the phone has stored of others may be long over. */
+const followedUnitAtom = atom<number | undefined>(undefined)
+followedUnitAtom.debugLabel = 'followedUnitAtom'
+
+const { get, set } = getDefaultStore()
+
+client.getQueryCache().subscribe((event) => {
+  if (event.type !== 'updated' || event.action.type !== 'success' || event.action.manual) return
+  const [name, unit] = event.query.queryKey as ReturnType<typeof getUnitDevicesQueryKey>
+  if (name === devicesQueryKey[0]) set(followedUnitAtom, unit.unitId)
+})
 
 appState.onChange((status) => {
-  const { get, set } = getDefaultStore()
-  if (status === 'active' && !get(socketConnectedAtom)) set(openedAtAtom, Date.now())
+  // Without the socket the app has heard nothing while it was away.
+  if (status === 'active' && !get(socketConnectedAtom)) set(followedUnitAtom, undefined)
 })
 
 /**
- * Whether the unit's devices have been read since the app was opened; if not, they are read now. What the phone has
- * stored is on the screen at once, but a door that was locked last night may be open.
+ * Whether the devices on the screen are as the platform knows them. If not, they are read at once: a door that was locked
+ * last night may be open.
  */
 export function useAreReadingsCurrent() {
-  const client = useQueryClient()
   const { data: unit } = useUnitInfo()
   const unitId = unit?.unitId
-  const openedAt = useAtomValue(openedAtAtom)
-  const getIsCurrent = () => (client.getQueryState(getUnitDevicesQueryKey(unitId))?.dataUpdatedAt ?? 0) >= openedAt
-  const isCurrent = useSyncExternalStore(
-    (onChange) => client.getQueryCache().subscribe(onChange),
-    getIsCurrent,
-    getIsCurrent,
-  )
+  const isCurrent = useAtomValue(followedUnitAtom) === unitId
 
   useEffect(() => {
     if (!isCurrent)
       void client.invalidateQueries({ queryKey: getUnitDevicesQueryKey(unitId) }, { cancelRefetch: false })
-  }, [client, unitId, openedAt, isCurrent])
+  }, [unitId, isCurrent])
   return isCurrent
 }
