@@ -27,6 +27,11 @@ export type Surroundings = Partial<typeof surroundings>
 const firebaseFiles = { android: env.HABITRA_FIREBASE_ANDROID_FILE, ios: env.HABITRA_FIREBASE_IOS_FILE }
 const linkHosts = surroundings.linkHosts ?? []
 
+/** `scripts/icons.ts` draws them. */
+const icon = (name: string) => `./src/assets/icons/${name}.png`
+/** Of the app's pages, and in dark mode of its icon, too. */
+const ground = { light: '#FFFFFF', dark: '#1D2025' }
+
 const config: ExpoConfig = {
   name: 'Habitra',
   slug: 'habitra',
@@ -35,9 +40,15 @@ const config: ExpoConfig = {
   // The app itself holds its screens upright, all but a camera's live view.
   orientation: 'default',
   userInterfaceStyle: 'automatic',
+  icon: icon('icon'),
   platforms: ['android', 'ios', 'web'],
   android: {
     package: 'com.habitra.resident',
+    adaptiveIcon: {
+      foregroundImage: icon('android-foreground'),
+      monochromeImage: icon('android-monochrome'),
+      backgroundColor: ground.dark,
+    },
     // On another phone the keys of the secure store are missing, and what they seal is unreadable.
     allowBackup: false,
     googleServicesFile: firebaseFiles.android,
@@ -58,6 +69,15 @@ const config: ExpoConfig = {
   web: { bundler: 'metro', output: 'single' },
   plugins: [
     ['expo-screen-orientation', { initialOrientation: 'PORTRAIT_UP' }],
+    [
+      'expo-splash-screen',
+      {
+        image: icon('splash-light'),
+        backgroundColor: ground.light,
+        dark: { image: icon('splash-dark'), backgroundColor: ground.dark },
+        imageWidth: 96,
+      },
+    ],
     // Outside services join in only where their keys are: the app runs without them.
     ...(firebaseFiles.android || firebaseFiles.ios
       ? ['@react-native-firebase/app', '@react-native-firebase/perf']
