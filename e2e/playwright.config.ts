@@ -1,4 +1,6 @@
 import { defineConfig } from '@playwright/test'
+import { join } from 'node:path'
+import { webRoot } from '../scripts/build'
 import { chromium } from '../scripts/chromium'
 
 export default defineConfig({
@@ -7,7 +9,7 @@ export default defineConfig({
   forbidOnly: !!process.env.CI,
   timeout: 60_000,
   expect: { timeout: 10_000 },
-  outputDir: '../test-results',
+  outputDir: join(webRoot, '../test-results'),
   use: {
     launchOptions: { executablePath: chromium() },
     viewport: { width: 390, height: 844 },

@@ -4,7 +4,8 @@ import { existsSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync 
 import { join, relative, resolve } from 'node:path'
 
 export const root = resolve(__dirname, '..')
-export const webRoot = join(root, 'dist')
+/** Whoever builds beside others in one checkout names a folder of their own. */
+export const webRoot = resolve(process.env.WEB_ROOT ?? join(root, 'dist'))
 
 const stamp = join(webRoot, '.built-from')
 const inputs = [
