@@ -16,7 +16,7 @@ jest.mock(
 jest.mock('./setup', () => {
   // The start begins while the app's module loads, before any hook of a test.
   for (const level of ['log', 'error'] as const) jest.spyOn(console, level).mockImplementation()
-  return { setup: () => Promise.reject(new Error('No storage')) }
+  return { setup: () => Promise.reject(new Error('No storage')), addYupMethods: async () => undefined }
 })
 
 let platform: Platform

@@ -27,14 +27,7 @@ export function useUnitAccessQuery<Data = UnitAccess>(options?: UnitAccessOption
   const showError = useErrorBanner()
   const query = useQuery({
     queryKey: getUnitAccessQueryKey(unitId),
-    queryFn: async ({ signal }) => {
-      const [{ data }, { filterInvalidResidentMobileAccess }] = await Promise.all([
-        unitAccessApi.getUnitAccess(unitId, signal),
-        // Its schema library isn't part of the first script.
-        import('../../utils/unitAccess/filterInvalidResidentMobileAccess'),
-      ])
-      return filterInvalidResidentMobileAccess(data)
-    },
+    queryFn: ({ signal }) => readUnitAccess(unitId, signal),
     enabled: Boolean(unitId),
     // Whether a read runs changes with every poll.
     notifyOnChangeProps: ['data', 'error', 'status', 'isFetched', 'isLoading'],
@@ -46,6 +39,15 @@ export function useUnitAccessQuery<Data = UnitAccess>(options?: UnitAccessOption
     showError(accessStrings.error_loading_unit_details)
   })
   return { ...query, ...useQueryRefresh(query) }
+}
+
+async function readUnitAccess(unitId: number | undefined, signal: AbortSignal) {
+  const [{ data }, { filterInvalidResidentMobileAccess }] = await Promise.all([
+    unitAccessApi.getUnitAccess(unitId, signal),
+    // Its schema library isn't part of the first script.
+    import('../../utils/unitAccess/filterInvalidResidentMobileAccess'),
+  ])
+  return filterInvalidResidentMobileAccess(data)
 }
 
 function useInvalidateUnitAccess() {
