@@ -2,7 +2,7 @@ import { accessControl } from '../../bridges/accessControl'
 import { crashReporting } from '../../bridges/crashReporting'
 import { supportChat } from '../../bridges/supportChat'
 import { clearStoredApiCredentials, deleteSession, getFreshApiCredentials } from '../credentials'
-import { markSignedOut } from '../credentials/store'
+import { markSignedOut, setCredentialsAside } from '../credentials/store'
 import { cancelSessionRequests } from '../http/session'
 import { clearSentryUserId } from '../profile'
 import { FirebaseMessagingBridge, notificationTokenApi, PushNotificationsBridge } from '../push'
@@ -30,9 +30,32 @@ export function logout() {
 
 async function endSession() {
   cancelSessionRequests()
-  await Promise.all(
+  await Promise.all([attempt(markSignedOut), leaveServices()])
+
+  // Also with an access token that has run out: else the phone would go on getting this home's notifications.
+  if (await attempt(getFreshApiCredentials)) {
+    await attempt(notificationTokenApi.deleteNotificationToken)
+    await attempt(deleteSession)
+  }
+
+  await forgetHome()
+  await insist(() => clearStoredApiCredentials({ bust: true }))
+  cancelSessionRequests()
+}
+
+/**
+ * For a start on which the phone doesn't tell who is signed in. Whoever signs in next finds nothing of the resident;
+ * should nobody do so, the next start may bring them back.
+ */
+export async function setResidentAside() {
+  setCredentialsAside()
+  await leaveServices()
+  await forgetHome()
+}
+
+const leaveServices = () =>
+  Promise.all(
     [
-      markSignedOut,
       () => emitter.emit('destroy'),
       disableQueryPersistence,
       WatchBridge.logout,
@@ -47,17 +70,10 @@ async function endSession() {
     ].map((step) => attempt<unknown>(step)),
   )
 
-  // Also with an access token that has run out: else the phone would go on getting this home's notifications.
-  if (await attempt(getFreshApiCredentials)) {
-    await attempt(notificationTokenApi.deleteNotificationToken)
-    await attempt(deleteSession)
-  }
-
+async function forgetHome() {
   await insist(removeSnapshot)
   await insist(() => keyValueStore.multiRemove([asyncStorageKeys.unitId, asyncStorageKeys.hubId]))
   unitCell.bust()
-  await insist(() => clearStoredApiCredentials({ bust: true }))
-  cancelSessionRequests()
 }
 
 const limited = async <Result>(step: () => Result | Promise<Result>) => within(STEP_LIMIT, Promise.resolve(step()))

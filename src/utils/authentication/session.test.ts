@@ -185,6 +185,28 @@ test.each<[why: string, spoil: () => unknown, state: AuthState]>([
   expect(store.get(TimedOutAtom)).toBe(false)
 })
 
+test.each<[why: string, failures: number, state: AuthState]>([
+  ['for a moment is waited for', 5, 'AUTHENTICATED'],
+  ['until the resident would give up leads to the sign-in', Infinity, 'UNAUTHENTICATED'],
+])('a secure store that is out of reach %s, and nobody loses their session', async (_why, failures, state) => {
+  await signIn()
+  await setCurrentUnit({ unitId: 204, hubId: 3 })
+  const { getItem } = secureStore
+  let left = failures
+  jest.spyOn(secureStore, 'getItem').mockImplementation(async (...entry) => {
+    if (left-- > 0) throw new Error('busy')
+    return getItem(...entry)
+  })
+  await inHaste(startApp, state)
+  expect(client.getQueryCache().getAll()).toEqual([])
+  expect(calls(deletions[1])).toEqual([])
+
+  jest.restoreAllMocks()
+  await startApp()
+  expect(getAuthState()).toBe('AUTHENTICATED')
+  expect(await whoAmI()).toBe(residents.ana.email)
+})
+
 test('requests that need new credentials at once share one refresh', async () => {
   await signIn()
   await changeCredentials({ expires: Date.now() / 1000 + 29 })

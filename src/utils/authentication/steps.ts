@@ -2,10 +2,12 @@ import { wait } from '@habitra/utils'
 import { getDefaultStore } from 'jotai'
 import { AuthAtom, type AuthState } from '../../app/store/atoms/authentication'
 import { crashReporting } from '../../bridges/crashReporting'
-import { ExpiredRefreshTokenError, getFreshApiCredentials, getStoredApiCredentials } from '../credentials'
+import { ExpiredRefreshTokenError, getFreshApiCredentials } from '../credentials'
+import { UnreadableCredentialsError } from '../credentials/errors'
+import { readApiCredentials } from '../credentials/store'
 import { client } from '../queryClient'
 import { within } from '../timeLimit'
-import { logout } from './logout'
+import { logout, setResidentAside } from './logout'
 import { isFinalizedAuthState } from './signals'
 
 /** How long the logo waits for the platform; after that the resident goes on with the stored credentials. */
@@ -16,7 +18,7 @@ const store = getDefaultStore()
 const steps = {
   INITIALIZING: async () => store.set(AuthAtom, await refreshOnLaunch()),
   UNAUTHENTICATING: async () => {
-    await endSession()
+    await leave(logout)
     store.set(AuthAtom, 'UNAUTHENTICATED')
   },
 }
@@ -33,21 +35,25 @@ export async function runAuthStateStep(state: AuthState) {
 
 async function refreshOnLaunch(): Promise<AuthState> {
   try {
-    const stored = await getStoredApiCredentials()
+    const stored = await readApiCredentials()
     if (stored?.signedOut) return 'UNAUTHENTICATING'
     const fresh = await within(LAUNCH_REFRESH_LIMIT, getFreshApiCredentials({ forceRefresh: true }))
     return fresh ? 'AUTHENTICATED' : 'UNAUTHENTICATING'
   } catch (error) {
     if (error instanceof ExpiredRefreshTokenError) return 'UNAUTHENTICATING'
+    if (error instanceof UnreadableCredentialsError) {
+      await leave(setResidentAside)
+      return 'UNAUTHENTICATED'
+    }
     console.log(`request to refresh tokens on launch -- request failed (offline?): ${error}`)
     return 'AUTHENTICATED'
   }
 }
 
 /** Whatever fails: a resident who signed out must end up signed out. */
-async function endSession() {
+async function leave(step: () => Promise<void>) {
   try {
-    await logout()
+    await step()
     // A change that the sign-out has cut short puts its earlier data back first.
     await wait(0)
     client.clear()

@@ -13,3 +13,12 @@ export class ExpiredRefreshTokenError extends Error {
     super('API refresh token is expired')
   }
 }
+
+/** Says nothing about who is signed in: like a missing network it costs the request, not the session. */
+export class UnreadableCredentialsError extends Error {
+  name = 'UnreadableCredentialsError'
+
+  constructor(cause: unknown) {
+    super('The phone does not give out the stored credentials', { cause })
+  }
+}

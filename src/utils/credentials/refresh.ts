@@ -4,7 +4,13 @@ import { getAuthState, signalLogout, signalSessionTimeOut } from '../authenticat
 import { unauthenticated } from '../http/clients'
 import { ExpiredRefreshTokenError, NoCredentialsError } from './errors'
 import { credentialsIn } from './reply'
-import { bust, clearStoredApiCredentials, getStoredApiCredentials, setStoredApiCredentials } from './store'
+import {
+  bust,
+  clearStoredApiCredentials,
+  getStoredApiCredentials,
+  readApiCredentials,
+  setStoredApiCredentials,
+} from './store'
 import type { ApiCredentials } from './types'
 
 const EXPIRY_MARGIN_SECONDS = 30
@@ -26,7 +32,7 @@ export function apiCredentialsAreExpired(credentials: ApiCredentials | undefined
 }
 
 export async function refreshApiCredentials({ forceRefresh = false } = {}): Promise<ApiCredentials> {
-  const stored = await getStoredApiCredentials()
+  const stored = await readApiCredentials()
   const refreshToken = stored?.data.refresh_token
   if (!refreshToken) {
     // Refused and just being cleared: whoever asks now ends with the session, like all the others.

@@ -1,5 +1,7 @@
 import { resetBridges } from '../../bridges/fakes'
 import { secureStore } from '../../bridges/secureStore/fake'
+import { encodePassword } from '../secureStore'
+import { keychainKeys } from '../storage'
 import {
   bust,
   clearStoredApiCredentials,
@@ -44,12 +46,18 @@ test('a read that a sign-out overtakes brings nobody back', async () => {
   expect(await getStoredApiCredentials()).toBeUndefined()
 })
 
-test('an entry that cannot be read counts as none, and is tried again', async () => {
-  await setStoredApiCredentials(credentials('ana'))
-  secureStore.state.failure = new Error('locked')
+test('a damaged entry counts as none at once', async () => {
+  await secureStore.setItem(keychainKeys.api, { username: '', password: encodePassword('{"data":{}}') })
   expect(await storedAfterRestart()).toBeUndefined()
-  secureStore.state.failure = undefined
-  expect(await getStoredApiCredentials()).toEqual(credentials('ana'))
+})
+
+test('renewed tokens that the phone was too busy to write are written later', async () => {
+  jest.useFakeTimers()
+  jest.spyOn(secureStore, 'setItem').mockRejectedValueOnce(new Error('busy')).mockRejectedValueOnce(new Error('busy'))
+  await expect(setStoredApiCredentials(credentials('ana'))).rejects.toThrow('busy')
+  await jest.advanceTimersByTimeAsync(1000)
+  jest.useRealTimers()
+  expect(await storedAfterRestart()).toEqual(credentials('ana'))
 })
 
 test('subscribers hear of the latest credentials only', async () => {

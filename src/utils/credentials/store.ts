@@ -1,9 +1,15 @@
+import { wait } from '@habitra/utils'
 import { crashReporting } from '../../bridges/crashReporting'
 import { createMemoryCell } from '../memoryCell'
-import { secureStore } from '../secureStore'
+import { KeychainPasswordDecodeError, KeychainPasswordNotEncodedError, secureStore } from '../secureStore'
 import { keychainKeys } from '../storage'
 import { emitNewCredentials } from './announcements'
+import { UnreadableCredentialsError } from './errors'
 import { isApiCredentials, type ApiCredentials } from './types'
+
+/** A phone's secure store can be out of reach for a moment. A start waits for it as long as for a missing network. */
+const ATTEMPTS = 20
+const PAUSE = 500
 
 /** Null: read, and nobody is signed in. */
 const cell = createMemoryCell<ApiCredentials | null>()
@@ -13,7 +19,11 @@ let secondWriteSpent = false
 /** The next read goes to the secure store. */
 export const { bust } = cell
 
-export async function getStoredApiCredentials() {
+/** Undefined when nobody is signed in, and also while the phone doesn't tell. */
+export const getStoredApiCredentials = () => readApiCredentials().catch(() => undefined)
+
+/** Rejects while the phone doesn't tell who is signed in. */
+export async function readApiCredentials() {
   const held = cell.readThrough()
   if (held !== undefined) return held ?? undefined
   pendingRead ??= read().finally(() => {
@@ -24,7 +34,7 @@ export async function getStoredApiCredentials() {
 
 async function read() {
   try {
-    const entry = await secureStore.getItem(keychainKeys.api)
+    const entry = await readEntry()
     const stored = entry ? parse(entry.password) : null
     // A sign-in or a sign-out during the read knows better.
     const held = cell.readThrough()
@@ -32,6 +42,21 @@ async function read() {
   } catch (error) {
     console.warn('Failed to get credentials from Keychain in getStoredApiCredentials:', error)
     crashReporting.captureException(error)
+    if (error instanceof UnreadableCredentialsError) throw error
+  }
+}
+
+async function readEntry() {
+  for (let attempt = 1; ; attempt++) {
+    try {
+      return await secureStore.getItem(keychainKeys.api)
+    } catch (error) {
+      // Damaged: no later read would do better.
+      if (error instanceof KeychainPasswordDecodeError || error instanceof KeychainPasswordNotEncodedError) throw error
+      if (cell.readThrough() !== undefined) return false
+      if (attempt === ATTEMPTS) throw new UnreadableCredentialsError(error)
+    }
+    await wait(PAUSE)
   }
 }
 
@@ -50,11 +75,34 @@ function parse(text: string) {
 export async function setStoredApiCredentials(credentials: ApiCredentials) {
   cell.writeThrough(credentials)
   emitNewCredentials(credentials)
-  await write(credentials)
+  try {
+    await write(credentials)
+  } catch (error) {
+    void writeLater(credentials)
+    throw error
+  }
 }
 
+/** The platform has taken back the tokens that the phone still holds: the next start would end the session. */
+async function writeLater(credentials: ApiCredentials) {
+  for (let attempt = 1; attempt < ATTEMPTS; attempt++) {
+    await wait(PAUSE)
+    if (cell.readThrough() !== credentials) return
+    const written = await secureStore.setItem(keychainKeys.api, toEntry(credentials)).then(
+      () => true,
+      () => false,
+    )
+    if (written) return
+  }
+}
+
+const toEntry = (credentials: ApiCredentials) => ({
+  username: keychainKeys.api,
+  password: JSON.stringify(credentials),
+})
+
 async function write(credentials: ApiCredentials) {
-  const entry = { username: keychainKeys.api, password: JSON.stringify(credentials) }
+  const entry = toEntry(credentials)
   try {
     await secureStore.setItem(keychainKeys.api, entry)
   } catch (error) {
@@ -72,6 +120,9 @@ export async function markSignedOut() {
   const held = cell.readThrough()
   if (held) await write(cell.writeThrough({ ...held, signedOut: true }))
 }
+
+/** Nobody is signed in until the app starts again; what the phone holds stays as it is. */
+export const setCredentialsAside = () => void cell.writeThrough(null)
 
 export async function clearStoredApiCredentials({ bust = false } = {}) {
   cell.writeThrough(null)
