@@ -1,14 +1,10 @@
 import type { Page } from '@playwright/test'
 import { residents, units } from '../local-platform'
 import { expect, test } from './flow'
+import { openSignedIn } from './signIn'
 
 async function openCommunity(page: Page) {
-  await page.addInitScript(() => localStorage.setItem('onboarded', 'true'))
-  await page.goto('/')
-  await page.getByRole('button', { name: 'Sign In' }).click()
-  await page.getByRole('textbox', { name: 'Email' }).fill(residents.ben.email)
-  await page.getByRole('textbox', { name: 'Password' }).fill(residents.ben.password)
-  await page.keyboard.press('Enter')
+  await openSignedIn(page, residents.ben)
   await page.getByRole('button', { name: 'Community, tab' }).click()
 }
 

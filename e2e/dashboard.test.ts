@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test'
 import { residents } from '../local-platform'
 import { expect, test } from './flow'
+import { openSignedIn } from './signIn'
 
 // The flows provoke a refused command, a refused socket and the loss of the network.
 test.use({ expectedErrors: [/status of 500|WebSocket|ERR_INTERNET_DISCONNECTED/] })
@@ -13,18 +14,9 @@ const press = (page: Page, device: string, button: string) =>
 const expectState = (page: Page, device: string, state: string, timeout?: number) =>
   expect(card(page, device).getByText(state, { exact: true })).toBeVisible({ timeout })
 
-async function signIn(page: Page, { email, password }: { email: string; password: string }) {
-  await page.addInitScript(() => localStorage.setItem('onboarded', 'true'))
-  await page.goto('/')
-  await page.getByRole('button', { name: 'Sign In' }).click()
-  await page.getByRole('textbox', { name: 'Email' }).fill(email)
-  await page.getByRole('textbox', { name: 'Password' }).fill(password)
-  await page.keyboard.press('Enter')
-}
-
 /** Ben, who has one apartment and has never laid out its dashboard. */
 async function openDashboard(page: Page) {
-  await signIn(page, residents.ben)
+  await openSignedIn(page, residents.ben)
   await expectState(page, 'Front Door', 'Locked')
 }
 
@@ -81,7 +73,7 @@ test.describe('a lock that does not lock', () => {
 
   test('because it is offline takes no commands', async ({ page, platform }) => {
     platform.setDevice({ id: LOCK, online: false })
-    await signIn(page, residents.ben)
+    await openSignedIn(page, residents.ben)
     await expectState(page, 'Front Door', 'Offline')
     for (const name of ['Lock', 'Unlock'])
       await expect(card(page, 'Front Door').getByRole('button', { name, exact: true })).toBeDisabled()
@@ -106,7 +98,7 @@ test.describe('a lock that does not lock', () => {
 })
 
 test('every kind of device says what it is doing, then what it has done', async ({ page, platform }) => {
-  await signIn(page, residents.ana)
+  await openSignedIn(page, residents.ana)
   await page.getByRole('button', { name: 'Apartment 311' }).click()
   for (const [device, button, meanwhile, after] of [
     ['Kitchen Lights', 'On', 'Turning on...', 'On'],

@@ -1,15 +1,9 @@
 import type { Page } from '@playwright/test'
 import { currentCode, residents } from '../local-platform'
 import { expect, test } from './flow'
+import { signIn } from './signIn'
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
-
-async function signIn(page: Page, { email, password }: { email: string; password: string }) {
-  await button(page, 'Sign In').click()
-  await page.getByRole('textbox', { name: 'Email' }).fill(email)
-  await page.getByRole('textbox', { name: 'Password' }).fill(password)
-  await page.keyboard.press('Enter')
-}
 
 async function skipTour(page: Page) {
   await button(page, 'Skip').click()

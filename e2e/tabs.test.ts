@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test'
 import { residents, units } from '../local-platform'
 import { expect, test } from './flow'
+import { openSignedIn } from './signIn'
 
 const button = (page: Page, name: string) => page.getByRole('button', { name })
 const tab = (page: Page, name: string) => button(page, `${name}, tab`)
@@ -8,12 +9,7 @@ const expectCurrent = (page: Page, name: string) => expect(tab(page, name)).toHa
 
 /** Ana, in her first unit and past the tour. */
 async function openTabs(page: Page) {
-  await page.addInitScript(() => localStorage.setItem('onboarded', 'true'))
-  await page.goto('/')
-  await button(page, 'Sign In').click()
-  await page.getByRole('textbox', { name: 'Email' }).fill(residents.ana.email)
-  await page.getByRole('textbox', { name: 'Password' }).fill(residents.ana.password)
-  await page.keyboard.press('Enter')
+  await openSignedIn(page, residents.ana)
   await button(page, 'Apartment 204').click()
   await expectCurrent(page, 'Dashboard')
 }
