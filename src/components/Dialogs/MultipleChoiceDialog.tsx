@@ -9,6 +9,7 @@ import {
 import { useId, type ReactNode } from 'react'
 import { View } from 'react-native'
 import { crashReporting } from '../../bridges/crashReporting'
+import { common } from '../../utils/strings'
 import { BlankDialog } from './BlankDialog'
 
 /** A button. Its press closes the dialog only if `onPress` does. */
@@ -33,7 +34,7 @@ export function MultipleChoiceDialog({
   description,
   choices,
   showCancel = false,
-  cancelText = 'CANCEL',
+  cancelText = common.localeStrings.cancel.toUpperCase(),
   onClose,
   onCancel = onClose,
   titleID,

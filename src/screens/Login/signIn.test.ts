@@ -146,6 +146,20 @@ describe('by face or finger', () => {
     expect(await keyValueStore.getItem('biometricPromptCount')).toBe(chosen === null ? '1' : null)
   })
 
+  test('who leaves the screen instead of answering has chosen nothing', async () => {
+    secureStore.state.biometryType = 'FaceID'
+    save()
+    const screen = new AbortController()
+    const leave = async () => {
+      screen.abort()
+      return false
+    }
+    expect(await enter(asked, { signal: screen.signal, offerBiometrics: leave })).toBe('mfa_aborted')
+    expect(savedSignIn()).toBe('old@example.com')
+    expect(await keyValueStore.getItem('biometricPromptCount')).toBeNull()
+    expect(await isSignedIn()).toEqual({ state: false, credentials: false })
+  })
+
   test('who is not recognised stays signed out, and nothing is saved', async () => {
     secureStore.state.biometryType = 'FaceID'
     const { getItem } = secureStore

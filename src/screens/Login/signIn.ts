@@ -108,19 +108,20 @@ function hasReachedPlatform(request: { responseText?: unknown } | undefined) {
 }
 
 /** Resolves to false when the phone didn't recognise its owner. Whatever isn't to be kept is removed. */
-async function saveForBiometrics(values: LoginFormValues, { offerBiometrics }: SignInSteps) {
+async function saveForBiometrics(values: LoginFormValues, { signal, offerBiometrics }: SignInSteps) {
   const preferences = await fetchBiometricsPreferences().catch(() => undefined)
   const offered = preferences?.shouldAskUser && preferences.supportedBiometryType
   try {
     if (!values.biometric) {
       if (preferences?.biometricsEnabled !== false) await toggleBiometricsPreferences(false)
       await insist(clearLoginCredentials)
-    } else if (offered && !(await offerBiometrics(offered))) {
-      await dismissBiometricsPrompt()
-      await insist(clearLoginCredentials)
-    } else {
-      return await saveSignIn(values, preferences?.biometricsEnabled === true)
+      return true
     }
+    const isAccepted = !offered || (await offerBiometrics(offered))
+    if (signal.aborted) return true // Who has left has chosen nothing.
+    if (isAccepted) return await saveSignIn(values, preferences?.biometricsEnabled === true)
+    await dismissBiometricsPrompt()
+    await insist(clearLoginCredentials)
     return true
   } finally {
     await client.invalidateQueries({ queryKey: storeQueryKeys.detail('biometrics') })

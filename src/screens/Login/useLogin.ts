@@ -3,6 +3,7 @@ import { useDialog } from '../../components/DialogQueue'
 import type { BiometryType } from '../../utils/biometrics'
 import { useSetStaySignedIn } from '../../utils/startUp'
 import { createChallenge, signIn, type LoginFormValues } from './signIn'
+import { localeStrings } from './strings'
 
 /** Signs a resident in. Whoever calls it draws an `MfaPrompt` with `multifactorPrompt`, else two factors can't finish. */
 export function useLogin() {
@@ -20,8 +21,15 @@ export function useLogin() {
     setChallenge(undefined)
     return accepted
   }
-  const offerBiometrics = (type: BiometryType) =>
-    confirm({ ...offers[type], confirmText: 'Enable', cancelText: 'Not Now', delay: 1000 })
+  const offerBiometrics = (type: BiometryType) => {
+    const { enable, not_now } = localeStrings
+    const answer = confirm({ ...offers[type], confirmText: enable, cancelText: not_now, delay: 1000 })
+    // Who leaves before it has been answered would else end the sign-in that they try next.
+    const left = new Promise<false>((resolve) =>
+      attempt.current?.signal.addEventListener('abort', () => resolve(false)),
+    )
+    return Promise.race([answer, left])
+  }
 
   return {
     login: (values: LoginFormValues) => {
@@ -36,7 +44,7 @@ export function useLogin() {
   }
 }
 
-/** In English only, like the phone's own prompt that follows. */
+/** The questions are in English only, like the phone's own prompt that follows. */
 const offers: Record<BiometryType, { title: string; description: string }> = {
   FaceID: { title: 'Use FaceID?', description: 'Would you like to use FaceID to save your login?' },
   Fingerprint: {

@@ -17,7 +17,12 @@ export function UnitSelectList({ onSelect }: Selection) {
   const { spacing } = useTheme()
   const { data: units, isLoading } = useUnitsQuery()
   if (isLoading) return <LoadingList />
-  if (!units.length) return <ListEmptyComponent title={localeStrings.no_units_found} />
+  if (!units.length)
+    return (
+      <View style={{ padding: spacing.md }}>
+        <ListEmptyComponent title={localeStrings.no_units_found} />
+      </View>
+    )
   return (
     <SectionList
       sections={groupUnits(units)}

@@ -30,21 +30,20 @@ export function LoginForm({ preferences, focus }: LoginFormProps) {
   const { height } = useWindowDimensions()
   const { top, bottom } = useSafeAreaInsets()
   return (
-    <>
-      <KeyboardScrollView contentContainerStyle={{ padding: md }}>
-        <VStack spacing={xxl} style={{ minHeight: height - top - bottom - 2 * md }}>
+    <KeyboardScrollView contentContainerStyle={{ padding: md }}>
+      <View style={{ minHeight: height - top - bottom - 2 * md }}>
+        {/* Above the form and not over it: two of them are as high as a low phone. */}
+        <ScheduledMaintenanceStatusBanner />
+        <ServerIncidentBanner />
+        <VStack spacing={xxl} style={{ flexGrow: 1 }}>
           <TopRow />
           <Headline />
           <Fields focus={focus} />
           <Switches preferences={preferences} />
           <LoginButton preferences={preferences} />
         </VStack>
-      </KeyboardScrollView>
-      <View style={{ position: 'absolute', top: md, left: md, right: md, pointerEvents: 'box-none' }}>
-        <ScheduledMaintenanceStatusBanner />
-        <ServerIncidentBanner />
       </View>
-    </>
+    </KeyboardScrollView>
   )
 }
 
