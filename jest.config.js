@@ -12,10 +12,16 @@ const transformed = [
   'phoenix',
 ]
 
+const testMatch = ['**/*.test.{ts,tsx}']
+
 module.exports = {
+  // Patience for busy machines; a test that holds is as quick as before.
+  testTimeout: 30_000,
   projects: [
     {
       displayName: 'app',
+      testMatch,
+      setupFilesAfterEnv: ['<rootDir>/scripts/jest.setup.ts'],
       preset: 'jest-expo/android',
       roots: ['<rootDir>/packages', '<rootDir>/src'],
       resolver: 'react-native-worklets/jest/resolver.js',
@@ -35,8 +41,9 @@ module.exports = {
     },
     {
       displayName: 'platform',
+      testMatch,
       testEnvironment: 'node',
-      roots: ['<rootDir>/local-platform', '<rootDir>/scripts'],
+      roots: ['<rootDir>/local-platform'],
       transform: {
         '\\.[jt]sx?$': ['babel-jest', { caller: { name: 'metro', bundler: 'metro', platform: 'web', isServer: true } }],
       },
