@@ -2,7 +2,7 @@ import { onlineManager } from '@tanstack/react-query'
 import type { ISchema } from 'yup'
 import { crashReporting } from '../bridges/crashReporting'
 import { remoteConfig } from '../bridges/remoteConfig'
-import { getFinalizedAuthState, runAuthStateStep, signalLogout } from '../utils/authentication'
+import { followOtherTabs, getFinalizedAuthState, runAuthStateStep, signalLogout } from '../utils/authentication'
 import { addEventListener } from '../utils/connectivity'
 import { getStoredApiCredentials } from '../utils/credentials'
 import { client, persistClient, setQueryPersistence } from '../utils/queryClient'
@@ -19,6 +19,7 @@ export async function setup() {
   // The platform can answer while the app draws for the first time.
   void runAuthStateStep('INITIALIZING')
   addAppEventListener()
+  followOtherTabs()
   feedOnlineManager()
 
   const [staySignedIn, credentials] = await Promise.all([

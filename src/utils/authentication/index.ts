@@ -1,5 +1,6 @@
 export type { AuthState } from '../../app/store/atoms/authentication'
 export { AuthStateProvider } from './AuthStateProvider'
+export { followOtherTabs } from './followOtherTabs'
 export { useAuthState, useLogout, useSetLoggedIn } from './hooks'
 export { logout } from './logout'
 export {

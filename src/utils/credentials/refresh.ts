@@ -1,5 +1,6 @@
 import { CanceledError, isAxiosError } from 'axios'
 import { crashReporting } from '../../bridges/crashReporting'
+import { otherTabs } from '../../bridges/otherTabs'
 import { getAuthState, signalLogout, signalSessionTimeOut } from '../authentication/signals'
 import { unauthenticated } from '../http/clients'
 import { ExpiredRefreshTokenError, NoCredentialsError } from './errors'
@@ -55,7 +56,8 @@ export async function refreshApiCredentials({ forceRefresh = false } = {}): Prom
 
 async function exchange(refreshToken: string) {
   try {
-    const credentials = await getNewCredentials(refreshToken)
+    // Of two tabs that send the same token at once, the second would take its refusal for the end of the session.
+    const credentials = await otherTabs.inTurn(() => getNewCredentials(refreshToken))
     usedRefreshTokens.add(refreshToken)
     return credentials
   } catch (error) {

@@ -1,0 +1,34 @@
+import type { Page } from '@playwright/test'
+import { residents } from '../local-platform'
+import { expect, test } from './flow'
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
+
+async function signIn(page: Page, { email, password }: { email: string; password: string }) {
+  await button(page, 'Sign In').click()
+  await page.getByRole('textbox', { name: 'Email' }).fill(email)
+  await page.getByRole('textbox', { name: 'Password' }).fill(password)
+  await page.keyboard.press('Enter')
+}
+
+test('who signs in or out in one tab does so in the others', async ({ page, context, platform }) => {
+  await page.goto('/')
+  const others = [await context.newPage(), await context.newPage()]
+  for (const other of others) {
+    await other.goto('/')
+    await expect(button(other, 'Sign In')).toBeVisible()
+  }
+
+  await signIn(page, residents.ana)
+  for (const tab of [page, ...others]) await expect(button(tab, 'Apartment 204')).toBeVisible()
+
+  // Who has no home can do nothing but leave.
+  platform.addFault({ on: 'GET /v3/units', change: { records: [], total_records: 0 } })
+  await page.reload()
+  await button(page, 'Log Out').click()
+  for (const tab of [page, ...others]) await expect(button(tab, 'Sign In')).toBeVisible()
+
+  platform.clearFaults()
+  await signIn(page, residents.ben)
+  for (const tab of [page, ...others]) await expect(button(tab, 'Skip')).toBeVisible()
+})
