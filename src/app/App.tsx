@@ -11,6 +11,7 @@ import { orientation } from '../bridges/orientation'
 import { splash } from '../bridges/splash'
 import { ErrorBoundary, PlatformProvider, ThemedStatusBar } from '../components/AppRoot'
 import { AppTheme } from '../components/AppTheme'
+import { useBrowserBack } from '../components/BrowserBack'
 import { sendModeToAndroid, useBrandingTheme, useCreateTheme } from '../hooks/branding'
 import { AuthStateProvider, getFinalizedAuthState } from '../utils/authentication'
 import { customTraceStart, customTraceStop } from '../utils/customTraces'
@@ -36,6 +37,7 @@ export function App() {
   const [branding] = useBrandingTheme()
   const { habitraTheme, navigationTheme, mode } = useCreateTheme(branding)
   const { container, noteFirstRoute, noteRoute } = useRouteChanges()
+  useBrowserBack(container)
 
   useEffect(() => {
     void customTraceStart(INITIALIZATION)

@@ -42,7 +42,8 @@ export function Popover({
       onBackdropPress={onClose}
       onBackButtonPress={onClose}
       lightBlurType="xlight"
-      androidLightModeOpacity="F5"
+      // Its content stands on the backdrop itself: texts below must not be read along.
+      modal
       backgroundColor={colorByMode('white', 'gray925')}
       aria-label={label}
       aria-labelledby={label ? undefined : titleID}

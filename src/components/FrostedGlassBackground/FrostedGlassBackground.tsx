@@ -35,7 +35,7 @@ export function FrostedGlassBackground({
   const layer = [StyleSheet.absoluteFill, { zIndex: 0 }, style]
   return (
     <>
-      <BlurLayer type={isLightMode ? lightBlurType : undefined} amount={blurAmount} style={layer} />
+      <BlurLayer type={isLightMode ? lightBlurType : undefined} amount={blurAmount} modal={modal} style={layer} />
       {!removeOverlay && backgroundColor && (
         <View style={[layer, { backgroundColor: `${backgroundColor}${opacity}` }]} />
       )}

@@ -6,5 +6,7 @@ export interface BlurLayerProps {
   /** Absent: as the system likes it. */
   type?: BlurType
   amount: number
+  /** Behind what stands above a screen. */
+  modal: boolean
   style: StyleProp<ViewStyle>
 }

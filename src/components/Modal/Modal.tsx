@@ -1,6 +1,7 @@
 import { Modal as KitModal, useTheme } from '@habitra/native-ui'
 import { getPhoneSystem } from '@habitra/utils'
 import type { ComponentProps } from 'react'
+import { useBackLayer } from '../BrowserBack'
 import { FrostedGlassBackground, type FrostedGlassBackgroundProps } from '../FrostedGlassBackground'
 
 /** Milliseconds that a modal takes to come and to go: whoever opens a screen after one waits as long. */
@@ -9,7 +10,7 @@ export const defaultModalAnimationTiming = 300
 export interface ModalProps
   extends
     Omit<ComponentProps<typeof KitModal>, 'backdrop'>,
-    Pick<FrostedGlassBackgroundProps, 'lightBlurType' | 'androidLightModeOpacity' | 'backgroundColor'> {}
+    Pick<FrostedGlassBackgroundProps, 'lightBlurType' | 'androidLightModeOpacity' | 'backgroundColor' | 'modal'> {}
 
 const isBlurred = getPhoneSystem() === 'ios'
 
@@ -20,9 +21,11 @@ export function Modal({
   lightBlurType = 'dark',
   androidLightModeOpacity = '80',
   backgroundColor,
+  modal,
   ...props
 }: ModalProps) {
   const { colors } = useTheme()
+  useBackLayer(props.visible, props.onBackButtonPress)
   return (
     <KitModal
       {...props}
@@ -30,6 +33,7 @@ export function Modal({
       backdropOpacity={isBlurred ? 1 : backdropOpacity}
       backdrop={
         <FrostedGlassBackground
+          modal={modal}
           lightBlurType={lightBlurType}
           androidLightModeOpacity={androidLightModeOpacity}
           backgroundColor={backgroundColor ?? colors.gray925}

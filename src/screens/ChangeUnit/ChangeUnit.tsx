@@ -37,6 +37,7 @@ export default function ChangeUnit() {
   return (
     <View style={{ flex: 1 }}>
       <FrostedGlassBackground
+        modal
         blurAmount={5}
         backgroundColor={colorByMode('white', 'gray925')}
         removeOverlay={getPhoneSystem() === 'ios'}

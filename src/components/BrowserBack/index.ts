@@ -1,0 +1,1 @@
+export { useBackLayer, useBrowserBack } from './browserBack'
