@@ -1,23 +1,64 @@
 import { residents } from '../local-platform'
 import { expect, test } from './flow'
+import { openSignedIn, signIn } from './signIn'
 
-test.use({ expectedErrors: [/ERR_INTERNET_DISCONNECTED/] })
+test.describe(() => {
+  test.use({ expectedErrors: [/ERR_INTERNET_DISCONNECTED/] })
 
-test('a screen that the browser has not loaded before the network went says so, and comes with the network', async ({
-  page,
-  context,
-}) => {
-  await page.addInitScript(() => localStorage.setItem('onboarded', 'true'))
+  test('a screen that the browser has not loaded before the network went says so, and comes with the network', async ({
+    page,
+    context,
+  }) => {
+    await openSignedIn(page, residents.ben)
+    await expect(page.getByRole('button', { name: 'Dashboard, tab' })).toBeVisible()
+
+    await context.setOffline(true)
+    await page.getByRole('button', { name: 'Community, tab' }).click()
+    await expect(page.getByText('Not available while offline')).toBeVisible()
+    await context.setOffline(false)
+    await expect(page.getByRole('heading', { name: 'Community' })).toBeAttached()
+  })
+})
+
+test("the browser's back button closes a dialog, then leaves the screen, and at last the page", async ({ page }) => {
+  const before = 'about:blank'
   await page.goto('/')
-  await page.getByRole('button', { name: 'Sign In' }).click()
-  await page.getByRole('textbox', { name: 'Email' }).fill(residents.ben.email)
-  await page.getByRole('textbox', { name: 'Password' }).fill(residents.ben.password)
-  await page.keyboard.press('Enter')
-  await expect(page.getByRole('button', { name: 'Dashboard, tab' })).toBeVisible()
+  await signIn(page, residents.ben)
+  const skip = page.getByRole('button', { name: 'Skip', exact: true })
+  await skip.click()
+  const dialog = page.getByRole('dialog')
+  await expect(dialog).toBeVisible()
+  await page.goBack()
+  await expect(dialog).toBeHidden()
+  await skip.click()
+  await page.getByRole('button', { name: 'Skip for now' }).click()
 
-  await context.setOffline(true)
+  const current = page.locator('[aria-current=page]')
   await page.getByRole('button', { name: 'Community, tab' }).click()
-  await expect(page.getByText('Not available while offline')).toBeVisible()
-  await context.setOffline(false)
-  await expect(page.getByRole('heading', { name: 'Community' })).toBeAttached()
+  await expect(current).toHaveAccessibleName(/^Community/)
+  await page.getByRole('button', { name: 'Account Settings' }).last().click()
+  await expect(current).toBeHidden()
+  await page.goBack()
+  await expect(current).toHaveAccessibleName(/^Community/)
+  await page.goBack()
+  await expect(current).toHaveAccessibleName(/^Dashboard/)
+  expect(page.url()).not.toBe(before)
+  await page.goBack()
+  expect(page.url()).toBe(before)
+})
+
+test.describe(() => {
+  test.use({ expectedErrors: [/status of 500/] })
+
+  test('who waits for their home in vain can log out', async ({ page, platform }) => {
+    platform.addFault({ on: 'GET /v3/units', status: 500 })
+    await page.clock.install()
+    await openSignedIn(page, residents.ben)
+    await expect(page.getByRole('progressbar')).toBeVisible()
+    const logOut = page.getByRole('button', { name: 'Log Out' })
+    await expect(logOut).toBeHidden()
+    await page.clock.fastForward(31_000)
+    await logOut.click()
+    await expect(page.getByRole('button', { name: 'Sign In' })).toBeVisible()
+  })
 })

@@ -11,6 +11,7 @@ import { Avatar } from '../Avatar'
 import type { RouteName } from '../navigation'
 import { UnreadDot } from '../UnreadDot'
 import { moreClickedEventData, viewNotificationsInboxEventData } from './events'
+import { localeStrings } from './strings'
 
 interface LocationProps {
   /** The screen in whose header the button stands, as analytics names it. */
@@ -28,8 +29,8 @@ export function NotificationButton({ location }: LocationProps) {
   )
   return (
     <TabHeaderButton
-      label="Notifications"
-      hint={`Navigates to notifications inbox. You have ${hasUnread ? '' : 'no '}unread notifications`}
+      label={localeStrings.notifications}
+      hint={hasUnread ? localeStrings.unread_hint : localeStrings.no_unread_hint}
       event={viewNotificationsInboxEventData(location)}
       route="Inbox"
     >
@@ -44,8 +45,8 @@ export function AccountButton({ location }: LocationProps) {
   const initials = useGetUserInitials()
   return (
     <TabHeaderButton
-      label="Account Settings"
-      hint="Navigates to account settings."
+      label={localeStrings.account}
+      hint={localeStrings.account_hint}
       event={moreClickedEventData(location)}
       route="MoreNavigator"
     >

@@ -22,6 +22,7 @@ export function BottomTabBar({ state, descriptors, navigation }: BottomTabBarPro
         style={[StyleSheet.absoluteFill, { borderRadius: 5 }]}
       />
       <View
+        role="navigation"
         style={[
           styles.bar,
           {
