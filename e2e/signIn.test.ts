@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test'
 import { currentCode, residents } from '../local-platform'
 import { expect, test } from './flow'
-import { signIn } from './signIn'
+import { openSignedIn, signIn } from './signIn'
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
 
@@ -60,22 +60,56 @@ test.describe(() => {
   })
 })
 
-test('who does not stay signed in is signed out after more than five minutes away', async ({ page }) => {
-  await page.goto('/')
-  await signIn(page, residents.ben)
-  await skipTour(page)
-  await expectTabs(page)
+test.describe(() => {
+  test.use({ expectedErrors: [/ERR_INTERNET_DISCONNECTED/] })
 
-  const returnAfter = async (minutes: number) => {
-    await page.addInitScript((minutes) => {
-      localStorage.timeSentToBackground = new Date(Date.now() - minutes * 60_000).toISOString()
-    }, minutes)
-    await page.reload()
-  }
-  await returnAfter(4)
-  await expectTabs(page)
-  await returnAfter(6)
-  await expectSignedOut(page)
+  test('without a network the sign-in says so, and works once it is back', async ({ page, context }) => {
+    await page.goto('/')
+    await button(page, 'Sign In').click()
+    await page.getByRole('textbox', { name: 'Email' }).fill(residents.ben.email)
+    await context.setOffline(true)
+    await page.getByRole('textbox', { name: 'Password' }).fill(residents.ben.password)
+    await page.keyboard.press('Enter')
+    await expect(page.getByText('We couldn’t connect to our servers.')).toBeVisible()
+    await button(page, 'Try again').click()
+    await context.setOffline(false)
+    await button(page, 'Sign In').click()
+    await expect(button(page, 'Skip')).toBeVisible()
+  })
+})
+
+test.describe('who does not stay signed in', () => {
+  test.beforeEach(async ({ page }) => {
+    await openSignedIn(page, residents.ben)
+    await expectTabs(page)
+  })
+
+  test('is signed out by a start after more than five minutes', async ({ page }) => {
+    const returnAfter = async (minutes: number) => {
+      await page.addInitScript((minutes) => {
+        localStorage.timeSentToBackground = new Date(Date.now() - minutes * 60_000).toISOString()
+      }, minutes)
+      await page.reload()
+    }
+    await returnAfter(4)
+    await expectTabs(page)
+    await returnAfter(6)
+    await expectSignedOut(page)
+  })
+
+  test('is signed out, and told why, on return to the tab after more than five minutes', async ({ page }) => {
+    const turn = (visibilityState: DocumentVisibilityState) =>
+      page.evaluate((value) => {
+        Object.defineProperty(document, 'visibilityState', { value, configurable: true })
+        document.dispatchEvent(new Event('visibilitychange'))
+      }, visibilityState)
+    await turn('hidden')
+    await page.clock.setFixedTime(Date.now() + 6 * 60_000)
+    await turn('visible')
+    await expect(page.getByText('To stay signed in longer')).toBeVisible()
+    await button(page, 'Ok').click()
+    await expectSignedOut(page)
+  })
 })
 
 test.describe(() => {

@@ -2,7 +2,7 @@ import { FormPasswordInputField, FormSwitch, FormTextInputField } from '@habitra
 import { ChevronLeft } from '@habitra/icons'
 import { HStack, PressableOpacity, Spacer, Typography, useTheme, VStack } from '@habitra/native-ui'
 import { useNavigation } from '@react-navigation/native'
-import { useWindowDimensions, View } from 'react-native'
+import { useWindowDimensions } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { crashReporting } from '../../../bridges/crashReporting'
 import { useFieldProps } from '../../../components/FieldChain'
@@ -31,18 +31,18 @@ export function LoginForm({ preferences, focus }: LoginFormProps) {
   const { top, bottom } = useSafeAreaInsets()
   return (
     <KeyboardScrollView contentContainerStyle={{ padding: md }}>
-      <View style={{ minHeight: height - top - bottom - 2 * md }}>
-        {/* Above the form and not over it: two of them are as high as a low phone. */}
-        <ScheduledMaintenanceStatusBanner />
-        <ServerIncidentBanner />
-        <VStack spacing={xxl} style={{ flexGrow: 1 }}>
+      <VStack spacing={xxl} style={{ minHeight: height - top - bottom - 2 * md }}>
+        <VStack spacing={md}>
           <TopRow />
-          <Headline />
-          <Fields focus={focus} />
-          <Switches preferences={preferences} />
-          <LoginButton preferences={preferences} />
+          {/* Not over the form: two of them are as high as a low phone. */}
+          <ScheduledMaintenanceStatusBanner />
+          <ServerIncidentBanner />
         </VStack>
-      </View>
+        <Headline />
+        <Fields focus={focus} />
+        <Switches preferences={preferences} />
+        <LoginButton preferences={preferences} />
+      </VStack>
     </KeyboardScrollView>
   )
 }
