@@ -3,7 +3,7 @@ const expo = require('eslint-config-expo/flat')
 const a11y = require('eslint-plugin-react-native-a11y')
 const tseslint = require('typescript-eslint')
 
-/** Imports go one way: a folder may import those of its own row and of the rows above it. */
+/** Imports go one way: a folder may import those of its own row and of the rows above it. Rings: scripts/cycles.ts. */
 const layers = [
   ['packages/tokens'],
   ['packages/icons', 'packages/utils', 'packages/formatters'],
@@ -69,7 +69,6 @@ module.exports = defineConfig([
         'error',
         { argsIgnorePattern: '^_', caughtErrors: 'none', ignoreRestSiblings: true },
       ],
-      'import/no-cycle': ['error', { ignoreExternal: true, allowUnsafeDynamicCyclicDependency: true }],
       'import/no-restricted-paths': ['error', { zones: zonesBesideAtoms }],
       'no-restricted-imports': [
         'error',

@@ -4,8 +4,10 @@
  * files or folders, else packages and src.
  */
 import { transformFileSync } from '@babel/core'
-import { readdirSync, readFileSync, statSync } from 'node:fs'
-import { join, relative, resolve } from 'node:path'
+import { readFileSync } from 'node:fs'
+import { relative, resolve } from 'node:path'
+import { root } from './build'
+import { sources } from './sources'
 
 interface CompilerEvent {
   kind: string
@@ -14,15 +16,7 @@ interface CompilerEvent {
   detail?: { reason?: string; description?: string; options?: { reason?: string } }
 }
 
-const root = resolve(__dirname, '..')
 const skipped = new Set(['CompileError', 'CompileSkip', 'PipelineError'])
-
-function sources(path: string): string[] {
-  if (!statSync(path).isDirectory()) return [path]
-  return readdirSync(path, { withFileTypes: true }).flatMap(({ name }) =>
-    name === 'node_modules' ? [] : sources(join(path, name)),
-  )
-}
 
 function report(file: string) {
   const events: CompilerEvent[] = []
@@ -54,9 +48,7 @@ function report(file: string) {
 }
 
 const folders = process.argv.slice(2)
-const files = (folders.length ? folders : ['packages', 'src'])
-  .flatMap((folder) => sources(resolve(folder)))
-  .filter((file) => /\.tsx?$/.test(file) && !/\.(test|d)\.tsx?$/.test(file))
+const files = sources(folders.length ? folders.map((folder) => resolve(folder)) : ['packages', 'src'])
 const lines = files.flatMap(report)
 
 for (const line of lines) console.log(line)
