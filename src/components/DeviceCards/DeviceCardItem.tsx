@@ -33,9 +33,9 @@ interface DeviceCardItemProps {
 
 /** The card of one device of the unit; nothing for a device that the unit no longer has or that has no card. */
 export function DeviceCardItem({ id, style }: DeviceCardItemProps) {
-  const { data: device, isLoading } = useUnitDevice(id)
+  const { data: device, isSuccess } = useUnitDevice(id)
   const { shadows } = useTheme()
-  if (isLoading) {
+  if (!device && !isSuccess) {
     return (
       <View accessible aria-label={localeStrings.device_loading} style={[place, style]}>
         <DeviceCardLoading style={shadows.regular} />

@@ -6,7 +6,16 @@ import type { LevelSliderProps } from './types'
 /** The level of a dimmer or of shades, in whole per cent. */
 export function DeviceCardSlider({ style, ...props }: LevelSliderProps) {
   const { spacing } = useTheme()
-  const { value = 0, minimumValue, maximumValue, step, disabled, onSlidingLevelChange, onValueChange } = props
+  const {
+    value = 0,
+    minimumValue,
+    maximumValue,
+    step,
+    disabled,
+    onSlidingLevelChange,
+    onValueChange,
+    setActive,
+  } = props
   const margins = { marginHorizontal: spacing.md, marginTop: spacing.md, marginBottom: spacing.xxl }
   return (
     <SliderA11yWrapper {...props} style={[margins, style]}>
@@ -21,6 +30,7 @@ export function DeviceCardSlider({ style, ...props }: LevelSliderProps) {
         disabled={disabled}
         onValueChange={onSlidingLevelChange}
         onSlidingComplete={onValueChange}
+        setActive={setActive}
       />
     </SliderA11yWrapper>
   )

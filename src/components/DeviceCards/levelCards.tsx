@@ -23,6 +23,7 @@ const CardSlider = ({
   disabled,
   onSlidingLevelChange,
   onSlidingComplete,
+  setActive,
   'aria-label': name,
 }: KitSliderProps & { fallbackName: string }) => (
   <DeviceCardSlider
@@ -31,5 +32,6 @@ const CardSlider = ({
     disabled={disabled}
     onSlidingLevelChange={onSlidingLevelChange}
     onValueChange={onSlidingComplete}
+    setActive={setActive}
   />
 )

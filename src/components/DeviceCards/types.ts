@@ -13,6 +13,8 @@ export interface LevelSliderProps {
   onSlidingLevelChange?: (level: number) => void
   /** The level that was chosen. */
   onValueChange?: (level: number) => void
+  /** Whether a finger is on the slider. */
+  setActive?: (isActive: boolean) => void
   style?: StyleProp<ViewStyle>
 }
 

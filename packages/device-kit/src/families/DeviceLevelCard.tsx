@@ -27,7 +27,7 @@ export function DeviceLevelCard({
   ...props
 }: Props) {
   const { spacing } = useTheme()
-  const { slidingLevel, normalizedLevel, onSlidingLevelChange, onLevelChange } = state
+  const { slidingLevel, normalizedLevel, onSlidingLevelChange, onSlidingEnd, onLevelChange } = state
   const slider = (
     <SliderComponent
       aria-label={state.title}
@@ -43,6 +43,7 @@ export function DeviceLevelCard({
         onLevelChange(level)
         onSlidingComplete?.()
       }}
+      setActive={(isActive) => !isActive && onSlidingEnd()}
       style={{ margin: spacing.md, marginBottom: spacing.xl }}
     />
   )

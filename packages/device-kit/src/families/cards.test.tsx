@@ -250,6 +250,15 @@ test('a valve that reads as closed is closed again while an earlier "Open" may s
   expect(mutate).toHaveBeenCalledTimes(2)
 })
 
+test('a valve that was never read claims nothing, and can be closed', async () => {
+  const { mutate } = show(DeviceFlowSensorCard, toDevice('sensor_flow', { open: null, leak: null }))
+  expect(status()).toHaveTextContent('Unknown')
+  press('Close')
+  expect(status()).toHaveTextContent('Closing...')
+  await wait(350)
+  expect(mutate).toHaveBeenCalledTimes(1)
+})
+
 test('a preset that fails leaves the level that the light has', async () => {
   const { mutate } = show(DeviceDimmerCard, toDevice('switch_multilevel', { level: '40' }))
   mutate.mockRejectedValue(new Error('500'))

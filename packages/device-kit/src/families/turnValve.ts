@@ -7,14 +7,14 @@ import { deviceFlowSensorAttributesToStatus, type DeviceStatus } from '../utils/
 type Turns = Partial<Record<DeviceStatus, Parameters<typeof deviceFlowSensorStatusToAttributes>[0]>>
 
 const turns: Record<'open' | 'closed', Turns> = {
-  open: { leakClosed: 'leakOpen', noLeakClosed: 'noLeakOpen' },
-  closed: { leakOpen: 'leakClosed', noLeakOpen: 'noLeakClosed' },
+  open: { leakClosed: 'leakOpen', noLeakClosed: 'noLeakOpen', unknown: 'noLeakOpen' },
+  closed: { leakOpen: 'leakClosed', noLeakOpen: 'noLeakClosed', unknown: 'noLeakClosed' },
 }
 
 /**
  * Turns the valve from where it is about to be, not from where it was last read: whoever presses Open and then Close
  * wants the water off, though the valve hasn't answered yet. Nothing for a valve that is there already, unless an earlier
- * command, which the card has given up, may still turn it.
+ * command, which the card has given up, may still turn it. One that can't be read is turned in any case.
  */
 export const turnValve =
   (position: keyof typeof turns) =>

@@ -45,6 +45,8 @@ export function useDeviceLevelState(
   const onAll = () => setLevel(100, all.action)
   const onLevelChange = (value: number) => setLevel(value)
   const onSlidingLevelChange = (value: number) => setSlide({ level: value, currentAttributes, desiredAttributes })
+  /** The finger has gone, whether or not it has chosen a level. */
+  const onSlidingEnd = () => setSlide(undefined)
 
   const textOf = (action: string) => getDeviceText(labels.action, action)
   const ends = [
@@ -86,6 +88,7 @@ export function useDeviceLevelState(
     onAll,
     onLevelChange,
     onSlidingLevelChange,
+    onSlidingEnd,
   }
 }
 

@@ -162,7 +162,7 @@ test('an observer that fails keeps no command from being sent, or from being giv
   error.mockRestore()
 })
 
-test('a card that goes away sends the command it still holds, and keeps quiet afterwards', async () => {
+test('a card that goes away sends the command it still holds, and only a refusal is told', async () => {
   const { command, unmount, mutate, onMessage } = mount()
   mutate.mockRejectedValue(new Error('500'))
   command(lock)
@@ -170,7 +170,7 @@ test('a card that goes away sends the command it still holds, and keeps quiet af
   expect(mutate).toHaveBeenCalledWith({ id: 7, attributes: lock })
   await jest.advanceTimersByTimeAsync(60_000)
   expect(mutate).toHaveBeenCalledTimes(1)
-  expect(onMessage).not.toHaveBeenCalled()
+  expect(onMessage.mock.calls).toEqual([['Action failed. Please try again.', 'error']])
 })
 
 test('a record that only says what the platform has yet to do leaves the command waiting', () => {

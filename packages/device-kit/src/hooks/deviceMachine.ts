@@ -76,9 +76,10 @@ export function createDeviceMachine(initialHost: DeviceHost) {
   function sendLater(attributes: DeviceAttributeUpdate[]) {
     const { device, mutate, options } = host
     const command = ++commands
-    // Only the last command decides what the card shows: what became of an earlier one no longer matters.
+    // Only the last command decides what the card shows: what became of an earlier one no longer matters. A refusal is
+    // told also when the card has gone meanwhile.
     const dispatchIfLast = (event: DeviceStateEvent) => {
-      if (command === commands) dispatch(event)
+      if (command === commands) store.dispatch(event)
     }
     const request = async () => mutate({ id: device.id, attributes })
     const send = () => {

@@ -44,7 +44,9 @@ test.each([
   ['the third ends at 99', shades, { level: '99' }, 'open75'],
   ['shades up', shades, { level: '100' }, 'open100'],
   ['no reading of the shades', shades, { level: '' }, 'unknown'],
+  ['shades whose level is no number', shades, { level: 'abc' }, 'unknown'],
   ['a valve needs both readings', valve, { open: 'true' }, 'unknown'],
+  ['a valve that was never read', valve, { open: null, leak: null }, 'unknown'],
   ['a running valve', valve, { open: 'true', leak: 'false' }, 'noLeakOpen'],
   ['a leak behind a shut valve', valve, { open: 'false', leak: 'true' }, 'leakClosed'],
 ] as const)('%s', (_why, convert, states: Record<string, string | null>, status) => {

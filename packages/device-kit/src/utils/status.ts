@@ -95,7 +95,7 @@ export const deviceDimmerAttributesToLevel = (attributes: Attributes) => getDevi
 
 export const deviceShadesAttributesToStatus = converter((attributes) => {
   const level = getDeviceAttribute('level', attributes, Number)
-  if (level === undefined) return 'unknown'
+  if (level === undefined || Number.isNaN(level)) return 'unknown'
   if (level === 0) return 'closed'
   if (level <= 49) return 'open25'
   if (level <= 74) return 'open50'
@@ -119,10 +119,9 @@ const exceeds = (reading: number | undefined, limit: number | undefined) => Bool
 /** Neither away mode nor an empty record hides a leak: the valve has words of its own for all but "offline". */
 export const deviceFlowSensorAttributesToStatus: DeviceStatusConverter = ({ attributes, isOnline }) => {
   if (!isOnline) return 'offline'
-  const stateOf = (name: string) => attributes?.find((attribute) => attribute.name === name)?.last_read_state
-  const open = stateOf('open')
-  const leak = stateOf('leak')
-  if (open === undefined || leak === undefined) return 'unknown'
+  const open = getDeviceAttribute('open', attributes)
+  const leak = getDeviceAttribute('leak', attributes)
+  if (!open || !leak) return 'unknown'
   if (leak === 'true') return open === 'true' ? 'leakOpen' : 'leakClosed'
   return open === 'true' ? 'noLeakOpen' : 'noLeakClosed'
 }

@@ -14,7 +14,7 @@ export const deviceCardSubtextSizeMap: Record<DeviceCardSize, TextVariation> = {
 }
 
 export const DeviceCardTitle = ({ cardSize, children }: { cardSize: DeviceCardSize; children: string }) => (
-  <Typography variation={deviceCardTitleSizeMap[cardSize]} numberOfLines={2} selectable={false} focusable>
+  <Typography variation={deviceCardTitleSizeMap[cardSize]} numberOfLines={2} selectable={false}>
     {children}
   </Typography>
 )
@@ -29,7 +29,6 @@ export function DeviceCardSubtext({ cardSize, text, iconRight: Icon }: SubtextPr
         variation={deviceCardSubtextSizeMap[cardSize]}
         weight="regular"
         color={isDarkMode ? 'gray100' : 'gray700'}
-        focusable
       >
         {text}
       </Typography>
@@ -44,7 +43,7 @@ export const DeviceCardSubtitle = ({
   children,
   chipProps,
 }: Pick<ChipProps, 'color' | 'children'> & { chipProps?: ChipProps }) => (
-  <Chip size="small" variation="outlined" color={color} {...chipProps} focusable>
+  <Chip size="small" variation="outlined" color={color} {...chipProps}>
     {children}
   </Chip>
 )
