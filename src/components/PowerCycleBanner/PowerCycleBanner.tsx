@@ -11,17 +11,39 @@ import { localeStrings } from './strings'
 /** Locks whose banner is done with, on this phone for good. */
 const seenLocks = storedIds('powerCycleBannerSeen', 'number')
 
+const RIM = 4
+
+interface PowerCycleBannerProps {
+  /** Of the banner; 0 while there is none. */
+  onHeightChange: (height: number) => void
+}
+
 /** Leads to the help for the first lock that needs it. */
-export function PowerCycleBanner() {
+export function PowerCycleBanner({ onHeightChange }: PowerCycleBannerProps) {
   const { spacing } = useTheme()
-  const { navigate } = useNavigation<Navigator>()
   const bottom = useFABBottomTabInset()
+  const lock = useLockToAnnounce()
+  return (
+    <View
+      onLayout={({ nativeEvent }) => onHeightChange(nativeEvent.layout.height)}
+      style={{ position: 'absolute', left: spacing.md - RIM, right: spacing.md - RIM, bottom: bottom - RIM }}
+    >
+      {lock && <LockBanner lock={lock} />}
+    </View>
+  )
+}
+
+function useLockToAnnounce() {
   const { data: health } = useUnitHealth()
   const { data: seen } = useStoredIds(seenLocks)
+  return health && seen && getLocksToPowerCycle(health).find((id) => !seen.includes(id))
+}
+
+function LockBanner({ lock }: { lock: number }) {
+  const { colors, rounding, shadows } = useTheme()
+  const { navigate } = useNavigation<Navigator>()
   const { mutate: setSeen } = useSetStoredIds(seenLocks)
-  const lock = health && seen && getLocksToPowerCycle(health).find((id) => !seen.includes(id))
   const { data: device } = useUnitDevice(lock)
-  if (!lock) return null
 
   const onDismiss = () => setSeen((stored) => [...stored, lock])
   const actions = [{ label: localeStrings.dismiss, onPress: onDismiss }]
@@ -34,9 +56,14 @@ export function PowerCycleBanner() {
     actions.unshift({ label: localeStrings.troubleshoot, onPress: onTroubleshoot })
   }
   return (
-    <View style={{ position: 'absolute', left: spacing.md, right: spacing.md, bottom }}>
+    // The rim sets it off from a banner of the same colour that scrolls below it.
+    <View
+      style={[
+        { borderRadius: rounding.banner + RIM, padding: RIM, backgroundColor: colors.pageBackground },
+        shadows.banner,
+      ]}
+    >
       <Banner
-        raised
         color="warning"
         border={false}
         leftDetail={<BannerIcon icon={ExclamationCircleSolid} />}

@@ -4,6 +4,8 @@ import { PowerCycleBanner } from './PowerCycleBanner'
 const PowerCycleBannerContext = createContext({
   /** The banner shows only while the home dashboard does; that tells of it here. */
   setOnHomeDashboard: (_isOn: boolean) => {},
+  /** How much of the dashboard's foot the banner covers. */
+  bannerHeight: 0,
 })
 
 export const usePowerCycleBannerContext = () => useContext(PowerCycleBannerContext)
@@ -11,10 +13,11 @@ export const usePowerCycleBannerContext = () => useContext(PowerCycleBannerConte
 /** Announces locks that need a power cycle, one at a time, over the home dashboard. */
 export function PowerCycleBannerProvider({ children }: PropsWithChildren) {
   const [isOnHomeDashboard, setOnHomeDashboard] = useState(false)
+  const [bannerHeight, setBannerHeight] = useState(0)
   return (
-    <PowerCycleBannerContext value={{ setOnHomeDashboard }}>
+    <PowerCycleBannerContext value={{ setOnHomeDashboard, bannerHeight }}>
       {children}
-      {isOnHomeDashboard && <PowerCycleBanner />}
+      {isOnHomeDashboard && <PowerCycleBanner onHeightChange={setBannerHeight} />}
     </PowerCycleBannerContext>
   )
 }

@@ -1,9 +1,11 @@
 import { ScheduledMaintenanceStatusBanner, ServerIncidentBanner } from '../../components/StatusBanners'
+import { ReadFailureBanner } from './ReadFailureBanner'
 
 /** What concerns the whole unit. Each shows only when it has something to say. */
 export const Banners = () => (
   <>
     <ScheduledMaintenanceStatusBanner />
     <ServerIncidentBanner />
+    <ReadFailureBanner />
   </>
 )

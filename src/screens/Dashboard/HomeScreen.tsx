@@ -1,4 +1,4 @@
-import { useTheme } from '@habitra/native-ui'
+import { ListEmptyComponent, useTheme } from '@habitra/native-ui'
 import { useHeaderHeight } from '@react-navigation/elements'
 import { useFocusEffect, useNavigation } from '@react-navigation/native'
 import { useCallback } from 'react'
@@ -9,6 +9,7 @@ import type { HomeRoutes, StackNavigation } from '../../components/navigation'
 import { NavigationHeaderBigTitle, useHeaderGreeting, useHeaderScrollHandler } from '../../components/NavigationHeader'
 import { usePowerCycleBannerContext } from '../../components/PowerCycleBanner'
 import { useBottomTabInsets } from '../../components/TabBar'
+import { useUnitDevicesQuery } from '../../hooks/devices'
 import { useIsSalto } from '../../hooks/persona'
 import { useUnitQuery } from '../../hooks/units'
 import { useDisableApplePay } from '../../hooks/useDisableApplePay'
@@ -20,6 +21,7 @@ import type { DashboardWidget } from '../../utils/userPreferences'
 import { AnimatedBackgroundGradient } from './AnimatedBackgroundGradient'
 import { Banners } from './Banners'
 import { useHomeScreenData, usePrimaryWidgets } from './data'
+import { localeStrings } from './strings'
 import { isDrawn, WidgetComponentItem } from './WidgetComponentItem'
 
 /** The dashboard: a greeting, what concerns the whole unit, and the widgets that the resident has chosen. */
@@ -28,7 +30,7 @@ export function HomeScreen() {
   const { setOptions } = useNavigation<StackNavigation<HomeRoutes, 'Dashboard'>>()
   const { scrollHandler, scrollValue } = useHeaderScrollHandler(setOptions)
   const headerHeight = useHeaderHeight()
-  const { bottom } = useBottomTabInsets()
+  const bottom = useFootHeight()
   const { data: preferences } = useUserPreferences()
   const { data: unit } = useUnitQuery()
   const { onRefresh, refreshing, ...home } = useHomeScreenData()
@@ -47,6 +49,7 @@ export function HomeScreen() {
         initialNumToRender={6}
         windowSize={7}
         ListHeaderComponent={Head}
+        ListEmptyComponent={NoWidgets}
         onRefresh={onRefresh}
         refreshing={refreshing}
         progressViewOffset={headerHeight}
@@ -69,11 +72,24 @@ function Head() {
   const { spacing } = useTheme()
   const greeting = useHeaderGreeting()
   return (
-    <View style={{ marginBottom: spacing.md }}>
-      <NavigationHeaderBigTitle title={greeting} />
+    <View style={{ marginBottom: spacing.xs }}>
+      <NavigationHeaderBigTitle title={greeting} style={{ marginBottom: spacing.xs }} />
       <Banners />
     </View>
   )
+}
+
+function NoWidgets() {
+  const { data: hasNoDevices } = useUnitDevicesQuery({ select: (devices) => devices.length === 0 })
+  return hasNoDevices && <ListEmptyComponent title={localeStrings.no_devices_found} />
+}
+
+/** What floats over the end of the list. */
+function useFootHeight() {
+  const { spacing } = useTheme()
+  const { bottom } = useBottomTabInsets()
+  const { bannerHeight } = usePowerCycleBannerContext()
+  return bannerHeight > 0 ? bottom + spacing.md + bannerHeight : bottom
 }
 
 function useFocus() {

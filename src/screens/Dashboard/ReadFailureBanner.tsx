@@ -1,0 +1,67 @@
+import { ExclamationCircleSolid } from '@habitra/icons'
+import { Banner, BannerIcon, useTheme } from '@habitra/native-ui'
+import { useQueryClient } from '@tanstack/react-query'
+import { useEffect } from 'react'
+import { useOfflineBannerContext } from '../../components/OfflineBanner'
+import { useUnitDevicesQuery } from '../../hooks/devices'
+import { useHubQuery } from '../../hooks/hubs'
+import { useUnitQuery } from '../../hooks/units'
+import { useUnitInfo } from '../../utils/units'
+import { localeStrings } from './strings'
+
+/** Without these reads the dashboard is empty or out of date. Says so, and asks again until the platform answers. */
+export function ReadFailureBanner() {
+  const { spacing } = useTheme()
+  const { isOnline } = useOfflineBannerContext()
+  const hasFailed = useHasReadFailure()
+  useRepeatedReads(hasFailed)
+  // The missing network has a banner of its own.
+  if (!hasFailed || !isOnline) return null
+  return (
+    <Banner
+      color="warning"
+      border={false}
+      title={localeStrings.error_occurred}
+      leftDetail={<BannerIcon icon={ExclamationCircleSolid} />}
+      style={{ marginBottom: spacing.xs }}
+    >
+      {localeStrings.home_unreachable}
+    </Banner>
+  )
+}
+
+interface Read {
+  data: unknown
+  isError: boolean
+  isFetched: boolean
+  failureCount: number
+}
+
+/** Also while a read is being repeated. One failure alone is soon made up for. */
+const hasFailed = ({ data, isError, isFetched, failureCount }: Read) =>
+  isError || failureCount > 1 || (isFetched && data === undefined)
+
+function useHasReadFailure() {
+  const { data: unit } = useUnitInfo()
+  const devices = useUnitDevicesQuery({
+    select: () => true,
+    notifyOnChangeProps: ['data', 'isError', 'isFetched', 'failureCount'],
+  })
+  return [useUnitQuery(), useHubQuery(unit?.hubId), devices].some(hasFailed)
+}
+
+const RETRY_INTERVAL = 10_000
+
+function useRepeatedReads(isOn: boolean) {
+  const client = useQueryClient()
+  useEffect(() => {
+    if (!isOn) return
+    const timer = setInterval(() => {
+      void client.refetchQueries(
+        { type: 'active', predicate: ({ state }) => state.status === 'error' },
+        { cancelRefetch: false },
+      )
+    }, RETRY_INTERVAL)
+    return () => clearInterval(timer)
+  }, [client, isOn])
+}
