@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { residents } from '../local-platform'
+import { residents, units } from '../local-platform'
 import { expect, test } from './flow'
 import { openSignedIn } from './signIn'
 
@@ -48,6 +48,18 @@ test('a door that is locked by hand shows within a second, without the socket af
   platform.dropSockets()
   turn('true')
   await expectState(page, 'Front Door', 'Locked', 12_000)
+})
+
+test('a home that can not be reached says so, and its lock comes when it can', async ({ page, platform }) => {
+  platform.setHub({ unit_id: units.everything, online: false })
+  platform.addFault({ on: 'GET /v3/units/*/devices', status: 500 })
+  await openSignedIn(page, residents.ben)
+  await expect(page.getByText('Your Hub is offline')).toBeVisible()
+  await expect(page.getByText("We can't reach your home right now.")).toBeVisible()
+  platform.setHub({ unit_id: units.everything, online: true })
+  platform.clearFaults()
+  await expectState(page, 'Front Door', 'Locked', 20_000)
+  await expect(page.getByText("We can't reach your home right now.")).toBeHidden()
 })
 
 test.describe('a lock that does not lock', () => {

@@ -1,5 +1,6 @@
 import { startTestPlatform } from '../../utils/http/testPlatform'
 import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react-native'
+import { Profiler } from 'react'
 import { residents, units, type Platform } from '../../../local-platform'
 import { analytics } from '../../bridges/analytics/fake'
 import { appState } from '../../bridges/appState/fake'
@@ -68,6 +69,28 @@ test('after a return a card takes commands at once, but says nothing of the door
   expect(screen.getByRole('button', { name: 'Lock' })).toBeEnabled()
   expect(screen.queryByText('Locked')).toBeNull()
   expect(await screen.findByText('Unlocked')).toBeTruthy()
+  platform.changeAtDevice({ id: LOCK, attributes: [{ name: 'locked', state: 'true' }] })
+})
+
+test('news of one device redraws its card alone', async () => {
+  const drawn = jest.fn()
+  render(
+    <DeviceConfigProvider uiElement="smart home">
+      {[LOCK, VALVE].map((id) => (
+        <Profiler key={id} id={String(id)} onRender={drawn}>
+          <DeviceCardItem id={id} />
+        </Profiler>
+      ))}
+    </DeviceConfigProvider>,
+    { wrapper: TestProviders },
+  )
+  await screen.findByText('Locked')
+  await screen.findByText('No Leak, Open')
+  drawn.mockClear()
+  platform.changeAtDevice({ id: LOCK, attributes: [{ name: 'locked', state: 'false' }] })
+  void client.invalidateQueries({ queryKey })
+  expect(await screen.findByText('Unlocked')).toBeTruthy()
+  expect(new Set(drawn.mock.calls.map(([id]) => id))).toEqual(new Set([String(LOCK)]))
   platform.changeAtDevice({ id: LOCK, attributes: [{ name: 'locked', state: 'true' }] })
 })
 

@@ -167,7 +167,7 @@ export function Chip({
       {content}
     </PressableChip>
   ) : (
-    <View testID="chip" tabIndex={0} style={container}>
+    <View testID="chip" style={container}>
       {content}
     </View>
   )
