@@ -1,4 +1,4 @@
-import { ActivityIndicator, Button, Spacer, VStack } from '@habitra/native-ui'
+import { ActivityIndicator, Button, Spacer, useKitTexts, useTheme, VStack } from '@habitra/native-ui'
 import { useEffect } from 'react'
 import { View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
@@ -18,21 +18,36 @@ const PATIENCE = 30_000
 /** Stands until the app knows the resident, their unit and what it has. Without a network it says why that takes long. */
 export function PersonaLoadingScreen() {
   const { top, bottom } = useSafeAreaInsets()
+  const { colors } = useTheme()
+  const { loading } = useKitTexts()
   const { isOnline, banner } = useOfflineBannerContext()
   const { mutate: logOut } = useLogout()
   const isLate = useTimedOut(true, PATIENCE)
   useEffect(loadTabs, [])
   return (
     <SplashBackground>
-      <View style={{ flex: 1, padding: 16, paddingTop: 16 + top, paddingBottom: 16 + bottom }}>
+      <View style={{ flex: 1, padding: 16, paddingTop: 16 + top }}>
         {!isOnline && banner}
         <VStack align="center" justify="center" style={{ flex: 1 }}>
           <Spacer height={44} />
           <LogoPageCenter />
-          <ActivityIndicator size={44} />
+          <View role="progressbar" aria-label={loading}>
+            <ActivityIndicator size={44} />
+          </View>
         </VStack>
         {isLate && (
-          <Button variation="outlined" onPress={() => logOut()}>
+          <Button
+            variation="outlined"
+            onPress={() => logOut()}
+            // Opaque, as the picture would run through the text.
+            style={{
+              position: 'absolute',
+              left: 16,
+              right: 16,
+              bottom: 16 + bottom,
+              backgroundColor: colors.pageBackground,
+            }}
+          >
             {localeStrings.log_out}
           </Button>
         )}

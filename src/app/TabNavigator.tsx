@@ -1,7 +1,7 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
-import { useFocusEffect, useNavigation } from '@react-navigation/native'
+import { useFocusEffect, useNavigation, type NavigationState } from '@react-navigation/native'
 import { Suspense, useCallback, useEffect, type ComponentType } from 'react'
-import { View } from 'react-native'
+import { Platform, View } from 'react-native'
 import { appState } from '../bridges/appState'
 import { createComingStack } from '../components/Coming'
 import type { TabRoutes } from '../components/navigation'
@@ -53,7 +53,10 @@ function TabNavigatorComponent() {
   return (
     <Tab.Navigator
       initialRouteName="HomeNavigator"
-      screenOptions={{ headerShown: false }}
+      screenOptions={({ navigation, route }) => ({
+        headerShown: false,
+        sceneStyle: isCurrent(navigation.getState(), route) ? undefined : outOfSight,
+      })}
       screenLayout={({ children }) => <Suspense>{children}</Suspense>}
       tabBar={(props) => <BottomTabBar {...props} />}
     >
@@ -83,6 +86,12 @@ function TabNavigatorComponent() {
     </Tab.Navigator>
   )
 }
+
+const isCurrent = ({ index, routes }: NavigationState<TabRoutes>, { key }: { key: string }) =>
+  routes[index]?.key === key
+
+/** A phone takes the other tabs away. In the browser they lie behind the current one, where the keyboard would reach them. */
+const outOfSight: object = Platform.select({ web: { visibility: 'hidden' }, default: {} })
 
 const tab = (tabBarLabel: string, Icon: ComponentType<TabIconProps>) => ({
   tabBarLabel,

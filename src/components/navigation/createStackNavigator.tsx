@@ -6,6 +6,7 @@ import {
 } from '@react-navigation/native-stack'
 import { Suspense, type PropsWithChildren } from 'react'
 import type { StackOptions } from './options'
+import { ScreenFrame } from './ScreenFrame'
 
 /** Every stack of the app: it knows the options of the app's own header, and its screens may load on first use. */
 export function createStackNavigator<Routes extends ParamListBase>() {
@@ -14,7 +15,11 @@ export function createStackNavigator<Routes extends ParamListBase>() {
   return { ...stack, Navigator: NavigatorWithLayout }
 }
 
-const layOutScreen = ({ children }: PropsWithChildren) => <Suspense>{children}</Suspense>
+const layOutScreen = ({ children }: PropsWithChildren) => (
+  <ScreenFrame>
+    <Suspense>{children}</Suspense>
+  </ScreenFrame>
+)
 
 export type StackNavigation<Routes extends ParamListBase, Name extends keyof Routes = keyof Routes> = Omit<
   NativeStackNavigationProp<Routes, Name>,
