@@ -6,7 +6,6 @@ import { residents, type Platform } from '../../../local-platform'
 import { AuthAtom } from '../../app/store/atoms/authentication'
 import { resetBridges } from '../../bridges/fakes'
 import { keyValueStore } from '../../bridges/keyValueStore/fake'
-import { language } from '../../bridges/language/fake'
 import { secureStore } from '../../bridges/secureStore/fake'
 import { PlatformProvider } from '../../components/AppRoot'
 import { DialogContextProvider } from '../../components/DialogQueue'
@@ -77,13 +76,12 @@ describe('with a saved sign-in', () => {
   })
 })
 
-test('who accepts the offer has the sign-in saved; its answers are in Spanish, too', async () => {
-  language.state.tag = 'es-US'
+test('who accepts the offer has the sign-in saved', async () => {
   open()
-  fireEvent.changeText(await screen.findByLabelText('Correo electrónico'), ben.email)
-  fireEvent.changeText(screen.getByLabelText('Contraseña'), ben.password)
-  await act(async () => fireEvent.press(screen.getByRole('button', { name: 'Iniciar sesión' })))
-  fireEvent.press(await screen.findByRole('button', { name: 'Activar' }, { timeout: 5000 }))
+  fireEvent.changeText(await screen.findByLabelText('Email'), ben.email)
+  fireEvent.changeText(screen.getByLabelText('Password'), ben.password)
+  await act(async () => fireEvent.press(screen.getByRole('button', { name: 'Sign In' })))
+  fireEvent.press(await screen.findByRole('button', { name: 'Enable' }, { timeout: 5000 }))
   await waitFor(() => expect(isSignedIn()).toBe(true))
   expect(secureStore.state.entries.get(keychainKeys.login())?.username).toBe(ben.email)
 })

@@ -26,8 +26,6 @@ export const english = {
   sign_in_with_face_id: 'Sign in with Face ID',
   sign_in_with_touch_id: 'Sign in with Touch ID',
   fingerprint_sign_in: 'Fingerprint Sign-in',
-  enable: 'Enable',
-  not_now: 'Not Now',
   stay_signed_in_micro: 'When disabled, you will be logged out after 5 minutes for security',
 }
 
@@ -56,8 +54,6 @@ export const spanish: Record<keyof typeof english, string> = {
   sign_in_with_face_id: 'Iniciar sesión con Face ID',
   sign_in_with_touch_id: 'Iniciar sesión con Touch ID',
   fingerprint_sign_in: 'Iniciar sesión con huella dactilar',
-  enable: 'Activar',
-  not_now: 'Ahora no',
   stay_signed_in_micro: 'Cuando esté deshabilitado, se cerrará tu sesión después de 5 minutos por seguridad',
 }
 

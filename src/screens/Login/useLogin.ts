@@ -3,7 +3,6 @@ import { useDialog } from '../../components/DialogQueue'
 import type { BiometryType } from '../../utils/biometrics'
 import { useSetStaySignedIn } from '../../utils/startUp'
 import { createChallenge, signIn, type LoginFormValues } from './signIn'
-import { localeStrings } from './strings'
 
 /** Signs a resident in. Whoever calls it draws an `MfaPrompt` with `multifactorPrompt`, else two factors can't finish. */
 export function useLogin() {
@@ -22,8 +21,7 @@ export function useLogin() {
     return accepted
   }
   const offerBiometrics = (type: BiometryType) => {
-    const { enable, not_now } = localeStrings
-    const answer = confirm({ ...offers[type], confirmText: enable, cancelText: not_now, delay: 1000 })
+    const answer = confirm({ ...offers[type], confirmText: 'Enable', cancelText: 'Not Now', delay: 1000 })
     // Who leaves before it has been answered would else end the sign-in that they try next.
     const left = new Promise<false>((resolve) =>
       attempt.current?.signal.addEventListener('abort', () => resolve(false)),
@@ -44,7 +42,7 @@ export function useLogin() {
   }
 }
 
-/** The questions are in English only, like the phone's own prompt that follows. */
+/** The offer is in English only, like the phone's own prompt that follows. */
 const offers: Record<BiometryType, { title: string; description: string }> = {
   FaceID: { title: 'Use FaceID?', description: 'Would you like to use FaceID to save your login?' },
   Fingerprint: {
