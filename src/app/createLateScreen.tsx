@@ -1,6 +1,6 @@
-import { Button, Typography, useTheme, VStack } from '@habitra/native-ui'
-import { useNavigation } from '@react-navigation/native'
+import { Button } from '@habitra/native-ui'
 import { useEffect, useState, type ComponentType } from 'react'
+import { MessageScreen } from '../components/MessageScreen'
 import { localeStrings } from '../components/OfflineBanner'
 import { addEventListener, useIsConnected } from '../utils/connectivity'
 import { common } from '../utils/strings'
@@ -26,28 +26,11 @@ export function createLateScreen(load: () => Promise<ComponentType>) {
 }
 
 function Missing({ onRetry }: { onRetry: () => void }) {
-  const { colors, spacing } = useTheme()
-  const { getState, goBack } = useNavigation()
   const isConnected = useIsConnected() !== false
-  const { back, error_occurred, try_again } = common.localeStrings
-  const around = getState()
-  const hasOpened = around?.type === 'stack' && around.index > 0
+  const { error_occurred, try_again } = common.localeStrings
   return (
-    <VStack
-      align="center"
-      justify="center"
-      spacing={spacing.lg}
-      style={{ flex: 1, padding: spacing.xxl, backgroundColor: colors.pageBackground }}
-    >
-      <Typography variation="semibold.title.four" style={{ textAlign: 'center' }}>
-        {isConnected ? error_occurred : localeStrings.not_available_offline}
-      </Typography>
+    <MessageScreen text={isConnected ? error_occurred : localeStrings.not_available_offline}>
       {isConnected && <Button onPress={onRetry}>{try_again}</Button>}
-      {hasOpened && (
-        <Button variation="outlined" onPress={goBack}>
-          {back}
-        </Button>
-      )}
-    </VStack>
+    </MessageScreen>
   )
 }

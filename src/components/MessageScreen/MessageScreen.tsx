@@ -1,0 +1,30 @@
+import { Button, Typography, useTheme, VStack } from '@habitra/native-ui'
+import { useNavigation } from '@react-navigation/native'
+import type { PropsWithChildren } from 'react'
+import { common } from '../../utils/strings'
+
+/** A screen that has one thing to say, with what can be done about it and the way back from where it was opened. */
+export function MessageScreen({ text, children }: PropsWithChildren<{ text: string }>) {
+  const { colors, spacing } = useTheme()
+  const { getState, goBack } = useNavigation()
+  const around = getState()
+  const hasOpened = around?.type === 'stack' && around.index > 0
+  return (
+    <VStack
+      align="center"
+      justify="center"
+      spacing={spacing.lg}
+      style={{ flex: 1, padding: spacing.xxl, backgroundColor: colors.pageBackground }}
+    >
+      <Typography variation="semibold.title.four" style={{ textAlign: 'center' }}>
+        {text}
+      </Typography>
+      {children}
+      {hasOpened && (
+        <Button variation="outlined" onPress={goBack}>
+          {common.localeStrings.back}
+        </Button>
+      )}
+    </VStack>
+  )
+}
