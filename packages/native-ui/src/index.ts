@@ -2,7 +2,6 @@
 export * from '@habitra/shared-ui'
 export { ActionSheet, ActionSheetProvider } from './ActionSheet'
 export * from './Dialog'
-export { Modal } from './Modal'
 export { PlatformProvider } from './PlatformProvider'
 export { SliderBase, SliderContainer } from './Slider'
 export { StatusBannerProvider } from './StatusBanner'

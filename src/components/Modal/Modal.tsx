@@ -1,4 +1,5 @@
-import { Modal as KitModal, useTheme } from '@habitra/native-ui'
+import { useTheme } from '@habitra/native-ui'
+import { Modal as KitModal } from '@habitra/native-ui/Modal'
 import { getPhoneSystem } from '@habitra/utils'
 import type { ComponentProps } from 'react'
 import { useBackLayer } from '../BrowserBack'

@@ -42,13 +42,15 @@ test('a ticked box is reported by going on, not by leaving', async () => {
   expect(onChangeChecked).not.toHaveBeenCalled()
 })
 
-test('confirming again waits for the end of the request', async () => {
+test.each([ConfirmDialog, PromptDialog])('confirming again waits for the end of the request', async (Dialog) => {
   let end = () => {}
   onConfirm.mockImplementation(() => new Promise<void>((resolve) => (end = resolve)))
-  show(<ConfirmDialog {...common} onConfirm={onConfirm} />)
+  show(<Dialog {...withBox} onConfirm={onConfirm} />)
+  tick()
   await press('Confirm')
   await press('Confirm')
   expect(onConfirm).toHaveBeenCalledTimes(1)
+  expect(onChangeChecked).toHaveBeenCalledTimes(1)
   await act(async () => end())
   await press('Confirm')
   expect(onConfirm).toHaveBeenCalledTimes(2)

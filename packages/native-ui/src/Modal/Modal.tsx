@@ -23,7 +23,14 @@ export interface ModalProps extends PlatformModalProps {
 const riseIn = { from: { opacity: 0, translateY: 50 }, to: { opacity: 1, translateY: 0 } }
 
 /** Shows its content above everything, over a backdrop. In the browser Escape counts as the back button. */
-export function Modal({
+export function Modal(props: ModalProps) {
+  // Each card has its menu, and most are never opened: until then there is nothing to keep ready.
+  const [isNeeded, setNeeded] = useState(props.visible)
+  if (props.visible && !isNeeded) setNeeded(true)
+  return isNeeded ? <Layer {...props} /> : null
+}
+
+function Layer({
   visible,
   children,
   avoidKeyboard = true,

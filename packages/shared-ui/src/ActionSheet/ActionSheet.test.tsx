@@ -43,6 +43,7 @@ test('an action runs and leaves the sheet open unless it closes it', () => {
   expect(isOpen('Hall')).toBe(true)
   heat.mockImplementation(({ onClose }) => onClose())
   press('Emergency heat')
+  press('Emergency heat') // Too late: the sheet is on its way out.
   settle()
   expect(heat).toHaveBeenCalledTimes(2)
   expect(isOpen('Hall')).toBe(false)

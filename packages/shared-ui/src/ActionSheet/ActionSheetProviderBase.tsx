@@ -89,7 +89,7 @@ function useSheet(slidesOut: boolean) {
       return slidesOut ? { ...shown, isClosing: true } : undefined
     })
     // The keyboard goes on from where it came.
-    if (Platform.OS === 'web') anchors.current.get(targetId)?.focus()
+    if (Platform.OS === 'web' && sheet?.targetId === targetId) anchors.current.get(targetId)?.focus()
   }
 
   /** Opened again meanwhile, a sheet stays. */

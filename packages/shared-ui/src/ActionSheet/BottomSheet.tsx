@@ -53,6 +53,7 @@ export function BottomSheet({ ActionSheet, isOpen, onClosed, ...sheet }: BottomS
         onLayout={onLayout}
         containerStyle={[
           { position: 'absolute', bottom: 0, left: 0, width: '100%', alignItems: 'center' },
+          { pointerEvents: isOpen ? 'auto' : 'none' },
           Platform.OS === 'web' ? shadows.shadowFixedBottom : shadows.lg,
           rise,
         ]}

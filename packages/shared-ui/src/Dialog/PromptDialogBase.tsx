@@ -34,9 +34,11 @@ export function PromptDialogBase({
   const [value, setValue] = useState(defaultInputValue)
   const reset = () => setValue(defaultInputValue)
   const { dismiss, ...checkbox } = useDialogCheckbox(props)
-  const submit = useOneAtATime(() => {
+  const submit = useOneAtATime((reportTick?: () => void) => {
     reset()
-    return onConfirm(value)
+    const request = onConfirm(value)
+    reportTick?.()
+    return request
   })
   const cancel = () => {
     reset()
@@ -53,7 +55,7 @@ export function PromptDialogBase({
           onChangeText: setValue,
           autoFocus: type === 'password',
           returnKeyType: 'done',
-          onSubmitEditing: submit,
+          onSubmitEditing: () => submit(),
           ...textInputProps,
         }}
         style={{ marginBottom: spacing.lg }}
@@ -62,10 +64,7 @@ export function PromptDialogBase({
         confirmType={confirmType}
         confirmText={confirmText}
         cancelText={cancelText}
-        onConfirm={() => {
-          submit()
-          checkbox.report()
-        }}
+        onConfirm={() => submit(checkbox.report)}
         onCancel={cancel}
       />
     </DialogLayout>

@@ -4,18 +4,22 @@ import Animated from 'react-native-reanimated'
 import { useTextScaling } from './TextScalingConfig'
 import { useTextProps, type TextStyleName } from './useTextProps'
 
-export type AnimatedTextProps = Omit<ComponentProps<typeof Animated.Text>, 'ref'> & TextStyleName
+export interface AnimatedTextProps
+  extends Omit<ComponentProps<typeof Animated.Text>, 'ref' | 'numberOfLines'>, TextStyleName {
+  numberOfLines?: number
+}
 
 /** A text whose style an animation drives. */
-export function AnimatedText({ type, variation, style, ...props }: AnimatedTextProps) {
+export function AnimatedText({ type, variation, numberOfLines, style, ...props }: AnimatedTextProps) {
   const { colors } = useTheme()
-  const { textStyles, ...accessibility } = useTextProps({ type, variation })
+  const { textStyles, lineStyles, ...accessibility } = useTextProps({ type, variation, numberOfLines })
   return (
     <Animated.Text
       {...useTextScaling()}
       {...accessibility}
       {...props}
-      style={[{ color: colors.textTitle }, textStyles, style]}
+      numberOfLines={numberOfLines}
+      style={[{ color: colors.textTitle }, textStyles, lineStyles, style]}
     />
   )
 }

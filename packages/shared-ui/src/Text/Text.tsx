@@ -1,6 +1,6 @@
 import { useTheme } from '@habitra/tokens'
 import type { Ref } from 'react'
-import { Platform, Text as ToolkitText, type TextProps as ToolkitTextProps } from 'react-native'
+import { Text as ToolkitText, type TextProps as ToolkitTextProps } from 'react-native'
 import { useTextScaling } from './TextScalingConfig'
 import { useTextProps, type TextStyleName } from './useTextProps'
 
@@ -10,21 +10,16 @@ export interface TextProps extends ToolkitTextProps, TextStyleName {
   tabIndex?: 0 | -1
 }
 
-export function Text({ type, variation, style, ...props }: TextProps) {
+export function Text({ type, variation, numberOfLines, style, ...props }: TextProps) {
   const { colors } = useTheme()
-  const { textStyles, ...accessibility } = useTextProps({ type, variation })
+  const { textStyles, lineStyles, ...accessibility } = useTextProps({ type, variation, numberOfLines })
   return (
     <ToolkitText
       {...useTextScaling()}
       {...accessibility}
       {...props}
-      style={[{ color: colors.textTitle }, textStyles, props.numberOfLines === 1 && wholeLetters, style]}
+      numberOfLines={numberOfLines}
+      style={[{ color: colors.textTitle }, textStyles, lineStyles, style]}
     />
   )
 }
-
-/** The browser cuts a single line at its box, and with it the hook of a "J" at its start. */
-const wholeLetters: object = Platform.select({
-  web: { minWidth: 0, overflow: 'clip', overflowClipMargin: 4 },
-  default: {},
-})

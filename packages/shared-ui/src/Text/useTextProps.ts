@@ -9,11 +9,25 @@ export interface TextStyleName {
   type?: TextTypeName
 }
 
-export function useTextProps({ type, variation = 'regular.body.medium' }: TextStyleName) {
+export function useTextProps({
+  type,
+  variation = 'regular.body.medium',
+  numberOfLines,
+}: TextStyleName & { numberOfLines?: number }) {
   const { text } = useTheme()
   const name = type ? backwardsCompatibleTypeMap[type] : variation
-  return { textStyles: dotNotationToStyles(name, text), ...getAccessibilityPropsByVariation(name) }
+  return {
+    textStyles: dotNotationToStyles(name, text),
+    lineStyles: numberOfLines === 1 ? wholeLetters : undefined,
+    ...getAccessibilityPropsByVariation(name),
+  }
 }
+
+/** The browser cuts a single line at its box, and with it the hook of a "J" at its start. */
+const wholeLetters: object = Platform.select({
+  web: { minWidth: 0, overflow: 'clip', overflowClipMargin: 4 },
+  default: {},
+})
 
 const levels = ['one', 'two', 'three', 'four', 'five', 'six']
 
