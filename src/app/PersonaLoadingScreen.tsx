@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { LogoPageCenter } from '../components/Logo'
 import { useOfflineBannerContext } from '../components/OfflineBanner'
 import { SplashBackground } from '../components/SplashBackground'
+import { useRepeatedReads } from '../hooks/useRepeatedReads'
 import { useLogout } from '../utils/authentication'
 import { localeStrings } from './strings'
 import { useTimedOut } from './useTimedOut'
@@ -24,6 +25,7 @@ export function PersonaLoadingScreen() {
   const { mutate: logOut } = useLogout()
   const isLate = useTimedOut(true, PATIENCE)
   useEffect(loadTabs, [])
+  useRepeatedReads()
   return (
     <SplashBackground>
       <View style={{ flex: 1, padding: 16, paddingTop: 16 + top }}>

@@ -1,11 +1,10 @@
 import { ExclamationCircleSolid } from '@habitra/icons'
 import { Banner, BannerIcon, useTheme } from '@habitra/native-ui'
-import { useQueryClient } from '@tanstack/react-query'
-import { useEffect } from 'react'
 import { useOfflineBannerContext } from '../../components/OfflineBanner'
 import { useUnitDevicesQuery } from '../../hooks/devices'
 import { useHubQuery } from '../../hooks/hubs'
 import { useUnitQuery } from '../../hooks/units'
+import { useRepeatedReads } from '../../hooks/useRepeatedReads'
 import { useUnitInfo } from '../../utils/units'
 import { localeStrings } from './strings'
 
@@ -48,20 +47,4 @@ function useHasReadFailure() {
     notifyOnChangeProps: ['data', 'isError', 'isFetched', 'failureCount'],
   })
   return [useUnitQuery(), useHubQuery(unit?.hubId), devices].some(hasFailed)
-}
-
-const RETRY_INTERVAL = 10_000
-
-function useRepeatedReads(isOn: boolean) {
-  const client = useQueryClient()
-  useEffect(() => {
-    if (!isOn) return
-    const timer = setInterval(() => {
-      void client.refetchQueries(
-        { type: 'active', predicate: ({ state }) => state.status === 'error' },
-        { cancelRefetch: false },
-      )
-    }, RETRY_INTERVAL)
-    return () => clearInterval(timer)
-  }, [client, isOn])
 }

@@ -1,0 +1,19 @@
+import { useQueryClient } from '@tanstack/react-query'
+import { useEffect } from 'react'
+
+const INTERVAL = 10_000
+
+/** For views that wait for the platform: reads that have been given up are begun again, as long as somebody needs them. */
+export function useRepeatedReads(isWaiting = true) {
+  const client = useQueryClient()
+  useEffect(() => {
+    if (!isWaiting) return
+    const timer = setInterval(() => {
+      void client.refetchQueries(
+        { type: 'active', predicate: ({ state }) => state.status === 'error' },
+        { cancelRefetch: false },
+      )
+    }, INTERVAL)
+    return () => clearInterval(timer)
+  }, [client, isWaiting])
+}
