@@ -1,15 +1,9 @@
 import type { Page } from '@playwright/test'
 import { residents } from '../local-platform'
 import { expect, test } from './flow'
+import { signIn } from './signIn'
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
-
-async function signIn(page: Page, { email, password }: { email: string; password: string }) {
-  await button(page, 'Sign In').click()
-  await page.getByRole('textbox', { name: 'Email' }).fill(email)
-  await page.getByRole('textbox', { name: 'Password' }).fill(password)
-  await page.keyboard.press('Enter')
-}
 
 test('who signs in or out in one tab does so in the others', async ({ page, context, platform }) => {
   await page.goto('/')

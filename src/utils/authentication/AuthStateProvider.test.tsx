@@ -1,9 +1,12 @@
-import { act, render, screen } from '@testing-library/react-native'
+import { act, render, renderHook, screen } from '@testing-library/react-native'
 import { getDefaultStore } from 'jotai'
 import { useState } from 'react'
 import { Text } from 'react-native'
 import { AuthAtom } from '../../app/store/atoms/authentication'
+import { notificationAtom } from '../../app/store/atoms/notification'
+import { TestProviders } from '../testProviders'
 import { AuthStateProvider } from './AuthStateProvider'
+import { useLogout } from './hooks'
 
 let drawn = 0
 
@@ -19,4 +22,13 @@ test('a change of the sign-in state takes the screens and what they held with it
   screen.getByText('App 1')
   signIn('AUTHENTICATED')
   screen.getByText('App 2')
+})
+
+test('a notification does not wait for the next resident', async () => {
+  const store = getDefaultStore()
+  store.set(AuthAtom, 'AUTHENTICATED')
+  store.set(notificationAtom, { unit_id: 204, resident_notification_id: 1 })
+  const { result } = renderHook(useLogout, { wrapper: TestProviders })
+  await act(() => result.current.mutateAsync())
+  expect([store.get(AuthAtom), store.get(notificationAtom)]).toEqual(['UNAUTHENTICATING', null])
 })

@@ -1,8 +1,9 @@
 import { startTestPlatform } from '../http/testPlatform'
+import { until } from '../socket/testSocket'
 import { MutationObserver } from '@tanstack/react-query'
 import { getDefaultStore } from 'jotai'
 import { setTimeout as pause } from 'node:timers/promises'
-import { residents, type Platform } from '../../../local-platform'
+import { residents, units, type Platform } from '../../../local-platform'
 import { AuthAtom, TimedOutAtom, type AuthState } from '../../app/store/atoms/authentication'
 import { accessControl } from '../../bridges/accessControl/fake'
 import { crashReporting } from '../../bridges/crashReporting/fake'
@@ -12,18 +13,16 @@ import { supportChat } from '../../bridges/supportChat/fake'
 import { bust, getStoredApiCredentials, login, setStoredApiCredentials, type ApiCredentials } from '../credentials'
 import { authenticated } from '../http'
 import { client, enableQueryPersistence, QueryAsyncStorage } from '../queryClient'
-import { emitter } from '../socket/emitter'
+import { emitter, socket } from '../socket'
 import { asyncStorageKeys, keychainKeys, keyValueStore } from '../storage'
-import { setCurrentUnit, unitCell } from '../units'
+import { getUnitInfo, setCurrentUnit, unitCell } from '../units'
 import { addAuthStateEventListener, getAuthState, signalLogin, signalLogout } from './signals'
 import { runAuthStateStep } from './steps'
 
 const store = getDefaultStore()
-const destroySocket = jest.fn()
 let platform: Platform
 
 beforeAll(() => {
-  emitter.on('destroy', destroySocket)
   addAuthStateEventListener((state) => {
     if (state !== 'INITIALIZING') void runAuthStateStep(state)
   })
@@ -33,7 +32,6 @@ beforeEach(async () => {
   for (const method of ['log', 'warn', 'error'] as const) jest.spyOn(console, method).mockImplementation()
   resetBridges()
   store.set(TimedOutAtom, false)
-  destroySocket.mockClear()
   platform = await startTestPlatform()
   await startApp()
   await reached('UNAUTHENTICATED')
@@ -57,9 +55,12 @@ const reached = async (state: AuthState) => {
   while (getAuthState() !== state) await pause(2)
 }
 
+const holdTimers = () =>
+  jest.useFakeTimers({ doNotFake: ['Date', 'nextTick', 'queueMicrotask', 'setImmediate', 'clearImmediate'] })
+
 /** A second of the app passes in ten milliseconds: its limits run out, yet the platform can answer in time. */
 async function inHaste(action: () => unknown, state: AuthState) {
-  jest.useFakeTimers({ doNotFake: ['Date', 'nextTick', 'queueMicrotask', 'setImmediate', 'clearImmediate'] })
+  holdTimers()
   void action()
   while (getAuthState() !== state) {
     await jest.advanceTimersByTimeAsync(100)
@@ -97,6 +98,13 @@ const nothing = { credentials: undefined, secrets: [], stored: [], unit: undefin
 const deletions = ['DELETE /v1/mobile-devices', 'DELETE /v2/sessions']
 const refresh = 'POST /v1/tokens'
 
+/** Requests that are answered when their resident has left. */
+async function begin(on: string, ...requests: (() => Promise<unknown>)[]) {
+  platform.addFault({ on, delay: 500 })
+  requests.forEach((request) => request().catch(() => undefined))
+  await until(() => calls(on).length)
+}
+
 /** The phone's secure store removes each entry only when asked again. */
 function refuseRemovals(times = 1) {
   const { removeItem } = secureStore
@@ -109,7 +117,7 @@ function refuseRemovals(times = 1) {
   })
 }
 
-describe('signing out leaves nothing of the resident', () => {
+describe('signing out leaves nothing of the resident to the next one', () => {
   test.each<[why: string, spoil: () => unknown, expected: string[]]>([
     ['with nothing in the way', () => undefined, deletions],
     ['with an access token that has run out', () => changeCredentials({ expires: 1 }), [refresh, ...deletions]],
@@ -130,10 +138,19 @@ describe('signing out leaves nothing of the resident', () => {
       deletions,
     ],
     ['with a phone that refuses once', refuseRemovals, deletions],
+    ['with a slow request on its way', () => begin('GET /v1/users/me', whoAmI), deletions],
+    [
+      'with requests that still wait for new tokens',
+      async () => {
+        await changeCredentials({ expires: 1 })
+        await begin(refresh, whoAmI, whoAmI)
+      },
+      [],
+    ],
   ])('%s', async (_why, spoil, expected) => {
     await signIn()
     enableQueryPersistence()
-    await setCurrentUnit({ unitId: 204, hubId: 3 })
+    await setCurrentUnit({ unitId: units.devices })
     client.setQueryData(['profile'], { email: residents.ana.email })
     await QueryAsyncStorage.setItem(asyncStorageKeys.QUERY_OFFLINE_CACHE, '{}')
     await spoil()
@@ -142,10 +159,23 @@ describe('signing out leaves nothing of the resident', () => {
     await inHaste(signalLogout, 'UNAUTHENTICATED')
 
     expect(await everythingOfTheSession()).toEqual(nothing)
-    expect(destroySocket).toHaveBeenCalled()
     expect(calls().slice(before)).toEqual(expected)
     expect(store.get(TimedOutAtom)).toBe(false)
+
+    platform.clearFaults()
+    await signIn(residents.ben)
+    expect([await whoAmI(), (await getUnitInfo()).unitId]).toEqual([residents.ben.email, units.everything])
   })
+})
+
+test('the socket ends with the session', async () => {
+  await signIn()
+  emitter.emit('init', { unitId: units.everything })
+  await until(() => socket?.channels.every(({ state }) => state === 'joined'))
+  signalLogout()
+  await reached('UNAUTHENTICATED')
+  expect(socket).toBeUndefined()
+  await until(() => !platform.world.connections.size)
 })
 
 test('a sign-out that the phone or the end of the app cut short is finished at the next start', async () => {
@@ -219,6 +249,29 @@ test('a refresh that fails without a network costs the request, not the session'
   await changeCredentials({ expires: 1 })
   platform.addFault({ on: refresh, noReply: true, times: 1 })
   await expect(whoAmI()).rejects.toThrow('Network Error')
+  expect(await whoAmI()).toBe(residents.ana.email)
+})
+
+test('a refresh without an answer holds up requests for a minute, not for good', async () => {
+  await signIn()
+  await changeCredentials({ expires: 1 })
+  platform.addFault({ on: refresh, delay: 1e9, times: 1 })
+  holdTimers()
+  const stalled = whoAmI().catch(String)
+  while (!calls(refresh).length) await pause(1)
+  await jest.advanceTimersByTimeAsync(60_000)
+  jest.useRealTimers()
+  expect(await stalled).toContain('timeout')
+  expect(await whoAmI()).toBe(residents.ana.email)
+})
+
+test('a token that is refused while the phone loses its network costs the request, not the session', async () => {
+  await signIn()
+  await changeCredentials({ access_token: 'unknown' })
+  for (const on of ['GET /v2/users/me', refresh]) platform.addFault({ on, noReply: true, times: 1 })
+  await expect(whoAmI()).rejects.toThrow('status code 401')
+  await expect(whoAmI()).rejects.toThrow('Network Error')
+  await expect(whoAmI()).rejects.toThrow('status code 401')
   expect(await whoAmI()).toBe(residents.ana.email)
 })
 

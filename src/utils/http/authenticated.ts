@@ -36,7 +36,8 @@ async function checkCredentials() {
   if (!credentials) throw new NoCredentialsError()
   const token = credentials.data.access_token
   try {
-    await axios.get(`${getApiBaseUrl()}/v2/users/me`, { headers: { ...getAppHeaders(), ...bearer(token) } })
+    const headers = { ...getAppHeaders(), ...bearer(token) }
+    await axios.get(`${getApiBaseUrl()}/v2/users/me`, { headers, signal: getSessionSignal() })
     console.log('no refresh was needed -- /me succeeded')
     return
   } catch (error) {
