@@ -9,11 +9,14 @@ const lateRequire = ({ template }) => ({
   },
 })
 
+/** Phones run animations apart from the app and take their code along as text, too. A browser has no use for that. */
+const animationsForBrowsers = ['react-native-worklets/plugin', { omitNativeOnlyData: true }]
+
 module.exports = (api) => {
-  api.cache(true)
+  const isWeb = api.caller((caller) => caller?.platform === 'web')
   return {
-    presets: [['babel-preset-expo', { 'react-compiler': {} }]],
-    plugins: ['./packages/icons/babel'],
+    presets: [['babel-preset-expo', { 'react-compiler': {}, worklets: !isWeb, reanimated: !isWeb }]],
+    plugins: ['./packages/icons/babel', ...(isWeb ? [animationsForBrowsers] : [])],
     env: {
       production: { plugins: ['./babel/directImports'] },
       test: { plugins: [lateRequire] },
