@@ -12,7 +12,16 @@ export { AnimatedPlaceholder, Skeleton, TextLoading } from './Skeleton'
 export { Spacer } from './Spacer'
 export { HStack, Stack, VStack, type StackProps } from './Stack'
 export { Store, useContextSelector, useProviderStore, type StoreContextValue } from './store'
-export { AnimatedText, styles, Text, TextScalingConfig, textStyles, useTextProps, type TextProps } from './Text'
+export {
+  AnimatedText,
+  plainText,
+  styles,
+  Text,
+  TextScalingConfig,
+  textStyles,
+  useTextProps,
+  type TextProps,
+} from './Text'
 export { AnimatedTypography, Typography, usePressableLink, type TypographyProps } from './Typography'
 export { AssistiveText, CharacterCount, type AssistiveTextStatus } from './AssistiveText'
 export { ColorInputField } from './ColorInputField'

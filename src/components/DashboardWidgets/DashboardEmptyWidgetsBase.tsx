@@ -1,4 +1,4 @@
-import { Typography, useTheme } from '@habitra/native-ui'
+import { plainText, Typography, useTheme } from '@habitra/native-ui'
 import { Pressable, View } from 'react-native'
 import type { DashboardEmptyWidgetType } from './badges'
 import { DashboardWidgetsBase } from './DashboardWidgetsBase'
@@ -20,6 +20,7 @@ export function DashboardEmptyWidgetsBase({ action, buttonLabel, ...frame }: Emp
     <DashboardWidgetsBase {...frame}>
       <View style={{ paddingHorizontal: spacing.md, paddingVertical: action ? 0 : spacing.md, gap: spacing.md }}>
         <Typography
+          {...plainText}
           variation="semibold.title.six"
           color={isDarkMode ? 'gray400' : 'gray600'}
           style={{ textAlign: 'center' }}
@@ -53,7 +54,7 @@ function ActionButton({ label, onPress }: { label: string; onPress: () => void }
         backgroundColor: colorByMode('gray100', pressed ? 'gray700' : 'gray925'),
       })}
     >
-      <Typography variation="semibold.title.six" color="textPrimary">
+      <Typography {...plainText} variation="semibold.title.six" color="textPrimary">
         {label}
       </Typography>
     </Pressable>

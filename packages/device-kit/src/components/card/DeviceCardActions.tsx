@@ -1,5 +1,5 @@
 import type { IconComponent } from '@habitra/icons'
-import { HStack, Typography } from '@habitra/shared-ui'
+import { HStack, plainText, Typography } from '@habitra/shared-ui'
 import { useTheme, type ThemeColor } from '@habitra/tokens'
 import type { ReactNode } from 'react'
 import { Pressable, type PressableProps, type StyleProp, type ViewStyle } from 'react-native'
@@ -110,6 +110,7 @@ export function DeviceCardActionWithText({
         <>
           {IconLeft && <IconLeft size={24} color={getIconColor(isTouched, iconLeftColor)} style={iconMargins} />}
           <Typography
+            {...plainText}
             variation="semibold.title.six"
             color={isTouched || disabled ? touchedColor : labelColor}
             numberOfLines={2}
