@@ -11,5 +11,21 @@ export const otherTabs: OtherTabs = {
     return () => channel.removeEventListener('message', hear)
   },
   // Browsers lend their locks to https pages and to pages of this machine only; on others tabs share no secrets.
-  inTurn: async (task) => (isSecureContext ? navigator.locks.request('habitra', task) : task()),
+  inTurn: (task) => (isSecureContext ? takeTurn(task) : task()),
+}
+
+/** A tab that its browser has suspended keeps its turn: longer than this nobody waits. */
+const LONGEST_WAIT = 5000
+
+async function takeTurn<Result>(task: () => Promise<Result>): Promise<Result> {
+  let isTurn = false
+  try {
+    return await navigator.locks.request('habitra', { signal: AbortSignal.timeout(LONGEST_WAIT) }, () => {
+      isTurn = true
+      return task()
+    })
+  } catch (error) {
+    if (isTurn) throw error
+    return task()
+  }
 }

@@ -4,6 +4,6 @@ import type { AuthState } from '../../app/store/atoms/authentication'
 export interface OtherTabs {
   tell: (state: AuthState) => void
   onNews: (listener: (state: AuthState) => void) => () => void
-  /** Runs the task when no other tab runs one of its own. */
+  /** Runs the task when no other tab runs one of its own, or after five seconds all the same. */
   inTurn: <Result>(task: () => Promise<Result>) => Promise<Result>
 }
