@@ -48,6 +48,8 @@ test('a door that is locked by hand shows within a second, without the socket af
   platform.dropSockets()
   turn('true')
   await expectState(page, 'Front Door', 'Locked', 12_000)
+  await press(page, 'Front Door', 'Unlock')
+  await expectState(page, 'Front Door', 'Unlocked', 6000)
 })
 
 test('a home that can not be reached says so, and its lock comes when it can', async ({ page, platform }) => {

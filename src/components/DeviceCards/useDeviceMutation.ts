@@ -1,6 +1,10 @@
 import type { DeviceAttributeUpdate, DeviceRecord } from '@habitra/device-kit'
 import { useMutation, useQueryClient, type QueryClient } from '@tanstack/react-query'
+import { useAtomValue } from 'jotai'
+import { useEffect } from 'react'
+import { socketConnectedAtom } from '../../app/store/atoms/socket'
 import {
+  devicesQueryKey,
   getUnitDevicesQueryKey,
   removeDuplicateAttributesAndSortForUpdate,
   removeExtraSetpointsForUpdate,
@@ -15,10 +19,24 @@ import { useUnitInfo } from '../../utils/units'
 export function useDeviceMutation(id: number) {
   const client = useQueryClient()
   const { data: unit } = useUnitInfo()
-  return useMutation({
+  const mutation = useMutation({
     mutationFn: ({ attributes }: { attributes: DeviceAttributeUpdate[] }) =>
       sendCommand(client, getUnitDevicesQueryKey(unit?.unitId), id, attributes),
   })
+  useAnswerWithoutSocket(mutation)
+  return mutation
+}
+
+/** The next regular look may come after the card has called a lock late that answered long ago. */
+function useAnswerWithoutSocket({ isSuccess, submittedAt }: { isSuccess: boolean; submittedAt: number }) {
+  const client = useQueryClient()
+  const isConnected = useAtomValue(socketConnectedAtom)
+  useEffect(() => {
+    if (!isSuccess || isConnected) return
+    const look = () => void client.invalidateQueries({ queryKey: devicesQueryKey })
+    const timers = [3000, 8000].map((delay) => setTimeout(look, delay))
+    return () => timers.forEach(clearTimeout)
+  }, [client, isConnected, isSuccess, submittedAt])
 }
 
 async function sendCommand(
