@@ -1,7 +1,7 @@
-import { useWindowDimensionsQuery } from '@habitra/hooks'
+import { dimensionQueries } from '@habitra/hooks'
 import { useTheme } from '@habitra/tokens'
 import type { ComponentType, ReactNode } from 'react'
-import { Platform, View, type StyleProp, type ViewStyle } from 'react-native'
+import { Platform, useWindowDimensions, View, type StyleProp, type ViewStyle } from 'react-native'
 import { useModalComponent, type ModalProps } from '../Platform'
 
 export interface DialogProps {
@@ -25,10 +25,14 @@ export interface DialogProps {
   containerStyle?: StyleProp<ViewStyle>
 }
 
+/** Between a dialog and the edges of the window. */
+const MARGIN = 16
+
 /** How wide a dialog gets. */
 export function useDialogWidth() {
-  const { small: isSmall } = useWindowDimensionsQuery()
-  return { isSmall, width: isSmall ? 328 : 600 }
+  const window = useWindowDimensions()
+  const isSmall = dimensionQueries.isSmall(window)
+  return { isSmall, width: Math.min(isSmall ? 328 : 600, window.width - 2 * MARGIN) }
 }
 
 /** Shows its content in the middle of the window, above everything else. */
@@ -65,9 +69,9 @@ function ModalDialog({
       aria-labelledby={titleID}
       aria-describedby={descriptionID}
       testID={testID}
-      style={[{ paddingHorizontal: 16 }, style]}
+      style={[{ padding: MARGIN }, style]}
     >
-      <View style={[{ maxWidth: width }, shadows.dialog, containerStyle]}>{children}</View>
+      <View style={[{ maxWidth: width, flexShrink: 1 }, shadows.dialog, containerStyle]}>{children}</View>
     </Modal>
   )
 }

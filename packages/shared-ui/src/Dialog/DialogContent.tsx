@@ -29,7 +29,7 @@ export const DialogTitle = ({ style, ...props }: TypographyProps) => (
 )
 
 /** The browser puts the focus on a dialog's first text. That is for screen readers: there is nothing to press. */
-const withoutRing = { outlineWidth: 0 }
+export const withoutRing = { outlineWidth: 0 }
 
 /** A text gets the look of a description, a view stays as it is. */
 export function DialogDescription({ children, style, ...props }: TypographyProps) {
