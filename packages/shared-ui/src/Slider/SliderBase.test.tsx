@@ -1,5 +1,5 @@
 import { ThemeProvider } from '@habitra/tokens'
-import { fireEvent, render, screen } from '@testing-library/react-native'
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { useState } from 'react'
 import { SliderBase, type SliderBaseProps } from './SliderBase'
 
@@ -74,14 +74,17 @@ test('a drag reports every value on its way, and its end once', () => {
 
 test('a touch that turns into scrolling chooses nothing', () => {
   show({ value: 40 })
-  touch('Grant', 100, 100)
-  touch('Move', 102, 110)
-  touch('Terminate')
-  expect(reports.splice(0)).toEqual([
-    ['start', 40],
-    ['active', true],
-    ['active', false],
-  ])
+  // Only some phones tell the slider that a list has taken the touch.
+  for (const end of ['Terminate', 'Release'] as const) {
+    touch('Grant', 100, 100)
+    touch('Move', 102, 120)
+    touch(end, 102, 120)
+    expect(reports.splice(0)).toEqual([
+      ['start', 40],
+      ['active', true],
+      ['active', false],
+    ])
+  }
 
   touch('Grant', 100, 100)
   touch('Move', 120, 110)
@@ -94,8 +97,27 @@ test('a touch that turns into scrolling chooses nothing', () => {
   expect(slider()).toHaveAccessibilityValue({ min: 0, max: 100, now: 40 })
 })
 
+test('a slider that closes under the finger goes back and chooses nothing', () => {
+  show({ value: 40 })
+  touch('Grant', 80)
+  touch('Move', 120)
+  screen.rerender(<Slider value={40} disabled />)
+  // The testing library keeps touches from disabled views, a phone doesn't.
+  const { onResponderMove, onResponderRelease } = slider().props
+  const event = { nativeEvent: { locationX: 140, pageX: 140, pageY: 0 } }
+  act(() => {
+    onResponderMove(event)
+    onResponderRelease(event)
+  })
+  expect(reports.slice(2)).toEqual([
+    ['change', 60],
+    ['change', 40],
+    ['active', false],
+  ])
+})
+
 test('a screen reader steps through the values and stops at the ends', () => {
-  show({ value: 95, step: 10 })
+  show({ value: 88, step: 10 })
   const step = (actionName: string) => fireEvent(slider(), 'accessibilityAction', { nativeEvent: { actionName } })
   step('increment')
   step('increment')

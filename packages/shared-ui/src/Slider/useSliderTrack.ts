@@ -46,9 +46,11 @@ export function useSliderTrack({
   const [width, setWidth] = useState(0)
   const touch = useRef({ valueBefore: value, pageX: 0, pageY: 0, isTap: false })
 
+  const toStep = (wanted: number) => clamp(roundToNearest(wanted, step), min, max)
+
   /** Nothing before the track has been laid out. */
   const valueAt = ({ nativeEvent }: GestureResponderEvent) =>
-    width > 0 ? clamp(roundToNearest(lerp(min, max, clamp(nativeEvent.locationX / width)), step), min, max) : undefined
+    width > 0 ? toStep(lerp(min, max, clamp(nativeEvent.locationX / width))) : undefined
 
   const onResponderGrant = ({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) => {
     touch.current = { valueBefore: value, pageX, pageY, isTap: true }
@@ -57,6 +59,7 @@ export function useSliderTrack({
     return true // Lists below the slider keep their hands off the touch.
   }
   const onResponderMove = (event: GestureResponderEvent) => {
+    if (disabled) return // It has closed under the finger.
     const { pageX, pageY, isTap } = touch.current
     // A finger that sets out upwards or downwards is about to scroll the list that the slider stands in.
     if (isTap && Math.abs(event.nativeEvent.pageX - pageX) < Math.abs(event.nativeEvent.pageY - pageY)) return
@@ -65,21 +68,25 @@ export function useSliderTrack({
     if (moved !== undefined) onValueChange?.(moved)
   }
   const onResponderRelease = (event: GestureResponderEvent) => {
+    const { pageY, isTap } = touch.current
+    // Android leaves a finger that sets out upwards or downwards with the slider.
+    const isScrolling = isTap && Math.abs(event.nativeEvent.pageY - pageY) > 10
+    if (disabled || isScrolling) return giveUp()
     const chosen = valueAt(event)
     if (chosen !== undefined) {
-      if (touch.current.isTap) onValueChange?.(chosen)
+      if (isTap) onValueChange?.(chosen)
       onSlidingComplete?.(chosen)
     }
     setActive?.(false)
   }
   /** The touch has become the scrolling of a list, say: nothing was chosen. */
-  const onResponderTerminate = () => {
+  const giveUp = () => {
     if (!touch.current.isTap) onValueChange?.(touch.current.valueBefore)
     setActive?.(false)
   }
 
   const choose = (wanted: number) => {
-    const chosen = clamp(wanted, min, max)
+    const chosen = toStep(wanted)
     if (disabled || chosen === value) return
     onValueChange?.(chosen)
     onSlidingComplete?.(chosen)
@@ -108,7 +115,7 @@ export function useSliderTrack({
     onResponderGrant,
     onResponderMove,
     onResponderRelease,
-    onResponderTerminate,
+    onResponderTerminate: giveUp,
     accessible: true,
     role: 'slider',
     tabIndex: disabled ? -1 : 0,
