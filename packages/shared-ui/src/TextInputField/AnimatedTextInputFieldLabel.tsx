@@ -80,5 +80,5 @@ export function useAnimatedTextInputFieldLabel({
   return { labelTopPosition }
 }
 
-/** Friction 10 and tension 80. */
-const labelSpring = { stiffness: 375, damping: 31 }
+/** Friction 10 and tension 80. With the library's own mass the label would swing over the edge of the box. */
+const labelSpring = { stiffness: 375, damping: 31, mass: 1 }

@@ -14,7 +14,7 @@ interface TextInputFieldHelperTextProps {
 export function TextInputFieldHelperText({ children, id, color, style }: TextInputFieldHelperTextProps) {
   const { colors, spacing } = useTheme()
   return (
-    <View aria-live="polite" style={[{ minHeight: 20 }, style]}>
+    <View aria-live="polite" style={[{ minHeight: spacing.xxs + 20 }, style]}>
       {children ? (
         <Typography
           id={id}
@@ -22,7 +22,6 @@ export function TextInputFieldHelperText({ children, id, color, style }: TextInp
           style={{
             color: color ?? colors.inputHelperText,
             paddingTop: spacing.xxs,
-            marginBottom: -spacing.xxs,
             marginLeft: spacing.md,
           }}
         >
