@@ -59,7 +59,10 @@ export function ListItemTouchableContainer({
       {...props}
       onPress={to ? open : onPress}
       style={(state) => [
-        { backgroundColor: state.pressed ? colors.backgroundContainerHover : colors.backgroundContainer },
+        {
+          backgroundColor: state.pressed ? colors.backgroundContainerHover : colors.backgroundContainer,
+          outlineOffset: -2, // The rows around it would cover the keyboard's ring.
+        },
         typeof touchableStyle === 'function' ? touchableStyle(state) : touchableStyle,
       ]}
     >
