@@ -74,20 +74,22 @@ function createColors(options: ThemeOptions, base: Theme | undefined, mode: Them
   const fromBase = <Name extends keyof ThemeColors>(layer: Record<Name, string>) =>
     mapValues(layer, (color, name) => base?.colors[name] ?? color)
 
-  let palette = fromBase(createDerivedColors(mode))
+  // Changed in place from here on: to spread hundreds of names into new records takes a browser milliseconds.
+  const palette = fromBase(createDerivedColors(mode))
   let aliases = fromBase(createColorAliases(palette, mode))
   let components = fromBase(createColorComponentAliases(palette, aliases, mode))
 
   if (options.customDerivedColors) {
-    palette = { ...palette, ...options.customDerivedColors(mode) }
+    Object.assign(palette, options.customDerivedColors(mode))
     aliases = createColorAliases(palette, mode)
     components = createColorComponentAliases(palette, aliases, mode)
   }
   if (options.customColorAliases) {
-    aliases = { ...aliases, ...options.customColorAliases(palette, mode) }
+    Object.assign(aliases, options.customColorAliases(palette, mode))
     components = createColorComponentAliases(palette, aliases, mode)
   }
-  return { ...palette, ...aliases, ...components, ...options.customColorComponentAliases?.(palette, aliases, mode) }
+  const custom = options.customColorComponentAliases?.(palette, aliases, mode)
+  return Object.assign(palette, aliases, components, custom)
 }
 
 function createThemeRounding(options: ThemeOptions, base: Theme | undefined): ThemeRounding {

@@ -1,6 +1,6 @@
-/** `Object.fromEntries` forgets which keys went in; here they keep their names. */
-export const mapValues = <Key extends string, In, Out>(table: Record<Key, In>, change: (value: In, key: Key) => Out) =>
-  Object.fromEntries(Object.entries<In>(table).map(([key, value]) => [key, change(value, key as Key)])) as Record<
-    Key,
-    Out
-  >
+/** The same names with other values. */
+export function mapValues<Key extends string, In, Out>(table: Record<Key, In>, change: (value: In, key: Key) => Out) {
+  const changed = {} as Record<Key, Out>
+  for (const key in table) changed[key] = change(table[key], key)
+  return changed
+}
