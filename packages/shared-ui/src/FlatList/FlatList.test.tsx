@@ -53,6 +53,7 @@ test.each<[string, ListName, Partial<PagedListProps<Door>>, string | undefined]>
   ['cards need no end', 'CardFlatList', { totalRecordsLoaded: 3, totalRecords: 3, totalPages: 2 }, undefined],
   ['nor does a single page', 'FlatList', { totalRecordsLoaded: 3, totalRecords: 3, totalPages: 1 }, undefined],
   ['nothing there yet', 'FlatList', { totalRecordsLoaded: 0, totalRecords: 0, totalPages: 0 }, undefined],
+  ['nor in a list without pages', 'FlatList', { isLoading: true }, undefined],
 ])('the foot of a list: %s', (_why, name, paging, text) => {
   render(toList(name, paging))
   expect(screen.queryByText(/results/)?.props.children).toBe(text)

@@ -43,7 +43,10 @@ export function VirtualisedList<Item>({
       renderItem={({ index, separators }) => frameEntry(drawEntry(index, separators), index)}
       scrollIndicatorInsets={scrollIndicatorInsets}
       refreshing={refreshing}
-      ListFooterComponent={<FlatListFooterLoader {...{ recordsLoaded, totalRecords, totalPages, ...footer }} />}
+      // A list that isn't read in pages has no numbers that say whether it has ended.
+      ListFooterComponent={
+        isLoading ? null : <FlatListFooterLoader {...{ recordsLoaded, totalRecords, totalPages, ...footer }} />
+      }
       {...props}
     />
   )
