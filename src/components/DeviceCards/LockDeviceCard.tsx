@@ -45,8 +45,16 @@ const getIssueSlots = ({ name, online }: DeviceRecord): DeviceCardSlots =>
         subtitle: <IssueChip>{localeStrings.offline_issue_detected}</IssueChip>,
       }
 
+/** Its Spanish text takes two lines on a narrow phone. */
 const IssueChip = ({ children }: { children: string }) => (
-  <Chip size="small" variation="outlined" color="warning" style={{ marginTop: 4 }}>
+  <Chip
+    size="small"
+    variation="outlined"
+    color="warning"
+    textProps={{ numberOfLines: 2 }}
+    textStyle={{ height: 'auto', lineHeight: 18 }}
+    style={{ height: 'auto', minHeight: 24, paddingVertical: 2, marginTop: 4 }}
+  >
     {children}
   </Chip>
 )
