@@ -3,7 +3,7 @@ import { loadFonts } from '@habitra/tokens'
 import { getPhoneSystem } from '@habitra/utils'
 import { NavigationContainer } from '@react-navigation/native'
 import type { QueryClient } from '@tanstack/react-query'
-import { useEffect, useState } from 'react'
+import { useEffect, useLayoutEffect, useState } from 'react'
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context'
 import { enableFreeze } from 'react-native-screens'
 import { crashReporting } from '../bridges/crashReporting'
@@ -33,7 +33,6 @@ const AFTER_FIRST_SCREEN = 300
 
 export function App() {
   const [client, setClient] = useState<QueryClient>()
-  const [navigationReady, setNavigationReady] = useState(false)
   const [branding] = useBrandingTheme()
   const { habitraTheme, navigationTheme, mode } = useCreateTheme(branding)
   const { container, noteFirstRoute, noteRoute } = useRouteChanges()
@@ -46,12 +45,16 @@ export function App() {
     orientation.lock('portrait')
   }, [])
 
+  // With the client the first screen is there: it can be used before its effects have run.
+  useLayoutEffect(() => {
+    if (client) splash.hide()
+  }, [client])
+
   useEffect(() => {
-    if (!client || !navigationReady) return
-    splash.hide()
+    if (!client) return
     const timer = setTimeout(() => addYupMethods().catch(crashReporting.captureException), AFTER_FIRST_SCREEN)
     return () => clearTimeout(timer)
-  }, [client, navigationReady])
+  }, [client])
 
   useEffect(() => {
     if (getPhoneSystem() === 'android') sendModeToAndroid(mode)
@@ -59,7 +62,6 @@ export function App() {
 
   const onReady = () => {
     noteFirstRoute()
-    setNavigationReady(true)
     void customTraceStop(INITIALIZATION)
   }
 

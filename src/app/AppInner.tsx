@@ -3,10 +3,7 @@ import { QueryClientProvider, type QueryClient } from '@tanstack/react-query'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { onBanner } from '../components/AppRoot'
 import { DialogContextProvider } from '../components/DialogQueue'
-import { HubOfflineBannerProvider } from '../components/HubOffline'
 import { OfflineBannerProvider } from '../components/OfflineBanner'
-import { PowerCycleBannerProvider } from '../components/PowerCycleBanner'
-import { PersonaContextProvider } from '../hooks/persona'
 import { RootStack } from './RootStack'
 
 /** What every screen stands in. Nothing shows before the app's start has brought the cache. */
@@ -18,17 +15,11 @@ export function AppInner({ client }: { client?: QueryClient }) {
       <StatusBannerProvider>
         <BannerProvider insets={{ ...insets, bottom: insets.bottom + 24 }} onBanner={onBanner}>
           <OfflineBannerProvider>
-            <PowerCycleBannerProvider>
-              <ActionSheetProvider>
-                <DialogContextProvider>
-                  <PersonaContextProvider>
-                    <HubOfflineBannerProvider>
-                      <RootStack />
-                    </HubOfflineBannerProvider>
-                  </PersonaContextProvider>
-                </DialogContextProvider>
-              </ActionSheetProvider>
-            </PowerCycleBannerProvider>
+            <ActionSheetProvider>
+              <DialogContextProvider>
+                <RootStack />
+              </DialogContextProvider>
+            </ActionSheetProvider>
           </OfflineBannerProvider>
         </BannerProvider>
       </StatusBannerProvider>

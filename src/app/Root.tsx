@@ -1,5 +1,5 @@
 import { useTheme } from '@habitra/native-ui'
-import { useEffect, useState } from 'react'
+import { useDeferredValue, useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Carousel } from '../components/Carousel'
 import { LogoPageCenter } from '../components/Logo'
@@ -17,6 +17,7 @@ import { SessionTimeoutDialog } from '../components/SessionTimeoutDialog'
 import { SplashBackground } from '../components/SplashBackground'
 import { useAuthState, isFinalizedAuthState } from '../utils/authentication'
 import { AccountComingSoon } from '../utils/support'
+import { preloadSignedInStack } from './LazySignedInStack'
 
 /** What a signed-out resident sees first: a tour to swipe through, and the way to sign in. */
 export function Root() {
@@ -25,6 +26,8 @@ export function Root() {
   const [index, setIndex] = useState(0)
   const [isPictureLoaded, setPictureLoaded] = useState(false)
   const isCovered = !isPictureLoaded || !isFinalizedAuthState(authState)
+  // The first page can be used before the others are drawn.
+  const hasAllPages = useDeferredValue(!isCovered)
 
   useEffect(() => {
     if (isCovered) return
@@ -32,9 +35,11 @@ export function Root() {
     return () => clearTimeout(timer)
   }, [isCovered])
 
-  const pages = Array.from({ length: NUM_PUBLIC_TOUR_SCREENS }, (_, page) => (
-    <CarouselScreen key={page} index={page} onLoaded={() => setPictureLoaded(true)} />
-  ))
+  const pages = Array.from({ length: NUM_PUBLIC_TOUR_SCREENS }, (_, page) =>
+    page === 0 || hasAllPages ? (
+      <CarouselScreen key={page} index={page} onLoaded={() => setPictureLoaded(true)} />
+    ) : null,
+  )
   return (
     <View style={{ flex: 1 }}>
       {isCovered && (
@@ -49,8 +54,8 @@ export function Root() {
   )
 }
 
-/** While this screen is looked at, the next one loads. Should that fail, it loads when it is opened. */
-const loadLogin = () => import('../screens/Login').catch(() => undefined)
+/** While this screen is looked at, the next ones load. Should that fail, each loads when it is opened. */
+const loadLogin = () => import('./LoginWithPersona').then(preloadSignedInStack).catch(() => undefined)
 
 interface CarouselScreenProps {
   index: number

@@ -11,21 +11,19 @@ import { client } from '../utils/queryClient'
 import { TestProviders } from '../utils/testProviders'
 import { setCurrentUnit, unitCell, useUnitInfo } from '../utils/units'
 import { AuthAtom } from './store/atoms/authentication'
-import { getRootScreens } from './rootScreens'
+import { getSignedInScreens } from './signedInScreens'
 import { useIsUnitSelected } from './useIsUnitSelected'
 
-describe('the app shows', () => {
+describe('a signed-in resident sees', () => {
   const ready = {
-    authenticated: true,
     updateRequired: false,
     needsUnitSelection: false,
     personaLoading: false,
     onboarded: true,
   }
   test.each([
-    ['the tabs', {}, 'signedIn'],
-    ['the need for an update before anything else', { updateRequired: true, authenticated: false }, 'updateRequired'],
-    ['the tour to who is not signed in', { authenticated: false, personaLoading: true }, 'signedOut'],
+    ['the tabs', {}, 'tabs'],
+    ['the need for an update before anything else', { updateRequired: true, personaLoading: true }, 'updateRequired'],
     [
       'the choice of a unit before what the unit has',
       { needsUnitSelection: true, personaLoading: true },
@@ -33,7 +31,7 @@ describe('the app shows', () => {
     ],
     ['the loading screen until the stored flag is read', { onboarded: undefined }, 'loading'],
     ['the first tour', { onboarded: false }, 'onboarding'],
-  ])('%s', (_why, facts, screens) => expect(getRootScreens({ ...ready, ...facts })).toBe(screens))
+  ])('%s', (_why, facts, screens) => expect(getSignedInScreens({ ...ready, ...facts })).toBe(screens))
 })
 
 describe('the unit', () => {

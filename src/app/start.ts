@@ -5,6 +5,7 @@ import { client, disableQueryPersistence } from '../utils/queryClient'
 import { onboardedQuery } from '../utils/storage'
 import { within } from '../utils/timeLimit'
 import { getStoredUnitId, unitInfoQuery } from '../utils/units'
+import { preloadSignedInStack } from './LazySignedInStack'
 import { preloadTabs } from './LazyTabNavigator'
 import { setup } from './setup'
 
@@ -32,5 +33,11 @@ async function readAhead() {
   const readUnit = async () => {
     if (await getStoredUnitId()) await client.prefetchQuery(unitInfoQuery)
   }
-  await Promise.all([preloadTabs(), readUnit(), client.prefetchQuery(onboardedQuery), getReceivedNotification()])
+  await Promise.all([
+    preloadSignedInStack(),
+    preloadTabs(),
+    readUnit(),
+    client.prefetchQuery(onboardedQuery),
+    getReceivedNotification(),
+  ])
 }

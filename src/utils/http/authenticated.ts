@@ -1,9 +1,9 @@
-import axios, { isAxiosError } from 'axios'
+import { isAxiosError } from 'axios'
 import { NoCredentialsError } from '../credentials/errors'
 import { demandFreshApiCredentials } from '../credentials/refresh'
 import { getStoredApiCredentials } from '../credentials/store'
 import { getApiBaseUrl } from './addresses'
-import { createClient, getAppHeaders } from './clients'
+import { createClient, unauthenticated } from './clients'
 import { getSessionSignal } from './session'
 
 const bearer = (token: string) => ({ Authorization: `Bearer ${token}` })
@@ -36,8 +36,8 @@ async function checkCredentials() {
   if (!credentials) throw new NoCredentialsError()
   const token = credentials.data.access_token
   try {
-    const headers = { ...getAppHeaders(), ...bearer(token) }
-    await axios.get(`${getApiBaseUrl()}/v2/users/me`, { headers, signal: getSessionSignal() })
+    const client = await unauthenticated()
+    await client.get('/v2/users/me', { headers: bearer(token), signal: getSessionSignal() })
     console.log('no refresh was needed -- /me succeeded')
     return
   } catch (error) {

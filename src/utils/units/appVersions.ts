@@ -1,3 +1,4 @@
+import { wait } from '@habitra/utils'
 import { useQuery } from '@tanstack/react-query'
 import { isAxiosError } from 'axios'
 import { client } from '../queryClient'
@@ -10,7 +11,11 @@ export const appVersionsKey = ['app-versions'] as const
 export const useAppVersions = () =>
   useQuery({ queryKey: appVersionsKey, queryFn: readAppVersions, retry: true, refetchInterval: 60_000 })
 
+/** Milliseconds in which the first screen is drawn: sending a request would hold it up. */
+const FIRST_SCREEN = 300
+
 async function readAppVersions() {
+  await wait(FIRST_SCREEN)
   try {
     return await getAppVersion()
   } catch (error) {

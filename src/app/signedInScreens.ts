@@ -1,8 +1,7 @@
-/** What the app shows at its top level: one of these at a time. */
-export type RootScreens = 'updateRequired' | 'signedOut' | 'unitSelection' | 'loading' | 'signedIn' | 'onboarding'
+/** What a signed-in resident sees at the top level: one of these at a time. */
+export type SignedInScreens = 'updateRequired' | 'unitSelection' | 'loading' | 'tabs' | 'onboarding'
 
 interface Facts {
-  authenticated: boolean
   /** The platform no longer serves this version. */
   updateRequired: boolean
   needsUnitSelection: boolean
@@ -12,10 +11,9 @@ interface Facts {
   onboarded: boolean | undefined
 }
 
-export function getRootScreens(facts: Facts): RootScreens {
+export function getSignedInScreens(facts: Facts): SignedInScreens {
   if (facts.updateRequired) return 'updateRequired'
-  if (!facts.authenticated) return 'signedOut'
   if (facts.needsUnitSelection) return 'unitSelection'
   if (facts.personaLoading || facts.onboarded === undefined) return 'loading'
-  return facts.onboarded ? 'signedIn' : 'onboarding'
+  return facts.onboarded ? 'tabs' : 'onboarding'
 }

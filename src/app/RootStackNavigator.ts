@@ -1,3 +1,0 @@
-import { createStackNavigator, type RouteParams } from '../components/navigation'
-
-export const RootStackNavigator = createStackNavigator<RouteParams>()

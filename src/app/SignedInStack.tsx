@@ -1,0 +1,80 @@
+import { Suspense, useEffect } from 'react'
+import { crashReporting } from '../bridges/crashReporting'
+import { HubOfflineBannerProvider } from '../components/HubOffline'
+import { PowerCycleBannerProvider } from '../components/PowerCycleBanner'
+import { PersonaContextProvider, useIsPersonaLoaded } from '../hooks/persona'
+import { useProfileQuery } from '../utils/profile'
+import { useOnboarded, useSabbathMode } from '../utils/storage'
+import { lazyScreen } from './lazyScreen'
+import { LazyTabNavigator } from './LazyTabNavigator'
+import { modalNavigationGroup } from './modalNavigationGroup'
+import { PersonaLoadingScreen } from './PersonaLoadingScreen'
+import { RootScreens, RootStackNavigator } from './RootStackNavigator'
+import { getSignedInScreens, type SignedInScreens } from './signedInScreens'
+import { UpdateRequired, useIsUpdateRequired } from './UpdateRequiredScreen'
+import { useIsUnitSelected } from './useIsUnitSelected'
+import { useTimedOut } from './useTimedOut'
+
+const AppTourStack = lazyScreen(() => import('../screens/AppTour'), 'AppTourStack')
+const UnitSelect = lazyScreen(() => import('../screens/UnitSelect'), 'UnitSelect')
+const { Screen } = RootStackNavigator
+
+/** The loading screen stays until the tabs are there. */
+const TabNavigator = () => (
+  <Suspense fallback={<PersonaLoadingScreen />}>
+    <LazyTabNavigator />
+  </Suspense>
+)
+
+/** All screens of a resident who is signed in, and what these stand in. */
+export const SignedInStack = () => (
+  <PowerCycleBannerProvider>
+    <PersonaContextProvider>
+      <HubOfflineBannerProvider>
+        <Stack />
+      </HubOfflineBannerProvider>
+    </PersonaContextProvider>
+  </PowerCycleBannerProvider>
+)
+
+function Stack() {
+  const screens = useScreens()
+  const sabbathMode = useSabbathMode().data ?? false
+  return (
+    <RootScreens>
+      {screens === 'updateRequired' && <Screen name="UpdateRequired" component={UpdateRequired} />}
+      {screens === 'unitSelection' && <Screen name="UnitSelect" component={UnitSelect} />}
+      {screens === 'loading' && (
+        <Screen name="PersonaLoadingScreen" component={PersonaLoadingScreen} options={{ animation: 'none' }} />
+      )}
+      {screens === 'tabs' && (
+        <>
+          <Screen name="TabNavigator" component={TabNavigator} options={{ animation: 'none' }} />
+          {modalNavigationGroup({ sabbathMode })}
+        </>
+      )}
+      {screens === 'onboarding' && (
+        <Screen name="OnboardingAppTour" component={AppTourStack} initialParams={{ source: 'onboarding' }} />
+      )}
+    </RootScreens>
+  )
+}
+
+function useScreens(): SignedInScreens {
+  const updateRequired = useIsUpdateRequired()
+  const { data: onboarded } = useOnboarded()
+  const { isPending: profileLoading } = useProfileQuery()
+  const personaLoaded = useIsPersonaLoaded()
+  const { needsUnitSelection, unitSelectionLoading } = useIsUnitSelected()
+  const personaLoading = !needsUnitSelection && (unitSelectionLoading || !personaLoaded || profileLoading)
+
+  useLoadingReport(personaLoading)
+  return getSignedInScreens({ updateRequired, needsUnitSelection, personaLoading, onboarded })
+}
+
+function useLoadingReport(isLoading: boolean) {
+  const timedOut = useTimedOut(isLoading, 30_000)
+  useEffect(() => {
+    if (timedOut) crashReporting.captureMessage('Persona data took more than 30 seconds to load')
+  }, [timedOut])
+}
