@@ -81,9 +81,10 @@ function readExports(file) {
   return names
 }
 
-/** Changes whenever an entry does: what was transformed before may point to modules that have moved. */
+/** Changes whenever an entry does: what was transformed before may point to modules that have moved. And with this folder. */
 function entriesFingerprint() {
   const hash = createHash('sha256')
+  for (const name of readdirSync(__dirname)) hash.update(readFileSync(join(__dirname, name)))
   const visit = (folder) => {
     for (const entry of readdirSync(folder, { withFileTypes: true })) {
       const path = join(folder, entry.name)

@@ -178,9 +178,10 @@ async function memory(context: BrowserContext, url: string) {
   const page = await context.newPage()
   const session = await context.newCDPSession(page)
   await page.goto(url)
-  const tabs = page.getByRole('tab')
+  const tabs = page.getByRole('button', { name: /, tab, \d/ })
   await tabs.first().waitFor()
   const held = async () => {
+    await page.waitForTimeout(1000) // What the last screen still has to tidy up.
     await session.send('HeapProfiler.collectGarbage')
     return (await session.send('Runtime.getHeapUsage')).usedSize / 1024 / 1024
   }
@@ -189,7 +190,7 @@ async function memory(context: BrowserContext, url: string) {
     for (const tab of await tabs.all()) await tab.click()
     await tabs.first().click()
     await page.getByRole('button', { name: 'Notifications' }).click()
-    await page.getByRole('button', { name: 'Go back' }).last().click()
+    await page.getByRole('button', { name: 'Go back' }).click()
     if (turn === 5 || turn === 50) sizes.push(await held())
   }
   await page.close()

@@ -11,6 +11,7 @@ const stamp = join(webRoot, '.built-from')
 const inputs = [
   'index.ts',
   'app.config.ts',
+  'babel',
   'babel.config.js',
   'metro.config.js',
   'package-lock.json',

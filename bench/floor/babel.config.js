@@ -1,4 +1,8 @@
+/** As the app itself is built. */
 module.exports = (api) => {
-  api.cache(true)
-  return { presets: [['babel-preset-expo', { 'react-compiler': {} }]] }
+  const isWeb = api.caller((caller) => caller?.platform === 'web')
+  return {
+    presets: [['babel-preset-expo', { 'react-compiler': {}, worklets: !isWeb, reanimated: !isWeb }]],
+    plugins: isWeb ? [['react-native-worklets/plugin', { omitNativeOnlyData: true }]] : [],
+  }
 }
