@@ -113,4 +113,10 @@ function StepButton({ label, icon: Icon, disabled, onPress }: StepButtonProps) {
   )
 }
 
-const button: ViewStyle = { alignItems: 'center', justifyContent: 'center', width: 40, height: 40 }
+const button: ViewStyle = {
+  alignItems: 'center',
+  justifyContent: 'center',
+  width: 40,
+  height: 40,
+  outlineOffset: -2, // The strip's round corners would cut the keyboard's ring off.
+}

@@ -68,7 +68,7 @@ export function Radio({
             width: 24,
             height: 24,
             borderWidth: 1,
-            borderRadius: 11,
+            borderRadius: 12,
             backgroundColor: disabled ? colorByMode('gray200', 'black') : colors.backgroundContainer,
             opacity: disabled ? 0.5 : 1,
           },
