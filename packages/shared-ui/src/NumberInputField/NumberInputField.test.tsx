@@ -41,11 +41,14 @@ test.each<[string, NumberInputFieldProps, string[], string, number | string | un
   expect(reported).toHaveBeenLastCalledWith(value)
 })
 
-test('a number below the minimum is never reported, and gives way to the one before when the field is left', () => {
+test.each([
+  ['left', 'blur'],
+  ['sent', 'submitEditing'],
+])('a number below the minimum is never reported, and gives way to the one before when it is %s', (_how, event) => {
   show({ minValue: 10, textInputProps: { value: 72 } })
   type('7')
   expect(reported).toHaveBeenLastCalledWith(undefined)
-  fireEvent(input(), 'blur', { nativeEvent: {} })
+  fireEvent(input(), event, { nativeEvent: {} })
   expect(input().props.value).toBe('72')
   expect(reported).toHaveBeenLastCalledWith(72)
 })

@@ -34,7 +34,7 @@ export function NumberInputField({
   textInputProps = {},
   ...props
 }: NumberInputFieldProps) {
-  const { value, onChangeText, onFocus, onBlur } = textInputProps
+  const { value, onChangeText, onFocus, onBlur, onSubmitEditing } = textInputProps
   const { text, keepTyped, forgetTyped } = useTypedText(value, toText)
   const [valueBefore, setValueBefore] = useState(value)
 
@@ -48,6 +48,13 @@ export function NumberInputField({
     const reported = isTooSmall(typed) ? undefined : made
     keepTyped(typed, reported)
     onChangeText?.(reported)
+  }
+
+  /** Nothing is left standing in the field that its owner doesn't have. */
+  const settle = () => {
+    if (!isTooSmall(text)) return
+    forgetTyped()
+    onChangeText?.(valueBefore ?? undefined)
   }
 
   const buttons = stepper && (
@@ -77,11 +84,13 @@ export function NumberInputField({
           onFocus?.(event)
         },
         onBlur: (event) => {
-          if (isTooSmall(text)) {
-            forgetTyped()
-            onChangeText?.(valueBefore ?? undefined)
-          }
+          settle()
           onBlur?.(event)
+        },
+        // The return key may send the form while the field still has the focus.
+        onSubmitEditing: (event) => {
+          settle()
+          onSubmitEditing?.(event)
         },
       }}
     />
