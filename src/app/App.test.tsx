@@ -48,4 +48,5 @@ test('a signed-out resident gets from the start to the sign-in, also when the se
     message: 'Route change',
     data: { from: 'Root', to: 'Login' },
   })
+  await waitFor(() => expect(platform.received({ on: 'GET *versions*' })).toHaveLength(1))
 })
