@@ -259,6 +259,27 @@ test('a valve that was never read claims nothing, and can be closed', async () =
   expect(mutate).toHaveBeenCalledTimes(1)
 })
 
+test('a device that was read long ago takes every command, whatever it read then', async () => {
+  const outOfDate = (Card: Card) => (props: DeviceCardProps) => (
+    <DeviceConfig.Provider isConfigLoaded areReadingsCurrent={false}>
+      <Card {...props} />
+    </DeviceConfig.Provider>
+  )
+  const valve = show(outOfDate(DeviceFlowSensorCard), toDevice('sensor_flow', { open: 'false', leak: 'false' }))
+  expect(status()).toHaveTextContent('Loading...')
+  press('Close')
+  expect(status()).toHaveTextContent('Closing...')
+  await wait(350)
+  expect(valve.mutate).toHaveBeenCalledTimes(1)
+  valve.unmount()
+
+  const light = show(outOfDate(DeviceDimmerCard), toDevice('switch_multilevel', { level: '25' }))
+  press('Presets')
+  press('25%')
+  await wait(350)
+  expect(light.mutate).toHaveBeenCalledTimes(1)
+})
+
 test('a preset that fails leaves the level that the light has', async () => {
   const { mutate } = show(DeviceDimmerCard, toDevice('switch_multilevel', { level: '40' }))
   mutate.mockRejectedValue(new Error('500'))

@@ -21,7 +21,7 @@ export type DeviceFamilyKind = Exclude<DeviceUIType, 'thermostat'>
 type ByStatus<Value> = Partial<Record<DeviceStatus, Value>>
 
 /** What a command sends; a function is asked when the command is handled. */
-type Command = DeviceAttributeUpdate[] | ((state: DeviceState) => DeviceAttributeUpdate[])
+type Command = DeviceAttributeUpdate[] | ((state: DeviceState, isReadingCurrent: boolean) => DeviceAttributeUpdate[])
 
 export type DeviceFamily = {
   attributesToStatus: DeviceStatusConverter

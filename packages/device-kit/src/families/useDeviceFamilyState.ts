@@ -3,6 +3,7 @@ import type { DeviceActionItem } from '../components/card/DeviceCardActions'
 import { getDeviceSubtitle, getDeviceText, mergeDeviceLabels } from '../config/labels'
 import type { DeviceStateOptions } from '../config/options'
 import type { DeviceMutate } from '../hooks/deviceMachine'
+import type { DeviceState } from '../hooks/deviceReducer'
 import { useDeviceState } from '../hooks/useDeviceState'
 import type { DeviceRecord } from '../utils/records'
 import type { DeviceStatus } from '../utils/status'
@@ -32,8 +33,11 @@ export function useDeviceFamilyState(
   const text = getDeviceText(labels.status, (desiredStatus && pending[desiredStatus]) ?? shown)
   const disabled = status === 'offline' || status === 'occupied' || (status === 'paused' && !worksWhilePaused)
   const run = (name: string) => {
-    const desiredAttributes = commands[name]
-    if (desiredAttributes) dispatch({ type: 'setDesiredAttributes', payload: { desiredAttributes } })
+    const command = commands[name]
+    if (!command) return
+    const desiredAttributes =
+      typeof command === 'function' ? (state: DeviceState) => command(state, status !== 'loading') : command
+    dispatch({ type: 'setDesiredAttributes', payload: { desiredAttributes } })
   }
   const commandActions = Object.keys(commands).map((name): DeviceActionItem => ({
     label: getDeviceText(labels.action, name),

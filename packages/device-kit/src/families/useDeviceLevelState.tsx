@@ -57,7 +57,7 @@ export function useDeviceLevelState(
   const presets: DeviceActionItem[] = [5, 15, 25, 50, 75].map((preset) => ({
     label: `${preset}%`,
     onPress: () => onLevelChange(preset),
-    active: normalizedLevel === preset,
+    active: normalizedLevel === preset && (desiredStatus ?? status) !== 'loading',
     disabled,
   }))
   presets.push({ icon: Close, accessibilityLabel: textOf('close'), onPress: () => setShowsPresets(false) })
