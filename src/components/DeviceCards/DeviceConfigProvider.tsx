@@ -1,6 +1,6 @@
 import { DeviceConfig, type DeviceCommand } from '@habitra/device-kit'
 import { CloseCircleSolid, InformationSolid } from '@habitra/icons'
-import { BannerAction, BannerIcon, useBanner, type BannerHandle } from '@habitra/native-ui'
+import { BannerAction, BannerIcon, useBanner } from '@habitra/native-ui'
 import { useQueryClient } from '@tanstack/react-query'
 import { useRef, type PropsWithChildren } from 'react'
 import { useAreReadingsCurrent } from '../../hooks/devices'
@@ -22,22 +22,23 @@ export function DeviceConfigProvider({ uiElement, children }: PropsWithChildren<
   const { isFetched } = useUnitQuery()
   const temperatureScale = useTemperatureScale()
   const client = useQueryClient()
-  const { showMessage, clearMessage } = useDeviceMessage()
+  const showMessage = useDeviceMessage()
   const countCommand = useMutateEvent({ uiElement })
   const lastCommand = useRef<DeviceCommand>(undefined)
 
   const onMutate = (command: DeviceCommand) => {
-    clearMessage()
     countCommand(command)
     lastCommand.current = command
   }
   const onMessage = (message: string, level: Level) => {
     // Whatever became of the command, the card goes back to the last reading: it should be a fresh one.
     void client.invalidateQueries({ queryKey: devicesQueryKey })
+    let withdraw: (() => void) | undefined
     void unavailableOffline(() => {
-      showMessage(message, level)
+      withdraw = showMessage(message, level)
       logEvent(deviceBannerEvent({ level, uiElement, command: lastCommand.current }))
     })
+    return () => withdraw?.()
   }
 
   return (
@@ -56,12 +57,11 @@ export function DeviceConfigProvider({ uiElement, children }: PropsWithChildren<
 
 const icons = { error: CloseCircleSolid, warning: InformationSolid }
 
+/** Shows a message and gives what clears it, but none that has taken its place. */
 function useDeviceMessage() {
   const { add, clear } = useBanner()
-  const shown = useRef<BannerHandle>(undefined)
-
-  const showMessage = (message: string, level: Level) => {
-    shown.current = add({
+  return (message: string, level: Level) => {
+    const banner = add({
       color: level,
       raised: true,
       border: false,
@@ -69,10 +69,6 @@ function useDeviceMessage() {
       leftDetail: <BannerIcon icon={icons[level]} />,
       bottomDetail: <BannerAction label={common.localeStrings.dismiss} onPress={() => clear()} />,
     })
+    return () => clear(banner)
   }
-  /** A new command makes what became of the last one old news. */
-  const clearMessage = () => {
-    if (shown.current !== undefined) clear(shown.current)
-  }
-  return { showMessage, clearMessage }
 }

@@ -90,6 +90,24 @@ test('a lock that did it all the same has not failed, whatever became of the rep
   expect(onMessage).not.toHaveBeenCalled()
 })
 
+test('a message goes once the device has come round, or is told something new', async () => {
+  const { machine, command, onMessage } = mount()
+  const withdraw = jest.fn()
+  onMessage.mockReturnValue(withdraw)
+  command(lock)
+  await jest.advanceTimersByTimeAsync(15_000)
+  machine.sync({ ...unlocked, battery_level: 50 })
+  expect(withdraw).not.toHaveBeenCalled()
+  machine.sync(locked)
+  expect(withdraw).toHaveBeenCalledTimes(1)
+
+  command(unlock)
+  await jest.advanceTimersByTimeAsync(15_000)
+  withdraw.mockClear()
+  command(unlock)
+  expect(withdraw).toHaveBeenCalledTimes(1)
+})
+
 test('an app that is left sends at once, and waits for the answer once it is back', async () => {
   const listeners = new Set<(status: AppStateStatus) => void>()
   jest.spyOn(AppState, 'addEventListener').mockImplementation((_change, listener) => {

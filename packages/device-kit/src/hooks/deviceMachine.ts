@@ -20,7 +20,8 @@ export type DeviceMutate = (variables: { id: number; attributes: DeviceAttribute
 export type DeviceCommand = { device: DeviceRecord; attributes: DeviceAttributeUpdate[]; meta?: DeviceCommandMeta }
 
 export type DeviceMessaging = {
-  onMessage?: (message: string, level: 'error' | 'warning') => void
+  /** May return what takes the message away again, for when it is old news. */
+  onMessage?: (message: string, level: 'error' | 'warning') => (() => void) | void
   onScheduleMessage?: (id: number, date: Date, message: string, priority: DeviceScheduledMessage['priority']) => void
   onCancelMessage?: (id: number) => void
 }
@@ -44,6 +45,7 @@ export function createDeviceMachine(initialHost: DeviceHost) {
   let synced = withoutPending(host.device)
   let mounted = false
   let commands = 0
+  let withdrawMessage: (() => void) | void
   let waiting: { timer: ReturnType<typeof setTimeout>; send: () => void } | undefined
 
   const store = createEffectStore(createDeviceState(host.device, host.options ?? {}), deviceReducer, runEffect)
@@ -56,6 +58,7 @@ export function createDeviceMachine(initialHost: DeviceHost) {
     switch (effect.type) {
       case 'mutate':
         sendLater(effect.attributes)
+        withdrawMessage?.()
         return host.onMutate?.({ device: host.device, attributes: effect.attributes, meta: effect.meta })
       case 'pause':
         return void host.pause?.({ enabled: effect.paused, deviceTypes: [host.device.type] })
@@ -66,7 +69,10 @@ export function createDeviceMachine(initialHost: DeviceHost) {
       case 'cancelMessage':
         return host.onCancelMessage?.(effect.id)
       case 'showMessage':
-        return host.onMessage?.(effect.message, effect.level)
+        withdrawMessage = host.onMessage?.(effect.message, effect.level)
+        return
+      case 'withdrawMessage':
+        return withdrawMessage?.()
       case 'timeout':
         return timerEffectFn(host.options?.timeout ?? defaultTimeout, () => dispatch({ type: 'timeoutElapsed' }))
     }

@@ -50,6 +50,7 @@ export type DeviceEffect =
   | ({ type: 'scheduleMessage' } & DeviceScheduledMessage)
   | { type: 'cancelMessage'; id: number }
   | { type: 'showMessage'; message: string; level: 'error' | 'warning' }
+  | { type: 'withdrawMessage' }
   | { type: 'timeout' }
 
 export const createDeviceState = (device: DeviceRecord, options: DeviceStateOptions = {}): DeviceState => ({
@@ -131,6 +132,8 @@ export function deviceReducer(
       const isAnswered = state.unansweredAttributes?.every(
         (asked) => getDeviceAttribute(asked.name, reading.currentAttributes) === asked.state,
       )
+      // It is late or has failed no more.
+      if (isAnswered) effects.start({ type: 'withdrawMessage' })
       return { ...settle(), ...reading, ...(isAnswered && { unansweredAttributes: undefined }) }
     }
 
