@@ -6,6 +6,7 @@ import { useRef, type PropsWithChildren } from 'react'
 import { useAreReadingsCurrent } from '../../hooks/devices'
 import { useTemperatureScale } from '../../hooks/temperatureScale'
 import { useUnitQuery } from '../../hooks/units'
+import { afterInteractions } from '../../utils/afterInteractions'
 import { logEvent } from '../../utils/analytics'
 import { devicesQueryKey } from '../../utils/devices'
 import { common } from '../../utils/strings'
@@ -27,8 +28,8 @@ export function DeviceConfigProvider({ uiElement, children }: PropsWithChildren<
   const lastCommand = useRef<DeviceCommand>(undefined)
 
   const onMutate = (command: DeviceCommand) => {
-    countCommand(command)
     lastCommand.current = command
+    afterInteractions(() => countCommand(command))
   }
   const onMessage = (message: string, level: Level) => {
     // Whatever became of the command, the card goes back to the last reading: it should be a fresh one.

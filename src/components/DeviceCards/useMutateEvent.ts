@@ -1,13 +1,13 @@
 import type { DeviceCommand } from '@habitra/device-kit'
-import { useTrackFeatureUsage, type TrackedFeature } from '../../utils/review'
+import { useFeatureCounter, type TrackedFeature } from '../../utils/review'
 import { mutateEvent } from './mutateEvent'
 
 /** Gives what counts a command given on the screen that `uiElement` names. */
 export function useMutateEvent({ uiElement }: { uiElement: string }) {
-  const [, trackFeatureUsage] = useTrackFeatureUsage()
+  const countUse = useFeatureCounter()
   return (command: DeviceCommand) => {
     const feature = getFeature(command)
-    if (feature) trackFeatureUsage(feature)
+    if (feature) countUse(feature)
     mutateEvent({ ...command, uiElement })
   }
 }

@@ -26,6 +26,15 @@ export function useTrackFeatureUsage() {
   return [state, trackFeatureUsage] as const
 }
 
+/** The same for who doesn't show the record: nothing is drawn again for a use. */
+export function useFeatureCounter() {
+  const getTime = useCurrentTime()
+  return (feature: TrackedFeature) => {
+    const now = getTime()
+    store.update((old) => withFeatureUse(old, feature, now)).catch(reportNothing)
+  }
+}
+
 /** The record, and what notes in it that a review was asked for. */
 export function useTrackAppReviewResponse() {
   const [state, update] = useAppReviewPromptStateStorage()

@@ -1,6 +1,7 @@
 import { queryOptions, useQuery } from '@tanstack/react-query'
 import { isAxiosError } from 'axios'
 import { crashReporting } from '../../bridges/crashReporting'
+import { NoCredentialsError } from '../credentials/errors'
 import { createMemoryCell } from '../memoryCell'
 import { client } from '../queryClient'
 import { asyncStorageKeys, keyValueStore, storeQueryKeys } from '../storage'
@@ -63,6 +64,7 @@ async function getOnlyUnit() {
 
 /** Only a clear answer says that there is no unit: a platform in trouble or an outdated token say nothing about it. */
 function deniesUnits(error: unknown) {
+  if (error instanceof NoCredentialsError) return false // Nobody is signed in, and nothing was sent.
   const status = isAxiosError(error) ? error.response?.status : undefined
   return status !== undefined && status < 500 && status !== 401 && status !== 429
 }
