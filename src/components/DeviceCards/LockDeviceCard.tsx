@@ -1,4 +1,5 @@
 import {
+  DeviceCardSubtitle,
   DeviceCardTitle,
   DeviceLockBadge,
   DeviceLockCard,
@@ -6,7 +7,6 @@ import {
   type DeviceCardSlots,
   type DeviceRecord,
 } from '@habitra/device-kit'
-import { Chip } from '@habitra/native-ui'
 import { spacingGlobals } from '@habitra/tokens'
 import { View } from 'react-native'
 import { getLocksToPowerCycle, useUnitHealth } from '../PowerCycleBanner'
@@ -45,16 +45,8 @@ const getIssueSlots = ({ name, online }: DeviceRecord): DeviceCardSlots =>
         subtitle: <IssueChip>{localeStrings.offline_issue_detected}</IssueChip>,
       }
 
-/** Its Spanish text takes two lines on a narrow phone. */
 const IssueChip = ({ children }: { children: string }) => (
-  <Chip
-    size="small"
-    variation="outlined"
-    color="warning"
-    textProps={{ numberOfLines: 2 }}
-    textStyle={{ height: 'auto', lineHeight: 18 }}
-    style={{ height: 'auto', minHeight: 24, paddingVertical: 2, marginTop: 4 }}
-  >
-    {children}
-  </Chip>
+  <View style={{ marginTop: 4 }}>
+    <DeviceCardSubtitle color="warning">{children}</DeviceCardSubtitle>
+  </View>
 )

@@ -2,7 +2,7 @@ import type { IconComponent } from '@habitra/icons'
 import { HStack, plainText, Typography } from '@habitra/shared-ui'
 import { useTheme, type ThemeColor } from '@habitra/tokens'
 import type { ReactNode } from 'react'
-import { Pressable, type PressableProps, type StyleProp, type ViewStyle } from 'react-native'
+import { Pressable, useWindowDimensions, type PressableProps, type StyleProp, type ViewStyle } from 'react-native'
 
 type ActionBase = Pick<PressableProps, 'onPress' | 'onLongPress' | 'onPressIn' | 'onPressOut'> & {
   disabled?: boolean
@@ -28,30 +28,29 @@ export type DeviceActionItem = DeviceTextAction | DeviceIconAction
 /** What a device offers, each action as wide as the next unless that would cut off a long word. */
 export function DeviceCardActions({ actions }: { actions: DeviceActionItem[] }) {
   const { spacing } = useTheme()
+  const { width } = useWindowDimensions()
   if (actions.length === 0) return null
-  const shares = getShares(actions)
+  const isCrowded = hasLongWord(actions)
   return (
     <HStack spacing={spacing.xxs} style={{ paddingHorizontal: spacing.md, paddingBottom: spacing.sm }}>
       {actions.map((action, index) => {
-        const style = [{ flex: shares[index] }, action.style]
+        const style = [{ flex: isCrowded ? getLongestWord(action) + 2 : 1 }, action.style]
         return 'icon' in action ? (
           <DeviceCardActionWithIcon key={index} {...action} style={style} />
         ) : (
-          <DeviceCardActionWithText key={index} {...action} style={style} />
+          <DeviceCardActionWithText key={index} isSmall={isCrowded && width < 350} {...action} style={style} />
         )
       })}
     </HStack>
   )
 }
 
-/** By the longest words, for three actions or more of which one has a word that a phone's third can't hold. */
-function getShares(actions: DeviceActionItem[]) {
-  const lengths = actions.map((action) =>
-    'icon' in action ? 1 : Math.max(...action.label.split(' ').map((word) => word.length)),
-  )
-  const isCrowded = actions.length > 2 && Math.max(...lengths) > 12
-  return lengths.map((length) => (isCrowded ? length + 2 : 1))
-}
+/** Whether a word among three actions or more is longer than a phone's third can hold. */
+const hasLongWord = (actions: DeviceActionItem[]) =>
+  actions.length > 2 && actions.some((action) => getLongestWord(action) > 12)
+
+const getLongestWord = (action: DeviceActionItem) =>
+  'icon' in action ? 1 : Math.max(...action.label.split(' ').map((word) => word.length))
 
 /** What the browser's pressables tell beside `pressed`. */
 export type PressState = { pressed: boolean; hovered?: boolean }
@@ -98,9 +97,10 @@ export function DeviceCardActionWithText({
   iconRight: IconRight,
   iconLeftColor,
   iconRightColor,
+  isSmall,
   style,
   ...props
-}: DeviceTextAction) {
+}: DeviceTextAction & { isSmall?: boolean }) {
   const { disabled } = props
   const getIconColor = useIconColor(disabled)
   const touchedColor = disabled ? 'buttonTextDisabled' : 'buttonTextPrimaryInverseHover'
@@ -111,12 +111,12 @@ export function DeviceCardActionWithText({
           {IconLeft && <IconLeft size={24} color={getIconColor(isTouched, iconLeftColor)} style={iconMargins} />}
           <Typography
             {...plainText}
-            variation="semibold.title.six"
+            variation={isSmall ? 'semibold.caption.medium' : 'semibold.title.six'}
             color={isTouched || disabled ? touchedColor : labelColor}
             numberOfLines={2}
             ellipsizeMode="tail"
             selectable={false}
-            style={{ paddingHorizontal: 4, textAlign: 'center' }}
+            style={{ paddingHorizontal: isSmall ? 0 : 4, textAlign: 'center' }}
           >
             {label}
           </Typography>

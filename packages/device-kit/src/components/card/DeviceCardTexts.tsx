@@ -37,13 +37,21 @@ export function DeviceCardSubtext({ cardSize, text, iconRight: Icon }: SubtextPr
   )
 }
 
-/** The status chip. */
+/** The status chip. A narrow phone gives it a second line: what a leak sensor says in Spanish takes two. */
 export const DeviceCardSubtitle = ({
   color,
   children,
   chipProps,
 }: Pick<ChipProps, 'color' | 'children'> & { chipProps?: ChipProps }) => (
-  <Chip size="small" variation="outlined" color={color} {...chipProps}>
+  <Chip
+    size="small"
+    variation="outlined"
+    color={color}
+    textProps={{ numberOfLines: 2 }}
+    textStyle={{ height: 'auto', lineHeight: 18 }}
+    style={{ height: 'auto', minHeight: 24, paddingVertical: 2 }}
+    {...chipProps}
+  >
     {children}
   </Chip>
 )
