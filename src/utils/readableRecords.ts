@@ -18,3 +18,16 @@ export function readableRecords<Sent extends object>(
     return false
   })
 }
+
+/**
+ * The one record of a reply. Without what makes it one, or with a page of text in the platform's place, the read has failed
+ * and is tried again.
+ */
+export function readableRecord<Sent>(
+  what: string,
+  record: Sent,
+  isReadable: (record: Partial<Sent>) => boolean = () => true,
+): Sent {
+  if (typeof record === 'object' && record !== null && isReadable(record)) return record
+  throw new Error(`[${what}] the reply cannot be read`)
+}

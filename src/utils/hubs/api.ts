@@ -1,4 +1,5 @@
 import { apiPath, authenticated } from '../http'
+import { readableRecord } from '../readableRecords'
 
 /** The controller of a unit's smart devices. */
 export interface Hub {
@@ -16,7 +17,8 @@ export interface Hub {
 async function getHub(hubId: number | undefined, signal?: AbortSignal) {
   const path = apiPath`/v2/hubs/${hubId}`
   const api = await authenticated()
-  return api.get<Hub>(path, { signal })
+  const reply = await api.get<Hub>(path, { signal })
+  return { ...reply, data: readableRecord('hub', reply.data, ({ id }) => typeof id === 'number') }
 }
 
 /** The hubs of all units of the resident. */

@@ -1,4 +1,5 @@
 import { apiPath, authenticated } from '../http'
+import { readableRecord } from '../readableRecords'
 
 export interface UserProfile {
   id: number
@@ -21,7 +22,8 @@ export type ProfileUpdate = Partial<UserProfile> | PasswordChange
 
 export async function getProfile(signal?: AbortSignal) {
   const api = await authenticated()
-  return api.get<UserProfile>('/v1/users/me', { signal })
+  const reply = await api.get<UserProfile>('/v1/users/me', { signal })
+  return { ...reply, data: readableRecord('profile', reply.data, ({ id }) => typeof id === 'number') }
 }
 
 export async function updateProfile(userId: number, fields: ProfileUpdate) {

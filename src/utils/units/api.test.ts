@@ -1,6 +1,9 @@
 import { startTestPlatform } from '../http/testPlatform'
 import { residents, units, type Platform } from '../../../local-platform'
 import { login } from '../credentials'
+import { hubApi } from '../hubs'
+import { getProfile } from '../profile'
+import { residentPreferencesApi } from '../userPreferences/remote'
 import { pauseAutomations, unitsApi } from './api'
 
 const unitId = units.everything
@@ -33,9 +36,15 @@ test('the activity is asked for with the filters that are set', async () => {
   ])
 })
 
-test('what is no page of activity is a failed read', async () => {
-  platform.addFault({ on: 'GET *activity', times: 1, status: 200, body: '<html>Sign in to this network</html>' })
-  await expect(unitsApi.getDevicesActivity({ unitId })).rejects.toThrow()
+test.each([
+  ['a page of activity', () => unitsApi.getDevicesActivity({ unitId })],
+  ['a unit', () => unitsApi.getUnit(unitId)],
+  ['a hub, which would seem to be offline', () => hubApi.getHub(5204)],
+  ['a profile', () => getProfile()],
+  ['a layout, which would be stored empty', () => residentPreferencesApi.getUserPreferences(unitId)],
+])('what is not %s is a failed read', async (_what, read) => {
+  platform.addFault({ on: 'GET *', times: 1, status: 200, body: '<html>Sign in to this network</html>' })
+  await expect(read()).rejects.toThrow()
 })
 
 test('without types all automations pause', async () => {

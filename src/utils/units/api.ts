@@ -1,6 +1,6 @@
 import type { PaginatedResponse } from '@habitra/hooks'
 import { apiPath, authenticated, unauthenticated } from '../http'
-import { readableRecords } from '../readableRecords'
+import { readableRecord, readableRecords } from '../readableRecords'
 import type { ApiActivityRecord, AppVersions, DeviceActivityEntry, UnitDetail, UnitListEntry } from './types'
 
 export async function getUnits({ page = 1, limit = 100 }: { page?: number; limit?: number } = {}) {
@@ -30,7 +30,8 @@ const noGroup: UnitListEntry['group'] = {
 export async function getUnit(unitId: number | undefined) {
   const path = apiPath`/v1/units/${unitId}`
   const api = await authenticated()
-  return api.get<UnitDetail>(path)
+  const reply = await api.get<UnitDetail>(path)
+  return { ...reply, data: readableRecord('unit', reply.data, ({ data }) => typeof data?.id === 'number') }
 }
 
 export async function updateUnit(fields: Partial<UnitListEntry>, unitId: number | undefined): Promise<unknown> {

@@ -1,5 +1,6 @@
 import { crashReporting } from '../../bridges/crashReporting'
 import { apiPath, authenticated } from '../http'
+import { readableRecord } from '../readableRecords'
 import { validateUserPreference } from './schemas'
 import { widgetTypes, type StoredPreferences, type UserPreferences } from './types'
 
@@ -13,7 +14,8 @@ const pathOf = (unitId: number) => apiPath`/v2/units/${unitId}/resident-preferen
 async function getUserPreferences(unitId: number) {
   const api = await authenticated()
   const { data } = await api.get<Reply>(pathOf(unitId))
-  return checked('get', withKnownWidgets(data.preferences))
+  const { preferences } = readableRecord('preferences', data)
+  return checked('get', withKnownWidgets(preferences))
 }
 
 async function setUserPreferences(unitId: number, preferences: UserPreferences) {
