@@ -3,6 +3,7 @@ import { crashReporting } from '../bridges/crashReporting'
 import { HubOfflineBannerProvider } from '../components/HubOffline'
 import { PowerCycleBannerProvider } from '../components/PowerCycleBanner'
 import { PersonaContextProvider, useIsPersonaLoaded } from '../hooks/persona'
+import { useUserPreferences } from '../hooks/userPreferences'
 import { useProfileQuery } from '../utils/profile'
 import { useOnboarded, useSabbathMode } from '../utils/storage'
 import { lazyScreen } from './lazyScreen'
@@ -37,8 +38,13 @@ export const SignedInStack = () => (
   </PowerCycleBannerProvider>
 )
 
+/** Nothing here shows the layout. */
+const nothing = () => null
+
 function Stack() {
   const screens = useScreens()
+  // The home screen opens with its layout, so that is read along with what the home has.
+  useUserPreferences({ select: nothing })
   const sabbathMode = useSabbathMode().data ?? false
   return (
     <RootScreens>

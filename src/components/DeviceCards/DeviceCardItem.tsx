@@ -34,14 +34,7 @@ interface DeviceCardItemProps {
 /** The card of one device of the unit; nothing for a device that the unit no longer has or that has no card. */
 export function DeviceCardItem({ id, style }: DeviceCardItemProps) {
   const { data: device, isSuccess } = useUnitDevice(id)
-  const { shadows } = useTheme()
-  if (!device && !isSuccess) {
-    return (
-      <View accessible aria-label={localeStrings.device_loading} style={[place, style]}>
-        <DeviceCardLoading style={shadows.regular} />
-      </View>
-    )
-  }
+  if (!device && !isSuccess) return <DeviceCardPlaceholder style={style} />
   const kind = device && getKind(device)
   const Card = kind && cards[kind]
   return (
@@ -52,6 +45,21 @@ export function DeviceCardItem({ id, style }: DeviceCardItemProps) {
       </View>
     )
   )
+}
+
+/** Stands where a card will be. */
+export function DeviceCardPlaceholder({ style }: Pick<DeviceCardItemProps, 'style'>) {
+  const { shadows } = useTheme()
+  return (
+    <View accessible aria-label={localeStrings.device_loading} style={[place, style]}>
+      <DeviceCardLoading style={shadows.regular} />
+    </View>
+  )
+}
+
+export function hasDeviceCard(device: DeviceRecord) {
+  const kind = getKind(device)
+  return kind !== undefined && kind in cards
 }
 
 interface DeviceCardWithKind {

@@ -1,4 +1,4 @@
-export { DeviceCardItem } from './DeviceCardItem'
+export { DeviceCardItem, DeviceCardPlaceholder, hasDeviceCard } from './DeviceCardItem'
 export { DeviceCardSlider } from './DeviceCardSlider'
 export { DeviceConfigProvider } from './DeviceConfigProvider'
 export * from './labelOptions'

@@ -4,13 +4,12 @@ import { useFocusEffect, useNavigation } from '@react-navigation/native'
 import { useCallback } from 'react'
 import { View } from 'react-native'
 import Animated from 'react-native-reanimated'
-import { DeviceConfigProvider } from '../../components/DeviceCards'
+import { DeviceCardPlaceholder, DeviceConfigProvider } from '../../components/DeviceCards'
 import type { HomeRoutes, StackNavigation } from '../../components/navigation'
 import { NavigationHeaderBigTitle, useHeaderGreeting, useHeaderScrollHandler } from '../../components/NavigationHeader'
 import { usePowerCycleBannerContext } from '../../components/PowerCycleBanner'
 import { useBottomTabInsets } from '../../components/TabBar'
-import { useUnitDevicesQuery } from '../../hooks/devices'
-import { useIsSalto } from '../../hooks/persona'
+import { useIsSalto, useUnitHasHub } from '../../hooks/persona'
 import { useUnitQuery } from '../../hooks/units'
 import { useDisableApplePay } from '../../hooks/useDisableApplePay'
 import { useUserPreferences } from '../../hooks/userPreferences'
@@ -22,7 +21,7 @@ import { AnimatedBackgroundGradient } from './AnimatedBackgroundGradient'
 import { Banners } from './Banners'
 import { useHomeScreenData, usePrimaryWidgets } from './data'
 import { localeStrings } from './strings'
-import { isDrawn, WidgetComponentItem } from './WidgetComponentItem'
+import { getWidgetId, useDeviceIdsWithCard, useDrawnWidgets, WidgetComponentItem } from './WidgetComponentItem'
 
 /** The dashboard: a greeting, what concerns the whole unit, and the widgets that the resident has chosen. */
 export function HomeScreen() {
@@ -35,6 +34,9 @@ export function HomeScreen() {
   const { data: unit } = useUnitQuery()
   const { onRefresh, refreshing, ...home } = useHomeScreenData()
   usePrimaryWidgets(preferences, home, unit?.data.id)
+  const hasHub = useUnitHasHub()
+  // What a new dashboard gets is known with the last of these.
+  const isSettled = preferences && unit && home.status !== 'loading' && (home.hub || !hasHub)
   useDisableApplePay(useIsSalto(), useAppState())
   useAppReviewPrompt()
   useFocus()
@@ -43,13 +45,13 @@ export function HomeScreen() {
     <DeviceConfigProvider uiElement="dashboard">
       <AnimatedBackgroundGradient scrollValue={scrollValue} />
       <Animated.FlatList
-        data={preferences?.dashboard.widgets.filter(isDrawn)}
+        data={useDrawnWidgets()}
         keyExtractor={getWidgetKey}
         renderItem={renderWidget}
         initialNumToRender={6}
         windowSize={7}
         ListHeaderComponent={Head}
-        ListEmptyComponent={NoWidgets}
+        ListEmptyComponent={<NoWidgets isSettled={Boolean(isSettled)} />}
         onRefresh={onRefresh}
         refreshing={refreshing}
         progressViewOffset={headerHeight}
@@ -62,10 +64,10 @@ export function HomeScreen() {
 }
 
 const getWidgetKey = (widget: DashboardWidget) =>
-  [widget.category, widget.type, 'data' in widget ? widget.data.id : 'only'].join('-')
+  [widget.category, widget.type, getWidgetId(widget) ?? 'only'].join('-')
 
 const renderWidget = ({ item }: { item: DashboardWidget }) => (
-  <WidgetComponentItem type={item.type} id={'data' in item ? item.data.id : undefined} />
+  <WidgetComponentItem type={item.type} id={getWidgetId(item)} />
 )
 
 function Head() {
@@ -79,9 +81,10 @@ function Head() {
   )
 }
 
-function NoWidgets() {
-  const { data: hasNoDevices } = useUnitDevicesQuery({ select: (devices) => devices.length === 0 })
-  return hasNoDevices && <ListEmptyComponent title={localeStrings.no_devices_found} />
+function NoWidgets({ isSettled }: { isSettled: boolean }) {
+  const hasNoCards = useDeviceIdsWithCard()?.length === 0
+  if (hasNoCards) return <ListEmptyComponent title={localeStrings.no_devices_found} />
+  return !isSettled && <DeviceCardPlaceholder />
 }
 
 /** What floats over the end of the list. */

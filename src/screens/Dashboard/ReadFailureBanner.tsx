@@ -5,11 +5,9 @@ import { useUnitDevicesQuery } from '../../hooks/devices'
 import { useHubQuery } from '../../hooks/hubs'
 import { useUnitQuery } from '../../hooks/units'
 import { useRepeatedReads } from '../../hooks/useRepeatedReads'
-import { useUserPreferences } from '../../hooks/userPreferences'
 import { useUnitInfo } from '../../utils/units'
-import type { UserPreferences } from '../../utils/userPreferences'
 import { localeStrings } from './strings'
-import { isDrawn } from './WidgetComponentItem'
+import { useDrawnWidgets } from './WidgetComponentItem'
 
 /** Without these reads the dashboard is empty or out of date. Says so, and asks again until the platform answers. */
 export function ReadFailureBanner() {
@@ -52,8 +50,6 @@ function useHasReadFailure() {
   const unitRead = useUnitQuery()
   const hubRead = useHubQuery(unit?.hubId)
   // These two decide what a new dashboard gets. One that has its cards can do without them.
-  const { data: hasCards } = useUserPreferences({ select: holdsCards })
+  const hasCards = Boolean(useDrawnWidgets()?.length)
   return hasFailed(devices) || (!hasCards && [unitRead, hubRead].some(hasFailed))
 }
-
-const holdsCards = ({ dashboard }: UserPreferences) => dashboard.widgets.some(isDrawn)

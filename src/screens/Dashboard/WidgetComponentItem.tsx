@@ -1,8 +1,10 @@
+import type { DeviceRecord } from '@habitra/device-kit'
 import { memo, type ComponentType } from 'react'
-import { DeviceCardItem } from '../../components/DeviceCards'
+import { DeviceCardItem, hasDeviceCard } from '../../components/DeviceCards'
 import { useUnitDevicesQuery } from '../../hooks/devices'
 import { useHasAnyDevice } from '../../hooks/persona'
-import type { DashboardWidget } from '../../utils/userPreferences'
+import { useUserPreferences } from '../../hooks/userPreferences'
+import { getDashboardWidgetKey, type DashboardWidget } from '../../utils/userPreferences'
 
 interface WidgetProps {
   type: DashboardWidget['type']
@@ -31,5 +33,24 @@ const distance = { marginBottom: 16 }
 
 const widgets: Partial<Record<DashboardWidget['type'], ComponentType<{ id: number }>>> = { device: DeviceWidget }
 
-/** The others keep their places in the stored layout. */
-export const isDrawn = ({ type }: DashboardWidget) => type in widgets
+/** Of the device or camera that the widget shows. A stored widget may have lost it. */
+export const getWidgetId = (widget: DashboardWidget) => ('data' in widget ? widget.data?.id : undefined)
+
+/** The widgets that have something to show, undefined until the layout was read. The others keep their places in it. */
+export function useDrawnWidgets() {
+  const { data: layout } = useUserPreferences()
+  const idsWithCard = useDeviceIdsWithCard()
+  return layout?.dashboard.widgets
+    .filter(({ type }) => type in widgets)
+    .filter((widget) => !idsWithCard || idsWithCard.includes(Number(getWidgetId(widget))))
+    .filter(isFirstOfItsKind)
+}
+
+/** What a list holds twice stays on the screen when it leaves the list. */
+const isFirstOfItsKind = (widget: DashboardWidget, index: number, all: DashboardWidget[]) =>
+  all.findIndex((other) => getDashboardWidgetKey(other) === getDashboardWidgetKey(widget)) === index
+
+/** Undefined until the unit's devices have been read. */
+export const useDeviceIdsWithCard = () => useUnitDevicesQuery({ select: getIdsWithCard }).data
+
+const getIdsWithCard = (devices: DeviceRecord[]) => devices.filter(hasDeviceCard).map(({ id }) => id)
