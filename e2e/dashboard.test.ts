@@ -20,6 +20,21 @@ async function openDashboard(page: Page) {
   await expectState(page, 'Front Door', 'Locked')
 }
 
+test('a new dashboard holds a place for its cards while the home is read, once', async ({ page, platform }) => {
+  platform.refuseSockets({ refuse: true })
+  platform.addFault({ on: 'GET /v2/units/*/scenes', delay: 1500 })
+  await openSignedIn(page, residents.ben)
+  await expect(page.getByLabel('Device is loading...')).toBeVisible()
+  await expectState(page, 'Front Door', 'Locked')
+  expect(platform.received({ on: 'GET /v3/units/*/devices' })).toHaveLength(1)
+})
+
+test('a unit whose devices have no cards says so', async ({ page, platform }) => {
+  for (const unit of platform.world.units) unit.devices = unit.devices.filter(({ type }) => type === 'thermostat')
+  await openSignedIn(page, residents.ben)
+  await expect(page.getByText('No Devices Found')).toBeVisible()
+})
+
 test('the lock stands on the dashboard by itself, and one tap turns it', async ({ page, platform }) => {
   await openDashboard(page)
   await press(page, 'Front Door', 'Unlock')
@@ -103,7 +118,8 @@ test.describe('a lock that does not lock', () => {
     await expect(page.getByText("You're offline")).toBeVisible()
     await press(page, 'Front Door', 'Unlock')
     await expect(page.getByText('Not available while offline')).toBeVisible()
-    await expectState(page, 'Front Door', 'Locked')
+    // Nobody knows what the door is now.
+    await expectState(page, 'Front Door', 'Loading')
 
     platform.changeAtDevice({ id: LOCK, attributes: [{ name: 'locked', state: 'false' }] })
     await context.setOffline(false)

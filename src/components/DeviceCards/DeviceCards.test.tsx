@@ -1,4 +1,5 @@
 import { startTestPlatform } from '../../utils/http/testPlatform'
+import { onlineManager } from '@tanstack/react-query'
 import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react-native'
 import { Profiler } from 'react'
 import { residents, units, type Platform } from '../../../local-platform'
@@ -68,6 +69,18 @@ test('after a return a card takes commands at once, but says nothing of the door
   expect(await screen.findByText('Loading')).toBeTruthy()
   expect(screen.getByRole('button', { name: 'Lock' })).toBeEnabled()
   expect(screen.queryByText('Locked')).toBeNull()
+  expect(await screen.findByText('Unlocked')).toBeTruthy()
+  platform.changeAtDevice({ id: LOCK, attributes: [{ name: 'locked', state: 'true' }] })
+})
+
+test('a card whose device can no longer be read says nothing of the door', async () => {
+  show(LOCK)
+  expect(await screen.findByText('Locked')).toBeTruthy()
+  onlineManager.setOnline(false)
+  platform.changeAtDevice({ id: LOCK, attributes: [{ name: 'locked', state: 'false' }] })
+  void client.invalidateQueries({ queryKey })
+  expect(await screen.findByText('Loading')).toBeTruthy()
+  onlineManager.setOnline(true)
   expect(await screen.findByText('Unlocked')).toBeTruthy()
   platform.changeAtDevice({ id: LOCK, attributes: [{ name: 'locked', state: 'true' }] })
 })

@@ -5,6 +5,8 @@ import { useAtomValue } from 'jotai'
 import { socketConnectedAtom } from '../../app/store/atoms/socket'
 import { filterDevicesById, getUnitDevices, getUnitDevicesQueryKey } from '../../utils/devices'
 import { useUnitInfo } from '../../utils/units'
+// Modules run on first use, and this one has to see the first read.
+import './followedUnit'
 
 const POLLING_INTERVAL = 10_000
 
