@@ -3,7 +3,7 @@ import { CloseCircleSolid, InformationSolid } from '@habitra/icons'
 import { BannerAction, BannerIcon, useBanner } from '@habitra/native-ui'
 import { useQueryClient } from '@tanstack/react-query'
 import { useRef, type PropsWithChildren } from 'react'
-import { useAreReadingsCurrent } from '../../hooks/devices'
+import { getFollowedDevice, useAreReadingsCurrent } from '../../hooks/devices'
 import { useTemperatureScale } from '../../hooks/temperatureScale'
 import { useUnitQuery } from '../../hooks/units'
 import { afterInteractions } from '../../utils/afterInteractions'
@@ -50,6 +50,7 @@ export function DeviceConfigProvider({ uiElement, children }: PropsWithChildren<
       areReadingsCurrent={useAreReadingsCurrent()}
       onMessage={onMessage}
       onMutate={onMutate}
+      getDevice={getFollowedDevice}
     >
       {children}
     </DeviceConfig.Provider>

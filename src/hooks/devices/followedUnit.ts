@@ -1,8 +1,9 @@
+import type { DeviceRecord } from '@habitra/device-kit'
 import type { QueryState } from '@tanstack/react-query'
 import { atom, getDefaultStore } from 'jotai'
 import { socketConnectedAtom } from '../../app/store/atoms/socket'
 import { appState } from '../../bridges/appState'
-import { devicesQueryKey, type getUnitDevicesQueryKey } from '../../utils/devices'
+import { devicesQueryKey, getUnitDevicesQueryKey } from '../../utils/devices'
 import { client } from '../../utils/queryClient'
 
 /** The unit whose devices the app has read and followed since. What the phone has stored of others may be long over. */
@@ -28,3 +29,7 @@ appState.onChange((status) => {
   // Without the socket the app has heard nothing while it was away.
   if (status === 'active' && !get(socketConnectedAtom)) set(followedUnitAtom, undefined)
 })
+
+/** The newest record of a device of that unit. */
+export const getFollowedDevice = (id: number) =>
+  client.getQueryData<DeviceRecord[]>(getUnitDevicesQueryKey(get(followedUnitAtom)))?.find((device) => device.id === id)

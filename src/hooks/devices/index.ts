@@ -1,2 +1,3 @@
+export { getFollowedDevice } from './followedUnit'
 export { useUnitDevice, useUnitDevicesQuery, type UnitDevicesOptions } from './queries'
 export { useAreReadingsCurrent } from './useAreReadingsCurrent'

@@ -85,10 +85,11 @@ const useLabels = () => useSelector((value) => value.config.labels)
 const useOnMutate = () => useSelector((value) => value.onMutate)
 
 const useDeviceMessaging = (): DeviceMessaging =>
-  useSelector(({ onMessage, onScheduleMessage, onCancelMessage }) => ({
+  useSelector(({ onMessage, onScheduleMessage, onCancelMessage, getDevice }) => ({
     onMessage,
     onScheduleMessage,
     onCancelMessage,
+    getDevice,
   }))
 
 function useCardSize(size?: DeviceCardSize | null) {

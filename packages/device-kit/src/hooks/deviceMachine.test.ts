@@ -1,6 +1,7 @@
 import { AppState, type AppStateStatus } from 'react-native'
 import type { DeviceStateOptions } from '../config/options'
 import { toDevice } from '../fixtures'
+import type { DeviceRecord } from '../utils/records'
 import { createDeviceMachine } from './deviceMachine'
 
 const unlocked = toDevice('entry_control', { locked: 'false' })
@@ -19,6 +20,7 @@ function mount(options?: DeviceStateOptions, device = unlocked) {
     onMessage: jest.fn(),
     onScheduleMessage: jest.fn(),
     onCancelMessage: jest.fn(),
+    getDevice: jest.fn<DeviceRecord | undefined, []>(),
   }
   const machine = createDeviceMachine({ ...heard, device, options })
   const unmount = machine.start()
@@ -180,7 +182,7 @@ test('an observer that fails keeps no command from being sent, or from being giv
   error.mockRestore()
 })
 
-test('a card that goes away sends the command it still holds, and only a refusal is told', async () => {
+test('a card that goes away sends the command it still holds, and a refusal is told', async () => {
   const { command, unmount, mutate, onMessage } = mount()
   mutate.mockRejectedValue(new Error('500'))
   command(lock)
@@ -189,6 +191,19 @@ test('a card that goes away sends the command it still holds, and only a refusal
   await jest.advanceTimersByTimeAsync(60_000)
   expect(mutate).toHaveBeenCalledTimes(1)
   expect(onMessage.mock.calls).toEqual([['Action failed. Please try again.', 'error']])
+})
+
+test.each([
+  ['a lock that stays silent is told of', unlocked, [['This is taking longer than expected.', 'warning']]],
+  ['one that has locked is not', locked, []],
+  ['nor is one of a home that the app has left', undefined, []],
+])('once its card has gone, %s', async (_what, latest, messages) => {
+  const { command, unmount, onMessage, getDevice } = mount()
+  getDevice.mockReturnValue(latest)
+  command(lock)
+  unmount()
+  await jest.advanceTimersByTimeAsync(60_000)
+  expect(onMessage.mock.calls).toEqual(messages)
 })
 
 test('a record that only says what the platform has yet to do leaves the command waiting', () => {

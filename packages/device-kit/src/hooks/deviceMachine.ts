@@ -24,6 +24,8 @@ export type DeviceMessaging = {
   onMessage?: (message: string, level: 'error' | 'warning') => (() => void) | void
   onScheduleMessage?: (id: number, date: Date, message: string, priority: DeviceScheduledMessage['priority']) => void
   onCancelMessage?: (id: number) => void
+  /** The newest record of a device, for a card that has gone and is given none any more. */
+  getDevice?: (id: number) => DeviceRecord | undefined
 }
 
 /** What surrounds a machine. */
@@ -74,9 +76,14 @@ export function createDeviceMachine(initialHost: DeviceHost) {
       case 'withdrawMessage':
         return withdrawMessage?.()
       case 'timeout':
-        return timerEffectFn(host.options?.timeout ?? defaultTimeout, () => dispatch({ type: 'timeoutElapsed' }))
+        return timerEffectFn(host.options?.timeout ?? defaultTimeout, () => {
+          if (mounted || isSilent(host.getDevice?.(host.device.id))) store.dispatch({ type: 'timeoutElapsed' })
+        })
     }
   }
+
+  /** Whether the device is still as the card last had it. */
+  const isSilent = (device?: DeviceRecord) => device && isEqual(withoutPending(device), synced)
 
   /** Taps in quick succession become one request, with the last one's wishes. */
   function sendLater(attributes: DeviceAttributeUpdate[]) {
@@ -128,7 +135,6 @@ export function createDeviceMachine(initialHost: DeviceHost) {
       return () => {
         mounted = false
         leaving.remove()
-        store.stopAll()
         sendNow()
       }
     },

@@ -18,13 +18,11 @@ export function createEffectStore<State, Event, Effect>(
   let state = initialState
   let busy = false
   const events: Event[] = []
-  const running = new Set<EffectHandle>()
   const listeners = new Set<() => void>()
 
   const stop = (handle: EffectHandle) => {
     handle.stopped = true
     handle.stop?.()
-    running.delete(handle)
   }
 
   const handleEvent = (event: Event) => {
@@ -48,7 +46,6 @@ export function createEffectStore<State, Event, Effect>(
         // The others still have to run: without its time-out, a command would wait for ever.
         console.error('[device] an effect failed', error)
       }
-      if (handle.stop) running.add(handle)
     }
   }
 
@@ -69,6 +66,5 @@ export function createEffectStore<State, Event, Effect>(
         busy = false
       }
     },
-    stopAll: () => running.forEach(stop),
   }
 }
