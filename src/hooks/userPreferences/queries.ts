@@ -42,6 +42,11 @@ interface Texts {
   failed: string
 }
 
+/** What a change has taken the place of. */
+interface Replaced {
+  previous: UserPreferences | undefined
+}
+
 /** Shows the changed record at once. A failure shows a banner and brings the earlier record back. */
 function usePreferencesMutation<Variables extends { preferences: UserPreferences }>(
   getTexts: (variables: Variables) => Texts,
@@ -52,24 +57,31 @@ function usePreferencesMutation<Variables extends { preferences: UserPreferences
   const queryKey = getUserPreferenceQueryKey(unitId)
   const showSuccess = useSuccessBanner()
   const showError = useErrorBanner()
-  return useMutation({
-    mutationFn: ({ preferences }: Variables) => setUserPreferences(unitId, preferences),
-    onMutate: async ({ preferences }) => {
-      await client.cancelQueries({ queryKey })
-      const previous = client.getQueryData<UserPreferences>(queryKey)
-      client.setQueryData(queryKey, preferences)
-      return previous
-    },
+  const mutation = useMutation({
+    mutationFn: ({ preferences }: Variables & Replaced) => setUserPreferences(unitId, preferences),
     onSuccess: (_done, variables) => {
       const { done } = getTexts(variables)
       if (done) showSuccess(done)
     },
-    onError: (_error, variables, previous) => {
+    onError: (_error, variables) => {
       showError(getTexts(variables).failed)
-      client.setQueryData(queryKey, previous)
+      client.setQueryData(queryKey, variables.previous)
     },
     onSettled: () => void client.invalidateQueries({ queryKey }),
   })
+
+  /** Within the call, as `onMutate` comes later: the next edit starts from what this one leaves. */
+  const show = (variables: Variables): Variables & Replaced => {
+    void client.cancelQueries({ queryKey })
+    const previous = client.getQueryData<UserPreferences>(queryKey)
+    client.setQueryData(queryKey, variables.preferences)
+    return { ...variables, previous }
+  }
+  return {
+    ...mutation,
+    mutate: (variables: Variables) => mutation.mutate(show(variables)),
+    mutateAsync: (variables: Variables) => mutation.mutateAsync(show(variables)),
+  }
 }
 
 export const useSetUserPreferences = () =>

@@ -1,0 +1,43 @@
+import { startTestPlatform } from '../../utils/http/testPlatform'
+import { act, renderHook, screen, waitFor } from '@testing-library/react-native'
+import { residents, units, type Platform } from '../../../local-platform'
+import { keyValueStore } from '../../bridges/keyValueStore/fake'
+import { login } from '../../utils/credentials'
+import { client } from '../../utils/queryClient'
+import { TestProviders } from '../../utils/testProviders'
+import { setCurrentUnit } from '../../utils/units'
+import { useUserPreferences } from '../userPreferences'
+import { dashboardAmenitiesWidget, dashboardRentPayWidget, useUpdateWidgets } from '.'
+
+let platform: Platform
+beforeAll(async () => {
+  jest.spyOn(console, 'info').mockImplementation()
+  platform = await startTestPlatform()
+  await login(residents.ben)
+  await setCurrentUnit({ unitId: units.everything })
+})
+afterAll(() => {
+  client.clear()
+  return platform.close()
+})
+
+test('two edits from one drawing both stay, and one that cannot be stored is taken back', async () => {
+  const { result } = renderHook(
+    () => ({ ...useUpdateWidgets(), widgets: useUserPreferences().data?.dashboard.widgets }),
+    { wrapper: TestProviders },
+  )
+  const settled = () => waitFor(() => expect(client.isMutating() + client.isFetching()).toBe(0))
+  await waitFor(() => expect(result.current.widgets).toEqual([]))
+  act(() => {
+    result.current.add(dashboardRentPayWidget)
+    result.current.add(dashboardAmenitiesWidget)
+  })
+  await settled()
+  expect(result.current.widgets).toEqual([dashboardRentPayWidget, dashboardAmenitiesWidget])
+
+  jest.spyOn(keyValueStore, 'setItem').mockRejectedValueOnce(new Error('The phone is full'))
+  act(() => result.current.remove(dashboardRentPayWidget))
+  expect(await screen.findByText('Failed to remove. Please try again.')).toBeTruthy()
+  await settled()
+  expect(result.current.widgets).toEqual([dashboardRentPayWidget, dashboardAmenitiesWidget])
+})
