@@ -137,13 +137,7 @@ async function cardsRedrawn(browser: Browser) {
   await page.getByText('Unlocked', { exact: true }).first().waitFor()
   await page.waitForTimeout(1000)
   const redrawn = await page.evaluate(() => {
-    const names = [...document.querySelectorAll('h5')]
-    const cards = names.map((name) => {
-      let card: Element = name
-      while (card.parentElement && names.every((other) => other === name || !card.parentElement?.contains(other)))
-        card = card.parentElement
-      return card
-    })
+    const cards = [...document.querySelectorAll('[role=group]')]
     return { cards: cards.length, redrawn: cards.filter((card) => window.drawn.some((at) => card.contains(at))).length }
   })
   await context.close()
@@ -173,13 +167,16 @@ async function manyDevices(browser: Browser) {
   return { value: many / few, detail: `${Math.round(many)} against ${Math.round(few)} ms` }
 }
 
-/** What the page holds after 50 rounds through the tabs and one screen above them, against 5. */
-async function memory(context: BrowserContext, url: string) {
-  const page = await context.newPage()
+/**
+ * What the page holds after 50 rounds through the tabs and one screen above them, against 5. In a browser that compiles
+ * nothing: what it compiles grows with every round for a while, and isn't the app's.
+ */
+async function memory(url: string) {
+  const browser = await playwright.launch({ executablePath: chromium(), args: ['--js-flags=--jitless'] })
+  const context = await newPhone(browser)
+  const page = await reachDashboard(context, url)
   const session = await context.newCDPSession(page)
-  await page.goto(url)
   const tabs = page.getByRole('button', { name: /, tab, \d/ })
-  await tabs.first().waitFor()
   const held = async () => {
     await page.waitForTimeout(1000) // What the last screen still has to tidy up.
     await session.send('HeapProfiler.collectGarbage')
@@ -193,7 +190,7 @@ async function memory(context: BrowserContext, url: string) {
     await page.getByRole('button', { name: 'Go back' }).click()
     if (turn === 5 || turn === 50) sizes.push(await held())
   }
-  await page.close()
+  await browser.close()
   const [early = NaN, late = NaN] = sizes
   return { value: late / early, detail: `${round(late)} against ${round(early)} MB` }
 }
@@ -289,7 +286,7 @@ async function main() {
 
   note({ name: 'cards redrawn by one push', value: await cardsRedrawn(browser), unit: '', goal: 1 })
   note({ name: 'dashboard with 200 devices against 10', unit: '×', goal: 1.3, ...(await manyDevices(browser)) })
-  note({ name: 'memory after 50 rounds against 5', unit: '×', goal: 1.1, ...(await memory(signedIn, platform.url)) })
+  note({ name: 'memory after 50 rounds against 5', unit: '×', goal: 1.1, ...(await memory(platform.url)) })
 
   const [app, least] = [bytecodeSize(join(scratch, 'phone')), bytecodeSize(floorRoot)]
   const sizes = `${Math.round(app)} against ${Math.round(least)} KB`
