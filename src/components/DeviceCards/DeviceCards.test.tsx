@@ -9,6 +9,7 @@ import { language } from '../../bridges/language/fake'
 import { login } from '../../utils/credentials'
 import { getUnitDevices, getUnitDevicesQueryKey } from '../../utils/devices'
 import { client } from '../../utils/queryClient'
+import { until } from '../../utils/socket/testSocket'
 import { TestProviders } from '../../utils/testProviders'
 import { setCurrentUnit } from '../../utils/units'
 import { DeviceCardItem, DeviceConfigProvider, useDeviceMutation } from '.'
@@ -144,6 +145,20 @@ describe('a command', () => {
     await screen.findByText('No Leak, Open')
     await command(VALVE, ['open', 'true'], ['leak', 'false'])
     expect(commands()).toEqual([{ attributes: [{ name: 'open', state: 'true' }] }])
+  })
+
+  test('does not reach the device after the one that takes its place', async () => {
+    platform.addFault({ on: 'PATCH /v2/devices/*', delay: 500, times: 2 })
+    const { result } = renderHook(() => [LOCK, THERMOSTAT].map(useDeviceMutation), { wrapper: TestProviders })
+    const send = (device: number, name: string, state: string) =>
+      result.current[device]?.mutateAsync({ attributes: [{ name, state }] })
+    await act(async () => {
+      const unlock = expect(send(0, 'locked', 'false')).rejects.toThrow('canceled')
+      const heat = send(1, 'mode', 'heat')
+      await until(() => commands().length === 2)
+      await Promise.all([unlock, send(0, 'locked', 'true'), send(1, 'fan_mode', 'on')])
+      expect(await heat).toBeTruthy()
+    })
   })
 
   test('makes up for the read that it has broken off', async () => {

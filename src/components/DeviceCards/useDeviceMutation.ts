@@ -49,15 +49,28 @@ async function sendCommand(
   const changes = getChanges(attributes, device)
   if (changes.length === 0) return null
 
+  const signal = replaceCommand(id, changes)
   // A read that began before the command knows nothing of it.
   const isReading = client.isFetching({ queryKey }) > 0
   await client.cancelQueries({ queryKey })
   try {
-    return await updateDevice({ id, attributes: changes })
+    return await updateDevice({ id, attributes: changes }, signal)
   } finally {
     // It may have been under way for another device's sake.
     if (isReading) void client.invalidateQueries({ queryKey })
   }
+}
+
+/** What each device was sent last. */
+const lastCommands = new Map<number, { attributes: DeviceAttributeUpdate[]; request: AbortController }>()
+
+/** An "Unlock" that a bad connection holds up must not reach the door after the "Lock" that followed it. */
+function replaceCommand(id: number, attributes: DeviceAttributeUpdate[]) {
+  const last = lastCommands.get(id)
+  if (last?.attributes.every(({ name }) => attributes.some((update) => update.name === name))) last.request.abort()
+  const request = new AbortController()
+  lastCommands.set(id, { attributes, request })
+  return request.signal
 }
 
 /** Only a thermostat is spared what it already has: a valve must hear "close" also while it still reads as closed. */

@@ -9,18 +9,17 @@ export async function getDevices(unitId: number, signal?: AbortSignal) {
   return api.get<{ records: ApiDevice[] }>(path, { signal })
 }
 
-/** Sends a command (`attributes`) or a new name. */
-export async function updateDevice({
-  id,
-  ...changes
-}: {
+interface DeviceUpdate {
   id: number
   attributes?: DeviceAttributeUpdate[]
   name?: string
-}) {
+}
+
+/** Sends a command (`attributes`) or a new name. */
+export async function updateDevice({ id, ...changes }: DeviceUpdate, signal?: AbortSignal) {
   const path = apiPath`/v2/devices/${id}`
   const api = await authenticated()
-  const { data } = await api.patch<ApiDevice>(path, changes)
+  const { data } = await api.patch<ApiDevice>(path, changes, { signal })
   return transformDevice(data)
 }
 
