@@ -7,6 +7,7 @@ import Animated from 'react-native-reanimated'
 import { DeviceCardPlaceholder, DeviceConfigProvider } from '../../components/DeviceCards'
 import type { HomeRoutes, StackNavigation } from '../../components/navigation'
 import { NavigationHeaderBigTitle, useHeaderGreeting, useHeaderScrollHandler } from '../../components/NavigationHeader'
+import { useOfflineBannerContext } from '../../components/OfflineBanner'
 import { usePowerCycleBannerContext } from '../../components/PowerCycleBanner'
 import { useBottomTabInsets } from '../../components/TabBar'
 import { useIsSalto, useUnitHasHub } from '../../hooks/persona'
@@ -30,6 +31,7 @@ export function HomeScreen() {
   const { scrollHandler, scrollValue } = useHeaderScrollHandler(setOptions)
   const headerHeight = useHeaderHeight()
   const bottom = useFootHeight()
+  const { isOnline } = useOfflineBannerContext()
   const { data: preferences } = useUserPreferences()
   const { data: unit } = useUnitQuery()
   const { onRefresh, refreshing, ...home } = useHomeScreenData()
@@ -53,7 +55,8 @@ export function HomeScreen() {
         ListHeaderComponent={Head}
         ListEmptyComponent={<NoWidgets isSettled={Boolean(isSettled)} />}
         onRefresh={onRefresh}
-        refreshing={refreshing}
+        // Without a network the reads wait for one, and the list shouldn't be held open as long.
+        refreshing={refreshing && isOnline}
         progressViewOffset={headerHeight}
         onScroll={scrollHandler}
         scrollEventThrottle={16}
