@@ -74,6 +74,13 @@ test('after a return a card takes commands at once, but says nothing of the door
   platform.changeAtDevice({ id: LOCK, attributes: [{ name: 'locked', state: 'true' }] })
 })
 
+test('a door can be locked though its unit can not be read', async () => {
+  client.removeQueries({ queryKey: ['unit'] })
+  platform.addFault({ on: 'GET /v1/units/*', status: 500 })
+  show(LOCK)
+  expect(await screen.findByRole('button', { name: 'Lock' })).toBeEnabled()
+})
+
 test('a card whose device can no longer be read says nothing of the door', async () => {
   show(LOCK)
   expect(await screen.findByText('Locked')).toBeTruthy()

@@ -20,7 +20,7 @@ type Level = 'error' | 'warning'
 /** Stands around a screen of device cards, which analytics knows as `uiElement`. */
 export function DeviceConfigProvider({ uiElement, children }: PropsWithChildren<{ uiElement: string }>) {
   const { isOnline, unavailableOffline } = useOfflineBannerContext()
-  const { isFetched } = useUnitQuery()
+  const { isFetched, failureCount } = useUnitQuery()
   const temperatureScale = useTemperatureScale()
   const client = useQueryClient()
   const showMessage = useDeviceMessage()
@@ -46,7 +46,8 @@ export function DeviceConfigProvider({ uiElement, children }: PropsWithChildren<
     <DeviceConfig.Provider
       config={{ temperatureScale }}
       deviceStateOptions={getDeviceStateOptions(isOnline ? 'online' : 'offline')}
-      isConfigLoaded={isFetched}
+      // A unit that can't be read keeps nobody from locking the door.
+      isConfigLoaded={isFetched || failureCount > 0}
       areReadingsCurrent={useAreReadingsCurrent()}
       onMessage={onMessage}
       onMutate={onMutate}
