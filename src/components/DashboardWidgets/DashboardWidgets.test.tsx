@@ -74,4 +74,5 @@ test('a widget leaves the dashboard by its menu, unless it is the last one', asy
   fireEvent.press(screen.getByRole('button', { name: 'Open Menu' }))
   await waitFor(() => expect(screen.getAllByRole('menuitem')).toHaveLength(1))
   expect(screen.getByRole('menuitem', { name: 'Manage Dashboard' })).toBeTruthy()
+  await waitFor(() => expect(client.isFetching()).toBe(0))
 })
