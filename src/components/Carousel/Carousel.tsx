@@ -10,6 +10,7 @@ import { scheduleOnRN } from 'react-native-worklets'
 import { createSwipe, settle } from './createSwipe'
 
 interface CarouselProps {
+  /** An empty one keeps its place. */
   pages: ReactNode[]
   /** Gets the page that is in view or coming up; the one before only when it has arrived. */
   onPageChange: (page: number) => void
@@ -32,11 +33,14 @@ export function Carousel({ pages, onPageChange, style }: CarouselProps) {
 
   return (
     <View testID="carousel" {...createSwipe(progress, width).panHandlers} style={[styles.frame, style]}>
-      {pages.map((page, index) => (
-        <Page key={index} index={index} count={count} progress={progress} width={width}>
-          {page}
-        </Page>
-      ))}
+      {pages.map(
+        (page, index) =>
+          page && (
+            <Page key={index} index={index} count={count} progress={progress} width={width}>
+              {page}
+            </Page>
+          ),
+      )}
     </View>
   )
 }

@@ -1,6 +1,12 @@
 import type { ChipProps } from '@habitra/shared-ui'
 import type { DeviceActionItem } from '../components/card/DeviceCardActions'
-import { getDeviceSubtitle, getDeviceText, mergeDeviceLabels } from '../config/labels'
+import {
+  getDeviceSubtitle,
+  getDeviceText,
+  mergeDeviceLabels,
+  type DeviceLabels,
+  type MergedDeviceLabels,
+} from '../config/labels'
 import type { DeviceStateOptions } from '../config/options'
 import type { DeviceMutate } from '../hooks/deviceMachine'
 import type { DeviceState } from '../hooks/deviceReducer'
@@ -23,14 +29,42 @@ export function useDeviceFamilyState(
   kind: DeviceFamilyKind,
   { device, mutate, troubleshoot, options }: DeviceFamilyArguments,
 ) {
-  const { attributesToStatus, colors, commands = {}, pending = {}, worksWhilePaused } = deviceFamilies[kind]
+  const { attributesToStatus, colors, pending = {} } = deviceFamilies[kind]
   const machine = useDeviceState({ device, mutate, options, attributesToStatusFn: attributesToStatus })
-  const { status, desiredStatus, dispatch } = machine
-  const labels = mergeDeviceLabels(machine.labels, options?.labels?.[kind])
+  const { status, desiredStatus } = machine
+  const labels = useLabels(machine.labels, options?.labels?.[kind])
+  const { run, disabled, actions } = useCommands(kind, { ...machine, labels })
   const help = useOfflineHelp({ device, isOnline: machine.isOnline, labels, troubleshoot })
 
   const shown = desiredStatus ?? status
   const text = getDeviceText(labels.status, (desiredStatus && pending[desiredStatus]) ?? shown)
+
+  return {
+    ...machine,
+    labels,
+    title: device.name,
+    subtitle: getDeviceSubtitle(labels, text),
+    subtitleColor: colors?.[shown] ?? commonColors[shown] ?? 'primary',
+    actions: help?.actions ?? actions,
+    details: help?.details,
+    disabled,
+    run,
+  }
+}
+
+// The compiler keeps what a hook gives only if that calls a hook itself, or says so. These two are kept, so that a command
+// doesn't have the buttons drawn again: they look the same while it runs.
+
+function useLabels(own: MergedDeviceLabels, configured: DeviceLabels | undefined) {
+  'use memo'
+  return mergeDeviceLabels(own, configured)
+}
+
+type Machine = Pick<ReturnType<typeof useDeviceState>, 'status' | 'dispatch'> & { labels: MergedDeviceLabels }
+
+function useCommands(kind: DeviceFamilyKind, { status, dispatch, labels }: Machine) {
+  'use memo'
+  const { commands = {}, worksWhilePaused } = deviceFamilies[kind]
   const disabled = status === 'offline' || status === 'occupied' || (status === 'paused' && !worksWhilePaused)
   const run = (name: string) => {
     const command = commands[name]
@@ -39,23 +73,12 @@ export function useDeviceFamilyState(
       typeof command === 'function' ? (state: DeviceState) => command(state, status !== 'loading') : command
     dispatch({ type: 'setDesiredAttributes', payload: { desiredAttributes } })
   }
-  const commandActions = Object.keys(commands).map((name): DeviceActionItem => ({
+  const actions = Object.keys(commands).map((name): DeviceActionItem => ({
     label: getDeviceText(labels.action, name),
     onPress: () => run(name),
     disabled,
   }))
-
-  return {
-    ...machine,
-    labels,
-    title: device.name,
-    subtitle: getDeviceSubtitle(labels, text),
-    subtitleColor: colors?.[shown] ?? commonColors[shown] ?? 'primary',
-    actions: help?.actions ?? commandActions,
-    details: help?.details,
-    disabled,
-    run,
-  }
+  return { run, disabled, actions }
 }
 
 const commonColors: Partial<Record<DeviceStatus, ChipProps['color']>> = {
