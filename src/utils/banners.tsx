@@ -1,10 +1,17 @@
-import { CheckCircleSolid, CloseCircleSolid, ExclamationCircleSolid, InformationSolid } from '@habitra/icons'
+import {
+  CheckCircleSolid,
+  CloseCircleSolid,
+  ExclamationCircleSolid,
+  InformationSolid,
+  type IconComponent,
+} from '@habitra/icons'
 import { BannerAction, BannerIcon, useBanner } from '@habitra/native-ui'
 import { common } from './strings'
 
 interface Message {
   color: keyof typeof icons
   text: string
+  icon?: IconComponent
   /** Puts "Dismiss" below a long text instead of beside it. */
   dismissBelow?: boolean
 }
@@ -16,20 +23,21 @@ const icons = {
   warning: ExclamationCircleSolid,
 }
 
-/** Gives what shows a message until the resident dismisses it. */
+/** Gives what shows a message until the resident dismisses it, or until what it returns takes it back. */
 export function useMessageBanner() {
   const { add, clear } = useBanner()
-  return ({ color, text, dismissBelow = false }: Message) => {
+  return ({ color, text, icon = icons[color], dismissBelow = false }: Message) => {
     const dismiss = <BannerAction label={common.localeStrings.dismiss} onPress={() => clear()} />
-    add({
+    const banner = add({
       color,
       raised: true,
       border: false,
       children: text,
-      leftDetail: <BannerIcon icon={icons[color]} />,
+      leftDetail: <BannerIcon icon={icon} />,
       rightDetail: dismissBelow ? undefined : dismiss,
       bottomDetail: dismissBelow ? dismiss : undefined,
     })
+    return () => clear(banner)
   }
 }
 

@@ -1,6 +1,5 @@
 import { DeviceConfig, type DeviceCommand } from '@habitra/device-kit'
-import { CloseCircleSolid, InformationSolid } from '@habitra/icons'
-import { BannerAction, BannerIcon, useBanner } from '@habitra/native-ui'
+import { InformationSolid } from '@habitra/icons'
 import { useQueryClient } from '@tanstack/react-query'
 import { useRef, type PropsWithChildren } from 'react'
 import { getFollowedDevice, useAreReadingsCurrent } from '../../hooks/devices'
@@ -8,8 +7,8 @@ import { useTemperatureScale } from '../../hooks/temperatureScale'
 import { useUnitQuery } from '../../hooks/units'
 import { afterInteractions } from '../../utils/afterInteractions'
 import { logEvent } from '../../utils/analytics'
+import { useMessageBanner } from '../../utils/banners'
 import { devicesQueryKey } from '../../utils/devices'
-import { common } from '../../utils/strings'
 import { useOfflineBannerContext } from '../OfflineBanner'
 import { deviceBannerEvent } from './events'
 import { getDeviceStateOptions } from './stateOptions'
@@ -23,7 +22,7 @@ export function DeviceConfigProvider({ uiElement, children }: PropsWithChildren<
   const { isFetched, failureCount } = useUnitQuery()
   const temperatureScale = useTemperatureScale()
   const client = useQueryClient()
-  const showMessage = useDeviceMessage()
+  const showMessage = useMessageBanner()
   const countCommand = useMutateEvent({ uiElement })
   const lastCommand = useRef<DeviceCommand>(undefined)
 
@@ -36,7 +35,8 @@ export function DeviceConfigProvider({ uiElement, children }: PropsWithChildren<
     void client.invalidateQueries({ queryKey: devicesQueryKey })
     let withdraw: (() => void) | undefined
     void unavailableOffline(() => {
-      withdraw = showMessage(message, level)
+      const icon = level === 'warning' ? InformationSolid : undefined
+      withdraw = showMessage({ color: level, text: message, icon, dismissBelow: true })
       logEvent(deviceBannerEvent({ level, uiElement, command: lastCommand.current }))
     })
     return () => withdraw?.()
@@ -56,22 +56,4 @@ export function DeviceConfigProvider({ uiElement, children }: PropsWithChildren<
       {children}
     </DeviceConfig.Provider>
   )
-}
-
-const icons = { error: CloseCircleSolid, warning: InformationSolid }
-
-/** Shows a message and gives what clears it, but none that has taken its place. */
-function useDeviceMessage() {
-  const { add, clear } = useBanner()
-  return (message: string, level: Level) => {
-    const banner = add({
-      color: level,
-      raised: true,
-      border: false,
-      children: message,
-      leftDetail: <BannerIcon icon={icons[level]} />,
-      bottomDetail: <BannerAction label={common.localeStrings.dismiss} onPress={() => clear()} />,
-    })
-    return () => clear(banner)
-  }
 }

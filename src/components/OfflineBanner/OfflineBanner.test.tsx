@@ -111,4 +111,7 @@ test('a guard handed out earlier looks at the connection of the moment', () => {
   act(() => void unavailableOffline(action, onBlocked))
   expect([action, onBlocked].map(({ mock }) => mock.calls.length)).toEqual([1, 1])
   expect(isShown('Not available while offline')).toBe(true)
+
+  setOnline(true)
+  expect(isShown('Not available while offline')).toBe(false)
 })

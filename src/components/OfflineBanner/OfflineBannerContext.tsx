@@ -1,13 +1,4 @@
-import {
-  createContext,
-  useContext,
-  useEffect,
-  useRef,
-  useState,
-  type PropsWithChildren,
-  type ReactNode,
-  type RefObject,
-} from 'react'
+import { createContext, useContext, useEffect, useRef, useState, type PropsWithChildren, type ReactNode } from 'react'
 import { HubStatus, type ValueOf } from '../../hooks/persona'
 import { useMessageBanner } from '../../utils/banners'
 import { useIsOnline } from '../../utils/connectivity'
@@ -46,11 +37,7 @@ export function OfflineBannerProvider({ children }: PropsWithChildren) {
   const [hubStatus, setHubStatus] = useState<ValueOf<typeof HubStatus>>(HubStatus.HubOnline)
   const isHubOffline = hubStatus === HubStatus.HubOffline
   const [state, setState] = useBannerState(!isOnline || isHubOffline)
-  const latest = useRef(isOnline)
-  useEffect(() => {
-    latest.current = isOnline
-  }, [isOnline])
-  const unavailableOffline = useOfflineGuard(latest)
+  const { latest, unavailableOffline } = useOfflineGuard(isOnline)
 
   const changeHubStatus = (status: ValueOf<typeof HubStatus>) => {
     setHubStatus(status)
@@ -83,11 +70,19 @@ function useBannerState(isTrouble: boolean) {
   return [current, setState] as const
 }
 
-function useOfflineGuard(isOnline: RefObject<boolean>): OfflineBannerContextValue['unavailableOffline'] {
+function useOfflineGuard(isOnline: boolean) {
   const showMessage = useMessageBanner()
-  return (action, onBlocked) => {
-    if (isOnline.current) return void action()
-    showMessage({ color: 'warning', text: localeStrings.not_available_offline })
+  const latest = useRef(isOnline)
+  const withdraw = useRef<() => void>(undefined)
+  useEffect(() => {
+    latest.current = isOnline
+    if (isOnline) withdraw.current?.()
+  }, [isOnline])
+
+  const unavailableOffline: OfflineBannerContextValue['unavailableOffline'] = (action, onBlocked) => {
+    if (latest.current) return void action()
+    withdraw.current = showMessage({ color: 'warning', text: localeStrings.not_available_offline })
     onBlocked?.()
   }
+  return { latest, unavailableOffline }
 }
