@@ -1,4 +1,4 @@
-import { Suspense } from 'react'
+import { Suspense, useDeferredValue } from 'react'
 import { useUnitCustomBrandingEffect } from '../hooks/branding'
 import { useSetLanguage } from '../hooks/language'
 import { useBranch } from '../hooks/links'
@@ -16,25 +16,33 @@ import { SignedOutStack } from './SignedOutStack'
 /** Decides what the app shows at its top level. What only a signed-in resident needs isn't part of the first script. */
 export function RootStack() {
   const authenticated = useAuthState() === 'AUTHENTICATED'
-  useBackgroundAccessors(authenticated)
-  if (!authenticated) return <SignedOutStack />
+  const { data: onboarded = false } = useOnboarded()
+  useUnitCustomBrandingEffect({ authenticated, onboarded })
+  // First false: the screen comes before what nobody sees.
+  const isDrawn = useDeferredValue(true, false)
   return (
-    <Suspense fallback={<PersonaLoadingScreen />}>
-      <LazySignedInStack />
-    </Suspense>
+    <>
+      {authenticated ? (
+        <Suspense fallback={<PersonaLoadingScreen />}>
+          <LazySignedInStack />
+        </Suspense>
+      ) : (
+        <SignedOutStack />
+      )}
+      {isDrawn && <BackgroundAccessors />}
+    </>
   )
 }
 
 /** What the app keeps up as long as it runs, whatever it shows. */
-function useBackgroundAccessors(authenticated: boolean) {
-  const { data: onboarded = false } = useOnboarded()
+function BackgroundAccessors() {
   useGetIDsForAnalytics()
   useAppleWatchAnalytics()
   useStaySignedIn()
   useBiometricsPreferences()
   useRemoteConfig()
   useSetLanguage()
-  useUnitCustomBrandingEffect({ authenticated, onboarded })
   useSetSentryUserId()
   useBranch()
+  return null
 }
