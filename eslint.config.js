@@ -103,6 +103,18 @@ module.exports = defineConfig([
     rules: { 'no-restricted-imports': 'off' },
   },
   {
+    files: ['src/bridges/**/*.native.tsx'],
+    rules: {
+      'no-restricted-syntax': [
+        'error',
+        {
+          selector: 'Program',
+          message: "Phones would take the browser's index.ts before it: end its name in .native.ts.",
+        },
+      ],
+    },
+  },
+  {
     files: ['babel/**', 'local-platform/**', 'scripts/**', 'e2e/**', 'bench/**', '*.config.*'],
     languageOptions: { globals: { __dirname: 'readonly', Buffer: 'readonly', URL: 'readonly' } },
   },

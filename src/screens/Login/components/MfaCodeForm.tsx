@@ -1,5 +1,6 @@
 import { FormTextInputField, useFieldError, useIsFormSubmitting, useSetFieldError, useSubmitForm } from '@habitra/forms'
 import { Button, Spacer, Typography, useTheme, VStack } from '@habitra/native-ui'
+import { View } from 'react-native'
 import { crashReporting } from '../../../bridges/crashReporting'
 import { FormVerificationInput } from './FormVerificationInput'
 import { localeStrings } from './mfaStrings'
@@ -61,14 +62,16 @@ function CodeCells() {
 }
 
 const RecoveryCode = ({ label }: { label: string }) => (
-  <crashReporting.Masked>
-    <FormTextInputField
-      name="code"
-      label={label}
-      testID="mfaRecoveryCodeField"
-      submitOnEnter
-      textInputProps={{ autoFocus: true, autoCapitalize: 'none', autoCorrect: false }}
-      style={{ alignSelf: 'stretch' }}
-    />
-  </crashReporting.Masked>
+  // On phones what masks the field is a view, too, which takes its width from here.
+  <View style={{ alignSelf: 'stretch' }}>
+    <crashReporting.Masked>
+      <FormTextInputField
+        name="code"
+        label={label}
+        testID="mfaRecoveryCodeField"
+        submitOnEnter
+        textInputProps={{ autoFocus: true, autoCapitalize: 'none', autoCorrect: false }}
+      />
+    </crashReporting.Masked>
+  </View>
 )

@@ -1,4 +1,5 @@
 import * as Sentry from '@sentry/react-native'
+import { createElement } from 'react'
 import type { CrashReporting } from './types'
 
 export const crashReporting: CrashReporting = {
@@ -28,6 +29,6 @@ export const crashReporting: CrashReporting = {
   captureMessage: (message, extra) => void Sentry.captureMessage(message, { extra }),
   addBreadcrumb: (breadcrumb) => Sentry.addBreadcrumb(breadcrumb),
   setUserId: (id) => Sentry.setUser(id === null ? null : { id }),
-  Masked: ({ children }) => <Sentry.Mask>{children}</Sentry.Mask>,
-  Unmasked: ({ children }) => <Sentry.Unmask>{children}</Sentry.Unmask>,
+  Masked: ({ children }) => createElement(Sentry.Mask, null, children),
+  Unmasked: ({ children }) => createElement(Sentry.Unmask, null, children),
 }
