@@ -1,6 +1,6 @@
 import { ThemeProvider, useTheme } from '@habitra/native-ui'
 import type { ThemeFactory, ThemeMode } from '@habitra/tokens'
-import { useLayoutEffect, type PropsWithChildren } from 'react'
+import { useLayoutEffect, useRef, type PropsWithChildren } from 'react'
 
 interface Looks {
   theme: ThemeFactory
@@ -17,7 +17,12 @@ export const AppTheme = ({ theme, mode, children }: PropsWithChildren<Looks>) =>
 
 function Follow({ theme, mode }: Looks) {
   const { setTheme, setMode } = useTheme()
-  useLayoutEffect(() => setTheme(theme), [theme, setTheme])
-  useLayoutEffect(() => setMode(mode), [mode, setMode])
+  // What the provider shows already. Telling it again would cost the first screen a second, hurried drawing.
+  const shown = useRef({ theme, mode })
+  useLayoutEffect(() => {
+    if (theme !== shown.current.theme) setTheme(theme)
+    if (mode !== shown.current.mode) setMode(mode)
+    shown.current = { theme, mode }
+  }, [theme, mode, setTheme, setMode])
   return null
 }
