@@ -66,7 +66,7 @@ export const number: Check<number> = (value, at) => (typeof value === 'number' ?
 export const flag: Check<boolean> = (value, at) => (typeof value === 'boolean' ? value : fail(at, 'true or false'))
 
 export const oneOf =
-  <const T extends string | number | boolean | null>(...choices: T[]): Check<T> =>
+  <const T extends string | number | boolean>(...choices: T[]): Check<T> =>
   (value, at) =>
     choices.find((choice) => choice === value) ?? fail(at, `one of ${choices.map((c) => JSON.stringify(c)).join(', ')}`)
 
@@ -104,8 +104,10 @@ export const anyRecord: Check<Record<string, unknown>> = (value, at) =>
 
 export const email = text({ matching: /^\S+@\S+\.\S+$/, as: 'an e-mail address' })
 
+const isDateTime = /^\d{4}-\d\d-\d\dT\d\d:\d\d:\d\d(\.\d+)?(Z|[+-]\d\d:\d\d)$/
+
 export const dateTime: Check<string> = (value, at) =>
-  typeof value === 'string' && /^\d{4}-\d\d-\d\dT\d\d:\d\d.*(Z|[+-]\d\d:\d\d)$/.test(value) && !isNaN(Date.parse(value))
+  typeof value === 'string' && isDateTime.test(value) && !isNaN(Date.parse(value))
     ? value
     : fail(at, 'a date and time with its offset')
 

@@ -1,6 +1,6 @@
 import { matches, type Fault } from './faults'
 import { found } from './router'
-import { changeStates, type AttributeState, type Conduct, type Device } from './sections/devices'
+import { changeStates, stateOf, type AttributeState, type Conduct, type Device } from './sections/devices'
 import { setConnection, setOnline, type Hub } from './sections/hubs'
 import { eventTypes, withoutZone, type EventType } from './sections/notifications'
 import type { StatusPageSummary } from './sections/statusPage'
@@ -69,7 +69,7 @@ export function createControls(platform: { world: World }) {
     /** Access tokens end here; with `refresh`, refresh tokens do too and everybody is signed out. */
     expireTokens({ refresh = false }: { refresh?: boolean } = {}) {
       for (const session of platform.world.sessions) {
-        session.expires = 0
+        for (const token of session.access) token.expires = 0
         if (refresh) session.refresh_token = null
       }
     },
@@ -95,7 +95,9 @@ export function createControls(platform: { world: World }) {
 
     /** A hand at the device: its record changes and everybody hears of it. */
     changeAtDevice({ id, attributes }: { id: number; attributes: AttributeState[] }) {
-      changeStates(platform.world, unitWith(id), deviceBy(id), attributes)
+      const device = deviceBy(id)
+      for (const { name } of attributes) found(stateOf(device, name), `attribute ${name} of device ${id}`)
+      changeStates(platform.world, unitWith(id), device, attributes)
     },
     /** Members of the device's record, and how it takes commands from now on. */
     setDevice({ id, conduct, ...members }: { id: number; conduct?: Conduct } & Partial<Device>) {
@@ -107,11 +109,14 @@ export function createControls(platform: { world: World }) {
     setHub({
       unit_id,
       online,
-      ...network
+      connection,
+      connection_info,
     }: { unit_id: number } & Partial<Pick<Hub, 'online' | 'connection' | 'connection_info'>>) {
       const { world } = platform
       const hub = found(world.units.find(({ id }) => id === unit_id)?.hub, `hub in unit ${unit_id}`)
-      if (network.connection !== undefined) setConnection(world, hub, network)
+      if (connection !== undefined || connection_info !== undefined) {
+        setConnection(world, hub, { connection: connection ?? hub.connection, connection_info })
+      }
       if (online !== undefined) setOnline(world, hub, online)
     },
 

@@ -9,7 +9,7 @@ export type Fault = {
   on: string
   /** How many calls it holds for; absent = until cleared. */
   times?: number
-  /** Milliseconds before anything else happens. */
+  /** Milliseconds before anything else happens; a call that is given up meanwhile is not carried out. */
   delay?: number
   /** The connection closes without a reply, and the call is not carried out. */
   noReply?: boolean
@@ -52,6 +52,7 @@ function edit(reply: unknown, path: string, change: (holder: Record<string, unkn
 export function malformed(json: string, { change = {}, remove = [] }: Fault): string {
   const reply: unknown = JSON.parse(json)
   for (const [path, value] of Object.entries(change)) edit(reply, path, (holder, name) => (holder[name] = value))
-  for (const path of remove) edit(reply, path, (holder, name) => delete holder[name])
+  for (const path of remove)
+    edit(reply, path, (holder, name) => (Array.isArray(holder) ? holder.splice(Number(name), 1) : delete holder[name]))
   return JSON.stringify(reply)
 }

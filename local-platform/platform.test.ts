@@ -1,3 +1,5 @@
+import { once } from 'node:events'
+import { connect } from 'node:net'
 import { WebSocket } from 'ws'
 import { currentCode, residents, startPlatform, units, type Platform } from './index'
 
@@ -37,12 +39,13 @@ async function openSocket(authorization: string) {
     if (next) next(frame)
     else frames.push(frame)
   })
-  const closed = new Promise((resolve) => socket.on('close', resolve))
+  const closed = new Promise<number>((resolve) => socket.on('close', resolve))
   await new Promise((resolve, reject) => socket.on('open', resolve).on('error', reject))
   return {
     closed,
     next: () => (frames.length ? Promise.resolve(frames.shift()) : new Promise((resolve) => waiting.push(resolve))),
     send: (...frame: unknown[]) => socket.send(JSON.stringify(frame)),
+    sendRaw: (message: string | Buffer) => socket.send(message),
   }
 }
 
@@ -57,7 +60,8 @@ describe('sessions', () => {
 
     const { access_token, refresh_token } = renewed.reply.data
     const authorization = `Bearer ${access_token}`
-    expect((await call('DELETE /v2/sessions', { authorization })).status).toBe(204)
+    // The token from before the refresh belongs to the same session.
+    expect((await call('DELETE /v2/sessions', first)).status).toBe(204)
     expect((await refresh(refresh_token)).status).toBe(401)
     expect((await call('GET /v1/users/me', { authorization })).status).toBe(200)
     platform.expireTokens()
@@ -121,6 +125,23 @@ const wrongCalls: [why: string, address: string, body: unknown, status: number, 
     /mode of thermostat/,
   ],
   ['read-only', 'PATCH /v2/devices/2007', { attributes: [{ name: 'motion_binary', state: 'true' }] }, 422, /has no/],
+  ['page beyond the last', 'GET /v3/units/204/amenities?page=2', undefined, 422, /must not go beyond 1/],
+  ['page size of its own', 'GET /v3/units?limit=20', undefined, 422, /limit must be 100/],
+  [
+    'setting that the thermostat lacks',
+    'POST /v2/units/204/devices/2002/resident-update-device-settings',
+    { config_settings: [{ setting_label: 'led_brightness', expected_value_label: '50' }] },
+    422,
+    /must be those of device 2002: temperature_scale/,
+  ],
+  ['half an automation', 'POST /v2/units/204/automations', { name: 'Evening' }, 422, /causes must be a list/],
+  [
+    'schedule with a scene',
+    'PATCH /v2/units/204/automations/802',
+    { scene_effects: [{ scene_id: 701 }] },
+    422,
+    /not both/,
+  ],
   ["somebody else's unit", 'GET /v1/units/311', undefined, 404, 'No such unit'],
 ]
 test.each(wrongCalls)('refuses a wrong call: %s', async (_why, address, body, status, description) => {
@@ -132,6 +153,19 @@ test.each(wrongCalls)('refuses a wrong call: %s', async (_why, address, body, st
 test('a call without the headers of the app is refused', async () => {
   const headers = { ...appHeaders, 'X-AppBundle': 'ios-14945' }
   expect((await call('GET /v1/app-versions', headers)).reply.errors[0].description).toMatch(/X-AppBundle/)
+})
+
+test('the upload service keeps a file, and gets nothing of the platform', async () => {
+  const upload = (headers?: Record<string, string>) => {
+    const body = new FormData()
+    body.set('UPLOADCARE_PUB_KEY', 'key')
+    body.set('content_type', 'text/plain')
+    body.set('file', new Blob(['Lease']), 'lease.txt')
+    return fetch(`${platform.url}/base/`, { method: 'POST', headers, body })
+  }
+  const { file } = await (await upload()).json()
+  expect(await (await fetch(`${platform.url}/${file}/lease.txt`)).text()).toBe('Lease')
+  expect((await upload({ authorization: 'Bearer x' })).status).toBe(422)
 })
 
 describe('devices', () => {
@@ -214,14 +248,77 @@ describe('socket', () => {
     expect(await socket.next()).toEqual(['3', '3', topic, 'phx_close', {}])
     expect(await ask('3', '7', topic, 'eligibility', {})).toMatchObject({ 4: { status: 'error' } })
 
+    await ask('8', '8', topic, 'phx_join', {})
+    await ask('9', '9', topic, 'phx_join', {})
+    await ask('8', '10', topic, 'phx_leave', {})
+    expect(await socket.next()).toEqual(['8', '8', topic, 'phx_close', {}])
+    expect(await ask('9', '11', topic, 'eligibility', {})).toEqual(['9', '11', topic, 'phx_reply', ok])
+
     platform.refuseSockets({ refuse: true })
     platform.dropSockets()
     await socket.closed
     await expect(openSocket(authorization)).rejects.toThrow('503')
   })
+
+  test('a token lets in once', async () => {
+    const { reply } = await call('POST /v1/authentication/websocket-token', await signIn())
+    const open = () =>
+      new Promise((resolve, reject) => {
+        const address = `${platform.url.replace('http', 'ws')}/socket/websocket?token=${reply.token}&vsn=2.0.0`
+        new WebSocket(address).on('open', resolve).on('error', reject)
+      })
+    await open()
+    await expect(open()).rejects.toThrow('403')
+  })
+
+  test('what is no frame ends its connection, and nothing else', async () => {
+    const { authorization } = await signIn()
+    const wrong = [
+      'é'.repeat(200),
+      Buffer.from('[]'),
+      '[null,"1","phoenix","heartbeat",[]]',
+      '["1","2","x","phx_join",{}]',
+    ]
+    for (const message of wrong) {
+      const socket = await openSocket(authorization)
+      socket.sendRaw(message)
+      expect(await socket.closed).toBe(1007)
+    }
+
+    const { reply } = await call('POST /v1/authentication/websocket-token', { authorization })
+    const { hostname, port } = new URL(platform.url)
+    const upgrade = async (path: string, status: string) => {
+      const connection = connect(Number(port), hostname)
+      const key = 'Sec-WebSocket-Version: 13\r\nSec-WebSocket-Key: dGhlIHNhbXBsZSBub25jZQ==\r\n'
+      connection.write(`GET ${path} HTTP/1.1\r\nHost: x\r\nConnection: Upgrade\r\nUpgrade: websocket\r\n${key}\r\n`)
+      expect(String((await once(connection, 'data'))[0])).toContain(status)
+      return connection
+    }
+    await upgrade('//', '404')
+    const connection = await upgrade(`/socket/websocket?token=${reply.token}&vsn=2.0.0`, '101')
+    connection.write(Buffer.from([0xff, 0xff])) // No kind of frame has these bits.
+    await once(connection, 'close')
+  })
 })
 
 describe('test controls', () => {
+  test('a fresh world has nothing of the old one, and lets nobody wait for it', async () => {
+    const thermostat = () => platform.world.units[0]?.devices.find(({ type }) => type === 'thermostat')
+    const seeded = structuredClone({
+      device: thermostat()?.configuration,
+      access: platform.world.units[0]?.accessConfig,
+    })
+    thermostat()?.configuration[0]?.value.unshift(0)
+    Object.assign(platform.world.units[0]?.accessConfig ?? {}, { max_permanent_codes: 0 })
+    platform.addFault({ on: 'GET *', delay: 60_000 })
+    const waiting = expect(call('GET /v1/app-versions')).rejects.toThrow()
+    while (!platform.received().length) await new Promise(setImmediate)
+
+    platform.freshWorld()
+    await waiting
+    expect({ device: thermostat()?.configuration, access: platform.world.units[0]?.accessConfig }).toEqual(seeded)
+  })
+
   test('faults fail, malform and lose replies as often as asked, and leave other calls alone', async () => {
     const { authorization } = await signIn()
     const units = () => call('GET /v3/units', { authorization })

@@ -13,11 +13,21 @@ import type { World } from './world'
 
 const noQuery = object({})
 
+/** What pages of another origin, such as the development server's, may send. */
+const methods = ['GET', 'POST', 'PUT', 'PATCH', 'DELETE']
+const allowedHeaders = ['authorization', 'authorization-x-refresh', 'content-type', 'x-appversion', 'x-appbundle']
+
 /** The app names its system and version in every call. */
 function checkAppHeaders({ headers }: FastifyRequest) {
   const [, system] = /^(android|ios)-tovrin-\d+\.\d+\.\d+$/.exec(String(headers['x-appversion'])) ?? []
   if (!system) throw new Problem('Header X-AppVersion must be like "android-tovrin-4.9.2"')
   if (headers['x-appbundle'] !== `${system}-14945`) throw new Problem(`Header X-AppBundle must be "${system}-14945"`)
+}
+
+/** What belongs to the platform must not reach anybody else. */
+function checkOutsideHeaders({ headers }: FastifyRequest) {
+  const own = ['authorization', 'x-appversion', 'x-appbundle'].find((name) => name in headers)
+  if (own) throw new Problem(`Header ${own} must not go to an outside service`)
 }
 
 function callerOf(route: Route, world: World, request: FastifyRequest) {
@@ -36,7 +46,8 @@ function checkBody({ expected }: Route, body: unknown) {
 
 /** Carries out the call and gives its reply as JSON; undefined = none. It's written out at once: records change. */
 async function carryOut(route: Route, world: World, request: FastifyRequest, reply: FastifyReply) {
-  if (route.caller !== 'outside') checkAppHeaders(request)
+  if (route.caller === 'outside') checkOutsideHeaders(request)
+  else checkAppHeaders(request)
   const result = await route.run({
     world,
     ...callerOf(route, world, request),
@@ -67,8 +78,9 @@ function record(world: World, request: FastifyRequest) {
 async function answer(route: Route, world: World, request: FastifyRequest, reply: FastifyReply) {
   record(world, request)
   const fault = takeFault(world, request.method, pathOf(request))
-  if (fault?.delay) await new Promise((resolve) => setTimeout(resolve, fault.delay))
-  if (fault?.noReply) {
+  if (fault?.delay) await world.pause(fault.delay)
+  // Whoever has given up meanwhile has taken the call back.
+  if (fault?.noReply || world.hasEnded || reply.raw.destroyed) {
     reply.hijack()
     return reply.raw.destroy()
   }
@@ -112,7 +124,7 @@ export async function createServer({ currentWorld, controls, webRoot }: ServerOp
   )
   app.setErrorHandler((error, _request, reply) => sendFailure(error, reply))
 
-  await app.register(cors, { origin: true, methods: ['GET', 'POST', 'PUT', 'PATCH', 'DELETE'] })
+  await app.register(cors, { origin: true, methods, allowedHeaders })
 
   await serveWeb(app, webRoot)
 

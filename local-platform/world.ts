@@ -18,6 +18,9 @@ export type WorldOptions = {
   devices?: number
 }
 
+/** Milliseconds; a timer that is set for longer goes off at once. */
+const longestTimer = 2 ** 31 - 1
+
 /** Everything that one local platform knows, from its seeding to the next fresh world. */
 export class World {
   readonly speed: number | 'instant'
@@ -31,7 +34,7 @@ export class World {
   readonly failedSignIns = new Map<string, number>()
   /** Residents who have given their password, by the token for the second factor. */
   readonly secondFactors = new Map<string, number>()
-  /** Residents, by the token that opens a socket. */
+  /** Residents, by the token that opens one socket. */
   readonly socketTokens = new Map<string, number>()
   readonly connections = new Set<Connection>()
   refusesSockets = false
@@ -45,8 +48,9 @@ export class World {
   status: StatusPageSummary = { incidents: [], scheduled_maintenances: [] }
 
   private readonly timers = new Set<NodeJS.Timeout>()
+  private readonly pauses = new Set<() => void>()
   private lastId = 9000
-  private hasEnded = false
+  hasEnded = false
 
   constructor({ speed = 1, ...options }: WorldOptions = {}) {
     this.speed = speed
@@ -77,9 +81,23 @@ export class World {
         this.timers.delete(timer)
         action()
       },
-      this.speed === 'instant' ? 0 : (seconds * 1000) / this.speed,
+      this.speed === 'instant' ? 0 : Math.min((seconds * 1000) / this.speed, longestTimer),
     )
     this.timers.add(timer)
+  }
+
+  /** Waits in real time, whatever the speed, but no longer than the world lasts. */
+  async pause(milliseconds: number) {
+    if (this.hasEnded) return
+    await new Promise<void>((resolve) => {
+      const end = () => {
+        clearTimeout(timer)
+        this.pauses.delete(end)
+        resolve()
+      }
+      const timer = setTimeout(end, Math.min(milliseconds, longestTimer))
+      this.pauses.add(end)
+    })
   }
 
   /** To every connection that has joined the topic. */
@@ -98,9 +116,11 @@ export class World {
     this.hasEnded = true
     this.timers.forEach(clearTimeout)
     this.timers.clear()
+    this.pauses.forEach((end) => end())
+    this.refusesSockets = true
     this.dropSockets()
   }
 }
 
-/** An open socket with the topics that it has joined. */
-export type Connection = { socket: WebSocket; resident: Resident; joined: Set<string> }
+/** An open socket with the topics that it has joined, each with the `join_ref` of its last join. */
+export type Connection = { socket: WebSocket; resident: Resident; joined: Map<string, string | null> }

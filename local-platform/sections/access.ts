@@ -91,11 +91,11 @@ export type DeliveryCode = {
   devices: AccessCodeDevice[]
 }
 
-export type UnitAccess = {
+/** What a resident has in a unit. */
+export type ResidentAccess = {
   resident: { pin_codes: ResidentPin[]; mobile: MobileCredential[] }
   guests?: Guest[]
   delivery?: DeliveryCode[]
-  config: AccessConfig
   user?: { provisioned_passes?: { apple_phone?: boolean } }
 }
 
@@ -123,15 +123,17 @@ const guestMembers = {
   recurring_start_time: optional(timeOfDay),
   recurring_end_time: optional(timeOfDay),
 }
-const guestCodeBody = object({
+const guestCode = {
   ...guestMembers,
   temporary_start_at: optional(dateTime),
   temporary_end_at: optional(dateTime),
-})
+}
 
 /** A resident who has just moved in has no code yet. */
-const accessOf = ({ access, accessConfig }: Unit, { id }: Resident): UnitAccess =>
-  access.get(id) ?? { resident: { pin_codes: [], mobile: [] }, config: accessConfig }
+const accessOf = ({ access, accessConfig }: Unit, { id }: Resident): ResidentAccess & { config: AccessConfig } => ({
+  ...(access.get(id) ?? { resident: { pin_codes: [], mobile: [] } }),
+  config: accessConfig,
+})
 
 export const accessRoutes = [
   inUnit('GET /v2/units/:unitId/access', ({ unit, resident }) => accessOf(unit, resident)),
@@ -147,7 +149,7 @@ export const accessRoutes = [
     notBuilt('change of the PIN'),
   ),
 
-  inUnit('POST /v2/units/:unitId/resident-guest-access-codes', { body: guestCodeBody }, notBuilt('new guests')),
+  inUnit('POST /v2/units/:unitId/resident-guest-access-codes', { body: object(guestCode) }, notBuilt('new guests')),
 
   inUnit(
     'POST /v1/units/:unitId/access',
@@ -162,7 +164,11 @@ export const accessRoutes = [
     notBuilt('new guests'),
   ),
 
-  signedIn('PATCH /v1/hubs/:hubId/devices/:deviceId/codes/:id', { body: guestCodeBody }, notBuilt('changes of guests')),
+  signedIn(
+    'PATCH /v1/hubs/:hubId/devices/:deviceId/codes/:id',
+    { body: object({ ...guestCode, phone: text(), email: text() }) },
+    notBuilt('changes of guests'),
+  ),
   signedIn('DELETE /v1/hubs/:hubId/devices/:lockId/codes/:codeId', notBuilt('removal of guests')),
   inUnit('DELETE /v1/units/:unitId/access/:guestId', notBuilt('removal of guests')),
   inUnit('POST /v2/units/:unitId/building-access-codes', notBuilt('delivery codes')),

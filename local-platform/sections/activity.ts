@@ -1,5 +1,5 @@
 import { dateTime, intText, joined, object, oneOf, optional, text, type Checked } from '../check'
-import { paged, paging } from '../paging'
+import { paged, pages, pagesOf } from '../paging'
 import { inUnit } from '../router'
 import type { World } from '../world'
 import type { AttributeState, Device, DeviceType } from './devices'
@@ -75,7 +75,7 @@ const within = (at: string, { start, end }: { start?: string; end?: string }) =>
   (!start || Date.parse(at) >= Date.parse(start)) && (!end || Date.parse(at) <= Date.parse(end))
 
 const communityQuery = object({
-  ...paging,
+  ...pagesOf(25),
   page: optional(intText({ min: 0 })),
   ...period,
   categories: optional(oneOf('broadcast-message', 'packages')),
@@ -131,7 +131,7 @@ export const activityRoutes = [
     'GET /v2/units/:unitId/activity',
     {
       query: object({
-        ...paging,
+        ...pages,
         ...period,
         device_ids: optional(joined(intText())),
         category: optional(text()),

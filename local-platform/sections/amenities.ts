@@ -1,5 +1,5 @@
-import { anything, dateTime, object, optional, text } from '../check'
-import { paged, paging } from '../paging'
+import { anything, dateTime, either, int, object, text } from '../check'
+import { paged, pagesOf } from '../paging'
 import { found, inUnit, notBuilt } from '../router'
 import type { Unit } from './units'
 
@@ -49,11 +49,10 @@ export type AmenityReservation = {
   }[]
 }
 
-const reservationsQuery = object({
-  ...paging,
-  to_end_time: optional(dateTime),
-  from_end_time: optional(dateTime),
-})
+const reservationsQuery = either(
+  object({ ...pagesOf(25), to_end_time: dateTime }),
+  object({ ...pagesOf(25), from_end_time: dateTime }),
+)
 
 /** `to_end_time` asks for those that end after it, soonest first; `from_end_time` for the past ones, newest first. */
 function reservationsIn(unit: Unit, { to_end_time, from_end_time }: { to_end_time?: string; from_end_time?: string }) {
@@ -67,7 +66,7 @@ function reservationsIn(unit: Unit, { to_end_time, from_end_time }: { to_end_tim
 const times = { start_date_time: dateTime, end_date_time: dateTime }
 
 export const amenityRoutes = [
-  inUnit('GET /v3/units/:unitId/amenities', { query: object(paging) }, ({ unit, query }) =>
+  inUnit('GET /v3/units/:unitId/amenities', { query: object(pagesOf(100)) }, ({ unit, query }) =>
     paged(unit.features.amenities_enabled ? unit.property.amenities : [], query),
   ),
 
@@ -103,7 +102,7 @@ export const amenityRoutes = [
 
   inUnit(
     'PATCH /v3/units/:unitId/amenities/reservations/:reservationId',
-    { body: object({ reservation: object({ rev: anything, ...times }) }) },
+    { body: object({ reservation: object({ rev: either(int({ min: 1 }), text({ min: 1 })), ...times }) }) },
     notBuilt('changes of reservations'),
   ),
 

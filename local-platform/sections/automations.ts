@@ -1,7 +1,7 @@
-import { int, list, object, oneOf, optional, Problem, text, type Checked } from '../check'
+import { int, isRecord, list, object, oneOf, optional, Problem, text, type Check, type Checked } from '../check'
 import { whole } from '../paging'
 import { found, inUnit } from '../router'
-import { attributeEffect, checkState, deviceOf, stateOf, type DeviceAttributeEffect } from './devices'
+import { attributeEffect, checkState, deviceOf, level, stateOf, yesOrNo, type DeviceAttributeEffect } from './devices'
 import type { Unit } from './units'
 
 export const weekdays = ['Sunday', 'Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday', 'Saturday'] as const
@@ -20,38 +20,78 @@ export type Automation = {
   is_system_generated?: boolean
 }
 
-const causes = oneOf('on', 'level', 'locked', 'open', 'motion_binary', 'contact_broken', 'current_temp')
+const causeAttributes = ['on', 'level', 'locked', 'open', 'motion_binary', 'contact_broken', 'current_temp'] as const
+const causeValues: Record<(typeof causeAttributes)[number], Check<string>> = {
+  on: yesOrNo,
+  level,
+  locked: yesOrNo,
+  open: yesOrNo,
+  motion_binary: yesOrNo,
+  contact_broken: yesOrNo,
+  current_temp: text({ matching: /^-?\d+(\.\d+)?$/, as: 'a temperature, as text' }),
+}
 
-const automationBody = object({
-  name: optional(text()),
-  device_attribute_causes: optional(
-    list(object({ device_id: int(), attribute: causes, operator: oneOf('<', '==', '>'), value: text({ min: 1 }) })),
-  ),
-  device_attribute_effects: optional(list(attributeEffect)),
-  scene_effects: optional(list(object({ scene_id: int() }), { max: 1 })),
-  time_cause: optional(
-    object({
-      time: text({ matching: /^([01]\d|2[0-3]):[0-5]\d:00$/, as: 'a time of day like "18:30:00"' }),
-      repeat_on: list(oneOf(...weekdays)),
-    }),
-  ),
+const name = optional(text())
+const effects = list(attributeEffect)
+const causes = list(
+  object({ device_id: int(), attribute: oneOf(...causeAttributes), operator: oneOf('<', '==', '>'), value: text() }),
+)
+const sceneEffects = list(object({ scene_id: int() }), { max: 1 })
+const timeCause = object({
+  time: text({ matching: /^([01]\d|2[0-3]):[0-5]\d:00$/, as: 'a time of day like "18:30:00"' }),
+  repeat_on: list(oneOf(...weekdays)),
 })
 
-export const emptyAutomation = {
+const newSchedule = object({ name, device_attribute_effects: effects, time_cause: timeCause })
+const newAutomation = object({
+  name,
+  device_attribute_causes: causes,
+  device_attribute_effects: effects,
+  scene_effects: sceneEffects,
+})
+const newBody: Check<Changes> = (value, at) =>
+  (isRecord(value) && 'time_cause' in value ? newSchedule : newAutomation)(value, at)
+
+const changesBody = object({
+  name,
+  device_attribute_causes: optional(causes),
+  device_attribute_effects: optional(effects),
+  scene_effects: optional(sceneEffects),
+  time_cause: optional(timeCause),
+})
+type Changes = Checked<typeof changesBody>
+
+export const emptyAutomation = () => ({
   device_attribute_causes: [],
   device_attribute_effects: [],
   scene_effects: [],
   time_cause: { time: '', repeat_on: [] },
   user_notification_effects: [],
+})
+
+/** What is sent must name what the unit has; together with what is stored it must be a whole. */
+function changed(unit: Unit, stored: Automation, changes: Changes): Automation {
+  checkReferences(unit, changes)
+  const automation = { ...stored, ...changes }
+  const { device_attribute_causes, device_attribute_effects, scene_effects, time_cause } = automation
+  if (scene_effects.length && device_attribute_effects.length) {
+    throw new Problem('An automation has device effects or a scene, not both')
+  }
+  const devices = new Set(device_attribute_effects.map(({ device_id }) => device_id))
+  if (time_cause.time && (device_attribute_causes.length || scene_effects.length || devices.size !== 1)) {
+    throw new Problem('A schedule has no causes and no scene, and its effects name one device')
+  }
+  return automation
 }
 
-function checkAutomation(unit: Unit, automation: Checked<typeof automationBody>) {
+function checkReferences(unit: Unit, automation: Changes) {
   const { device_attribute_causes = [], device_attribute_effects = [], scene_effects = [] } = automation
-  for (const { device_id, attribute, operator } of device_attribute_causes) {
+  for (const { device_id, attribute, operator, value } of device_attribute_causes) {
     if (stateOf(deviceOf(unit, device_id), attribute) === undefined) {
       throw new Problem(`device ${device_id} has no "${attribute}"`)
     }
     if (operator !== '==' && attribute !== 'current_temp') throw new Problem(`"${attribute}" compares with "==" only`)
+    causeValues[attribute](value, `${attribute} of device ${device_id}`)
   }
   for (const { device_id, attribute, target_state } of device_attribute_effects) {
     checkState(deviceOf(unit, device_id), { name: attribute, state: target_state })
@@ -62,8 +102,6 @@ function checkAutomation(unit: Unit, automation: Checked<typeof automationBody>)
       'scene',
     )
   }
-  if (scene_effects.length && device_attribute_effects.length)
-    throw new Problem('body has both device and scene effects')
 }
 
 const automationOf = (unit: Unit, id: string) =>
@@ -79,17 +117,15 @@ export const automationRoutes = [
     automationOf(unit, params.automationId),
   ),
 
-  inUnit('POST /v2/units/:unitId/automations', { body: automationBody }, ({ world, unit, body }) => {
-    checkAutomation(unit, body)
-    const automation: Automation = { id: world.newId(), ...emptyAutomation, ...body }
+  inUnit('POST /v2/units/:unitId/automations', { body: newBody }, ({ world, unit, body }) => {
+    const automation = changed(unit, { id: world.newId(), ...emptyAutomation() }, body)
     unit.automations.push(automation)
     return automation
   }),
 
-  inUnit('PATCH /v2/units/:unitId/automations/:automationId', { body: automationBody }, ({ unit, params, body }) => {
+  inUnit('PATCH /v2/units/:unitId/automations/:automationId', { body: changesBody }, ({ unit, params, body }) => {
     const automation = automationOf(unit, params.automationId)
-    checkAutomation(unit, body)
-    return Object.assign(automation, body)
+    return Object.assign(automation, changed(unit, automation, body))
   }),
 
   inUnit('DELETE /v2/units/:unitId/automations/:automationId', ({ unit, params }) => {

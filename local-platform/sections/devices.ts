@@ -1,4 +1,4 @@
-import { either, flag, int, list, object, oneOf, optional, Problem, text, type Check } from '../check'
+import { either, flag, int, intText, list, object, oneOf, optional, Problem, text, type Check } from '../check'
 import { found, inUnit, signedIn } from '../router'
 import type { World } from '../world'
 import { recordDeviceActivity } from './activity'
@@ -63,9 +63,9 @@ export type Conduct = 'obeys' | 'silent' | 'refuses' | 'jams'
 const commandSeconds = 1.5
 const settingsSeconds = 3
 
-const yesOrNo = oneOf('true', 'false')
-const level = text({ matching: /^(\d|[1-9]\d|100)$/, as: 'a whole number from 0 to 100, as text' })
-const degrees = text({ matching: /^\d+$/, as: 'whole degrees, as text' })
+export const yesOrNo = oneOf('true', 'false')
+export const level = text({ matching: /^(\d|[1-9]\d|100)$/, as: 'a whole number from 0 to 100, as text' })
+const degrees = text({ matching: /^(0|[1-9]\d*)$/, as: 'whole degrees, as text' })
 
 /** What can be set on each type of device, and to what. */
 const writable: Record<DeviceType, Record<string, Check<string>>> = {
@@ -118,19 +118,17 @@ function operatingState(device: Device) {
   return ['cool', 'auto'].includes(mode) && temperature > cooling ? 'cooling' : 'idle'
 }
 
-/** The device takes on these states: first its record changes, then everybody hears of it. */
-export function changeStates(world: World, unit: Unit, device: Device, states: AttributeState[]) {
+/** The device takes on those of the states that it has: first its record changes, then everybody hears of it. */
+export function changeStates(world: World, unit: Unit, device: Device, wanted: AttributeState[]) {
+  const states = wanted.filter(({ name }) => stateOf(device, name) !== undefined)
   const last_read_at = new Date().toISOString()
   const isNews = states.filter(({ name, state }) => stateOf(device, name) !== state)
   for (const { name, state } of states) {
-    const attribute = found(
-      device.attributes.find((each) => each.name === name),
-      `attribute ${name} of device ${device.id}`,
-    )
-    Object.assign(attribute, { state, last_read_at })
+    const attribute = device.attributes.find((each) => each.name === name)
+    if (attribute) Object.assign(attribute, { state, last_read_at })
   }
   const operating = device.attributes.find(({ name }) => name === 'operating_state')
-  if (operating) operating.state = operatingState(device)
+  if (operating && !states.some(({ name }) => name === operating.name)) operating.state = operatingState(device)
   for (const state of isNews) {
     recordDeviceActivity(world, unit, device, state)
     watchSensor(unit, device, state)
@@ -153,7 +151,7 @@ export function command(world: World, unit: Unit, device: Device, states: Attrib
   world.after(commandSeconds, () => {
     const conduct = world.conduct.get(device.id) ?? 'obeys'
     // A lock that moves again isn't jammed any more.
-    const freed = conduct === 'obeys' && device.type === 'entry_control' && stateOf(device, 'notifications') !== ''
+    const freed = conduct === 'obeys' && stateOf(device, 'notifications')
     changeStates(world, unit, device, [
       ...reaction[conduct](device, states),
       ...(freed ? [{ name: 'notifications', state: '' }] : []),
@@ -186,10 +184,35 @@ const settingOptions: Record<SettingName, { key: string; value: number }[]> = {
   temperature_scale: scale,
 }
 
-/** What `configuration` will hold; an empty scale changes nothing. */
-function settingValue(name: SettingName, label: string, current: number | string) {
-  if (settingOptions[name] !== scale) return Number(label)
-  return scale.find(({ key }) => key === label)?.value ?? current
+/** What `configuration` will hold; undefined = stays as it is, which an empty scale asks for. */
+function settingValue(name: SettingName, label: string) {
+  const options = settingOptions[name]
+  if (options !== scale) return intText({ min: options[0]?.value, max: options.at(-1)?.value })(label, name)
+  if (label === '') return undefined
+  const option = scale.find(({ key }) => key === label)
+  if (!option) throw new Problem(`${name} must be a scale's key, or empty`)
+  return option.value
+}
+
+/** All settings of a thermostat are sent at once, in their order. */
+function settingChanges(device: Device, sent: { setting_label: SettingName; expected_value_label: string }[]) {
+  const settings = settingNames.flatMap((name) => device.configuration.find((setting) => setting.name === name) ?? [])
+  const expected = settings.map(({ name }) => name).join(', ')
+  if (!expected || sent.map(({ setting_label }) => setting_label).join(', ') !== expected) {
+    throw new Problem(`body.config_settings must be those of device ${device.id}: ${expected || 'none'}`)
+  }
+  return settings.map((setting, index) => ({
+    setting,
+    value: settingValue(setting.name, sent[index]?.expected_value_label ?? ''),
+  }))
+}
+
+/** Scenes show their devices by name. */
+function rename({ scenes }: Unit, device: Device, name: string) {
+  device.name = name
+  for (const state of scenes.flatMap(({ device_states }) => device_states)) {
+    if (state.device_id === device.id) state.device_name = name
+  }
 }
 
 export const deviceRoutes = [
@@ -210,7 +233,7 @@ export const deviceRoutes = [
       )
       const device = deviceOf(unit, params.id)
       if ('name' in body) {
-        device.name = body.name
+        rename(unit, device, body.name)
       } else if (body.attributes.length) {
         checkCommand(device, body.attributes)
         afterReply(() => command(world, unit, device, body.attributes))
@@ -235,29 +258,21 @@ export const deviceRoutes = [
     'POST /v2/units/:unitId/devices/:deviceId/resident-update-device-settings',
     {
       body: object({
-        config_settings: list(object({ setting_label: oneOf(...settingNames), expected_value_label: text() }), {
-          min: 1,
-        }),
+        config_settings: list(object({ setting_label: oneOf(...settingNames), expected_value_label: text() })),
       }),
     },
     ({ world, unit, params, body, afterReply }) => {
       const device = deviceOf(unit, params.deviceId)
-      const changes = body.config_settings.map(({ setting_label, expected_value_label }) => ({
-        setting: found(
-          device.configuration.find(({ name }) => name === setting_label),
-          `setting ${setting_label}`,
-        ),
-        label: expected_value_label,
-      }))
+      const changes = settingChanges(device, body.config_settings)
       const report = (status: 'success' | 'error') =>
         world.push(`resident_unit:${unit.id}`, 'device_configuration_status', { request_type: 'update_config', status })
       afterReply(() =>
         world.after(settingsSeconds, () => {
-          const conduct = device.online ? (world.conduct.get(device.id) ?? 'obeys') : 'silent'
+          const conduct = device.online && unit.hub?.online ? (world.conduct.get(device.id) ?? 'obeys') : 'silent'
           if (conduct === 'silent') return
           if (conduct !== 'obeys') return report('error')
-          for (const { setting, label } of changes) {
-            setting.value = [settingValue(setting.name, label, setting.value[0] ?? ''), ...setting.value.slice(1)]
+          for (const { setting, value } of changes) {
+            if (value !== undefined) setting.value = [value, ...setting.value.slice(1)]
           }
           report('success')
         }),

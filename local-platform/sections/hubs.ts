@@ -21,9 +21,9 @@ export function setOnline(world: World, hub: Hub, online: boolean) {
   world.push(`resident_unit:v2:${hub.unit_id}`, 'hub_online_status', { online })
 }
 
-export function setConnection(world: World, hub: Hub, { connection, connection_info }: Partial<Hub>) {
-  Object.assign(hub, { connection, connection_info })
-  world.push(`resident_unit:v2:${hub.unit_id}`, 'hub_network_changed', { connection })
+export function setConnection(world: World, hub: Hub, network: Pick<Hub, 'connection' | 'connection_info'>) {
+  Object.assign(hub, network)
+  world.push(`resident_unit:v2:${hub.unit_id}`, 'hub_network_changed', { connection: hub.connection })
 }
 
 function reboot(world: World, hub: Hub, secondsFromNow: number) {

@@ -1,5 +1,6 @@
 import {
   anyRecord,
+  anything,
   flag,
   int,
   intText,
@@ -9,11 +10,10 @@ import {
   object,
   oneOf,
   optional,
-  Problem,
   text,
   type Check,
 } from '../check'
-import { paged, paging } from '../paging'
+import { paged, pagesOf } from '../paging'
 import { found, inUnit, signedIn } from '../router'
 import type { World } from '../world'
 import type { Resident } from './users'
@@ -72,14 +72,17 @@ type Selection = {
   ids?: number[]
   event_type?: string[]
   is_read?: boolean
-  custom_data?: Record<string, unknown[]>
+  /** Tells by the member's value whether it is among those asked for. */
+  custom_data?: Record<string, (value: unknown) => boolean>
 }
 
+const eventType = oneOf(...(Object.keys(eventTypes) as EventType[]))
+
 const selectionQuery = object({
-  ...paging,
+  ...pagesOf(1, 100, 500),
   unit_id: optional(joined(intText())),
   ids: optional(joined(intText())),
-  event_type: optional(joined(text())),
+  event_type: optional(joined(eventType)),
   is_read: optional(oneOf('true', 'false')),
 })
 
@@ -92,24 +95,27 @@ const query: Check<Selection & { page?: number; limit?: number }> = (value, at) 
   ) as [Record<string, unknown>, Record<string, unknown>]
   const { is_read, ...selection } = selectionQuery(plain, at)
   const custom_data = Object.fromEntries(
-    Object.entries(custom).map(([name, each]) => [
-      name.slice('custom_data.'.length),
-      joined(text())(each, `${at}.${name}`),
-    ]),
+    Object.entries(custom).map(([name, each]) => {
+      const texts = joined(text())(each, `${at}.${name}`)
+      return [name.slice('custom_data.'.length), (value: unknown) => texts.includes(String(value))]
+    }),
   )
   return { ...selection, ...(is_read && { is_read: is_read === 'true' }), custom_data }
 }
 
-const customDataLists: Check<Record<string, unknown[]>> = (value, at) => {
-  const lists = anyRecord(value, at)
-  if (!Object.values(lists).every(Array.isArray)) throw new Problem(`${at} must hold lists`)
-  return lists as Record<string, unknown[]>
-}
+/** In a body a number is no text. */
+const customDataLists: Check<Selection['custom_data']> = (value, at) =>
+  Object.fromEntries(
+    Object.entries(anyRecord(value, at)).map(([name, each]) => {
+      const values = list(anything)(each, `${at}.${name}`)
+      return [name, (held: unknown) => values.includes(held)]
+    }),
+  )
 
 const body = object({
   unit_id: optional(list(int())),
   ids: optional(list(int())),
-  event_type: optional(list(text())),
+  event_type: optional(list(eventType)),
   is_read: optional(flag),
   custom_data: optional(customDataLists),
 })
@@ -122,9 +128,7 @@ const select = (world: World, resident: Resident, { unit_id, ids, event_type, is
       (ids?.includes(each.id) ?? true) &&
       (event_type?.includes(each.event_type) ?? true) &&
       (is_read === undefined || is_read === (each.read_at !== null)) &&
-      Object.entries(custom_data).every(([name, values]) =>
-        values.map(String).includes(String(each.custom_data[name])),
-      ),
+      Object.entries(custom_data).every(([name, isAskedFor]) => isAskedFor(each.custom_data[name])),
   )
 
 /** Gives the ids of those that this changed. */
@@ -148,7 +152,7 @@ export const notificationRoutes = [
     mark(select(world, resident, body), false),
   ),
 
-  inUnit('GET /v2/units/:unitId/broadcast-messages', { query: object(paging) }, ({ unit, query }) =>
+  inUnit('GET /v2/units/:unitId/broadcast-messages', { query: object(pagesOf(100)) }, ({ unit, query }) =>
     paged(unit.broadcasts, query),
   ),
 

@@ -1,5 +1,5 @@
 import { object, text } from '../check'
-import { paged, paging } from '../paging'
+import { paged, pages, pagesOf } from '../paging'
 import { found, inUnit, notBuilt } from '../router'
 import type { Unit } from './units'
 
@@ -30,13 +30,15 @@ const packageOf = (unit: Unit, id: string) =>
   )
 
 export const packageRoutes = [
-  inUnit('GET /v2/units/:unitId/packages', { query: object(paging) }, ({ unit, query }) => paged(unit.packages, query)),
+  inUnit('GET /v2/units/:unitId/packages', { query: object(pagesOf(100)) }, ({ unit, query }) =>
+    paged(unit.packages, query),
+  ),
 
   inUnit('GET /v2/units/:unitId/packages/:packageId', ({ unit, params }) => ({
     package: packageOf(unit, params.packageId),
   })),
 
-  inUnit('GET /v2/units/:unitId/packages/:packageId/comments', { query: object(paging) }, ({ unit, params, query }) =>
+  inUnit('GET /v2/units/:unitId/packages/:packageId/comments', { query: object(pages) }, ({ unit, params, query }) =>
     paged(unit.packageComments.get(packageOf(unit, params.packageId).id) ?? [], query),
   ),
 

@@ -1,4 +1,4 @@
-import { int, list, object, text, type Checked } from '../check'
+import { int, list, object, Problem, text, type Checked } from '../check'
 import { whole } from '../paging'
 import { found, inUnit, signedIn } from '../router'
 import type { World } from '../world'
@@ -64,8 +64,9 @@ export const sceneRoutes = [
   inUnit(
     'PATCH /v2/units/:unitId/scenes/:sceneId',
     { body: object({ id: int(), ...members }) },
-    ({ unit, params, body: { id: _, ...body } }) => {
+    ({ unit, params, body: { id, ...body } }) => {
       const scene = sceneOf(unit, params.sceneId)
+      if (id !== scene.id) throw new Problem('body.id must be the id in the path')
       return Object.assign(scene, sceneFrom(unit, scene.id, body))
     },
   ),

@@ -35,7 +35,7 @@ export const securitySystemRoutes = [
     'PATCH /v2/units/:unitId/security-system',
     { body: either(object({ status: oneOf('armed', 'disarmed') }), object({ enabled: flag })) },
     ({ unit, body }) => {
-      if ('enabled' in body) unit.security ??= { status: 'disarmed', enabled: false }
+      if ('enabled' in body && body.enabled) unit.security ??= { status: 'disarmed', enabled: false }
       return Object.assign(systemOf(unit), body)
     },
   ),

@@ -1,5 +1,5 @@
 import { flag, list, nullable, object, oneOf, optional, text } from '../check'
-import { paged, paging } from '../paging'
+import { paged, pages, pagesOf } from '../paging'
 import { found, inUnit, notBuilt } from '../router'
 import type { LocalizedNames } from './notifications'
 import type { Unit } from './units'
@@ -89,7 +89,7 @@ const rev = text({ min: 1 })
 export const serviceRequestRoutes = [
   inUnit(
     'GET /v2/units/:unitId/service-requests',
-    { query: object({ ...paging, state: optional(oneOf('open', 'completed')) }) },
+    { query: object({ ...pages, state: optional(oneOf('open', 'completed')) }) },
     ({ unit, query }) =>
       paged(
         unit.serviceRequests.filter(({ is_open }) => !query.state || is_open === (query.state === 'open')),
@@ -145,14 +145,10 @@ export const serviceRequestRoutes = [
     return {}
   }),
 
-  inUnit(
-    'GET /v2/units/:unitId/service-requests/:id/comments',
-    { query: object(paging) },
-    ({ unit, params, query }) => {
-      const { service_request_id } = requestOf(unit, params.id)
-      return paged(unit.serviceRequestComments.get(service_request_id) ?? [], query)
-    },
-  ),
+  inUnit('GET /v2/units/:unitId/service-requests/:id/comments', { query: object(pages) }, ({ unit, params, query }) => {
+    const { service_request_id } = requestOf(unit, params.id)
+    return paged(unit.serviceRequestComments.get(service_request_id) ?? [], query)
+  }),
 
   inUnit(
     'POST /v2/units/:unitId/service-requests/:id/comments',
@@ -196,7 +192,9 @@ export const serviceRequestRoutes = [
 
   inUnit(
     'GET /v1/units/:unitId/work-orders',
-    { query: object({ ...paging, completed: optional(oneOf('true', 'false')), automated_type: optional(text()) }) },
+    {
+      query: object({ ...pagesOf(100), completed: optional(oneOf('true', 'false')), automated_type: optional(text()) }),
+    },
     ({ query }) => paged([], query),
   ),
 ]

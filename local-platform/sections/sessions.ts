@@ -7,11 +7,10 @@ import type { Resident } from './users'
 
 export type Session = {
   resident_id: number
-  access_token: string
-  /** Spent refresh tokens are forgotten, so each works once. */
+  /** The one that works; spent ones are forgotten. Null = signed out. */
   refresh_token: string | null
-  /** Seconds since the epoch. */
-  expires: number
+  /** Each lives until it expires (seconds since the epoch), whatever becomes of the session meanwhile. */
+  access: { token: string; expires: number }[]
   push_device?: { notification_token: string; platform: 'android' | 'ios' }
 }
 
@@ -19,22 +18,25 @@ const lifetimeSeconds = 3600
 /** In a row; then the account stays shut until the next fresh world. */
 const allowedFailures = 5
 
-function startSession(world: World, resident_id: number) {
-  const session = {
-    resident_id,
-    access_token: randomUUID(),
-    refresh_token: randomUUID(),
-    expires: Math.floor(Date.now() / 1000) + lifetimeSeconds,
-  }
-  world.sessions.push(session)
-  const { access_token, refresh_token, expires } = session
+function giveCredentials(session: Session) {
+  const [access_token, refresh_token] = [randomUUID(), randomUUID()]
+  const expires = Math.floor(Date.now() / 1000) + lifetimeSeconds
+  session.refresh_token = refresh_token
+  session.access.push({ token: access_token, expires })
   return { data: { access_token, refresh_token, expires } }
 }
 
-function signInWithPassword(world: World, { email, password }: { email: string; password: string }) {
+function startSession(world: World, resident_id: number) {
+  const session: Session = { resident_id, refresh_token: null, access: [] }
+  world.sessions.push(session)
+  return giveCredentials(session)
+}
+
+function signInWithPassword(world: World, { password, ...account }: { email: string; password: string }) {
+  const email = account.email.toLowerCase()
   const failures = world.failedSignIns.get(email) ?? 0
   if (failures >= allowedFailures) throw new Refusal(403, 'Too many attempts')
-  const resident = world.residents.find((each) => each.email.toLowerCase() === email.toLowerCase())
+  const resident = world.residents.find((each) => each.email.toLowerCase() === email)
   if (resident?.password !== password) {
     world.failedSignIns.set(email, failures + 1)
     throw new Refusal(422, 'Wrong e-mail or password')
@@ -73,8 +75,7 @@ export const sessionRoutes = [
     const token = headers['authorization-x-refresh']
     const session = world.sessions.find(({ refresh_token }) => refresh_token !== null && refresh_token === token)
     if (!session) throw new Refusal(401, 'Refresh token not accepted')
-    session.refresh_token = null
-    return startSession(world, session.resident_id)
+    return giveCredentials(session)
   }),
 
   // The access token lives on until it expires.
@@ -85,9 +86,10 @@ export const sessionRoutes = [
 
 /** The session of a bearer token that holds now. */
 export function currentSession(world: World, authorization: string | undefined) {
-  const session = world.sessions.find(({ access_token }) => authorization === `Bearer ${access_token}`)
-  if (!session || session.expires <= Date.now() / 1000)
-    throw new Refusal(401, 'Bearer token missing, unknown or expired')
+  const isValid = ({ token, expires }: Session['access'][number]) =>
+    authorization === `Bearer ${token}` && expires > Date.now() / 1000
+  const session = world.sessions.find(({ access }) => access.some(isValid))
+  if (!session) throw new Refusal(401, 'Bearer token missing, unknown or expired')
   return {
     session,
     resident: found(

@@ -1,8 +1,8 @@
 import { randomBytes, randomUUID } from 'node:crypto'
 import type { Server } from 'node:http'
 import type { Duplex } from 'node:stream'
-import { WebSocketServer } from 'ws'
-import { isRecord, object, text } from '../check'
+import { WebSocketServer, type WebSocket } from 'ws'
+import { isRecord, object, Problem, text } from '../check'
 import { isCurrentCode, newSecret } from '../oneTimeCode'
 import { signedIn } from '../router'
 import type { Connection, World } from '../world'
@@ -69,17 +69,19 @@ function receive(connection: Connection, [joinRef, ref, topic, event, payload]: 
 
   if (topic === 'phoenix' && event === 'heartbeat') return reply('ok')
   if (event === 'phx_join') {
+    if (ref === null || joinRef !== ref) throw new Problem('A join has its ref as join_ref, too')
     if (!mayJoin(connection, topic)) return reply('error', { reason: 'unauthorized' })
-    joined.add(topic)
+    joined.set(topic, ref)
     return reply('ok')
   }
-  if (!joined.has(topic)) return reply('error', { reason: 'unmatched topic' })
+  const isCurrent = joined.has(topic) && joined.get(topic) === joinRef
   if (event === 'phx_leave') {
-    joined.delete(topic)
+    if (isCurrent) joined.delete(topic)
     reply('ok')
     return send([joinRef, joinRef, topic, 'phx_close', {}])
   }
-  const answer = topic === 'two_factor_auth' ? twoFactorEvents[event] : undefined
+  if (!isCurrent) return reply('error', { reason: 'unmatched topic' })
+  const answer = topic === 'two_factor_auth' && Object.hasOwn(twoFactorEvents, event) && twoFactorEvents[event]
   if (!answer) return reply('error', { reason: 'unknown event' })
   const [answerEvent, answerPayload] = answer(resident, payload)
   reply('ok')
@@ -87,34 +89,49 @@ function receive(connection: Connection, [joinRef, ref, topic, event, payload]: 
 }
 
 function refuse(socket: Duplex, status: string) {
+  socket.once('finish', () => socket.destroy())
   socket.end(`HTTP/1.1 ${status}\r\nConnection: close\r\nContent-Length: 0\r\n\r\n`)
 }
+
+/** Frames that no client of the protocol sends end the connection; the reason has room for 123 bytes. */
+const refuseFrame = (client: WebSocket, problem: unknown) =>
+  client.close(
+    1007,
+    String(problem)
+      .replace(/[^ -~]/g, '?')
+      .slice(0, 120),
+  )
 
 /** The channel socket at /socket, Phoenix Channels version 2. */
 export function acceptSockets(server: Server, currentWorld: () => World) {
   const sockets = new WebSocketServer({ noServer: true })
 
   server.on('upgrade', (request, socket: Duplex, head) => {
+    socket.on('error', () => socket.destroy())
     const world = currentWorld()
-    const { pathname, searchParams } = new URL(request.url ?? '', 'http://localhost')
-    const residentId = world.socketTokens.get(searchParams.get('token') ?? '')
-    const resident = world.residents.find(({ id }) => id === residentId)
-    if (pathname !== '/socket/websocket' || searchParams.get('vsn') !== '2.0.0') return refuse(socket, '404 Not Found')
+    const [path, query] = (request.url ?? '').split('?', 2)
+    const params = new URLSearchParams(query)
+    const token = params.get('token') ?? ''
+    const resident = world.residents.find(({ id }) => id === world.socketTokens.get(token))
+    if (path !== '/socket/websocket' || params.get('vsn') !== '2.0.0') return refuse(socket, '404 Not Found')
     if (world.refusesSockets) return refuse(socket, '503 Service Unavailable')
     if (!resident) return refuse(socket, '403 Forbidden')
+    world.socketTokens.delete(token) // Each connection asks for its own.
 
     sockets.handleUpgrade(request, socket, head, (client) => {
-      const connection: Connection = { socket: client, resident, joined: new Set() }
+      const connection: Connection = { socket: client, resident, joined: new Map() }
       world.connections.add(connection)
       client.on('close', () => world.connections.delete(connection))
-      client.on('message', (data) => {
+      // What isn't even a frame: the connection is closed already.
+      client.on('error', () => undefined)
+      client.on('message', (data, isBinary) => {
         try {
-          const frame = frameFrom(String(data))
-          if (frame) return receive(connection, frame)
+          const frame = isBinary ? undefined : frameFrom(String(data))
+          if (!frame) throw new Problem('A frame is the text of [join_ref, ref, topic, event, payload]')
+          receive(connection, frame)
         } catch (error) {
-          return client.close(1007, String(error).slice(0, 100))
+          refuseFrame(client, error)
         }
-        client.close(1007, 'A frame is [join_ref, ref, topic, event, payload]')
       })
     })
   })

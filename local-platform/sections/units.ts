@@ -1,7 +1,7 @@
 import { either, flag, list, object, oneOf, text, int, dateTime, type Checked } from '../check'
-import { paged, paging } from '../paging'
+import { paged, pagesOf } from '../paging'
 import { found, inUnit, signedIn } from '../router'
-import type { AccessConfig, UnitAccess } from './access'
+import type { AccessConfig, ResidentAccess } from './access'
 import type { DeviceActivity } from './activity'
 import type { Amenity, AmenityReservation } from './amenities'
 import type { Automation } from './automations'
@@ -95,7 +95,7 @@ export type Unit = {
   packageComments: Map<number, PackageComment[]>
   reservations: AmenityReservation[]
   /** What each resident has of their own, by the resident's id. */
-  access: Map<number, UnitAccess>
+  access: Map<number, ResidentAccess>
   preferences: Map<number, unknown>
 }
 
@@ -134,7 +134,9 @@ const userPreferences = object({
   version: oneOf(3),
   last_updated: dateTime,
   dashboard: object({
-    primaryWidgets: list(text({ min: 1 })),
+    primaryWidgets: list(
+      text({ matching: /^[a-z_]+ - [a-z_]+( - \d+)?$/, as: 'like "smart_home_devices - device - 42"' }),
+    ),
     scenes: list(object({ category: oneOf('smart_home_devices'), type: oneOf('scene'), data: id })),
     widgets: list(widget),
   }),
@@ -142,7 +144,7 @@ const userPreferences = object({
 export type UserPreferences = Checked<typeof userPreferences>
 
 export const unitRoutes = [
-  signedIn('GET /v3/units', { query: object(paging) }, ({ world, resident, query }) =>
+  signedIn('GET /v3/units', { query: object(pagesOf(100)) }, ({ world, resident, query }) =>
     paged(world.unitsOf(resident).map(listEntry), query),
   ),
 

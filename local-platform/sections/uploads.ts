@@ -30,7 +30,7 @@ const fileOf = (world: World, id: string) => found(world.files.get(id), 'file')
 
 /** Width and height of a PNG; other pictures count as square. */
 const sizeOf = ({ content }: StoredFile) =>
-  content.subarray(1, 4).toString() === 'PNG'
+  content.length >= 24 && content.subarray(1, 4).toString() === 'PNG'
     ? { width: content.readUInt32BE(16), height: content.readUInt32BE(20) }
     : { width: 1000, height: 1000 }
 
@@ -56,7 +56,8 @@ export const uploadRoutes = [
     const form = await formOf(body, headers['content-type'])
     const source = form.get('source_url')
     if (!form.get('pub_key') || typeof source !== 'string') throw new Problem('form must hold pub_key and source_url')
-    const response = await fetch(source)
+    const response = await fetch(source).catch(() => undefined)
+    if (!response?.ok) throw new Problem('source_url must be the address of a file')
     const type = response.headers.get('content-type') ?? 'application/octet-stream'
     const name = new URL(source).pathname.split('/').pop() ?? ''
     return { token: store(world, { name, type, content: Buffer.from(await response.arrayBuffer()) }) }

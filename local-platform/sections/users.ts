@@ -1,4 +1,4 @@
-import { email, either, flag, list, object, oneOf, optional, text, type Checked } from '../check'
+import { email, either, flag, list, object, oneOf, optional, Problem, text, type Checked } from '../check'
 import { found, open, Refusal, signedIn } from '../router'
 import type { World } from '../world'
 
@@ -55,8 +55,10 @@ function checkNewPassword({ password, password_confirmation }: { password: strin
   }
 }
 
+const sameEmail = (one: string, other: string) => one.toLowerCase() === other.toLowerCase()
+
 function changeProfile(world: World, resident: Resident, profile: Checked<typeof profileBody>) {
-  if (world.residents.some((other) => other !== resident && other.email === profile.email)) {
+  if (world.residents.some((other) => other !== resident && sameEmail(other.email, profile.email))) {
     throw new Refusal(422, 'E-mail taken', { reason: 'E-mail has already been taken' })
   }
   Object.assign(resident, profile)
@@ -117,6 +119,7 @@ export const userRoutes = [
     { body: object({ token: text(), ...newPassword, zip_code: text(), tos_accepted: oneOf(true) }) },
     ({ world, params, body }) => {
       const invitation = invitationOf(world, params.token)
+      if (body.token !== invitation.token) throw new Problem("body.token must be the invitation's")
       if (!invitation.requirements.includes('password')) throw new Refusal(422, 'Invitation already accepted')
       checkNewPassword(body)
       accept(world, invitation, body)
@@ -134,14 +137,12 @@ export const userRoutes = [
       }),
     },
     ({ resident: { preferences }, body }) => {
-      const changes = body.push_preferences.map(({ preference, enabled }) => ({
-        stored: found(
-          preferences.push_preferences.find((each) => each.preference === preference),
-          `push preference: ${preference}`,
-        ),
-        enabled,
-      }))
-      changes.forEach(({ stored, enabled }) => (stored.enabled = enabled))
+      const changes = body.push_preferences.map(({ preference, enabled }) => {
+        const stored = preferences.push_preferences.find((each) => each.preference === preference)
+        if (!stored) throw new Problem(`body names an unknown push preference "${preference}"`)
+        return () => (stored.enabled = enabled)
+      })
+      changes.forEach((change) => change())
       preferences.intercom_communication_type =
         body.intercom_communication_type ?? preferences.intercom_communication_type
     },

@@ -1,5 +1,5 @@
 import { newSecret } from '../oneTimeCode'
-import type { AccessConfig, UnitAccess } from '../sections/access'
+import type { AccessConfig, ResidentAccess } from '../sections/access'
 import { deviceActivity } from '../sections/activity'
 import { emptyAutomation, type Automation } from '../sections/automations'
 import { withoutZone, type ResidentNotification } from '../sections/notifications'
@@ -40,7 +40,7 @@ const createProperty = (): Property => ({
     integrations: { entrata_enabled: false },
   },
   amenities: community.amenities(),
-  serviceRequestCategories: community.categories,
+  serviceRequestCategories: structuredClone(community.categories),
 })
 
 const features = (on: boolean): UnitFeatures => ({
@@ -58,7 +58,7 @@ const features = (on: boolean): UnitFeatures => ({
   custom_branding_config: null,
 })
 
-const accessConfig: AccessConfig = {
+const accessConfig = (): AccessConfig => ({
   max_permanent_codes: 5,
   max_temporary_codes: 10,
   max_recurring_codes: 5,
@@ -69,7 +69,7 @@ const accessConfig: AccessConfig = {
   max_recurring_days_per_week: 7,
   allowed_pin_code_lengths: [4, 6],
   residents_can_specify_codes: true,
-}
+})
 
 const createUnit = (id: number, property: Property, unit: Partial<Unit>): Unit => ({
   id,
@@ -91,7 +91,7 @@ const createUnit = (id: number, property: Property, unit: Partial<Unit>): Unit =
   automations: [],
   activity: [],
   securityEvents: [],
-  accessConfig,
+  accessConfig: accessConfig(),
   broadcasts: [],
   serviceRequests: [],
   serviceRequestComments: new Map(),
@@ -104,11 +104,14 @@ const createUnit = (id: number, property: Property, unit: Partial<Unit>): Unit =
 })
 
 /** The resident's own PIN for the unit's lock, and a guest who waters the plants. */
-const accessTo = (lockId: number, residentId: number, code: string): UnitAccess => {
-  const devices = [{ id: lockId, primary_lock: true, status: 'add_success' as const }]
-  const pin = { locations: ['unit' as const], capabilities: ['revoke', 'replace'], devices }
+const accessTo = (lockId: number, residentId: number, code: string): ResidentAccess => {
+  const pin = (...capabilities: string[]) => ({
+    locations: ['unit' as const],
+    capabilities,
+    devices: [{ id: lockId, primary_lock: true, status: 'add_success' as const }],
+  })
   return {
-    resident: { pin_codes: [{ id: residentId * 10, code, ...pin, capabilities: ['replace'] }], mobile: [] },
+    resident: { pin_codes: [{ id: residentId * 10, code, ...pin('replace') }], mobile: [] },
     guests: [
       {
         id: residentId * 10 + 1,
@@ -117,26 +120,27 @@ const accessTo = (lockId: number, residentId: number, code: string): UnitAccess 
         email: 'lucia@example.com',
         phone: '',
         access: {
-          pin_codes: [{ id: residentId * 10 + 2, activation_type: 'permanent', code: '730519', ...pin }],
+          pin_codes: [
+            { id: residentId * 10 + 2, activation_type: 'permanent', code: '730519', ...pin('revoke', 'replace') },
+          ],
           mobile: [],
         },
       },
     ],
     delivery: [],
-    config: accessConfig,
   }
 }
 
 const automations = (): Automation[] => [
   {
-    ...emptyAutomation,
+    ...emptyAutomation(),
     id: 801,
     name: 'Lights when I come home',
     device_attribute_causes: [{ device_id: 2001, attribute: 'locked', operator: '==', value: 'false' }],
     device_attribute_effects: [{ device_id: 2003, attribute: 'on', target_state: 'true' }],
   },
   {
-    ...emptyAutomation,
+    ...emptyAutomation(),
     id: 802,
     name: 'Cooler at night',
     device_attribute_effects: [{ device_id: 2002, attribute: 'cooling_setpoint', target_state: '70' }],

@@ -94,8 +94,8 @@ export const createDevice = (
   })),
   configuration: [],
   ui_control_options: [],
-  ...more,
-  ...changes,
+  // Each device has its own settings, in each world.
+  ...structuredClone({ ...more, ...changes }),
 })
 
 const displaySettings = settings({
