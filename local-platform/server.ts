@@ -114,7 +114,10 @@ function sendFailure(error: unknown, reply: FastifyReply) {
 type ServerOptions = { currentWorld: () => World; controls: Controls; webRoot: string | undefined }
 
 export async function createServer({ currentWorld, controls, webRoot }: ServerOptions) {
-  const app = Fastify({ forceCloseConnections: true })
+  const app = Fastify({
+    forceCloseConnections: true,
+    frameworkErrors: (error, _request, reply) => sendFailure(error, reply),
+  })
 
   app.removeAllContentTypeParsers()
   app.addContentTypeParser(

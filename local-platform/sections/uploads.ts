@@ -14,9 +14,9 @@ async function formOf(body: unknown, contentType: unknown): Promise<Form> {
   if (!Buffer.isBuffer(body) || !String(contentType).startsWith('multipart/form-data')) {
     throw new Problem('body must be a multipart form')
   }
-  const form: unknown = await new Response(new Uint8Array(body), {
-    headers: { 'content-type': String(contentType) },
-  }).formData()
+  const received = new Response(new Uint8Array(body), { headers: { 'content-type': String(contentType) } })
+  const form: unknown = await received.formData().catch(() => undefined)
+  if (!form) throw new Problem('body must be a whole multipart form')
   return form as Form
 }
 
