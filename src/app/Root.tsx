@@ -14,20 +14,20 @@ import {
   TourScreen,
 } from '../components/PublicTour'
 import { SessionTimeoutDialog } from '../components/SessionTimeoutDialog'
-import { SplashBackground } from '../components/SplashBackground'
+import { isPictureLoaded, SplashBackground } from '../components/SplashBackground'
 import { useAuthState, isFinalizedAuthState } from '../utils/authentication'
 import { AccountComingSoon } from '../utils/support'
 import { preloadSignedInStack } from './LazySignedInStack'
 
 /** What a signed-out resident sees first: a tour to swipe through, and the way to sign in. */
 export function Root() {
-  const { colors } = useTheme()
+  const { colors, mode } = useTheme()
   const authState = useAuthState()
   const [index, setIndex] = useState(0)
-  const [isPictureLoaded, setPictureLoaded] = useState(false)
-  const isCovered = !isPictureLoaded || !isFinalizedAuthState(authState)
+  const [hasPicture, setHasPicture] = useState(() => isPictureLoaded(mode))
+  const isCovered = !hasPicture || !isFinalizedAuthState(authState)
   // The first page can be used before the others are drawn.
-  const hasAllPages = useDeferredValue(!isCovered)
+  const hasAllPages = useDeferredValue(!isCovered, false)
 
   useEffect(() => {
     if (isCovered) return
@@ -36,9 +36,7 @@ export function Root() {
   }, [isCovered])
 
   const pages = Array.from({ length: NUM_PUBLIC_TOUR_SCREENS }, (_, page) =>
-    page === 0 || hasAllPages ? (
-      <CarouselScreen key={page} index={page} onLoaded={() => setPictureLoaded(true)} />
-    ) : null,
+    page === 0 || hasAllPages ? <CarouselScreen key={page} index={page} onLoaded={() => setHasPicture(true)} /> : null,
   )
   return (
     <View style={{ flex: 1 }}>

@@ -1,4 +1,5 @@
 import { crashReporting } from '../bridges/crashReporting'
+import { preloadPicture } from '../components/SplashBackground'
 import { getReceivedNotification } from '../hooks/notifications'
 import { getStoredApiCredentials } from '../utils/credentials'
 import { client, disableQueryPersistence } from '../utils/queryClient'
@@ -29,7 +30,7 @@ export async function start() {
  * renews the tokens: the dashboard then opens without a loading screen before it.
  */
 async function readAhead() {
-  if (!(await getStoredApiCredentials())) return
+  if (!(await getStoredApiCredentials())) return preloadPicture()
   const readUnit = async () => {
     if (await getStoredUnitId()) await client.prefetchQuery(unitInfoQuery)
   }

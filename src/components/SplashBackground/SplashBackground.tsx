@@ -1,11 +1,7 @@
 import { useTheme } from '@habitra/native-ui'
 import type { PropsWithChildren } from 'react'
 import { ImageBackground } from 'react-native'
-
-const pictures = {
-  light: require('../../assets/images/Splash_background_light.webp'),
-  dark: require('../../assets/images/Splash_background_dark.webp'),
-}
+import { pictures } from './pictures'
 
 interface SplashBackgroundProps extends PropsWithChildren {
   /** Also when the picture could not be loaded. */

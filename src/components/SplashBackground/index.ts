@@ -1,1 +1,2 @@
 export { SplashBackground } from './SplashBackground'
+export { isPictureLoaded, preloadPicture } from './pictures'
