@@ -1,5 +1,11 @@
-/** A Firebase service, or none in a build without the project's key file, where asking for it throws. */
+import { NativeModules } from 'react-native'
+
+/**
+ * A Firebase service. None in a build without Firebase's native part, nor in one without the project's key file, where
+ * asking for it throws. `get` names the library itself: its code then runs only where there is something for it.
+ */
 export function optionalService<Service>(get: () => Service): Service | undefined {
+  if (!NativeModules.RNFBAppModule) return undefined
   try {
     return get()
   } catch {

@@ -1,6 +1,6 @@
-import { Linking } from 'react-native'
-import branch from 'react-native-branch'
-import type { Links, ServiceLink } from './types'
+import { Linking, NativeModules } from 'react-native'
+import { subscribeToBranch } from './branch'
+import type { Links } from './types'
 
 export type { ServiceLink } from './types'
 
@@ -11,9 +11,5 @@ export const links: Links = {
     const subscription = Linking.addEventListener('url', ({ url }) => listener(url))
     return () => subscription.remove()
   },
-  onServiceLink: (listener) =>
-    branch.subscribe({
-      onOpenComplete: ({ error, params, uri }) =>
-        listener({ error: error ?? undefined, params: params as ServiceLink['params'], uri: uri ?? undefined }),
-    }),
+  onServiceLink: (listener) => (NativeModules.RNBranch ? subscribeToBranch(listener) : () => undefined),
 }

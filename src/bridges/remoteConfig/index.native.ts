@@ -3,7 +3,7 @@ import { optionalService } from '../firebase'
 import type { RemoteConfig } from './types'
 import { remoteValue } from './value'
 
-const service = optionalService(getRemoteConfig)
+const service = optionalService(() => getRemoteConfig())
 
 export const remoteConfig: RemoteConfig = {
   setDefaults: async (defaults) => service && setDefaults(service, defaults),

@@ -2,7 +2,7 @@ import { getPerformance, trace } from '@react-native-firebase/perf'
 import { optionalService } from '../firebase'
 import type { Traces } from './types'
 
-const service = optionalService(getPerformance)
+const service = optionalService(() => getPerformance())
 const unreported = { start: async () => undefined, stop: async () => undefined }
 
 export const traces: Traces = {

@@ -172,10 +172,11 @@ function useGroundStyle(scroll: SharedValue<number>, isFrosted: boolean) {
 /** The shadow of a header that floats: it grows on an iPhone, elsewhere it appears. */
 function useDepthStyle(scroll: SharedValue<number>) {
   const { shadowColor, shadowRadius } = useTheme().shadows.sm
+  const { OS } = Platform // The style is worked out apart from the app, where a copy of all of `Platform` would go.
   return useAnimatedStyle(() => {
     const isOver = scroll.get() > GROUND_DISTANCE
-    if (Platform.OS === 'web') return { boxShadow: isOver ? '0 2px 8px rgba(0, 0, 0, 0.15)' : 'none' }
-    if (Platform.OS === 'android') return { elevation: isOver ? 20 : 0 }
+    if (OS === 'web') return { boxShadow: isOver ? '0 2px 8px rgba(0, 0, 0, 0.15)' : 'none' }
+    if (OS === 'android') return { elevation: isOver ? 20 : 0 }
     return {
       shadowColor,
       shadowOffset: { width: 0, height: collapse(scroll, maxScrollValuePx, 0, 4) },

@@ -1,0 +1,9 @@
+import branch from 'react-native-branch'
+import type { Links, ServiceLink } from './types'
+
+/** By itself, as the library's code can't even load in a build without its native part. */
+export const subscribeToBranch: Links['onServiceLink'] = (listener) =>
+  branch.subscribe({
+    onOpenComplete: ({ error, params, uri }) =>
+      listener({ error: error ?? undefined, params: params as ServiceLink['params'], uri: uri ?? undefined }),
+  })
