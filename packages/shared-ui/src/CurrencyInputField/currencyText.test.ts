@@ -1,5 +1,8 @@
 import { getCurrencyMeta, transformInputText } from './currencyText'
 
+// An iPhone's engine lacks it.
+Reflect.deleteProperty(Intl.NumberFormat.prototype, 'formatToParts')
+
 const dollars = { locale: 'en-US', currency: 'USD' }
 const euros = { locale: 'de-DE', currency: 'EUR' }
 

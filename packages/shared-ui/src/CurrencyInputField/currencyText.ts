@@ -6,10 +6,10 @@ export interface CurrencyMeta {
 
 /** The signs with which a locale writes amounts of a currency. */
 export function getCurrencyMeta({ locale, currency }: { locale: string; currency: string }): CurrencyMeta {
-  const parts = new Intl.NumberFormat(locale, { style: 'currency', currency }).formatToParts(15000.5)
-  // Some languages write blanks that no keyboard has.
-  const find = (type: Intl.NumberFormatPartTypes) => parts.find((part) => part.type === type)?.value.replace(/\s/g, ' ')
-  return { decimalSep: find('decimal'), currencySymbol: find('currency'), groupSymbol: find('group') }
+  // Read off an example, as iPhones don't tell the parts. Some languages write blanks that no keyboard has.
+  const example = new Intl.NumberFormat(locale, { style: 'currency', currency }).format(15000.5).replace(/\s/g, ' ')
+  const [, before = '', groupSymbol, decimalSep, after = ''] = /^(\D*)15(\D)?00\d(?:(\D)\d+)?(\D*)$/.exec(example) ?? []
+  return { decimalSep, currencySymbol: (before + after).trim(), groupSymbol }
 }
 
 /** A typed amount as a plain number with two decimals; a text that doesn't begin with a number stays as it is. */
