@@ -32,6 +32,9 @@ const icon = (name: string) => `./src/assets/icons/${name}.png`
 /** Of the app's pages, and in dark mode of its icon, too. */
 const ground = { light: '#FFFFFF', dark: '#1D2025' }
 
+/** Shown by an iPhone when the app first asks for the owner's face. */
+const faceIdReasons = { en: 'Signs you in without your password.', es: 'Inicia tu sesión sin contraseña.' }
+
 const config: ExpoConfig = {
   name: 'Habitra',
   slug: 'habitra',
@@ -51,6 +54,8 @@ const config: ExpoConfig = {
     },
     // On another phone the keys of the secure store are missing, and what they seal is unreadable.
     allowBackup: false,
+    // The toolkit asks for it, for its own developer tools: they keep it in debug builds.
+    blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW'],
     googleServicesFile: firebaseFiles.android,
     intentFilters: linkHosts.map((host) => ({
       action: 'VIEW',
@@ -62,10 +67,15 @@ const config: ExpoConfig = {
   ios: {
     bundleIdentifier: 'com.habitra.resident',
     googleServicesFile: firebaseFiles.ios,
-    associatedDomains: linkHosts.map((host) => `applinks:${host}`),
-    infoPlist: { NSFaceIDUsageDescription: 'Signs you in without your password.' },
+    // Even an empty list asks for a right that not every developer's certificate has.
+    associatedDomains: linkHosts.length ? linkHosts.map((host) => `applinks:${host}`) : undefined,
+    infoPlist: { NSFaceIDUsageDescription: faceIdReasons.en },
   },
-  locales: { es: { ios: { NSFaceIDUsageDescription: 'Inicia tu sesión sin contraseña.' } } },
+  // English, too: an iPhone takes an app for one that speaks only the languages named here.
+  locales: {
+    en: { ios: { NSFaceIDUsageDescription: faceIdReasons.en } },
+    es: { ios: { NSFaceIDUsageDescription: faceIdReasons.es } },
+  },
   web: { bundler: 'metro', output: 'single' },
   plugins: [
     ['expo-screen-orientation', { initialOrientation: 'PORTRAIT_UP' }],
