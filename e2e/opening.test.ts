@@ -4,6 +4,13 @@ test('the app opens on its first screen, and the splash goes', async ({ page }) 
   await page.goto('/')
   await expect(page.getByRole('button', { name: 'Sign In' })).toBeVisible()
   await expect(page.locator('#splash')).toHaveCount(0)
+
+  // What loads behind it loads, too.
+  await page.waitForLoadState('networkidle')
+  const reported = await page.evaluate(() =>
+    window.phone?.asked?.filter(({ call }) => call === 'crashReporting.captureException'),
+  )
+  expect(reported).toEqual([])
 })
 
 test('in a wide window the app stands in a frame the size of a phone', async ({ page }) => {

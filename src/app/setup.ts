@@ -1,5 +1,4 @@
 import { onlineManager } from '@tanstack/react-query'
-import type { ISchema } from 'yup'
 import { crashReporting } from '../bridges/crashReporting'
 import { remoteConfig } from '../bridges/remoteConfig'
 import { followOtherTabs, getFinalizedAuthState, runAuthStateStep, signalLogout } from '../utils/authentication'
@@ -66,18 +65,5 @@ async function startCrashReporting() {
   crashReporting.start({ address: settings.crashReportingAddress, replayOnError })
 }
 
-/**
- * The rules "phone", "date" and "time" of text schemas, and messages in the app's language: needed once a form is filled
- * in, so they load after the first screen is drawn.
- */
-export async function addYupMethods() {
-  const [{ addMethod, setLocale, string }, { yupDate, yupPhone, yupTime }, { getYupLocale }] = await Promise.all([
-    import('yup'),
-    import('@habitra/utils/schemas'),
-    import('../utils/yupLocale'),
-  ])
-  setLocale(getYupLocale())
-  addMethod<ISchema<unknown>>(string, 'phone', yupPhone)
-  addMethod<ISchema<unknown>>(string, 'date', yupDate)
-  addMethod<ISchema<unknown>>(string, 'time', yupTime)
-}
+/** Needed once a form is filled in, so it loads after the first screen is drawn. */
+export const addYupMethods = async () => (await import('./yupMethods')).addYupMethods()
