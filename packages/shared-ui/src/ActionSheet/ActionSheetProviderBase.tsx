@@ -2,6 +2,7 @@ import { usePressEsc, useWindowDimensionsQuery } from '@habitra/hooks'
 import { useTheme } from '@habitra/tokens'
 import { useEffect, useRef, useState, type ComponentType, type PropsWithChildren, type RefObject } from 'react'
 import { BackHandler, Platform, type View } from 'react-native'
+import { OverScreens } from '../OverScreens'
 import type { PositionAwarePortalProps } from '../Platform'
 import { ActionSheetBase, type ActionSheetBaseProps } from './ActionSheetBase'
 import { BottomSheet } from './BottomSheet'
@@ -34,7 +35,13 @@ export function ActionSheetProviderBase({
     if (!sheet) return null
     const content = { targetId: sheet.targetId, actions, description, onCancel }
     const bottomSheet = { ...content, ActionSheet, isOpen: !sheet.isClosing, onClosed }
-    if (Platform.OS !== 'web') return <BottomSheet {...bottomSheet} />
+    if (Platform.OS !== 'web') {
+      return (
+        <OverScreens visible modal>
+          <BottomSheet {...bottomSheet} />
+        </OverScreens>
+      )
+    }
     if (!isNarrow && PositionAwarePortal) {
       return (
         <PositionAwarePortal

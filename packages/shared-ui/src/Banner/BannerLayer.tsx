@@ -2,6 +2,7 @@ import { useTheme } from '@habitra/tokens'
 import { useEffect, type PropsWithChildren } from 'react'
 import { Platform } from 'react-native'
 import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated'
+import { OverScreens } from '../OverScreens'
 
 export interface BannerLayerProps extends PropsWithChildren {
   /** The edge at which banners appear. */
@@ -24,25 +25,27 @@ export function BannerLayer({ placement = 'bottom', insets, isShown, children }:
     transform: [{ translateY: inward * (progress.get() * (distance + 128) - 128) }],
   }))
   return (
-    <Animated.View
-      // Not in the style: in one that is animated the browser knows no "box-none".
-      pointerEvents="box-none"
-      aria-live={Platform.OS === 'web' ? 'polite' : undefined}
-      style={[
-        {
-          position: 'absolute',
-          left: 0,
-          width: '100%',
-          zIndex: 9,
-          paddingHorizontal: spacing.md,
-          alignItems: 'center',
-          justifyContent: 'center',
-        },
-        { [placement]: 0 },
-        slide,
-      ]}
-    >
-      {children}
-    </Animated.View>
+    <OverScreens visible={isShown}>
+      <Animated.View
+        // Not in the style: in one that is animated the browser knows no "box-none".
+        pointerEvents="box-none"
+        aria-live={Platform.OS === 'web' ? 'polite' : undefined}
+        style={[
+          {
+            position: 'absolute',
+            left: 0,
+            width: '100%',
+            zIndex: 9,
+            paddingHorizontal: spacing.md,
+            alignItems: 'center',
+            justifyContent: 'center',
+          },
+          { [placement]: 0 },
+          slide,
+        ]}
+      >
+        {children}
+      </Animated.View>
+    </OverScreens>
   )
 }

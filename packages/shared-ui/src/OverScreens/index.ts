@@ -1,0 +1,1 @@
+export { OverScreens } from './OverScreens'
