@@ -13,6 +13,18 @@ test('the app opens on its first screen, and the splash goes', async ({ page }) 
   expect(reported).toEqual([])
 })
 
+test('who is faster than the scripts waits for them', async ({ page }) => {
+  await page.route('**/__common-*', async (route) => {
+    await new Promise((resolve) => setTimeout(resolve, 1500))
+    await route.continue()
+  })
+  const signInScript = page.waitForResponse(/LoginWithPersona/)
+  await page.goto('/')
+  await signInScript
+  await page.getByRole('button', { name: 'Sign In' }).click()
+  await expect(page.getByRole('textbox', { name: 'Email' })).toBeVisible()
+})
+
 test('in a wide window the app stands in a frame the size of a phone', async ({ page }) => {
   await page.setViewportSize({ width: 1280, height: 900 })
   await page.goto('/')

@@ -16,6 +16,7 @@ const inputs = [
   'metro.config.js',
   'package-lock.json',
   'public',
+  'scripts/build.ts',
   'src',
   'packages',
 ]
@@ -76,12 +77,20 @@ export function finishPage(html: string) {
   return rest.replace('</head>', `  ${preloads.join('\n    ')}\n  </head>`).replace('</body>', `  ${choice}\n  </body>`)
 }
 
-/** The app's start sets the function that loads a screen's script; the page puts its own around it. */
+/**
+ * The app's start sets the function that loads a screen's script; the page puts its own around it. Both scripts are
+ * fetched at once but run in order: a screen that has run counts as there, whether or not what it needs is.
+ */
 const loadSharedLate = (shared: string) => `
         let load
         Object.defineProperty(self, '__loadBundleAsync', {
           get: () => load,
-          set: (loadScript) => { load = (path) => Promise.all([loadScript('${shared}'), loadScript(path)]) },
+          set: (loadScript) => {
+            load = (path) => {
+              document.head.append(Object.assign(document.createElement('link'), { rel: 'preload', as: 'script', href: path }))
+              return loadScript('${shared}').then(() => loadScript(path))
+            }
+          },
         })`
 
 function fingerprint() {
