@@ -11,6 +11,7 @@ import { client } from '../utils/queryClient'
 import { asyncStorageKeys, keyValueStore } from '../utils/storage'
 import {
   setCurrentUnit,
+  toUnitInfo,
   unitCell,
   unitInfoQueryKey,
   useUnitInfo,
@@ -58,7 +59,7 @@ async function settleUnit({ units, isComplete, notification }: Choice) {
   const { unitId } = getCurrent()
   if (!isComplete || units.some(({ id }) => id === unitId)) return
   const [unit, ...others] = units
-  if (unit && !others.length) await switchUnit({ unitId: unit.id, hubId: unit.hub_id ?? undefined })
+  if (unit && !others.length) await switchUnit(toUnitInfo(unit))
   else if (unitId) await forgetUnit()
 }
 

@@ -1,6 +1,6 @@
 import type { NavigationProp } from '@react-navigation/native'
 import { crashReporting } from '../../bridges/crashReporting'
-import { setUnitInformation, type UnitListEntry } from '../../utils/units'
+import { setCurrentUnit, toUnitInfo, type UnitListEntry } from '../../utils/units'
 import { getDefaultActivityFeedParams } from './activityFeed'
 import { setDeepLink } from './deepLinkStore'
 import { readInvitation } from './invitation'
@@ -62,7 +62,7 @@ const readId = (link: string, pattern: RegExp) => {
 /** The link waits until the tabs have started afresh for its unit. Any unit but the resident's own is none of it. */
 function switchUnit(unit: UnitListEntry | undefined) {
   if (!unit) return drop()
-  setUnitInformation(unit.id, unit.hub_id ?? undefined).catch((error) => {
+  setCurrentUnit(toUnitInfo(unit)).catch((error) => {
     crashReporting.captureException(error)
     drop()
   })

@@ -1,6 +1,6 @@
 import type { NotificationPayload } from '../../app/store/atoms/notification'
 import { crashReporting } from '../../bridges/crashReporting'
-import type { UnitListEntry } from '../../utils/units'
+import { toUnitInfo, type UnitListEntry } from '../../utils/units'
 import { clearReceivedNotification } from './received'
 
 const FOREIGN_UNIT = "Push notification does not belong to any of the user's units"
@@ -13,7 +13,7 @@ export function getUnitToSwitchTo(
 ) {
   if (!notification) return null
   const unit = units.find(({ id }) => String(id) === String(notification.unit_id))
-  if (unit) return { unitId: unit.id, hubId: unit.hub_id ?? undefined }
+  if (unit) return toUnitInfo(unit)
   crashReporting.captureMessage(FOREIGN_UNIT, { currentUnitId, unitId: notification.unit_id })
   console.warn('[notifications]', FOREIGN_UNIT)
   clearReceivedNotification('Unexpected unit_id')

@@ -7,7 +7,7 @@ import { FrostedGlassBackground } from '../../components/FrostedGlassBackground'
 import type { RouteParams, StackNavigation } from '../../components/navigation'
 import { useErrorBanner } from '../../utils/banners'
 import { common } from '../../utils/strings'
-import { setCurrentUnit, useUnitInfo, type UnitListEntry } from '../../utils/units'
+import { setCurrentUnit, toUnitInfo, useUnitInfo, type UnitListEntry } from '../../utils/units'
 import { UnitSelectList } from '../UnitSelect'
 
 const dashboard = {
@@ -23,11 +23,10 @@ export default function ChangeUnit() {
   const { data: current } = useUnitInfo()
   const showError = useErrorBanner()
 
-  const choose = async ({ id, hub_id }: UnitListEntry) => {
-    if (id === current?.unitId) return goBack()
-    const next = { unitId: id, hubId: hub_id ?? undefined }
+  const choose = async (unit: UnitListEntry) => {
+    if (unit.id === current?.unitId) return goBack()
     try {
-      await setCurrentUnit(next)
+      await setCurrentUnit(toUnitInfo(unit))
       reset({ routes: [dashboard] })
     } catch {
       showError()

@@ -1,5 +1,4 @@
-import { isAxiosError } from 'axios'
-import { apiPath, authenticated } from '../../utils/http'
+import { apiPath, authenticated, statusOf } from '../../utils/http'
 
 /** The platform alone says "triggered": a sensor has reported something while the system was armed. */
 export type SecuritySystemStatus = 'armed' | 'disarmed' | 'triggered'
@@ -45,7 +44,7 @@ async function getSecuritySystem(unitId: UnitId) {
   try {
     return await api.get<SecuritySystemRecord>(path)
   } catch (error) {
-    if (isAxiosError(error) && error.response?.status === 404) return null
+    if (statusOf(error) === 404) return null
     throw error
   }
 }

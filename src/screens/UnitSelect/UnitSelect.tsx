@@ -1,10 +1,10 @@
 import { Button, useTheme } from '@habitra/native-ui'
 import { View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { useErrorBanner } from '../../utils/banners'
 import { useUnitsQuery } from '../../hooks/units'
 import { useLogout } from '../../utils/authentication'
-import { setCurrentUnit, type UnitListEntry } from '../../utils/units'
+import { useErrorBanner } from '../../utils/banners'
+import { setCurrentUnit, toUnitInfo, type UnitListEntry } from '../../utils/units'
 import { localeStrings } from './strings'
 import { UnitSelectList } from './UnitSelectList'
 
@@ -16,8 +16,8 @@ export function UnitSelect() {
   const { mutate: logOut } = useLogout()
   const showError = useErrorBanner()
 
-  const choose = ({ id, hub_id }: UnitListEntry) => {
-    setCurrentUnit({ unitId: id, hubId: hub_id ?? undefined }).catch(() => showError())
+  const choose = (unit: UnitListEntry) => {
+    setCurrentUnit(toUnitInfo(unit)).catch(() => showError())
   }
   return (
     <View style={{ flex: 1, paddingTop: top, paddingBottom: bottom, backgroundColor: colors.pageBackground }}>

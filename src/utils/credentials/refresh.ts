@@ -3,6 +3,7 @@ import { crashReporting } from '../../bridges/crashReporting'
 import { otherTabs } from '../../bridges/otherTabs'
 import { getAuthState, signalLogout, signalSessionTimeOut } from '../authentication/signals'
 import { unauthenticated } from '../http/clients'
+import { statusOf } from '../http/failures'
 import { ExpiredRefreshTokenError, NoCredentialsError } from './errors'
 import { credentialsIn } from './reply'
 import {
@@ -84,7 +85,7 @@ export async function getNewCredentials(refreshToken: string, signal?: AbortSign
     await setStoredApiCredentials(credentials)
     return credentials
   } catch (error) {
-    if (!isAxiosError(error) || error.response?.status !== 401) throw error
+    if (statusOf(error) !== 401) throw error
     await getCurrent(refreshToken)
     // Another tab of the browser may have been faster, and have stored what it got.
     bust()

@@ -4,6 +4,7 @@ import { demandFreshApiCredentials } from '../credentials/refresh'
 import { getStoredApiCredentials } from '../credentials/store'
 import { getApiBaseUrl } from './addresses'
 import { createClient, unauthenticated } from './clients'
+import { statusOf } from './failures'
 import { getSessionSignal } from './session'
 
 const bearer = (token: string) => ({ Authorization: `Bearer ${token}` })
@@ -41,7 +42,7 @@ async function checkCredentials() {
     console.log('no refresh was needed -- /me succeeded')
     return
   } catch (error) {
-    if (!isAxiosError(error) || error.response?.status !== 401) return
+    if (statusOf(error) !== 401) return
   }
   // Another request may have had the token replaced meanwhile.
   const current = await getStoredApiCredentials()

@@ -2,3 +2,4 @@ export { getApiBaseUrl, getBaseHost, getBaseUrl, getStatusPageBaseURL, getWebsoc
 export { apiPath } from './apiPath'
 export { authenticated } from './authenticated'
 export { getServerStatus, unauthenticated, unauthenticatedServerStatusRequest } from './clients'
+export { isNetworkError, isRefused, statusOf } from './failures'

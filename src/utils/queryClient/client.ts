@@ -1,7 +1,7 @@
 import { reactQueryConfig } from '@habitra/hooks'
 import { QueryClient, type DefaultOptions } from '@tanstack/react-query'
-import { isAxiosError } from 'axios'
 import { ExpiredRefreshTokenError, NoCredentialsError } from '../credentials/errors'
+import { statusOf } from '../http/failures'
 
 export const PERSISTED_FOR = 48 * 60 * 60 * 1000
 const UNPERSISTED_FOR = 5 * 60 * 1000
@@ -11,8 +11,7 @@ const { queries } = reactQueryConfig.defaultOptions
 /** `failures` counts those before this one: a read is tried `retry` + 2 times in all. */
 function shouldRetry(failures: number, error: unknown) {
   if (error instanceof NoCredentialsError || error instanceof ExpiredRefreshTokenError) return false
-  if (isAxiosError(error) && error.response?.status === 429) return false
-  return failures <= queries.retry
+  return statusOf(error) !== 429 && failures <= queries.retry
 }
 
 const optionsKeeping = (gcTime: number): DefaultOptions => ({

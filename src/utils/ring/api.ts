@@ -1,5 +1,4 @@
-import { isAxiosError } from 'axios'
-import { apiPath, authenticated } from '../http'
+import { apiPath, authenticated, statusOf } from '../http'
 import type { RingDeviceActivity, RingDevicesReply, RingRecord } from './types'
 
 type Id = number | string | undefined
@@ -11,7 +10,7 @@ export async function getRingDevices(signal?: AbortSignal): Promise<RingDevicesR
     const { data } = await api.get<RingDevicesReply>('/v1/ring/devices', { signal })
     return data
   } catch (error) {
-    if (isAxiosError(error) && error.response?.status === 401) return {}
+    if (statusOf(error) === 401) return {}
     throw error
   }
 }

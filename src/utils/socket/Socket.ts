@@ -1,8 +1,7 @@
-import { isAxiosError } from 'axios'
 import { Socket as ChannelSocket, type Timer } from 'phoenix'
 import { crashReporting } from '../../bridges/crashReporting'
 import { getStoredApiCredentials } from '../credentials'
-import { authenticated } from '../http'
+import { authenticated, isNetworkError, statusOf } from '../http'
 
 /** What the client has beside its published types. */
 declare module 'phoenix' {
@@ -55,8 +54,7 @@ export class Socket extends ChannelSocket {
   }
 
   private count(error: unknown) {
-    const isOffline = isAxiosError(error) && error.message === 'Network Error'
-    if (isOffline || statusOf(error) === 401) return
+    if (isNetworkError(error) || statusOf(error) === 401) return
     // Picked one by one: the request that an error carries holds the resident's credentials.
     const { message, code } = error as TokenError
     this.errors.push({ message, code, status: statusOf(error) })
@@ -75,5 +73,3 @@ async function fetchToken() {
   const { data } = await api.post<{ token: string }>('/v1/authentication/websocket-token')
   return data.token
 }
-
-const statusOf = (error: unknown) => (isAxiosError(error) ? error.response?.status : undefined)

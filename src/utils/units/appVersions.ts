@@ -1,6 +1,6 @@
 import { wait } from '@habitra/utils'
 import { useQuery } from '@tanstack/react-query'
-import { isAxiosError } from 'axios'
+import { isNetworkError } from '../http'
 import { client } from '../queryClient'
 import { storeQueryKeys } from '../storage'
 import { getAppVersion } from './api'
@@ -19,8 +19,7 @@ async function readAppVersions() {
   try {
     return await getAppVersion()
   } catch (error) {
-    const isOffline = isAxiosError(error) && error.message === 'Network Error'
-    if (!isOffline) void client.invalidateQueries({ queryKey: storeQueryKeys.all })
+    if (!isNetworkError(error)) void client.invalidateQueries({ queryKey: storeQueryKeys.all })
     throw error
   }
 }

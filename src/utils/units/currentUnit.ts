@@ -1,12 +1,11 @@
 import { queryOptions, useQuery } from '@tanstack/react-query'
-import { isAxiosError } from 'axios'
 import { crashReporting } from '../../bridges/crashReporting'
-import { NoCredentialsError } from '../credentials/errors'
+import { isRefused } from '../http'
 import { createMemoryCell } from '../memoryCell'
 import { client } from '../queryClient'
 import { asyncStorageKeys, keyValueStore, storeQueryKeys } from '../storage'
 import { getUnits } from './api'
-import type { UnitInfo } from './types'
+import type { UnitInfo, UnitListEntry } from './types'
 
 export const unitInfoQueryKey = storeQueryKeys.detail('unit')
 
@@ -39,10 +38,12 @@ export async function getUnitInfo(): Promise<UnitInfo> {
   // A link or the resident may have chosen a unit meanwhile: that choice holds.
   const chosen = unitCell.readThrough()
   if (chosen || !unit) return chosen ?? { unitId: undefined, hubId: undefined }
-  const info = { unitId: unit.id, hubId: unit.hub_id ?? undefined }
+  const info = toUnitInfo(unit)
   await setUnitInformation(info.unitId, info.hubId)
   return info
 }
+
+export const toUnitInfo = ({ id, hub_id }: UnitListEntry) => ({ unitId: id, hubId: hub_id ?? undefined })
 
 export const getStoredUnitId = () => readId(asyncStorageKeys.unitId)
 
@@ -57,16 +58,10 @@ async function getOnlyUnit() {
     const { data } = await getUnits()
     return data.total_records === 1 ? data.records[0] : undefined
   } catch (error) {
-    if (deniesUnits(error)) return undefined
+    // A clear no means that there is no unit.
+    if (isRefused(error)) return undefined
     throw error
   }
-}
-
-/** Only a clear answer says that there is no unit: a platform in trouble or an outdated token say nothing about it. */
-function deniesUnits(error: unknown) {
-  if (error instanceof NoCredentialsError) return false // Nobody is signed in, and nothing was sent.
-  const status = isAxiosError(error) ? error.response?.status : undefined
-  return status !== undefined && status < 500 && status !== 401 && status !== 429
 }
 
 /** Memory comes first, so that a read that starts while the phone still stores finds the new unit. */

@@ -5,6 +5,7 @@ export {
   getUnitInfo,
   setCurrentUnit,
   setUnitInformation,
+  toUnitInfo,
   unitCell,
   unitInfoQuery,
   unitInfoQueryKey,

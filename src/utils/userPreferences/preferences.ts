@@ -1,4 +1,4 @@
-import { isAxiosError } from 'axios'
+import { isRefused } from '../http'
 import { getProfile, getProfileQueryKey, type UserProfile } from '../profile'
 import { client } from '../queryClient'
 import { AsyncQueue } from '../secureStore'
@@ -70,8 +70,7 @@ async function send(unitId: number, preferences: UserPreferences) {
   try {
     await residentPreferencesApi.setUserPreferences(unitId, preferences)
   } catch (error) {
-    const status = isAxiosError(error) ? error.response?.status : undefined
-    if (!status || status >= 500 || status === 401 || status === 429) throw error
+    if (!isRefused(error)) throw error
     console.warn('Failed to set remote user preferences: ', error)
   }
 }

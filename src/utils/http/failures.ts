@@ -1,0 +1,13 @@
+import { isAxiosError } from 'axios'
+
+/** The status with which the platform has answered a failed request, undefined when no answer came. */
+export const statusOf = (error: unknown) => (isAxiosError(error) ? error.response?.status : undefined)
+
+/** No connection, or none to the platform. */
+export const isNetworkError = (error: unknown) => isAxiosError(error) && error.message === 'Network Error'
+
+/** A clear no from the platform. In trouble, overrun or shown an outdated token, it hasn't looked at the request. */
+export function isRefused(error: unknown) {
+  const status = statusOf(error)
+  return status !== undefined && status < 500 && status !== 401 && status !== 429
+}
