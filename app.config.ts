@@ -25,7 +25,8 @@ const surroundings = {
 export type Surroundings = Partial<typeof surroundings>
 
 const firebaseFiles = { android: env.HABITRA_FIREBASE_ANDROID_FILE, ios: env.HABITRA_FIREBASE_IOS_FILE }
-const linkHosts = surroundings.linkHosts ?? []
+/** The phones ask each of them whether its links may open the app. */
+const linkHosts = [...new Set([surroundings.linkHosts ?? [], surroundings.linkServiceDomain ?? []].flat())]
 
 /** `scripts/icons.ts` draws them. */
 const icon = (name: string) => `./src/assets/icons/${name}.png`
