@@ -146,16 +146,19 @@ function HeaderIcon({ scroll, children }: FadingProps<ReactNode>) {
 function HeaderSmallTitle({ scroll, style, children }: FadingProps<string> & { style?: StyleProp<TextStyle> }) {
   const { colors, fonts } = useTheme()
   return (
-    <crashReporting.Unmasked>
-      <AnimatedTypography
-        role="heading"
-        variation="semibold.title.four"
-        numberOfLines={1}
-        style={[{ flexShrink: 1, color: colors.primary }, style, fonts.bold, useFadeIn(scroll)]}
-      >
-        {children}
-      </AnimatedTypography>
-    </crashReporting.Unmasked>
+    // On phones what unmasks the title is a view, too, which wouldn't make room for the buttons.
+    <View style={{ flexShrink: 1 }}>
+      <crashReporting.Unmasked>
+        <AnimatedTypography
+          role="heading"
+          variation="semibold.title.four"
+          numberOfLines={1}
+          style={[{ color: colors.primary }, style, fonts.bold, useFadeIn(scroll)]}
+        >
+          {children}
+        </AnimatedTypography>
+      </crashReporting.Unmasked>
+    </View>
   )
 }
 

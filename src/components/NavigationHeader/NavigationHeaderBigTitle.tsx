@@ -23,7 +23,9 @@ export const NavigationHeaderBigTitle = ({ shouldCollapse = false, ...props }: N
 function PlainTitle({ title, headerSide, style }: NavigationHeaderBigTitleProps) {
   return (
     <View style={[styles.line, { overflow: 'hidden' }, style]}>
-      <Title>{title}</Title>
+      <View style={{ flexShrink: 1 }}>
+        <Title>{title}</Title>
+      </View>
       {headerSide?.()}
     </View>
   )
@@ -57,6 +59,7 @@ function CollapsingTitle({ title, headerSide, scrollValue, style }: NavigationHe
   )
 }
 
+/** What unmasks it is a view, too, on phones: the caller says how wide it may get. */
 function Title({ children }: { children: string }) {
   const { colors } = useTheme()
   return (
@@ -64,7 +67,7 @@ function Title({ children }: { children: string }) {
       <AnimatedTypography
         role="heading"
         variation="bold.title.two"
-        style={{ flexShrink: 1, color: colors.textTitle, fontFamily: customFont('Rubik', '600') }}
+        style={{ color: colors.textTitle, fontFamily: customFont('Rubik', '600') }}
       >
         {children}
       </AnimatedTypography>
