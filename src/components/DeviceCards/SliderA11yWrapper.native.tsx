@@ -1,4 +1,4 @@
-import { clamp } from '@habitra/native-ui'
+import { clamp, getSliderRole } from '@habitra/native-ui'
 import { View, type AccessibilityActionEvent } from 'react-native'
 import { localeStrings } from './strings'
 import type { SliderA11yWrapperProps } from './types'
@@ -35,7 +35,7 @@ export function SliderA11yWrapper({
   return (
     <View
       accessible
-      role="slider"
+      {...getSliderRole()}
       aria-label={label}
       aria-disabled={disabled}
       aria-valuemin={minimumValue}

@@ -1,5 +1,6 @@
 import { ThemeProvider } from '@habitra/native-ui'
 import { fireEvent, render, screen } from '@testing-library/react-native'
+import { Platform } from 'react-native'
 import { DeviceCardSlider } from './DeviceCardSlider'
 
 test.each([
@@ -17,4 +18,16 @@ test.each([
   const slider = screen.getByRole('slider', { name: 'Lamp', value: { now: value, text: `${value} percent` } })
   fireEvent(slider, 'accessibilityAction', { nativeEvent: { actionName } })
   expect(onValueChange.mock.calls).toEqual(chosen)
+})
+
+test('on an iPhone both the card’s slider and the plain one have the role that swipes can change', () => {
+  jest.replaceProperty(Platform, 'OS', 'ios')
+  render(
+    <ThemeProvider>
+      <DeviceCardSlider aria-label="Lamp" value={42} />
+    </ThemeProvider>,
+  )
+  const sliders = screen.getAllByRole('adjustable', { includeHiddenElements: true })
+  expect(sliders.map(({ props }) => props.role)).toEqual([undefined, undefined])
+  jest.restoreAllMocks()
 })

@@ -5,5 +5,6 @@ export { SliderBase, useSliderPercent, type SliderBaseProps } from './SliderBase
 export { EndCapStyle, SliderContainer, type SliderContainerProps } from './SliderContainer'
 export { SliderHandle } from './SliderHandle'
 export { SliderRange } from './SliderRange'
+export { getSliderRole } from './sliderRole'
 export { SliderTrack, useSliderTrackWidth, type SliderTrackProps } from './SliderTrack'
 export type { SliderValueProps } from './useSliderTrack'
