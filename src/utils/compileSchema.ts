@@ -1,9 +1,8 @@
 import { Validator, type Schema } from '@cfworker/json-schema'
 
 /**
- * Gives a check of records against a JSON Schema (draft-07). It throws, with every violation, what doesn't conform;
- * `normalise` may mend the record first and changes it in place. After a record that conforms it gives what raises the
- * same kind of error for a rule that no schema can tell.
+ * Makes a check that throws, with every violation, when a record breaks the JSON Schema (draft-07). `normalise` may mend
+ * the record first, in place. For rules beyond the schema the check returns a function that throws the same kind of error.
  */
 export function compileSchema<Data extends object>(
   schema: Schema & { $id: string },
@@ -16,7 +15,6 @@ export function compileSchema<Data extends object>(
     const named = idField ? `for resource id \`${String(record[idField])}\` ` : ''
     const heading = `data ${named}failed to validate against schema \`${schema.$id}\``
 
-    // Made when it is first needed, and kept.
     validator ??= new Validator(schema, '7', false)
     const { valid, errors } = validator.validate(normalise(record))
     if (!valid) {

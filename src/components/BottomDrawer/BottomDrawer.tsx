@@ -1,9 +1,9 @@
-import { Button, useTheme } from '@habitra/native-ui'
+import { useTheme } from '@habitra/native-ui'
 import { View } from 'react-native'
-import { common } from '../../utils/strings'
+import { CloseButton } from './CloseButton'
 import { Popover, type PopoverProps } from './Popover'
 
-export interface BottomDrawerProps extends Omit<PopoverProps, 'avoidKeyboard' | 'dialogMode'> {
+interface BottomDrawerProps extends Omit<PopoverProps, 'avoidKeyboard' | 'dialogMode'> {
   /** As high as its content when absent. */
   maxHeight?: number
   hasCloseButton?: boolean
@@ -11,28 +11,17 @@ export interface BottomDrawerProps extends Omit<PopoverProps, 'avoidKeyboard' | 
 
 /** The app's usual sheet at the foot of the screen: menus, lists to choose from, explanations. */
 export function BottomDrawer({ children, style, maxHeight, hasCloseButton = true, ...props }: BottomDrawerProps) {
-  const { colors, spacing } = useTheme()
+  const { spacing } = useTheme()
   return (
     <Popover {...props}>
       <View pointerEvents="box-none" style={{ flexShrink: 1, marginBottom: spacing.sm, maxHeight }}>
         <View style={[{ flexShrink: 1, margin: spacing.md }, style]}>{children}</View>
         {hasCloseButton && (
-          <Button
-            variation="outlined"
+          <CloseButton
             size="x-small"
             onPress={() => props.onClose()}
-            style={{
-              alignSelf: 'center',
-              marginTop: spacing.md,
-              marginBottom: spacing.xxxl,
-              borderWidth: 1,
-              borderColor: colors.primary,
-              borderRadius: spacing.xxl,
-            }}
-            textStyle={{ color: colors.primary }}
-          >
-            {common.localeStrings.close}
-          </Button>
+            style={{ marginTop: spacing.md, marginBottom: spacing.xxxl }}
+          />
         )}
       </View>
     </Popover>

@@ -1,3 +1,4 @@
-export { BottomDrawer, type BottomDrawerProps } from './BottomDrawer'
+export { BottomDrawer } from './BottomDrawer'
+export { CloseButton } from './CloseButton'
 export { InfoDrawer } from './InfoDrawer'
 export { Popover, usePopoverTitleID, type PopoverProps } from './Popover'

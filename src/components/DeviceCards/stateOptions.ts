@@ -1,5 +1,6 @@
 import type { DeviceStateOptions, DeviceUIType } from '@habitra/device-kit'
 import { device } from '../../utils/strings'
+import { labelOptions } from './labelOptions'
 
 type Limits = Pick<DeviceStateOptions, 'timeout' | 'debounceMutation'>
 
@@ -17,20 +18,7 @@ const offlineLimits: typeof onlineLimits = {
   thermostat: { timeout: 0, debounceMutation: 0 },
 }
 
-const kinds: DeviceUIType[] = [
-  'contactSensor',
-  'dimmer',
-  'flowSensor',
-  'garageDoor',
-  'leakSensor',
-  'lock',
-  'motionSensor',
-  'repeater',
-  'shades',
-  'siren',
-  'switch',
-  'thermostat',
-]
+const kinds = Object.keys(labelOptions) as DeviceUIType[]
 
 /** How long each kind may take, and what is said when it takes longer or refuses. */
 export function getDeviceStateOptions(mode: 'online' | 'offline') {

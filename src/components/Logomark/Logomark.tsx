@@ -23,8 +23,8 @@ function BrandedLogo({ uri, size }: { uri: string; size: number }) {
       (width, height) => {
         if (isCurrent) setShape({ width: Math.ceil((size * width) / height), aspectRatio: width / height })
       },
-      () => undefined,
-    ) // Without a size the picture is drawn in the last one.
+      () => undefined, // Without a size the picture is drawn in the last one.
+    )
     return () => {
       isCurrent = false
     }

@@ -1,12 +1,12 @@
-import { Button, useTheme } from '@habitra/native-ui'
+import { useTheme } from '@habitra/native-ui'
 import { getPhoneSystem } from '@habitra/utils'
 import { useNavigation } from '@react-navigation/native'
 import { View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { CloseButton } from '../../components/BottomDrawer'
 import { FrostedGlassBackground } from '../../components/FrostedGlassBackground'
 import type { RouteParams, StackNavigation } from '../../components/navigation'
 import { useErrorBanner } from '../../utils/banners'
-import { common } from '../../utils/strings'
 import { setCurrentUnit, toUnitInfo, useUnitInfo, type UnitListEntry } from '../../utils/units'
 import { UnitSelectList } from '../UnitSelect'
 
@@ -17,7 +17,7 @@ const dashboard = {
 
 /** Lies over the current screen. Another unit starts the tabs afresh, on its dashboard. */
 export default function ChangeUnit() {
-  const { colors, colorByMode, spacing } = useTheme()
+  const { colorByMode } = useTheme()
   const { top } = useSafeAreaInsets()
   const { goBack, reset } = useNavigation<StackNavigation<RouteParams>>()
   const { data: current } = useUnitInfo()
@@ -43,20 +43,7 @@ export default function ChangeUnit() {
       />
       <View style={{ flex: 1, paddingTop: top, paddingBottom: 100 }}>
         <UnitSelectList onSelect={(unit) => void choose(unit)} />
-        <Button
-          variation="outlined"
-          size="small"
-          onPress={() => goBack()}
-          style={{
-            alignSelf: 'center',
-            borderWidth: 1,
-            borderColor: colors.primary,
-            borderRadius: spacing.xxl,
-          }}
-          textStyle={{ color: colors.primary }}
-        >
-          {common.localeStrings.close}
-        </Button>
+        <CloseButton size="small" onPress={() => goBack()} />
       </View>
     </View>
   )

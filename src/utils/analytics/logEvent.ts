@@ -26,20 +26,5 @@ export function logEvent({ name, description, uiElement }: AnalyticsEvent, extra
 }
 
 /** Counts a failure of an access-control service. */
-export function logFailureEvent({
-  name,
-  description,
-  uiElement,
-  errorMessage,
-  userId,
-  propertyId,
-}: AnalyticsFailureEvent) {
-  analytics.logEvent(name, {
-    description,
-    ui_element: uiElement,
-    error_message: errorMessage,
-    hb_user_id: userId,
-    property_id: propertyId,
-    ...getCommonParameters(),
-  })
-}
+export const logFailureEvent = ({ errorMessage, userId, propertyId, ...event }: AnalyticsFailureEvent) =>
+  logEvent(event, { error_message: errorMessage, hb_user_id: userId, property_id: propertyId })

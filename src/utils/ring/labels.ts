@@ -12,7 +12,7 @@ export const readableRingDeviceTypes: Record<RingDeviceType, string> = {
 }
 
 export const getReadableDeviceType = (device?: Partial<Pick<RingDevice, 'type'>>) =>
-  `Ring ${readableRingDeviceTypes[device?.type ?? 'unknown'] ?? readableRingDeviceTypes.unknown}`
+  `Ring ${readableRingDeviceTypes[device?.type ?? 'unknown']}`
 
 const activityKinds = localise(
   { ding: 'Ring', motion: 'Motion', on_demand: 'Live View' },
