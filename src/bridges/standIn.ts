@@ -10,7 +10,7 @@ export interface Phone {
   raise: (event: string, payload?: unknown) => void
 }
 
-export interface Answers {
+interface Answers {
   /** Lets the saved sign-in be tried out in a browser. */
   biometryType: string
   biometricPrompt: 'accepted' | 'cancelled'

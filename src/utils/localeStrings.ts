@@ -3,7 +3,7 @@ import { language } from '../bridges/language'
 /** The language of the texts now on screen, as a rule with its region: it begins with "en" or "es". */
 export const getLanguage = () => (/^(en|es)\b/.test(language.tag) ? language.tag : 'en-US')
 
-export type LocaleStrings<Key extends string> = Readonly<Record<Key, string>> & {
+type LocaleStrings<Key extends string> = Readonly<Record<Key, string>> & {
   /** Puts the first value in place of every {0}, the second in place of every {1} and so on. */
   formatString: (template: string, ...values: (string | number)[]) => string
 }

@@ -32,6 +32,6 @@ export interface Breadcrumb {
   data?: Record<string, unknown>
 }
 
-export interface MaskProps {
+interface MaskProps {
   children: ReactNode
 }

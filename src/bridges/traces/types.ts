@@ -3,7 +3,7 @@ export interface Traces {
   create: (name: string) => Trace
 }
 
-export interface Trace {
+interface Trace {
   start: () => Promise<unknown>
   /** Reports the time since the start. */
   stop: () => Promise<unknown>

@@ -5,10 +5,7 @@ import { createUseProvidedContextHook } from './createUseProvidedContextHook'
 // Nobody is asked anything before the first screen: the dialog isn't part of the first script.
 const QuestionDialog = lazy(() => import('./QuestionDialog'))
 
-export interface ConfirmOptions extends Omit<
-  ComponentProps<typeof ConfirmDialog>,
-  'visible' | 'onConfirm' | 'onClose'
-> {
+interface ConfirmOptions extends Omit<ComponentProps<typeof ConfirmDialog>, 'visible' | 'onConfirm' | 'onClose'> {
   /** Milliseconds until the dialog shows, once it is its turn. */
   delay?: number
 }

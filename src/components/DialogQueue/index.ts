@@ -1,2 +1,2 @@
 export { createUseProvidedContextHook } from './createUseProvidedContextHook'
-export { DialogContextProvider, useDialog, type ConfirmOptions } from './DialogContext'
+export { DialogContextProvider, useDialog } from './DialogContext'

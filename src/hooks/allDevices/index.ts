@@ -1,1 +1,1 @@
-export { useAllDevices, type AnyDevice } from './useAllDevices'
+export { useAllDevices } from './useAllDevices'

@@ -5,7 +5,7 @@ import { useRingDevices } from '../ring'
 import { combineQueryStates } from './combineQueryStates'
 
 /** `isRingDevice` tells them apart. Their ids can be the same. */
-export type AnyDevice = DeviceRecord | RingDevice
+type AnyDevice = DeviceRecord | RingDevice
 
 /**
  * The unit's devices, then its cameras. Whether a read runs draws again only for those who ask for it by

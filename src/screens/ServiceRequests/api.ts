@@ -96,7 +96,7 @@ export async function createServiceRequest({ unitId, payload }: InUnit & { paylo
   return checked('create service request', data)
 }
 
-export interface AppointmentPreference {
+interface AppointmentPreference {
   rev: string
   appt_pref_local_date: string | null
   appt_pref_timeframe: AppointmentTimeframe | null
@@ -119,7 +119,7 @@ export async function updateServiceRequestPreferences({
 }
 
 /** `rating` is 0 or 10, thumbs down or up. */
-export type RatingPayload = { rating: number; feedback: string; rev: string }
+type RatingPayload = { rating: number; feedback: string; rev: string }
 
 export async function rateServiceRequest({ payload, ...request }: OneServiceRequest & { payload: RatingPayload }) {
   const path = `${pathOf(request)}/rate`

@@ -25,7 +25,7 @@ interface Photo {
   url: string
 }
 
-export interface ServiceRequestRating {
+interface ServiceRequestRating {
   rated_at: string
   /** 0 to 10 */
   rating: number
@@ -116,7 +116,7 @@ export interface ServiceRequestComment {
 export const WEEKDAYS = ['sunday', 'monday', 'tuesday', 'wednesday', 'thursday', 'friday', 'saturday'] as const
 
 /** Times as "HH:MM". */
-export interface OfficeHoursSlot {
+interface OfficeHoursSlot {
   start: string
   end: string
 }

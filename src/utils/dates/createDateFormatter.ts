@@ -40,8 +40,6 @@ export const createDateFormatter = (dateFnsLocale: Locale) => ({
     formatDuration(duration, { locale: dateFnsLocale, ...options }),
 })
 
-export type DateFormatter = ReturnType<typeof createDateFormatter>
-
 function format(date: Date | number | string, pattern: string, locale: Locale) {
   if (locale.code !== 'es') return formatDate(date, pattern, { locale })
   const form = spanishForms[pattern]

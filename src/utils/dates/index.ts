@@ -1,3 +1,3 @@
-export { createDateFormatter, type DateFormatter } from './createDateFormatter'
+export { createDateFormatter } from './createDateFormatter'
 export { formatApiTime } from './formatApiTime'
 export { getDateFNSLocale } from './getDateFNSLocale'

@@ -3,7 +3,7 @@ import type { DeviceRecord } from '@habitra/device-kit'
 /** The device types that are shown together as one entry. */
 export const DEVICE_GROUP_TYPES = ['sensor_notification']
 
-export interface DeviceGroup {
+interface DeviceGroup {
   id: string
   groupId: string
   devices: DeviceRecord[]

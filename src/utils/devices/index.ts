@@ -6,13 +6,7 @@ export {
   removeDuplicateAttributesAndSortForUpdate,
   removeExtraSetpointsForUpdate,
 } from './attributes'
-export {
-  DEVICE_GROUP_TYPES,
-  devicesAndGroupsFlatMap,
-  isDeviceGroup,
-  splitDevicesAndGroups,
-  type DeviceGroup,
-} from './deviceGroups'
+export { DEVICE_GROUP_TYPES, devicesAndGroupsFlatMap, isDeviceGroup, splitDevicesAndGroups } from './deviceGroups'
 export { filterDevicesById } from './filterDevicesById'
 export { devicesQueryKey, getUnitDevicesQueryKey } from './queryKeys'
 export { transformDevice, transformDevicesResponse } from './transformDevice'

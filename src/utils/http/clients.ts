@@ -4,7 +4,7 @@ import { fetchDevOffline } from '../connectivity'
 import { settings } from '../settings'
 import { getApiBaseUrl, getStatusPageBaseURL } from './addresses'
 
-export const getAppHeaders = () => ({
+const getAppHeaders = () => ({
   'X-AppVersion': `${getPhoneSystem()}-tovrin-${settings.appVersion}`,
   'X-AppBundle': `${getPhoneSystem()}-14945`,
 })

@@ -12,7 +12,7 @@ export interface UserProfile {
   user_needs_to_accept_tos: boolean
 }
 
-export interface PasswordChange {
+interface PasswordChange {
   current_password: string
   password: string
   password_confirmation: string

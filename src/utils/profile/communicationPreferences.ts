@@ -1,6 +1,6 @@
 import { authenticated } from '../http'
 
-export interface PushPreference {
+interface PushPreference {
   title: string
   description: string
   enabled: boolean

@@ -4,7 +4,7 @@ import { apiPath, authenticated } from '../http'
 import { readableRecords } from '../readableRecords'
 import { availableColors } from './colors'
 
-export type SceneDeviceState = DeviceAttributeEffect & { device_name: string; device_type: string }
+type SceneDeviceState = DeviceAttributeEffect & { device_name: string; device_type: string }
 
 /** States that several devices take at one tap. */
 export interface Scene {

@@ -1,2 +1,2 @@
 export { objectToDeviceAttributes } from '../deviceEffects'
-export { scenesApi, type Scene, type SceneBody, type SceneDeviceState } from './api'
+export { scenesApi, type Scene, type SceneBody } from './api'

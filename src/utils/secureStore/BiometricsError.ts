@@ -1,6 +1,6 @@
 import { getPhoneSystem } from '@habitra/utils'
 
-export type BiometricsErrorReason = 'cancelled' | 'failed'
+type BiometricsErrorReason = 'cancelled' | 'failed'
 
 /** The owner of the phone wasn't recognised, or didn't want to be. */
 export class BiometricsError extends Error {

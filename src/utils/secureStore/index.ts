@@ -1,5 +1,5 @@
 export { AsyncQueue } from './AsyncQueue'
-export { BiometricsError, type BiometricsErrorReason } from './BiometricsError'
+export { BiometricsError } from './BiometricsError'
 export {
   decodePassword,
   encodePassword,

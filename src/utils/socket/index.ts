@@ -7,7 +7,6 @@ export {
   getTfaRecoveryCodes,
   getTfaSecret,
   joinTfaChannel,
-  type TfaOutcome,
 } from './twoFactor'
 export { getTfaEnabled, setHideTfaDialog, setTfaEnabled, showTfaDialog } from './twoFactorFlags'
 export { useSocketInit } from './useSocketInit'

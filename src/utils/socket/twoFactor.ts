@@ -5,7 +5,7 @@ import { socket } from './service'
 import { setTfaEnabled } from './twoFactorFlags'
 
 /** "unanswered": no socket, or no answer within ten seconds. An answer that comes later still counts. */
-export type TfaOutcome = 'accepted' | 'refused' | 'unanswered'
+type TfaOutcome = 'accepted' | 'refused' | 'unanswered'
 
 /** What the platform proposes for the next enrolment. Like the codes it is never stored. */
 let secret: string | undefined = ''

@@ -3,7 +3,7 @@ import { concurrentAsyncStorage, type ConcurrentStore } from './concurrentAsyncS
 import { asyncStorageKeys, storeQueryKeys } from './keys'
 
 /** A stored list of ids, such as those of the banners that the resident has dismissed. */
-export interface StoredIds<Id> {
+interface StoredIds<Id> {
   name: keyof typeof asyncStorageKeys
   store: ConcurrentStore<Id[]>
 }

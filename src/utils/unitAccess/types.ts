@@ -6,7 +6,7 @@ export type ActivationType = 'permanent' | 'temporary' | 'recurring'
 export type AccessLocations = ('unit' | 'property')[]
 
 /** The maker of the locks that a mobile credential opens. */
-export type CredentialModel = 'salto' | 'wavelynx'
+type CredentialModel = 'salto' | 'wavelynx'
 
 /** A lock that holds a code; `id` is the device's. */
 export interface AccessCodeDevice {
@@ -32,7 +32,7 @@ export interface ResidentPinCode extends AccessCode {
   actions?: { replace?: string }
 }
 
-export interface ResidentMobileCredential {
+interface ResidentMobileCredential {
   id: number
   activation_type: ActivationType
   model: CredentialModel
@@ -46,7 +46,7 @@ export interface ResidentMobileCredential {
   }
 }
 
-export interface GuestPinCode extends AccessCode {
+interface GuestPinCode extends AccessCode {
   activation_type: ActivationType
   /** A temporary code has this pair or the next. */
   start_at?: string
@@ -59,7 +59,7 @@ export interface GuestPinCode extends AccessCode {
   recurring_repeat_on?: DayName[]
 }
 
-export interface GuestMobileCredential {
+interface GuestMobileCredential {
   id: number
   activation_type: ActivationType
   model: CredentialModel
@@ -68,7 +68,7 @@ export interface GuestMobileCredential {
   credential: { start_at: string; end_at: string }
 }
 
-export interface AccessGuest {
+interface AccessGuest {
   id: number
   first_name: string
   last_name: string

@@ -41,7 +41,7 @@ export async function updateUnit(fields: Partial<UnitListEntry>, unitId: number 
   return data
 }
 
-export interface ActivityFilters {
+interface ActivityFilters {
   start?: string
   end?: string
   deviceIds?: number[]

@@ -1,4 +1,4 @@
-export { getAppVersion, pauseAutomations, transformActivityRecord, unitsApi, type ActivityFilters } from './api'
+export { getAppVersion, pauseAutomations, transformActivityRecord, unitsApi } from './api'
 export { appVersionsKey, useAppVersions } from './appVersions'
 export {
   getStoredUnitId,
@@ -15,9 +15,7 @@ export type {
   AppVersions,
   CommunityWifiRecord,
   DeviceActivityEntry,
-  UnitBranding,
   UnitDetail,
-  UnitGroup,
   UnitInfo,
   UnitListEntry,
 } from './types'

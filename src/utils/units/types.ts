@@ -25,7 +25,7 @@ export interface CommunityWifiRecord {
 }
 
 /** The property that a unit belongs to. */
-export interface UnitGroup {
+interface UnitGroup {
   marketing_name: string
   organization_id?: number
   has_intercom: boolean
@@ -38,7 +38,7 @@ export interface UnitGroup {
   integrations: { entrata_enabled: boolean }
 }
 
-export interface UnitBranding {
+interface UnitBranding {
   primary_color?: string
   secondary_color?: string
   image_url?: string

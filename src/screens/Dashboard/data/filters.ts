@@ -36,7 +36,7 @@ export function showPreferredDashboardWidgets(widgets: DashboardWidget[], { devi
 }
 
 /** What decides on the widgets that a unit has once. */
-export interface WidgetFlags {
+interface WidgetFlags {
   hasUnitDevice: boolean | undefined
   residentSecuritySupported: boolean
   hasPinAccess: boolean
