@@ -3,13 +3,13 @@
  * for production and measured in turn, in one browser whose processor runs four times slower, to stand for a phone.
  */
 import { chromium as playwright, type Browser, type BrowserContext, type Page } from '@playwright/test'
-import { execFileSync } from 'node:child_process'
 import { mkdirSync, mkdtempSync, readdirSync, rmSync, statSync, writeFileSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { residents, startPlatform } from '../local-platform'
 import { buildPhones, buildWeb, root, webRoot } from '../scripts/build'
 import { chromium } from '../scripts/chromium'
+import { expo } from '../scripts/command'
 import { watch, watchDrawing, type Wanted } from './probe'
 
 const rounds = Number(process.env.ROUNDS ?? 9)
@@ -27,12 +27,12 @@ interface Opening {
   requests: number
 }
 type Cache = 'empty' | 'warm'
+type Visit = 'floor' | 'signedOut' | 'signedIn'
 
 const median = (values: number[]) => {
   const sorted = [...values].sort((a, b) => a - b)
   return sorted[Math.floor(sorted.length / 2)] ?? NaN
 }
-const medianOf = <Key extends string>(runs: Record<Key, number>[], key: Key) => median(runs.map((run) => run[key]))
 
 interface Figure {
   name: string
@@ -195,11 +195,8 @@ async function memory(url: string) {
   return { value: late / early, detail: `${round(late)} against ${round(early)} MB` }
 }
 
-function buildFloor(folder: string) {
-  const env = { ...process.env, CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' }
-  const args = ['expo', 'export', '--output-dir', folder, '--platform', 'web', '--platform', 'android']
-  execFileSync('npx', args, { cwd: join(root, 'bench/floor'), env, stdio: 'pipe' })
-}
+const buildFloor = (folder: string) =>
+  expo(['export', '--output-dir', folder, '--platform', 'web', '--platform', 'android'], join(root, 'bench/floor'))
 
 const bytecodeSize = (folder: string) => {
   const scripts = join(folder, '_expo/static/js/android')
@@ -211,7 +208,7 @@ async function main() {
   const floorRoot = join(scratch, 'floor')
   console.log('Building both apps…')
   await buildWeb()
-  buildFloor(floorRoot)
+  await buildFloor(floorRoot)
   await buildPhones(['android'], join(scratch, 'phone'))
 
   const floor = await startPlatform({ webRoot: floorRoot })
@@ -224,7 +221,7 @@ async function main() {
   const signedIn = await newPhone(browser)
   await reachDashboard(signedIn, platform.url)
 
-  const runs = { floor: [], signedOut: [], signedIn: [] } as Record<string, Record<Cache, Opening>[]>
+  const runs: Record<Visit, Record<Cache, Opening>[]> = { floor: [], signedOut: [], signedIn: [] }
   const answers = { floor: [] as number[], lock: [] as number[], request: [] as number[] }
   for (let turn = 0; turn <= rounds; turn += 1) {
     const kept = turn > 0 // The first turn warms up the machine.
@@ -246,20 +243,16 @@ async function main() {
         }
         await page.close()
       }
-      if (kept) runs[name]?.push(openings)
+      if (kept) runs[name].push(openings)
     }
   }
 
-  const figure = (name: string, cache: Cache, key: keyof Opening) =>
-    medianOf(
-      (runs[name] ?? []).map((run) => run[cache]),
-      key,
-    )
+  const figure = (visit: Visit, cache: Cache, key: keyof Opening) => median(runs[visit].map((run) => run[cache][key]))
   for (const cache of ['empty', 'warm'] as const) {
-    const against = (name: string, key: keyof Opening) => ({
-      value: figure(name, cache, key) / figure('floor', cache, key),
+    const against = (visit: Visit, key: keyof Opening) => ({
+      value: figure(visit, cache, key) / figure('floor', cache, key),
       unit: '×' as const,
-      detail: `${Math.round(figure(name, cache, key))} against ${Math.round(figure('floor', cache, key))}`,
+      detail: `${Math.round(figure(visit, cache, key))} against ${Math.round(figure('floor', cache, key))}`,
     })
     note({ name: `first content, ${cache} cache`, goal: 1, ...against('signedOut', 'content') })
     note({ name: `signed out, until "Sign In", ${cache} cache`, goal: 1.5, ...against('signedOut', 'ready') })

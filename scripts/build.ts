@@ -1,7 +1,7 @@
-import { spawn } from 'node:child_process'
 import { createHash } from 'node:crypto'
 import { existsSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs'
 import { join, relative, resolve } from 'node:path'
+import { expo } from './command'
 
 export const root = resolve(__dirname, '..')
 /** Whoever builds beside others in one checkout names a folder of their own. */
@@ -21,8 +21,6 @@ const inputs = [
   'packages',
 ]
 
-export type PhoneSystem = 'android' | 'ios'
-
 /** The web app in `dist`, built again only when something that goes into it has changed. */
 export async function buildWeb() {
   const sources = fingerprint()
@@ -35,25 +33,17 @@ export async function buildWeb() {
 }
 
 /** The phones' bundles, as Hermes bytecode. */
-export const buildPhones = (systems: PhoneSystem[], folder: string) => exportApp(systems, folder)
+export const buildPhones = (systems: ('android' | 'ios')[], folder: string) => exportApp(systems, folder)
 
-async function exportApp(platforms: string[], folder: string) {
-  const args = ['expo', 'export', '--output-dir', folder, ...platforms.flatMap((platform) => ['--platform', platform])]
-  const env = { ...process.env, CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' }
-  const child = spawn('npx', args, { cwd: root, env, stdio: ['ignore', 'pipe', 'pipe'] })
-  const output: Buffer[] = []
-  child.stdout.on('data', (text: Buffer) => output.push(text))
-  child.stderr.on('data', (text: Buffer) => output.push(text))
-  const code = await new Promise((ended) => child.on('close', ended))
-  if (code !== 0) throw new Error(`The app does not build for ${platforms.join(' and ')}.\n${Buffer.concat(output)}`)
-}
+const exportApp = (platforms: string[], folder: string) =>
+  expo(['export', '--output-dir', folder, ...platforms.flatMap((platform) => ['--platform', platform])], root)
 
 /**
  * In a wide window the page shows itself in a frame the size of a phone, so that sizes and overlays inside are a
  * phone's. Only the inner page loads the app. And what several later screens share is loaded with the first of them,
  * where the toolkit would load it ahead of the app.
  */
-export function finishPage(html: string) {
+function finishPage(html: string) {
   const scripts: string[] = []
   let shared: string | undefined
   const rest = html.replace(/<script src="([^"]+)" defer><\/script>\s*/g, (_tag, source: string) => {

@@ -4,18 +4,17 @@ import { delimiter, join } from 'node:path'
 
 const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome']
 
-export function findChromium() {
-  const set = process.env.CHROMIUM_PATH
-  if (set) return existsSync(set) ? set : undefined
-  const folders = (process.env.PATH ?? '').split(delimiter)
-  return folders.flatMap((folder: string) => names.map((name) => join(folder, name))).find(existsSync)
-}
-
 /** The browser that flows and pictures run in: the installed one, else Debian's package, else a word on what to do. */
 export function chromium() {
-  const found = findChromium() ?? (installWithApt() ? findChromium() : undefined)
+  const named = process.env.CHROMIUM_PATH
+  const found = named ? [named].find(existsSync) : (findOnPath() ?? (installWithApt() ? findOnPath() : undefined))
   if (found) return found
   throw new Error('No Chromium found: install one, or name its executable in CHROMIUM_PATH.')
+}
+
+function findOnPath() {
+  const folders = (process.env.PATH ?? '').split(delimiter)
+  return folders.flatMap((folder: string) => names.map((name) => join(folder, name))).find(existsSync)
 }
 
 function installWithApt() {

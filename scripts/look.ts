@@ -7,15 +7,15 @@
  * Sketches that nobody needs again go into the folder .look, which git ignores.
  */
 import { chromium as playwright } from '@playwright/test'
-import { execFileSync } from 'node:child_process'
 import { existsSync, mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs'
 import { createServer } from 'node:http'
 import type { AddressInfo } from 'node:net'
 import { basename, extname, join, relative, resolve } from 'node:path'
 import { parseArgs } from 'node:util'
+import { root } from './build'
 import { chromium } from './chromium'
+import { expo } from './command'
 
-const root = resolve(__dirname, '..')
 const { values, positionals } = parseArgs({
   allowPositionals: true,
   options: {
@@ -38,7 +38,7 @@ async function look(sketch: string) {
   mkdirSync(work, { recursive: true })
   mkdirSync(out, { recursive: true })
   try {
-    bundle(sketch, work)
+    await bundle(sketch, work)
     const server = serve(work)
     await new Promise<void>((ready) => server.listen(0, '127.0.0.1', ready))
     const address = `http://127.0.0.1:${(server.address() as AddressInfo).port}`
@@ -49,7 +49,7 @@ async function look(sketch: string) {
   }
 }
 
-function bundle(sketch: string, work: string) {
+async function bundle(sketch: string, work: string) {
   const entry = join(work, 'entry.tsx')
   const path = (to: string) => relative(work, to).replace(/\.tsx?$/, '')
   writeFileSync(
@@ -61,14 +61,8 @@ registerRootComponent(() => <Frame><Sketch /></Frame>)
 `,
   )
   const output = ['--bundle-output', join(work, 'bundle.js'), '--assets-dest', work]
-  const env = { ...process.env, CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' }
-  const args = ['expo', 'export:embed', '--platform', 'web', '--dev', 'false', '--entry-file', relative(root, entry)]
-  try {
-    execFileSync('npx', [...args, ...output], { cwd: root, env, stdio: 'pipe' })
-  } catch (error) {
-    const { stdout, stderr } = error as { stdout: Buffer; stderr: Buffer }
-    throw new Error(`The sketch does not build.\n${stdout}${stderr}`)
-  }
+  const input = ['--platform', 'web', '--dev', 'false', '--entry-file', relative(root, entry)]
+  await expo(['export:embed', ...input, ...output], root)
 }
 
 function serve(folder: string) {

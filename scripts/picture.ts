@@ -13,10 +13,7 @@ async function picture() {
   const platform = await startPlatform({ webRoot })
   const browser = await playwright.launch({ executablePath: chromium() })
   try {
-    const screens = [
-      await dashboard(browser, { address: platform.url, colorScheme: 'light', apartment: 'Apartment 311' }),
-      await dashboard(browser, { address: platform.url, colorScheme: 'dark', apartment: 'Apartment 311' }),
-    ]
+    const screens = [await dashboard(browser, platform.url, 'light'), await dashboard(browser, platform.url, 'dark')]
     const page = await browser.newPage({ deviceScaleFactor: 2 })
     await page.setContent(`<style>
       body { margin: 0; width: max-content; padding: 24px; display: flex; gap: 24px }
@@ -29,16 +26,11 @@ async function picture() {
   }
 }
 
-interface View {
-  address: string
-  colorScheme: 'light' | 'dark'
-  apartment: string
-}
-
-async function dashboard(browser: Browser, { address, colorScheme, apartment }: View) {
-  const page = await browser.newPage({ baseURL: address, viewport: size, colorScheme, deviceScaleFactor: 2 })
+/** Of the unit that has every kind of device. */
+async function dashboard(browser: Browser, baseURL: string, colorScheme: 'light' | 'dark') {
+  const page = await browser.newPage({ baseURL, viewport: size, colorScheme, deviceScaleFactor: 2 })
   await openSignedIn(page, residents.ana)
-  await page.getByRole('button', { name: apartment }).click()
+  await page.getByRole('button', { name: 'Apartment 311' }).click()
   await page.getByRole('group').first().waitFor()
   await page.waitForLoadState('networkidle')
   await page.evaluate(() => document.fonts.ready)

@@ -27,4 +27,4 @@ const child = spawn(process.execPath, [tsx, join(root, 'scripts', `${name}.ts`),
   stdio: 'inherit',
 })
 for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => child.kill(signal))
-child.on('exit', (code, signal) => process.exit(signal ? 0 : (code ?? 1)))
+child.on('exit', (code) => process.exit(code ?? 1))

@@ -2,33 +2,23 @@
  * Everything that must hold. The steps run side by side; each one's output is shown only when it fails.
  * `npm test -- lint unit` runs just those steps.
  */
-import { spawn } from 'node:child_process'
-import { mkdtempSync, readFileSync, rmSync } from 'node:fs'
+import { existsSync, mkdtempSync, readFileSync, rmSync } from 'node:fs'
 import { availableParallelism, tmpdir } from 'node:os'
 import { join } from 'node:path'
-import { buildPhones, buildWeb, root } from './build'
+import { buildPhones, buildWeb } from './build'
 import { chromium } from './chromium'
+import { run } from './command'
 
 const scratch = mkdtempSync(join(tmpdir(), 'habitra-test-'))
 const half = Math.max(1, Math.floor(availableParallelism() / 2))
 const counts = { passed: 0, failed: 0 }
-
-function run(command: string, args: string[], env: Record<string, string | undefined> = {}) {
-  const child = spawn(command, args, { cwd: root, env: { ...process.env, ...env }, stdio: ['ignore', 'pipe', 'pipe'] })
-  const output: Buffer[] = []
-  child.stdout.on('data', (text: Buffer) => output.push(text))
-  child.stderr.on('data', (text: Buffer) => output.push(text))
-  return new Promise<void>((passed, failed) =>
-    child.on('close', (code) => (code === 0 ? passed() : failed(new Error(Buffer.concat(output).toString())))),
-  )
-}
 
 async function unit() {
   const report = join(scratch, 'unit.json')
   try {
     await run('npx', ['jest', '--ci', `--maxWorkers=${half}`, '--json', `--outputFile=${report}`])
   } finally {
-    const { numPassedTests, numFailedTests } = JSON.parse(readFileSync(report, 'utf8'))
+    const { numPassedTests = 0, numFailedTests = 0 } = readReport(report)
     count(numPassedTests, numFailedTests)
   }
 }
@@ -36,39 +26,40 @@ async function unit() {
 async function flows() {
   const report = join(scratch, 'flows.json')
   try {
-    await run('npx', ['playwright', 'test', '--config', 'e2e', `--workers=${half}`, '--reporter=line,json'], {
-      CHROMIUM_PATH: chromium(),
-      PLAYWRIGHT_JSON_OUTPUT_NAME: report,
-    })
+    const env = { CHROMIUM_PATH: chromium(), PLAYWRIGHT_JSON_OUTPUT_NAME: report }
+    await run('npx', ['playwright', 'test', '--config', 'e2e', `--workers=${half}`, '--reporter=line,json'], { env })
   } finally {
-    const { stats } = JSON.parse(readFileSync(report, 'utf8'))
-    count(stats.expected + stats.flaky, stats.unexpected)
+    const { expected = 0, flaky = 0, unexpected = 0 } = readReport(report).stats ?? {}
+    count(expected + flaky, unexpected)
   }
 }
+
+/** Empty for a run that broke off before its first test: what it said is shown all the same. */
+const readReport = (file: string) => JSON.parse(existsSync(file) ? readFileSync(file, 'utf8') : '{}')
 
 function count(passed: number, failed: number) {
   counts.passed += passed
   counts.failed += failed
 }
 
+type Step = 'web' | 'types' | 'lint' | 'unit' | 'flows' | 'phones'
+
 /** Each step, with the one it waits for. */
-const steps = {
+const steps: Record<Step, { run: () => Promise<void>; after?: Step }> = {
   web: { run: buildWeb },
   types: { run: () => run('npm', ['run', 'types']) },
   lint: { run: () => run('npm', ['run', 'lint']) },
   unit: { run: unit },
   flows: { run: flows, after: 'web' },
   phones: { run: () => buildPhones(['android', 'ios'], join(scratch, 'phones')), after: 'web' },
-} satisfies Record<string, { run: () => Promise<void>; after?: string }>
-
-type Step = keyof typeof steps
+}
 
 async function test(chosen: Step[]) {
   const failures: { step: Step; error: unknown }[] = []
   const running = new Map<Step, Promise<boolean>>()
 
   const start = (step: Step): Promise<boolean> => {
-    const before = 'after' in steps[step] ? (steps[step] as { after: Step }).after : undefined
+    const before = steps[step].after
     const already = running.get(step)
     if (already) return already
     const result = (async () => {
