@@ -20,20 +20,17 @@ const layers = [
 ]
 
 const zones = layers.flatMap((row, index) =>
-  row.map((target) => ({
-    target,
-    from: layers.slice(index + 1).flat(),
-    except: [],
-    message:
-      'Imports go one way (see the layers in eslint.config.js): declare here what is needed, supply it from above.',
-  })),
-)
-
-// The global atoms are the one part of src/app that lower layers may import.
-const zonesBesideAtoms = zones.flatMap(({ from, ...zone }) =>
-  from.map((folder) =>
-    folder === 'src/app' ? { ...zone, from: folder, except: ['./store/atoms'] } : { ...zone, from: folder },
-  ),
+  layers
+    .slice(index + 1)
+    .flat()
+    .map((from) => ({
+      target: row,
+      from,
+      // The global atoms are the one part of src/app that lower layers may import.
+      except: from === 'src/app' ? ['./store/atoms'] : [],
+      message:
+        'Imports go one way (see the layers in eslint.config.js): declare here what is needed, supply it from above.',
+    })),
 )
 
 const bridgedPackages = [
@@ -69,7 +66,7 @@ module.exports = defineConfig([
         'error',
         { argsIgnorePattern: '^_', caughtErrors: 'none', ignoreRestSiblings: true },
       ],
-      'import/no-restricted-paths': ['error', { zones: zonesBesideAtoms }],
+      'import/no-restricted-paths': ['error', { zones }],
       'no-restricted-imports': [
         'error',
         {
