@@ -1,6 +1,6 @@
 import { matches, type Fault } from './faults'
 import { found } from './router'
-import { changeStates, stateOf, type AttributeState, type Conduct, type Device } from './sections/devices'
+import { changeStates, deviceOf, stateOf, type AttributeState, type Conduct, type Device } from './sections/devices'
 import { setConnection, setOnline, type Hub } from './sections/hubs'
 import { eventTypes, withoutZone, type EventType } from './sections/notifications'
 import type { StatusPageSummary } from './sections/statusPage'
@@ -31,11 +31,6 @@ export function createControls(platform: { world: World }) {
   const unitWith = (deviceId: number) =>
     found(
       platform.world.units.find(({ devices }) => devices.some(({ id }) => id === deviceId)),
-      `device ${deviceId}`,
-    )
-  const deviceBy = (deviceId: number) =>
-    found(
-      unitWith(deviceId).devices.find(({ id }) => id === deviceId),
       `device ${deviceId}`,
     )
 
@@ -95,13 +90,14 @@ export function createControls(platform: { world: World }) {
 
     /** A hand at the device: its record changes and everybody hears of it. */
     changeAtDevice({ id, attributes }: { id: number; attributes: AttributeState[] }) {
-      const device = deviceBy(id)
+      const unit = unitWith(id)
+      const device = deviceOf(unit, id)
       for (const { name } of attributes) found(stateOf(device, name), `attribute ${name} of device ${id}`)
-      changeStates(platform.world, unitWith(id), device, attributes)
+      changeStates(platform.world, unit, device, attributes)
     },
     /** Members of the device's record, and how it takes commands from now on. */
     setDevice({ id, conduct, ...members }: { id: number; conduct?: Conduct } & Partial<Device>) {
-      const device = Object.assign(deviceBy(id), members)
+      const device = Object.assign(deviceOf(unitWith(id), id), members)
       if (conduct === 'jams' && device.type !== 'entry_control') throw new Error('Only a lock can jam')
       if (conduct) platform.world.conduct.set(id, conduct)
     },

@@ -27,7 +27,7 @@ export const notBuilt = (what: string) => () => {
 
 type Method = 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE'
 /** Method and path below /api, such as "GET /v1/units/:unitId". */
-export type Address = `${Method} /${string}`
+type Address = `${Method} /${string}`
 
 type ParamNames<P extends string> = P extends `${string}:${infer Name}/${infer Rest}`
   ? Name | ParamNames<Rest>
@@ -51,7 +51,7 @@ type Expected<B, Q> = { body?: Check<B>; query?: Check<Q> }
 type Callers = { anybody: object; resident: { resident: Resident; session: Session } }
 type UnitCaller = Callers['resident'] & { unit: Unit }
 
-export type AnyCall = Call<string, unknown, unknown> & Partial<UnitCaller>
+type AnyCall = Call<string, unknown, unknown> & Partial<UnitCaller>
 export type Route = {
   method: Method
   path: string

@@ -7,15 +7,11 @@ import type { StatusPageSummary } from './sections/statusPage'
 import type { StoredFile } from './sections/uploads'
 import type { Unit } from './sections/units'
 import type { Invitation, Resident } from './sections/users'
-import { createResident, seedApartment } from './seed/apartment'
+import { createResident, seedApartment, type SeedOptions } from './seed/apartment'
 
-export type WorldOptions = {
+export type WorldOptions = SeedOptions & {
   /** 1 is a home's own pace, 10 ten times that; "instant" leaves out every delay. */
   speed?: number | 'instant'
-  /** "bare" has the same homes and accounts, and nothing in their lists yet. */
-  seed?: 'apartment' | 'bare'
-  /** So many devices in the first unit, each with a widget on Ben's dashboard, for measuring. */
-  devices?: number
 }
 
 /** Milliseconds; a timer that is set for longer goes off at once. */

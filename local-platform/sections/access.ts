@@ -24,7 +24,7 @@ type LockCodeStatus =
 /** `id` is the lock's device id. */
 export type AccessCodeDevice = { id: number; primary_lock: boolean; serial?: string; status: LockCodeStatus }
 
-export type ResidentPin = {
+type ResidentPin = {
   id: number
   code: string
   locations: Locations
@@ -34,7 +34,7 @@ export type ResidentPin = {
   actions?: { replace?: string }
 }
 
-export type MobileCredential = {
+type MobileCredential = {
   id: number
   activation_type: ActivationType
   model: PassModel

@@ -1,6 +1,6 @@
 import { open } from '../router'
 
-export type StatusItem = {
+type StatusItem = {
   id: string
   /** "scheduled" = not begun, anything else = under way. */
   status: string

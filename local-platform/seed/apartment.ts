@@ -274,7 +274,12 @@ const openInvitations = (): Invitation[] => {
   ]
 }
 
-type SeedOptions = { seed?: 'apartment' | 'bare'; devices?: number }
+export type SeedOptions = {
+  /** "bare" has the same homes and accounts, and nothing in their lists yet. */
+  seed?: 'apartment' | 'bare'
+  /** So many devices in the first unit, each with a widget on Ben's dashboard, for measuring. */
+  devices?: number
+}
 
 export function seedApartment({ seed = 'apartment', devices }: SeedOptions) {
   const property = createProperty()

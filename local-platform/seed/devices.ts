@@ -70,7 +70,7 @@ export const kinds = {
   repeater: { type: 'repeater_slave', label: 'Room Sensor', states: { current_temp: '72', current_humidity: '43' } },
 } satisfies Record<string, Kind>
 
-export const createDevice = (
+const createDevice = (
   id: number,
   name: string,
   { type, states, more }: Kind,
