@@ -81,7 +81,7 @@ function readExports(file) {
   return names
 }
 
-/** Changes whenever an entry does: what was transformed before may point to modules that have moved. And with this folder. */
+/** Changes with every entry and with this folder: code that was transformed before may import from where a name was. */
 function entriesFingerprint() {
   const hash = createHash('sha256')
   for (const name of readdirSync(__dirname)) hash.update(readFileSync(join(__dirname, name)))

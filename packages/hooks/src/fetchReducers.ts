@@ -6,8 +6,7 @@ export type FetchRecordState<T> = {
   hasLoaded: boolean
 }
 
-export type FetchRecordAction<T> =
-  { type: 'LOAD' | 'REFRESH' | 'COMPLETED' } | { type: 'LOADED' | 'REFRESHED'; payload: T }
+type FetchRecordAction<T> = { type: 'LOAD' | 'REFRESH' | 'COMPLETED' } | { type: 'LOADED' | 'REFRESHED'; payload: T }
 
 export const initialFetchRecordState = { record: {}, isLoading: true, isRefreshing: false, hasLoaded: false }
 
@@ -27,7 +26,7 @@ export function fetchRecordReducer<T>(state: FetchRecordState<T>, action: FetchR
   }
 }
 
-export type FetchRecordsPage<T> = { records: T[]; totalPages: number; totalRecords: number }
+type FetchRecordsPage<T> = { records: T[]; totalPages: number; totalRecords: number }
 
 export type FetchRecordsState<T> = FetchRecordsPage<T> & {
   /** A first load or a next page is under way. */
@@ -39,7 +38,7 @@ export type FetchRecordsState<T> = FetchRecordsPage<T> & {
   curPage?: number
 }
 
-export type FetchRecordsAction<T> =
+type FetchRecordsAction<T> =
   | { type: 'LOAD' | 'REFRESH' | 'NEXT' | 'COMPLETED' }
   | { type: 'LOADED' | 'REFRESHED' | 'NEXT_LOADED'; payload: FetchRecordsPage<T> }
 

@@ -25,7 +25,7 @@ export type SelectionEvent<Item> =
   | { name: 'reset' }
   | { name: 'changePage'; data: { currentPage: number } }
 
-export type SelectionAction<Item> =
+type SelectionAction<Item> =
   | { type: 'selectItem' | 'deselectItem'; payload: Press<Item> }
   | { type: 'selectAll' | 'deselectAll' | 'reset' }
   | { type: 'changePage'; payload: { currentPage: number } }

@@ -21,7 +21,7 @@ export type DeviceDisplayConfig = {
 type StateOptionsByKind = Partial<Record<DeviceUIType, DeviceStateOptions>>
 
 /** What a menu shows: a flat list of options, or sections. */
-export type DeviceMenuContent = { header?: ReactNode; options?: unknown[]; sections?: unknown[]; footer?: ReactNode }
+type DeviceMenuContent = { header?: ReactNode; options?: unknown[]; sections?: unknown[]; footer?: ReactNode }
 
 /** Builds the menu of one device; `onClose` closes it. */
 export type DeviceMenuBuilder = (device: DeviceRecord, menu: { onClose: () => void }) => DeviceMenuContent

@@ -28,7 +28,7 @@ const commonPictures: Partial<Record<DeviceStatus, BadgePicture>> = {
 /** The same for every kind; "loading" and "paused" have none. */
 export const useDeviceBadgeComponent = (status?: DeviceStatus) => status && commonPictures[status]
 
-export const useDeviceFamilyPicture = (kind: DeviceFamilyKind, status?: DeviceStatus) => {
+const useDeviceFamilyPicture = (kind: DeviceFamilyKind, status?: DeviceStatus) => {
   const common = useDeviceBadgeComponent(status)
   return common ?? (status && deviceFamilies[kind].pictures[status])
 }

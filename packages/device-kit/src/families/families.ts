@@ -23,7 +23,7 @@ type ByStatus<Value> = Partial<Record<DeviceStatus, Value>>
 /** What a command sends; a function is asked when the command is handled. */
 type Command = DeviceAttributeUpdate[] | ((state: DeviceState, isReadingCurrent: boolean) => DeviceAttributeUpdate[])
 
-export type DeviceFamily = {
+type DeviceFamily = {
   attributesToStatus: DeviceStatusConverter
   /** Of the kind's own words; the common ones have common pictures. */
   pictures: ByStatus<BadgePicture>

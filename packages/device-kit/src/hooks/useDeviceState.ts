@@ -7,7 +7,7 @@ import { getDeviceType } from '../utils/deviceType'
 import type { DeviceStatusConverter } from '../utils/status'
 import { createDeviceMachine, type DeviceHost, type DeviceMutate } from './deviceMachine'
 
-export type DeviceStateArguments = Pick<DeviceHost, 'device' | 'mutate' | 'pause' | 'configurePause' | 'options'> & {
+type DeviceStateArguments = Pick<DeviceHost, 'device' | 'mutate' | 'pause' | 'configurePause' | 'options'> & {
   attributesToStatusFn: DeviceStatusConverter
 }
 

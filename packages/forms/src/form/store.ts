@@ -3,7 +3,7 @@ import { createStore, type StoreApi } from 'zustand/vanilla'
 import { copyValues } from './copyValues'
 import { debugForms } from './debug'
 
-export type FormValues = Record<string, unknown>
+type FormValues = Record<string, unknown>
 /** By the path under which the schema reports a failure: for a field of the form, its name. */
 export type FormErrors = Record<string, string | undefined>
 export type FormTouched = Record<string, boolean>

@@ -1,8 +1,5 @@
-import { useTheme, type ThemeColor } from '@habitra/tokens'
+import { useTheme, type ColorByMode, type ThemeColor } from '@habitra/tokens'
 import { createContext, useContext } from 'react'
-
-/** One colour for both modes, or one for each. */
-type ColorByMode = [light: ThemeColor, dark?: ThemeColor]
 
 interface BannerColors {
   background: ThemeColor

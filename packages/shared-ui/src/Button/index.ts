@@ -1,5 +1,6 @@
 export { Button, type ButtonProps } from './Button'
 export { ButtonAdornment, type ButtonAdornmentProps } from './ButtonAdornment'
+export type { ButtonPressState } from './ButtonBase'
 export {
   getButtonIconColorStyles,
   getButtonStyles,

@@ -1,4 +1,4 @@
 import type { OverScreensComponent } from './types'
 
-/** For what floats over the screens: behind them in the tree, it is above them by itself. */
+/** For what floats over the screens: it comes after them in the tree, which is enough to be drawn above them. */
 export const OverScreens: OverScreensComponent = ({ children }) => children

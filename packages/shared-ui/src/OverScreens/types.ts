@@ -1,6 +1,6 @@
 import type { PropsWithChildren, ReactNode } from 'react'
 
-export interface OverScreensProps extends PropsWithChildren {
+interface OverScreensProps extends PropsWithChildren {
   /** Whether there is anything to see. */
   visible: boolean
   /** Keeps screen readers to the content while it is there. */

@@ -5,7 +5,7 @@ import { useRef, useState } from 'react'
 import type { TextInput } from 'react-native'
 import { useKitTexts } from '../kitTexts'
 import { PressableOpacity } from '../PressableOpacity'
-import { TextInputField, type TextInputFieldProps } from '../TextInputField'
+import { adornmentReach, TextInputField, type TextInputFieldProps } from '../TextInputField'
 
 export interface PasswordInputFieldProps extends Omit<TextInputFieldProps, 'endAdornment'> {
   accessibilityLabelShow?: string
@@ -39,6 +39,7 @@ export function PasswordInputField({
           role="button"
           aria-label={isVisible ? (accessibilityLabelHide ?? hidePassword) : (accessibilityLabelShow ?? showPassword)}
           onPress={toggle}
+          style={adornmentReach}
         >
           <Icon size={24} color={colors.inputAdornment} />
         </PressableOpacity>

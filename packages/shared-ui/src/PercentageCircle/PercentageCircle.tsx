@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 import Svg, { Circle } from 'react-native-svg'
+import { safeguardProgress } from '../CircularProgress/safeguardProgress'
 
 interface PercentageCircleProps {
   radius: number
@@ -30,7 +31,7 @@ export function PercentageCircle({
   const size = 2 * radius
   const ring = { cx: radius, cy: radius, r: radius - borderWidth / 2, strokeWidth: borderWidth }
   const length = 2 * Math.PI * ring.r
-  const filled = (length * Math.min(Math.max(percent, 0), 100)) / 100
+  const filled = (length * safeguardProgress(percent)) / 100
 
   return (
     <View style={[{ width: size, height: size }, outerCircleStyle]}>

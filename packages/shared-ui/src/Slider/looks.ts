@@ -1,11 +1,10 @@
-import { useTheme, type ThemeColor } from '@habitra/tokens'
+import { useTheme, type ColorByMode } from '@habitra/tokens'
 import { createContext, useContext } from 'react'
 
 /** A channel as high as the handle that slides in it, or a line under the handle. */
 export type SliderLook = 'channel' | 'line'
 
-type ByMode = readonly [light: ThemeColor, dark: ThemeColor]
-type ByState = Record<'enabled' | 'disabled', ByMode>
+type ByState = Record<'enabled' | 'disabled', ColorByMode>
 
 interface Measures {
   /** Of the area that takes touches. */
@@ -24,7 +23,7 @@ const looks: Record<SliderLook, Measures & Record<'track' | 'range' | 'handle', 
     borderRadius: 0,
     track: { enabled: ['gray100', 'gray700'], disabled: ['gray200', 'black'] },
     range: { enabled: ['gray300', 'gray900'], disabled: ['gray400', 'gray700'] },
-    handle: { enabled: ['primary', 'primary'], disabled: ['gray500', 'gray900'] },
+    handle: { enabled: ['primary'], disabled: ['gray500', 'gray900'] },
   },
   line: {
     height: 40,
@@ -32,8 +31,8 @@ const looks: Record<SliderLook, Measures & Record<'track' | 'range' | 'handle', 
     rangeHeight: 4,
     borderRadius: 3,
     track: { enabled: ['gray300', 'gray700'], disabled: ['gray200', 'gray600'] },
-    range: { enabled: ['primary', 'primary'], disabled: ['gray200', 'gray600'] },
-    handle: { enabled: ['white', 'white'], disabled: ['gray200', 'gray600'] },
+    range: { enabled: ['primary'], disabled: ['gray200', 'gray600'] },
+    handle: { enabled: ['white'], disabled: ['gray200', 'gray600'] },
   },
 }
 

@@ -1,4 +1,4 @@
-import { useTheme, type ThemeColor } from '@habitra/tokens'
+import { useTheme, type ColorByMode } from '@habitra/tokens'
 import { View, type ViewProps } from 'react-native'
 import Animated, { css } from 'react-native-reanimated'
 
@@ -50,8 +50,6 @@ const ring = {
   animationIterationCount: 'infinite',
 } as const
 
-/** One colour for both modes, or one for each. */
-type ColorByMode = [light: ThemeColor, dark?: ThemeColor]
 type DotColors = Record<Variation, { fill?: ColorByMode; border: ColorByMode }>
 
 const dot = (solid: ColorByMode, muted: ColorByMode, mutedBorder = solid, outline = solid): DotColors => ({

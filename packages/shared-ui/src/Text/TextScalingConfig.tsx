@@ -1,6 +1,6 @@
 import { createContext, useContext, type PropsWithChildren } from 'react'
 
-export interface TextScaling {
+interface TextScaling {
   /** Whether texts follow the phone's font size. */
   allowFontScaling?: boolean
   maxFontSizeMultiplier?: number

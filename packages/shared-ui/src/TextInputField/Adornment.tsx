@@ -11,6 +11,9 @@ interface AdornmentProps {
 export const Adornment = ({ adornment, type, style }: AdornmentProps) =>
   adornment ? <View style={[styles.slot, styles[type], style]}>{adornment}</View> : null
 
+/** The finger may miss a button among the icons by this much: half of what lies between two of them. */
+export const adornmentReach = { paddingVertical: 10, paddingHorizontal: 4, marginVertical: -10, marginHorizontal: -4 }
+
 const styles = StyleSheet.create({
   slot: { position: 'absolute', top: 0, height: 56, alignItems: 'center', justifyContent: 'center' },
   start: { left: 16 },

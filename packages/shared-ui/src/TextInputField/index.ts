@@ -1,4 +1,4 @@
-export { Adornment } from './Adornment'
+export { Adornment, adornmentReach } from './Adornment'
 export { AnimatedTextInputFieldLabel, useAnimatedTextInputFieldLabel } from './AnimatedTextInputFieldLabel'
 export { TextInputField, type TextInputFieldProps } from './TextInputField'
 export { TextInputFieldBase } from './TextInputFieldBase'

@@ -6,6 +6,7 @@ import { getFieldState, type FieldProps, type FieldStatus } from '../field/field
 import { useKitTexts } from '../kitTexts'
 import { PressableOpacity } from '../PressableOpacity'
 import { HStack } from '../Stack'
+import { adornmentReach } from './Adornment'
 import { adornmentInset } from './useTextInputStyles'
 
 /** An icon, or anything drawn like one. */
@@ -72,6 +73,7 @@ export function useTextInputAdornment({
             role="button"
             tabIndex={-1}
             onPress={clear}
+            style={adornmentReach}
           >
             <CloseCircleSolid size={24} color={colors.inputClearAdornment} />
           </PressableOpacity>

@@ -24,7 +24,7 @@ const faces = [
   ['Open Sans', '400', moreLatin, openSansMore400],
   ['Open Sans', '600', moreLatin, openSansMore600],
   ['Open Sans', '700', moreLatin, openSansMore700],
-  // A name of its own for the one weight: no text of it is ever thickened by the browser.
+  // Declared for every weight, so that the browser never thickens its letters by itself.
   ['RubikSemiBold', '100 900', latin, rubik600],
 ] as const
 

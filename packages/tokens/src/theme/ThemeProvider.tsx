@@ -6,12 +6,14 @@ import type { ThemeMode } from '../mode'
 import { habitra } from '../themes'
 import { GlobalStyles } from './GlobalStyles'
 
+/** One colour for both modes, or one for each. */
+export type ColorByMode = [light: ThemeColor, dark?: ThemeColor]
+
 export interface ThemeContextValue extends Theme {
   mode: ThemeMode
   isDarkMode: boolean
   isLightMode: boolean
-  /** The colour of the first name, or in the dark mode that of the second, if there is one. */
-  colorByMode: (light: ThemeColor, dark?: ThemeColor) => string
+  colorByMode: (...names: ColorByMode) => string
   setTheme: (factory: ThemeFactory) => void
   /** Nothing means: as the phone is set. */
   setMode: (mode?: ThemeMode) => void

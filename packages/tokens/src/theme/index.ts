@@ -1,3 +1,10 @@
 export { themes } from '../themes'
 export { createCustomTheme } from './createCustomTheme'
-export { ThemeConsumer, ThemeContext, ThemeProvider, useTheme, type ThemeContextValue } from './ThemeProvider'
+export {
+  ThemeConsumer,
+  ThemeContext,
+  ThemeProvider,
+  useTheme,
+  type ColorByMode,
+  type ThemeContextValue,
+} from './ThemeProvider'

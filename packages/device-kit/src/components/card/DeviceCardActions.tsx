@@ -1,5 +1,5 @@
 import type { IconComponent } from '@habitra/icons'
-import { HStack, plainText, Typography } from '@habitra/shared-ui'
+import { HStack, plainText, Typography, type ButtonPressState } from '@habitra/shared-ui'
 import { useTheme, type ThemeColor } from '@habitra/tokens'
 import type { ReactNode } from 'react'
 import { Pressable, useWindowDimensions, type PressableProps, type StyleProp, type ViewStyle } from 'react-native'
@@ -52,9 +52,6 @@ const hasLongWord = (actions: DeviceActionItem[]) =>
 const getLongestWord = (action: DeviceActionItem) =>
   'icon' in action ? 1 : Math.max(...action.label.split(' ').map((word) => word.length))
 
-/** What the browser's pressables tell beside `pressed`. */
-export type PressState = { pressed: boolean; hovered?: boolean }
-
 type ActionProps = ActionBase & { children: (isTouched: boolean) => ReactNode }
 
 /** The button of a card; its content knows whether a finger or the mouse is on it. */
@@ -71,13 +68,13 @@ export function DeviceCardAction({ children, disabled, active, accessibilityLabe
       aria-label={accessibilityLabel}
       {...props}
       disabled={disabled || active}
-      style={({ pressed, hovered }: PressState) => [
+      style={({ pressed, hovered }: ButtonPressState) => [
         actionBox,
         { borderRadius: rounding.md, backgroundColor: getBackground(Boolean(pressed || hovered)) },
         style,
       ]}
     >
-      {({ pressed, hovered }: PressState) => children(Boolean(pressed || hovered))}
+      {({ pressed, hovered }: ButtonPressState) => children(Boolean(pressed || hovered))}
     </Pressable>
   )
 }

@@ -1,11 +1,10 @@
 import { Kabob } from '@habitra/icons'
-import { useKitTexts, VStack, type ChipProps } from '@habitra/shared-ui'
+import { useKitTexts, VStack, type ButtonPressState, type ChipProps } from '@habitra/shared-ui'
 import { useTheme } from '@habitra/tokens'
 import type { ComponentProps, ReactNode } from 'react'
 import { Pressable, View, type StyleProp, type ViewStyle } from 'react-native'
 import { DeviceConfig, type DeviceMenuProps } from '../../config/DeviceConfig'
 import type { DeviceCardSize } from '../../config/options'
-import type { PressState } from './DeviceCardActions'
 import { DeviceCardLoading } from './DeviceCardLoading'
 import { DeviceCardSubtext, DeviceCardSubtitle, DeviceCardTitle } from './DeviceCardTexts'
 
@@ -44,7 +43,8 @@ export function DeviceCardBase({ size = 'small', ...props }: Props) {
       <View style={{ flexDirection: 'row', alignItems: 'flex-start', padding: spacing.md }}>
         <View style={{ marginRight: 24 }}>{props.badge}</View>
         <VStack align="start" style={{ flex: 1 }}>
-          <View style={{ marginBottom: spacing.xs }}>
+          {/* Else a long word without a break would run out of the card. */}
+          <View style={{ maxWidth: '100%', marginBottom: spacing.xs }}>
             {typeof title === 'string' ? <DeviceCardTitle cardSize={size}>{title}</DeviceCardTitle> : title}
             {typeof subtext === 'string' ? (
               <DeviceCardSubtext cardSize={size} text={subtext} iconRight={props.subtextIcon} />
@@ -74,7 +74,7 @@ function MenuButton(props: DeviceMenuProps['buttonProps']) {
   const { colors, spacing } = useTheme()
   return (
     <Pressable role="button" {...props} hitSlop={spacing.md} testID="DeviceCardBaseMenuButton">
-      {({ pressed, hovered }: PressState) => (
+      {({ pressed, hovered }: ButtonPressState) => (
         <View
           style={{
             padding: 4,
