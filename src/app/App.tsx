@@ -26,7 +26,7 @@ import { useRouteChanges } from './useRouteChanges'
 enableFreeze()
 
 const started = start()
-// Without them texts are drawn in the phone's own.
+// Without them, texts use the phone's own font.
 const fontsLoaded = within(3000, loadFonts()).catch((error) => console.warn(`[fonts] ${error}`))
 const INITIALIZATION = 'App initialization'
 const AFTER_FIRST_SCREEN = 300
@@ -40,12 +40,12 @@ export function App() {
 
   useEffect(() => {
     void customTraceStart(INITIALIZATION)
-    // The screens are made afresh when it shows who is signed in: drawn before that, they would be drawn in vain.
+    // Every change of the sign-in state mounts the screens anew, so they wait until it is known.
     void Promise.all([started, fontsLoaded, getFinalizedAuthState()]).then(([{ client }]) => setClient(client))
     orientation.lock('portrait')
   }, [])
 
-  // With the client the first screen is there: it can be used before its effects have run.
+  // The first screen is drawn together with the client, and can be used before its effects have run.
   useLayoutEffect(() => {
     if (client) splash.hide()
   }, [client])

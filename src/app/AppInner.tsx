@@ -6,7 +6,7 @@ import { DialogContextProvider } from '../components/DialogQueue'
 import { OfflineBannerProvider } from '../components/OfflineBanner'
 import { RootStack } from './RootStack'
 
-/** What every screen stands in. Nothing shows before the app's start has brought the cache. */
+/** The providers around every screen. Nothing is drawn until the cache is ready. */
 export function AppInner({ client }: { client?: QueryClient }) {
   const insets = useSafeAreaInsets()
   if (!client) return null

@@ -1,4 +1,4 @@
 import type { GestureRootComponent } from './types'
 
-/** The browser needs none, and the first screen does without the code of gestures. */
+/** The browser needs no such root, which keeps the gesture code out of the first script. */
 export const GestureRoot: GestureRootComponent = ({ children }) => children

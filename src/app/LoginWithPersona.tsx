@@ -1,7 +1,7 @@
 import { PersonaContextProvider } from '../hooks/persona'
 import { Login } from '../screens/Login'
 
-/** The sign-in screen tells of trouble with what a home has, which nobody's home has yet. */
+/** The status banners on the sign-in screen ask what the home has, which takes a persona. */
 export const LoginWithPersona = () => (
   <PersonaContextProvider>
     <Login />

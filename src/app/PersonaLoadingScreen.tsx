@@ -10,13 +10,13 @@ import { useLogout } from '../utils/authentication'
 import { localeStrings } from './strings'
 import { useTimedOut } from './useTimedOut'
 
-/** What comes next; should it fail, the tabs themselves try again. */
+/** The next screen. If this fails, opening the tabs tries again. */
 const loadTabs = () => void import('./TabNavigator').catch(() => undefined)
 
-/** Milliseconds after which a resident may do something else than wait. */
+/** Milliseconds until a waiting resident is offered to log out. */
 const PATIENCE = 30_000
 
-/** Stands until the app knows the resident, their unit and what it has. Without a network it says why that takes long. */
+/** Shown until the app knows the resident, their unit and what it has. Says so when the network is missing. */
 export function PersonaLoadingScreen() {
   const { top, bottom } = useSafeAreaInsets()
   const { colors } = useTheme()
@@ -41,7 +41,7 @@ export function PersonaLoadingScreen() {
           <Button
             variation="outlined"
             onPress={() => logOut()}
-            // Opaque, as the picture would run through the text.
+            // Opaque, so that the picture doesn't show through behind the label.
             style={{
               position: 'absolute',
               left: 16,

@@ -52,7 +52,7 @@ export function Root() {
   )
 }
 
-/** While this screen is looked at, the next ones load. Should that fail, each loads when it is opened. */
+/** Loads the next screens ahead. If that fails, each loads when it is opened. */
 const loadLogin = () => import('./LoginWithPersona').then(preloadSignedInStack).catch(() => undefined)
 
 interface CarouselScreenProps {

@@ -13,12 +13,12 @@ import { LazySignedInStack } from './LazySignedInStack'
 import { PersonaLoadingScreen } from './PersonaLoadingScreen'
 import { SignedOutStack } from './SignedOutStack'
 
-/** Decides what the app shows at its top level. What only a signed-in resident needs isn't part of the first script. */
+/** The app's top level. What only a signed-in resident needs isn't part of the first script. */
 export function RootStack() {
   const authenticated = useAuthState() === 'AUTHENTICATED'
   const { data: onboarded = false } = useOnboarded()
   useUnitCustomBrandingEffect({ authenticated, onboarded })
-  // First false: the screen comes before what nobody sees.
+  // False on the first drawing: the screen comes first, the background work after it.
   const isDrawn = useDeferredValue(true, false)
   return (
     <>
@@ -34,7 +34,7 @@ export function RootStack() {
   )
 }
 
-/** What the app keeps up as long as it runs, whatever it shows. */
+/** Runs as long as the app does, whatever is on screen. */
 function BackgroundAccessors() {
   useGetIDsForAnalytics()
   useAppleWatchAnalytics()

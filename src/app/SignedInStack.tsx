@@ -27,7 +27,7 @@ const TabNavigator = () => (
   </Suspense>
 )
 
-/** All screens of a resident who is signed in, and what these stand in. */
+/** All screens of a signed-in resident, inside their providers. */
 export const SignedInStack = () => (
   <PowerCycleBannerProvider>
     <PersonaContextProvider>
@@ -38,12 +38,12 @@ export const SignedInStack = () => (
   </PowerCycleBannerProvider>
 )
 
-/** Nothing here shows the layout. */
+/** Selects nothing, so that a change of the layout doesn't redraw the stack. */
 const nothing = () => null
 
 function Stack() {
   const screens = useScreens()
-  // The home screen opens with its layout, so that is read along with what the home has.
+  // Read ahead: the home screen needs its layout as soon as it opens.
   useUserPreferences({ select: nothing })
   const sabbathMode = useSabbathMode().data ?? false
   return (

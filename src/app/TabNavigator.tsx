@@ -27,15 +27,15 @@ import { lazyScreen } from './lazyScreen'
 
 const Tab = createBottomTabNavigator<TabRoutes>()
 
-// A resident may be asked something while the network is away: the dialog comes along with the tabs.
-import('../components/DialogQueue/QuestionDialog').catch(() => undefined) // Then it loads when it is needed.
+// Loaded with the tabs, so that a question can be asked even when the network is gone.
+import('../components/DialogQueue/QuestionDialog').catch(() => undefined) // Then it loads on first use.
 
 const SmartHomeStack = createComingStack('SmartHome', () => localeStrings.smart_home)
 const AccessStack = createComingStack('Access', () => localeStrings.access)
 const CommunityStack = lazyScreen(() => import('../screens/Community/CommunityStack'), 'CommunityStack')
 const ActivityStack = createComingStack('ActivityFeedTabNavigator', () => localeStrings.activity)
 
-/** The app of a resident who is signed in. Another unit starts it afresh. */
+/** The tabs of a signed-in resident. Switching to another unit mounts them anew. */
 export function TabNavigator() {
   const { data: unit } = useUnitInfo()
   return <TabNavigatorComponent key={unit?.unitId} />
@@ -47,7 +47,7 @@ function TabNavigatorComponent() {
   useSabbathModeOnFocus(sabbathMode)
   useSocketInit()
 
-  // Time in the background would count in every measurement.
+  // Time in the background would distort every measurement.
   useEffect(() => appState.onChange((status) => status === 'active' && customTraceClearAll()), [])
 
   return (
@@ -90,7 +90,7 @@ function TabNavigatorComponent() {
 const isCurrent = ({ index, routes }: NavigationState<TabRoutes>, { key }: { key: string }) =>
   routes[index]?.key === key
 
-/** A phone takes the other tabs away. In the browser they lie behind the current one, where the keyboard would reach them. */
+/** Phones detach the other tabs. In the browser they lie behind the current one, within the keyboard's reach. */
 const outOfSight: object = Platform.select({ web: { visibility: 'hidden' }, default: {} })
 
 const tab = (tabBarLabel: string, Icon: ComponentType<TabIconProps>) => ({
@@ -98,7 +98,7 @@ const tab = (tabBarLabel: string, Icon: ComponentType<TabIconProps>) => ({
   tabBarIcon: (props: Pick<TabIconProps, 'focused' | 'color' | 'size'>) => <Icon {...props} />,
 })
 
-/** With a dot while news of the community or of a service request waits. */
+/** Shows a dot while there is unread news from the community or about a service request. */
 function CommunityTabBarIcon(props: TabIconProps) {
   const { data: hasUnread } = useCommunityUnreadIndicatorQuery()
   return (
@@ -109,7 +109,7 @@ function CommunityTabBarIcon(props: TabIconProps) {
   )
 }
 
-/** Which of the tabs that not every unit has are there. */
+/** The tabs that depend on what the unit has. */
 function useTabs() {
   const hasCameras = useHasRing()
   const hasDevices = useHasAnyDevice()
@@ -121,10 +121,10 @@ function useTabs() {
   }
 }
 
-/** While it is on, the resident comes back to its screen from everywhere. */
+/** While Sabbath mode is on, every return to the tabs leads to its screen. */
 function useSabbathModeOnFocus(isOn: boolean | undefined) {
   const { navigate } = useNavigation()
-  // The toolkit compares the callback.
+  // The toolkit runs the effect again for every new function.
   const open = useCallback(() => {
     if (isOn) navigate('SabbathMode')
   }, [isOn, navigate])

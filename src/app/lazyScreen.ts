@@ -16,7 +16,7 @@ export function lazyScreen<Name extends string>(load: Load<Name>, name: Name) {
 export function preloadableScreen<Name extends string>(load: Load<Name>, name: Name) {
   let loaded: { default: ComponentType } | undefined
   const preload = async () => (loaded ??= { default: (await load())[name] })
-  // React takes what a promise hands over at once; a real one always comes a moment later.
+  // React shows a screen without its fallback only if `then` hands it over at once, which a real promise never does.
   const atOnce = (screen: { default: ComponentType }) =>
     ({ then: (take: (value: typeof screen) => void) => take(screen) }) as unknown as Promise<typeof screen>
   const loadScreen = async () => (await preload()).default

@@ -13,9 +13,9 @@ import { within } from '../utils/timeLimit'
 const REMOTE_CONFIG_LIMIT = 5000
 const RESTORE_LIMIT = 1000
 
-/** Runs once, while the root module loads. The first screen waits for its answer, and for nothing that it can do without. */
+/** Runs once, while the root module loads. The first screen waits for it, so it awaits only what that screen needs. */
 export async function setup() {
-  // The platform can answer while the app draws for the first time.
+  // First, so that the platform answers while the app is being drawn.
   void runAuthStateStep('INITIALIZING')
   addAppEventListener()
   followOtherTabs()
@@ -28,7 +28,7 @@ export async function setup() {
   const isSignedIn = credentials !== undefined && !credentials.signedOut
   if (staySignedIn && isSignedIn) void signOutWhenDue(staySignedIn)
   setQueryPersistence(staySignedIn === 'true' && isSignedIn)
-  // Before anything reads: what a screen has begun to read, and leaves, would take the restored copy along.
+  // Before any screen reads: a read that is cancelled would take the restored copy with it.
   await within(RESTORE_LIMIT, persistClient()).catch((error) =>
     console.warn(`[setup] no server data restored: ${error}`),
   )
@@ -44,7 +44,7 @@ const feedOnlineManager = () =>
     }),
   )
 
-/** The resident was away for too long before this start. */
+/** Signs out a resident who was away for too long before this start. */
 async function signOutWhenDue(staySignedIn: string) {
   try {
     if (!(await shouldAutoSignout(staySignedIn))) return
@@ -65,5 +65,5 @@ async function startCrashReporting() {
   crashReporting.start({ address: settings.crashReportingAddress, replayOnError })
 }
 
-/** Needed once a form is filled in, so it loads after the first screen is drawn. */
+/** Only forms need these, so they load after the first screen is drawn. */
 export const addYupMethods = async () => (await import('./yupMethods')).addYupMethods()

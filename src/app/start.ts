@@ -12,7 +12,7 @@ import { setup } from './setup'
 
 const READ_AHEAD_LIMIT = 1000
 
-/** The app starts whatever fails: then with a cache that the phone doesn't keep. */
+/** The app starts even if something fails, then without storing its cache on the phone. */
 export async function start() {
   try {
     const [result] = await Promise.all([setup(), within(READ_AHEAD_LIMIT, readAhead()).catch(() => undefined)])
@@ -26,8 +26,8 @@ export async function start() {
 }
 
 /**
- * What decides the first screen of a resident who is signed in, and the code of that screen, come while the platform
- * renews the tokens: the dashboard then opens without a loading screen before it.
+ * Reads what decides a signed-in resident's first screen, and loads that screen's code, while the platform renews the
+ * tokens: the dashboard then opens without a loading screen.
  */
 async function readAhead() {
   if (!(await getStoredApiCredentials())) return preloadPicture()

@@ -19,13 +19,13 @@ import {
   type UnitListEntry,
 } from '../utils/units'
 
-/** Whether the app knows on which unit to work, and whether the resident has to say so. */
+/** Whether the current unit is known, or the resident has to choose one. */
 export function useIsUnitSelected() {
   const { data: units, isLoading, totalPages } = useUnitsQuery()
   const { data: current } = useUnitInfo()
   const notification = useReceivedNotification()
   const [settled, setSettled] = useState(
-    // Known from the start, as usual: then no loading screen has to come and go.
+    // Usually settled from the start, which spares the resident a flash of the loading screen.
     notification === null && totalPages <= 1 && units.some(({ id }) => id === current?.unitId),
   )
 
@@ -45,7 +45,7 @@ interface Choice {
   notification: NotificationPayload | null
 }
 
-/** Each notification changes the unit once: the resident may go elsewhere while it still waits. */
+/** Each notification switches the unit only once: the resident may switch back while it is still pending. */
 const switches = new WeakMap<NotificationPayload, Promise<void>>()
 
 const getCurrent = () => client.getQueryData<UnitInfo>(unitInfoQueryKey) ?? {}

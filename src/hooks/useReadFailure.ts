@@ -2,7 +2,7 @@ import { useEffect } from 'react'
 
 const told = new WeakSet<Error>()
 
-/** Tells of a read that has failed for good, once however many views read the same. */
+/** Calls `tell` when a read has failed for good, once however many views share that read. */
 export function useReadFailure(error: Error | null, tell: (error: Error) => void) {
   useEffect(() => {
     if (!error || told.has(error)) return

@@ -3,7 +3,7 @@ import { useEffect } from 'react'
 
 const INTERVAL = 10_000
 
-/** For views that wait for the platform: reads that have been given up are begun again, as long as somebody needs them. */
+/** For views that wait for the platform: restarts reads that have been given up, as long as a view needs them. */
 export function useRepeatedReads(isWaiting = true) {
   const client = useQueryClient()
   useEffect(() => {

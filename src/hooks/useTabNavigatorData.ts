@@ -13,7 +13,7 @@ export function useTabNavigatorData() {
   return { sabbathMode: useSabbathMode().data }
 }
 
-/** A unit can have got its hub, or another one, after the phone stored the choice of the unit. */
+/** The unit may have got a hub, or another one, since the phone stored which unit is current. */
 function useStoredHubRepair() {
   const client = useQueryClient()
   const { data: info } = useUnitInfo()

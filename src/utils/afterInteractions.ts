@@ -1,5 +1,5 @@
 /**
- * Runs the step once what the press of the moment has caused is drawn. The toolkit tells no more when an animation ends:
- * whoever has to wait for one waits for its length.
+ * Runs the step after the current press has been drawn. The toolkit no longer reports the end of animations: to wait
+ * for one, wait for its duration.
  */
 export const afterInteractions = (step: () => void) => void setTimeout(step)

@@ -23,7 +23,7 @@ const icons = {
   warning: ExclamationCircleSolid,
 }
 
-/** Gives what shows a message until the resident dismisses it, or until what it returns takes it back. */
+/** Returns a function that shows a message until the resident dismisses it; its result withdraws the message. */
 export function useMessageBanner() {
   const { add, clear } = useBanner()
   return ({ color, text, icon = icons[color], dismissBelow = false }: Message) => {
@@ -41,13 +41,13 @@ export function useMessageBanner() {
   }
 }
 
-/** Gives what tells the resident of a failure: by default only that something has failed. */
+/** Returns a function that reports a failure to the resident; without a text, only that an error has occurred. */
 export function useErrorBanner() {
   const show = useMessageBanner()
   return (text: string = common.localeStrings.error_occurred) => show({ color: 'error', text })
 }
 
-/** Gives what says for a moment that something has worked. */
+/** Returns a function that confirms a success for two seconds. */
 export function useSuccessBanner() {
   const { add, clear } = useBanner()
   return (text: string) => {

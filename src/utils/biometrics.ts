@@ -39,7 +39,7 @@ export async function fetchBiometricsPreferences(): Promise<BiometricsPreference
     supportsBiometry: true,
     supportedBiometryType,
     biometricsEnabled: choice ? choice === 'true' : null,
-    // The count can also read "disabled", which is below nothing.
+    // The count can also be the text "disabled": no number, and therefore never below the limit.
     shouldAskUser: !choice && Number(refusals ?? 0) < MOST_OFFERS,
   }
 }

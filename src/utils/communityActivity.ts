@@ -24,8 +24,8 @@ export interface CommunityActivityRequest {
 }
 
 /**
- * A page of one kind of activity, service requests without `categories`. `toEntries` drops what has no sentence; the
- * totals count it all the same. `name` stands in the error.
+ * A page of one kind of activity: service requests, unless `categories` names another. `toEntries` may leave records
+ * out, but the totals still count them. `name` is used in the error.
  */
 export async function getCommunityActivity<Sent>(
   name: string,

@@ -5,7 +5,7 @@ const SHARED_FOR = 5000
 
 let pending: Promise<void> | undefined
 
-/** Starts the app afresh. Whoever asks again within five seconds shares the request; should nothing restart, it then ends. */
+/** Restarts the app. Calls within five seconds share one request; if nothing restarts, it resolves after that time. */
 export function restart() {
   pending ??= new Promise((resolve) => {
     afterInteractions(restartBridge.request)

@@ -9,7 +9,7 @@ const presented = createNativeSubscription(wallet.onPresented)
 
 /** Access passes in an iPhone's wallet. */
 export const WalletPassBridge = {
-  /** What became of it, the listeners learn. */
+  /** The registered listeners are told what became of it. */
   addPass: wallet.addPass,
   findPassUrl: wallet.findPassUrl,
   registerListeners: (

@@ -4,10 +4,10 @@ import type { Analytics } from './types'
 
 const service = optionalService(() => getAnalytics())
 
-/** The service rejects, but throws at a name that it doesn't take. */
+/** `logEvent` normally rejects, but throws for a name that the service does not accept. */
 const send = async (name: string, parameters: Record<string, unknown>) => service && logEvent(service, name, parameters)
 
 export const analytics: Analytics = {
-  // Counting must not disturb what is counted.
+  // Analytics must never get in the way of the app.
   logEvent: (name, parameters) => void send(name, parameters).catch(() => undefined),
 }

@@ -1,6 +1,6 @@
 import type { DeviceInfo } from './types'
 
 export const deviceInfo: DeviceInfo = {
-  // A page is installed by loading it.
+  // A page counts as installed when it is loaded.
   getInstallTimestamp: async () => Math.floor(performance.timeOrigin / 1000),
 }

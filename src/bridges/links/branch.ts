@@ -1,7 +1,7 @@
 import branch from 'react-native-branch'
 import type { Links, ServiceLink } from './types'
 
-/** By itself, as the library's code can't even load in a build without its native part. */
+/** In a file of its own: the library's code can't even be loaded in a build without its native part. */
 export const subscribeToBranch: Links['onServiceLink'] = (listener) =>
   branch.subscribe({
     onOpenComplete: ({ error, params, uri }) =>

@@ -10,11 +10,11 @@ export const otherTabs: OtherTabs = {
     channel.addEventListener('message', hear)
     return () => channel.removeEventListener('message', hear)
   },
-  // Browsers lend their locks to https pages and to pages of this machine only; on others tabs share no secrets.
+  // Browsers offer locks only to https and localhost pages. On others the tabs share no credentials anyway.
   inTurn: (task) => (isSecureContext ? takeTurn(task) : task()),
 }
 
-/** A tab that its browser has suspended keeps its turn: longer than this nobody waits. */
+/** Milliseconds. A tab that the browser has suspended could hold its turn for ever. */
 const LONGEST_WAIT = 5000
 
 async function takeTurn<Result>(task: () => Promise<Result>): Promise<Result> {

@@ -1,6 +1,6 @@
 import type { RemoteValue } from './types'
 
-/** Read as the service reads its texts. */
+/** Converts texts the way the service does. */
 export const remoteValue = (value: string | number | boolean = ''): RemoteValue => ({
   asBoolean: () => ['1', 'true', 't', 'yes', 'y', 'on'].includes(String(value).toLowerCase()),
   asNumber: () => Number(value) || 0,

@@ -40,7 +40,7 @@ const sealedStore: SecureStore = {
 
 const unsealed = new Map<string, SecureEntry>()
 
-/** Without cryptography nothing may be written down: the resident signs in again after a reload. */
+/** Without cryptography nothing secret is written to disk: the resident signs in again after a reload. */
 const storeUntilReload: SecureStore = {
   getSupportedBiometryType: async () => null,
   getItem: async (server) => unsealed.get(server) ?? false,
@@ -48,7 +48,7 @@ const storeUntilReload: SecureStore = {
   removeItem: async (server) => void unsealed.delete(server),
 }
 
-// Browsers lend their cryptography to https pages and to pages of this machine only.
+// Browsers offer cryptography only to https and localhost pages.
 export const secureStore = isSecureContext ? sealedStore : storeUntilReload
 
 /** The server is part of the seal: an entry moved under another name doesn't open. */

@@ -2,10 +2,10 @@ import { Component, type PropsWithChildren } from 'react'
 import { crashReporting } from '../../bridges/crashReporting'
 import { FailureScreen } from './FailureScreen'
 
-/** Milliseconds in which a second failure counts as the first one again. */
+/** Milliseconds within which a second failure counts as a repetition of the first. */
 const REPEATED_WITHIN = 1000
 
-/** Shows the failure screen in place of children that can't be drawn. What a lost connection caused is drawn once more. */
+/** Shows the failure screen in place of children that can't be drawn. After a network error they get a second try. */
 export default class ErrorBoundary extends Component<PropsWithChildren, { hasError: boolean }> {
   state = { hasError: false }
   lastRetry = -Infinity

@@ -4,8 +4,8 @@ import { Modal } from '../Modal'
 import { getKitTexts } from './kitTexts'
 
 /**
- * Has the kit speak the app's language, and its dialogs and fields open in the app's own modal. Stands inside the
- * navigation container.
+ * Gives the kit the app's language and the app's own modal for its dialogs and fields. Must be inside the navigation
+ * container.
  */
 export const PlatformProvider = ({ children }: PropsWithChildren) => (
   <KitTextsContext value={getKitTexts()}>

@@ -7,7 +7,7 @@ interface Looks {
   mode: ThemeMode
 }
 
-/** A theme that follows its properties: the kit's provider keeps the theme, and in the browser the mode, it began with. */
+/** Follows its props, unlike the kit's provider, which keeps its first theme and, in the browser, its first mode. */
 export const AppTheme = ({ theme, mode, children }: PropsWithChildren<Looks>) => (
   <ThemeProvider theme={theme} initialMode={mode}>
     <Follow theme={theme} mode={mode} />
@@ -17,7 +17,7 @@ export const AppTheme = ({ theme, mode, children }: PropsWithChildren<Looks>) =>
 
 function Follow({ theme, mode }: Looks) {
   const { setTheme, setMode } = useTheme()
-  // What the provider shows already. Telling it again would cost the first screen a second, hurried drawing.
+  // What the provider already shows: setting it again would draw the first screen twice.
   const shown = useRef({ theme, mode })
   useLayoutEffect(() => {
     if (theme !== shown.current.theme) setTheme(theme)

@@ -42,7 +42,7 @@ export function Popover({
       onBackdropPress={onClose}
       onBackButtonPress={onClose}
       lightBlurType="xlight"
-      // Its content stands on the backdrop itself: texts below must not be read along.
+      // The content has no surface of its own, so texts below mustn't show through.
       modal
       backgroundColor={colorByMode('white', 'gray925')}
       aria-label={label}

@@ -8,7 +8,7 @@ import type { DashboardWidget } from '../../utils/userPreferences'
 import { MenuIcon, type MenuOption } from '../Menu'
 import { localeStrings } from './strings'
 
-/** Gives what every widget's menu ends with: on the dashboard or off it, and the way to the dashboard's editor. */
+/** Returns a function that gives the end of a widget's menu: add or remove it, open the dashboard's editor. */
 export function useWidgetMenuFn() {
   const { navigate } = useNavigation<Navigator>()
   const { data: preferences } = useUserPreferences()

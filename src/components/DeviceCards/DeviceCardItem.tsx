@@ -49,10 +49,11 @@ export function DeviceCardItem({ id, style }: DeviceCardItemProps) {
 
 /** Stands where a card will be. */
 export function DeviceCardPlaceholder({ style }: Pick<DeviceCardItemProps, 'style'>) {
-  const { shadows } = useTheme()
+  const { shadows, spacing } = useTheme()
   return (
     <View accessible aria-label={localeStrings.device_loading} style={[place, style]}>
-      <DeviceCardLoading style={shadows.regular} />
+      {/* As high as a card with buttons: what stands below stays where it is. */}
+      <DeviceCardLoading style={[shadows.regular, { paddingBottom: spacing.sm }]} />
     </View>
   )
 }
@@ -90,7 +91,7 @@ const cards: Partial<Record<DeviceUIType, ComponentType<DeviceCardProps>>> = {
 const place = { alignSelf: 'center', width: '100%', maxWidth: 432 } as const
 const cardStyle = { overflow: 'visible' } as const
 
-/** How long the device may take, and the app's texts. */
+/** The device's time limits and the app's texts. */
 function getOptions(device: DeviceRecord, kind: DeviceUIType): DeviceStateOptions {
   const labels = { ...labelOptions[kind].labels?.[kind], offline: getOfflineHelp(kind, device) }
   return { ...getDeviceStateOptions(device.online ? 'online' : 'offline')[kind], labels: { [kind]: labels } }

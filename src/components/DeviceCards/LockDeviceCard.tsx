@@ -13,7 +13,7 @@ import { getLocksToPowerCycle, useUnitHealth } from '../PowerCycleBanner'
 import { UnreadDot } from '../UnreadDot'
 import { localeStrings } from './strings'
 
-/** Marks a lock that the platform would have its power taken off and put back. */
+/** Marks a lock for which the platform suggests a power cycle. */
 export function LockDeviceCard(props: DeviceCardProps) {
   const { data: health = {} } = useUnitHealth()
   const hasIssue = getLocksToPowerCycle(health).includes(props.device.id)
@@ -25,7 +25,7 @@ export function LockDeviceCard(props: DeviceCardProps) {
   )
 }
 
-/** As long as the lock answers it says beside the issue whether the door is locked. */
+/** While the lock is online, the card also says whether the door is locked. */
 const getIssueSlots = ({ name, online }: DeviceRecord): DeviceCardSlots =>
   online
     ? {

@@ -3,7 +3,7 @@ import { View, type AccessibilityActionEvent } from 'react-native'
 import { localeStrings } from './strings'
 import type { SliderA11yWrapperProps } from './types'
 
-/** One adjustable element in place of a slider that fingers move: screen readers offer larger steps on it, too. */
+/** Presents the slider to screen readers as one adjustable element, which also offers larger steps. */
 export function SliderA11yWrapper({
   children,
   value = 0,

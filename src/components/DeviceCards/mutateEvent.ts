@@ -48,7 +48,7 @@ function byState(attribute: string, whenTrue: EventOf, otherwise: EventOf): Choo
   return ({ attributes }) => [attributes.some(isTrue) ? whenTrue : otherwise]
 }
 
-/** Buttons say which they are, a level that was set says nothing. */
+/** Buttons name themselves in `meta`; a level that was set has none. */
 function byButton(buttons: Partial<Record<string, EventOf>>, otherwise: EventOf): Choose {
   return ({ meta }) => [buttons[meta?.type ?? ''] ?? otherwise]
 }

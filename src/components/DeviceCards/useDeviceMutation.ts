@@ -27,7 +27,7 @@ export function useDeviceMutation(id: number) {
   return mutation
 }
 
-/** The next regular look may come after the card has called a lock late that answered long ago. */
+/** Without the socket the next regular read may come too late: the card would call a lock slow that has answered. */
 function useAnswerWithoutSocket({ isSuccess, submittedAt }: { isSuccess: boolean; submittedAt: number }) {
   const client = useQueryClient()
   const isConnected = useAtomValue(socketConnectedAtom)
@@ -56,7 +56,7 @@ async function sendCommand(
   try {
     return await updateDevice({ id, attributes: changes }, signal)
   } finally {
-    // It may have been under way for another device's sake.
+    // The cancelled read may have been meant for another device.
     if (isReading) void client.invalidateQueries({ queryKey })
   }
 }

@@ -2,7 +2,7 @@ import type { DeviceCommand } from '@habitra/device-kit'
 import { useFeatureCounter, type TrackedFeature } from '../../utils/review'
 import { mutateEvent } from './mutateEvent'
 
-/** Gives what counts a command given on the screen that `uiElement` names. */
+/** Returns a function that counts a command given on the screen that `uiElement` names. */
 export function useMutateEvent({ uiElement }: { uiElement: string }) {
   const countUse = useFeatureCounter()
   return (command: DeviceCommand) => {

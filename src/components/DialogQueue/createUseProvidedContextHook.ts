@@ -1,6 +1,6 @@
 import { useContext, type Context } from 'react'
 
-/** Makes the reader of a context that has no value of its own: outside a provider it fails at once, and says why. */
+/** Makes a hook for a context without a default value. Outside a provider it throws, and says why. */
 export const createUseProvidedContextHook = <Value>(
   context: Context<Value | undefined>,
   name = context.displayName ?? '',

@@ -34,7 +34,7 @@ export function PreventBackDialog({
     dialog.onOpen()
   })
 
-  // The way out is open only once the guard above has been drawn without its lock.
+  // `goBack` only works once the guard above has been drawn without blocking.
   const leave = useEffectEvent(() => {
     dialog.onClose()
     goBack()

@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { FieldManager, type Field } from './FieldManager'
 
-/** What a form moves the focus among its text fields with. */
+/** Moves the focus among the text fields of a form. */
 export function useFieldManager() {
   const [manager] = useState(() => new FieldManager())
   return {
@@ -22,7 +22,7 @@ export function useFieldManager() {
 /** The id under which iPhones look for what stands above the keyboard: the same for every form. */
 export const useAccessoryView = () => ({ inputAccessoryViewID: 'formAccessory' })
 
-/** The same with the properties that text inputs take for it. */
+/** The same, with the props that the text inputs need for it. */
 export function useFieldProps() {
   const manager = useFieldManager()
   const { inputAccessoryViewID } = useAccessoryView()

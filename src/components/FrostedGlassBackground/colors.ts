@@ -8,7 +8,7 @@ const isBlurred = getPhoneSystem() === 'ios'
 
 export const modalFrostedBackgroundOpacity: OpacitySuffix = isBlurred ? 'CC' : 'FC'
 
-/** What is seen through a blur may shine through more than what isn't blurred. */
+/** Behind a blur the background may show through more. */
 export function useFrostedBackgroundOpacity(
   androidLightModeOpacity: OpacitySuffix = 'F5',
   androidDarkModeOpacity: OpacitySuffix = 'F7',

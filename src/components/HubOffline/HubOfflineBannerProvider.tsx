@@ -30,7 +30,7 @@ export function HubOfflineBannerProvider({ children }: PropsWithChildren) {
     latest.current = hubStatus
     setHubStatus(hubStatus)
   }, [unitId, hubStatus, setHubStatus])
-  // Between two units there is no hub, so that the one isn't taken for the other.
+  // Undefined between two units, so that the hub of one isn't taken for the hub of the other.
   useEffect(() => () => setHubStatus(HubStatus.HubUndefined), [unitId, setHubStatus])
 
   const unavailableHubOffline = (action: () => unknown) => {

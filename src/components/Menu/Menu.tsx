@@ -19,7 +19,7 @@ export interface MenuProps {
   'aria-label'?: string
 }
 
-/** What an option opens may be a modal, too: an iPhone shows none while another leaves, a browser mixes up the focus. */
+/** An option may open another modal: iPhones show none while one is closing, and browsers lose the focus. */
 const GONE_AFTER = defaultModalAnimationTiming + 50
 
 /** A drawer with what can be done. A press closes it and, once it has gone, does what the option says. */

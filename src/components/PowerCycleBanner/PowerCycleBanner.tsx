@@ -8,7 +8,7 @@ import { useFABBottomTabInset } from '../TabBar'
 import { getLocksToPowerCycle, useUnitHealth } from './health'
 import { localeStrings } from './strings'
 
-/** Locks whose banner is done with, on this phone for good. */
+/** Locks whose banner was dismissed or followed. The phone remembers them for good. */
 const seenLocks = storedIds('powerCycleBannerSeen', 'number')
 
 const RIM = 4

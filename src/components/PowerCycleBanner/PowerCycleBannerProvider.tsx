@@ -2,7 +2,7 @@ import { createContext, useContext, useState, type PropsWithChildren } from 'rea
 import { PowerCycleBanner } from './PowerCycleBanner'
 
 const PowerCycleBannerContext = createContext({
-  /** The banner shows only while the home dashboard does; that tells of it here. */
+  /** The dashboard reports here whether it is on screen: the banner shows only then. */
   setOnHomeDashboard: (_isOn: boolean) => {},
   /** How much of the dashboard's foot the banner covers. */
   bannerHeight: 0,

@@ -3,7 +3,7 @@ import { apiPath, authenticated } from '../../utils/http'
 import { readableRecords } from '../../utils/readableRecords'
 import { useUnitInfo } from '../../utils/units'
 
-/** What the platform has found out about the unit's devices. */
+/** The result of the platform's checks of the unit's devices. */
 export interface UnitHealth {
   devices?: DeviceHealth[]
 }
@@ -40,7 +40,7 @@ const withReadableDevices = (health: UnitHealth): UnitHealth => ({
   devices: readableRecords('health', health.devices ?? [], ({ device_id }) => Number(device_id) > 0, 'device_id'),
 })
 
-/** The locks that need their power taken off and put back, by id. */
+/** The ids of the locks that need a power cycle. */
 export const getLocksToPowerCycle = ({ devices = [] }: UnitHealth) =>
   devices
     .filter(

@@ -8,11 +8,11 @@ export const pictures = {
 
 const loaded = new Set<ThemeMode>()
 
-/** A browser has to fetch the picture first, a phone has it. For the device's own colour mode, which most residents keep. */
+/** Only a browser has to fetch the picture. It gets the one for the device's colour mode, which most residents keep. */
 export async function preloadPicture() {
   if (Platform.OS !== 'web') return
   const mode = Appearance.getColorScheme() === 'dark' ? 'dark' : 'light'
-  // There a picture's module reads as its address.
+  // In a browser the picture's module is its address.
   await Image.prefetch(String(pictures[mode]))
   loaded.add(mode)
 }

@@ -55,13 +55,13 @@ export function ServerIncidentBanner() {
   )
 }
 
-/** Once the page lists nothing that can concern a resident, all is over: what it lists later shows, whatever its id. */
+/** Once the page lists nothing relevant, forgets what was dismissed: later items show, whatever their ids. */
 function useForgetDismissals() {
   const { data: summary, isFetchedAfterMount } = useGetServerStatus()
   const { data: dismissed = [] } = useGetDismissedBannerIds()
   const { mutate: setDismissed } = useSetDismissedBanner()
   const hasNews = summary && (findIncident(summary, true) ?? findMaintenance(summary, true, Infinity))
-  // A summary that the last run has left behind proves nothing.
+  // A summary restored from the last run may be outdated.
   const isOver = isFetchedAfterMount && summary && !hasNews && dismissed.length > 0
   useEffect(() => {
     if (isOver) setDismissed([])

@@ -4,7 +4,7 @@ import { useBrandingTheme } from '../../hooks/branding'
 
 interface UnreadDotProps {
   testId?: string
-  /** At the top right corner of its parent, or where it stands. */
+  /** At the top right corner of its parent; otherwise in the flow of the layout. */
   withAbsolutePosition?: boolean
   style?: StyleProp<ViewStyle>
 }

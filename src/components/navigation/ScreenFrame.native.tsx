@@ -1,4 +1,4 @@
 import type { PropsWithChildren } from 'react'
 
-/** A phone puts what is below another screen out of reach by itself. */
+/** Phones keep the screens below out of reach by themselves. */
 export const ScreenFrame = ({ children }: PropsWithChildren) => children

@@ -3,7 +3,7 @@ import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useInsertionEffect, useRef, type PropsWithChildren } from 'react'
 import { View } from 'react-native'
 
-/** Below another screen the keyboard reaches nothing, though it may show through; back on top it goes on where it was. */
+/** Keeps the keyboard out of a screen that lies below another, and gives it the focus back when it is on top again. */
 export function ScreenFrame({ children }: PropsWithChildren) {
   const isOnTop = useIsFocused()
   useFocusReturn(isOnTop)

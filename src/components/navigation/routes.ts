@@ -82,7 +82,7 @@ export type TabRoutes = {
   ActivityNavigator: Inside | undefined
 }
 
-/** The stack of the first tab; "ScheduleList" stands in it, too. */
+/** The stack of the first tab. "ScheduleList" is also one of the modal routes. */
 export type HomeRoutes = {
   Dashboard: { frostedGlassEffect?: boolean } | undefined
   ScheduleList: Open

@@ -8,7 +8,7 @@ import { combineQueryStates } from './combineQueryStates'
 type AnyDevice = DeviceRecord | RingDevice
 
 /**
- * The unit's devices, then its cameras. Whether a read runs draws again only for those who ask for it by
+ * The unit's devices, then its cameras. Callers that need to know whether a read is running ask for it by
  * `notifyOnChangeProps`.
  */
 export function useAllDevices(options?: UnitDevicesOptions<DeviceRecord[]>) {

@@ -8,5 +8,5 @@ const sendModeToiOS = (mode: 'light' | 'dark') => {
 export const sendDarkModeToiOS = () => sendModeToiOS('dark')
 export const sendLightModeToiOS = () => sendModeToiOS('light')
 
-/** Its callers ask first whether this is Android. */
+/** Only for Android: callers check that first. */
 export const sendModeToAndroid = (mode: 'light' | 'dark') => appearance.setMode(mode)

@@ -12,7 +12,7 @@ export function getHabitraTheme(branding?: Branding): ThemeFactory {
   return theme
 }
 
-/** In the dark mode the community's primary colour could drown: there only the secondary one is used. */
+/** In dark mode the community's primary colour might not stand out: there only the secondary one is used. */
 const createHabitraTheme = ({ primary, secondary }: Branding['colorAliases'] = {}) =>
   createTheme({
     name: 'Habitra',

@@ -5,15 +5,15 @@ import { BrandingAtom, type Branding } from '../../app/store/atoms/branding'
 import type { UnitListEntry } from '../../utils/units'
 import { useCurrentUnitListType } from '../units'
 
-/** The community's looks, and what changes them. The app's themes follow. */
+/** The community's branding and its setter. The app's themes follow it. */
 export const useBrandingTheme = () => useAtom(BrandingAtom)
 
 export function useUnitCustomBranding() {
   const setBranding = useSetAtom(BrandingAtom)
   return {
-    /** A unit without looks of its own brings back the app's; without a unit nothing changes. */
+    /** A unit without branding brings back the app's own; without a unit nothing changes. */
     setUnitCustomBranding: (entry?: UnitListEntry) => {
-      // The same looks again would have the whole app draw.
+      // Equal branding keeps its identity, so that the app isn't drawn again.
       if (entry) setBranding((old) => (isEqual(old, getBranding(entry)) ? old : getBranding(entry)))
     },
     resetBranding: () => setBranding(undefined),
@@ -29,7 +29,7 @@ function getBranding({ custom_branding_config: config }: UnitListEntry): Brandin
   }
 }
 
-/** Keeps the looks in step with the current unit. Who isn't signed in sees the app's own. */
+/** Keeps the branding in step with the current unit. Signed out, the app has its own. */
 export function useUnitCustomBrandingEffect({
   authenticated,
   onboarded,

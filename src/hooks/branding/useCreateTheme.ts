@@ -32,7 +32,7 @@ function useColorMode(): ThemeMode {
   const phoneMode = useColorScheme() === 'dark' ? 'dark' : 'light'
   const [chosen, setChosen] = useState<ThemeMode>()
 
-  // The store doesn't tell of changes, so every drawing looks again.
+  // The store doesn't report changes, so every drawing reads it again.
   useEffect(() => {
     let isLatest = true
     void readChosenMode().then((mode) => {

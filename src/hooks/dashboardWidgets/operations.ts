@@ -11,7 +11,7 @@ interface InScenes {
   scenes: SceneWidget[]
 }
 
-/** A widget without data may have a member `data` that holds nothing. */
+/** A widget without data may have a `data` member that is undefined. */
 export const isWidgetEqual = (one: DashboardWidget, other: DashboardWidget) =>
   isEqual({ data: undefined, ...one }, { data: undefined, ...other })
 

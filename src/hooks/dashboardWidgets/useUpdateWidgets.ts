@@ -13,7 +13,7 @@ export function useUpdateWidgets() {
   const { mutate } = useUpdateWidgetsMutation()
 
   const update = (updateType: 'add' | 'remove', widget: DashboardWidget) => {
-    // Not what was drawn: another edit may have come since.
+    // From the cache, not from the last drawing: another edit may have come since.
     const current = client.getQueryData<UserPreferences>(getUserPreferenceQueryKey(unit?.unitId))
     if (!current) {
       crashReporting.captureMessage(`currentPreferences is not defined in ${updateType} from useUpdateWidgets`)

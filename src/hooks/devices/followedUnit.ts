@@ -6,7 +6,7 @@ import { appState } from '../../bridges/appState'
 import { devicesQueryKey, getUnitDevicesQueryKey } from '../../utils/devices'
 import { client } from '../../utils/queryClient'
 
-/** The unit whose devices the app has read and followed since. What the phone has stored of others may be long over. */
+/** The unit whose devices were read in this run and are kept up to date. Stored records may be outdated. */
 export const followedUnitAtom = atom<number | undefined>(undefined)
 followedUnitAtom.debugLabel = 'followedUnitAtom'
 
@@ -21,7 +21,7 @@ client.getQueryCache().subscribe((event) => {
   else if (isFailing(query.state) && get(followedUnitAtom) === unit.unitId) set(followedUnitAtom, undefined)
 })
 
-/** The devices are read because something may have changed. One failure alone is soon made up for. */
+/** A single failure doesn't count: the next try usually succeeds. */
 const isFailing = ({ status, fetchStatus, fetchFailureCount }: QueryState) =>
   status === 'error' || fetchStatus === 'paused' || fetchFailureCount > 1
 
@@ -30,6 +30,6 @@ appState.onChange((status) => {
   if (status === 'active' && !get(socketConnectedAtom)) set(followedUnitAtom, undefined)
 })
 
-/** The newest record of a device of that unit. */
+/** The latest record of a device of that unit. */
 export const getFollowedDevice = (id: number) =>
   client.getQueryData<DeviceRecord[]>(getUnitDevicesQueryKey(get(followedUnitAtom)))?.find((device) => device.id === id)

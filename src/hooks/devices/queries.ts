@@ -5,7 +5,7 @@ import { useAtomValue } from 'jotai'
 import { socketConnectedAtom } from '../../app/store/atoms/socket'
 import { filterDevicesById, getUnitDevices, getUnitDevicesQueryKey } from '../../utils/devices'
 import { useUnitInfo } from '../../utils/units'
-// Modules run on first use, and this one has to see the first read.
+// Imported for its effect: it has to be listening before the first read.
 import './followedUnit'
 
 const POLLING_INTERVAL = 10_000
@@ -27,7 +27,7 @@ export function useUnitDevicesQuery<Data = DeviceRecord[]>(options?: UnitDevices
     // The socket says when something has changed; without it the app has to ask.
     refetchInterval: isConnected ? false : POLLING_INTERVAL,
     staleTime: isConnected ? Infinity : POLLING_INTERVAL,
-    // Whether a read runs changes twice with every push.
+    // Not `isFetching`, which changes twice with every push.
     notifyOnChangeProps: ['data', 'error', 'status', 'isFetched', 'isLoading'],
     ...options,
   })

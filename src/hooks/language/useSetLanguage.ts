@@ -4,7 +4,7 @@ import { restart } from '../../utils/restart'
 import { asyncStorageKeys, keyValueStore } from '../../utils/storage'
 import { useGetLocalizationDebugFlag } from './useLocalizationDebugFlag'
 
-/** Keeps the app's language on this phone as the developers' switch wants it: every change starts the app afresh. */
+/** Keeps the app in the language that the developers' switch asks for. Every change restarts the app. */
 export function useSetLanguage() {
   const { data: isSpanish, isFetching } = useGetLocalizationDebugFlag()
 
@@ -15,7 +15,7 @@ export function useSetLanguage() {
 
 async function speak(wanted: 'en' | 'es') {
   const [current] = language.tag.split('-')
-  // Any other language stays: its texts are the English ones.
+  // Any other language stays as it is: its texts are the English ones.
   const isOther = (wanted === 'es' ? 'en' : 'es') === current
   const restartedFor = await keyValueStore.getItem(asyncStorageKeys.restartedForLanguage)
   if (!isOther) {

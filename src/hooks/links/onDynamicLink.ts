@@ -16,7 +16,7 @@ const drop = () => setDeepLink({ url: null })
 
 /** Takes the resident to where a link leads. */
 export function onDynamicLink(visit: Visit) {
-  // It waits for the registration, whatever words its token happens to contain.
+  // An invitation waits for the registration, whatever keywords its token happens to contain.
   if (readInvitation(visit.deepLink)) return
   const link = visit.deepLink.toLowerCase()
   const destination = destinations.find(([keyword]) => link.includes(keyword))
@@ -30,7 +30,7 @@ export function onDynamicLink(visit: Visit) {
   }
 }
 
-/** The first word that a link contains decides. */
+/** The first keyword that occurs in the link decides. */
 const destinations: [keyword: string, open: (navigate: Visit['navigate']) => void][] = [
   ['home', (navigate) => navigate('TabNavigator', { screen: 'HomeNavigator' })],
   ['access', (navigate) => navigate('TabNavigator', { screen: 'AccessNavigator' })],
@@ -59,7 +59,7 @@ const readId = (link: string, pattern: RegExp) => {
   return digits === undefined ? undefined : Number(digits)
 }
 
-/** The link waits until the tabs have started afresh for its unit. Any unit but the resident's own is none of it. */
+/** The link waits until the tabs have been mounted for its unit. It is dropped when the unit isn't the resident's. */
 function switchUnit(unit: UnitListEntry | undefined) {
   if (!unit) return drop()
   setCurrentUnit(toUnitInfo(unit)).catch((error) => {

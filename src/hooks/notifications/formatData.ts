@@ -2,7 +2,7 @@ import type { NotificationPayload } from '../../app/store/atoms/notification'
 
 type RawData = Record<string, unknown>
 
-/** Nothing for what isn't meant for a unit. */
+/** Null for data that isn't about a unit. */
 export const readNotification = (raw: unknown) => (isForUnit(raw) ? formatData(raw) : null)
 
 const isForUnit = (raw: unknown): raw is RawData =>
@@ -15,7 +15,7 @@ export function formatData(raw: RawData): NotificationPayload {
     unit_id: Number(raw.unit_id),
     resident_notification_id: Number(raw.resident_notification_id ?? NaN),
   }
-  // Whoever ended the away mode comes instead of the device that did.
+  // When it is known who ended away mode, the device that did it is left out.
   if (data.event_type === 'away_mode_disabled') {
     if (data.caused_by && data.caused_by !== 'null') Object.assign(data, { device_id: null, device_type: null })
     else data.caused_by = null

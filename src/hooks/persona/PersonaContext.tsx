@@ -27,7 +27,7 @@ export function PersonaContextProvider({ children }: PropsWithChildren) {
   return <PersonaContext value={useDeepCompareMemo(() => persona, [persona])}>{children}</PersonaContext>
 }
 
-/** A door that is locked changes nothing here. */
+/** Only the types matter here, so that locking a door redraws nothing. */
 const toTypes = (devices: DeviceRecord[]) => devices.map(({ type }) => ({ type }))
 
 const useAutomations = (unitId: number | undefined) =>

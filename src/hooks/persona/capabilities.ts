@@ -12,7 +12,7 @@ import {
 import type { Persona } from './getPersona'
 import { PersonaContext } from './PersonaContext'
 
-/** Whether the unit's access record has been read: it alone gives rules. Works without the provider, too. */
+/** Whether the unit's access record has been read: it alone gives rules. Also works outside the provider. */
 export const useIsPersonaLoaded = () => Boolean(useContext(PersonaContext)?.accessRules.length)
 
 /** A hook that answers one question about the current unit. */

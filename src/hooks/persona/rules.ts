@@ -57,7 +57,7 @@ const credentialTypes: Partial<Record<string, (locations: AccessLocations) => Va
   wavelynx: (locations) => locations.flatMap((location) => wavelynxTypes[location] ?? []),
 }
 
-/** Empty only while the record isn't there: without limits of its own the unit gives out no passes. */
+/** Empty only until the record has been read: a unit whose record has no limits can't give out passes. */
 export function getAccessRules(access?: UnitAccess): ValueOf<typeof AccessRules>[] {
   if (!access) return []
   const { config } = access

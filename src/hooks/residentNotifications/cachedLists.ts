@@ -8,10 +8,10 @@ import {
   type QueryKey,
 } from '@tanstack/react-query'
 
-/** Gives the record itself for no change, another in its place, or nothing to drop it. */
+/** Returns the item itself to keep it, another one to replace it, or undefined to drop it. */
 type Updater<Item> = (item: Item, index: number) => Item | undefined
 
-/** The very same list when nothing changes, so that nobody draws it again. */
+/** Returns the same list when nothing changes, so that nobody draws it again. */
 export function arrayUpdate<Item>(items: Item[], update: Updater<Item>): Item[] {
   const updated = items.map(update)
   if (updated.every((item, index) => item === items[index])) return items
@@ -37,7 +37,7 @@ export function updateInfinitePaginatedResponse<Item>(list: Pages<Item>, update:
   })
   if (pages.every((page, index) => page === list.pages[index])) return list
 
-  // The first page tells the total of the list.
+  // The total is read from the first page.
   const dropped = list.pages.reduce(
     (sum, page, index) => sum + page.records.length - (pages[index]?.records.length ?? 0),
     0,
@@ -47,15 +47,15 @@ export function updateInfinitePaginatedResponse<Item>(list: Pages<Item>, update:
 }
 
 interface PatchSettings {
-  /** Has the lists read again afterwards. */
+  /** Reads the lists again afterwards. */
   invalidate?: boolean
   refetchOpts?: InvalidateQueryFilters
   invalidateOpts?: InvalidateOptions
 }
 
 /**
- * Gives what rewrites cached paged lists in place: that of one key, or all that match a filter. What it is called with
- * reaches `update` together with the key of the list.
+ * Returns a function that rewrites cached paged lists in place: the one of a key, or all that match a filter. `update`
+ * gets the argument of that function as its context.
  */
 export function useUpdateInfinitePaginatedResponseCallback<Item, Context>(
   target: QueryKey | QueryFilters,

@@ -34,7 +34,7 @@ export function useRingDevices() {
   const query = useQuery({
     queryKey: ringKeys.devices(unitId),
     queryFn: async ({ signal }) => {
-      // Not what was drawn: a refresh has just read the unit again.
+      // From the cache, not from the last drawing: a refresh may have just read the unit again.
       if (!hasRing(client.getQueryData<UnitDetail>(getUnitQueryKey(unitId)))) return []
       const devices = orderRingDevices(coalesceRingDevices(await getRingDevices(signal)))
       // Opened from a list, a camera shows at once.
@@ -44,7 +44,7 @@ export function useRingDevices() {
     enabled: hasRing(unit),
     // An empty list may be from before the unit got its cameras.
     staleTime: ({ state }) => (state.data?.length ? reactQueryConfig.defaultOptions.queries.staleTime : 0),
-    // Whether a read runs changes twice with each one.
+    // Not `isFetching`, which changes twice with every read.
     notifyOnChangeProps: ['data', 'error', 'status', 'isFetched', 'isLoading'],
   })
   const { refreshing, onRefresh: refreshList } = useQueryRefresh(query)

@@ -29,7 +29,7 @@ export function useUnitAccessQuery<Data = UnitAccess>(options?: UnitAccessOption
     queryKey: getUnitAccessQueryKey(unitId),
     queryFn: ({ signal }) => readUnitAccess(unitId, signal),
     enabled: Boolean(unitId),
-    // Whether a read runs changes with every poll.
+    // Not `isFetching`, which changes twice with every read.
     notifyOnChangeProps: ['data', 'error', 'status', 'isFetched', 'isLoading'],
     ...options,
   })
@@ -78,7 +78,7 @@ function getReason(error: Error) {
   return reply?.errors?.[0]?.description || accessStrings.unknown_error_occurred
 }
 
-/** What is read of an entry in the lists of access when it is deleted. */
+/** The fields of an access entry that its deletion needs. */
 interface DeletedAccess {
   id: number
   guestId?: number
@@ -122,7 +122,7 @@ function useCodeChange() {
   }
 }
 
-/** Has the platform make a new code for the resident. The caller tells of a failure. */
+/** Asks the platform for a new code for the resident. The caller reports a failure. */
 export function useGenerateAccessCodeMutation(accessItem: ChangedAccess) {
   const { unitId, onSuccess } = useCodeChange()
   return useMutation({
@@ -134,7 +134,7 @@ export function useGenerateAccessCodeMutation(accessItem: ChangedAccess) {
   })
 }
 
-/** Gives the resident the code of their choice. A failure shows a banner. */
+/** Sets the code that the resident has chosen. A failure shows a banner. */
 export function useReplaceAccessCodeMutation(accessItem: ChangedAccess) {
   const { unitId, onSuccess } = useCodeChange()
   const showMessage = useMessageBanner()
@@ -151,7 +151,7 @@ export function useReplaceAccessCodeMutation(accessItem: ChangedAccess) {
   })
 }
 
-/** Changes a guest's particulars or times. The caller tells of a failure. */
+/** Changes a guest's details or times. The caller reports a failure. */
 export function useUpdateGuestAccessMutation() {
   const invalidateUnitAccess = useInvalidateUnitAccess()
   const { data: unit } = useUnitInfo()

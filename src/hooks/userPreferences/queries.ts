@@ -10,7 +10,7 @@ import {
   type UserPreferences,
 } from '../../utils/userPreferences'
 
-/** Its first member is a list of its own, so that reading again what the phone stores leaves this alone. */
+/** Its first member is a nested list, so that invalidating all values that the phone stores leaves this one alone. */
 export const getUserPreferenceQueryKey = (unitId: number | undefined) =>
   [storeQueryKeys.detail('userPreferences'), unitId] as const
 
@@ -42,7 +42,7 @@ interface Texts {
   failed: string
 }
 
-/** What a change has taken the place of. */
+/** The record before the change. */
 interface Replaced {
   previous: UserPreferences | undefined
 }
@@ -70,7 +70,7 @@ function usePreferencesMutation<Variables extends { preferences: UserPreferences
     onSettled: () => void client.invalidateQueries({ queryKey }),
   })
 
-  /** Within the call, as `onMutate` comes later: the next edit starts from what this one leaves. */
+  /** Not in `onMutate`, which runs later: the next edit has to start from this one. */
   const show = (variables: Variables): Variables & Replaced => {
     void client.cancelQueries({ queryKey })
     const previous = client.getQueryData<UserPreferences>(queryKey)
@@ -101,7 +101,7 @@ export const useUpdateWidgetsMutation = () =>
       : { done: removed_from_dashboard, failed: failed_to_remove }
   })
 
-/** Has the platform's record read afresh. */
+/** Drops the phone's copy and reads the platform's record again. */
 export function useClearUserPreferences() {
   const client = useQueryClient()
   const { data: unit } = useUnitInfo()

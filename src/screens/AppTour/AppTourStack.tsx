@@ -7,7 +7,7 @@ import { localeStrings } from './strings'
 
 const { Navigator, Screen } = createStackNavigator<TourRoutes>()
 
-/** The tour of the app; the route that it stands in says where it was opened. */
+/** The tour of the app. The parameters of its own route say where it was opened. */
 export function AppTourStack() {
   const theme = useTheme()
   const { params } = useRoute<RouteProp<RouteParams, 'OnboardingAppTour' | 'AppTour'>>()

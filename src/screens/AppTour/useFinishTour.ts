@@ -3,7 +3,7 @@ import type { AppTourSource } from '../../components/navigation'
 import { useSetOnboarded } from '../../utils/storage'
 import { useSetTourDismissed } from './progress'
 
-/** Gives what leaves the tour for good, back to where it was opened or to the home. */
+/** Returns a function that ends the tour and leads back to where it was opened, or to the home screen. */
 export function useFinishTour(source: AppTourSource) {
   const { goBack, navigate } = useNavigation()
   const { mutateAsync: setOnboarded } = useSetOnboarded()
@@ -11,7 +11,7 @@ export function useFinishTour(source: AppTourSource) {
 
   return async () => {
     if (source === 'about') return goBack()
-    // Should the phone not store it, the tour comes once more: no reason to keep the resident here.
+    // If the phone can't store it, the tour comes once more: no reason to keep the resident here.
     await setOnboarded(true).catch(() => undefined)
     await setTourDismissed(true).catch(() => undefined)
     navigate('TabNavigator', { screen: 'HomeNavigator' }, { merge: true, pop: true })

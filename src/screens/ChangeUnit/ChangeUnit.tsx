@@ -15,7 +15,7 @@ const dashboard = {
   params: { screen: 'HomeNavigator', params: { screen: 'Dashboard' } },
 } as const
 
-/** Lies over the current screen. Another unit starts the tabs afresh, on its dashboard. */
+/** Opens over the current screen. Choosing another unit leads to its dashboard. */
 export default function ChangeUnit() {
   const { colorByMode } = useTheme()
   const { top } = useSafeAreaInsets()

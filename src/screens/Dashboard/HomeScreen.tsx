@@ -2,7 +2,7 @@ import { ListEmptyComponent, useTheme } from '@habitra/native-ui'
 import { useHeaderHeight } from '@react-navigation/elements'
 import { useFocusEffect, useNavigation } from '@react-navigation/native'
 import { useCallback } from 'react'
-import { View } from 'react-native'
+import { Platform, View } from 'react-native'
 import Animated from 'react-native-reanimated'
 import { DeviceCardPlaceholder, DeviceConfigProvider } from '../../components/DeviceCards'
 import type { HomeRoutes, StackNavigation } from '../../components/navigation'
@@ -37,7 +37,7 @@ export function HomeScreen() {
   const { onRefresh, refreshing, ...home } = useHomeScreenData()
   usePrimaryWidgets(preferences, home, unit?.data.id)
   const hasHub = useUnitHasHub()
-  // What a new dashboard gets is known with the last of these.
+  // Once all of these are known, so are the first widgets of a new dashboard.
   const isSettled = preferences && unit && home.status !== 'loading' && (home.hub || !hasHub)
   useDisableApplePay(useIsSalto(), useAppState())
   useAppReviewPrompt()
@@ -60,11 +60,16 @@ export function HomeScreen() {
         progressViewOffset={headerHeight}
         onScroll={scrollHandler}
         scrollEventThrottle={16}
+        style={keepFocusBetween(headerHeight, bottom)}
         contentContainerStyle={{ paddingTop: headerHeight, paddingBottom: bottom, paddingHorizontal: spacing.md }}
       />
     </DeviceConfigProvider>
   )
 }
+
+/** The browser would else call a card reached by the keyboard visible below the header or the tab bar. */
+const keepFocusBetween = (scrollPaddingTop: number, scrollPaddingBottom: number): object =>
+  Platform.select({ web: { scrollPaddingTop, scrollPaddingBottom }, default: {} })
 
 const getWidgetKey = (widget: DashboardWidget) =>
   [widget.category, widget.type, getWidgetId(widget) ?? 'only'].join('-')
@@ -101,7 +106,7 @@ function useFootHeight() {
 function useFocus() {
   const { setOnHomeDashboard } = usePowerCycleBannerContext()
   useFocusEffect(
-    // Another function counts as another focus.
+    // The toolkit runs the effect again for every new function.
     useCallback(() => {
       // The editors measure how long it takes from saving until the dashboard is back.
       void customTraceStop('ManageDashboard - SavePreferences')

@@ -37,7 +37,7 @@ interface Read {
   failureCount: number
 }
 
-/** Also while a read is being repeated. One failure alone is soon made up for. */
+/** Also while a read is being retried. A single failure doesn't count: the next try usually succeeds. */
 const hasFailed = ({ data, isError, isFetched, failureCount }: Read) =>
   isError || failureCount > 1 || (isFetched && data === undefined)
 
@@ -49,7 +49,7 @@ function useHasReadFailure() {
   })
   const unitRead = useUnitQuery()
   const hubRead = useHubQuery(unit?.hubId)
-  // These two decide what a new dashboard gets. One that has its cards can do without them.
+  // These two only matter to a new dashboard, whose first widgets depend on them.
   const hasCards = Boolean(useDrawnWidgets()?.length)
   return hasFailed(devices) || (!hasCards && [unitRead, hubRead].some(hasFailed))
 }

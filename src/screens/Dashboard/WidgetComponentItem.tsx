@@ -23,12 +23,12 @@ export const WidgetComponentItem = memo(function WidgetComponentItem({ type, id 
 
 function DeviceWidget({ id }: { id: number }) {
   const hasAnyDevice = useHasAnyDevice()
-  // Nobody knows what the unit has before its devices have been read: the card's placeholder stands until then.
+  // Until the devices have been read it isn't known what the unit has: the card's placeholder shows meanwhile.
   const { data: isRead = false } = useUnitDevicesQuery({ select: () => true })
   return (hasAnyDevice || !isRead) && <DeviceCardItem id={id} style={distance} />
 }
 
-/** Each widget brings its own, so that one without anything to show leaves no gap. */
+/** A margin of each widget's own, so that one with nothing to show leaves no gap. */
 const distance = { marginBottom: 16 }
 
 const widgets: Partial<Record<DashboardWidget['type'], ComponentType<{ id: number }>>> = { device: DeviceWidget }
@@ -46,7 +46,7 @@ export function useDrawnWidgets() {
     .filter(isFirstOfItsKind)
 }
 
-/** What a list holds twice stays on the screen when it leaves the list. */
+/** Of two entries with the same key, React would leave one on screen after its removal. */
 const isFirstOfItsKind = (widget: DashboardWidget, index: number, all: DashboardWidget[]) =>
   all.findIndex((other) => getDashboardWidgetKey(other) === getDashboardWidgetKey(widget)) === index
 

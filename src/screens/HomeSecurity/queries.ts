@@ -28,7 +28,7 @@ export function useSecuritySystem() {
   })
 }
 
-/** Arms, disarms, switches on or off. The caller tells of a failure. */
+/** Arms, disarms, switches on or off. The caller reports a failure. */
 export function useSecuritySystemMutation() {
   const client = useQueryClient()
   const { data: unit } = useUnitInfo()
@@ -81,7 +81,7 @@ export function useSecuritySystemEvents() {
   })
 }
 
-/** What the security system is about at the moment. */
+/** The latest event, which an alarm is about. */
 export const useFirstSecurityEvent = (): SecurityEvent | undefined =>
   useSecuritySystemEvents().data?.security_system_events?.[0]
 

@@ -57,7 +57,7 @@ export async function signIn(values: LoginFormValues, steps: SignInSteps): Promi
     return result
   }
   await insist(clearStoredApiCredentials)
-  // Sent again at every visit, an outdated password would shut the account.
+  // An outdated password would be sent again at every visit, and get the account locked.
   if (loggedInWithBiometric && result === 'bad_credentials') await insist(clearLoginCredentials)
   return result
 }
@@ -142,7 +142,7 @@ async function saveSignIn({ email, password, loggedInWithBiometric }: LoginFormV
   }
 }
 
-/** The question for the second factor, for as long as it is open. */
+/** One question for the second factor. */
 export function createChallenge(token: string) {
   const request = new AbortController()
   let settle: (accepted: boolean) => void = () => undefined

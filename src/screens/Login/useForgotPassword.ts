@@ -1,7 +1,7 @@
 import { getBaseUrl } from '../../utils/http'
 import { useLinking } from '../../utils/support'
 
-/** Gives what opens the page on which a resident gets a new password. */
+/** Returns a function that opens the page for a new password. */
 export function useForgotPassword() {
   const { openURL } = useLinking()
   return () => void openURL(`${getBaseUrl()}/forgot-password`)

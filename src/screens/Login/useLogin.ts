@@ -4,7 +4,7 @@ import type { BiometryType } from '../../utils/biometrics'
 import { useSetStaySignedIn } from '../../utils/startUp'
 import { createChallenge, signIn, type LoginFormValues } from './signIn'
 
-/** Signs a resident in. Whoever calls it draws an `MfaPrompt` with `multifactorPrompt`, else two factors can't finish. */
+/** Signs a resident in. The caller draws an `MfaPrompt` with `multifactorPrompt`: accounts with two factors need it. */
 export function useLogin() {
   const { confirm } = useDialog()
   const { mutateAsync: setStaySignedIn } = useSetStaySignedIn()
@@ -22,7 +22,7 @@ export function useLogin() {
   }
   const offerBiometrics = (type: BiometryType) => {
     const answer = confirm({ ...offers[type], confirmText: 'Enable', cancelText: 'Not Now', delay: 1000 })
-    // Who leaves before it has been answered would else end the sign-in that they try next.
+    // Leaving the screen counts as a no: otherwise the open question would disturb the next sign-in.
     const left = new Promise<false>((resolve) =>
       attempt.current?.signal.addEventListener('abort', () => resolve(false)),
     )

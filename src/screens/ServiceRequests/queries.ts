@@ -205,7 +205,7 @@ export function useUpdateServiceRequestPreferences() {
   return useServiceRequestMutation(updateServiceRequestPreferences, { done, failed })
 }
 
-/** The new comment stands in the list at once. A failure shows a banner. */
+/** The new comment shows in the list at once. A failure shows a banner. */
 export function useCreateServiceRequestCommentMutation(
   options?: MutationOptions<ServiceRequestComment, VariablesOf<typeof createServiceRequestComment>>,
 ) {

@@ -5,7 +5,7 @@ export type EntryPermission = 'anytime' | 'contactFirst'
 
 export type AppointmentTimeframe = 'morning' | 'afternoon' | 'anytime'
 
-/** Whose `resident` isn't true is staff. */
+/** A resident if `resident` is true, otherwise staff. */
 export interface ServiceRequestPerson {
   id: string
   display_name: string

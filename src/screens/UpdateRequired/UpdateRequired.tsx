@@ -7,7 +7,7 @@ import { useMessageBanner } from '../../utils/banners'
 import { settings } from '../../utils/settings'
 import { localeStrings } from './strings'
 
-/** Stands in the way of an app that is too old: from here the way leads to the store only. */
+/** Blocks an app that is too old: its only way leads to the store. */
 export function UpdateRequired() {
   const [isPictureLoaded, setPictureLoaded] = useState(false)
   const showMessage = useMessageBanner()

@@ -1,7 +1,7 @@
 import { settings } from '../../utils/settings'
 import type { AppVersions } from '../../utils/units'
 
-/** Whether the platform no longer serves this version of the app. Nobody is locked out by a record that can't be read. */
+/** Whether the platform no longer serves this version of the app. A record that can't be read locks nobody out. */
 export function isUpdateRequired(record?: Partial<AppVersions>) {
   const minimum = numbersOf(record?.minimum_required_version)
   const own = numbersOf(settings.appVersion)

@@ -7,7 +7,7 @@ interface Props<ComponentProps extends object> {
   props: ComponentProps
 }
 
-/** Drives the sign-in state. Every change of it mounts the component afresh, so that nothing on screen outlives it. */
+/** Drives the sign-in state, and mounts the component anew at every change, so that nothing on screen outlives it. */
 export function AuthStateProvider<ComponentProps extends object>({ Component, props }: Props<ComponentProps>) {
   const state = useAuthState()
 

@@ -3,13 +3,13 @@ import { restart } from '../../bridges/restart'
 import { addAuthStateEventListener, getAuthState, isFinalizedAuthState } from './signals'
 
 /**
- * Whoever signs in or out in one tab does so in all: the others start afresh, and nothing of the resident before stays
- * in them.
+ * Signing in or out in one tab does so in all: the others restart, so that nothing of the previous resident is left in
+ * them.
  */
 export function followOtherTabs() {
   let previous = getAuthState()
   addAuthStateEventListener((state) => {
-    // Who is signed in at the start was so before.
+    // The state found at the start is no news to the others.
     if (isFinalizedAuthState(state) && previous !== 'INITIALIZING') otherTabs.tell(state)
     previous = state
   })

@@ -9,11 +9,12 @@ export const useAuthState = () => useAtomValue(AuthAtom)
 const signals = { setLoggedIn, signalLogin, signalLogout }
 export const useSetLoggedIn = () => signals
 
-/** Only asks for the sign-out: what belongs to it runs above the screens, which it takes away. */
+/** Only requests the sign-out. The work is done above the screens, which disappear meanwhile. */
 export const useLogout = () => useMutation({ mutationFn: logOut })
 
 async function logOut() {
   signalLogout()
-  // Whoever signs in next has no part in it. Those whom the app signs out by itself come back to it.
+  // A pending notification isn't for the next resident. After an automatic sign-out it stays, as the same resident
+  // returns.
   getDefaultStore().set(notificationAtom, null)
 }

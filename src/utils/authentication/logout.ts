@@ -20,7 +20,7 @@ const STEP_LIMIT = 5000
 
 let running: Promise<void> | undefined
 
-/** Takes the resident off this phone. Nothing that fails or hangs on the way keeps them signed in. */
+/** Signs the resident out on this phone, whatever fails or hangs on the way. */
 export function logout() {
   running ??= endSession().finally(() => {
     running = undefined
@@ -32,7 +32,7 @@ async function endSession() {
   cancelSessionRequests()
   await Promise.all([attempt(markSignedOut), leaveServices()])
 
-  // Also with an access token that has run out: else the phone would go on getting this home's notifications.
+  // Renews an expired access token first: otherwise the phone would keep getting notifications of this home.
   if (await attempt(getFreshApiCredentials)) {
     await attempt(notificationTokenApi.deleteNotificationToken)
     await attempt(deleteSession)
@@ -44,8 +44,8 @@ async function endSession() {
 }
 
 /**
- * For a start on which the phone doesn't tell who is signed in. Whoever signs in next finds nothing of the resident;
- * should nobody do so, the next start may bring them back.
+ * For a start on which the phone doesn't give out the credentials. The next resident finds nothing of this one; if
+ * nobody signs in, the next start may bring this one back.
  */
 export async function setResidentAside() {
   setCredentialsAside()
@@ -86,7 +86,7 @@ async function attempt<Result>(step: () => Result | Promise<Result>) {
   }
 }
 
-/** What must not stay on the phone gets a second try, and a report when that fails, too. */
+/** For what must not stay on the phone: tries twice, then reports the failure. */
 async function insist(step: () => Promise<unknown>) {
   await limited(step)
     .catch(() => limited(step))

@@ -24,7 +24,7 @@ const steps = {
 }
 const running: Partial<Record<AuthState, Promise<void>>> = {}
 
-/** The transient states end by themselves, and only here; who asks while a step runs waits for the same one. */
+/** Ends a transient state. Calls made meanwhile wait for the same step. */
 export async function runAuthStateStep(state: AuthState) {
   if (isFinalizedAuthState(state)) return
   running[state] ??= steps[state]().finally(() => {
@@ -54,7 +54,7 @@ async function refreshOnLaunch(): Promise<AuthState> {
 async function leave(step: () => Promise<void>) {
   try {
     await step()
-    // A change that the sign-out has cut short puts its earlier data back first.
+    // Mutations that the sign-out has cancelled first put their earlier data back into the cache.
     await wait(0)
     client.clear()
   } catch (error) {

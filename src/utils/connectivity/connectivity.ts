@@ -16,14 +16,14 @@ async function followPhone() {
   try {
     store.set(onlineAtom, await connectivity.isConnected())
   } catch {
-    // The first change tells.
+    // Unknown until the first change is reported.
   }
   connectivity.onChange((connected) => {
     if (connected !== null) store.set(onlineAtom, connected)
   })
 }
 
-/** A restart doesn't end the switch, ten minutes do. */
+/** The switch outlasts a restart within ten minutes. */
 async function restoreDevOffline() {
   const until = await keyValueStore.getItem(asyncStorageKeys.devOfflineMode).catch(() => null)
   store.set(devOfflineAtom, Number(until) > Date.now())

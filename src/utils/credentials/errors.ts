@@ -14,7 +14,7 @@ export class ExpiredRefreshTokenError extends Error {
   }
 }
 
-/** Says nothing about who is signed in: like a missing network it costs the request, not the session. */
+/** Says nothing about who is signed in: like a missing network, it fails the request but doesn't end the session. */
 export class UnreadableCredentialsError extends Error {
   name = 'UnreadableCredentialsError'
 

@@ -17,7 +17,7 @@ import type { ApiCredentials } from './types'
 
 const EXPIRY_MARGIN_SECONDS = 30
 
-/** Every request that needs new credentials waits for this answer, so it must not stay out for good. */
+/** All requests that need new credentials wait for this answer, so it needs a limit. */
 const REFRESH_TIMEOUT = 60_000
 
 let pending: { refreshToken: string; answer: Promise<ApiCredentials> } | undefined
@@ -37,12 +37,12 @@ export async function refreshApiCredentials({ forceRefresh = false } = {}): Prom
   const stored = await readApiCredentials()
   const refreshToken = stored?.data.refresh_token
   if (!refreshToken) {
-    // Refused and just being cleared: whoever asks now ends with the session, like all the others.
+    // The credentials were refused and are being cleared: this caller gets the same answer as the others.
     if (pending && usedRefreshTokens.has(pending.refreshToken)) return pending.answer
     throw new NoCredentialsError()
   }
   if (usedRefreshTokens.has(refreshToken)) throw new ExpiredRefreshTokenError()
-  // A refresh for somebody who has signed out meanwhile is none of the next resident's.
+  // A refresh still running for a previous resident is none of this one's.
   if (pending?.refreshToken === refreshToken) return pending.answer
   if (!forceRefresh && !apiCredentialsAreExpired(stored)) return stored
 

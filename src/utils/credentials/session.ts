@@ -5,8 +5,8 @@ import { setStoredApiCredentials } from './store'
 import type { ApiCredentials, TwoFactorChallenge } from './types'
 
 /**
- * Credentials are stored before they are returned; an account with two factors answers with a challenge first. The
- * signal takes the request back.
+ * Stores the credentials and returns them, or returns the challenge of an account with two factors. `signal` cancels
+ * the request.
  */
 export async function login({ email, password }: { email: string; password: string }, signal?: AbortSignal) {
   const client = await unauthenticated()
@@ -15,7 +15,7 @@ export async function login({ email, password }: { email: string; password: stri
   return keep(credentialsIn(reply))
 }
 
-/** The signal takes the code back while it is on its way. */
+/** `signal` cancels the request. */
 export async function loginMfa(answer: { tfa_api_token: string; token: string }, signal?: AbortSignal) {
   const client = await unauthenticated()
   return keep(credentialsIn(await client.post('/v1/sessions', answer, { signal })))

@@ -36,7 +36,7 @@ async function read() {
   try {
     const entry = await readEntry()
     const stored = entry ? parse(entry.password) : null
-    // A sign-in or a sign-out during the read knows better.
+    // A sign-in or sign-out during the read wins.
     const held = cell.readThrough()
     return (held === undefined ? cell.writeThrough(stored) : held) ?? undefined
   } catch (error) {
@@ -83,7 +83,7 @@ export async function setStoredApiCredentials(credentials: ApiCredentials) {
   }
 }
 
-/** The platform has taken back the tokens that the phone still holds: the next start would end the session. */
+/** Keeps trying: the tokens on the phone are no longer accepted, so the next start would end the session. */
 async function writeLater(credentials: ApiCredentials) {
   for (let attempt = 1; attempt < ATTEMPTS; attempt++) {
     await wait(PAUSE)

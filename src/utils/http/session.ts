@@ -1,6 +1,6 @@
 let requests = new AbortController()
 
-/** Ends with the session: what was asked for one resident must not be answered to the next. */
+/** Aborted when the session ends: answers meant for one resident must not reach the next. */
 export const getSessionSignal = () => requests.signal
 
 export function cancelSessionRequests() {

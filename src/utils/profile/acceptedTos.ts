@@ -2,7 +2,7 @@ import { asyncStorageKeys, storeQueryKeys, useAsyncStorageBooleanMutation } from
 
 const keys = { queryKey: storeQueryKeys.detail('userAcceptedTos'), asyncStorageKey: asyncStorageKeys.userAcceptedTos }
 
-/** Gives what notes on this phone that the resident has accepted the terms of service. */
+/** Returns a function that notes on this phone that the resident has accepted the terms of service. */
 export function useSetUserAcceptedTosTrue() {
   const { mutateAsync } = useAsyncStorageBooleanMutation(keys)
   return () => mutateAsync(true)

@@ -33,7 +33,7 @@ export const QueryAsyncStorage = {
     return queue.add(() => write(key, text, session))
   },
 
-  /** Asked for when a copy is too old or another version's: it stays until the next one replaces it. */
+  /** Called for a copy that is too old or from another version. It stays until the next one replaces it. */
   removeItem: async () => undefined,
 }
 

@@ -1,4 +1,4 @@
-/** What takes the most room in a stored copy. Ids are left out of the keys, so that equal kinds of queries meet. */
+/** The queries that take the most room in a stored copy, by kind: ids in their keys are ignored. */
 export function largestGroups(text: string) {
   const { clientState } = JSON.parse(text) as { clientState: { queries: { queryKey: unknown }[] } }
   const groups = new Map<string, { groupKey: unknown[]; queryCount: number; totalSize: number }>()

@@ -23,10 +23,7 @@ export const isWorthKeeping = ({ state, queryKey, queryHash }: Query) =>
   // The notifications of one intercom call are looked up by the token that opens the call.
   !queryHash.includes('"token":')
 
-/**
- * The phone holds it anyway, and newer: a copy would undo the last change before the app ended, and bring back the first
- * tour or the home that was open before.
- */
+/** The phone stores these anyway, and more up to date: an old copy would undo the last change before the app closed. */
 const isFlag = (queryKey: readonly unknown[]) => queryKey[0] === 'store' && queryKey.length === 2
 
 /** The copy as it is stored: polled lists as one page, notifications without the tokens that open a call. */

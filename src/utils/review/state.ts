@@ -15,7 +15,7 @@ const store = concurrentAsyncStorage<AppReviewPromptState>({
 
 export const useAppReviewPromptStateStorage = () => useConcurrentAsyncStorage(store)
 
-/** The record, and what notes one use of a feature in it. */
+/** The record, and a function that adds one use of a feature to it. */
 export function useTrackFeatureUsage() {
   const [state, update] = useAppReviewPromptStateStorage()
   const getTime = useCurrentTime()
@@ -26,7 +26,7 @@ export function useTrackFeatureUsage() {
   return [state, trackFeatureUsage] as const
 }
 
-/** The same for who doesn't show the record: nothing is drawn again for a use. */
+/** The same without the record, so that counting a use redraws nothing. */
 export function useFeatureCounter() {
   const getTime = useCurrentTime()
   return (feature: TrackedFeature) => {
@@ -35,7 +35,7 @@ export function useFeatureCounter() {
   }
 }
 
-/** The record, and what notes in it that a review was asked for. */
+/** The record, and a function that notes in it that a review was asked for. */
 export function useTrackAppReviewResponse() {
   const [state, update] = useAppReviewPromptStateStorage()
   const getTime = useCurrentTime()
@@ -46,5 +46,5 @@ export function useTrackAppReviewResponse() {
   return [state, trackAppReviewResponse] as const
 }
 
-/** A use or prompt that the phone can't store only moves the next prompt. */
+/** If the phone can't store a use or a prompt, only the time of the next prompt changes. */
 const reportNothing = () => undefined

@@ -24,14 +24,14 @@ interface TokenError {
   status?: number
 }
 
-/** The client's socket with a token of its own for each connection: a token lets in once. */
+/** The client's socket, with a new token for each connection: the platform accepts a token only once. */
 export class Socket extends ChannelSocket {
   /** Failed token requests since the last report. */
   errors: TokenError[] = []
   errorThreshold = 5
   private attempt = 0
 
-  /** The client's reconnect timer comes here, too. */
+  /** Also called by the client's reconnect timer. */
   override async connect() {
     const attempt = ++this.attempt
     const isSuperseded = () => attempt !== this.attempt

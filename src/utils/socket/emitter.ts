@@ -9,8 +9,7 @@ type Listeners = { [Event in keyof SocketEvents]?: (...details: SocketEvents[Eve
 const listeners: Listeners = {}
 
 /**
- * What the app asks of the socket. It stands by itself, so that signing out can end the socket without loading it:
- * as long as nobody has, there is none to end.
+ * Requests to the socket. In a module of its own, so that signing out can close the socket without loading its code.
  */
 export const emitter = {
   on: <Event extends keyof SocketEvents>(event: Event, listener: Listeners[Event]) => {

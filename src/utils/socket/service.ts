@@ -55,7 +55,7 @@ interface AttributeState {
   last_read_state: string | null
 }
 
-/** A lock announces whatever it does, and its new state follows. Only a jam is all that it will ever say. */
+/** Locks announce everything they do, and a new state follows. Only a jam is announced without one. */
 const isNews = ({ name, last_read_state }: AttributeState) =>
   name !== 'notifications' || Boolean(last_read_state?.startsWith('ALARM_TYPE_9_'))
 

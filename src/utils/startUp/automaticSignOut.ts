@@ -20,7 +20,7 @@ export async function shouldAutoSignout(flag?: string | null) {
   return seconds > LONGEST_ABSENCE_SECONDS && Boolean(await getStoredApiCredentials())
 }
 
-/** Signs out on return to the app; for the whole run. */
+/** From now on, signs out a resident who returns to the app too late. */
 export function addAppEventListener() {
   const changes = new AsyncQueue()
   let previous: AppStatus | 'unknown' = 'unknown'

@@ -10,5 +10,5 @@ const keys = { queryKey: storeQueryKeys.detail('staySignedIn'), asyncStorageKey:
 
 export const useStaySignedIn = () => useAsyncStorageBooleanQuery(keys)
 
-/** Who doesn't stay signed in leaves no copy of the home's data on the phone either. */
+/** A resident who doesn't stay signed in leaves no copy of the home's data on the phone either. */
 export const useSetStaySignedIn = () => useAsyncStorageBooleanMutation(keys, { onSuccess: setQueryPersistence })

@@ -114,7 +114,7 @@ function createStore<Value>({ key, schema, default: fallback }: StoreOptions<Val
     update: async (change) => {
       const update = { change, stored: false }
       pending.push(update)
-      // Begun a moment later: the batch forgets itself at its end, and must have been noted by then.
+      // Deferred, so that `batch` is assigned before `writePending` clears it.
       batch ??= Promise.resolve().then(writePending)
       try {
         return await batch

@@ -38,7 +38,7 @@ export const asyncStorageKeys = {
   viewedPackages: 'viewedPackages',
   wrenletTemperatureScaleEnabled: 'wrenletTemperatureScaleEnabled',
   debugSpanish: 'debugSpanish',
-  /** The language for which the app last started afresh, until it speaks it. */
+  /** The language for which the app was last restarted; removed once the app is in that language. */
   restartedForLanguage: 'restartedForLanguage',
   devModeAppleWallet: 'devModeAppleWallet',
   appleWalletPassUrl: 'appleWalletPassUrl',

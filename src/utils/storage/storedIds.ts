@@ -38,7 +38,7 @@ export const useStoredIds = <Id>({ name, store }: StoredIds<Id>) =>
     networkMode: 'always',
   })
 
-/** Takes the new list, or what makes it of the stored one. */
+/** Takes the new list, or a function that makes it from the stored one. */
 export function useSetStoredIds<Id>({ name, store }: StoredIds<Id>) {
   const client = useQueryClient()
   return useMutation({

@@ -7,11 +7,11 @@ import { getAppVersion } from './api'
 
 export const appVersionsKey = ['app-versions'] as const
 
-/** Asked for as long as it takes: an app that is too old must learn of it. */
+/** Retried without end: an outdated app must find out. */
 export const useAppVersions = () =>
   useQuery({ queryKey: appVersionsKey, queryFn: readAppVersions, retry: true, refetchInterval: 60_000 })
 
-/** Milliseconds in which the first screen is drawn: sending a request would hold it up. */
+/** Milliseconds until the first screen is drawn, which a request would delay. */
 const FIRST_SCREEN = 300
 
 async function readAppVersions() {

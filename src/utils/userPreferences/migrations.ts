@@ -2,7 +2,7 @@ import type { StoredPreferences, UserPreferences } from './types'
 
 type StoredDashboard = NonNullable<StoredPreferences['dashboard']>
 
-/** Each leads from the version of its place in the list to the next one, and keeps nothing that it doesn't name. */
+/** The step at index n turns version n into version n + 1. Fields that a step doesn't name are dropped. */
 const migrations: ((dashboard: StoredDashboard) => StoredDashboard)[] = [
   () => ({}),
   // Version 1 kept copies of whole devices.
@@ -17,7 +17,7 @@ const migrations: ((dashboard: StoredDashboard) => StoredDashboard)[] = [
 
 export const USER_PREFERENCES_VERSION = migrations.length
 
-/** The record in the version of this app, or in its own newer one. Without a record the home screen is empty. */
+/** The record in the version of this app; a newer one keeps its own. Without a record the home screen is empty. */
 export function migrateUserPreferences(stored: StoredPreferences | null): UserPreferences {
   const { version = 0, dashboard, last_updated, ...others } = stored ?? {}
   const steps = migrations.slice(version)

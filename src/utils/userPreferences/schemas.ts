@@ -2,7 +2,7 @@ import type { Schema } from '@cfworker/json-schema'
 import { compileSchema } from '../compileSchema'
 import type { StoredPreferences } from './types'
 
-/** With these members alone. */
+/** An object with these members and no others. */
 const exactly = (properties: Record<string, Schema | boolean>, required = Object.keys(properties)): Schema => ({
   type: 'object',
   additionalProperties: false,

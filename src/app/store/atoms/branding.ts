@@ -1,6 +1,6 @@
 import { atom } from 'jotai'
 
-/** A community's own looks. Colours are hex texts with their #. */
+/** A community's own branding. Colours are hex texts with their #. */
 export interface Branding {
   colorAliases: { primary?: string | null; secondary?: string | null }
   imageAliases: {
@@ -10,6 +10,6 @@ export interface Branding {
   }
 }
 
-/** Nothing: the unit's community has no looks of its own. */
+/** Undefined when the unit's community has no branding of its own. */
 export const BrandingAtom = atom<Branding | undefined>(undefined)
 BrandingAtom.debugLabel = 'BrandingAtom'

@@ -26,8 +26,8 @@ export type HomeScreenStatus = 'loading' | 'ready' | 'offline' | 'incomplete'
 export type HomeScreenData = ReturnType<typeof useHomeScreenData>
 
 /**
- * What the current unit has, for the screen as a whole, and what reads all of it again. The devices themselves are read
- * by what shows them: a door that is locked draws its own card alone.
+ * What the current unit has, and a function that reads all of it again. The devices themselves are read by their cards,
+ * so that locking a door redraws only its own card.
  */
 export function useHomeScreenData() {
   const { data: unit } = useUnitInfo()
