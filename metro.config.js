@@ -10,4 +10,12 @@ config.transformer.getTransformOptions = async () => ({
   transform: { inlineRequires: true, experimentalImportSupport: false },
 })
 
+config.resolver.resolveRequest = (context, name, platform) => {
+  // The recording of web pages: phones record their screens natively.
+  if (name.startsWith('@sentry-internal/replay')) return { type: 'empty' }
+  // Metro takes some imports for a `require` once it has moved them to their first use, and would bundle the module twice.
+  const found = name === '@sentry/core' ? { ...context, isESMImport: true } : context
+  return context.resolveRequest(found, name, platform)
+}
+
 module.exports = config

@@ -34,7 +34,8 @@ function direct(t, filename, statement) {
       }
       const { local } = specifier
       const imported = name === '*' ? t.importNamespaceSpecifier(local) : t.importSpecifier(local, t.identifier(name))
-      return t.importDeclaration([imported], t.stringLiteral(request))
+      // Metro tells imports from `require` by their place, and bundles a module twice that comes by both.
+      return { ...t.importDeclaration([imported], t.stringLiteral(request)), loc: statement.loc }
     })
 }
 
