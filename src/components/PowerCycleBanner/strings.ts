@@ -8,7 +8,7 @@ export const english = {
 }
 
 export const spanish: Record<keyof typeof english, string> = {
-  banner_message: 'Hemos descubierto un problema con tu cerradura que requiere reiniciar su alimentación',
+  banner_message: 'Hemos detectado un problema con tu cerradura que requiere apagarla y volver a encenderla',
   dismiss: common.spanish.dismiss,
   troubleshoot: common.spanish.troubleshoot,
 }

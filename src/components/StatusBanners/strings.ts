@@ -14,11 +14,11 @@ export const english = {
 
 export const spanish: Record<keyof typeof english, string> = {
   future_maintenance_message:
-    'Realizaremos un mantenimiento planificado el {0} de {1} a {2}. Durante este tiempo, es posible que algunas funciones de la aplicación no estén disponibles. Aún podrás controlar tus dispositivos inteligentes manualmente. Disculpa los inconvenientes que esto pueda causar.',
+    'Realizaremos un mantenimiento planificado el {0} de {1} a {2}. Durante este tiempo, es posible que algunas funciones de la aplicación no estén disponibles. Podrás seguir controlando tus dispositivos inteligentes de forma manual. Disculpa los inconvenientes que esto pueda causar.',
   current_maintenance_message:
-    'Estamos realizando un mantenimiento planificado hasta el {0} a las {1}. Disculpa los inconvenientes que esto pueda causar. Mientras tanto, puedes controlar tus dispositivos inteligentes manualmente.',
+    'Estamos realizando un mantenimiento planificado hasta el {0} a las {1}. Disculpa los inconvenientes que esto pueda causar. Mientras tanto, puedes seguir controlando tus dispositivos inteligentes de forma manual.',
   server_outage_message:
-    'Estamos experimentando interrupciones que pueden afectar el funcionamiento de la aplicación. Entendemos que esto puede ser frustrante y trabajamos para resolver el problema lo antes posible. Mientras tanto, puedes controlar tus dispositivos inteligentes manualmente.',
+    'Estamos experimentando interrupciones que pueden afectar el funcionamiento de la aplicación. Entendemos que esto puede ser frustrante y trabajamos para resolver el problema lo antes posible. Mientras tanto, puedes seguir controlando tus dispositivos inteligentes de forma manual.',
   learn_more: common.spanish.learn_more,
   dismiss: common.spanish.dismiss,
 }

@@ -76,7 +76,7 @@ export const spanish: Record<keyof typeof english, string> = {
   dash_edit_a11y_hint: 'Abre el editor del panel',
   dash_edit_a11y_label: 'Editar panel',
   schedule_a11y_hint: 'Navegar a la programación del dispositivo',
-  help_button_a11y_hint: 'Abre el soporte',
+  help_button_a11y_hint: 'Abre la sección de soporte',
   edit_title_a11y_hint: 'Presiona para editar el título',
   notifications_a11y_label: 'Notificaciones',
   notifications_a11y_hint: 'Abre tus notificaciones',
