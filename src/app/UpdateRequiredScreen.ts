@@ -1,5 +1,5 @@
 import { useSession } from '../utils/authentication'
-// By its file: the entry brings the screen along, which loads on first use.
+// Not by its entry, which would load the screen, too.
 import { isUpdateRequired } from '../screens/UpdateRequired/isUpdateRequired'
 import { lazyScreen } from './lazyScreen'
 

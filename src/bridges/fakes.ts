@@ -1,16 +1,16 @@
 const resets: (() => void)[] = []
 
 /**
- * Unit tests get each bridge's `fake.ts` in place of the bridge. `beforeEach(resetBridges)` brings all of them back to
- * their start; listeners stay with whoever subscribed them, as they do on a phone.
+ * Unit tests get each bridge's `fake.ts` in place of the bridge. `beforeEach(resetBridges)` resets them all; listeners
+ * stay subscribed, as they do on a phone.
  */
 export function resetBridges() {
   resets.forEach((reset) => reset())
 }
 
 /**
- * The state of a fake: a plain record to read and set, put back to `initial()` between tests. That replaces its members:
- * reach them through the record each time.
+ * The state of a fake: a plain record to read and set. A reset replaces its members, so read them from the record each
+ * time.
  */
 export function fakeState<State extends object>(initial: () => State): State {
   const state = initial()

@@ -1,7 +1,7 @@
 /**
- * The browser's place for what only a phone has. The page keeps what the app asked of it, and whoever sits before the
- * page (a test, a developer's console) plays the phone: `phone.raise('push.notification', { unit_id: '7' })`.
- * What has to stand before the app loads is set on `window.phone` first: `window.phone = { answers: { … } }`.
+ * Stands in for the phone in a browser. It records what the app asks of the phone, and a test or a developer at the
+ * console plays the phone: `phone.raise('push.notification', { unit_id: '7' })`. Answers that the app needs while it
+ * loads are set before: `window.phone = { answers: { … } }`.
  */
 export interface Phone {
   /** The latest calls, oldest first. Secrets that the app hands over are not among the details. */

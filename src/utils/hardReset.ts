@@ -3,7 +3,7 @@ import { restart } from './restart'
 import { clearLoginCredentials } from './savedSignIn'
 import { keyValueStore } from './storage'
 
-/** Takes everything of the app off this phone, and starts it afresh. */
+/** Removes everything that the app has stored on this phone, and restarts it. */
 export async function hardReset() {
   await logout()
   await clearLoginCredentials()

@@ -1,4 +1,4 @@
-/** Rejects when the answer takes longer; whatever was asked for goes on by itself. */
+/** Rejects when the answer takes longer. The operation itself goes on. */
 export function within<Result>(milliseconds: number, answer: Promise<Result>) {
   return new Promise<Result>((resolve, reject) => {
     const timer = setTimeout(() => reject(new Error(`No answer within ${milliseconds} ms`)), milliseconds)

@@ -10,7 +10,7 @@ export const links: Links = {
     if (protocol === 'mailto:' || protocol === 'tel:' || protocol === 'sms:') return location.assign(url)
     throw new Error(`No application opens ${protocol} links`)
   },
-  // A link that would start the app on a phone is tried out as `?link=…` behind the page's address.
+  // To try out a link that would start the app on a phone, add `?link=…` to the page's address.
   getInitialLink: async () => new URLSearchParams(location.search).get('link'),
   onLink: (listener) => listen('links.opened', listener),
   onServiceLink: (listener) => listen('links.service', listener),

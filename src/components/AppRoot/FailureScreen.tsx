@@ -2,7 +2,7 @@ import { Box, Button, Typography, useTheme, VStack } from '@habitra/native-ui'
 import { View } from 'react-native'
 import { restart } from '../../utils/restart'
 
-/** The last line of defence, so it reads no table of texts. */
+/** Uses no table of texts: it has to work whatever has failed. */
 export function FailureScreen() {
   const { colors, spacing } = useTheme()
   const centred = { textAlign: 'center' } as const

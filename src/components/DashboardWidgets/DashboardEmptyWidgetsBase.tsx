@@ -8,7 +8,7 @@ import { type english, localeStrings } from './strings'
 interface EmptyFrameProps extends Omit<WidgetMenuProps, 'isDisabledMenu'> {
   type: DashboardEmptyWidgetType
   title: string
-  /** Brings the button. */
+  /** Without it there is no button. */
   action?: () => void
   buttonLabel?: string
 }

@@ -3,7 +3,7 @@ import { useNavigation } from '@react-navigation/native'
 import type { PropsWithChildren } from 'react'
 import { common } from '../../utils/strings'
 
-/** A screen that has one thing to say, with what can be done about it and the way back from where it was opened. */
+/** A screen with one message, what may help as children, and a button back to where it was opened. */
 export function MessageScreen({ text, children }: PropsWithChildren<{ text: string }>) {
   const { colors, spacing } = useTheme()
   const { getState, goBack } = useNavigation()

@@ -3,13 +3,13 @@ import { links, type ServiceLink } from '../../bridges/links'
 import { settings } from '../../utils/settings'
 import { setDeepLink } from './deepLinkStore'
 
-/** Takes up the links that the link service has opened the app by. */
+/** Follows the links through which the link service has opened the app. */
 export const useBranch = () => useEffect(() => links.onServiceLink(take), [])
 
 function take({ error, params, uri }: ServiceLink) {
   if (error) console.error('[links] a link could not be read:', error)
   if (error || !params) return
-  // Any other link has come from the phone itself.
+  // A plain link has already come from the phone itself.
   if (!params['+clicked_branch_link'] && params['+non_branch_link'] !== undefined) return
   const url = uri?.includes(settings.linkServiceDomain) ? uri : params['~referring_link']
   setDeepLink({ url: url ?? null })

@@ -10,7 +10,7 @@ export function useDeepLink(onChange?: (link: UniversalLink | undefined) => void
   return link
 }
 
-/** For screens that a link leads to: it has done its work. */
+/** For screens that a link leads to: forgets the link, which has done its work. */
 export function useClearDeepLinkOnMount() {
   useEffect(() => {
     let isMounted = true

@@ -20,7 +20,7 @@ async function readLaunchNotification() {
   return store.get(notificationAtom) ?? null
 }
 
-/** The notification that waits to be acted on. */
+/** The pending notification, if any. */
 export async function getReceivedNotification() {
   const received = store.get(notificationAtom)
   return received === undefined ? getLaunchedNotification() : received
@@ -32,14 +32,16 @@ export function useReceivedNotification() {
   return useAtomValue(notificationAtom)
 }
 
-/** Nothing is left to do for the notification that waits; `reason` only goes to the console. */
+/** Drops the pending notification; `reason` only goes to the console. */
 export function clearReceivedNotification(reason: string) {
   if (!store.get(notificationAtom)) return
   console.log('[notifications] cleared:', reason)
   store.set(notificationAtom, null)
 }
 
-/** Reports what arrives while the app runs, to one handler at a time; returns what ends that. */
+/**
+ * Reports notifications that arrive while the app runs, to one handler at a time. Returns a function that ends this.
+ */
 export function registerNotificationListener(handler: (notification: NotificationPayload) => Promise<unknown>) {
   const receive = (raw: unknown) => {
     const notification = readNotification(raw)

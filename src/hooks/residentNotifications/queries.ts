@@ -23,7 +23,7 @@ import {
   type NotificationsQueryKey,
 } from './queryKeys'
 
-/** New notifications are learnt of only by reading again. */
+/** Only reading again brings new notifications. */
 const staleTime = 60_000
 
 /** The notifications of a unit, as many as the filter's limit (500) allows, in one page. */
@@ -56,7 +56,7 @@ export const useHasUnreadResidentNotificationsQuery = (
     staleTime,
   })
 
-/** Has every such check made again. */
+/** Repeats all of these checks. */
 export function useInvalidateUnreadResidentNotificationsQueries() {
   const client = useQueryClient()
   return () => client.invalidateQueries({ queryKey: hasUnreadResidentNotificationsQueryKey({}) })

@@ -6,14 +6,14 @@ const REST = 5000
 
 interface UnreadItemsOptions {
   filter: ResidentNotificationFilter
-  /** The member of a notification's own data that names the thing it is about. */
+  /** The field of a notification's data that holds the item's id. */
   idMember: keyof NotificationCustomData
   enabled: boolean
-  /** Reads again what is unread: the news has changed it. At most every five seconds. */
+  /** Reads the unread items again, as there is news of them. Called at most every five seconds. */
   onNews: (ids: string[]) => void
 }
 
-/** What the resident hasn't seen of a list: a thing is unread while an unread notification names it. */
+/** Tells which items of a list are unread: those that an unread notification names. */
 export function useUnreadItems({ filter, idMember, enabled, onNews }: UnreadItemsOptions) {
   const { data: notifications, onRefresh } = useListResidentNotificationsQuery(
     { ...filter, is_read: false },

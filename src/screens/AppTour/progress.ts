@@ -54,6 +54,6 @@ function useTourItemsMutation<Variables>(mutationFn: (variables: Variables) => P
   })
 }
 
-/** Whether the resident has had enough of the tour: the home then no longer offers it. */
+/** Whether the resident has dismissed the tour: the home screen then no longer offers it. */
 export const useIsTourDismissed = () => useAsyncStorageBooleanQuery(tourDismissedKeys)
 export const useSetTourDismissed = () => useAsyncStorageBooleanMutation(tourDismissedKeys)

@@ -4,7 +4,7 @@ import Animated, { interpolate, useAnimatedStyle, type SharedValue } from 'react
 import { maxScrollValuePx } from '../../components/NavigationHeader'
 import { useBrandingTheme } from '../../hooks/branding'
 
-/** The tint behind the dashboard's head, in the dark looks of the app itself. It leaves as the list scrolls. */
+/** The tint at the top of the dashboard, in dark mode without branding. It disappears as the list scrolls. */
 export function AnimatedBackgroundGradient({ scrollValue }: { scrollValue: SharedValue<number> }) {
   const { colors, isLightMode } = useTheme()
   const [branding] = useBrandingTheme()

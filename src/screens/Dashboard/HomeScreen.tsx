@@ -95,7 +95,7 @@ function NoWidgets({ isSettled }: { isSettled: boolean }) {
   return !isSettled && <DeviceCardPlaceholder />
 }
 
-/** What floats over the end of the list. */
+/** The height of what floats over the end of the list. */
 function useFootHeight() {
   const { spacing } = useTheme()
   const { bottom } = useBottomTabInsets()

@@ -29,7 +29,7 @@ const pathOfAll = ({ unitId }: InUnit) => apiPath`/v2/units/${unitId}/service-re
 const pathOf = ({ unitId, serviceRequestId }: OneServiceRequest) =>
   apiPath`/v2/units/${unitId}/service-requests/${serviceRequestId}`
 
-/** Mends the records where that is possible, and gives what is still wrong with them. */
+/** Mends the records where possible, and returns what is still wrong with them. */
 const findProblems = <Data>(records: Data[], validate: (record: Data) => unknown) =>
   records.flatMap((record) => {
     try {
@@ -40,7 +40,7 @@ const findProblems = <Data>(records: Data[], validate: (record: Data) => unknown
     }
   })
 
-/** An odd reply is used all the same: the developers hear of it, not the resident. Once for each reply. */
+/** An invalid reply is reported to the developers, once, but used all the same. */
 function report(endpoint: string, [problem]: unknown[]) {
   if (!problem) return
   console.error(`${endpoint} endpoint returned invalid data`, problem)

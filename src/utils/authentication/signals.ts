@@ -29,7 +29,7 @@ export const addAuthStateEventListener = (listener: (state: AuthState) => void) 
 export const isFinalizedAuthState = (state: AuthState): state is 'AUTHENTICATED' | 'UNAUTHENTICATED' =>
   state !== 'INITIALIZING' && state !== 'UNAUTHENTICATING'
 
-/** Calls back once, with the first final state; the returned function gives up earlier. */
+/** Calls back once, with the first final state. The returned function cancels that. */
 export function onAuthStateFinalized(callback: (state: AuthState) => void) {
   const current = getAuthState()
   if (isFinalizedAuthState(current)) {

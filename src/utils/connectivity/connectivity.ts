@@ -35,7 +35,7 @@ async function restoreDevOffline() {
   })
 }
 
-/** Reports each change of whether the app is online, null for "not known"; returns what ends the reports. */
+/** Reports each change of whether the app is online, null for "not known". Returns a function that ends this. */
 export const addEventListener = (callback: (online: boolean | null) => void) =>
   store.sub(combinedAtom, () => callback(store.get(combinedAtom)))
 

@@ -39,7 +39,7 @@ async function rebootHub(unitId: number | undefined, minutesInFuture?: number) {
   return api.post<unknown>(path, undefined, { params: { minutes_in_future: minutesInFuture || undefined } })
 }
 
-/** Has the hub agree with the platform again on the unit's devices. */
+/** Brings the hub's list of devices in line with the platform's. */
 async function boxSyncHub(unitId: number | undefined) {
   const path = apiPath`/v2/units/${unitId}/box-sync`
   const api = await authenticated()

@@ -29,7 +29,7 @@ export async function getRingDeviceActivity(id: Id) {
   return data.activity
 }
 
-/** The clip of something that a camera saw; `url` plays it. */
+/** The recording of an activity; `url` plays it. */
 export async function getRingRecording(activityId: Id) {
   const path = apiPath`/v1/ring/dings/${activityId}/recording`
   const api = await authenticated()
@@ -37,7 +37,7 @@ export async function getRingRecording(activityId: Id) {
   return data
 }
 
-/** Offers a call to the camera; the reply's `sdp` is its answer. `sessionId` is a UUID of the caller's own. */
+/** Starts a call to the camera; the reply's `sdp` is its answer. `sessionId` is a UUID made by the caller. */
 export async function initiateLiveViewSession(call: { sessionId: string; deviceId: number; sdp: string }) {
   const api = await authenticated()
   const body = { session_id: call.sessionId, device_id: call.deviceId, sdp: call.sdp }

@@ -62,7 +62,7 @@ export function coalesceRingDevices(reply: RingDevicesReply | undefined): RingDe
 
 export const orderRingDevices = (devices: RingDevice[]) => types.flatMap((type) => filterAndOrder(devices, type))
 
-/** Those of one type by name: by character code, capitals before small letters; a device without a name comes last. */
+/** The devices of one type by name: by character code, capitals before small letters, unnamed ones last. */
 export const filterAndOrder = (devices: RingDevice[], type: RingDeviceType) =>
   devices
     .filter((device) => device.type === type)

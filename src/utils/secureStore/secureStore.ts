@@ -6,7 +6,7 @@ import { decodePassword, encodePassword, KeychainPasswordNotEncodedError } from 
 
 const queues = new Map<string, AsyncQueue>()
 
-/** One after another for each entry; a prompt that waits for its answer holds up no other entry. */
+/** Runs the operations on an entry in order. A prompt that waits for its answer holds up no other entry. */
 function inOrder<Result>(server: string, operation: () => Promise<Result>) {
   const queue = queues.get(server) ?? new AsyncQueue()
   queues.set(server, queue)

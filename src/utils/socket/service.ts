@@ -11,10 +11,10 @@ import { Socket } from './Socket'
 /** The connection to the platform, absent while the app has no use for one. */
 export let socket: Socket | undefined
 
-/** Brings the changes of the current unit's devices. Others may listen, too, and take their listeners off again. */
+/** Reports changes of the current unit's devices. Others may listen, too, and have to remove their listeners. */
 export let unitChannel: Channel | undefined
 
-/** Brings the changes of the unit's hub. */
+/** Reports changes of the unit's hub. */
 let hubChannel: Channel | undefined
 
 emitter.on('init', ({ unitId }) => {
@@ -60,7 +60,7 @@ const isNews = ({ name, last_read_state }: AttributeState) =>
   name !== 'notifications' || Boolean(last_read_state?.startsWith('ALARM_TYPE_9_'))
 
 function listenUnit(on: Socket, unitId: number) {
-  // A push says what has changed, the platform's list says what holds: every push makes the app read it again.
+  // A push only says that something has changed: the app then reads the platform's list again.
   const refresh = () => client.invalidateQueries({ queryKey: getUnitDevicesQueryKey(unitId) })
   unitChannel = on.channel(`resident_unit:${unitId}`)
   unitChannel.on('attribute_state', (push: AttributeState) => {

@@ -5,7 +5,7 @@ export const getTfaEnabled = getAsyncStorageBooleanFactory(asyncStorageKeys.tfaE
 export const setTfaEnabled = (enabled: boolean) =>
   keyValueStore.setItem(asyncStorageKeys.tfaEnabled, JSON.stringify(enabled))
 
-/** Whether to offer two-factor authentication: not to who has it or has put the dialog away. */
+/** Whether to offer two-factor authentication: not if it is on, or the resident has dismissed the dialog for good. */
 export const showTfaDialog = async () =>
   !(await getTfaEnabled()) && !(await keyValueStore.getItem(asyncStorageKeys.hideTfaDialog))
 

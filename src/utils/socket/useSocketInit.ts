@@ -7,7 +7,7 @@ import { useUnitInfo } from '../units'
 import { emitter } from './emitter'
 import './service'
 
-/** Keeps the one socket in step with the app: there is one while the app is seen, online and has a unit. */
+/** Keeps a socket open while the app is in view, online and has a unit. */
 export function useSocketInit() {
   const appState = useAppState()
   const isOnline = useIsOnline()

@@ -127,8 +127,8 @@ function createStore<Value>({ key, schema, default: fallback }: StoreOptions<Val
 }
 
 /**
- * The stored value as a view sees it (undefined until it was read) and what changes it. The view shows its own changes
- * at once and those of other views when it is opened again.
+ * The stored value, undefined until it has been read, and a function that changes it. The view shows its own changes at
+ * once, and those of other views when it is opened again.
  */
 export function useConcurrentAsyncStorage<Value>(store: ConcurrentStore<Value>) {
   const [value, setValue] = useState<{ current: Value }>()

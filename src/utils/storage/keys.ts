@@ -1,4 +1,4 @@
-// By its file: the entry of `http` needs this folder.
+// Not by its entry, which imports this folder.
 import { getApiBaseUrl } from '../http/addresses'
 
 /** Every entry of the key-value store. Residents' phones hold values under these names: they never change. */
@@ -53,7 +53,7 @@ export const asyncStorageKeys = {
 /** The entries of the secure store: the platform's tokens, and the sign-in that biometrics open. */
 export const keychainKeys = { api: 'credentials', login: getApiBaseUrl }
 
-/** Cache keys of what the phone itself holds; invalidating `all` has every such value read again. */
+/** Query keys of what the phone itself stores; invalidating `all` reads all of it again. */
 export const storeQueryKeys = {
   all: ['store'] as const,
   detail: <Name extends string>(name: Name) => ['store', name] as const,

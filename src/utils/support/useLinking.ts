@@ -3,7 +3,7 @@ import { useMessageBanner } from '../banners'
 import { settings } from '../settings'
 import { common } from '../strings'
 
-/** What a link needs on the phone; names the missing application to the resident. */
+/** The application that a link needs; a resident without one is told its name. */
 export type LinkKind = 'phone' | 'email'
 
 /** Opens addresses outside the app. A failure ends in a banner: `openURL` never rejects. */

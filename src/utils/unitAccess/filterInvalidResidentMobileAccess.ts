@@ -8,7 +8,10 @@ export const minimalResidentMobileCodeTypeSchema = object({
   }).required(),
 })
 
-/** Without the resident's credentials that could open no door. Those of guests are on the guests' phones. */
+/**
+ * Leaves out the resident's mobile credentials that couldn't open a door. Guests' credentials are on the guests'
+ * phones.
+ */
 export function filterInvalidResidentMobileAccess(access: UnitAccess): UnitAccess {
   const { pin_codes = [], mobile = [] } = access.resident
   const usable = mobile.filter((credential) =>

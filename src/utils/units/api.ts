@@ -10,7 +10,7 @@ export async function getUnits({ page = 1, limit = 100 }: { page?: number; limit
   return { ...reply, data: { ...reply.data, records: records.map(completed) } }
 }
 
-/** A unit without a property or a name stays: its resident has to get in. */
+/** Fills in a missing name or property, so that an incomplete unit doesn't lock its resident out. */
 const completed = (unit: UnitListEntry): UnitListEntry => ({
   ...unit,
   marketing_name: unit.marketing_name ?? String(unit.id),

@@ -64,7 +64,7 @@ async function getOnlyUnit() {
   }
 }
 
-/** Memory comes first, so that a read that starts while the phone still stores finds the new unit. */
+/** Changes the memory first, so that a read during the write finds the new unit. */
 export async function setUnitInformation(unitId: number, hubId?: number): Promise<true> {
   const previous = unitCell.readThrough()
   const info = unitCell.writeThrough({ unitId, hubId })

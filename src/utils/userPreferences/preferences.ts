@@ -17,7 +17,7 @@ export async function getUserPreferences(unitId: number): Promise<UserPreference
       console.info('Migrated remote user preferences from', remote?.version, 'to', preferences.version)
       await residentPreferencesApi.setUserPreferences(unitId, preferences)
     }
-    // What the resident has changed meanwhile stays, and is sent by that change itself.
+    // An edit made meanwhile stays: `setUserPreferences` sends it.
     const copy = await localCopyOf(unitId).update((latest) => (latest?.unsentBy ? latest : preferences))
     return migrateUserPreferences(withoutMark(copy))
   } catch (error) {

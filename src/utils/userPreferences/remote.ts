@@ -32,7 +32,7 @@ function withKnownWidgets(preferences: StoredPreferences | null | undefined) {
   return widgets ? { ...preferences, dashboard: { ...preferences?.dashboard, widgets } } : preferences
 }
 
-/** An odd record is used all the same: the developers hear of it, not the resident. */
+/** An invalid record is reported to the developers, but used all the same. */
 function checked(operation: 'get' | 'set', preferences: StoredPreferences | null | undefined) {
   if (!preferences || Object.keys(preferences).length === 0) return null
   try {

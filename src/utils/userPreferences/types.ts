@@ -1,4 +1,4 @@
-/** One place on the home screen. Devices and cameras have an id each, everything else stands there once. */
+/** One place on the home screen. Each device and camera has its own, every other widget exists once. */
 export type DashboardWidget =
   | { category: 'smart_home_devices'; type: 'device' | 'ring_device'; data: { id: number } }
   | { category: 'smart_home_devices'; type: 'home_security' | 'scenes_list' }
@@ -18,7 +18,7 @@ export interface UserPreferences {
   /** When the record was last brought to a newer version; edits leave it. */
   last_updated: string
   dashboard: {
-    /** Keys of all widgets that were ever placed: none of them is placed by itself again. */
+    /** Keys of all widgets that were ever placed; none of them is placed automatically again. */
     primaryWidgets: string[]
     scenes: SceneWidget[]
     /** Topmost first. */

@@ -35,7 +35,7 @@ export function showPreferredDashboardWidgets(widgets: DashboardWidget[], { devi
   })
 }
 
-/** What decides on the widgets that a unit has once. */
+/** Which of the widgets that exist only once the unit has. */
 interface WidgetFlags {
   hasUnitDevice: boolean | undefined
   residentSecuritySupported: boolean

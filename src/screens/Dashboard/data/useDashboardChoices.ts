@@ -45,7 +45,7 @@ export function useFilteredDashboardWidgets() {
   }
 }
 
-/** The unit's scenes, parted into those that the dashboard shows and the others. */
+/** The unit's scenes, split into those that the dashboard shows and the others. */
 export function useFilteredScenes(scenes: Scene[] | undefined) {
   const { data: saved } = useUserPreferences({ select: ({ dashboard }) => dashboard.scenes })
   return {

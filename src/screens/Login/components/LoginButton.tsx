@@ -6,7 +6,7 @@ import type { BiometricsPreferences } from '../../../utils/biometrics'
 import { getLoginCredentials } from '../../../utils/savedSignIn'
 import { localeStrings } from '../strings'
 
-/** Where a sign-in is saved, the button tries it by itself when it is first shown. */
+/** Submits the form. A saved sign-in is tried as soon as the button is shown. */
 export function LoginButton({ preferences }: { preferences: BiometricsPreferences }) {
   const submit = useSubmitForm()
   const isSubmitting = useIsFormSubmitting()
