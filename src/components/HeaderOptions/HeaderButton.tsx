@@ -1,5 +1,5 @@
 import type { IconComponent } from '@habitra/icons'
-import { PressableOpacity, useTheme, type Navigator } from '@habitra/native-ui'
+import { PressableOpacity, touchReach, useTheme, type Navigator } from '@habitra/native-ui'
 import { useNavigation } from '@react-navigation/native'
 import type { Ref } from 'react'
 import type { GestureResponderEvent, PressableProps, View } from 'react-native'
@@ -26,12 +26,9 @@ export function HeaderButton({ icon: Icon, tintColor, onPress, route, style, ...
       {...props}
       role="button"
       onPress={press}
-      style={(state) => [reach, typeof style === 'function' ? style(state) : style]}
+      style={(state) => [touchReach(12), typeof style === 'function' ? style(state) : style]}
     >
       <Icon color={tintColor ?? colors.textPrimary} size={24} />
     </PressableOpacity>
   )
 }
-
-/** A finger may miss the icon by this much. The browser knows no `hitSlop`. */
-const reach = { padding: 12, margin: -12 }

@@ -1,5 +1,5 @@
 import { Notification } from '@habitra/icons'
-import { useTheme, type Navigator } from '@habitra/native-ui'
+import { touchReach, useTheme, type Navigator } from '@habitra/native-ui'
 import { useNavigation } from '@react-navigation/native'
 import type { ReactNode } from 'react'
 import { Pressable, View } from 'react-native'
@@ -70,11 +70,8 @@ function TabHeaderButton({ label, hint, event, route, children }: TabHeaderButto
     navigate(route)
   }
   return (
-    <Pressable role="button" aria-label={label} accessibilityHint={hint} onPress={onPress} style={reach}>
+    <Pressable role="button" aria-label={label} accessibilityHint={hint} onPress={onPress} style={touchReach(12)}>
       <View>{children}</View>
     </Pressable>
   )
 }
-
-/** A finger may miss the icon by this much. The browser knows no `hitSlop`. */
-const reach = { padding: 12, margin: -12 }

@@ -1,5 +1,5 @@
 import { useTheme } from '@habitra/tokens'
-import { PressableOpacity } from '../PressableOpacity'
+import { PressableOpacity, touchReach } from '../PressableOpacity'
 import { HStack } from '../Stack'
 import { plainText } from '../Text/plainText'
 import { Typography } from '../Typography'
@@ -31,15 +31,8 @@ export function BannerActions({ actions }: { actions: readonly BannerActionProps
 function Action({ label, onPress, sideReach }: BannerActionProps & { sideReach: number }) {
   const { config, spacing } = useTheme()
   const { title } = useBannerColors()
-  // The browser knows no `hitSlop`: padding widens the button, and the margin takes the room back from the banner.
-  const reach = {
-    paddingVertical: spacing.md,
-    marginVertical: -spacing.md,
-    paddingHorizontal: sideReach,
-    marginHorizontal: -sideReach,
-  }
   return (
-    <PressableOpacity role="button" onPress={() => onPress()} style={reach}>
+    <PressableOpacity role="button" onPress={() => onPress()} style={touchReach(spacing.md, sideReach)}>
       <Typography
         {...plainText}
         variation="semibold.title.six"

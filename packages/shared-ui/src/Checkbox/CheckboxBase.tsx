@@ -94,7 +94,10 @@ export function CheckboxBase({
       {...checkboxProps}
       disabled={disabled}
       onPress={press}
-      style={[{ flexDirection: 'row', alignItems: 'center', justifyContent: 'center' }, style]}
+      style={[
+        { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', borderRadius: rounding.sm },
+        style,
+      ]}
     >
       <Animated.View
         style={[

@@ -3,7 +3,7 @@ import { useTheme } from '@habitra/tokens'
 import type { ReactNode } from 'react'
 import { View } from 'react-native'
 import { useKitTexts } from '../kitTexts'
-import { PressableOpacity } from '../PressableOpacity'
+import { PressableOpacity, touchReach } from '../PressableOpacity'
 import { HStack } from '../Stack'
 import { plainText } from '../Text/plainText'
 import { Typography } from '../Typography'
@@ -72,7 +72,7 @@ export function MessageBanner({
           role="button"
           aria-label={close}
           onPress={() => onClose()}
-          style={{ alignSelf: 'flex-start', padding: 12, margin: -12 }}
+          style={[touchReach(12), { alignSelf: 'flex-start' }]}
         >
           <Close size={16} color={color} />
         </PressableOpacity>

@@ -1,1 +1,2 @@
 export { PressableOpacity } from './PressableOpacity'
+export { touchReach } from './touchReach'

@@ -1,5 +1,5 @@
 import { View } from 'react-native'
-import { PressableOpacity } from '../PressableOpacity'
+import { PressableOpacity, touchReach } from '../PressableOpacity'
 import { Typography } from '../Typography'
 
 export interface TextAction {
@@ -16,12 +16,10 @@ interface TextActionsProps {
 
 /** Buttons of bare text at the far end of a strip; without room beside its message they stand below it. */
 export function TextActions({ actions, color, spacing }: TextActionsProps) {
-  // The browser knows no `hitSlop`: padding widens the buttons, and margins take the room back.
-  const reach = { paddingVertical: 12, marginVertical: -12, paddingHorizontal: spacing / 2 }
   return (
-    <View style={{ flexDirection: 'row', flexShrink: 0, marginLeft: 'auto', marginRight: -spacing / 2 }}>
+    <View style={{ flexDirection: 'row', flexShrink: 0, gap: spacing, marginLeft: 'auto' }}>
       {actions.map(({ label, onPress }, index) => (
-        <PressableOpacity key={index} role="button" onPress={() => onPress()} style={reach}>
+        <PressableOpacity key={index} role="button" onPress={() => onPress()} style={touchReach(12, spacing / 2)}>
           <Typography variation="semibold.caption.large" style={{ color, textTransform: 'uppercase' }}>
             {label}
           </Typography>

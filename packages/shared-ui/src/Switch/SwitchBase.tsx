@@ -74,7 +74,7 @@ export function SwitchBase({
       disabled={disabled}
       onPress={press}
       onBlur={onBlur}
-      style={[{ flexDirection: 'row', alignItems: 'center', justifyContent: 'center' }, style]}
+      style={[{ flexDirection: 'row', alignItems: 'center', justifyContent: 'center', borderRadius: 12 }, style]}
     >
       <Animated.View style={[{ width: 40, height: 24, borderRadius: 12, overflow: 'hidden' }, trackLook]}>
         <Animated.View

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
+import { touchReach } from '../PressableOpacity'
 
 interface AdornmentProps {
   adornment?: ReactNode
@@ -11,8 +12,8 @@ interface AdornmentProps {
 export const Adornment = ({ adornment, type, style }: AdornmentProps) =>
   adornment ? <View style={[styles.slot, styles[type], style]}>{adornment}</View> : null
 
-/** The finger may miss a button among the icons by this much: half of what lies between two of them. */
-export const adornmentReach = { paddingVertical: 10, paddingHorizontal: 4, marginVertical: -10, marginHorizontal: -4 }
+/** Of a button among the icons. At its sides it has half of what lies between two of them. */
+export const adornmentReach = touchReach(10, 4)
 
 const styles = StyleSheet.create({
   slot: { position: 'absolute', top: 0, height: 56, alignItems: 'center', justifyContent: 'center' },

@@ -1,8 +1,8 @@
 import { FormPasswordInputField, FormSwitch, FormTextInputField } from '@habitra/forms'
 import { ChevronLeft } from '@habitra/icons'
-import { HStack, PressableOpacity, Spacer, Typography, useTheme, VStack } from '@habitra/native-ui'
+import { HStack, PressableOpacity, Spacer, touchReach, Typography, useTheme, VStack } from '@habitra/native-ui'
 import { useNavigation } from '@react-navigation/native'
-import { useWindowDimensions } from 'react-native'
+import { useWindowDimensions, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { crashReporting } from '../../../bridges/crashReporting'
 import { useFieldProps } from '../../../components/FieldChain'
@@ -52,7 +52,7 @@ function TopRow() {
   const { goBack } = useNavigation()
   return (
     <HStack align="center" justify="space-between">
-      <PressableOpacity role="button" aria-label={common.localeStrings.back} onPress={goBack} style={reach}>
+      <PressableOpacity role="button" aria-label={common.localeStrings.back} onPress={goBack} style={touchReach(24)}>
         <ChevronLeft size={24} color={colors.primary} />
       </PressableOpacity>
       <Logo />
@@ -60,9 +60,6 @@ function TopRow() {
     </HStack>
   )
 }
-
-/** The finger may miss the chevron by this much. The browser knows no `hitSlop`. */
-const reach = { padding: 24, margin: -24 }
 
 const Headline = () => (
   <Typography
@@ -109,7 +106,11 @@ function Fields({ focus }: { focus: boolean }) {
           textInputProps={{ ...addLastTextInputProps('password'), autoComplete: 'current-password' }}
         />
       </crashReporting.Masked>
-      <Typography role="link" onPress={openForgotPassword} style={{ fontSize: 14, textAlign: 'center' }}>
+      <Typography
+        role="link"
+        onPress={openForgotPassword}
+        style={[touchReach(10, 0), { fontSize: 14, textAlign: 'center' }]}
+      >
         {`${forgot_your_password_a} `}
         <Typography weight="semibold" style={{ fontSize: 14, textDecorationLine: 'underline' }}>
           {forgot_your_password_b}
@@ -121,12 +122,15 @@ function Fields({ focus }: { focus: boolean }) {
 }
 
 function Switches({ preferences: { supportsBiometry, supportedBiometryType } }: Pick<LoginFormProps, 'preferences'>) {
+  const { spacing } = useTheme()
   return (
-    <VStack>
-      <FormSwitch name="staySignedIn" label={localeStrings.stay_signed_in} />
-      <Typography variation="semibold.caps.medium" color="textCaption">
-        {localeStrings.stay_signed_in_micro}
-      </Typography>
+    <VStack spacing={spacing.xs}>
+      <View>
+        <FormSwitch name="staySignedIn" label={localeStrings.stay_signed_in} />
+        <Typography variation="semibold.caps.medium" color="textCaption">
+          {localeStrings.stay_signed_in_micro}
+        </Typography>
+      </View>
       {supportsBiometry && <FormSwitch name="biometric" label={biometryLabel(supportedBiometryType)} />}
     </VStack>
   )

@@ -1,5 +1,5 @@
 import { FormTextInputField, useFieldError, useIsFormSubmitting, useSetFieldError, useSubmitForm } from '@habitra/forms'
-import { Button, Spacer, Typography, useTheme, VStack } from '@habitra/native-ui'
+import { Button, Spacer, touchReach, Typography, useTheme, VStack } from '@habitra/native-ui'
 import { View } from 'react-native'
 import { crashReporting } from '../../../bridges/crashReporting'
 import { FormVerificationInput } from './FormVerificationInput'
@@ -38,7 +38,7 @@ export function MfaCodeForm({ isTotp, onCancel, onToggle }: MfaCodeFormProps) {
             setError() // It spoke of the other kind of code.
             onToggle()
           }}
-          style={{ textAlign: 'center', textDecorationLine: 'underline' }}
+          style={[touchReach(12, 0), { textAlign: 'center', textDecorationLine: 'underline' }]}
         >
           {isTotp ? use_recovery_code : use_one_time_code}
         </Typography>
