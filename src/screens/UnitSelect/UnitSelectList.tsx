@@ -101,6 +101,7 @@ export const createItemComponent = ({ onSelect }: Selection) =>
         style={({ pressed }) => ({
           minHeight: 40,
           justifyContent: 'center',
+          paddingVertical: spacing.xs,
           paddingHorizontal: spacing.md,
           borderRadius: rounding.md,
           backgroundColor: pressed ? colorByMode('gray100', 'gray800') : 'transparent',
