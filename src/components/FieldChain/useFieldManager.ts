@@ -34,6 +34,8 @@ export function useFieldProps() {
       returnKeyType: 'next' as const,
       onFocus: manager.onFocus(name),
       onSubmitEditing: manager.nextField,
+      // Else a phone's keyboard goes down and comes up again between the two.
+      submitBehavior: 'submit' as const,
       inputAccessoryViewID,
     }),
     /** What the last field's return key does is the form's business. */
