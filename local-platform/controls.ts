@@ -1,5 +1,5 @@
 import { matches, type Fault } from './faults'
-import { found } from './router'
+import { found, withId } from './router'
 import { changeStates, deviceOf, stateOf, type AttributeState, type Conduct, type Device } from './sections/devices'
 import { setConnection, setOnline, type Hub } from './sections/hubs'
 import { eventTypes, withoutZone, type EventType } from './sections/notifications'
@@ -79,10 +79,7 @@ export function createControls(platform: { world: World }) {
 
     /** What is switched on for a unit, its particulars, and the devices that need care. */
     setUnit({ id, features, detail, health }: UnitChanges) {
-      const unit = found(
-        platform.world.units.find((each) => each.id === id),
-        `unit ${id}`,
-      )
+      const unit = withId(platform.world.units, id, `unit ${id}`)
       Object.assign(unit.features, features)
       Object.assign(unit.detail, detail)
       if (health) unit.health = health

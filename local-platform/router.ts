@@ -21,6 +21,13 @@ export function found<T>(record: T | undefined | null, what: string): T {
   return record
 }
 
+/** The record with this id, which paths have as a text, or the 404. */
+export const withId = <T extends { id: number | string }>(records: readonly T[], id: number | string, what: string) =>
+  found(
+    records.find((record) => String(record.id) === String(id)),
+    what,
+  )
+
 export const notBuilt = (what: string) => () => {
   throw new Refusal(501, `The local platform has no ${what} yet`)
 }

@@ -3,7 +3,7 @@ import Fastify, { type FastifyReply, type FastifyRequest } from 'fastify'
 import { object, Problem } from './check'
 import type { Controls } from './controls'
 import { malformed, takeFault } from './faults'
-import { found, Refusal, type Route } from './router'
+import { found, Refusal, withId, type Route } from './router'
 import { routes } from './sections'
 import { currentSession } from './sections/sessions'
 import { acceptSockets } from './sections/socket'
@@ -35,8 +35,7 @@ function callerOf(route: Route, world: World, request: FastifyRequest) {
   const caller = currentSession(world, request.headers.authorization)
   if (route.caller === 'resident') return caller
   const { unitId } = request.params as { unitId: string }
-  const unit = world.unitsOf(caller.resident).find(({ id }) => String(id) === unitId)
-  return { ...caller, unit: found(unit, 'unit') }
+  return { ...caller, unit: withId(world.unitsOf(caller.resident), unitId, 'unit') }
 }
 
 function checkBody({ expected }: Route, body: unknown) {
@@ -106,9 +105,10 @@ function parseBody(type: string | undefined, body: Buffer): unknown {
 
 function sendFailure(error: unknown, reply: FastifyReply) {
   if (error instanceof Refusal) return reply.code(error.status).send(error.body)
-  const { message, statusCode = 500 } = error as { message: string; statusCode?: number }
-  if (statusCode === 500 && !(error instanceof Problem)) console.error(error)
-  return reply.code(error instanceof Problem ? 422 : statusCode).send({ errors: [{ description: message }] })
+  const otherwise = error instanceof Problem ? 422 : 500
+  const { message, statusCode = otherwise } = error as { message: string; statusCode?: number }
+  if (statusCode === 500) console.error(error)
+  return reply.code(statusCode).send({ errors: [{ description: message }] })
 }
 
 type ServerOptions = { currentWorld: () => World; controls: Controls; webRoot: string | undefined }

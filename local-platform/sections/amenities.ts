@@ -1,6 +1,6 @@
 import { anything, dateTime, either, int, object, text } from '../check'
 import { paged, pagesOf } from '../paging'
-import { found, inUnit, notBuilt } from '../router'
+import { inUnit, notBuilt, withId } from '../router'
 import type { Unit } from './units'
 
 export type Amenity = {
@@ -71,10 +71,7 @@ export const amenityRoutes = [
   ),
 
   inUnit('GET /v3/units/:unitId/amenities/:amenityId', ({ unit, params }) => ({
-    amenity: found(
-      unit.property.amenities.find(({ id }) => id === params.amenityId),
-      'amenity',
-    ),
+    amenity: withId(unit.property.amenities, params.amenityId, 'amenity'),
   })),
 
   inUnit(
@@ -88,10 +85,7 @@ export const amenityRoutes = [
   ),
 
   inUnit('GET /v3/units/:unitId/amenities/reservations/:reservationId', ({ unit, params }) => ({
-    reservation: found(
-      unit.reservations.find(({ id }) => id === params.reservationId),
-      'reservation',
-    ),
+    reservation: withId(unit.reservations, params.reservationId, 'reservation'),
   })),
 
   inUnit(

@@ -1,6 +1,6 @@
 import { int, isRecord, list, object, oneOf, optional, Problem, text, type Check, type Checked } from '../check'
 import { whole } from '../paging'
-import { found, inUnit } from '../router'
+import { inUnit, withId } from '../router'
 import { attributeEffect, checkState, deviceOf, level, stateOf, yesOrNo, type DeviceAttributeEffect } from './devices'
 import type { Unit } from './units'
 
@@ -96,19 +96,10 @@ function checkReferences(unit: Unit, automation: Changes) {
   for (const { device_id, attribute, target_state } of device_attribute_effects) {
     checkState(deviceOf(unit, device_id), { name: attribute, state: target_state })
   }
-  for (const { scene_id } of scene_effects) {
-    found(
-      unit.scenes.find(({ id }) => id === scene_id),
-      'scene',
-    )
-  }
+  for (const { scene_id } of scene_effects) withId(unit.scenes, scene_id, 'scene')
 }
 
-const automationOf = (unit: Unit, id: string) =>
-  found(
-    unit.automations.find((automation) => String(automation.id) === id),
-    'automation',
-  )
+const automationOf = ({ automations }: Unit, id: string) => withId(automations, id, 'automation')
 
 export const automationRoutes = [
   inUnit('GET /v2/units/:unitId/automations', ({ unit }) => whole(unit.automations)),

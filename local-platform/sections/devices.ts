@@ -1,5 +1,5 @@
 import { either, flag, int, intText, list, object, oneOf, optional, Problem, text, type Check } from '../check'
-import { found, inUnit, signedIn } from '../router'
+import { found, inUnit, signedIn, withId } from '../router'
 import type { World } from '../world'
 import { recordDeviceActivity } from './activity'
 import { watchSensor } from './securitySystem'
@@ -110,12 +110,11 @@ function checkCommand(device: Device, states: AttributeState[]) {
 }
 
 function operatingState(device: Device) {
-  const [temperature, heating, cooling] = ['current_temp', 'heating_setpoint', 'cooling_setpoint'].map((name) =>
-    Number(stateOf(device, name) ?? NaN),
-  ) as [number, number, number]
+  const degrees = (name: string) => Number(stateOf(device, name) ?? NaN)
+  const temperature = degrees('current_temp')
   const mode = stateOf(device, 'mode') ?? 'off'
-  if (['heat', 'auto', 'emergency_heat'].includes(mode) && temperature < heating) return 'heating'
-  return ['cool', 'auto'].includes(mode) && temperature > cooling ? 'cooling' : 'idle'
+  if (['heat', 'auto', 'emergency_heat'].includes(mode) && temperature < degrees('heating_setpoint')) return 'heating'
+  return ['cool', 'auto'].includes(mode) && temperature > degrees('cooling_setpoint') ? 'cooling' : 'idle'
 }
 
 /** The device takes on those of the states that it has: first its record changes, then everybody hears of it. */
@@ -159,11 +158,7 @@ export function command(world: World, unit: Unit, device: Device, states: Attrib
   })
 }
 
-export const deviceOf = (unit: Unit, id: number | string) =>
-  found(
-    unit.devices.find((device) => String(device.id) === String(id)),
-    'device',
-  )
+export const deviceOf = ({ devices }: Unit, id: number | string) => withId(devices, id, 'device')
 
 const percent = [
   { key: 'Minimum', value: 0 },

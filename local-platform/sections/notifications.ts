@@ -88,16 +88,15 @@ const selectionQuery = object({
 
 /** Members of `custom_data` stand in the query by names such as "custom_data.package_id". */
 const query: Check<Selection & { page?: number; limit?: number }> = (value, at) => {
-  const [custom, plain] = [true, false].map((isCustom) =>
-    Object.fromEntries(
-      Object.entries(isRecord(value) ? value : {}).filter(([name]) => name.startsWith('custom_data.') === isCustom),
-    ),
-  ) as [Record<string, unknown>, Record<string, unknown>]
+  const entries = Object.entries(isRecord(value) ? value : {})
+  const isCustom = ([name]: [string, unknown]) => name.startsWith('custom_data.')
+
+  const plain = Object.fromEntries(entries.filter((entry) => !isCustom(entry)))
   const { is_read, ...selection } = selectionQuery(plain, at)
   const custom_data = Object.fromEntries(
-    Object.entries(custom).map(([name, each]) => {
+    entries.filter(isCustom).map(([name, each]) => {
       const texts = joined(text())(each, `${at}.${name}`)
-      return [name.slice('custom_data.'.length), (value: unknown) => texts.includes(String(value))]
+      return [name.slice('custom_data.'.length), (held: unknown) => texts.includes(String(held))]
     }),
   )
   return { ...selection, ...(is_read && { is_read: is_read === 'true' }), custom_data }

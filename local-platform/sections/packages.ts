@@ -1,6 +1,6 @@
 import { object, text } from '../check'
 import { paged, pages, pagesOf } from '../paging'
-import { found, inUnit, notBuilt } from '../router'
+import { inUnit, notBuilt, withId } from '../router'
 import type { Unit } from './units'
 
 export type PackageRecord = {
@@ -23,11 +23,7 @@ export type PackageRecord = {
 
 export type PackageComment = { id: number; text: string; created_at: string; created_by: { display_name: string } }
 
-const packageOf = (unit: Unit, id: string) =>
-  found(
-    unit.packages.find((each) => String(each.id) === id),
-    'package',
-  )
+const packageOf = ({ packages }: Unit, id: string) => withId(packages, id, 'package')
 
 export const packageRoutes = [
   inUnit('GET /v2/units/:unitId/packages', { query: object(pagesOf(100)) }, ({ unit, query }) =>

@@ -1,6 +1,6 @@
 import { int, list, object, Problem, text, type Checked } from '../check'
 import { whole } from '../paging'
-import { found, inUnit, signedIn } from '../router'
+import { inUnit, signedIn, withId } from '../router'
 import type { World } from '../world'
 import { attributeEffect, checkState, command, deviceOf, type DeviceAttributeEffect, type DeviceType } from './devices'
 import { unitOfHub } from './hubs'
@@ -33,11 +33,7 @@ export const sceneFrom = (unit: Unit, id: number, { device_states, ...scene }: C
   }),
 })
 
-const sceneOf = (unit: Unit, id: string) =>
-  found(
-    unit.scenes.find((scene) => String(scene.id) === id),
-    'scene',
-  )
+const sceneOf = ({ scenes }: Unit, id: string) => withId(scenes, id, 'scene')
 
 function execute(world: World, unit: Unit, { device_states }: Scene) {
   for (const { device_id, attribute, target_state } of device_states) {

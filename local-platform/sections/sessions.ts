@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto'
 import { either, object, text } from '../check'
 import { isCurrentCode } from '../oneTimeCode'
-import { found, open, Refusal, signedIn } from '../router'
+import { open, Refusal, signedIn, withId } from '../router'
 import type { World } from '../world'
 import type { Resident } from './users'
 
@@ -90,11 +90,5 @@ export function currentSession(world: World, authorization: string | undefined) 
     authorization === `Bearer ${token}` && expires > Date.now() / 1000
   const session = world.sessions.find(({ access }) => access.some(isValid))
   if (!session) throw new Refusal(401, 'Bearer token missing, unknown or expired')
-  return {
-    session,
-    resident: found(
-      world.residents.find(({ id }) => id === session.resident_id),
-      'resident',
-    ),
-  }
+  return { session, resident: withId(world.residents, session.resident_id, 'resident') }
 }

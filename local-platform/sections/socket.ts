@@ -26,13 +26,13 @@ type Frame = [
 
 function frameFrom(data: string): Frame | undefined {
   const frame: unknown = JSON.parse(data)
-  const isRef = (ref: unknown) => ref === null || typeof ref === 'string'
   if (!Array.isArray(frame) || frame.length !== 5) return undefined
-  const [joinRef, ref, topic, event, payload] = frame as unknown[]
-  const fits =
-    isRef(joinRef) && isRef(ref) && typeof topic === 'string' && typeof event === 'string' && isRecord(payload)
-  return fits ? (frame as Frame) : undefined
+  const [joinRef, ref, topic, event, payload]: unknown[] = frame
+  if (!isRef(joinRef) || !isRef(ref) || typeof topic !== 'string' || typeof event !== 'string') return undefined
+  return isRecord(payload) ? [joinRef, ref, topic, event, payload] : undefined
 }
+
+const isRef = (ref: unknown) => ref === null || typeof ref === 'string'
 
 const mayJoin = ({ resident }: Connection, topic: string) =>
   topic === 'two_factor_auth' ||

@@ -1,5 +1,5 @@
 import { email, either, flag, list, object, oneOf, optional, Problem, text, type Checked } from '../check'
-import { found, open, Refusal, signedIn } from '../router'
+import { found, open, Refusal, signedIn, withId } from '../router'
 import type { World } from '../world'
 
 export type UserProfile = {
@@ -65,10 +65,7 @@ function changeProfile(world: World, resident: Resident, profile: Checked<typeof
 }
 
 function accept(world: World, invitation: Invitation, { password, zip_code }: { password: string; zip_code: string }) {
-  const unit = found(
-    world.units.find(({ id }) => id === invitation.unit_id),
-    'unit',
-  )
+  const unit = withId(world.units, invitation.unit_id, 'unit')
   if (invitation.requirements.includes('zip_code') && zip_code !== unit.detail.zip) {
     throw new Refusal(422, 'Zip code does not match')
   }

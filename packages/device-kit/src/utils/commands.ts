@@ -17,14 +17,12 @@ export const deviceFlowSensorStatusToAttributes = commands({
 
 /** The command that brings a device to a status; nothing for a status that can't be commanded. */
 function commands<Commanded extends DeviceStatus>(states: Record<Commanded, Record<string, string>>) {
-  const lists = new Map<DeviceStatus, Record<string, string>>(
-    Object.entries(states) as [Commanded, Record<string, string>][],
-  )
+  const lists: Partial<Record<DeviceStatus, Record<string, string>>> = states
 
   function toAttributes(status: Commanded): DeviceAttributeUpdate[]
   function toAttributes(status: DeviceStatus): DeviceAttributeUpdate[] | undefined
   function toAttributes(status: DeviceStatus) {
-    const wanted = lists.get(status)
+    const wanted = lists[status]
     return wanted && Object.entries(wanted).map(([name, state]) => ({ name, state }))
   }
   return toAttributes
