@@ -13,6 +13,7 @@ export const crashReporting: CrashReporting = {
       // The screens deal with these; the platform counts them itself.
       ignoreErrors: [/^Request failed with status code /],
       maxValueLength: 2000,
+      beforeBreadcrumb: withoutLoggedValues,
       tracesSampleRate: 0.05,
       spotlight: false,
       integrations: [
@@ -31,4 +32,9 @@ export const crashReporting: CrashReporting = {
   setUserId: (id) => Sentry.setUser(id === null ? null : { id }),
   Masked: ({ children }) => createElement(Sentry.Mask, null, children),
   Unmasked: ({ children }) => createElement(Sentry.Unmask, null, children),
+}
+
+/** The text of a log entry stays. A value beside it, such as a failed request, holds the resident's token and what they typed. */
+function withoutLoggedValues(breadcrumb: Sentry.Breadcrumb): Sentry.Breadcrumb {
+  return breadcrumb.category === 'console' ? { ...breadcrumb, data: undefined } : breadcrumb
 }
