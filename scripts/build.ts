@@ -59,29 +59,52 @@ function finishPage(html: string) {
         document.body.className = 'desk'
         document.body.innerHTML = '<iframe title="Habitra"></iframe>'
         document.body.firstChild.src = location.href
-      } else {${shared ? loadSharedLate(shared) : ''}
-        for (const source of ${JSON.stringify(scripts)})
-          document.body.append(Object.assign(document.createElement('script'), { src: source, async: false }))
+      } else {${loadApp(scripts, shared)}
       }
     </script>`
   return rest.replace('</head>', `  ${preloads.join('\n    ')}\n  </head>`).replace('</body>', `  ${choice}\n  </body>`)
 }
 
 /**
- * The app's start sets the function that loads a screen's script; the page puts its own around it. Both scripts are
- * fetched at once but run in order: a screen that has run counts as there, whether or not what it needs is.
+ * The page loads the scripts itself, also those of later screens, which the app asks of `__loadBundleAsync`. The
+ * toolkit's own function takes any reply for the script, and never asks for it again.
  */
-const loadSharedLate = (shared: string) => `
-        let load
-        Object.defineProperty(self, '__loadBundleAsync', {
-          get: () => load,
-          set: (loadScript) => {
-            load = (path) => {
-              document.head.append(Object.assign(document.createElement('link'), { rel: 'preload', as: 'script', href: path }))
-              return loadScript('${shared}').then(() => loadScript(path))
-            }
-          },
-        })`
+const loadApp = (scripts: string[], shared?: string) => `
+        const run = (src, async) => new Promise((resolve, reject) => {
+          const fail = () => reject(new Error(src + ' did not load'))
+          const script = Object.assign(document.createElement('script'), { src, async, onload: resolve, onerror: fail })
+          // A network that wants a log-in first sends its page in place of the script.
+          addEventListener('error', ({ filename }) => filename === script.src && fail())
+          document.body.append(script)
+        })
+
+        const scripts = ${JSON.stringify(scripts)}
+        Promise.all(scripts.map((src) => run(src, false))).catch(() => {
+          const [text, button] = navigator.language.startsWith('es')
+            ? ['Ocurrió un error', 'Intentar otra vez']
+            : ['An error occurred', 'Try again']
+          const splash = document.getElementById('splash')
+          splash.removeAttribute('role')
+          splash.innerHTML = '<p role="alert">' + text + '</p><button onclick="location.reload()">' + button + '</button>'
+        })
+
+        // A new version takes the scripts of the old one away: then only the new page can go on.
+        const leaveOldVersion = async () => {
+          const page = await fetch('/', { cache: 'no-cache' })
+          if (page.ok && !(await page.text()).includes(JSON.stringify(scripts))) location.reload()
+        }
+        const late = {}
+        const runOnce = (src) => (late[src] ??= run(src, true).catch((error) => {
+          delete late[src]
+          leaveOldVersion().catch(() => undefined)
+          throw error
+        }))
+        // Fetched at once but run in order: a screen that has run counts as there, whether or not what it needs is.
+        const load = (src) => {
+          document.head.append(Object.assign(document.createElement('link'), { rel: 'preload', as: 'script', href: src }))
+          return ${shared ? `runOnce('${shared}').then(() => runOnce(src))` : 'runOnce(src)'}
+        }
+        Object.defineProperty(self, '__loadBundleAsync', { get: () => load, set: () => undefined })`
 
 function fingerprint() {
   const hash = createHash('sha256')

@@ -21,7 +21,7 @@ import { useCommunityUnreadIndicatorQuery } from '../hooks/useCommunityUnreadInd
 import { useTabNavigatorData } from '../hooks/useTabNavigatorData'
 import { customTraceClearAll } from '../utils/customTraces'
 import { useSocketInit } from '../utils/socket'
-import { useUnitInfo } from '../utils/units'
+import { useUnitId } from '../utils/units'
 import { HomeStack } from './HomeStack'
 import { lazyScreen } from './lazyScreen'
 
@@ -36,10 +36,7 @@ const CommunityStack = lazyScreen(() => import('../screens/Community/CommunitySt
 const ActivityStack = createComingStack('ActivityFeedTabNavigator', () => localeStrings.activity)
 
 /** The tabs of a signed-in resident. Switching to another unit mounts them anew. */
-export function TabNavigator() {
-  const { data: unit } = useUnitInfo()
-  return <TabNavigatorComponent key={unit?.unitId} />
-}
+export const TabNavigator = () => <TabNavigatorComponent key={useUnitId()} />
 
 function TabNavigatorComponent() {
   const { sabbathMode } = useTabNavigatorData()

@@ -1,12 +1,11 @@
 import { BROADCAST_EVENT_TYPES, SERVICE_REQUEST_EVENT_TYPES } from '../utils/residentNotifications'
-import { useUnitInfo } from '../utils/units'
+import { useUnitId } from '../utils/units'
 import { useUnitHasCommunityBroadcast, useUnitHasServiceRequests } from './persona'
 import { useHasUnreadResidentNotificationsQuery } from './residentNotifications'
 
 /** Whether a broadcast or news of a service request waits in the community tab. */
 export function useCommunityUnreadIndicatorQuery() {
-  const { data: unit } = useUnitInfo()
-  const unitId = unit?.unitId
+  const unitId = useUnitId()
   const hasBroadcasts = useUnitHasCommunityBroadcast()
   const hasServiceRequests = useUnitHasServiceRequests()
   return useHasUnreadResidentNotificationsQuery(

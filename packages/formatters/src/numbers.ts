@@ -18,7 +18,7 @@ export type FormatterOptions = {
 const isAbsent = (value: unknown): value is null | undefined | '' =>
   value === undefined || value === null || value === ''
 
-/** In the grouping of the device's language, but with decimals asked for in groups of two after the first thousand. */
+/** Grouped as in the device's language or, with decimals asked for, as in India: 12,34,567.89. */
 export function numberWithCommas(value: Value, minimumDecimals = 0): string {
   const number = Number(value)
   if (!minimumDecimals) return number.toLocaleString()

@@ -112,7 +112,7 @@ export function useEndReached(
 ) {
   const client = useQueryClient()
   const readNextPage = async () => {
-    // It would break off a refresh that runs, and leave the pages on show old.
+    // The next page would cancel a refresh that runs, and the pages on show would stay old.
     if (client.isFetching({ queryKey, exact: true })) await refetch({ cancelRefetch: false })
     await fetchNextPage({ cancelRefetch: false })
   }

@@ -6,7 +6,7 @@ import { useState } from 'react'
 export function useClipboard(onCopied?: (text: string) => void) {
   const [addedToClipboard, setAddedToClipboard] = useState(false)
 
-  /** Gives what keeps this copy's "Copied" from ending by itself. */
+  /** Resolves to what cancels the timer that ends "Copied". */
   const onCopy = async (text: string) => {
     // Where it may not write, the browser answers false instead of failing.
     if (!(await setStringAsync(text))) throw new Error('The text was not copied')

@@ -1,12 +1,13 @@
+import { pageStorage } from '../pageStorage'
 import type { Language } from './types'
 
 const KEY = 'language'
-const tag = localStorage.getItem(KEY) ?? 'en-US'
+const tag = pageStorage.getItem(KEY) ?? 'en-US'
 
 // Screen readers choose their voice by it.
 document.documentElement.lang = tag
 
 export const language: Language = {
   tag,
-  set: (language) => localStorage.setItem(KEY, `${language}-US`),
+  set: (language) => pageStorage.setItem(KEY, `${language}-US`),
 }

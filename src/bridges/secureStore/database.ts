@@ -1,12 +1,51 @@
-/** The few operations that the secure store needs of the browser's database; a value may be a key object. */
-export async function databaseStore(name: string) {
-  const database = await new Promise<IDBDatabase>((resolve, reject) => {
+/**
+ * The few operations that the secure store needs of the browser's database; a value may be a key object. Where the
+ * browser keeps nothing for this page (a private window, cookies switched off), they last until the page is left.
+ */
+export async function databaseStore(name: string): Promise<DatabaseStore> {
+  try {
+    return storeIn(await open(name), name)
+  } catch (error) {
+    if (isPassing(error)) throw error
+    return storeUntilReload()
+  }
+}
+
+interface DatabaseStore {
+  get: (key: string) => Promise<unknown>
+  put: (key: string, value: unknown) => Promise<unknown>
+  /** Rejects when the key is taken. */
+  add: (key: string, value: unknown) => Promise<unknown>
+  delete: (key: string) => Promise<unknown>
+}
+
+/** Some browsers never answer. */
+const OPENING_LIMIT = 5000
+
+const open = (name: string) =>
+  new Promise<IDBDatabase>((resolve, reject) => {
     const opening = indexedDB.open(name, 1)
     opening.onupgradeneeded = () => opening.result.createObjectStore(name)
     opening.onsuccess = () => resolve(opening.result)
     opening.onerror = () => reject(opening.error)
+    setTimeout(() => reject(new DOMException('The database does not open', 'InvalidStateError')), OPENING_LIMIT)
   })
 
+/** A refusal holds for good; after a fault of the disk the next try may succeed. */
+const isPassing = (error: unknown) =>
+  error instanceof DOMException && !['SecurityError', 'InvalidStateError'].includes(error.name)
+
+function storeUntilReload(): DatabaseStore {
+  const values = new Map<string, unknown>()
+  return {
+    get: async (key) => values.get(key),
+    put: async (key, value) => values.set(key, value),
+    add: async (key, value) => values.set(key, value),
+    delete: async (key) => values.delete(key),
+  }
+}
+
+function storeIn(database: IDBDatabase, name: string): DatabaseStore {
   const run = <Result>(mode: IDBTransactionMode, operation: (store: IDBObjectStore) => IDBRequest<Result>) =>
     new Promise<Result>((resolve, reject) => {
       const transaction = database.transaction(name, mode)
@@ -16,10 +55,9 @@ export async function databaseStore(name: string) {
     })
 
   return {
-    get: (key: string): Promise<unknown> => run('readonly', (store) => store.get(key)),
-    put: (key: string, value: unknown) => run('readwrite', (store) => store.put(value, key)),
-    /** Rejects when the key is taken. */
-    add: (key: string, value: unknown) => run('readwrite', (store) => store.add(value, key)),
-    delete: (key: string) => run('readwrite', (store) => store.delete(key)),
+    get: (key) => run('readonly', (store) => store.get(key)),
+    put: (key, value) => run('readwrite', (store) => store.put(value, key)),
+    add: (key, value) => run('readwrite', (store) => store.add(value, key)),
+    delete: (key) => run('readwrite', (store) => store.delete(key)),
   }
 }

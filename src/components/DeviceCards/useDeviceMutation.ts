@@ -10,7 +10,7 @@ import {
   removeExtraSetpointsForUpdate,
   updateDevice,
 } from '../../utils/devices'
-import { useUnitInfo } from '../../utils/units'
+import { useUnitId } from '../../utils/units'
 
 /**
  * Sends commands to a device of the unit. Resolves with the device as the platform holds it at that moment, still without
@@ -18,10 +18,10 @@ import { useUnitInfo } from '../../utils/units'
  */
 export function useDeviceMutation(id: number) {
   const client = useQueryClient()
-  const { data: unit } = useUnitInfo()
+  const unitId = useUnitId()
   const mutation = useMutation({
     mutationFn: ({ attributes }: { attributes: DeviceAttributeUpdate[] }) =>
-      sendCommand(client, getUnitDevicesQueryKey(unit?.unitId), id, attributes),
+      sendCommand(client, getUnitDevicesQueryKey(unitId), id, attributes),
   })
   useAnswerWithoutSocket(mutation)
   return mutation

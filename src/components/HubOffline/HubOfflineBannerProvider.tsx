@@ -1,7 +1,7 @@
 import { createContext, useContext, useEffect, useRef, type PropsWithChildren } from 'react'
 import { HubStatus, useHubStatus, type ValueOf } from '../../hooks/persona'
 import { useMessageBanner } from '../../utils/banners'
-import { useUnitInfo } from '../../utils/units'
+import { useUnitId } from '../../utils/units'
 import { localeStrings, useOfflineBannerContext } from '../OfflineBanner'
 
 export interface HubOfflineBannerContextValue {
@@ -20,8 +20,7 @@ export const useHubOfflineBannerContext = () => useContext(HubOfflineBannerConte
 /** Tells the offline banner of the hub. Stands inside the providers of both, that banner and the persona. */
 export function HubOfflineBannerProvider({ children }: PropsWithChildren) {
   const hubStatus = useHubStatus()
-  const { data: unit } = useUnitInfo()
-  const unitId = unit?.unitId
+  const unitId = useUnitId()
   const { setHubStatus } = useOfflineBannerContext()
   const showMessage = useMessageBanner()
   const latest = useRef(hubStatus)

@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query'
 import { apiPath, authenticated } from '../../utils/http'
 import { readableRecords } from '../../utils/readableRecords'
-import { useUnitInfo } from '../../utils/units'
+import { useUnitId } from '../../utils/units'
 
 /** The result of the platform's checks of the unit's devices. */
 export interface UnitHealth {
@@ -26,8 +26,7 @@ async function getUnitHealth(unitId: number | undefined) {
 export const unitHealthApi = { getUnitHealth }
 
 export function useUnitHealth() {
-  const { data: unit } = useUnitInfo()
-  const unitId = unit?.unitId
+  const unitId = useUnitId()
   return useQuery({
     queryKey: ['unitHealth', unitId],
     queryFn: async () => withReadableDevices((await unitHealthApi.getUnitHealth(unitId)).data),

@@ -35,8 +35,9 @@ export function getTabOptions({
       shadowOpacity: 0,
       shadowColor: 'transparent',
       backgroundColor: colors.pageBackground,
-      paddingHorizontal: spacing.md,
     },
+    // Not around the bar: the toolkit would stop scrolling that much before the end of the last tab.
+    tabBarContentContainerStyle: { paddingHorizontal: spacing.md },
     tabBarIndicatorStyle: {
       backgroundColor: branding ? colors.secondary : colors.turquoise500,
       height: spacing.xxs,
@@ -44,9 +45,6 @@ export function getTabOptions({
       borderTopRightRadius: 4,
       borderBottomLeftRadius: 0,
       borderBottomRightRadius: 0,
-      // The mark starts where the bar's padding ends. The toolkit shortens it by both margins.
-      marginLeft: spacing.md,
-      marginRight: -spacing.md,
     },
     tabBarLabelStyle: { ...fonts.semibold, fontSize: 16, textTransform: 'capitalize' },
     tabBarItemStyle: { flexDirection: 'row', width: 'auto', paddingHorizontal: 0 },

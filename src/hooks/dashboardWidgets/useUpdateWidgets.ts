@@ -1,6 +1,6 @@
 import { useQueryClient } from '@tanstack/react-query'
 import { crashReporting } from '../../bridges/crashReporting'
-import { useUnitInfo } from '../../utils/units'
+import { useUnitId } from '../../utils/units'
 import type { DashboardWidget, UserPreferences } from '../../utils/userPreferences'
 import { getUserPreferenceQueryKey, useUpdateWidgetsMutation, useUserPreferences } from '../userPreferences'
 import { addWidget, hasWidget, removeWidget } from './operations'
@@ -8,13 +8,13 @@ import { addWidget, hasWidget, removeWidget } from './operations'
 /** Puts single widgets on the dashboard and takes them off it. A banner tells how it went. */
 export function useUpdateWidgets() {
   const client = useQueryClient()
-  const { data: unit } = useUnitInfo()
+  const unitId = useUnitId()
   const { data: preferences } = useUserPreferences()
   const { mutate } = useUpdateWidgetsMutation()
 
   const update = (updateType: 'add' | 'remove', widget: DashboardWidget) => {
     // From the cache, not from the last drawing: another edit may have come since.
-    const current = client.getQueryData<UserPreferences>(getUserPreferenceQueryKey(unit?.unitId))
+    const current = client.getQueryData<UserPreferences>(getUserPreferenceQueryKey(unitId))
     if (!current) {
       crashReporting.captureMessage(`currentPreferences is not defined in ${updateType} from useUpdateWidgets`)
       return

@@ -4,7 +4,7 @@ import { useQuery, type UseQueryOptions } from '@tanstack/react-query'
 import { useAtomValue } from 'jotai'
 import { socketConnectedAtom } from '../../app/store/atoms/socket'
 import { filterDevicesById, getUnitDevices, getUnitDevicesQueryKey } from '../../utils/devices'
-import { useUnitInfo } from '../../utils/units'
+import { useUnitId } from '../../utils/units'
 // Imported for its effect: it has to be listening before the first read.
 import './followedUnit'
 
@@ -17,8 +17,7 @@ export type UnitDevicesOptions<Data> = Omit<UseQueryOptions<DeviceRecord[], Erro
  * for a read that changes nothing.
  */
 export function useUnitDevicesQuery<Data = DeviceRecord[]>(options?: UnitDevicesOptions<Data>) {
-  const { data: unit } = useUnitInfo()
-  const unitId = unit?.unitId
+  const unitId = useUnitId()
   const isConnected = useAtomValue(socketConnectedAtom)
   const query = useQuery({
     queryKey: getUnitDevicesQueryKey(unitId),

@@ -2,7 +2,7 @@ import { useAtomValue } from 'jotai'
 import { useEffect } from 'react'
 import { getUnitDevicesQueryKey } from '../../utils/devices'
 import { client } from '../../utils/queryClient'
-import { useUnitInfo } from '../../utils/units'
+import { useUnitId } from '../../utils/units'
 import { followedUnitAtom } from './followedUnit'
 
 /**
@@ -10,8 +10,7 @@ import { followedUnitAtom } from './followedUnit'
  * last night may be open.
  */
 export function useAreReadingsCurrent() {
-  const { data: unit } = useUnitInfo()
-  const unitId = unit?.unitId
+  const unitId = useUnitId()
   const isCurrent = useAtomValue(followedUnitAtom) === unitId
 
   useEffect(() => {

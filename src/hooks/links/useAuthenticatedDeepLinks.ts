@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native'
 import { useEffect } from 'react'
-import { useUnitInfo } from '../../utils/units'
+import { useUnitId } from '../../utils/units'
 import { useUnitsQuery } from '../units'
 import { onDynamicLink } from './onDynamicLink'
 import { useDeepLink } from './useDeepLink'
@@ -10,8 +10,7 @@ export function useAuthenticatedDeepLinks() {
   const deepLink = useDeepLink()?.url
   const { navigate } = useNavigation()
   const { data: units } = useUnitsQuery()
-  const { data: info } = useUnitInfo()
-  const currentUnitId = info?.unitId
+  const currentUnitId = useUnitId()
 
   useEffect(() => {
     if (deepLink) onDynamicLink({ deepLink, navigate, currentUnitId, units })

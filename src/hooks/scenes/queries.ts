@@ -1,7 +1,7 @@
 import type { PaginatedResponse } from '@habitra/hooks'
 import { useMutation, useQuery, useQueryClient, type UseQueryOptions } from '@tanstack/react-query'
 import { scenesApi, type Scene, type SceneBody } from '../../utils/scenes'
-import { useUnitInfo } from '../../utils/units'
+import { useUnitId } from '../../utils/units'
 
 type Id = number | undefined
 type ScenePage = PaginatedResponse<Scene>
@@ -16,8 +16,7 @@ export function useScenesByUnitQuery<Data = ScenePage>(
   params: { page: number },
   options?: Pick<UseQueryOptions<ScenePage, Error, Data>, 'select'>,
 ) {
-  const { data: unit } = useUnitInfo()
-  const unitId = unit?.unitId
+  const unitId = useUnitId()
   return useQuery({
     ...options,
     queryKey: getScenesByUnitQueryKey(unitId, params),

@@ -10,7 +10,7 @@ import {
   type ResidentPinCode,
   type UnitAccess,
 } from '../../utils/unitAccess'
-import { useUnitInfo } from '../../utils/units'
+import { useUnitId, useUnitInfo } from '../../utils/units'
 import { useReadFailure } from '../useReadFailure'
 
 export const getUnitAccessQueryKey = (unitId: number | undefined) => ['unitAccess.persist', unitId] as const
@@ -22,8 +22,7 @@ type UnitAccessOptions<Data> = Omit<UseQueryOptions<UnitAccess, Error, Data>, 'q
 
 /** Who can open the doors of the current unit. A failure that the platform reports shows a banner. */
 export function useUnitAccessQuery<Data = UnitAccess>(options?: UnitAccessOptions<Data>) {
-  const { data: unit } = useUnitInfo()
-  const unitId = unit?.unitId
+  const unitId = useUnitId()
   const showError = useErrorBanner()
   const query = useQuery({
     queryKey: getUnitAccessQueryKey(unitId),
@@ -112,12 +111,12 @@ type ChangedAccess = Pick<ResidentPinCode, 'actions'> | undefined
 function useCodeChange() {
   const client = useQueryClient()
   const invalidateUnitAccess = useInvalidateUnitAccess()
-  const { data: unit } = useUnitInfo()
+  const unitId = useUnitId()
   return {
-    unitId: unit?.unitId,
+    unitId,
     onSuccess: () => {
       void client.invalidateQueries({ queryKey: getAccessCodeQueryKey() })
-      void invalidateUnitAccess(unit?.unitId)
+      void invalidateUnitAccess(unitId)
     },
   }
 }

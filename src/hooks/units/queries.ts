@@ -3,7 +3,7 @@ import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query'
 import { useAtomValue } from 'jotai'
 import { AuthAtom } from '../../app/store/atoms/authentication'
 import { useErrorBanner } from '../../utils/banners'
-import { unitInfoQueryKey, unitsApi, useUnitInfo, type UnitListEntry } from '../../utils/units'
+import { unitInfoQueryKey, unitsApi, useUnitId, type UnitListEntry } from '../../utils/units'
 
 export const getUnitsQueryKey = () => ['units'] as const
 export const getUnitQueryKey = (unitId: number | undefined) => ['unit', unitId] as const
@@ -28,14 +28,13 @@ export function useUnitsQuery() {
 /** The current unit's entry in the list, undefined until both are known. */
 export function useCurrentUnitListType() {
   const { data: units } = useUnitsQuery()
-  const { data: info } = useUnitInfo()
-  return units.find(({ id }) => id === info?.unitId)
+  const unitId = useUnitId()
+  return units.find(({ id }) => id === unitId)
 }
 
 /** The current unit's own record, which tells more than its entry in the list. */
 export function useUnitQuery() {
-  const { data: info } = useUnitInfo()
-  const unitId = info?.unitId
+  const unitId = useUnitId()
   return useQuery({
     queryKey: getUnitQueryKey(unitId),
     queryFn: async () => (await unitsApi.getUnit(unitId)).data,
@@ -46,10 +45,10 @@ export function useUnitQuery() {
 /** Changes fields of the current unit. A failure shows a banner. */
 export function useUpdateUnitMutation() {
   const client = useQueryClient()
-  const { data: info } = useUnitInfo()
+  const unitId = useUnitId()
   const showError = useErrorBanner()
   return useMutation({
-    mutationFn: (fields: Partial<UnitListEntry>) => unitsApi.updateUnit(fields, info?.unitId),
+    mutationFn: (fields: Partial<UnitListEntry>) => unitsApi.updateUnit(fields, unitId),
     onSuccess: () => client.invalidateQueries({ queryKey: getUnitsQueryKey() }),
     onError: () => showError(),
   })

@@ -2,7 +2,7 @@ import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query'
 import { useErrorBanner, useSuccessBanner } from '../../utils/banners'
 import { storeQueryKeys } from '../../utils/storage'
 import { common } from '../../utils/strings'
-import { useUnitInfo } from '../../utils/units'
+import { useUnitId } from '../../utils/units'
 import {
   clearUserPreferences,
   getUserPreferences,
@@ -18,8 +18,7 @@ export const getUserPreferenceQueryKey = (unitId: number | undefined) =>
 export function useUserPreferences<Data = UserPreferences>(options?: {
   select?: (preferences: UserPreferences) => Data
 }) {
-  const { data: unit } = useUnitInfo()
-  const unitId = unit?.unitId
+  const unitId = useUnitId()
   return useQuery({
     ...options,
     queryKey: getUserPreferenceQueryKey(unitId),
@@ -52,8 +51,7 @@ function usePreferencesMutation<Variables extends { preferences: UserPreferences
   getTexts: (variables: Variables) => Texts,
 ) {
   const client = useQueryClient()
-  const { data: unit } = useUnitInfo()
-  const unitId = unit?.unitId
+  const unitId = useUnitId()
   const queryKey = getUserPreferenceQueryKey(unitId)
   const showSuccess = useSuccessBanner()
   const showError = useErrorBanner()
@@ -104,8 +102,7 @@ export const useUpdateWidgetsMutation = () =>
 /** Drops the phone's copy and reads the platform's record again. */
 export function useClearUserPreferences() {
   const client = useQueryClient()
-  const { data: unit } = useUnitInfo()
-  const unitId = unit?.unitId
+  const unitId = useUnitId()
   return useMutation({
     mutationFn: () => clearUserPreferences(unitId),
     onSuccess: () => void client.invalidateQueries({ queryKey: getUserPreferenceQueryKey(unitId) }),

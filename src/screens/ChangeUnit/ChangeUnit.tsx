@@ -7,7 +7,7 @@ import { CloseButton } from '../../components/BottomDrawer'
 import { FrostedGlassBackground } from '../../components/FrostedGlassBackground'
 import type { RouteParams, StackNavigation } from '../../components/navigation'
 import { useErrorBanner } from '../../utils/banners'
-import { setCurrentUnit, toUnitInfo, useUnitInfo, type UnitListEntry } from '../../utils/units'
+import { setCurrentUnit, toUnitInfo, useUnitId, type UnitListEntry } from '../../utils/units'
 import { UnitSelectList } from '../UnitSelect'
 
 const dashboard = {
@@ -20,11 +20,11 @@ export default function ChangeUnit() {
   const { colorByMode } = useTheme()
   const { top } = useSafeAreaInsets()
   const { goBack, reset } = useNavigation<StackNavigation<RouteParams>>()
-  const { data: current } = useUnitInfo()
+  const currentId = useUnitId()
   const showError = useErrorBanner()
 
   const choose = async (unit: UnitListEntry) => {
-    if (unit.id === current?.unitId) return goBack()
+    if (unit.id === currentId) return goBack()
     try {
       await setCurrentUnit(toUnitInfo(unit))
       reset({ routes: [dashboard] })

@@ -3,7 +3,7 @@ import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query'
 import { useUnitDevicesQuery } from '../../hooks/devices'
 import { getUnitsQueryKey, useCurrentUnitListType } from '../../hooks/units'
 import { useErrorBanner } from '../../utils/banners'
-import { useUnitInfo } from '../../utils/units'
+import { useUnitId } from '../../utils/units'
 import { securitySystemApi, type SecurityEvent, type SecuritySystemRecord, type SecuritySystemUpdate } from './api'
 import { localeStrings } from './strings'
 
@@ -18,8 +18,7 @@ export const useSecuritySystemEnabled = () => useCurrentUnitListType()?.security
 
 /** Null for a unit without a security system. */
 export function useSecuritySystem() {
-  const { data: unit } = useUnitInfo()
-  const unitId = unit?.unitId
+  const unitId = useUnitId()
   return useQuery({
     queryKey: getSecuritySystemQueryKey(unitId),
     queryFn: async () => (await securitySystemApi.getSecuritySystem(unitId))?.data ?? null,
@@ -31,8 +30,7 @@ export function useSecuritySystem() {
 /** Arms, disarms, switches on or off. The caller reports a failure. */
 export function useSecuritySystemMutation() {
   const client = useQueryClient()
-  const { data: unit } = useUnitInfo()
-  const unitId = unit?.unitId
+  const unitId = useUnitId()
   const queryKey = getSecuritySystemQueryKey(unitId)
   return useMutation({
     mutationFn: async (update: SecuritySystemUpdate) =>
@@ -57,11 +55,11 @@ export function useSecuritySystemMutation() {
 /** Ends an alarm. A failure shows a banner. */
 export function useResolveSecuritySystem() {
   const client = useQueryClient()
-  const { data: unit } = useUnitInfo()
+  const unitId = useUnitId()
   const showError = useErrorBanner()
   return useMutation({
-    mutationFn: () => securitySystemApi.resolveSecuritySystem(unit?.unitId),
-    onSuccess: () => void client.invalidateQueries({ queryKey: getSecuritySystemQueryKey(unit?.unitId) }),
+    mutationFn: () => securitySystemApi.resolveSecuritySystem(unitId),
+    onSuccess: () => void client.invalidateQueries({ queryKey: getSecuritySystemQueryKey(unitId) }),
     onError: (error) => {
       console.warn('useResolveSecuritySystem', error)
       showError(localeStrings.error_arming_system)
@@ -70,9 +68,8 @@ export function useResolveSecuritySystem() {
 }
 
 export function useSecuritySystemEvents() {
-  const { data: unit } = useUnitInfo()
+  const unitId = useUnitId()
   const { data: system } = useSecuritySystem()
-  const unitId = unit?.unitId
   return useQuery({
     queryKey: getSecuritySystemEventsQueryKey(unitId),
     queryFn: async () => (await securitySystemApi.getSecuritySystemEvents(unitId)).data,

@@ -6,7 +6,7 @@ import { useErrorBanner } from '../banners'
 import { devicesQueryKey, getUnitDevices, getUnitDevicesQueryKey, updateDevice } from '../devices'
 import { unitChannel } from '../socket'
 import { common } from '../strings'
-import { pauseAutomations, useUnitInfo } from '../units'
+import { pauseAutomations, useUnitId } from '../units'
 import { mutationKey } from './mutationKey'
 import {
   getPatchesTodo,
@@ -30,8 +30,7 @@ interface AwayModeVariables {
 export function usePatchAndPause({ uiElement, updates }: { uiElement: string; updates: AwayUpdates }) {
   const client = useQueryClient()
   const showError = useErrorBanner()
-  const { data: unit } = useUnitInfo()
-  const unitId = unit?.unitId
+  const unitId = useUnitId()
 
   return useMutation({
     mutationKey,

@@ -3,7 +3,7 @@ import { useEffect } from 'react'
 import { socketInitAtom } from '../../app/store/atoms/socket'
 import { useIsOnline } from '../connectivity'
 import { useAppState } from '../startUp'
-import { useUnitInfo } from '../units'
+import { useUnitId } from '../units'
 import { emitter } from './emitter'
 import './service'
 
@@ -11,8 +11,8 @@ import './service'
 export function useSocketInit() {
   const appState = useAppState()
   const isOnline = useIsOnline()
-  const { data } = useUnitInfo()
-  const unitId = appState === 'background' || !isOnline ? undefined : data?.unitId
+  const currentId = useUnitId()
+  const unitId = appState === 'background' || !isOnline ? undefined : currentId
 
   useEffect(() => {
     if (!unitId) return destroy()

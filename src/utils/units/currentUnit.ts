@@ -15,6 +15,9 @@ export const unitCell = createMemoryCell<UnitInfo>()
 /** Which unit the app works on. Read once: afterwards it changes only when another unit is chosen. */
 export const useUnitInfo = () => useQuery(unitInfoQuery)
 
+/** The current unit's id, undefined until it is known and while there is none. */
+export const useUnitId = () => useUnitInfo().data?.unitId
+
 export const unitInfoQuery = queryOptions({
   queryKey: unitInfoQueryKey,
   queryFn: getUnitInfo,

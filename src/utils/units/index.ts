@@ -9,6 +9,7 @@ export {
   unitCell,
   unitInfoQuery,
   unitInfoQueryKey,
+  useUnitId,
   useUnitInfo,
 } from './currentUnit'
 export type {

@@ -3,18 +3,18 @@ import { compileSchema } from '../compileSchema'
 import type { StoredPreferences } from './types'
 
 /** An object with these members and no others. */
-const exactly = (properties: Record<string, Schema | boolean>, required = Object.keys(properties)): Schema => ({
+const exactly = (properties: Record<string, Schema>, required = Object.keys(properties)): Schema => ({
   type: 'object',
   additionalProperties: false,
   required,
-  properties: properties as Record<string, Schema>,
+  properties,
 })
 
 const id: Schema = { type: 'number' }
 const listOf = (items: Schema): Schema => ({ type: 'array', items })
 
 const plain = (category: string, ...types: string[]) =>
-  exactly({ category: { const: category }, type: { enum: types }, data: true }, ['category', 'type'])
+  exactly({ category: { const: category }, type: { enum: types }, data: {} }, ['category', 'type'])
 
 const ofDevice = (type: string, data: Schema) =>
   exactly({ category: { const: 'smart_home_devices' }, type: { const: type }, data })

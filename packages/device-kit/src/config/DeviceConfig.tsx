@@ -54,7 +54,7 @@ const stateOptionDefaults: StateOptionsByKind = {
   thermostat: { debounceMutation: 500, timeout: 5000, isBadgeStatic: false },
 }
 
-/** All that the cards below have from the app. The nearest provider counts alone, nothing comes from an outer one. */
+/** Everything that the cards below get from the app. Only the nearest provider counts. */
 function Provider({
   children,
   areReadingsCurrent = true,

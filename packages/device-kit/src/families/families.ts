@@ -25,7 +25,7 @@ type Command = DeviceAttributeUpdate[] | ((state: DeviceState, isReadingCurrent:
 
 type DeviceFamily = {
   attributesToStatus: DeviceStatusConverter
-  /** Of the kind's own words; the common ones have common pictures. */
+  /** For the kind's own statuses; the common ones look the same for every kind. */
   pictures: ByStatus<BadgePicture>
   /** Where the status chip is not in the primary colour. */
   colors?: ByStatus<ChipProps['color']>

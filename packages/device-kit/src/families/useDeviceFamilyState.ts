@@ -52,8 +52,8 @@ export function useDeviceFamilyState(
   }
 }
 
-// The compiler keeps what a hook gives only if that calls a hook itself, or says so. These two are kept, so that a command
-// doesn't have the buttons drawn again: they look the same while it runs.
+// The compiler memoises a hook only if it calls other hooks or says 'use memo'. These two need it: otherwise a
+// command would draw the buttons again, which look the same while it runs.
 
 function useLabels(own: MergedDeviceLabels, configured: DeviceLabels | undefined) {
   'use memo'

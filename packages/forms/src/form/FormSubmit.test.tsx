@@ -31,7 +31,7 @@ test('submits once however often it is pressed, and says that it does', async ()
   expect(button()).toHaveTextContent('Save')
 })
 
-test('only a check that takes long closes it', async () => {
+test('only a check that takes long disables it', async () => {
   let end = (_isValid: boolean) => {}
   const slow = mixed().test('slow', () => new Promise<boolean>((resolve) => (end = resolve)))
   let change = (_value: unknown) => {}

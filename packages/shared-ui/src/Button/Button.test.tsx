@@ -29,7 +29,7 @@ describe('holding to confirm', () => {
     expect(onLongPress).toHaveBeenCalledTimes(calls)
   })
 
-  test('a button that closes while it is held does nothing', () => {
+  test('a button that is disabled while it is held does nothing', () => {
     onLongPress.mockClear()
     show({ onLongPress })
     fireEvent(button(), 'longPress')

@@ -73,7 +73,7 @@ export function ButtonBase({
     onLongPress:
       onLongPress &&
       ((event) => {
-        if (disabled) return // It has closed while it was held.
+        if (disabled) return // It was disabled while it was held.
         keepFocus()
         onLongPress(event)
       }),
@@ -115,7 +115,7 @@ export function ButtonBase({
   )
 }
 
-/** A browser takes the focus from a button that its press closes, as while a request runs. Afterwards it gets it back. */
+/** A browser takes the focus from a button that gets disabled, as while its request runs: enabled again, it gets it back. */
 function useKeptFocus(disabled = false) {
   const giveBack = useRef<() => void>(undefined)
   useEffect(() => {

@@ -97,7 +97,7 @@ test('a touch that turns into scrolling chooses nothing', () => {
   expect(slider()).toHaveAccessibilityValue({ min: 0, max: 100, now: 40 })
 })
 
-test('a slider that closes under the finger goes back and chooses nothing', () => {
+test('a slider that is disabled under the finger goes back and chooses nothing', () => {
   show({ value: 40 })
   touch('Grant', 80)
   touch('Move', 120)

@@ -60,7 +60,7 @@ export function useSliderTrack({
     return true // Lists below the slider keep their hands off the touch.
   }
   const onResponderMove = (event: GestureResponderEvent) => {
-    if (disabled) return // It has closed under the finger.
+    if (disabled) return // It was disabled under the finger.
     const { pageX, pageY, isTap } = touch.current
     // A finger that sets out upwards or downwards is about to scroll the list that the slider stands in.
     if (isTap && Math.abs(event.nativeEvent.pageX - pageX) < Math.abs(event.nativeEvent.pageY - pageY)) return

@@ -68,8 +68,8 @@ const toEqualShare = (child: ReactNode, index: number) => (
 )
 
 /**
- * The count of `{count && <Badge />}`, say, would stop the app on a phone, where only texts hold text. Its place stays,
- * so that the other children keep their state when the badge comes.
+ * The 0 of `{count && <Badge />}` would crash the app on a phone, where text may stand in text views only. Its place
+ * stays, so that the other children keep their state when the badge comes.
  */
 function withoutBareText(children: ReactNode): ReactNode {
   if (Array.isArray(children)) return children.map(withoutBareText)

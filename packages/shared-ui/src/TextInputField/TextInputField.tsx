@@ -87,7 +87,7 @@ export function TextInputField({
       style={style}
       textInputProps={{
         ...getFieldAria(getFieldState(field)),
-        // Browsers take the focus from a disabled input: whoever submits by the return key has to find it again.
+        // Browsers take the focus from a disabled input, and the return key may disable its own field by submitting.
         ...(isFocused ? { 'aria-disabled': false } : undefined),
         ...textInputProps,
         editable: !disabled && !loading,

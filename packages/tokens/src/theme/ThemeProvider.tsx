@@ -15,7 +15,7 @@ export interface ThemeContextValue extends Theme {
   isLightMode: boolean
   colorByMode: (...names: ColorByMode) => string
   setTheme: (factory: ThemeFactory) => void
-  /** Nothing means: as the phone is set. */
+  /** Without a mode the phone's own setting counts. */
   setMode: (mode?: ThemeMode) => void
 }
 
