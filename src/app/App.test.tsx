@@ -29,6 +29,7 @@ afterAll(() => {
 })
 
 test('a signed-out resident gets from the start to the sign-in, also when the set-up fails', async () => {
+  expect(splash.state.isKept).toBe(true)
   render(<App />)
   await waitFor(() => expect(splash.state.visible).toBe(false))
   expect(crashReporting.state.reports).toEqual([{ report: new Error('No storage') }])

@@ -22,6 +22,7 @@ import { addYupMethods } from './setup'
 import { start } from './start'
 import { useRouteChanges } from './useRouteChanges'
 
+splash.keep()
 // Screens out of view stop drawing.
 enableFreeze()
 

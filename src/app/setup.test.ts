@@ -4,7 +4,9 @@ import { residents, type Platform } from '../../local-platform'
 import { crashReporting } from '../bridges/crashReporting/fake'
 import { resetBridges } from '../bridges/fakes'
 import { keyValueStore } from '../bridges/keyValueStore/fake'
+import { links } from '../bridges/links/fake'
 import { remoteConfig } from '../bridges/remoteConfig/fake'
+import { getDeepLink } from '../hooks/links'
 import { getFinalizedAuthState } from '../utils/authentication'
 import { bust, login } from '../utils/credentials'
 import { client, getShouldPersistQueries } from '../utils/queryClient'
@@ -48,6 +50,12 @@ test.each([
   await setup()
   expect(getShouldPersistQueries()).toBe(kept)
   expect(await getFinalizedAuthState()).toBe('AUTHENTICATED')
+})
+
+test('a link that is opened before anybody signs in waits for them', async () => {
+  await setup()
+  links.linkEvents.raise('habitra://access')
+  expect(getDeepLink()).toEqual({ url: 'habitra://access' })
 })
 
 test('a choice that the phone fails to read counts as none', async () => {

@@ -1,6 +1,7 @@
 import { onlineManager } from '@tanstack/react-query'
 import { crashReporting } from '../bridges/crashReporting'
 import { remoteConfig } from '../bridges/remoteConfig'
+import { followLinks } from '../hooks/links'
 import { followOtherTabs, getFinalizedAuthState, runAuthStateStep, signalLogout } from '../utils/authentication'
 import { addEventListener } from '../utils/connectivity'
 import { getStoredApiCredentials } from '../utils/credentials'
@@ -19,6 +20,7 @@ export async function setup() {
   void runAuthStateStep('INITIALIZING')
   addAppEventListener()
   followOtherTabs()
+  followLinks()
   feedOnlineManager()
 
   const [staySignedIn, credentials] = await Promise.all([

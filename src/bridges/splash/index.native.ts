@@ -1,7 +1,7 @@
 import { hide, preventAutoHideAsync } from 'expo-splash-screen'
 import type { Splash } from './types'
 
-// Otherwise the phone hides it with the first view, which is still empty.
-preventAutoHideAsync().catch(() => undefined) // Already hidden.
-
-export const splash: Splash = { hide }
+export const splash: Splash = {
+  keep: () => void preventAutoHideAsync().catch(() => undefined), // Already hidden.
+  hide,
+}

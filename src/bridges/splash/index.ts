@@ -5,6 +5,7 @@ const FADE = 160
 
 /** In the browser it is a part of the page, seen before the first script has arrived. */
 export const splash: Splash = {
+  keep: () => undefined,
   hide: () => {
     const element = document.getElementById('splash')
     element?.classList.add('leaving')

@@ -23,8 +23,11 @@ export function subscribeToDeepLink(listener: Listener) {
   return () => void listeners.delete(listener)
 }
 
-links.onLink((url) => setDeepLink({ url }))
-void links
-  .getInitialLink()
-  .catch(() => null)
-  .then((url) => stored ?? setDeepLink({ url })) // A link opened meanwhile is the later one.
+/** Takes up the link that started the app, and from now on each one that is opened, also while nobody is signed in. */
+export function followLinks() {
+  links.onLink((url) => setDeepLink({ url }))
+  void links
+    .getInitialLink()
+    .catch(() => null)
+    .then((url) => stored ?? setDeepLink({ url })) // A link opened meanwhile is the later one.
+}

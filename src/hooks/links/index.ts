@@ -1,5 +1,5 @@
 export { getDefaultActivityFeedParams, type ActivityFeedParams } from './activityFeed'
-export { getDeepLink, setDeepLink, subscribeToDeepLink, type UniversalLink } from './deepLinkStore'
+export { followLinks, getDeepLink, setDeepLink, subscribeToDeepLink, type UniversalLink } from './deepLinkStore'
 export { useUnauthenticatedDeepLinks, type Invitation } from './invitation'
 export { onDynamicLink } from './onDynamicLink'
 export { useAuthenticatedDeepLinks } from './useAuthenticatedDeepLinks'

@@ -1,5 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native'
-import { getDeepLink, onDynamicLink, setDeepLink, useBranch, useUnauthenticatedDeepLinks } from '.'
+import { followLinks, getDeepLink, onDynamicLink, setDeepLink, useBranch, useUnauthenticatedDeepLinks } from '.'
 import { links, type ServiceLink } from '../../bridges/links/fake'
 import { client } from '../../utils/queryClient'
 import { getUnitInfo, setUnitInformation, type UnitListEntry } from '../../utils/units'
@@ -7,6 +7,7 @@ import { getUnitInfo, setUnitInformation, type UnitListEntry } from '../../utils
 const host = 'https://links.habitra.example'
 const invitation = `${host}/welcome?region=us%2Deast&token=a%3Db+c=home%26`
 
+beforeAll(followLinks)
 beforeEach(() => setDeepLink({ url: null }))
 afterAll(() => client.clear())
 
