@@ -6,7 +6,7 @@ import { Pressable, View } from 'react-native'
 import { useGetUserInitials } from '../../hooks/profile'
 import { useHasUnreadResidentNotificationsQuery } from '../../hooks/residentNotifications'
 import { logEvent, type AnalyticsEvent } from '../../utils/analytics'
-import { useUnitInfo } from '../../utils/units'
+import { useUnitId } from '../../utils/units'
 import { Avatar } from '../Avatar'
 import type { RouteName } from '../navigation'
 import { UnreadDot } from '../UnreadDot'
@@ -21,8 +21,7 @@ interface LocationProps {
 /** Opens the inbox. */
 export function NotificationButton({ location }: LocationProps) {
   const { colors } = useTheme()
-  const { data: unit } = useUnitInfo()
-  const unitId = unit?.unitId
+  const unitId = useUnitId()
   const { data: hasUnread } = useHasUnreadResidentNotificationsQuery(
     { unit_id: unitId === undefined ? undefined : [unitId] },
     { enabled: Boolean(unitId) },
