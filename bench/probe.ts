@@ -1,6 +1,6 @@
 /* What the measured page is given before its own scripts run. Runs in the browser: no imports. */
 
-export interface Probe {
+interface Probe {
   /** When the wanted control could first be pressed, in milliseconds from the start of the navigation. */
   ready?: number
   pressed?: number

@@ -61,8 +61,6 @@ export const int =
       ? value
       : fail(at, `a whole number${min > -Infinity ? ` from ${min}` : ''}${max < Infinity ? ` to ${max}` : ''}`)
 
-export const number: Check<number> = (value, at) => (typeof value === 'number' ? value : fail(at, 'a number'))
-
 export const flag: Check<boolean> = (value, at) => (typeof value === 'boolean' ? value : fail(at, 'true or false'))
 
 export const oneOf =

@@ -1,3 +1,3 @@
 export { currentCode } from './oneTimeCode'
-export { startPlatform, type Platform, type PlatformOptions } from './platform'
+export { startPlatform, type Platform } from './platform'
 export { invitations, residents, units } from './seed/accounts'

@@ -1,6 +1,6 @@
 import { intText, optional, Problem, type Check } from './check'
 
-export type PaginatedResponse<T> = { records: T[]; total_pages: number; total_records: number }
+type PaginatedResponse<T> = { records: T[]; total_pages: number; total_records: number }
 
 /** The query of a list that comes in pages of the platform's own size. */
 export const pages = { page: optional(intText({ min: 1 })) }

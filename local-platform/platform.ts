@@ -2,7 +2,7 @@ import { createControls } from './controls'
 import { createServer } from './server'
 import { World, type WorldOptions } from './world'
 
-export type PlatformOptions = WorldOptions & {
+type PlatformOptions = WorldOptions & {
   /** 0 takes any free port. */
   port?: number
   host?: string

@@ -42,7 +42,7 @@ type ParamNames<P extends string> = P extends `${string}:${infer Name}/${infer R
     ? Name
     : never
 
-export type Call<P extends string, B, Q> = {
+type Call<P extends string, B, Q> = {
   world: World
   params: Record<ParamNames<P>, string>
   body: B

@@ -22,7 +22,7 @@ type LockCodeStatus =
   | 'deleted_remove_failure'
 
 /** `id` is the lock's device id. */
-export type AccessCodeDevice = { id: number; primary_lock: boolean; serial?: string; status: LockCodeStatus }
+type AccessCodeDevice = { id: number; primary_lock: boolean; serial?: string; status: LockCodeStatus }
 
 type ResidentPin = {
   id: number
@@ -47,7 +47,7 @@ type MobileCredential = {
   }
 }
 
-export type GuestCode = {
+type GuestCode = {
   id: number
   activation_type: ActivationType
   code: string
@@ -63,7 +63,7 @@ export type GuestCode = {
   recurring_repeat_on?: Weekday[]
 }
 
-export type GuestPass = {
+type GuestPass = {
   id: number
   activation_type: ActivationType
   model: PassModel
@@ -72,7 +72,7 @@ export type GuestPass = {
   credential: { start_at: string; end_at: string }
 }
 
-export type Guest = {
+type Guest = {
   id: number
   first_name: string
   last_name: string
@@ -81,7 +81,7 @@ export type Guest = {
   access: { pin_codes: GuestCode[]; mobile: GuestPass[] }
 }
 
-export type DeliveryCode = {
+type DeliveryCode = {
   id: number
   code: string
   start_at: string

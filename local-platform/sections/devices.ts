@@ -5,7 +5,7 @@ import { recordDeviceActivity } from './activity'
 import { watchSensor } from './securitySystem'
 import type { Unit } from './units'
 
-export const deviceTypes = [
+const deviceTypes = [
   'entry_control',
   'thermostat',
   'switch_binary',

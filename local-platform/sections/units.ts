@@ -67,7 +67,7 @@ export type UnitFeatures = {
   }
 }
 
-export type UnitHealth = {
+type UnitHealth = {
   devices?: { device_id: number | string; device_type: string; suggested_workflows: string[] }[]
 }
 

@@ -2,7 +2,7 @@ import { email, either, flag, list, object, oneOf, optional, Problem, text, type
 import { found, open, Refusal, signedIn, withId } from '../router'
 import type { World } from '../world'
 
-export type UserProfile = {
+type UserProfile = {
   id: number
   uuid: string
   first_name: string

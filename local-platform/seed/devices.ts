@@ -13,7 +13,7 @@ const settings = (values: Partial<Record<SettingName, number>>) =>
   Object.entries(values).map(([name, value]) => ({ name: name as SettingName, value: [value] }))
 
 /** The twelve kinds that the app has a card for, in their everyday state. */
-export const kinds = {
+const kinds = {
   lock: {
     type: 'entry_control',
     label: 'Lock',
