@@ -52,7 +52,7 @@ function follow() {
 function onTravel() {
   if (!isTravelling && getEntries() < countSteps()) goBack()
   isTravelling = false
-  // Once the app has drawn. A step that it refuses, as with unsaved changes, stands in the history again.
+  // After the app has drawn: a step that it refuses, as with unsaved changes, goes back into the history.
   setTimeout(follow)
 }
 

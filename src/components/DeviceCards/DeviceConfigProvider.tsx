@@ -16,7 +16,7 @@ import { useMutateEvent } from './useMutateEvent'
 
 type Level = 'error' | 'warning'
 
-/** Stands around a screen of device cards, which analytics knows as `uiElement`. */
+/** Goes around the device cards of a screen, which analytics knows as `uiElement`. */
 export function DeviceConfigProvider({ uiElement, children }: PropsWithChildren<{ uiElement: string }>) {
   const { isOnline, unavailableOffline } = useOfflineBannerContext()
   const { isFetched, failureCount } = useUnitQuery()

@@ -73,7 +73,7 @@ function replaceCommand(id: number, attributes: DeviceAttributeUpdate[]) {
   return request.signal
 }
 
-/** Only a thermostat is spared what it already has: a valve must hear "close" also while it still reads as closed. */
+/** Leaves out what a thermostat already has. A valve must get "close" even while it reads as closed. */
 function getChanges(attributes: DeviceAttributeUpdate[], device: DeviceRecord | undefined) {
   // A valve's command names the leak, too, which nobody can set.
   const latest = removeDuplicateAttributesAndSortForUpdate(attributes.filter(({ name }) => name !== 'leak'))

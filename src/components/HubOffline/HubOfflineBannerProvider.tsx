@@ -6,7 +6,7 @@ import { localeStrings, useOfflineBannerContext } from '../OfflineBanner'
 
 export interface HubOfflineBannerContextValue {
   hubStatus: ValueOf<typeof HubStatus>
-  /** Runs the action, or while the hub is offline says that it can't be had. It looks at the hub when it is called. */
+  /** Runs the action, or says that it isn't available while the hub is offline. Checks the hub when it is called. */
   unavailableHubOffline: (action: () => unknown) => void
 }
 
@@ -17,7 +17,7 @@ const HubOfflineBannerContext = createContext<HubOfflineBannerContextValue>({
 
 export const useHubOfflineBannerContext = () => useContext(HubOfflineBannerContext)
 
-/** Tells the offline banner of the hub. Stands inside the providers of both, that banner and the persona. */
+/** Keeps the offline banner informed of the hub. Must be inside the providers of that banner and of the persona. */
 export function HubOfflineBannerProvider({ children }: PropsWithChildren) {
   const hubStatus = useHubStatus()
   const unitId = useUnitId()

@@ -22,7 +22,7 @@ export interface MenuProps {
 /** An option may open another modal: iPhones show none while one is closing, and browsers lose the focus. */
 const GONE_AFTER = defaultModalAnimationTiming + 50
 
-/** A drawer with what can be done. A press closes it and, once it has gone, does what the option says. */
+/** A drawer with options. A press closes it, and runs the option once the drawer has gone. */
 export function Menu({ visible, onClose, header, options, footer, height, style, testID, ...props }: MenuProps) {
   const { spacing } = useTheme()
   const choose = (action?: () => void) => {

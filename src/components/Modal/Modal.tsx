@@ -5,7 +5,7 @@ import type { ComponentProps } from 'react'
 import { useBackLayer } from '../BrowserBack'
 import { FrostedGlassBackground, type FrostedGlassBackgroundProps } from '../FrostedGlassBackground'
 
-/** Milliseconds that a modal takes to come and to go: whoever opens a screen after one waits as long. */
+/** Milliseconds that a modal takes to open or close. Wait as long before opening a screen after one. */
 export const defaultModalAnimationTiming = 300
 
 export interface ModalProps

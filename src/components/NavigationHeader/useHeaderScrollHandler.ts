@@ -10,9 +10,9 @@ import { useScreenReaderEnabled } from './useScreenReaderEnabled'
 type Publish = (options: Pick<StackOptions, 'scrollValue'>) => void
 
 /**
- * Has the header collapse as the screen scrolls: the handler goes to the screen's animated list, the value to the header
- * by way of `publish`, the `setOptions` of the screen or, inside tabs, of the one around them. With a screen reader or
- * less motion the header stays collapsed.
+ * Collapses the header as the screen scrolls. The handler goes to the screen's animated list, the value to the header
+ * by `publish`: the `setOptions` of the screen or, inside tabs, of the one around them. With a screen reader or reduced
+ * motion the header stays collapsed.
  */
 export function useHeaderScrollHandler(publish?: Publish) {
   const isScreenReaderEnabled = useScreenReaderEnabled()
@@ -32,7 +32,7 @@ export function useHeaderScrollHandler(publish?: Publish) {
   return { scrollHandler, scrollValue }
 }
 
-/** Timers, so that of two tabs the one that is left clears the value before the other sets its own. */
+/** With timers, so that on a change of tabs the old one clears the value before the new one sets its own. */
 function usePublished(scrollValue: SharedValue<number>, publish?: Publish) {
   useFocusEffect(
     // The toolkit runs the effect again for every new function.

@@ -15,8 +15,8 @@ export interface OfflineBannerContextValue {
   banner?: ReactNode
   state: OfflineBannerState
   /**
-   * Runs the action, or offline says that it can't be had and then calls `onBlocked`. It looks at the connection when it
-   * is called, and stays the same when that changes.
+   * Runs the action, or says that it isn't available offline and calls `onBlocked`. Checks the connection when it is
+   * called, and keeps its identity when that changes.
    */
   unavailableOffline: (action: () => unknown, onBlocked?: () => void) => unknown
   setHubStatus: (status: ValueOf<typeof HubStatus>) => void

@@ -15,7 +15,7 @@ export function useUnitsQuery() {
     getUnitsQueryKey(),
     async ({ pageParam }) => {
       const { data } = await unitsApi.getUnits({ page: pageParam })
-      // The platform answers again: a choice of the unit that failed for want of it gets another try.
+      // The platform answers again: if choosing the unit has failed without it, that gets another try.
       if (client.getQueryState(unitInfoQueryKey)?.status === 'error') {
         void client.invalidateQueries({ queryKey: unitInfoQueryKey })
       }

@@ -13,8 +13,7 @@ interface WidgetProps {
 }
 
 /**
- * One widget of the dashboard, if the unit has what it shows. Remembered, since the list draws its items anew whenever it
- * is scrolled.
+ * One widget of the dashboard, if the unit has what it shows. Memoised, as the list redraws its items while it scrolls.
  */
 export const WidgetComponentItem = memo(function WidgetComponentItem({ type, id }: WidgetProps) {
   const Widget = widgets[type]

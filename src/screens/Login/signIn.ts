@@ -131,7 +131,7 @@ async function saveForBiometrics(values: LoginFormValues, { signal, offerBiometr
 async function saveSignIn({ email, password, loggedInWithBiometric }: LoginFormValues, isEnabled: boolean) {
   try {
     await setLoginCredentials({ email, password })
-    // Reading it back has the phone ask for its owner: who isn't recognised now couldn't sign in with it later.
+    // Reading it back makes the phone ask for its owner: if that fails now, it would fail at the next sign-in, too.
     if (!loggedInWithBiometric && !(await getLoginCredentials())) throw new Error('The saved sign-in is gone')
     if (!isEnabled) await toggleBiometricsPreferences(true)
     return true

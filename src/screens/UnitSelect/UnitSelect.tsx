@@ -8,7 +8,7 @@ import { setCurrentUnit, toUnitInfo, type UnitListEntry } from '../../utils/unit
 import { localeStrings } from './strings'
 import { UnitSelectList } from './UnitSelectList'
 
-/** For a resident with several units, and for one who has none (any more). */
+/** For a resident with several units, or with none. */
 export function UnitSelect() {
   const { top, bottom } = useSafeAreaInsets()
   const { colors, spacing } = useTheme()
