@@ -33,7 +33,7 @@ export function PersonaLoadingScreen() {
         <VStack align="center" justify="center" style={{ flex: 1 }}>
           <Spacer height={44} />
           <LogoPageCenter />
-          <View role="progressbar" aria-label={loading}>
+          <View accessible role="progressbar" aria-label={loading}>
             <ActivityIndicator size={44} />
           </View>
         </VStack>

@@ -23,7 +23,7 @@ interface Props {
 }
 
 const Wordmark = ({ color, stripes }: Props) => (
-  <View role="img" aria-label="Habitra Resident">
+  <View accessible role="img" aria-label="Habitra Resident">
     <Svg width={191} height={84} viewBox="0 0 191 84" fill="none">
       {draw([...wordmark.name, wordmark.registered, ...wordmark.house], color)}
       {stripes && draw(wordmark.stripes, stripes)}
