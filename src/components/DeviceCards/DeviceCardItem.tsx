@@ -51,7 +51,7 @@ export function DeviceCardItem({ id, style }: DeviceCardItemProps) {
 export function DeviceCardPlaceholder({ style }: Pick<DeviceCardItemProps, 'style'>) {
   const { shadows, spacing } = useTheme()
   return (
-    <View accessible aria-label={localeStrings.device_loading} style={[place, style]}>
+    <View accessible role="progressbar" aria-label={localeStrings.device_loading} style={[place, style]}>
       {/* As high as a card with buttons: what stands below stays where it is. */}
       <DeviceCardLoading style={[shadows.regular, { paddingBottom: spacing.sm }]} />
     </View>
