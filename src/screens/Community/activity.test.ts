@@ -56,9 +56,9 @@ test('changes of service requests become sentences; what has none is left out', 
   const { records, total_records } = await getServiceRequestActivity(request)
   expect(records.map(({ description }) => description)).toEqual([
     '#SR-1 created by Resident Ana',
-    'New comment added by  Ana',
+    'New comment added by Ana',
     'Plumbing #SR-1 changed from Closed to Open by Resident Ana',
-    'Plumbing #SR-1 changed from Open to Closed by  Ana',
+    'Plumbing #SR-1 changed from Open to Closed by Ana',
   ])
   expect(total_records).toBe(9)
   expect(warn).toHaveBeenCalledTimes(2)

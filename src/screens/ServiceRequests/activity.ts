@@ -36,7 +36,8 @@ export function transformServiceRequestActivityRecord(
   return {
     time: record.changed_at,
     type: record.change_type,
-    description,
+    // Staff have no word before their name, which would leave two blanks.
+    description: description.replace('  ', ' '),
     subject: 'Service Request',
     id: record.id,
     service_request_id: record.service_request_id,
