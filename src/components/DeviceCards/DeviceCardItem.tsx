@@ -49,11 +49,10 @@ export function DeviceCardItem({ id, style }: DeviceCardItemProps) {
 
 /** Stands where a card will be. */
 export function DeviceCardPlaceholder({ style }: Pick<DeviceCardItemProps, 'style'>) {
-  const { shadows, spacing } = useTheme()
+  const { shadows } = useTheme()
   return (
     <View accessible role="progressbar" aria-label={localeStrings.device_loading} style={[place, style]}>
-      {/* As high as a card with buttons: what stands below stays where it is. */}
-      <DeviceCardLoading style={[shadows.regular, { paddingBottom: spacing.sm }]} />
+      <DeviceCardLoading style={shadows.regular} />
     </View>
   )
 }

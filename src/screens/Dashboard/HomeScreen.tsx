@@ -1,12 +1,16 @@
 import { ListEmptyComponent, useTheme } from '@habitra/native-ui'
-import { useHeaderHeight } from '@react-navigation/elements'
 import { useFocusEffect, useNavigation } from '@react-navigation/native'
 import { useCallback } from 'react'
 import { Platform, View } from 'react-native'
 import Animated from 'react-native-reanimated'
 import { DeviceCardPlaceholder, DeviceConfigProvider } from '../../components/DeviceCards'
 import type { HomeRoutes, StackNavigation } from '../../components/navigation'
-import { NavigationHeaderBigTitle, useHeaderGreeting, useHeaderScrollHandler } from '../../components/NavigationHeader'
+import {
+  NavigationHeaderBigTitle,
+  useFloatingHeaderHeight,
+  useHeaderGreeting,
+  useHeaderScrollHandler,
+} from '../../components/NavigationHeader'
 import { useOfflineBannerContext } from '../../components/OfflineBanner'
 import { usePowerCycleBannerContext } from '../../components/PowerCycleBanner'
 import { useBottomTabInsets } from '../../components/TabBar'
@@ -29,7 +33,7 @@ export function HomeScreen() {
   const { spacing } = useTheme()
   const { setOptions } = useNavigation<StackNavigation<HomeRoutes, 'Dashboard'>>()
   const { scrollHandler, scrollValue } = useHeaderScrollHandler(setOptions)
-  const headerHeight = useHeaderHeight()
+  const headerHeight = useFloatingHeaderHeight()
   const bottom = useFootHeight()
   const { isOnline } = useOfflineBannerContext()
   const { data: preferences } = useUserPreferences()

@@ -6,10 +6,14 @@ import { deviceCardTitleSizeMap } from './DeviceCardTexts'
 
 type Props = { size?: DeviceCardSize; style?: StyleProp<ViewStyle> }
 
-/** Stands where a card will be. */
+/** Stands where a card will be, as high as one with buttons: what is below it then stays where it is. */
 export function DeviceCardLoading({ size = 'small', style }: Props) {
-  const { colors, rounding } = useTheme()
-  const box = { backgroundColor: colors.backgroundRaised, borderRadius: rounding.raisedSurface }
+  const { colors, rounding, spacing } = useTheme()
+  const box = {
+    paddingBottom: spacing.sm,
+    backgroundColor: colors.backgroundRaised,
+    borderRadius: rounding.raisedSurface,
+  }
   return (
     <View style={[{ maxWidth: 432, overflow: 'hidden' }, box, style]}>
       <HStack align="center" style={{ padding: 16 }}>
