@@ -1,4 +1,6 @@
+import { residents } from '../local-platform'
 import { expect, test } from './flow'
+import { signIn } from './signIn'
 
 test('the app opens on its first screen, and the splash goes', async ({ page }) => {
   await page.goto('/')
@@ -23,6 +25,57 @@ test('who is faster than the scripts waits for them', async ({ page }) => {
   await signInScript
   await page.getByRole('button', { name: 'Sign In' }).click()
   await expect(page.getByRole('textbox', { name: 'Email' })).toBeVisible()
+})
+
+test.describe('a script that does not come', () => {
+  test.use({ expectedErrors: [/status of 404|^$|SyntaxError/] })
+  const loginPage = { contentType: 'text/html', body: '<!doctype html><title>Log in to this network</title>' }
+
+  test('is asked for again when its screen is', async ({ page }) => {
+    await page.route('**/__common-*', (route) => route.fulfill(loginPage))
+    await page.goto('/')
+    await page.getByRole('button', { name: 'Sign In' }).click()
+    const tryAgain = page.getByRole('button', { name: 'Try again' })
+    await expect(tryAgain).toBeVisible()
+    await page.unroute('**/__common-*')
+    await tryAgain.click()
+    await expect(page.getByRole('textbox', { name: 'Email' })).toBeVisible()
+  })
+
+  test('at the start is told', async ({ page }) => {
+    await page.route(/\/index-/, (route) => route.fulfill({ status: 404 }), { times: 1 })
+    await page.goto('/')
+    await page.getByRole('button', { name: 'Try again' }).click()
+    await expect(page.getByRole('button', { name: 'Sign In' })).toBeVisible()
+  })
+
+  test('because a new version has taken its place brings that version', async ({ page }) => {
+    await page.route(/LoginWithPersona/, (route) => route.fulfill({ status: 404 }))
+    await page.goto('/')
+    const reloaded = page.waitForEvent('load')
+    await page.route('/', async (route) => {
+      const reply = await route.fetch()
+      await route.fulfill({ body: (await reply.text()).replaceAll('.js"', '.js?new"'), contentType: 'text/html' })
+    })
+    await page.getByRole('button', { name: 'Sign In' }).click()
+    await reloaded
+    await page.unroute(/LoginWithPersona/)
+    await page.getByRole('button', { name: 'Sign In' }).click()
+    await expect(page.getByRole('textbox', { name: 'Email' })).toBeVisible()
+  })
+})
+
+test('a browser that keeps nothing for the page still lets the resident in', async ({ page }) => {
+  await page.addInitScript(() => {
+    const refuse = () => {
+      throw new DOMException('Cookies are switched off', 'SecurityError')
+    }
+    Object.defineProperty(window, 'localStorage', { get: refuse })
+    IDBFactory.prototype.open = refuse
+  })
+  await page.goto('/')
+  await signIn(page, residents.ben)
+  await expect(page.getByRole('button', { name: 'Skip', exact: true })).toBeVisible()
 })
 
 test('in a wide window the app stands in a frame the size of a phone', async ({ page }) => {
