@@ -24,7 +24,7 @@ export function SliderTrack({ children, track, style, trackStyle, ...slider }: S
   const { trackProps, width } = useSliderTrack(slider)
   const { height, trackHeight, borderRadius, trackColor } = useSliderLook(slider.disabled)
   return (
-    <View {...trackProps} style={[{ height, borderRadius: height / 2 }, !slider.disabled && draggable, style]}>
+    <View {...trackProps} style={[{ height }, !slider.disabled && draggable, style]}>
       {/* Fingers need more than the channel's height. */}
       <View style={{ position: 'absolute', top: (height - 44) / 2, bottom: (height - 44) / 2, left: 0, right: 0 }} />
       <View
