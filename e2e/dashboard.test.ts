@@ -4,7 +4,7 @@ import { expect, test } from './flow'
 import { openSignedIn } from './signIn'
 
 // The flows provoke a refused command, a refused socket and the loss of the network.
-test.use({ expectedErrors: [/status of 500|WebSocket|ERR_INTERNET_DISCONNECTED/] })
+test.use({ expectedErrors: [/status of 500|WebSocket|ERR_INTERNET_DISCONNECTED|ERR_CONTENT_LENGTH/] })
 
 const LOCK = 2001
 
@@ -65,6 +65,12 @@ test('a door that is locked by hand shows within a second, without the socket af
   await expectState(page, 'Front Door', 'Locked', 12_000)
   await press(page, 'Front Door', 'Unlock')
   await expectState(page, 'Front Door', 'Unlocked', 6000)
+
+  // Carried out, though the reply got lost.
+  platform.addFault({ on: 'PATCH /v2/devices/*', cutOff: true, times: 1 })
+  await press(page, 'Front Door', 'Lock')
+  await expect(page.getByText('Action failed. Please try again.')).toBeVisible()
+  await expectState(page, 'Front Door', 'Locked', 6000)
 })
 
 test('a home that can not be reached says so, and its lock comes when it can', async ({ page, platform }) => {

@@ -1,5 +1,5 @@
 import type { DeviceAttributeUpdate, DeviceRecord } from '@habitra/device-kit'
-import { useMutation, useQueryClient, type QueryClient } from '@tanstack/react-query'
+import { useMutation, useQueryClient, type MutationStatus, type QueryClient } from '@tanstack/react-query'
 import { useAtomValue } from 'jotai'
 import { useEffect } from 'react'
 import { socketConnectedAtom } from '../../app/store/atoms/socket'
@@ -27,16 +27,20 @@ export function useDeviceMutation(id: number) {
   return mutation
 }
 
-/** Without the socket the next regular read may come too late: the card would call a lock slow that has answered. */
-function useAnswerWithoutSocket({ isSuccess, submittedAt }: { isSuccess: boolean; submittedAt: number }) {
+/**
+ * Without the socket the next regular read may come too late: the card would call a lock slow that has answered, or
+ * locked when it has opened and only the reply got lost.
+ */
+function useAnswerWithoutSocket({ status, submittedAt }: { status: MutationStatus; submittedAt: number }) {
   const client = useQueryClient()
   const isConnected = useAtomValue(socketConnectedAtom)
+  const isOver = status === 'success' || status === 'error'
   useEffect(() => {
-    if (!isSuccess || isConnected) return
+    if (!isOver || isConnected) return
     const look = () => void client.invalidateQueries({ queryKey: devicesQueryKey })
     const timers = [3000, 8000].map((delay) => setTimeout(look, delay))
     return () => timers.forEach(clearTimeout)
-  }, [client, isConnected, isSuccess, submittedAt])
+  }, [client, isConnected, isOver, submittedAt])
 }
 
 async function sendCommand(
