@@ -113,13 +113,14 @@ test.describe('who does not stay signed in', () => {
 })
 
 test.describe(() => {
-  test.use({ expectedErrors: [/status of 401/] })
+  test.use({ expectedErrors: [/status of 401|TimeoutAlert|ERR_FAILED/] })
 
   test('a resident whom the platform no longer knows is told that they were signed out', async ({ page, platform }) => {
     await page.goto('/')
     await signIn(page, residents.ben)
     await button(page, 'Skip').click()
     platform.expireTokens({ refresh: true })
+    await page.route(/TimeoutAlert/, (route) => route.abort(), { times: 1 }) // The dialog's script.
     await button(page, 'Skip for now').click() // The home asks the platform at once.
     await expect(page.getByText('You’ve been signed out')).toBeVisible()
     await button(page, 'Ok').click()

@@ -1,4 +1,5 @@
 import { useTheme } from '@habitra/tokens'
+import { keepTrying } from '@habitra/utils'
 import { lazy, Suspense, type Ref } from 'react'
 import {
   Pressable,
@@ -13,7 +14,7 @@ import { ListItemContainer, type ListItemContainerProps } from './ListItemContai
 import type { SwipeableRowProps } from './SwipeableRow'
 
 /** Not with the row itself: what reads gestures would be a sixth of the first script. */
-const SwipeableRow = lazy(() => import('./SwipeableRow'))
+const SwipeableRow = lazy(() => keepTrying(() => import('./SwipeableRow')))
 
 export interface ListItemTouchableProps
   extends Omit<PressableProps, 'children' | 'style'>, Omit<ListItemContainerProps, 'role'> {
