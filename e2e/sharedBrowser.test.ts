@@ -26,3 +26,26 @@ test('who signs in or out in one tab does so in the others', async ({ page, cont
   await signIn(page, residents.ben)
   for (const tab of [page, ...others]) await expect(button(tab, 'Skip')).toBeVisible()
 })
+
+test('tabs that start at once stay signed in, however slowly the platform renews their session', async ({
+  page,
+  context,
+}) => {
+  await page.goto('/')
+  await signIn(page, residents.ana)
+  await expect(button(page, 'Apartment 204')).toBeVisible()
+  const other = await context.newPage()
+  await other.goto('/')
+  await expect(button(other, 'Apartment 204')).toBeVisible()
+
+  await page.route('**/v1/tokens', async (route) => {
+    const response = await route.fetch()
+    await new Promise((resolve) => setTimeout(resolve, 6000))
+    await route.fulfill({ response })
+  })
+  const isAsked = page.waitForRequest('**/v1/tokens')
+  await page.reload()
+  await isAsked
+  await other.reload()
+  for (const tab of [page, other]) await expect(button(tab, 'Apartment 204')).toBeVisible({ timeout: 15_000 })
+})

@@ -14,8 +14,8 @@ export const otherTabs: OtherTabs = {
   inTurn: (task) => (isSecureContext ? takeTurn(task) : task()),
 }
 
-/** Milliseconds. A tab that the browser has suspended could hold its turn for ever. */
-const LONGEST_WAIT = 5000
+/** Longer than any turn takes, in milliseconds. Only a tab that the browser has suspended could hold one for ever. */
+const LONGEST_WAIT = 65_000
 
 async function takeTurn<Result>(task: () => Promise<Result>): Promise<Result> {
   let isTurn = false

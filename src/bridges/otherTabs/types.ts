@@ -4,6 +4,6 @@ import type { AuthState } from '../../app/store/atoms/authentication'
 export interface OtherTabs {
   tell: (state: AuthState) => void
   onNews: (listener: (state: AuthState) => void) => () => void
-  /** Runs the task once no other tab is running one, or after five seconds at the latest. */
+  /** Runs the task once no other tab is running one, or after little more than a minute at the latest. */
   inTurn: <Result>(task: () => Promise<Result>) => Promise<Result>
 }
