@@ -39,7 +39,7 @@ export function DeviceBadgeContainer({
   const { backgroundColor } = useDeviceBadgeContainerColors()
   const { adornmentSize } = useDeviceBadgeAdornments({ size })
   const pictureSize = useDeviceBadgeSize({ size, fillContainer })
-  const { loaderStyle, spinnerStyle, contentStyle, adornmentStyle } = useBadgeMotion(status)
+  const { hasSpinner, loaderStyle, spinnerStyle, contentStyle, adornmentStyle } = useBadgeMotion(status)
 
   // The picture that leaves stays the last one, though "loading" has none.
   const [Picture, setPicture] = useState(() => picture)
@@ -51,7 +51,7 @@ export function DeviceBadgeContainer({
     <View style={[styles.centered, box]}>
       <Animated.View style={[styles.centered, loader, loaderStyle]}>
         <Animated.View style={spinnerStyle}>
-          <ActivityIndicator size={size > 120 ? 40 : 20} color={colors.deviceBadgeVectorStroke} />
+          {hasSpinner && <ActivityIndicator size={size > 120 ? 40 : 20} color={colors.deviceBadgeVectorStroke} />}
         </Animated.View>
       </Animated.View>
       <Animated.View style={[styles.content, box, contentStyle]}>
@@ -78,22 +78,35 @@ function useBadgeMotion(status?: DeviceStatus) {
   const content = useSharedValue(0)
   const adornment = useSharedValue(0)
   const shown = status && (status === 'loading' ? 'loader' : 'content')
+  const [hasSpinner, setHasSpinner] = useState(shown === 'loader')
 
   useEffect(() => {
-    if (shown === 'loader') {
-      adornment.set(withSpring(0, spring))
-      content.set(withDelay(springTime, withTiming(0, elastic(400, 1))))
-      loader.set(withDelay(100, withTiming(1, elastic(400, 1))))
-      spinner.set(withDelay(100, withTiming(1, fade)))
-    } else if (shown === 'content') {
-      spinner.set(withTiming(0, fade))
-      loader.set(withDelay(fade.duration, withTiming(0, elastic(500, 1.5))))
-      content.set(withDelay(fade.duration, withTiming(1, elastic(400, 1))))
-      adornment.set(withDelay(fade.duration + 400, withSpring(1, spring)))
+    const move = () => {
+      if (shown === 'loader') {
+        setHasSpinner(true)
+        adornment.set(withSpring(0, spring))
+        content.set(withDelay(springTime, withTiming(0, elastic(400, 1))))
+        loader.set(withDelay(100, withTiming(1, elastic(400, 1))))
+        spinner.set(withDelay(100, withTiming(1, fade)))
+      } else if (shown === 'content') {
+        spinner.set(withTiming(0, fade))
+        loader.set(withDelay(fade.duration, withTiming(0, elastic(500, 1.5))))
+        content.set(withDelay(fade.duration, withTiming(1, elastic(400, 1))))
+        adornment.set(withDelay(fade.duration + 400, withSpring(1, spring)))
+      }
+    }
+    // The effects of a tap run before its answer is drawn, which the motions would hold up.
+    const start = setTimeout(move)
+    // Out of sight the spinner would turn on, at the battery's cost.
+    const rest = shown === 'loader' ? undefined : setTimeout(() => setHasSpinner(false), fade.duration + 100)
+    return () => {
+      clearTimeout(start)
+      clearTimeout(rest)
     }
   }, [shown, loader, spinner, content, adornment])
 
   return {
+    hasSpinner,
     loaderStyle: useGrowth(loader),
     spinnerStyle: useGrowth(spinner),
     contentStyle: useGrowth(content),
