@@ -1,0 +1,32 @@
+import { AxeBuilder } from '@axe-core/playwright'
+import type { Page } from '@playwright/test'
+import { residents } from '../local-platform'
+import { expect, test } from './flow'
+import { openSignedIn } from './signIn'
+
+async function expectAccessible(page: Page) {
+  // Colours on their way to others have no contrast yet.
+  await page.waitForTimeout(1000)
+  const { violations } = await new AxeBuilder({ page }).analyze()
+  expect(violations.map(({ id, nodes }) => [id, ...nodes.map(({ html }) => html)])).toEqual([])
+}
+
+for (const colorScheme of ['light', 'dark'] as const) {
+  test(`everybody can read and use the main screens, in their ${colorScheme} colours`, async ({ page }) => {
+    await page.emulateMedia({ colorScheme })
+    await page.goto('/')
+    await page.getByRole('button', { name: 'Sign In' }).click()
+    await expectAccessible(page)
+
+    await openSignedIn(page, residents.ana)
+    await expect(page.getByRole('button', { name: 'Apartment 311' })).toBeVisible()
+    await expectAccessible(page)
+    await page.getByRole('button', { name: 'Apartment 311' }).click()
+    const tabs = page.getByRole('button', { name: ', tab' })
+    await expect(tabs.first()).toBeVisible()
+    for (const tab of await tabs.all()) {
+      await tab.click()
+      await expectAccessible(page)
+    }
+  })
+}
