@@ -1,7 +1,7 @@
+import { afterInteractions } from '@habitra/utils'
 import { useNavigationContainerRef } from '@react-navigation/native'
 import { useRef } from 'react'
 import { crashReporting } from '../bridges/crashReporting'
-import { afterInteractions } from '../utils/afterInteractions'
 import { customTraceStart, customTraceStop } from '../utils/customTraces'
 
 /** Measures how long each change of the screen takes, and leaves a trail for crash reports. */

@@ -1,5 +1,5 @@
+import { afterInteractions } from '@habitra/utils'
 import { restart as restartBridge } from '../bridges/restart'
-import { afterInteractions } from './afterInteractions'
 
 const SHARED_FOR = 5000
 

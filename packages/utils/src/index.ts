@@ -1,4 +1,5 @@
 // The form schemas are in `@habitra/utils/schemas`: the first screen does without them and what they load.
+export { afterInteractions } from './afterInteractions'
 export { array } from './array'
 export {
   dateStringAsYouType,

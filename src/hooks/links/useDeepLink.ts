@@ -1,5 +1,5 @@
+import { afterInteractions } from '@habitra/utils'
 import { useEffect, useEffectEvent, useSyncExternalStore } from 'react'
-import { afterInteractions } from '../../utils/afterInteractions'
 import { getDeepLink, setDeepLink, subscribeToDeepLink, type UniversalLink } from './deepLinkStore'
 
 /** The stored link; `onChange` gets it when the view shows, and each later one. */

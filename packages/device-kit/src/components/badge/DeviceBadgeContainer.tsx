@@ -1,5 +1,6 @@
 import { ActivityIndicator } from '@habitra/shared-ui'
 import { useTheme } from '@habitra/tokens'
+import { afterInteractions } from '@habitra/utils'
 import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import Animated, {
@@ -95,12 +96,12 @@ function useBadgeMotion(status?: DeviceStatus) {
         adornment.set(withDelay(fade.duration + 400, withSpring(1, spring)))
       }
     }
-    // The effects of a tap run before its answer is drawn, which the motions would hold up.
-    const start = setTimeout(move)
+    // Begun at once, the motions would hold up the frame that answers a tap.
+    const cancelMove = afterInteractions(move)
     // Out of sight the spinner would turn on, at the battery's cost.
     const rest = shown === 'loader' ? undefined : setTimeout(() => setHasSpinner(false), fade.duration + 100)
     return () => {
-      clearTimeout(start)
+      cancelMove()
       clearTimeout(rest)
     }
   }, [shown, loader, spinner, content, adornment])
