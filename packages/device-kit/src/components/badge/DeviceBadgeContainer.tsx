@@ -78,7 +78,10 @@ function useBadgeMotion(status?: DeviceStatus) {
   const spinner = useSharedValue(0)
   const content = useSharedValue(0)
   const adornment = useSharedValue(0)
-  const shown = status && (status === 'loading' ? 'loader' : 'content')
+  const next = status && (status === 'loading' ? 'loader' : 'content')
+  const [shown, setShown] = useState(next)
+  // Without a status everything stays as it is.
+  if (next && next !== shown) setShown(next)
   const [hasSpinner, setHasSpinner] = useState(shown === 'loader')
 
   useEffect(() => {
