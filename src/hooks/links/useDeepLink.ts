@@ -12,13 +12,5 @@ export function useDeepLink(onChange?: (link: UniversalLink | undefined) => void
 
 /** For screens that a link leads to: forgets the link, which has done its work. */
 export function useClearDeepLinkOnMount() {
-  useEffect(() => {
-    let isMounted = true
-    afterInteractions(() => {
-      if (isMounted) setDeepLink({ url: null })
-    })
-    return () => {
-      isMounted = false
-    }
-  }, [])
+  useEffect(() => afterInteractions(() => setDeepLink({ url: null })), [])
 }
