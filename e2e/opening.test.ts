@@ -78,6 +78,20 @@ test('a browser that keeps nothing for the page still lets the resident in', asy
   await expect(page.getByRole('button', { name: 'Skip', exact: true })).toBeVisible()
 })
 
+test('a browser that has no room left lets the resident in and opens the home', async ({ page }) => {
+  await page.addInitScript(() => {
+    Storage.prototype.setItem = () => {
+      throw new DOMException('There is no room left', 'QuotaExceededError')
+    }
+  })
+  await page.goto('/')
+  await signIn(page, residents.ana)
+  await page.getByRole('button', { name: 'Apartment 204' }).click()
+  await page.getByRole('button', { name: 'Skip', exact: true }).click()
+  await page.getByRole('button', { name: 'Skip for now' }).click()
+  await expect(page.getByRole('button', { name: 'Dashboard, tab' })).toBeVisible()
+})
+
 test('in a wide window the app stands in a frame the size of a phone', async ({ page }) => {
   await page.setViewportSize({ width: 1280, height: 900 })
   await page.goto('/')

@@ -1,33 +1,37 @@
-interface PageStorage {
-  getItem: (key: string) => string | null
-  setItem: (key: string, text: string) => void
-  removeItem: (key: string) => void
-  keys: () => string[]
+/** What the browser doesn't keep, because cookies are switched off or it has no room left. */
+const unkept = new Map<string, string>()
+const storage = openLocalStorage()
+
+/** The browser's local storage; texts that it refuses last until the page is left. */
+export const pageStorage = {
+  getItem: (key: string) => unkept.get(key) ?? storage?.getItem(key) ?? null,
+
+  setItem: (key: string, text: string) => {
+    unkept.set(key, text)
+    if (storage && isKept(storage, key, text)) unkept.delete(key)
+  },
+
+  removeItem: (key: string) => {
+    unkept.delete(key)
+    storage?.removeItem(key)
+  },
+
+  keys: () => [...new Set([...unkept.keys(), ...Object.keys(storage ?? {})])],
 }
 
-/** The browser's local storage; where it is refused (cookies switched off), texts last until the page is left. */
-export const pageStorage = openLocalStorage() ?? storageUntilReload()
-
-function openLocalStorage(): PageStorage | undefined {
+function openLocalStorage() {
   try {
-    const storage = window.localStorage
-    return {
-      getItem: (key) => storage.getItem(key),
-      setItem: (key, text) => storage.setItem(key, text),
-      removeItem: (key) => storage.removeItem(key),
-      keys: () => Object.keys(storage),
-    }
+    return window.localStorage
   } catch {
     return undefined
   }
 }
 
-function storageUntilReload(): PageStorage {
-  const texts = new Map<string, string>()
-  return {
-    getItem: (key) => texts.get(key) ?? null,
-    setItem: (key, text) => void texts.set(key, text),
-    removeItem: (key) => void texts.delete(key),
-    keys: () => [...texts.keys()],
+function isKept(storage: Storage, key: string, text: string) {
+  try {
+    storage.setItem(key, text)
+    return true
+  } catch {
+    return false
   }
 }
