@@ -11,8 +11,9 @@ export const readableRingDeviceTypes: Record<RingDeviceType, string> = {
   unknown: 'Device',
 }
 
+/** A camera that an earlier version of the app has stored can be of a type that this one doesn't know. */
 export const getReadableDeviceType = (device?: Partial<Pick<RingDevice, 'type'>>) =>
-  `Ring ${readableRingDeviceTypes[device?.type ?? 'unknown']}`
+  `Ring ${readableRingDeviceTypes[device?.type ?? 'unknown'] ?? readableRingDeviceTypes.unknown}`
 
 const activityKinds = localise(
   { ding: 'Ring', motion: 'Motion', on_demand: 'Live View' },
