@@ -34,6 +34,7 @@ test.describe('a script that does not come', () => {
   test('is asked for again when its screen is', async ({ page }) => {
     await page.route('**/__common-*', (route) => route.fulfill(loginPage))
     await page.goto('/')
+    await page.route('/', (route) => route.fulfill(loginPage))
     await page.getByRole('button', { name: 'Sign In' }).click()
     const tryAgain = page.getByRole('button', { name: 'Try again' })
     await expect(tryAgain).toBeVisible()

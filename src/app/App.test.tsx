@@ -6,7 +6,6 @@ import type { Platform } from '../../local-platform'
 import { crashReporting } from '../bridges/crashReporting/fake'
 import { splash } from '../bridges/splash/fake'
 import { traces } from '../bridges/traces/fake'
-import { client } from '../utils/queryClient'
 import { App } from './App'
 
 jest.mock(
@@ -22,10 +21,6 @@ jest.mock('./setup', () => {
 let platform: Platform
 beforeAll(async () => {
   platform = await startTestPlatform()
-})
-afterAll(() => {
-  client.clear()
-  return platform.close()
 })
 
 test('a signed-out resident gets from the start to the sign-in, also when the set-up fails', async () => {

@@ -2,7 +2,7 @@ import { startTestPlatform } from '../utils/http/testPlatform'
 import { NavigationContainer } from '@react-navigation/native'
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
 import { getDefaultStore } from 'jotai'
-import { residents, units, type Platform } from '../../local-platform'
+import { residents, units } from '../../local-platform'
 import { resetBridges } from '../bridges/fakes'
 import { createStackNavigator } from '../components/navigation'
 import { PersonaContextProvider, useIsPersonaLoaded } from '../hooks/persona'
@@ -16,9 +16,8 @@ import { TabNavigator } from './TabNavigator'
 jest.mock('./HomeStack', () => ({ HomeStack: () => null }))
 jest.mock('../utils/socket', () => ({ useSocketInit: () => undefined }))
 
-let platform: Platform
 beforeAll(async () => {
-  platform = await startTestPlatform()
+  await startTestPlatform()
   getDefaultStore().set(AuthAtom, 'AUTHENTICATED')
 })
 beforeEach(async () => {
@@ -26,10 +25,6 @@ beforeEach(async () => {
   resetBridges()
   client.clear()
   await login(residents.ana)
-})
-afterAll(() => {
-  client.clear()
-  return platform.close()
 })
 
 const Stack = createStackNavigator()

@@ -2,26 +2,19 @@ import { startTestPlatform } from '../utils/http/testPlatform'
 import { renderHook, waitFor } from '@testing-library/react-native'
 import { getDefaultStore } from 'jotai'
 import type { PropsWithChildren } from 'react'
-import { residents, units, type Platform } from '../../local-platform'
+import { residents, units } from '../../local-platform'
 import { AuthAtom } from '../app/store/atoms/authentication'
 import { login } from '../utils/credentials'
-import { client } from '../utils/queryClient'
 import { TestProviders } from '../utils/testProviders'
 import { setCurrentUnit, useUnitInfo } from '../utils/units'
 import { PersonaContextProvider } from './persona'
 import { useTabNavigatorData } from './useTabNavigatorData'
 
-let platform: Platform
-
 beforeAll(async () => {
   jest.spyOn(console, 'log').mockImplementation()
-  platform = await startTestPlatform()
+  await startTestPlatform()
   await login(residents.ana)
   getDefaultStore().set(AuthAtom, 'AUTHENTICATED')
-})
-afterAll(() => {
-  client.clear()
-  return platform.close()
 })
 
 const InUnit = ({ children }: PropsWithChildren) => (

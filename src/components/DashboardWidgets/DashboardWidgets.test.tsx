@@ -19,10 +19,6 @@ beforeAll(async () => {
   await login(residents.ana)
   await setCurrentUnit({ unitId: units.everything })
 })
-afterAll(() => {
-  client.clear()
-  return platform.close()
-})
 
 const metrics = { frame: { x: 0, y: 0, width: 360, height: 740 }, insets: { top: 0, left: 0, right: 0, bottom: 0 } }
 

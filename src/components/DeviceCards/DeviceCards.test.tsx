@@ -28,10 +28,6 @@ beforeEach(() => {
   platform.world.received.length = 0
   client.removeQueries({ queryKey })
 })
-afterAll(() => {
-  client.clear()
-  return platform.close()
-})
 
 const show = (id: number) =>
   render(

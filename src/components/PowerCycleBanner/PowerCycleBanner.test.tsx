@@ -6,7 +6,6 @@ import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { residents, type Platform } from '../../../local-platform'
 import { keyValueStore } from '../../bridges/keyValueStore/fake'
 import { login } from '../../utils/credentials'
-import { client } from '../../utils/queryClient'
 import { asyncStorageKeys } from '../../utils/storage'
 import { TestProviders } from '../../utils/testProviders'
 import { setCurrentUnit } from '../../utils/units'
@@ -22,10 +21,6 @@ beforeAll(async () => {
   platform = await startTestPlatform()
   await login(residents.ana)
   await setCurrentUnit({ unitId: 204 })
-})
-afterAll(() => {
-  client.clear()
-  return platform.close()
 })
 
 const { Navigator, Screen } = createStackNavigator()

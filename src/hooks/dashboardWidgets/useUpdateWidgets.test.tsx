@@ -1,6 +1,6 @@
 import { startTestPlatform } from '../../utils/http/testPlatform'
 import { act, renderHook, screen, waitFor } from '@testing-library/react-native'
-import { residents, units, type Platform } from '../../../local-platform'
+import { residents, units } from '../../../local-platform'
 import { keyValueStore } from '../../bridges/keyValueStore/fake'
 import { login } from '../../utils/credentials'
 import { client } from '../../utils/queryClient'
@@ -9,16 +9,11 @@ import { setCurrentUnit } from '../../utils/units'
 import { useUserPreferences } from '../userPreferences'
 import { dashboardAmenitiesWidget, dashboardRentPayWidget, useUpdateWidgets } from '.'
 
-let platform: Platform
 beforeAll(async () => {
   jest.spyOn(console, 'info').mockImplementation()
-  platform = await startTestPlatform()
+  await startTestPlatform()
   await login(residents.ben)
   await setCurrentUnit({ unitId: units.everything })
-})
-afterAll(() => {
-  client.clear()
-  return platform.close()
 })
 
 test('two edits from one drawing both stay, and one that cannot be stored is taken back', async () => {

@@ -19,10 +19,6 @@ beforeAll(async () => {
   await login(residents.ana)
   await setCurrentUnit({ unitId: units.everything })
 })
-afterAll(() => {
-  client.clear()
-  return platform.close()
-})
 
 const render = <Result,>(hook: () => Result) => renderHook(hook, { wrapper: TestProviders })
 const lock = (state: string) => platform.changeAtDevice({ id: LOCK, attributes: [{ name: 'locked', state }] })

@@ -3,7 +3,6 @@ import { act, renderHook, screen, waitFor } from '@testing-library/react-native'
 import { residents, units, type Platform } from '../../../local-platform'
 import { login } from '../../utils/credentials'
 import { hubApi } from '../../utils/hubs'
-import { client } from '../../utils/queryClient'
 import { TestProviders } from '../../utils/testProviders'
 import { useHubQuery, useHubRebootMutation } from '.'
 
@@ -13,10 +12,6 @@ let platform: Platform
 beforeAll(async () => {
   platform = await startTestPlatform()
   await login(residents.ana)
-})
-afterAll(() => {
-  client.clear()
-  return platform.close()
 })
 
 test('a hub is found by its unit, and a unit without one reads nothing', async () => {

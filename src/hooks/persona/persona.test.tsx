@@ -29,10 +29,6 @@ beforeAll(async () => {
   await login(residents.ana)
   getDefaultStore().set(AuthAtom, 'AUTHENTICATED')
 })
-afterAll(() => {
-  client.clear()
-  return platform.close()
-})
 
 const InUnit = ({ children }: PropsWithChildren) => (
   <TestProviders>

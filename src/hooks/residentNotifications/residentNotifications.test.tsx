@@ -28,10 +28,6 @@ beforeEach(async () => {
   platform.freshWorld({ seed: 'bare' })
   await login(residents.ana)
 })
-afterAll(() => {
-  client.clear()
-  return platform.close()
-})
 
 const add = (unit_id: number, package_id: number) =>
   platform.addNotification({ unit_id, event_type: 'packages-status-update', custom_data: { package_id } }).id

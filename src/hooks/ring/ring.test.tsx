@@ -22,10 +22,6 @@ beforeEach(async () => {
   platform.clearFaults()
   await setCurrentUnit({ unitId: units.everything, hubId: 5204 })
 })
-afterAll(() => {
-  client.clear()
-  return platform.close()
-})
 
 const render = <Result,>(hook: () => Result) => renderHook(hook, { wrapper: TestProviders })
 

@@ -1,8 +1,7 @@
 import { startTestPlatform } from '../../utils/http/testPlatform'
 import { act, renderHook, waitFor } from '@testing-library/react-native'
-import { residents, units, type Platform } from '../../../local-platform'
+import { residents, units } from '../../../local-platform'
 import { login } from '../../utils/credentials'
-import { client } from '../../utils/queryClient'
 import { objectToDeviceAttributes, scenesApi } from '../../utils/scenes'
 import { TestProviders } from '../../utils/testProviders'
 import { setCurrentUnit } from '../../utils/units'
@@ -16,17 +15,12 @@ import {
 
 const unitId = units.everything
 const hubId = 5204
-let platform: Platform
 
 beforeAll(async () => {
   jest.spyOn(console, 'log').mockImplementation()
-  platform = await startTestPlatform()
+  await startTestPlatform()
   await login(residents.ana)
   await setCurrentUnit({ unitId, hubId })
-})
-afterAll(() => {
-  client.clear()
-  return platform.close()
 })
 
 test('a scene is made, changed, played and removed, and the list follows', async () => {

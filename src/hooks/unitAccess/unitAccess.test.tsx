@@ -31,10 +31,6 @@ beforeEach(async () => {
   await login(residents.ana)
   await setCurrentUnit({ unitId, hubId })
 })
-afterAll(() => {
-  client.clear()
-  return platform.close()
-})
 
 const render = <Result,>(hook: () => Result) => renderHook(hook, { wrapper: TestProviders })
 

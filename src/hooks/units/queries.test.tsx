@@ -24,7 +24,6 @@ afterEach(() => {
   platform.clearFaults()
   client.clear()
 })
-afterAll(() => platform.close())
 
 const render = <Result,>(hook: () => Result) => renderHook(hook, { wrapper: TestProviders })
 

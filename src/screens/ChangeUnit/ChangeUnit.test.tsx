@@ -3,7 +3,7 @@ import { NavigationContainer, createNavigationContainerRef } from '@react-naviga
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native'
 import { getDefaultStore } from 'jotai'
 import { Text } from 'react-native'
-import { residents, units, type Platform } from '../../../local-platform'
+import { residents, units } from '../../../local-platform'
 import { AuthAtom } from '../../app/store/atoms/authentication'
 import { resetBridges } from '../../bridges/fakes'
 import { createStackNavigator, type RouteParams } from '../../components/navigation'
@@ -13,9 +13,8 @@ import { TestProviders } from '../../utils/testProviders'
 import { getUnitInfo, setCurrentUnit } from '../../utils/units'
 import ChangeUnit from '.'
 
-let platform: Platform
 beforeAll(async () => {
-  platform = await startTestPlatform()
+  await startTestPlatform()
   getDefaultStore().set(AuthAtom, 'AUTHENTICATED')
 })
 beforeEach(async () => {
@@ -24,10 +23,6 @@ beforeEach(async () => {
   client.clear()
   await login(residents.ana)
   await setCurrentUnit({ unitId: units.everything })
-})
-afterAll(() => {
-  client.clear()
-  return platform.close()
 })
 
 const Stack = createStackNavigator<RouteParams>()

@@ -16,7 +16,6 @@ beforeEach(async () => {
   platform.freshWorld()
   await login(residents.ana)
 })
-afterAll(() => platform.close())
 
 const request = { unitId: units.everything, page: 1 }
 const answerWith = (records: unknown[]) =>

@@ -1,6 +1,6 @@
 import { startTestPlatform } from '../../utils/http/testPlatform'
 import { renderHook, waitFor } from '@testing-library/react-native'
-import { residents, units, type Platform } from '../../../local-platform'
+import { residents, units } from '../../../local-platform'
 import { getDashboardDeviceWidget as device } from '../../hooks/dashboardWidgets'
 import { getUserPreferenceQueryKey } from '../../hooks/userPreferences'
 import { login } from '../../utils/credentials'
@@ -10,16 +10,11 @@ import { setCurrentUnit } from '../../utils/units'
 import { useDrawnWidgets } from './WidgetComponentItem'
 
 const [LOCK, THERMOSTAT, LIGHT, NONE] = [2001, 2002, 2003, 9]
-let platform: Platform
 
 beforeAll(async () => {
-  platform = await startTestPlatform()
+  await startTestPlatform()
   await login(residents.ana)
   await setCurrentUnit({ unitId: units.everything })
-})
-afterAll(() => {
-  client.clear()
-  return platform.close()
 })
 
 test('the dashboard shows each stored widget that has a card, once', async () => {

@@ -25,10 +25,6 @@ beforeAll(async () => {
   getDefaultStore().set(AuthAtom, 'AUTHENTICATED')
   await setCurrentUnit({ unitId: units.everything, hubId: 5204 })
 })
-afterAll(() => {
-  client.clear()
-  return platform.close()
-})
 
 const useSystem = () => ({
   system: useSecuritySystem().data,

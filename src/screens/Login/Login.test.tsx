@@ -2,7 +2,7 @@ import { startTestPlatform } from '../../utils/http/testPlatform'
 import { NavigationContainer } from '@react-navigation/native'
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
 import { getDefaultStore } from 'jotai'
-import { residents, type Platform } from '../../../local-platform'
+import { residents } from '../../../local-platform'
 import { AuthAtom } from '../../app/store/atoms/authentication'
 import { resetBridges } from '../../bridges/fakes'
 import { keyValueStore } from '../../bridges/keyValueStore/fake'
@@ -18,21 +18,14 @@ import { Login } from '.'
 
 const store = getDefaultStore()
 const { ben } = residents
-let platform: Platform
 
-beforeAll(async () => {
-  platform = await startTestPlatform()
-})
+beforeAll(startTestPlatform)
 beforeEach(() => {
   jest.spyOn(console, 'log').mockImplementation()
   resetBridges()
   client.clear()
   store.set(AuthAtom, 'UNAUTHENTICATED')
   secureStore.state.biometryType = 'Fingerprint'
-})
-afterAll(() => {
-  client.clear()
-  return platform.close()
 })
 
 const Stack = createStackNavigator()

@@ -26,7 +26,6 @@ beforeEach(() => {
   store.set(AuthAtom, 'UNAUTHENTICATED')
 })
 afterEach(() => jest.restoreAllMocks())
-afterAll(() => platform.close())
 
 const enter = (values: Partial<LoginFormValues> = {}, steps: Partial<SignInSteps> = {}) =>
   signIn(

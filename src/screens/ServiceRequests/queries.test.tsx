@@ -30,10 +30,6 @@ beforeEach(async () => {
   platform.freshWorld()
   await login(residents.ana)
 })
-afterAll(() => {
-  client.clear()
-  return platform.close()
-})
 
 const render = <Result,>(hook: () => Result) => renderHook(hook, { wrapper: TestProviders })
 

@@ -1,5 +1,5 @@
 import { startTestPlatform } from '../http/testPlatform'
-import { residents, units, type Platform } from '../../../local-platform'
+import { residents, units } from '../../../local-platform'
 import { login } from '../credentials'
 import {
   createSchedule,
@@ -12,13 +12,11 @@ import {
 
 const SWITCH = 2003
 const unitId = units.everything
-let platform: Platform
 
 beforeAll(async () => {
-  platform = await startTestPlatform()
+  await startTestPlatform()
   await login(residents.ana)
 })
-afterAll(() => platform.close())
 
 test('a schedule is made, changed and removed among the automations', async () => {
   const before = await getAutomations(unitId)

@@ -3,7 +3,6 @@ import { until } from '../socket/testSocket'
 import { act, renderHook, screen } from '@testing-library/react-native'
 import { residents, units, type Platform } from '../../../local-platform'
 import { login } from '../credentials'
-import { client } from '../queryClient'
 import { emitter, socket } from '../socket'
 import { TestProviders } from '../testProviders'
 import { setCurrentUnit } from '../units'
@@ -28,11 +27,7 @@ beforeAll(async () => {
 beforeEach(() => {
   platform.world.received.length = 0
 })
-afterAll(() => {
-  emitter.emit('destroy')
-  client.clear()
-  return platform.close()
-})
+afterAll(() => emitter.emit('destroy'))
 
 async function switchAwayMode(enabled: boolean) {
   const { result } = renderHook(() => usePatchAndPause({ uiElement: 'dashboard', updates }), { wrapper: TestProviders })

@@ -27,7 +27,6 @@ beforeAll(async () => {
   getDefaultStore().set(AuthAtom, 'AUTHENTICATED')
 })
 afterEach(() => client.clear())
-afterAll(() => platform.close())
 
 const render = <Result,>(hook: () => Result) => renderHook(hook, { wrapper: TestProviders })
 

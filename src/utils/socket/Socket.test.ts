@@ -22,7 +22,6 @@ beforeEach(async () => {
   socket = new Socket(getWebsocketUrl(), { reconnectAfterMs: () => 1 })
 })
 afterEach(() => socket.disconnect())
-afterAll(() => platform.close())
 
 test('a token that the platform fails to give is asked for again, and every fifth failure is reported', async () => {
   platform.addFault({ on: tokenRequest, times: 4, status: 503 })

@@ -25,7 +25,6 @@ afterEach(() => {
   screens.forEach((close) => close())
   client.clear()
 })
-afterAll(() => platform.close())
 
 const hasJoined = () => socket?.channels.length === 2 && socket.channels.every(({ state }) => state === 'joined')
 

@@ -1,26 +1,19 @@
 import { startTestPlatform } from '../http/testPlatform'
 import './testSocket'
 import { getDefaultStore } from 'jotai'
-import { currentCode, residents, units, type Platform } from '../../../local-platform'
+import { currentCode, residents, units } from '../../../local-platform'
 import { AuthAtom } from '../../app/store/atoms/authentication'
 import { login } from '../credentials'
-import { client } from '../queryClient'
 import { emitter } from './emitter'
 import { activateTFA, deactivateTFA, getTfaRecoveryCodes, getTfaSecret, joinTfaChannel } from './twoFactor'
 import { getTfaEnabled, setHideTfaDialog, showTfaDialog } from './twoFactorFlags'
 
-let platform: Platform
-
 beforeAll(async () => {
-  platform = await startTestPlatform()
+  await startTestPlatform()
   await login(residents.ana)
   getDefaultStore().set(AuthAtom, 'AUTHENTICATED')
 })
-afterAll(async () => {
-  emitter.emit('destroy')
-  client.clear()
-  await platform.close()
-})
+afterAll(() => emitter.emit('destroy'))
 
 test('two-factor authentication goes on and off over one connection', async () => {
   expect(await joinTfaChannel()).toBe('unanswered')

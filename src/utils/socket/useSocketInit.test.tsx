@@ -2,26 +2,19 @@ import { startTestPlatform } from '../http/testPlatform'
 import { until } from './testSocket'
 import { act, renderHook } from '@testing-library/react-native'
 import { getDefaultStore } from 'jotai'
-import { residents, units, type Platform } from '../../../local-platform'
+import { residents, units } from '../../../local-platform'
 import { onlineAtom } from '../../app/store/atoms/connectivity'
 import { appState, type AppStatus } from '../../bridges/appState/fake'
 import { login } from '../credentials'
-import { client } from '../queryClient'
 import { TestProviders as wrapper } from '../testProviders'
 import { setCurrentUnit } from '../units'
 import { socket, useSocketInit } from '.'
 
-let platform: Platform
-
 beforeAll(async () => {
   jest.spyOn(console, 'log').mockImplementation()
-  platform = await startTestPlatform()
+  await startTestPlatform()
   await login(residents.ana)
   await setCurrentUnit({ unitId: units.everything })
-})
-afterAll(() => {
-  client.clear()
-  return platform.close()
 })
 
 const become = (status: AppStatus) => act(async () => appState.changes.raise(status))

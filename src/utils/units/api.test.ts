@@ -13,7 +13,6 @@ beforeAll(async () => {
   platform = await startTestPlatform()
   await login(residents.ana)
 })
-afterAll(() => platform.close())
 
 test('a unit without a property or a name stays, one without an id is left out', async () => {
   const warn = jest.spyOn(console, 'warn').mockImplementation()

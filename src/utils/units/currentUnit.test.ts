@@ -20,10 +20,6 @@ beforeEach(() => {
   client.clear()
   platform.clearFaults()
 })
-afterAll(() => {
-  client.clear()
-  return platform.close()
-})
 
 const store = (unitId: string, hubId = '') => keyValueStore.multiSet([['unitId', unitId], ['hubId', hubId]]) // prettier-ignore
 const stored = () => Object.fromEntries(keyValueStore.state.entries)

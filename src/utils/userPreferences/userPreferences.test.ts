@@ -36,10 +36,6 @@ beforeEach(async () => {
   platform.freshWorld()
   await login(residents.ana)
 })
-afterAll(() => {
-  client.clear()
-  return platform.close()
-})
 
 const onPlatform = ({ id }: { id: number } = residents.ana) =>
   platform.world.units.find((unit) => unit.id === unitId)?.preferences.get(id)

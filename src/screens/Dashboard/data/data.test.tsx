@@ -35,10 +35,6 @@ beforeEach(async () => {
   platform.freshWorld()
   await login(residents.ana)
 })
-afterAll(() => {
-  client.clear()
-  return platform.close()
-})
 
 const layout = (primaryWidgets: string[], widgets: object[]): UserPreferences => ({
   version: 3,
