@@ -38,6 +38,7 @@ test.describe('a script that does not come', () => {
     await page.getByRole('button', { name: 'Sign In' }).click()
     const tryAgain = page.getByRole('button', { name: 'Try again' })
     await expect(tryAgain).toBeVisible()
+    await page.waitForTimeout(1000) // The screen has asked once more by itself.
     await page.unroute('**/__common-*')
     await tryAgain.click()
     await expect(page.getByRole('textbox', { name: 'Email' })).toBeVisible()

@@ -48,10 +48,11 @@ const loadApp = (scripts: string[], shared?: string) => `
           splash.innerHTML = '<p role="alert">' + text + '</p><button onclick="location.reload()">' + button + '</button>'
         })
 
-        // A new version takes the scripts of the old one away: then only the new page can go on.
+        // A new version takes the scripts of the old one away: then only the new page can go on. The page of a network
+        // that wants a log-in is none.
         const leaveOldVersion = async () => {
-          const page = await fetch('/', { cache: 'no-cache' })
-          if (page.ok && !(await page.text()).includes(JSON.stringify(scripts))) location.reload()
+          const page = await (await fetch('/', { cache: 'no-cache' })).text()
+          if (page.includes('__loadBundleAsync') && !page.includes(JSON.stringify(scripts))) location.reload()
         }
         const late = {}
         const runOnce = (src) => (late[src] ??= run(src, true).catch((error) => {
