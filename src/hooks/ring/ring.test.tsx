@@ -74,8 +74,10 @@ test('a clip that cannot be played says so', async () => {
 })
 
 test('types and activities have names, also those that the app does not know', () => {
-  expect([getReadableDeviceType({ type: 'peephole' }), getReadableDeviceType()]).toEqual([
+  const stored = JSON.parse('{ "type": "dashcam" }')
+  expect([{ type: 'peephole' } as const, undefined, stored].map(getReadableDeviceType)).toEqual([
     'Ring Peep Hole',
+    'Ring Device',
     'Ring Device',
   ])
   expect([getReadableActivityKind('on_demand'), getReadableActivityKind('alarm')]).toEqual(['Live View', '-'])
