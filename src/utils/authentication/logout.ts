@@ -72,7 +72,8 @@ const leaveServices = () =>
 
 async function forgetHome() {
   await insist(removeSnapshot)
-  await insist(() => keyValueStore.multiRemove([asyncStorageKeys.unitId, asyncStorageKeys.hubId]))
+  const { unitId, hubId, unansweredRefresh } = asyncStorageKeys
+  await insist(() => keyValueStore.multiRemove([unitId, hubId, unansweredRefresh]))
   unitCell.bust()
 }
 

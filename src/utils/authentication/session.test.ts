@@ -275,6 +275,20 @@ test('a token that is refused while the phone loses its network costs the reques
   expect(await whoAmI()).toBe(residents.ana.email)
 })
 
+test('who closes the app before new tokens arrive stays signed in for as long as the old ones hold', async () => {
+  await signIn()
+  platform.addFault({ on: refresh, cutOff: true, times: 1 })
+  await startApp()
+  await startApp()
+  expect(getAuthState()).toBe('AUTHENTICATED')
+  expect(await whoAmI()).toBe(residents.ana.email)
+
+  await changeCredentials({ expires: 1 })
+  await expect(whoAmI()).rejects.toThrow('API refresh token is expired')
+  await reached('UNAUTHENTICATED')
+  expect(store.get(TimedOutAtom)).toBe(true)
+})
+
 test('a token that another tab has replaced signs nobody out', async () => {
   const { entries } = secureStore.state
   await signIn()

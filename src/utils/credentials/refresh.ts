@@ -4,6 +4,7 @@ import { otherTabs } from '../../bridges/otherTabs'
 import { getAuthState, signalLogout, signalSessionTimeOut } from '../authentication/signals'
 import { unauthenticated } from '../http/clients'
 import { statusOf } from '../http/failures'
+import { asyncStorageKeys, keyValueStore } from '../storage'
 import { ExpiredRefreshTokenError, NoCredentialsError } from './errors'
 import { credentialsIn } from './reply'
 import {
@@ -41,10 +42,10 @@ export async function refreshApiCredentials({ forceRefresh = false } = {}): Prom
     if (pending && usedRefreshTokens.has(pending.refreshToken)) return pending.answer
     throw new NoCredentialsError()
   }
-  if (usedRefreshTokens.has(refreshToken)) throw new ExpiredRefreshTokenError()
   // A refresh still running for a previous resident is none of this one's.
   if (pending?.refreshToken === refreshToken) return pending.answer
   if (!forceRefresh && !apiCredentialsAreExpired(stored)) return stored
+  if (usedRefreshTokens.has(refreshToken)) throw new ExpiredRefreshTokenError()
 
   const refresh = { refreshToken, answer: exchange(refreshToken) }
   pending = refresh
@@ -77,24 +78,39 @@ async function exchange(refreshToken: string) {
 
 export async function getNewCredentials(refreshToken: string, signal?: AbortSignal) {
   const client = await unauthenticated()
+  const lostAnswer = noteRefresh().catch(() => false)
   try {
     const headers = { 'authorization-x-refresh': refreshToken }
     const reply = credentialsIn(await client.post('/v1/tokens', {}, { headers, signal, timeout: REFRESH_TIMEOUT }))
     const { signedOut } = await getCurrent(refreshToken)
     const credentials = signedOut ? { ...reply, signedOut } : reply
     await setStoredApiCredentials(credentials)
+    await keyValueStore.removeItem(asyncStorageKeys.unansweredRefresh).catch(() => undefined)
     return credentials
   } catch (error) {
     if (statusOf(error) !== 401) throw error
     await getCurrent(refreshToken)
     // Another tab of the browser may have been faster, and have stored what it got.
     bust()
-    await getCurrent(refreshToken)
+    const stored = await getCurrent(refreshToken)
     usedRefreshTokens.add(refreshToken)
+    if ((await lostAnswer) && !apiCredentialsAreExpired(stored)) return stored
     // The sign-out that follows clears them again, and reports when that fails.
     await clearStoredApiCredentials().catch(() => undefined)
     throw new ExpiredRefreshTokenError()
   }
+}
+
+/**
+ * Whether these credentials were sent before and no answer came, as when the page is reloaded at that moment. Their
+ * refresh token may be spent, so a refusal doesn't mean that the session is over: the access token still holds.
+ */
+async function noteRefresh() {
+  const { expires } = (await getStoredApiCredentials())?.data ?? {}
+  if (expires === undefined) return false
+  const unanswered = await keyValueStore.getItem(asyncStorageKeys.unansweredRefresh)
+  await keyValueStore.setItem(asyncStorageKeys.unansweredRefresh, String(expires))
+  return unanswered === String(expires)
 }
 
 /** The answer to a refresh counts only for the credentials that asked for it: they can be gone, or another's, by now. */

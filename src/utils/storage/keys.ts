@@ -48,6 +48,8 @@ export const asyncStorageKeys = {
   tfaEnabled: 'tfaEnabled',
   hideTfaDialog: 'hideTfaDialog',
   devOfflineMode: 'devOfflineMode',
+  /** When the credentials expire whose refresh was sent and not answered yet. */
+  unansweredRefresh: 'unansweredRefresh',
 } as const
 
 /** The entries of the secure store: the platform's tokens, and the sign-in that biometrics open. */
