@@ -47,6 +47,13 @@ test('the lock stands on the dashboard by itself, and one tap turns it', async (
   expect(commands).toEqual(['false', 'true'].map((state) => ({ attributes: [{ name: 'locked', state }] })))
 })
 
+test('who taps the lock and leaves the page at once has turned it', async ({ page }) => {
+  await openDashboard(page)
+  await press(page, 'Front Door', 'Unlock')
+  await page.reload()
+  await expectState(page, 'Front Door', 'Unlocked')
+})
+
 test('a door that is locked by hand shows within a second, without the socket after the next look', async ({
   page,
   platform,
