@@ -7,6 +7,9 @@ import { client } from './queryClient'
 // Replies arrive between the steps of a test.
 notifyManager.setNotifyFunction((notify) => act(notify))
 
+// What the cache would forget in minutes keeps Jest from ending.
+afterAll(() => client.clear())
+
 /** What the app's hooks find around them: its cache, its theme and a place for banners. */
 export const TestProviders = ({ children }: PropsWithChildren) => (
   <QueryClientProvider client={client}>
