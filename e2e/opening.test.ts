@@ -82,9 +82,12 @@ test('a browser that keeps nothing for the page still lets the resident in', asy
 
 test('a browser that has no room left lets the resident in and opens the home', async ({ page }) => {
   await page.addInitScript(() => {
-    Storage.prototype.setItem = () => {
+    const refuse = () => {
       throw new DOMException('There is no room left', 'QuotaExceededError')
     }
+    Storage.prototype.setItem = refuse
+    IDBObjectStore.prototype.put = refuse
+    IDBObjectStore.prototype.add = refuse
   })
   await page.goto('/')
   await signIn(page, residents.ana)

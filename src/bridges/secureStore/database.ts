@@ -1,6 +1,7 @@
 /**
  * The few operations that the secure store needs of the browser's database; a value may be a key object. Where the
- * browser keeps nothing for this page (a private window, cookies switched off), they last until the page is left.
+ * browser keeps nothing for this page (a private window, cookies switched off) or has no room left, they last until the
+ * page is left.
  */
 export async function databaseStore(name: string): Promise<DatabaseStore> {
   try {
@@ -54,10 +55,26 @@ function storeIn(database: IDBDatabase, name: string): DatabaseStore {
       transaction.onabort = () => reject(transaction.error)
     })
 
+  const unkept = new Map<string, unknown>()
+  const write = async (key: string, value: unknown, operation: (store: IDBObjectStore) => IDBRequest) => {
+    try {
+      await run('readwrite', operation)
+      unkept.delete(key)
+    } catch (error) {
+      if (!(error instanceof DOMException && error.name === 'QuotaExceededError')) throw error
+      unkept.set(key, value)
+      // What it replaces must not come back: it may be the session of somebody who has signed out.
+      await run('readwrite', (store) => store.delete(key))
+    }
+  }
+
   return {
-    get: (key) => run('readonly', (store) => store.get(key)),
-    put: (key, value) => run('readwrite', (store) => store.put(value, key)),
-    add: (key, value) => run('readwrite', (store) => store.add(value, key)),
-    delete: (key) => run('readwrite', (store) => store.delete(key)),
+    get: async (key) => unkept.get(key) ?? run('readonly', (store) => store.get(key)),
+    put: (key, value) => write(key, value, (store) => store.put(value, key)),
+    add: (key, value) => write(key, value, (store) => store.add(value, key)),
+    delete: (key) => {
+      unkept.delete(key)
+      return run('readwrite', (store) => store.delete(key))
+    },
   }
 }
