@@ -20,8 +20,8 @@ interface DatabaseStore {
   delete: (key: string) => Promise<unknown>
 }
 
-/** Some browsers never answer. */
-const OPENING_LIMIT = 5000
+/** Some browsers never answer. A slow one must not pass for that: the resident would seem to be signed out. */
+const OPENING_LIMIT = 20_000
 
 const open = (name: string) =>
   new Promise<IDBDatabase>((resolve, reject) => {
