@@ -23,7 +23,7 @@ export async function authenticated() {
         console.log(`got a 401 -- maybe needs to refresh (${error.config?.url})`)
         await checkCredentials()
       }
-      const address: unknown = error.request?.responseURL
+      const address: unknown = error.request?.responseURL ?? error.request?.url // The second is the name in `fetch`.
       if (error.config?.method && address) error.message += `: ${error.config.method.toUpperCase()} ${address}`
     }
     throw error
