@@ -13,6 +13,8 @@ async function expectAccessible(page: Page) {
 
 for (const colorScheme of ['light', 'dark'] as const) {
   test(`everybody can read and use the main screens, in their ${colorScheme} colours`, async ({ page }) => {
+    // Each screen is searched whole, which takes seconds.
+    test.slow()
     await page.emulateMedia({ colorScheme })
     await page.goto('/')
     await page.getByRole('button', { name: 'Sign In' }).click()

@@ -1,5 +1,6 @@
 /*
- * Everything that must hold. The steps run side by side; each one's output is shown only when it fails.
+ * Everything that must hold. The steps run side by side, the browser flows after them; each one's output is shown only
+ * when it fails.
  * `npm test -- lint unit` runs just those steps.
  */
 import { existsSync, mkdtempSync, readFileSync, rmSync } from 'node:fs'
@@ -79,7 +80,9 @@ async function test(chosen: Step[]) {
     return result
   }
 
-  await Promise.all(chosen.map(start))
+  await Promise.all(chosen.filter((step) => step !== 'flows').map(start))
+  // A browser that shares its processors with the other steps is many times slower than any resident's.
+  if (chosen.includes('flows')) await start('flows')
   rmSync(scratch, { recursive: true, force: true })
   for (const { step, error } of failures) {
     console.log(`\n──── ${step} ────\n${error instanceof Error ? error.message : String(error)}`)
