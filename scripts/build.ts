@@ -31,8 +31,14 @@ export async function buildWeb() {
   await exportApp(['web'], webRoot)
   const page = join(webRoot, 'index.html')
   writeFileSync(page, finishPage(readFileSync(page, 'utf8')))
+  const scripts = join(webRoot, '_expo/static/js/web')
+  for (const name of readdirSync(scripts)) compileAhead(join(scripts, name))
   writeFileSync(stamp, sources)
 }
+
+/** A browser that knows this line compiles the script while it loads, not function by function at the first taps. */
+const compileAhead = (script: string) =>
+  writeFileSync(script, `//# allFunctionsCalledOnLoad\n${readFileSync(script, 'utf8')}`)
 
 /** The phones' bundles, as Hermes bytecode. */
 export const buildPhones = (systems: ('android' | 'ios')[], folder: string) => exportApp(systems, folder)
