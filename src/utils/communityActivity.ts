@@ -1,5 +1,5 @@
 import type { PaginatedResponse } from '@habitra/hooks'
-import { apiPath, authenticated } from './http'
+import { api, apiPath } from './http'
 
 /** What has happened in the community, as one sentence, with the id of what it is about. */
 export interface CommunityActivityEntry {
@@ -34,10 +34,10 @@ export async function getCommunityActivity<Sent>(
   categories?: 'broadcast-message' | 'packages',
 ): Promise<PaginatedResponse<CommunityActivityEntry>> {
   try {
-    const path = apiPath`/v2/units/${unitId}/service-requests/activity`
-    const api = await authenticated()
     const params = { page, limit, start, end, categories }
-    const { data } = await api.get<PaginatedResponse<Sent>>(path, { params })
+    const data = await api.get<PaginatedResponse<Sent>>(apiPath`/v2/units/${unitId}/service-requests/activity`, {
+      params,
+    })
     const { records, total_pages, total_records } = data
     return { records: toEntries(records), total_pages, total_records }
   } catch (error) {

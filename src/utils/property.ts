@@ -1,4 +1,4 @@
-import { apiPath, authenticated } from './http'
+import { api, apiPath } from './http'
 
 /** The community that manages a unit. */
 export interface Property {
@@ -9,10 +9,8 @@ export interface Property {
 }
 
 async function getProperty(groupId: number | undefined) {
-  const path = apiPath`/v1/groups/${groupId}`
-  const api = await authenticated()
-  const { data } = await api.get<{ data: Property }>(path)
-  return data.data
+  const { data } = await api.get<{ data: Property }>(apiPath`/v1/groups/${groupId}`)
+  return data
 }
 
 export const propertyApi = { getProperty }

@@ -1,5 +1,5 @@
 import { useQuery } from '@tanstack/react-query'
-import { apiPath, authenticated } from '../../utils/http'
+import { api, apiPath } from '../../utils/http'
 import { readableRecords } from '../../utils/readableRecords'
 import { useUnitId } from '../../utils/units'
 
@@ -18,9 +18,7 @@ interface DeviceHealth {
 }
 
 async function getUnitHealth(unitId: number | undefined) {
-  const path = apiPath`/v2/units/${unitId}/health`
-  const api = await authenticated()
-  return api.get<UnitHealth>(path)
+  return api.get<UnitHealth>(apiPath`/v2/units/${unitId}/health`)
 }
 
 export const unitHealthApi = { getUnitHealth }
@@ -29,7 +27,7 @@ export function useUnitHealth() {
   const unitId = useUnitId()
   return useQuery({
     queryKey: ['unitHealth', unitId],
-    queryFn: async () => withReadableDevices((await unitHealthApi.getUnitHealth(unitId)).data),
+    queryFn: async () => withReadableDevices(await unitHealthApi.getUnitHealth(unitId)),
     enabled: Boolean(unitId),
   })
 }

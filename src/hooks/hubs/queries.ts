@@ -11,7 +11,7 @@ type HubOptions<Data> = Omit<UseQueryOptions<Hub, Error, Data>, 'queryKey' | 'qu
 export const useHubQuery = <Data = Hub>(hubId: number | undefined, options?: HubOptions<Data>) =>
   useQuery({
     queryKey: getHubQueryKey(hubId),
-    queryFn: async ({ signal }) => (await hubApi.getHub(hubId, signal)).data,
+    queryFn: ({ signal }) => hubApi.getHub(hubId, signal),
     enabled: Boolean(hubId),
     refetchInterval: 60_000,
     ...options,

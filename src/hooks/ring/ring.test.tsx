@@ -49,7 +49,7 @@ test.each<[string, (read: ReturnType<typeof useUnitAndCameras>) => Promise<unkno
   ['their own refresh', ({ cameras }) => cameras.onRefresh()],
   ['the next read of the unit', ({ unit }) => unit.refetch()],
 ])('cameras that the unit gets later come with %s', async (_why, read) => {
-  const { data } = await unitsApi.getUnit(units.everything)
+  const data = await unitsApi.getUnit(units.everything)
   const body = { data: { ...data.data, ring_enabled: false } }
   platform.addFault({ on: 'GET /v1/units/*', status: 200, body, times: 1 })
   const { result } = render(useUnitAndCameras)

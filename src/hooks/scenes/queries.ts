@@ -20,7 +20,7 @@ export function useScenesByUnitQuery<Data = ScenePage>(
   return useQuery({
     ...options,
     queryKey: getScenesByUnitQueryKey(unitId, params),
-    queryFn: async () => (await scenesApi.getScenesByUnit({ unitId })).data,
+    queryFn: () => scenesApi.getScenesByUnit({ unitId }),
     enabled: Boolean(unitId),
   })
 }
@@ -36,22 +36,22 @@ function useInvalidateScenes() {
 
 export const useCreateSceneMutation = (unitId: Id) =>
   useMutation({
-    mutationFn: async (scene: SceneBody) => (await scenesApi.createScene({ unitId }, scene)).data,
+    mutationFn: (scene: SceneBody) => scenesApi.createScene({ unitId }, scene),
     onSuccess: useInvalidateScenes(),
   })
 
 export const usePatchSceneMutation = (unitId: Id, sceneId: Id) =>
   useMutation({
-    mutationFn: async (scene: SceneBody) => (await scenesApi.updateScene({ unitId, sceneId }, scene)).data,
+    mutationFn: (scene: SceneBody) => scenesApi.updateScene({ unitId, sceneId }, scene),
     onSuccess: useInvalidateScenes(),
   })
 
 export const useDeleteSceneMutation = (unitId: Id, sceneId: Id) =>
   useMutation({
-    mutationFn: async () => (await scenesApi.deleteScene({ unitId, sceneId })).data,
+    mutationFn: () => scenesApi.deleteScene({ unitId, sceneId }),
     onSuccess: useInvalidateScenes(),
   })
 
 /** Plays the scene. Its devices tell by themselves what becomes of them. */
 export const useExecuteSceneMutation = (unitId: Id, sceneId: Id) =>
-  useMutation({ mutationFn: async () => (await scenesApi.executeScene({ unitId, sceneId })).data })
+  useMutation({ mutationFn: () => scenesApi.executeScene({ unitId, sceneId }) })

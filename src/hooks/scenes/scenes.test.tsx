@@ -45,7 +45,7 @@ test('a scene is made, changed, played and removed, and the list follows', async
   await waitFor(() => expect(result.current.shown?.name).toBe('Late reading'))
 
   const byHub = await scenesApi.getSceneByHubAndSceneId({ hubId, sceneId: scene.id })
-  expect(byHub.data).toEqual((await scenesApi.getSceneByUnitAndSceneId({ unitId, sceneId: scene.id })).data)
+  expect(byHub).toEqual(await scenesApi.getSceneByUnitAndSceneId({ unitId, sceneId: scene.id }))
 
   await act(() => result.current.execute.mutateAsync())
   await act(() => result.current.remove.mutateAsync())

@@ -41,12 +41,12 @@ export function useUnitAccessQuery<Data = UnitAccess>(options?: UnitAccessOption
 }
 
 async function readUnitAccess(unitId: number | undefined, signal: AbortSignal) {
-  const [{ data }, { filterInvalidResidentMobileAccess }] = await Promise.all([
+  const [access, { filterInvalidResidentMobileAccess }] = await Promise.all([
     unitAccessApi.getUnitAccess(unitId, signal),
     // Its schema library isn't part of the first script.
     import('../../utils/unitAccess/filterInvalidResidentMobileAccess'),
   ])
-  return filterInvalidResidentMobileAccess(data)
+  return filterInvalidResidentMobileAccess(access)
 }
 
 function useInvalidateUnitAccess() {
@@ -60,7 +60,7 @@ export function useCreateCommunityAccessCodeMutation() {
   const invalidateUnitAccess = useInvalidateUnitAccess()
   const showError = useErrorBanner()
   return useMutation({
-    mutationFn: async (unitId: number | undefined) => (await unitAccessApi.createCommunityGuestAccessCode(unitId)).data,
+    mutationFn: (unitId: number | undefined) => unitAccessApi.createCommunityGuestAccessCode(unitId),
     onSuccess: ({ id }, unitId) => {
       void client.invalidateQueries({ queryKey: getBuildingAccessCodesQueryKey() })
       void client.invalidateQueries({ queryKey: getAccessCodesQueryKey(id) })
@@ -93,10 +93,9 @@ export function useDeleteAccessCodeMutation({ unitId, hubId }: { unitId?: number
   return useMutation({
     mutationFn: async ({ accessItem, lock }: { accessItem?: DeletedAccess; lock?: { id: number } }) => {
       const isCredential = accessItem?.credentialType || accessItem?.locations?.includes('property')
-      const { data } = isCredential
-        ? await unitAccessApi.deleteAccessCredential(unitId, accessItem?.guestId)
-        : await unitAccessApi.deleteAccessCode(hubId, lock?.id, accessItem?.id)
-      return data
+      return isCredential
+        ? unitAccessApi.deleteAccessCredential(unitId, accessItem?.guestId)
+        : unitAccessApi.deleteAccessCode(hubId, lock?.id, accessItem?.id)
     },
     onSuccess: () => void invalidateUnitAccess(unitId),
     onError: (error) => {
@@ -127,7 +126,7 @@ export function useGenerateAccessCodeMutation(accessItem: ChangedAccess) {
   return useMutation({
     mutationFn: async ({ randomCodeLength }: { randomCodeLength: number }) => {
       const path = getCodeChangePath(accessItem?.actions?.replace, unitId)
-      return (await unitAccessApi.generateAccessCode(path, randomCodeLength)).data
+      return unitAccessApi.generateAccessCode(path, randomCodeLength)
     },
     onSuccess,
   })
@@ -140,7 +139,7 @@ export function useReplaceAccessCodeMutation(accessItem: ChangedAccess) {
   return useMutation({
     mutationFn: async ({ code }: { code: string }) => {
       const path = getCodeChangePath(accessItem?.actions?.replace, unitId)
-      return (await unitAccessApi.replaceAccessCode(path, code)).data
+      return unitAccessApi.replaceAccessCode(path, code)
     },
     onSuccess,
     onError: (error) => {
@@ -155,8 +154,8 @@ export function useUpdateGuestAccessMutation() {
   const invalidateUnitAccess = useInvalidateUnitAccess()
   const { data: unit } = useUnitInfo()
   return useMutation({
-    mutationFn: async (update: Omit<GuestUpdate, 'hubId'>) =>
-      (await unitAccessApi.updateGuestAccessInformation({ ...update, hubId: unit?.hubId })).data,
+    mutationFn: (update: Omit<GuestUpdate, 'hubId'>) =>
+      unitAccessApi.updateGuestAccessInformation({ ...update, hubId: unit?.hubId }),
     onSuccess: () => void invalidateUnitAccess(unit?.unitId),
   })
 }

@@ -14,7 +14,7 @@ export function useUnitsQuery() {
   return useFlatListQuery(
     getUnitsQueryKey(),
     async ({ pageParam }) => {
-      const { data } = await unitsApi.getUnits({ page: pageParam })
+      const data = await unitsApi.getUnits({ page: pageParam })
       // The platform answers again: if choosing the unit has failed without it, that gets another try.
       if (client.getQueryState(unitInfoQueryKey)?.status === 'error') {
         void client.invalidateQueries({ queryKey: unitInfoQueryKey })
@@ -37,7 +37,7 @@ export function useUnitQuery() {
   const unitId = useUnitId()
   return useQuery({
     queryKey: getUnitQueryKey(unitId),
-    queryFn: async () => (await unitsApi.getUnit(unitId)).data,
+    queryFn: () => unitsApi.getUnit(unitId),
     enabled: Boolean(unitId),
   })
 }

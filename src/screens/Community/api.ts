@@ -5,7 +5,7 @@ import {
   type CommunityActivityEntry,
   type CommunityActivityRequest,
 } from '../../utils/communityActivity'
-import { apiPath, authenticated } from '../../utils/http'
+import { api, apiPath } from '../../utils/http'
 import { getLocalizedText, type LocalizedNames } from '../../utils/localizedText'
 import { readableRecords } from '../../utils/readableRecords'
 import { localeStrings } from './strings'
@@ -40,9 +40,10 @@ export async function listBroadcastMessages({
   page: number
   limit: number
 }): Promise<PaginatedResponse<BroadcastMessageRecord>> {
-  const path = apiPath`/v2/units/${unitId}/broadcast-messages`
-  const api = await authenticated()
-  const { data } = await api.get<PaginatedResponse<BroadcastMessageRecord>>(path, { params })
+  const data = await api.get<PaginatedResponse<BroadcastMessageRecord>>(
+    apiPath`/v2/units/${unitId}/broadcast-messages`,
+    { params },
+  )
   return { ...data, records: readableRecords('broadcast messages', data.records, isReadable, 'message_id') }
 }
 
@@ -56,11 +57,8 @@ export interface OneBroadcastMessage {
 
 /** Waits a second: opening a message marks it read, and the platform should know of that first. */
 export async function getBroadcastMessage({ unitId, broadcastMessageId }: OneBroadcastMessage) {
-  const path = apiPath`/v2/units/${unitId}/broadcast-messages/${broadcastMessageId}`
   await wait(1000)
-  const api = await authenticated()
-  const { data } = await api.get<BroadcastMessageRecord>(path)
-  return data
+  return api.get<BroadcastMessageRecord>(apiPath`/v2/units/${unitId}/broadcast-messages/${broadcastMessageId}`)
 }
 
 interface BroadcastActivityRecord extends Pick<BroadcastMessageRecord, 'message_id' | 'subject' | 'sent_at'> {

@@ -1,4 +1,4 @@
-import { apiPath, authenticated, statusOf } from '../../utils/http'
+import { api, apiPath, statusOf } from '../../utils/http'
 
 /** The platform alone says "triggered": a sensor has reported something while the system was armed. */
 export type SecuritySystemStatus = 'armed' | 'disarmed' | 'triggered'
@@ -39,10 +39,8 @@ const pathOf = (unitId: UnitId) => apiPath`/v2/units/${unitId}/security-system`
 
 /** Null for a unit without a security system. */
 async function getSecuritySystem(unitId: UnitId) {
-  const path = pathOf(unitId)
-  const api = await authenticated()
   try {
-    return await api.get<SecuritySystemRecord>(path)
+    return await api.get<SecuritySystemRecord>(pathOf(unitId))
   } catch (error) {
     if (statusOf(error) === 404) return null
     throw error
@@ -50,23 +48,17 @@ async function getSecuritySystem(unitId: UnitId) {
 }
 
 async function patchSecuritySystem(unitId: UnitId, update: SecuritySystemUpdate) {
-  const path = pathOf(unitId)
-  const api = await authenticated()
-  return api.patch<SecuritySystemRecord>(path, update)
+  return api.patch<SecuritySystemRecord>(pathOf(unitId), update)
 }
 
 /** Newest first. */
 async function getSecuritySystemEvents(unitId: UnitId) {
-  const path = `${pathOf(unitId)}/events`
-  const api = await authenticated()
-  return api.get<{ security_system_events?: SecurityEvent[] }>(path)
+  return api.get<{ security_system_events?: SecurityEvent[] }>(`${pathOf(unitId)}/events`)
 }
 
 /** Ends an alarm. */
 async function resolveSecuritySystem(unitId: UnitId) {
-  const path = apiPath`/v1/units/${unitId}/security-system/resolve`
-  const api = await authenticated()
-  return api.put<unknown>(path)
+  return api.put<unknown>(apiPath`/v1/units/${unitId}/security-system/resolve`)
 }
 
 export const securitySystemApi = {

@@ -21,7 +21,7 @@ export function useSecuritySystem() {
   const unitId = useUnitId()
   return useQuery({
     queryKey: getSecuritySystemQueryKey(unitId),
-    queryFn: async () => (await securitySystemApi.getSecuritySystem(unitId))?.data ?? null,
+    queryFn: () => securitySystemApi.getSecuritySystem(unitId),
     enabled: useSecuritySystemEnabled(),
     refetchInterval: POLL,
   })
@@ -33,8 +33,7 @@ export function useSecuritySystemMutation() {
   const unitId = useUnitId()
   const queryKey = getSecuritySystemQueryKey(unitId)
   return useMutation({
-    mutationFn: async (update: SecuritySystemUpdate) =>
-      (await securitySystemApi.patchSecuritySystem(unitId, update)).data,
+    mutationFn: (update: SecuritySystemUpdate) => securitySystemApi.patchSecuritySystem(unitId, update),
     // The switch moves at once. Whether the home is armed shows only when the platform says so.
     onMutate: (update) => {
       const previous = client.getQueryData<SecuritySystemRecord | null>(queryKey)
@@ -72,7 +71,7 @@ export function useSecuritySystemEvents() {
   const { data: system } = useSecuritySystem()
   return useQuery({
     queryKey: getSecuritySystemEventsQueryKey(unitId),
-    queryFn: async () => (await securitySystemApi.getSecuritySystemEvents(unitId)).data,
+    queryFn: () => securitySystemApi.getSecuritySystemEvents(unitId),
     enabled: Boolean(unitId && system),
     refetchInterval: POLL,
   })

@@ -1,6 +1,6 @@
 import type { PaginatedResponse } from '@habitra/hooks'
 import { crashReporting } from '../../bridges/crashReporting'
-import { apiPath, authenticated } from '../../utils/http'
+import { api, apiPath } from '../../utils/http'
 import { readableRecords } from '../../utils/readableRecords'
 import type {
   AppointmentTimeframe,
@@ -56,9 +56,7 @@ export async function listServiceRequests({
   unitId,
   ...params
 }: InUnit & { page: number; state?: 'open' | 'completed' }): Promise<PaginatedResponse<ServiceRequestRecord>> {
-  const path = pathOfAll({ unitId })
-  const api = await authenticated()
-  const { data } = await api.get<PaginatedResponse<ServiceRequestRecord>>(path, { params })
+  const data = await api.get<PaginatedResponse<ServiceRequestRecord>>(pathOfAll({ unitId }), { params })
   const records = readableRecords('service requests', data.records, isReadable, 'service_request_id')
   report('list service requests', findProblems(records, validateServiceRequest))
   return { ...data, records }
@@ -69,9 +67,7 @@ const isReadable = ({ service_request_id, category, workspace, created_by }: Ser
   Boolean(service_request_id && category?.display_names && workspace?.display_names && created_by)
 
 export async function getServiceRequest(request: OneServiceRequest) {
-  const path = pathOf(request)
-  const api = await authenticated()
-  const { data } = await api.get<{ service_request: ServiceRequestRecord }>(path)
+  const data = await api.get<{ service_request: ServiceRequestRecord }>(pathOf(request))
   return checked('get service request', data)
 }
 
@@ -90,9 +86,7 @@ export interface NewServiceRequestPayload {
 }
 
 export async function createServiceRequest({ unitId, payload }: InUnit & { payload: NewServiceRequestPayload }) {
-  const path = pathOfAll({ unitId })
-  const api = await authenticated()
-  const { data } = await api.post<{ service_request: ServiceRequestRecord }>(path, payload)
+  const data = await api.post<{ service_request: ServiceRequestRecord }>(pathOfAll({ unitId }), payload)
   return checked('create service request', data)
 }
 
@@ -108,9 +102,10 @@ export async function updateServiceRequestPreferences({
   ...preference
 }: OneServiceRequest & AppointmentPreference) {
   try {
-    const path = pathOf({ unitId, serviceRequestId })
-    const api = await authenticated()
-    const { data } = await api.patch<{ service_request: ServiceRequestRecord }>(path, preference)
+    const data = await api.patch<{ service_request: ServiceRequestRecord }>(
+      pathOf({ unitId, serviceRequestId }),
+      preference,
+    )
     return checked('update service request preferences', data)
   } catch (error) {
     console.error('Error updating service request preferences:', error)
@@ -122,24 +117,17 @@ export async function updateServiceRequestPreferences({
 type RatingPayload = { rating: number; feedback: string; rev: string }
 
 export async function rateServiceRequest({ payload, ...request }: OneServiceRequest & { payload: RatingPayload }) {
-  const path = `${pathOf(request)}/rate`
-  const api = await authenticated()
-  const { data } = await api.post<{ service_request: ServiceRequestRecord }>(path, payload)
+  const data = await api.post<{ service_request: ServiceRequestRecord }>(`${pathOf(request)}/rate`, payload)
   return checked('rate service request', data)
 }
 
 export async function reopenServiceRequest({ payload, ...request }: OneServiceRequest & { payload: { rev: string } }) {
-  const path = `${pathOf(request)}/reopen`
-  const api = await authenticated()
-  const { data } = await api.post<{ service_request: ServiceRequestRecord }>(path, payload)
+  const data = await api.post<{ service_request: ServiceRequestRecord }>(`${pathOf(request)}/reopen`, payload)
   return checked('reopen service request', data)
 }
 
 export async function getServiceRequestRating(request: OneServiceRequest) {
-  const path = `${pathOf(request)}/feedback`
-  const api = await authenticated()
-  const { data } = await api.get<unknown>(path)
-  return data
+  return api.get<unknown>(`${pathOf(request)}/feedback`)
 }
 
 export async function listServiceRequestComments({
@@ -147,9 +135,10 @@ export async function listServiceRequestComments({
   serviceRequestId,
   ...params
 }: OneServiceRequest & { page: number }): Promise<PaginatedResponse<ServiceRequestComment>> {
-  const path = `${pathOf({ unitId, serviceRequestId })}/comments`
-  const api = await authenticated()
-  const { data } = await api.get<PaginatedResponse<ServiceRequestComment>>(path, { params })
+  const data = await api.get<PaginatedResponse<ServiceRequestComment>>(
+    `${pathOf({ unitId, serviceRequestId })}/comments`,
+    { params },
+  )
   const records = readableRecords('comments', data.records, ({ id, created_by }) => Boolean(id && created_by))
   report('list service request comments', findProblems(records, validateComment))
   return { ...data, records }
@@ -159,17 +148,13 @@ export async function createServiceRequestComment({
   payload,
   ...request
 }: OneServiceRequest & { payload: { text: string } }) {
-  const path = `${pathOf(request)}/comments`
-  const api = await authenticated()
-  const { data } = await api.post<{ comment: ServiceRequestComment }>(path, payload)
+  const data = await api.post<{ comment: ServiceRequestComment }>(`${pathOf(request)}/comments`, payload)
   report('create service request comment', findProblems([data.comment], validateComment))
   return data.comment
 }
 
 export async function listServiceRequestCategories({ unitId }: InUnit): Promise<ServiceRequestCategories> {
-  const path = apiPath`/v2/units/${unitId}/service-requests/categories`
-  const api = await authenticated()
-  const { data } = await api.get<ServiceRequestCategories>(path)
+  const data = await api.get<ServiceRequestCategories>(apiPath`/v2/units/${unitId}/service-requests/categories`)
   const categories = readableRecords('service request categories', data.categories, hasName)
   const workspaces = readableRecords('service request workspaces', data.workspaces, hasName)
   report('list service request categories', [
@@ -182,9 +167,7 @@ export async function listServiceRequestCategories({ unitId }: InUnit): Promise<
 const hasName = ({ display_names }: { display_names?: { en?: string } }) => Boolean(display_names?.en)
 
 export async function getServiceRequestsMeta(unitId: number | undefined) {
-  const path = apiPath`/v2/units/${unitId}/service-requests/new`
-  const api = await authenticated()
-  const { data } = await api.get<ServiceRequestsMeta>(path)
+  const data = await api.get<ServiceRequestsMeta>(apiPath`/v2/units/${unitId}/service-requests/new`)
   report('get service requests meta', findProblems([data], validateServiceRequestsMeta))
   return data
 }

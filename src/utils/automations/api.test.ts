@@ -20,7 +20,7 @@ beforeAll(async () => {
 
 test('a schedule is made, changed and removed among the automations', async () => {
   const before = await getAutomations(unitId)
-  const { data: schedule } = await createSchedule(
+  const schedule = await createSchedule(
     { unitId },
     {
       device_attribute_effects: objectToDeviceAttributesStringTargets(SWITCH, { on: true }),

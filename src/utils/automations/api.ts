@@ -1,5 +1,5 @@
 import type { PaginatedResponse } from '@habitra/hooks'
-import { apiPath, authenticated } from '../http'
+import { api, apiPath } from '../http'
 import { readableRecords } from '../readableRecords'
 import type { AutomationBody, AutomationRecord } from './types'
 
@@ -15,9 +15,7 @@ const pathOf = ({ unitId, automationId }: OneAutomation) => apiPath`/v2/units/${
 
 /** The unit's automations and schedules. */
 export async function getAutomations(unitId: number | undefined) {
-  const path = pathOfAll({ unitId })
-  const api = await authenticated()
-  const { data } = await api.get<PaginatedResponse<AutomationRecord>>(path)
+  const data = await api.get<PaginatedResponse<AutomationRecord>>(pathOfAll({ unitId }))
   return readableRecords('automations', data.records, isReadable)
 }
 
@@ -25,36 +23,27 @@ const isReadable = ({ device_attribute_causes, device_attribute_effects, scene_e
   [device_attribute_causes, device_attribute_effects, scene_effects].every(Array.isArray)
 
 export async function getAutomation(automation: OneAutomation) {
-  const path = pathOf(automation)
-  const api = await authenticated()
-  const { data } = await api.get<AutomationRecord>(path)
-  return data
+  return api.get<AutomationRecord>(pathOf(automation))
 }
 
 export async function createAutomation({ unitId, data }: InUnit & { data: AutomationBody }) {
-  return (await createSchedule({ unitId }, data)).data
+  return createSchedule({ unitId }, data)
 }
 
 export async function updateAutomation({ data, ...automation }: OneAutomation & { data: AutomationBody }) {
-  return (await patchSchedule(automation, data)).data
+  return patchSchedule(automation, data)
 }
 
 export async function createSchedule(unit: InUnit, schedule: AutomationBody) {
-  const path = pathOfAll(unit)
-  const api = await authenticated()
-  return api.post<AutomationRecord>(path, schedule)
+  return api.post<AutomationRecord>(pathOfAll(unit), schedule)
 }
 
 export async function patchSchedule(automation: OneAutomation, schedule: AutomationBody) {
-  const path = pathOf(automation)
-  const api = await authenticated()
-  return api.patch<AutomationRecord>(path, schedule)
+  return api.patch<AutomationRecord>(pathOf(automation), schedule)
 }
 
 export async function deleteAutomation(automation: OneAutomation) {
-  const path = pathOf(automation)
-  const api = await authenticated()
-  return api.delete<unknown>(path)
+  return api.delete<unknown>(pathOf(automation))
 }
 
 export const deleteSchedule = deleteAutomation

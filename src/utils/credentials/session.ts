@@ -1,4 +1,4 @@
-import { authenticated } from '../http/authenticated'
+import { api } from '../http/api'
 import { unauthenticated } from '../http/clients'
 import { credentialsIn } from './reply'
 import { setStoredApiCredentials } from './store'
@@ -27,6 +27,5 @@ async function keep(credentials: ApiCredentials) {
 }
 
 export async function deleteSession() {
-  const client = await authenticated()
-  return client.delete('/v2/sessions')
+  return api.delete('/v2/sessions')
 }

@@ -1,14 +1,12 @@
 import type { DeviceAttributeUpdate } from '@habitra/device-kit'
 import type { AxiosRequestConfig } from 'axios'
 import { Platform } from 'react-native'
-import { apiPath, authenticated } from '../http'
+import { api, apiPath } from '../http'
 import { transformDevice, transformDevicesResponse } from './transformDevice'
 import type { ApiDevice } from './types'
 
 export async function getDevices(unitId: number, signal?: AbortSignal) {
-  const path = apiPath`/v3/units/${unitId}/devices`
-  const api = await authenticated()
-  return api.get<{ records: ApiDevice[] }>(path, { signal })
+  return api.get<{ records: ApiDevice[] }>(apiPath`/v3/units/${unitId}/devices`, { signal })
 }
 
 interface DeviceUpdate {
@@ -24,15 +22,13 @@ const outlastingThePage = Platform.select<AxiosRequestConfig>({
 
 /** Sends a command (`attributes`) or a new name. */
 export async function updateDevice({ id, ...changes }: DeviceUpdate, signal?: AbortSignal) {
-  const path = apiPath`/v2/devices/${id}`
-  const api = await authenticated()
-  const { data } = await api.patch<ApiDevice>(path, changes, { signal, ...outlastingThePage })
-  return transformDevice(data)
+  const device = await api.patch<ApiDevice>(apiPath`/v2/devices/${id}`, changes, { signal, ...outlastingThePage })
+  return transformDevice(device)
 }
 
 /** The unit's devices in display order. */
 export async function getUnitDevices(unitId: number | undefined, signal?: AbortSignal) {
   if (!unitId) return []
-  const { data } = await getDevices(unitId, signal)
-  return transformDevicesResponse(data.records)
+  const { records } = await getDevices(unitId, signal)
+  return transformDevicesResponse(records)
 }

@@ -1,4 +1,4 @@
-import { apiPath, authenticated } from '../http'
+import { api, apiPath } from '../http'
 import { readableRecord } from '../readableRecords'
 
 export interface UserProfile {
@@ -21,21 +21,15 @@ interface PasswordChange {
 export type ProfileUpdate = Partial<UserProfile> | PasswordChange
 
 export async function getProfile(signal?: AbortSignal) {
-  const api = await authenticated()
-  const reply = await api.get<UserProfile>('/v1/users/me', { signal })
-  return { ...reply, data: readableRecord('profile', reply.data, ({ id }) => typeof id === 'number') }
+  const profile = await api.get<UserProfile>('/v1/users/me', { signal })
+  return readableRecord('profile', profile, ({ id }) => typeof id === 'number')
 }
 
 export async function updateProfile(userId: number, fields: ProfileUpdate) {
-  const path = apiPath`/v2/users/${userId}`
-  const api = await authenticated()
-  const { data } = await api.patch<UserProfile>(path, fields)
-  return data
+  return api.patch<UserProfile>(apiPath`/v2/users/${userId}`, fields)
 }
 
 export async function acceptTerms(userId: number | undefined) {
   if (!userId) throw new Error('Unable to accept terms with no userId')
-  const path = apiPath`/v1/users/${userId}/accept-terms`
-  const api = await authenticated()
-  return api.patch<unknown>(path)
+  return api.patch<unknown>(apiPath`/v1/users/${userId}/accept-terms`)
 }

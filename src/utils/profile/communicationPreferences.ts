@@ -1,4 +1,4 @@
-import { authenticated } from '../http'
+import { api } from '../http'
 
 interface PushPreference {
   title: string
@@ -26,8 +26,7 @@ interface PreferencesReply {
 const path = '/v2/communication-preferences'
 
 export async function getCommunicationPreferences(): Promise<CommunicationPreferences> {
-  const api = await authenticated()
-  const { data } = await api.get<PreferencesReply>(path)
+  const data = await api.get<PreferencesReply>(path)
   const push = (data.push_preferences ?? []).map(
     ({ preference, title, description, enabled }) => [preference, { title, description, enabled }] as const,
   )
@@ -39,6 +38,5 @@ export async function updateCommunicationPreferences({
   push = {},
 }: CommunicationPreferencesUpdate) {
   const push_preferences = Object.entries(push).map(([preference, enabled]) => ({ preference, enabled }))
-  const api = await authenticated()
   await api.patch(path, { intercom_communication_type, push_preferences })
 }

@@ -13,7 +13,7 @@ export const getProfileQueryKey = () => ['profile'] as const
 export function useProfileQuery() {
   const query = useQuery({
     queryKey: getProfileQueryKey(),
-    queryFn: async ({ signal }) => (await getProfile(signal)).data,
+    queryFn: ({ signal }) => getProfile(signal),
     enabled: useAtomValue(AuthAtom) === 'AUTHENTICATED',
   })
   return { ...query, ...useQueryRefresh(query) }

@@ -1,14 +1,13 @@
 import type { PaginatedResponse } from '@habitra/hooks'
-import { authenticated } from '../http'
+import { api } from '../http'
 import { readableRecords } from '../readableRecords'
 import type { ResidentNotification, ResidentNotificationFilter } from './types'
 
 const path = '/v1/resident-notifications'
 
 export async function listResidentNotifications(filter: ResidentNotificationFilter, signal?: AbortSignal) {
-  const api = await authenticated()
   const params = prepareListQueryParams(filter)
-  const { data } = await api.get<PaginatedResponse<ResidentNotification>>(path, { params, signal })
+  const data = await api.get<PaginatedResponse<ResidentNotification>>(path, { params, signal })
   return { ...data, records: readableRecords('notifications', data.records, isReadable) }
 }
 
@@ -32,9 +31,7 @@ interface MarkReply {
 }
 
 async function mark(action: 'mark-read' | 'mark-unread', filter: ResidentNotificationFilter) {
-  const api = await authenticated()
-  const { data } = await api.put<MarkReply>(`${path}/${action}`, filter)
-  return data
+  return api.put<MarkReply>(`${path}/${action}`, filter)
 }
 
 export const markResidentNotificationsRead = (filter: ResidentNotificationFilter) => mark('mark-read', filter)

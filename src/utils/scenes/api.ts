@@ -1,6 +1,6 @@
 import type { PaginatedResponse } from '@habitra/hooks'
 import { objectToDeviceAttributes, type DeviceAttributeEffect } from '../deviceEffects'
-import { apiPath, authenticated } from '../http'
+import { api, apiPath } from '../http'
 import { readableRecords } from '../readableRecords'
 import { availableColors } from './colors'
 
@@ -33,51 +33,36 @@ const pathOfAll = ({ unitId }: InUnit) => apiPath`/v2/units/${unitId}/scenes`
 const pathOf = ({ unitId, sceneId }: OneScene) => apiPath`/v2/units/${unitId}/scenes/${sceneId}`
 
 async function getScenesByUnit(unit: InUnit) {
-  const path = pathOfAll(unit)
-  const api = await authenticated()
-  const reply = await api.get<PaginatedResponse<Scene>>(path)
-  const records = readableRecords('scenes', reply.data.records, isReadable)
-  return { ...reply, data: { ...reply.data, records } }
+  const page = await api.get<PaginatedResponse<Scene>>(pathOfAll(unit))
+  return { ...page, records: readableRecords('scenes', page.records, isReadable) }
 }
 
 const isReadable = ({ id, device_states }: Scene) => typeof id === 'number' && Array.isArray(device_states)
 
 async function getSceneByUnitAndSceneId({ unitId, sceneId }: OneScene) {
-  const path = apiPath`/v1/units/${unitId}/scenes/${sceneId}`
-  const api = await authenticated()
-  return api.get<Scene>(path)
+  return api.get<Scene>(apiPath`/v1/units/${unitId}/scenes/${sceneId}`)
 }
 
 async function getSceneByHubAndSceneId({ hubId, sceneId }: { hubId: number | undefined; sceneId: number | undefined }) {
-  const path = apiPath`/v1/hubs/${hubId}/scenes/${sceneId}`
-  const api = await authenticated()
-  const reply = await api.get<{ data: Scene }>(path)
-  return { ...reply, data: reply.data.data }
+  const { data } = await api.get<{ data: Scene }>(apiPath`/v1/hubs/${hubId}/scenes/${sceneId}`)
+  return data
 }
 
 async function createScene(unit: InUnit, scene: SceneBody) {
-  const path = pathOfAll(unit)
-  const api = await authenticated()
-  return api.post<Scene>(path, scene)
+  return api.post<Scene>(pathOfAll(unit), scene)
 }
 
 async function updateScene(scene: OneScene, body: SceneBody) {
-  const path = pathOf(scene)
-  const api = await authenticated()
-  return api.patch<Scene>(path, body)
+  return api.patch<Scene>(pathOf(scene), body)
 }
 
 async function deleteScene(scene: OneScene) {
-  const path = pathOf(scene)
-  const api = await authenticated()
-  return api.delete<unknown>(path)
+  return api.delete<unknown>(pathOf(scene))
 }
 
 /** Plays the scene. */
 async function executeScene(scene: OneScene) {
-  const path = `${pathOf(scene)}/execute`
-  const api = await authenticated()
-  return api.post<unknown>(path)
+  return api.post<unknown>(`${pathOf(scene)}/execute`)
 }
 
 export const scenesApi = {

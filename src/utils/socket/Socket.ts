@@ -1,7 +1,7 @@
 import { Socket as ChannelSocket, type Timer } from 'phoenix'
 import { crashReporting } from '../../bridges/crashReporting'
 import { getStoredApiCredentials } from '../credentials'
-import { authenticated, isNetworkError, statusOf } from '../http'
+import { api, isNetworkError, statusOf } from '../http'
 
 /** What the client has beside its published types. */
 declare module 'phoenix' {
@@ -69,7 +69,6 @@ export class Socket extends ChannelSocket {
 }
 
 async function fetchToken() {
-  const api = await authenticated()
-  const { data } = await api.post<{ token: string }>('/v1/authentication/websocket-token')
-  return data.token
+  const { token } = await api.post<{ token: string }>('/v1/authentication/websocket-token')
+  return token
 }

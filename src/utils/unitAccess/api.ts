@@ -1,4 +1,4 @@
-import { apiPath, authenticated } from '../http'
+import { api, apiPath } from '../http'
 import { dayMap, type DayName } from '../weekdays'
 import type { AccessTimes, ActivationType, DeliveryCode, GuestDetails, GuestUpdate, UnitAccess } from './types'
 
@@ -21,15 +21,11 @@ export interface GuestAccessCodeRequest {
 }
 
 async function getUnitAccess(unitId: Id, signal?: AbortSignal) {
-  const path = apiPath`/v2/units/${unitId}/access`
-  const api = await authenticated()
-  return api.get<UnitAccess>(path, { signal })
+  return api.get<UnitAccess>(apiPath`/v2/units/${unitId}/access`, { signal })
 }
 
 async function createGuestAccessCode(unitId: Id, request: GuestAccessCodeRequest) {
-  const path = apiPath`/v2/units/${unitId}/resident-guest-access-codes`
-  const api = await authenticated()
-  return api.post<unknown>(path, request)
+  return api.post<unknown>(apiPath`/v2/units/${unitId}/resident-guest-access-codes`, request)
 }
 
 const createPermanentGuestAccessCode = (unitId: Id, guest: GuestDetails) =>
@@ -49,9 +45,10 @@ async function createGuestAccessCredentials(
   credentialType: string,
   times?: AccessTimes,
 ) {
-  const path = apiPath`/v1/units/${unitId}/access`
-  const api = await authenticated()
-  return api.post<unknown>(path, toRequest({ activationType, guest, credentialType, times }))
+  return api.post<unknown>(
+    apiPath`/v1/units/${unitId}/access`,
+    toRequest({ activationType, guest, credentialType, times }),
+  )
 }
 
 function toRequest({
@@ -92,14 +89,11 @@ const toPeriod: Record<
 
 /** Makes a delivery code. */
 async function createCommunityGuestAccessCode(unitId: Id) {
-  const path = apiPath`/v2/units/${unitId}/building-access-codes`
-  const api = await authenticated()
-  return api.post<DeliveryCode>(path)
+  return api.post<DeliveryCode>(apiPath`/v2/units/${unitId}/building-access-codes`)
 }
 
 async function updateGuestAccessInformation(update: GuestUpdate) {
   const path = apiPath`/v1/hubs/${update.hubId}/devices/${update.deviceId}/codes/${update.residentGuestAccessCodeId}`
-  const api = await authenticated()
   return api.patch<unknown>(path, {
     first_name: update.firstName,
     last_name: update.lastName,
@@ -116,13 +110,11 @@ async function updateGuestAccessInformation(update: GuestUpdate) {
 
 /** `path`: see `getCodeChangePath`. */
 async function replaceAccessCode(path: string, code: string) {
-  const api = await authenticated()
   return api.post<{ code: string }>(path, { code })
 }
 
 /** Lets the platform choose the new code. */
 async function generateAccessCode(path: string, length: number) {
-  const api = await authenticated()
   return api.post<{ code: string }>(path, { random_code_length: length })
 }
 
@@ -133,15 +125,11 @@ export function getCodeChangePath(replace: unknown, unitId: Id) {
 }
 
 async function deleteAccessCode(hubId: Id, lockId: Id, codeId: Id) {
-  const path = apiPath`/v1/hubs/${hubId}/devices/${lockId}/codes/${codeId}`
-  const api = await authenticated()
-  return api.delete<unknown>(path)
+  return api.delete<unknown>(apiPath`/v1/hubs/${hubId}/devices/${lockId}/codes/${codeId}`)
 }
 
 async function deleteAccessCredential(unitId: Id, guestId: Id) {
-  const path = apiPath`/v1/units/${unitId}/access/${guestId}`
-  const api = await authenticated()
-  return api.delete<unknown>(path)
+  return api.delete<unknown>(apiPath`/v1/units/${unitId}/access/${guestId}`)
 }
 
 export const unitAccessApi = {

@@ -18,7 +18,7 @@ test('a unit without a property or a name stays, one without an id is left out',
   const warn = jest.spyOn(console, 'warn').mockImplementation()
   const records = [{ id: 12, marketing_name: null, group: null }, { marketing_name: 'Apartment 13' }]
   platform.addFault({ on: 'GET /v3/units', times: 1, status: 200, body: { records, total_pages: 1, total_records: 2 } })
-  const { data } = await unitsApi.getUnits()
+  const data = await unitsApi.getUnits()
   expect(data.records).toMatchObject([
     { id: 12, marketing_name: '12', group: { marketing_name: '', parking_enabled: false } },
   ])
@@ -28,7 +28,7 @@ test('a unit without a property or a name stays, one without an id is left out',
 test('the activity is asked for with the filters that are set', async () => {
   const activity = platform.world.units.find(({ id }) => id === unitId)?.activity ?? []
   activity.push(...Array(9).fill(activity).flat())
-  const { data } = await unitsApi.getDevicesActivity({ unitId, filters: { deviceIds: [] } })
+  const data = await unitsApi.getDevicesActivity({ unitId, filters: { deviceIds: [] } })
   expect(data.records[0]).toEqual(expect.objectContaining({ time: expect.any(String), type: expect.any(String) }))
   await unitsApi.getDevicesActivity({ unitId, page: 2, filters: { deviceIds: [2001, 2002] } })
   expect(platform.received({ on: 'GET *activity' }).map(({ query }) => query)).toEqual([

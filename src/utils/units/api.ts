@@ -1,13 +1,12 @@
 import type { PaginatedResponse } from '@habitra/hooks'
-import { apiPath, authenticated, unauthenticated } from '../http'
+import { api, apiPath, unauthenticated } from '../http'
 import { readableRecord, readableRecords } from '../readableRecords'
 import type { ApiActivityRecord, AppVersions, DeviceActivityEntry, UnitDetail, UnitListEntry } from './types'
 
 export async function getUnits({ page = 1, limit = 100 }: { page?: number; limit?: number } = {}) {
-  const api = await authenticated()
-  const reply = await api.get<PaginatedResponse<UnitListEntry>>('/v3/units', { params: { page, limit } })
-  const records = readableRecords('units', reply.data.records, ({ id }) => typeof id === 'number')
-  return { ...reply, data: { ...reply.data, records: records.map(completed) } }
+  const data = await api.get<PaginatedResponse<UnitListEntry>>('/v3/units', { params: { page, limit } })
+  const records = readableRecords('units', data.records, ({ id }) => typeof id === 'number')
+  return { ...data, records: records.map(completed) }
 }
 
 /** Fills in a missing name or property, so that an incomplete unit doesn't lock its resident out. */
@@ -28,17 +27,12 @@ const noGroup: UnitListEntry['group'] = {
 }
 
 export async function getUnit(unitId: number | undefined) {
-  const path = apiPath`/v1/units/${unitId}`
-  const api = await authenticated()
-  const reply = await api.get<UnitDetail>(path)
-  return { ...reply, data: readableRecord('unit', reply.data, ({ data }) => typeof data?.id === 'number') }
+  const unit = await api.get<UnitDetail>(apiPath`/v1/units/${unitId}`)
+  return readableRecord('unit', unit, ({ data }) => typeof data?.id === 'number')
 }
 
 export async function updateUnit(fields: Partial<UnitListEntry>, unitId: number | undefined): Promise<unknown> {
-  const path = apiPath`/v2/units/${unitId}`
-  const api = await authenticated()
-  const { data } = await api.patch<unknown>(path, fields)
-  return data
+  return api.patch<unknown>(apiPath`/v2/units/${unitId}`, fields)
 }
 
 interface ActivityFilters {
@@ -57,13 +51,13 @@ export async function getDevicesActivity({
   page?: number
   filters?: ActivityFilters
 }) {
-  const path = apiPath`/v2/units/${unitId}/activity`
-  const api = await authenticated()
   const params = { page, start, end, device_ids: deviceIds?.join(',') || undefined, category }
-  const reply = await api.get<PaginatedResponse<ApiActivityRecord>>(path, { params })
-  const { records, total_pages, total_records } = reply.data
+  const { records, total_pages, total_records } = await api.get<PaginatedResponse<ApiActivityRecord>>(
+    apiPath`/v2/units/${unitId}/activity`,
+    { params },
+  )
   const entries = readableRecords('activity', records, ({ id }) => Boolean(id)).map(transformActivityRecord)
-  return { ...reply, data: { records: entries, total_pages, total_records } }
+  return { records: entries, total_pages, total_records }
 }
 
 export const transformActivityRecord = (record: ApiActivityRecord): DeviceActivityEntry => ({
@@ -88,9 +82,10 @@ export async function pauseAutomations({
   enabled: boolean
   unitId: number | undefined
 }) {
-  const path = apiPath`/v2/units/${unitId}/pause-automations`
-  const api = await authenticated()
-  return api.put<unknown>(path, { enabled, device_types: deviceTypes.length ? deviceTypes : undefined })
+  return api.put<unknown>(apiPath`/v2/units/${unitId}/pause-automations`, {
+    enabled,
+    device_types: deviceTypes.length ? deviceTypes : undefined,
+  })
 }
 
 export async function getAppVersion() {

@@ -58,7 +58,7 @@ async function readId(key: string) {
 /** The unit of a resident who has just one; with several the resident chooses. */
 async function getOnlyUnit() {
   try {
-    const { data } = await getUnits()
+    const data = await getUnits()
     return data.total_records === 1 ? data.records[0] : undefined
   } catch (error) {
     // A clear no means that there is no unit.

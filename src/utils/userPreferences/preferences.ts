@@ -78,7 +78,7 @@ async function send(unitId: number, preferences: UserPreferences) {
 async function getResidentId() {
   const profile = await client.ensureQueryData<UserProfile>({
     queryKey: getProfileQueryKey(),
-    queryFn: async () => (await getProfile()).data,
+    queryFn: () => getProfile(),
     retry: false,
     networkMode: 'always',
   })

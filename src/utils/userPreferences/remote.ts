@@ -1,5 +1,5 @@
 import { crashReporting } from '../../bridges/crashReporting'
-import { apiPath, authenticated } from '../http'
+import { api, apiPath } from '../http'
 import { readableRecord } from '../readableRecords'
 import { validateUserPreference } from './schemas'
 import { widgetTypes, type StoredPreferences, type UserPreferences } from './types'
@@ -12,16 +12,13 @@ const pathOf = (unitId: number) => apiPath`/v2/units/${unitId}/resident-preferen
 
 /** Null when the platform has none for this resident and unit. */
 async function getUserPreferences(unitId: number) {
-  const api = await authenticated()
-  const { data } = await api.get<Reply>(pathOf(unitId))
-  const { preferences } = readableRecord('preferences', data)
+  const { preferences } = readableRecord('preferences', await api.get<Reply>(pathOf(unitId)))
   return checked('get', withKnownWidgets(preferences))
 }
 
 async function setUserPreferences(unitId: number, preferences: UserPreferences) {
-  const api = await authenticated()
-  const { data } = await api.patch<Reply>(pathOf(unitId), { preferences })
-  return checked('set', data.preferences)
+  const reply = await api.patch<Reply>(pathOf(unitId), { preferences })
+  return checked('set', reply.preferences)
 }
 
 export const residentPreferencesApi = { getUserPreferences, setUserPreferences }
