@@ -8,7 +8,7 @@ import { SplashBackground } from '../components/SplashBackground'
 import { useRepeatedReads } from '../hooks/useRepeatedReads'
 import { useLogout } from '../utils/authentication'
 import { localeStrings } from './strings'
-import { useTimedOut } from './useTimedOut'
+import { useTimedOut } from '../hooks/useTimedOut'
 
 /** The next screen. If this fails, opening the tabs tries again. */
 const loadTabs = () => void import('./TabNavigator').catch(() => undefined)

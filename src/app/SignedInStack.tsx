@@ -14,7 +14,7 @@ import { RootScreens, RootStackNavigator } from './RootStackNavigator'
 import { getSignedInScreens, type SignedInScreens } from './signedInScreens'
 import { UpdateRequired, useIsUpdateRequired } from './UpdateRequiredScreen'
 import { useIsUnitSelected } from './useIsUnitSelected'
-import { useTimedOut } from './useTimedOut'
+import { useTimedOut } from '../hooks/useTimedOut'
 
 const AppTourStack = lazyScreen(() => import('../screens/AppTour'), 'AppTourStack')
 const UnitSelect = lazyScreen(() => import('../screens/UnitSelect'), 'UnitSelect')

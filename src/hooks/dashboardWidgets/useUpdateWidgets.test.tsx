@@ -16,11 +16,13 @@ beforeAll(async () => {
   await setCurrentUnit({ unitId: units.everything })
 })
 
-test('two edits from one drawing both stay, and one that cannot be stored is taken back', async () => {
+test('two edits from one drawing both stay, and one that comes too early or cannot be stored says so', async () => {
   const { result } = renderHook(
     () => ({ ...useUpdateWidgets(), widgets: useUserPreferences().data?.dashboard.widgets }),
     { wrapper: TestProviders },
   )
+  act(() => result.current.add(dashboardRentPayWidget))
+  expect(screen.getByText('Failed to add. Please try again.')).toBeTruthy()
   const settled = () => waitFor(() => expect(client.isMutating() + client.isFetching()).toBe(0))
   await waitFor(() => expect(result.current.widgets).toEqual([]))
   act(() => {

@@ -1,5 +1,7 @@
 import { useQueryClient } from '@tanstack/react-query'
 import { crashReporting } from '../../bridges/crashReporting'
+import { useErrorBanner } from '../../utils/banners'
+import { common } from '../../utils/strings'
 import { useUnitId } from '../../utils/units'
 import type { DashboardWidget, UserPreferences } from '../../utils/userPreferences'
 import { getUserPreferenceQueryKey, useUpdateWidgetsMutation, useUserPreferences } from '../userPreferences'
@@ -11,12 +13,15 @@ export function useUpdateWidgets() {
   const unitId = useUnitId()
   const { data: preferences } = useUserPreferences()
   const { mutate } = useUpdateWidgetsMutation()
+  const showError = useErrorBanner()
 
   const update = (updateType: 'add' | 'remove', widget: DashboardWidget) => {
     // From the cache, not from the last drawing: another edit may have come since.
     const current = client.getQueryData<UserPreferences>(getUserPreferenceQueryKey(unitId))
     if (!current) {
       crashReporting.captureMessage(`currentPreferences is not defined in ${updateType} from useUpdateWidgets`)
+      const { failed_to_add, failed_to_remove } = common.localeStrings
+      showError(updateType === 'add' ? failed_to_add : failed_to_remove)
       return
     }
     const change = updateType === 'add' ? addWidget : removeWidget

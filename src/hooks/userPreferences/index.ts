@@ -1,6 +1,7 @@
 export {
   getUserPreferenceQueryKey,
   useClearUserPreferences,
+  useIsLayoutKnown,
   useSetUserPreferences,
   useUpdateWidgetsMutation,
   useUserPreferences,

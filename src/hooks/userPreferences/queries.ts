@@ -1,10 +1,11 @@
-import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query'
+import { skipToken, useMutation, useQuery, useQueryClient } from '@tanstack/react-query'
 import { useErrorBanner, useSuccessBanner } from '../../utils/banners'
 import { storeQueryKeys } from '../../utils/storage'
 import { common } from '../../utils/strings'
 import { useUnitId } from '../../utils/units'
 import {
   clearUserPreferences,
+  getIsLayoutKnownQueryKey,
   getUserPreferences,
   setUserPreferences,
   type UserPreferences,
@@ -33,6 +34,15 @@ export function useUserPreferences<Data = UserPreferences>(options?: {
     // Without a connection the phone's own copy is read.
     networkMode: 'always',
   })
+}
+
+/** Whether `useUserPreferences` gives what the platform holds, not only what this phone kept from an earlier run. */
+export function useIsLayoutKnown() {
+  const { data = false } = useQuery<boolean>({
+    queryKey: getIsLayoutKnownQueryKey(useUnitId()),
+    queryFn: skipToken,
+  })
+  return data
 }
 
 interface Texts {

@@ -2,10 +2,10 @@ import { ScheduledMaintenanceStatusBanner, ServerIncidentBanner } from '../../co
 import { ReadFailureBanner } from './ReadFailureBanner'
 
 /** What concerns the whole unit. Each shows only when it has something to say. */
-export const Banners = () => (
+export const Banners = ({ hasWidgets }: { hasWidgets: boolean }) => (
   <>
     <ScheduledMaintenanceStatusBanner />
     <ServerIncidentBanner />
-    <ReadFailureBanner />
+    <ReadFailureBanner hasWidgets={hasWidgets} />
   </>
 )

@@ -39,7 +39,7 @@ export function HomeScreen() {
   const { data: preferences } = useUserPreferences()
   const { data: unit } = useUnitQuery()
   const { onRefresh, refreshing, ...home } = useHomeScreenData()
-  usePrimaryWidgets(preferences, home, unit?.data.id)
+  const widgets = useDrawnWidgets(usePrimaryWidgets(home, unit?.data.id))
   const hasHub = useUnitHasHub()
   // Once all of these are known, so are the first widgets of a new dashboard.
   const isSettled = preferences && unit && home.status !== 'loading' && (home.hub || !hasHub)
@@ -51,12 +51,12 @@ export function HomeScreen() {
     <DeviceConfigProvider uiElement="dashboard">
       <AnimatedBackgroundGradient scrollValue={scrollValue} />
       <Animated.FlatList
-        data={useDrawnWidgets()}
+        data={widgets}
         keyExtractor={getWidgetKey}
         renderItem={renderWidget}
         initialNumToRender={6}
         windowSize={7}
-        ListHeaderComponent={Head}
+        ListHeaderComponent={<Head hasWidgets={Boolean(widgets?.length)} />}
         ListEmptyComponent={<NoWidgets isSettled={Boolean(isSettled)} />}
         onRefresh={onRefresh}
         // Without a network the reads wait for one, and the list shouldn't be held open as long.
@@ -82,13 +82,13 @@ const renderWidget = ({ item }: { item: DashboardWidget }) => (
   <WidgetComponentItem type={item.type} id={getWidgetId(item)} />
 )
 
-function Head() {
+function Head({ hasWidgets }: { hasWidgets: boolean }) {
   const { spacing } = useTheme()
   const greeting = useHeaderGreeting()
   return (
     <View style={{ marginBottom: spacing.xs }}>
       <NavigationHeaderBigTitle title={greeting} style={{ marginBottom: spacing.xs }} />
-      <Banners />
+      <Banners hasWidgets={hasWidgets} />
     </View>
   )
 }

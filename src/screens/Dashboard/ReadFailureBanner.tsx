@@ -5,15 +5,15 @@ import { useUnitDevicesQuery } from '../../hooks/devices'
 import { useHubQuery } from '../../hooks/hubs'
 import { useUnitQuery } from '../../hooks/units'
 import { useRepeatedReads } from '../../hooks/useRepeatedReads'
+import { useUserPreferences } from '../../hooks/userPreferences'
 import { useUnitInfo } from '../../utils/units'
 import { localeStrings } from './strings'
-import { useDrawnWidgets } from './WidgetComponentItem'
 
 /** Without these reads the dashboard is empty or out of date. Says so, and asks again until the platform answers. */
-export function ReadFailureBanner() {
+export function ReadFailureBanner({ hasWidgets }: { hasWidgets: boolean }) {
   const { spacing } = useTheme()
   const { isOnline } = useOfflineBannerContext()
-  const hasFailed = useHasReadFailure()
+  const hasFailed = useHasReadFailure(hasWidgets)
   useRepeatedReads(hasFailed)
   // The missing network has a banner of its own.
   if (!hasFailed || !isOnline) return null
@@ -41,15 +41,15 @@ interface Read {
 const hasFailed = ({ data, isError, isFetched, failureCount }: Read) =>
   isError || failureCount > 1 || (isFetched && data === undefined)
 
-function useHasReadFailure() {
+function useHasReadFailure(hasWidgets: boolean) {
   const { data: unit } = useUnitInfo()
   const devices = useUnitDevicesQuery({
     select: () => true,
     notifyOnChangeProps: ['data', 'isError', 'isFetched', 'failureCount'],
   })
+  const layout = useUserPreferences()
   const unitRead = useUnitQuery()
   const hubRead = useHubQuery(unit?.hubId)
   // These two only matter to a new dashboard, whose first widgets depend on them.
-  const hasCards = Boolean(useDrawnWidgets()?.length)
-  return hasFailed(devices) || (!hasCards && [unitRead, hubRead].some(hasFailed))
+  return [devices, layout].some(hasFailed) || (!hasWidgets && [unitRead, hubRead].some(hasFailed))
 }

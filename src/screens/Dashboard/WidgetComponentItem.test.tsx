@@ -2,11 +2,10 @@ import { startTestPlatform } from '../../utils/http/testPlatform'
 import { renderHook, waitFor } from '@testing-library/react-native'
 import { residents, units } from '../../../local-platform'
 import { getDashboardDeviceWidget as device } from '../../hooks/dashboardWidgets'
-import { getUserPreferenceQueryKey } from '../../hooks/userPreferences'
 import { login } from '../../utils/credentials'
-import { client } from '../../utils/queryClient'
 import { TestProviders } from '../../utils/testProviders'
 import { setCurrentUnit } from '../../utils/units'
+import type { UserPreferences } from '../../utils/userPreferences'
 import { useDrawnWidgets } from './WidgetComponentItem'
 
 const [LOCK, THERMOSTAT, LIGHT, NONE] = [2001, 2002, 2003, 9]
@@ -20,10 +19,7 @@ beforeAll(async () => {
 test('the dashboard shows each stored widget that has a card, once', async () => {
   const broken = { ...device(LOCK), data: null }
   const stored = [device(LIGHT), device(THERMOSTAT), broken, device(LOCK), device(NONE), device(LIGHT)]
-  client.setQueryData(getUserPreferenceQueryKey(units.everything), {
-    version: 3,
-    dashboard: { primaryWidgets: [], scenes: [], widgets: stored },
-  })
-  const { result } = renderHook(useDrawnWidgets, { wrapper: TestProviders })
+  const layout = { version: 3, last_updated: '', dashboard: { primaryWidgets: [], scenes: [], widgets: stored } }
+  const { result } = renderHook(() => useDrawnWidgets(layout as UserPreferences), { wrapper: TestProviders })
   await waitFor(() => expect(result.current).toEqual([device(LIGHT), device(LOCK)]))
 })

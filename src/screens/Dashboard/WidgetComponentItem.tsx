@@ -3,8 +3,7 @@ import { memo, type ComponentType } from 'react'
 import { DeviceCardItem, hasDeviceCard } from '../../components/DeviceCards'
 import { useUnitDevicesQuery } from '../../hooks/devices'
 import { useHasAnyDevice } from '../../hooks/persona'
-import { useUserPreferences } from '../../hooks/userPreferences'
-import { getDashboardWidgetKey, type DashboardWidget } from '../../utils/userPreferences'
+import { getDashboardWidgetKey, type DashboardWidget, type UserPreferences } from '../../utils/userPreferences'
 
 interface WidgetProps {
   type: DashboardWidget['type']
@@ -36,8 +35,7 @@ const widgets: Partial<Record<DashboardWidget['type'], ComponentType<{ id: numbe
 export const getWidgetId = (widget: DashboardWidget) => ('data' in widget ? widget.data?.id : undefined)
 
 /** The widgets that have something to show, undefined until the layout was read. The others keep their places in it. */
-export function useDrawnWidgets() {
-  const { data: layout } = useUserPreferences()
+export function useDrawnWidgets(layout: UserPreferences | undefined) {
   const idsWithCard = useDeviceIdsWithCard()
   return layout?.dashboard.widgets
     .filter(({ type }) => type in widgets)

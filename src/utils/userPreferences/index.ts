@@ -1,4 +1,5 @@
-export { clearUserPreferences, getUserPreferences, setUserPreferences } from './preferences'
+export { migrateUserPreferences } from './migrations'
+export { clearUserPreferences, getIsLayoutKnownQueryKey, getUserPreferences, setUserPreferences } from './preferences'
 export {
   getDashboardWidgetKey,
   widgetTypes,

@@ -7,7 +7,10 @@ import { migrateUserPreferences } from './migrations'
 import { residentPreferencesApi } from './remote'
 import type { StoredPreferences, UserPreferences } from './types'
 
-/** The platform's record of the unit, or the phone's copy while the platform can't be reached. */
+/** True in the cache once the platform has told its record since the app's start; what was stored before may be older. */
+export const getIsLayoutKnownQueryKey = (unitId: number | undefined) => ['is-layout-known', unitId] as const
+
+/** The platform's record of the unit, or the phone's copy while the platform can't be reached. Fails without either. */
 export async function getUserPreferences(unitId: number): Promise<UserPreferences> {
   try {
     await sendChanges(unitId)
@@ -19,18 +22,22 @@ export async function getUserPreferences(unitId: number): Promise<UserPreference
     }
     // An edit made meanwhile stays: `setUserPreferences` sends it.
     const copy = await localCopyOf(unitId).update((latest) => (latest?.unsentBy ? latest : preferences))
+    // Last, so that nobody takes the record before this one for the platform's.
+    client.setQueryData(getIsLayoutKnownQueryKey(unitId), true)
     return migrateUserPreferences(withoutMark(copy))
   } catch (error) {
     console.warn('Failed to fetch remote user preferences. Using local: ', error)
-    return getLocalPreferences(unitId)
+    const local = await localUserPreferences.getUserPreferences(unitId)
+    // An empty layout in its place would be edited, and then replace the resident's own.
+    if (!local) throw error
+    return upgradeLocalCopy(unitId, local)
   }
 }
 
-async function getLocalPreferences(unitId: number) {
-  const local = await localUserPreferences.getUserPreferences(unitId)
+async function upgradeLocalCopy(unitId: number, local: StoredPreferences) {
   const preferences = migrateUserPreferences(local)
   if (isNewer(preferences, local)) {
-    console.info('Offline: Migrated local user preferences from', local?.version, 'to', preferences.version)
+    console.info('Offline: Migrated local user preferences from', local.version, 'to', preferences.version)
     await localCopyOf(unitId).update((latest) => ({ ...latest, ...preferences }))
   }
   return preferences

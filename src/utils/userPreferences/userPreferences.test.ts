@@ -110,8 +110,8 @@ test('an odd record is used and reported, without the widgets that this app does
   expect(crashReporting.state.reports).toHaveLength(1)
 })
 
-test('without the platform and with an unreadable copy the home screen is empty', async () => {
+test('without the platform and a readable copy the read fails: an empty home screen would pass for the own', async () => {
   offline()
   await keyValueStore.setItem(KEY, '{"version":')
-  expect(await getUserPreferences(unitId)).toMatchObject({ version: 3, dashboard: { widgets: [] } })
+  await expect(getUserPreferences(unitId)).rejects.toThrow()
 })

@@ -8,7 +8,6 @@ import { resetBridges } from '../../../bridges/fakes'
 import { useUnitDevice } from '../../../hooks/devices'
 import { PersonaContextProvider } from '../../../hooks/persona'
 import { useUnitQuery } from '../../../hooks/units'
-import { useUserPreferences } from '../../../hooks/userPreferences'
 import { login } from '../../../utils/credentials'
 import { devicesQueryKey } from '../../../utils/devices'
 import { client } from '../../../utils/queryClient'
@@ -88,9 +87,8 @@ const InUnit = ({ children }: PropsWithChildren) => (
 
 function useHome() {
   const home = useHomeScreenData()
-  const { data: preferences } = useUserPreferences()
-  usePrimaryWidgets(preferences, home, useUnitQuery().data?.data.id)
-  return { home, widgets: preferences?.dashboard.widgets.map(getDashboardWidgetKey) ?? [] }
+  const layout = usePrimaryWidgets(home, useUnitQuery().data?.data.id)
+  return { home, widgets: layout?.dashboard.widgets.map(getDashboardWidgetKey) ?? [] }
 }
 
 test('the lock reaches a new dashboard by itself, and a push of a device draws no screen', async () => {
@@ -112,6 +110,24 @@ test('the lock reaches a new dashboard by itself, and a push of a device draws n
   await act(() => client.invalidateQueries({ queryKey: devicesQueryKey }))
   await waitFor(() => expect(card.result.current).toBe('false'))
   expect(drawings).toBe(before)
+})
+
+test('a layout that cannot be read is not replaced: the lock is drawn, and placed once the layout is there', async () => {
+  const KEY = `smart_home_devices - device - ${LOCK}`
+  const own = layout(['access - my_access'], [PACKAGES])
+  const stored = platform.world.units.find(({ id }) => id === units.everything)?.preferences
+  stored?.set(residents.ana.id, own)
+  platform.addFault({ on: 'GET *resident-preferences', status: 500, times: 1 })
+  await setCurrentUnit({ unitId: units.everything, hubId: 5204 })
+  const { result } = renderHook(useHome, { wrapper: InUnit })
+  await waitFor(() => expect(result.current.widgets).toContain(KEY))
+  expect(result.current.widgets).not.toContain('community - packages')
+  expect(platform.received({ on: PATCH })).toHaveLength(0)
+
+  await waitFor(() => expect(platform.received({ on: PATCH })).toHaveLength(1), { timeout: 3000 })
+  const sent = (stored?.get(residents.ana.id) as UserPreferences).dashboard.widgets.map(getDashboardWidgetKey)
+  expect(sent).toEqual(expect.arrayContaining(['community - packages', KEY]))
+  expect(sent).not.toContain('access - my_access')
 })
 
 test('a platform that refuses the layout is not asked again and again', async () => {

@@ -12,8 +12,14 @@ import {
 } from '../../../hooks/dashboardWidgets'
 import { useUnitDevicesQuery } from '../../../hooks/devices'
 import { useHasAnyBLEAccess, useHasPinAccess } from '../../../hooks/persona'
-import { useSetUserPreferences } from '../../../hooks/userPreferences'
-import { getDashboardWidgetKey, type DashboardWidget, type UserPreferences } from '../../../utils/userPreferences'
+import { useTimedOut } from '../../../hooks/useTimedOut'
+import { useIsLayoutKnown, useSetUserPreferences, useUserPreferences } from '../../../hooks/userPreferences'
+import {
+  getDashboardWidgetKey,
+  migrateUserPreferences,
+  type DashboardWidget,
+  type UserPreferences,
+} from '../../../utils/userPreferences'
 import type { HomeScreenData } from './useHomeScreenData'
 
 interface UnitContents {
@@ -54,25 +60,41 @@ export function addPrimaryWidgets(
   return { ...preferences, dashboard: { ...preferences.dashboard, primaryWidgets: keys, widgets: placed } }
 }
 
-/** Keeps the dashboard complete while it is open. `unitId` is undefined until the unit's own record was read. */
-export function usePrimaryWidgets(
-  preferences: UserPreferences | undefined,
-  home: UnitContents['home'],
-  unitId: number | undefined,
-) {
+/**
+ * Keeps the dashboard complete while it is open, and returns it. Until the platform has told the resident's layout, what
+ * is placed here is only drawn: sent, it would replace that layout. `unitId` is undefined until the unit's own record was
+ * read.
+ */
+export function usePrimaryWidgets(home: UnitContents['home'], unitId: number | undefined) {
+  const { preferences, isKnown } = useLayout()
   const { data: deviceIds = [] } = useUnitDevicesQuery({ select: getClimateAndLockIds })
   const hasPinAccess = useHasPinAccess()
   const hasBleAccess = useHasAnyBLEAccess()
   const { mutate: submit } = useSetUserPreferences()
-  const layout = addPrimaryWidgets(preferences, { home, deviceIds, hasPinAccess, hasBleAccess })
+  const complete = addPrimaryWidgets(preferences, { home, deviceIds, hasPinAccess, hasBleAccess })
 
   /** A platform that refuses a layout would otherwise be sent it again after every read. */
   const submitted = useRef<UserPreferences['dashboard']>(undefined)
   useEffect(() => {
-    if (!unitId || !layout || isEqual(layout.dashboard, submitted.current)) return
-    submitted.current = layout.dashboard
-    submit({ preferences: layout })
-  }, [unitId, layout, submit])
+    if (!unitId || !isKnown || !complete || isEqual(complete.dashboard, submitted.current)) return
+    submitted.current = complete.dashboard
+    submit({ preferences: complete })
+  }, [unitId, isKnown, complete, submit])
+  return complete ?? preferences
+}
+
+/** Milliseconds after which the lock is shown without knowing its place. */
+const PATIENCE = 10_000
+
+const emptyLayout = migrateUserPreferences(null)
+
+/** An empty one stands in for a layout that can't be read, or not soon. */
+function useLayout() {
+  const isKnown = useIsLayoutKnown()
+  const { data, isFetched, failureCount } = useUserPreferences()
+  const isLate = useTimedOut(!data, PATIENCE)
+  if (data) return { preferences: data, isKnown }
+  return { preferences: isFetched || failureCount > 0 || isLate ? emptyLayout : undefined, isKnown: false }
 }
 
 const getClimateAndLockIds = (devices: DeviceRecord[]) =>

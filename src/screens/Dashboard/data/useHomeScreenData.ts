@@ -44,7 +44,7 @@ export function useHomeScreenData() {
   const access = useUnitAccessQuery()
   const devices = useUnitDevicesQuery({ select: () => true })
   const cameras = useRingDevices()
-  const { data: scenes, isPending: scenesArePending, refetch: refetchScenes } = useScenesByUnitQuery({ page: 1 })
+  const scenes = useScenesByUnitQuery({ page: 1 })
   const { data: hub, refetch: refetchHub } = useHubQuery(unit?.hubId)
   const serviceRequests = useListServiceRequestsQuery({ unitId }, { enabled: hasServiceRequests })
   const broadcastMessages = useListBroadcastMessagesQuery({ unitId }, { enabled: hasBroadcastMessages })
@@ -56,7 +56,7 @@ export function useHomeScreenData() {
       access.onRefresh(),
       devices.onRefresh(),
       cameras.refetch(),
-      refetchScenes(),
+      scenes.refetch(),
       unit?.hubId && refetchHub(),
       serviceRequests.onRefresh(),
       broadcastMessages.onRefresh(),
@@ -68,7 +68,7 @@ export function useHomeScreenData() {
     onRefresh,
     refreshing: useCoalesceRefreshing([profile.refreshing, access.refreshing, devices.refreshing]),
     status: getStatus({
-      isPending: profile.isPending || scenesArePending,
+      isPending: [profile, scenes].some(isAwaited),
       hasHub,
       hubIsOnline,
       hasAnything: hasAnyAccess || hasRingDevice || hasBroadcastMessages || hasServiceRequests,
@@ -83,12 +83,15 @@ export function useHomeScreenData() {
     hasServiceRequests,
     hasBroadcastMessages,
     access: access.data,
-    scenes: scenes?.records,
+    scenes: scenes.data?.records,
     hub,
     serviceRequests: serviceRequests.data,
     broadcastMessages: broadcastMessages.data,
   }
 }
+
+/** A read that has failed pends again at its next try: what it has let through stays. */
+const isAwaited = ({ isPending, isFetched }: { isPending: boolean; isFetched: boolean }) => isPending && !isFetched
 
 interface UnitState {
   isPending: boolean
