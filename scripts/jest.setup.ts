@@ -1,4 +1,23 @@
 import { configure } from '@testing-library/react-native'
+import type * as Jsdom from 'jsdom'
 
 // Patience for busy machines, as in jest.config.js.
 configure({ asyncUtilTimeout: 10_000 })
+
+/** What the phones and the browser send requests with, and Jest lacks. Only tests that ask for it load it. */
+Object.defineProperty(globalThis, 'XMLHttpRequest', {
+  configurable: true,
+  get() {
+    const { JSDOM, VirtualConsole } = jest.requireActual<typeof Jsdom>('jsdom')
+    const { window } = new JSDOM('', { url: 'http://localhost', virtualConsole: new VirtualConsole() })
+    const value = class extends window.XMLHttpRequest {
+      constructor() {
+        super()
+        // After a network failure jsdom forgets to end the request's time limit, which keeps Jest waiting.
+        this.addEventListener('error', () => (this.timeout = 0))
+      }
+    }
+    Object.defineProperty(globalThis, 'XMLHttpRequest', { value, configurable: true, writable: true })
+    return value
+  },
+})

@@ -1,11 +1,11 @@
 import 'react-native-gesture-handler/jestSetup'
-import { startTestPlatform } from '../utils/http/testPlatform'
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
 import { ImageBackground } from 'react-native'
 import type { Platform } from '../../local-platform'
 import { crashReporting } from '../bridges/crashReporting/fake'
 import { splash } from '../bridges/splash/fake'
 import { traces } from '../bridges/traces/fake'
+import { startTestPlatform } from '../utils/http/testPlatform'
 import { App } from './App'
 
 jest.mock(

@@ -1,30 +1,19 @@
-import { startTestPlatform } from '../utils/http/testPlatform'
 import { NavigationContainer } from '@react-navigation/native'
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
-import { getDefaultStore } from 'jotai'
 import { residents, units } from '../../local-platform'
-import { resetBridges } from '../bridges/fakes'
 import { createStackNavigator } from '../components/navigation'
 import { PersonaContextProvider, useIsPersonaLoaded } from '../hooks/persona'
-import { login } from '../utils/credentials'
-import { client } from '../utils/queryClient'
+import { enterHome } from '../utils/testHome'
 import { TestProviders } from '../utils/testProviders'
 import { setCurrentUnit } from '../utils/units'
-import { AuthAtom } from './store/atoms/authentication'
 import { TabNavigator } from './TabNavigator'
 
 jest.mock('./HomeStack', () => ({ HomeStack: () => null }))
 jest.mock('../utils/socket', () => ({ useSocketInit: () => undefined }))
 
-beforeAll(async () => {
-  await startTestPlatform()
-  getDefaultStore().set(AuthAtom, 'AUTHENTICATED')
-})
 beforeEach(async () => {
   for (const level of ['log', 'warn'] as const) jest.spyOn(console, level).mockImplementation()
-  resetBridges()
-  client.clear()
-  await login(residents.ana)
+  await enterHome(residents.ana)
 })
 
 const Stack = createStackNavigator()

@@ -1,16 +1,12 @@
-import { startTestPlatform } from '../utils/http/testPlatform'
 import { act, renderHook, waitFor } from '@testing-library/react-native'
-import { getDefaultStore } from 'jotai'
-import { residents, units, type Platform } from '../../local-platform'
-import { resetBridges } from '../bridges/fakes'
+import { residents, units } from '../../local-platform'
 import { keyValueStore } from '../bridges/keyValueStore'
 import { push } from '../bridges/push/fake'
 import { registerNotificationListener } from '../hooks/notifications'
-import { login } from '../utils/credentials'
 import { client } from '../utils/queryClient'
+import { enterHome } from '../utils/testHome'
 import { TestProviders } from '../utils/testProviders'
-import { setCurrentUnit, unitCell, useUnitInfo } from '../utils/units'
-import { AuthAtom } from './store/atoms/authentication'
+import { setCurrentUnit, useUnitInfo } from '../utils/units'
 import { getSignedInScreens } from './signedInScreens'
 import { useIsUnitSelected } from './useIsUnitSelected'
 
@@ -35,21 +31,8 @@ describe('a signed-in resident sees', () => {
 })
 
 describe('the unit', () => {
-  let platform: Platform
-  beforeAll(async () => {
-    platform = await startTestPlatform()
-  })
   beforeEach(() => {
     for (const level of ['log', 'warn'] as const) jest.spyOn(console, level).mockImplementation()
-    resetBridges()
-    client.clear()
-    unitCell.bust()
-    platform.freshWorld()
-    getDefaultStore().set(AuthAtom, 'AUTHENTICATED')
-  })
-  afterAll(() => {
-    client.clear()
-    return platform.close()
   })
 
   const settle = async () => {
@@ -72,14 +55,14 @@ describe('the unit', () => {
       { unitId: undefined, needsUnitSelection: true },
     ],
   ])('%s', async (_why, resident, stored, expected) => {
-    await login(resident)
+    await enterHome(resident)
     if (stored) await keyValueStore.setItem('unitId', String(stored))
     const result = await settle()
     await waitFor(() => expect(result.current).toMatchObject(expected))
   })
 
   test('follows a notification once: the resident may then go elsewhere', async () => {
-    await login(residents.ana)
+    await enterHome(residents.ana)
     await keyValueStore.setItem('unitId', String(units.everything))
     const end = registerNotificationListener(async () => undefined)
     push.notifications.raise({ unit_id: String(units.plain) })

@@ -1,10 +1,7 @@
-import { startTestPlatform } from '../utils/http/testPlatform'
 import { renderHook, waitFor } from '@testing-library/react-native'
-import { getDefaultStore } from 'jotai'
 import type { PropsWithChildren } from 'react'
 import { residents, units } from '../../local-platform'
-import { AuthAtom } from '../app/store/atoms/authentication'
-import { login } from '../utils/credentials'
+import { enterHome } from '../utils/testHome'
 import { TestProviders } from '../utils/testProviders'
 import { setCurrentUnit, useUnitInfo } from '../utils/units'
 import { PersonaContextProvider } from './persona'
@@ -12,9 +9,7 @@ import { useTabNavigatorData } from './useTabNavigatorData'
 
 beforeAll(async () => {
   jest.spyOn(console, 'log').mockImplementation()
-  await startTestPlatform()
-  await login(residents.ana)
-  getDefaultStore().set(AuthAtom, 'AUTHENTICATED')
+  await enterHome(residents.ana)
 })
 
 const InUnit = ({ children }: PropsWithChildren) => (

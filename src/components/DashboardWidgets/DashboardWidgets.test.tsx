@@ -1,4 +1,3 @@
-import { startTestPlatform } from '../../utils/http/testPlatform'
 import { NavigationContainer } from '@react-navigation/native'
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
@@ -6,18 +5,15 @@ import { residents, units, type Platform } from '../../../local-platform'
 import { analytics } from '../../bridges/analytics/fake'
 import { dashboardBroadcastWidget, getDashboardDeviceWidget } from '../../hooks/dashboardWidgets'
 import { getUserPreferenceQueryKey } from '../../hooks/userPreferences'
-import { login } from '../../utils/credentials'
 import { client } from '../../utils/queryClient'
+import { enterHome } from '../../utils/testHome'
 import { TestProviders } from '../../utils/testProviders'
-import { setCurrentUnit } from '../../utils/units'
 import type { DashboardWidget, UserPreferences } from '../../utils/userPreferences'
 import { DashboardEmptyWidgetsBase, useWidgetMenu } from '.'
 
 let platform: Platform
 beforeAll(async () => {
-  platform = await startTestPlatform()
-  await login(residents.ana)
-  await setCurrentUnit({ unitId: units.everything })
+  platform = await enterHome(residents.ana, units.everything)
 })
 
 const metrics = { frame: { x: 0, y: 0, width: 360, height: 740 }, insets: { top: 0, left: 0, right: 0, bottom: 0 } }

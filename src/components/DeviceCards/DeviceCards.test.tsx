@@ -1,4 +1,3 @@
-import { startTestPlatform } from '../../utils/http/testPlatform'
 import { onlineManager } from '@tanstack/react-query'
 import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react-native'
 import { Profiler } from 'react'
@@ -6,12 +5,11 @@ import { residents, units, type Platform } from '../../../local-platform'
 import { analytics } from '../../bridges/analytics/fake'
 import { appState } from '../../bridges/appState/fake'
 import { language } from '../../bridges/language/fake'
-import { login } from '../../utils/credentials'
 import { getUnitDevices, getUnitDevicesQueryKey } from '../../utils/devices'
 import { client } from '../../utils/queryClient'
 import { until } from '../../utils/socket/testSocket'
+import { enterHome } from '../../utils/testHome'
 import { TestProviders } from '../../utils/testProviders'
-import { setCurrentUnit } from '../../utils/units'
 import { DeviceCardItem, DeviceConfigProvider, useDeviceMutation } from '.'
 
 const [LOCK, THERMOSTAT, VALVE] = [3101, 3104, 3116]
@@ -19,9 +17,7 @@ const queryKey = getUnitDevicesQueryKey(units.devices)
 let platform: Platform
 
 beforeAll(async () => {
-  platform = await startTestPlatform()
-  await login(residents.ana)
-  await setCurrentUnit({ unitId: units.devices })
+  platform = await enterHome(residents.ana, units.devices)
 })
 beforeEach(() => {
   platform.clearFaults()

@@ -1,4 +1,5 @@
 import { DeviceConfig, type DeviceRecord } from '@habitra/device-kit'
+import { toDevice } from '@habitra/device-kit/fixtures'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { TestProviders } from '../../utils/testProviders'
 import { GarageDoorDeviceCard } from './GarageDoorDeviceCard'
@@ -6,14 +7,7 @@ import { GarageDoorDeviceCard } from './GarageDoorDeviceCard'
 beforeEach(() => jest.useFakeTimers())
 afterEach(() => jest.useRealTimers())
 
-const garage = (open: string) =>
-  ({
-    id: 7,
-    name: 'Garage',
-    type: 'garage_door_controller',
-    online: true,
-    attributes: [{ name: 'open', last_read_state: open }],
-  }) as DeviceRecord
+const garage = (open: string) => toDevice('garage_door_controller', { open })
 
 const mutate = jest.fn()
 const draw = (device: DeviceRecord) => (

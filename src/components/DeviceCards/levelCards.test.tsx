@@ -1,22 +1,12 @@
-import { DeviceConfig, type DeviceRecord } from '@habitra/device-kit'
+import { DeviceConfig } from '@habitra/device-kit'
+import { toDevice } from '@habitra/device-kit/fixtures'
 import { fireEvent, render, screen } from '@testing-library/react-native'
 import { TestProviders } from '../../utils/testProviders'
 import { DimmerDeviceCard } from './levelCards'
 
 const draw = (level: string) => (
   <DeviceConfig.Provider isConfigLoaded>
-    <DimmerDeviceCard
-      device={
-        {
-          id: 7,
-          name: 'Lamp',
-          type: 'switch_multilevel',
-          online: true,
-          attributes: [{ name: 'level', last_read_state: level }],
-        } as DeviceRecord
-      }
-      mutate={jest.fn()}
-    />
+    <DimmerDeviceCard device={toDevice('switch_multilevel', { level })} mutate={jest.fn()} />
   </DeviceConfig.Provider>
 )
 

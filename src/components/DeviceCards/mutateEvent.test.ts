@@ -1,4 +1,5 @@
-import type { DeviceAttributeUpdate, DeviceCommand, DeviceRecord } from '@habitra/device-kit'
+import type { DeviceAttributeUpdate, DeviceCommand } from '@habitra/device-kit'
+import { toDevice } from '@habitra/device-kit/fixtures'
 import { analytics } from '../../bridges/analytics/fake'
 import { mutateEvent } from './mutateEvent'
 
@@ -31,7 +32,7 @@ test.each<[string, DeviceAttributeUpdate[], DeviceCommand['meta'], string[], str
   ['sensor_flow', set(['open', 'true']), undefined, [], ''],
 ])('%s: %j with %j counts as %j', (type, attributes, meta, names, element) => {
   const before = analytics.state.events.length
-  mutateEvent({ device: { type } as DeviceRecord, attributes, meta, uiElement: 'dashboard' })
+  mutateEvent({ device: toDevice(type, {}), attributes, meta, uiElement: 'dashboard' })
   const events = analytics.state.events.slice(before)
   expect(events.map(({ name }) => name)).toEqual(names)
   for (const { parameters } of events) expect(parameters.ui_element).toBe(`dashboard - ${element}`)

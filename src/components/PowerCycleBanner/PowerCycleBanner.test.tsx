@@ -1,14 +1,12 @@
-import { startTestPlatform } from '../../utils/http/testPlatform'
 import { NavigationContainer } from '@react-navigation/native'
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native'
 import { useEffect } from 'react'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
-import { residents, type Platform } from '../../../local-platform'
+import { residents, units, type Platform } from '../../../local-platform'
 import { keyValueStore } from '../../bridges/keyValueStore/fake'
-import { login } from '../../utils/credentials'
 import { asyncStorageKeys } from '../../utils/storage'
+import { enterHome } from '../../utils/testHome'
 import { TestProviders } from '../../utils/testProviders'
-import { setCurrentUnit } from '../../utils/units'
 import { createStackNavigator } from '../navigation'
 import { PowerCycleBannerProvider, usePowerCycleBannerContext } from '.'
 
@@ -18,9 +16,7 @@ const needsPowerCycle = { device_type: 'entry_control', suggested_workflows: ['p
 
 let platform: Platform
 beforeAll(async () => {
-  platform = await startTestPlatform()
-  await login(residents.ana)
-  await setCurrentUnit({ unitId: 204 })
+  platform = await enterHome(residents.ana, units.everything)
 })
 
 const { Navigator, Screen } = createStackNavigator()

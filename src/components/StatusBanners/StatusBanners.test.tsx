@@ -1,9 +1,9 @@
-import { startTestPlatform } from '../../utils/http/testPlatform'
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
 import type { Platform } from '../../../local-platform'
 import { keyValueStore } from '../../bridges/keyValueStore/fake'
 import { PersonaContext } from '../../hooks/persona'
 import { getPersona } from '../../hooks/persona/getPersona'
+import { startTestPlatform } from '../../utils/http/testPlatform'
 import { asyncStorageKeys } from '../../utils/storage'
 import { client } from '../../utils/queryClient'
 import { TestProviders } from '../../utils/testProviders'
@@ -46,10 +46,6 @@ describe('with the status page', () => {
   let platform: Platform
   beforeAll(async () => {
     platform = await startTestPlatform()
-  })
-  afterAll(() => {
-    client.clear()
-    return platform.close()
   })
 
   const show = () =>

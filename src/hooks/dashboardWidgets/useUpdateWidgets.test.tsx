@@ -1,19 +1,15 @@
-import { startTestPlatform } from '../../utils/http/testPlatform'
 import { act, renderHook, screen, waitFor } from '@testing-library/react-native'
 import { residents, units } from '../../../local-platform'
 import { keyValueStore } from '../../bridges/keyValueStore/fake'
-import { login } from '../../utils/credentials'
 import { client } from '../../utils/queryClient'
+import { enterHome } from '../../utils/testHome'
 import { TestProviders } from '../../utils/testProviders'
-import { setCurrentUnit } from '../../utils/units'
 import { useUserPreferences } from '../userPreferences'
 import { dashboardAmenitiesWidget, dashboardRentPayWidget, useUpdateWidgets } from '.'
 
 beforeAll(async () => {
   jest.spyOn(console, 'info').mockImplementation()
-  await startTestPlatform()
-  await login(residents.ben)
-  await setCurrentUnit({ unitId: units.everything })
+  await enterHome(residents.ben, units.everything)
 })
 
 test('two edits from one drawing both stay, and one that comes too early or cannot be stored says so', async () => {

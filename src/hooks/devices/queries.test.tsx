@@ -1,23 +1,19 @@
-import { startTestPlatform } from '../../utils/http/testPlatform'
 import { act, renderHook, waitFor } from '@testing-library/react-native'
 import { getDefaultStore } from 'jotai'
 import { residents, units, type Platform } from '../../../local-platform'
 import { socketConnectedAtom } from '../../app/store/atoms/socket'
-import { login } from '../../utils/credentials'
 import { devicesQueryKey } from '../../utils/devices'
 import { client } from '../../utils/queryClient'
 import { until } from '../../utils/socket/testSocket'
+import { enterHome } from '../../utils/testHome'
 import { TestProviders } from '../../utils/testProviders'
-import { setCurrentUnit } from '../../utils/units'
 import { useUnitDevice, useUnitDevicesQuery } from '.'
 
 const [LOCK, THERMOSTAT] = [2001, 2002]
 let platform: Platform
 
 beforeAll(async () => {
-  platform = await startTestPlatform()
-  await login(residents.ana)
-  await setCurrentUnit({ unitId: units.everything })
+  platform = await enterHome(residents.ana, units.everything)
 })
 
 const render = <Result,>(hook: () => Result) => renderHook(hook, { wrapper: TestProviders })

@@ -1,8 +1,7 @@
-import { startTestPlatform } from '../../utils/http/testPlatform'
 import { act, renderHook, screen, waitFor } from '@testing-library/react-native'
 import { residents, units, type Platform } from '../../../local-platform'
-import { login } from '../../utils/credentials'
 import { hubApi } from '../../utils/hubs'
+import { enterHome } from '../../utils/testHome'
 import { TestProviders } from '../../utils/testProviders'
 import { useHubQuery, useHubRebootMutation } from '.'
 
@@ -10,8 +9,7 @@ const unitId = units.everything
 let platform: Platform
 
 beforeAll(async () => {
-  platform = await startTestPlatform()
-  await login(residents.ana)
+  platform = await enterHome(residents.ana)
 })
 
 test('a hub is found by its unit, and a unit without one reads nothing', async () => {

@@ -1,12 +1,9 @@
-import { startTestPlatform } from '../../utils/http/testPlatform'
 import { act, renderHook, waitFor } from '@testing-library/react-native'
-import { getDefaultStore } from 'jotai'
 import type { PropsWithChildren } from 'react'
 import { residents, units, type Platform } from '../../../local-platform'
-import { AuthAtom } from '../../app/store/atoms/authentication'
-import { login } from '../../utils/credentials'
 import { devicesQueryKey } from '../../utils/devices'
 import { client } from '../../utils/queryClient'
+import { enterHome } from '../../utils/testHome'
 import { TestProviders } from '../../utils/testProviders'
 import { setCurrentUnit } from '../../utils/units'
 import { useUnitDevice } from '../devices'
@@ -25,9 +22,7 @@ const LOCK = 2001
 let platform: Platform
 
 beforeAll(async () => {
-  platform = await startTestPlatform()
-  await login(residents.ana)
-  getDefaultStore().set(AuthAtom, 'AUTHENTICATED')
+  platform = await enterHome(residents.ana)
 })
 
 const InUnit = ({ children }: PropsWithChildren) => (

@@ -1,11 +1,9 @@
-import { startTestPlatform } from '../../utils/http/testPlatform'
 import { act, renderHook, waitFor } from '@testing-library/react-native'
 import { getDefaultStore } from 'jotai'
 import { residents, units, type Platform } from '../../../local-platform'
 import { notificationAtom } from '../../app/store/atoms/notification'
-import { login } from '../../utils/credentials'
-import { client } from '../../utils/queryClient'
 import { prepareListQueryParams } from '../../utils/residentNotifications'
+import { enterHome } from '../../utils/testHome'
 import { TestProviders } from '../../utils/testProviders'
 import {
   listResidentNotificationsQueryKey,
@@ -21,12 +19,9 @@ let platform: Platform
 
 beforeAll(async () => {
   jest.spyOn(console, 'log').mockImplementation()
-  platform = await startTestPlatform()
 })
 beforeEach(async () => {
-  client.clear()
-  platform.freshWorld({ seed: 'bare' })
-  await login(residents.ana)
+  platform = await enterHome(residents.ana, undefined, { seed: 'bare' })
 })
 
 const add = (unit_id: number, package_id: number) =>

@@ -1,11 +1,9 @@
-import { startTestPlatform } from '../../utils/http/testPlatform'
 import { act, renderHook, screen, waitFor } from '@testing-library/react-native'
 import { residents, units, type Platform } from '../../../local-platform'
-import { login } from '../../utils/credentials'
-import { client } from '../../utils/queryClient'
 import { getReadableActivityKind, getReadableDeviceType } from '../../utils/ring'
+import { enterHome } from '../../utils/testHome'
 import { TestProviders } from '../../utils/testProviders'
-import { setCurrentUnit, unitsApi } from '../../utils/units'
+import { unitsApi } from '../../utils/units'
 import { useAllDevices } from '../allDevices'
 import { useUnitQuery } from '../units'
 import { useRingActivityRecording, useRingDevice, useRingDevices } from '.'
@@ -14,13 +12,9 @@ let platform: Platform
 
 beforeAll(async () => {
   for (const level of ['log', 'warn'] as const) jest.spyOn(console, level).mockImplementation()
-  platform = await startTestPlatform()
-  await login(residents.ana)
 })
 beforeEach(async () => {
-  client.clear()
-  platform.clearFaults()
-  await setCurrentUnit({ unitId: units.everything, hubId: 5204 })
+  platform = await enterHome(residents.ana, units.everything)
 })
 
 const render = <Result,>(hook: () => Result) => renderHook(hook, { wrapper: TestProviders })

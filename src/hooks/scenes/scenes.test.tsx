@@ -1,10 +1,8 @@
-import { startTestPlatform } from '../../utils/http/testPlatform'
 import { act, renderHook, waitFor } from '@testing-library/react-native'
 import { residents, units } from '../../../local-platform'
-import { login } from '../../utils/credentials'
 import { objectToDeviceAttributes, scenesApi } from '../../utils/scenes'
+import { enterHome } from '../../utils/testHome'
 import { TestProviders } from '../../utils/testProviders'
-import { setCurrentUnit } from '../../utils/units'
 import {
   useCreateSceneMutation,
   useDeleteSceneMutation,
@@ -18,9 +16,7 @@ const hubId = 5204
 
 beforeAll(async () => {
   jest.spyOn(console, 'log').mockImplementation()
-  await startTestPlatform()
-  await login(residents.ana)
-  await setCurrentUnit({ unitId, hubId })
+  await enterHome(residents.ana, unitId)
 })
 
 test('a scene is made, changed, played and removed, and the list follows', async () => {

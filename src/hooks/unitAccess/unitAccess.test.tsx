@@ -1,12 +1,8 @@
-import { startTestPlatform } from '../../utils/http/testPlatform'
 import { act, renderHook, screen, waitFor } from '@testing-library/react-native'
 import { residents, units, type Platform } from '../../../local-platform'
-import { resetBridges } from '../../bridges/fakes'
-import { login } from '../../utils/credentials'
-import { client } from '../../utils/queryClient'
+import { enterHome } from '../../utils/testHome'
 import { TestProviders } from '../../utils/testProviders'
 import { unitAccessApi, type GuestDetails, type UnitAccess } from '../../utils/unitAccess'
-import { setCurrentUnit } from '../../utils/units'
 import {
   useCreateCommunityAccessCodeMutation,
   useDeleteAccessCodeMutation,
@@ -20,16 +16,9 @@ const LOCK = { id: 2001 }
 const guest: GuestDetails = { firstName: 'Lucía', lastName: 'Morales', phone: '', email: 'lucia@example.com' }
 let platform: Platform
 
-beforeAll(async () => {
-  platform = await startTestPlatform()
-})
 beforeEach(async () => {
   for (const level of ['log', 'warn'] as const) jest.spyOn(console, level).mockImplementation()
-  resetBridges()
-  client.clear()
-  platform.freshWorld()
-  await login(residents.ana)
-  await setCurrentUnit({ unitId, hubId })
+  platform = await enterHome(residents.ana, unitId)
 })
 
 const render = <Result,>(hook: () => Result) => renderHook(hook, { wrapper: TestProviders })

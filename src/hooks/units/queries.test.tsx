@@ -1,13 +1,10 @@
-import { startTestPlatform } from '../../utils/http/testPlatform'
 import { act, renderHook, screen, waitFor } from '@testing-library/react-native'
-import { getDefaultStore } from 'jotai'
 import { residents, units, type Platform } from '../../../local-platform'
-import { AuthAtom } from '../../app/store/atoms/authentication'
 import { analytics } from '../../bridges/analytics/fake'
 import { resetBridges } from '../../bridges/fakes'
 import { logEvent } from '../../utils/analytics'
-import { login } from '../../utils/credentials'
 import { client } from '../../utils/queryClient'
+import { enterHome } from '../../utils/testHome'
 import { TestProviders } from '../../utils/testProviders'
 import { setCurrentUnit, unitCell, useUnitInfo } from '../../utils/units'
 import { useCurrentUnitListType, useGetIDsForAnalytics, useUnitsQuery, useUpdateUnitMutation } from '.'
@@ -16,9 +13,7 @@ let platform: Platform
 
 beforeAll(async () => {
   jest.spyOn(console, 'log').mockImplementation()
-  platform = await startTestPlatform()
-  await login(residents.ana)
-  getDefaultStore().set(AuthAtom, 'AUTHENTICATED')
+  platform = await enterHome(residents.ana)
 })
 afterEach(() => {
   platform.clearFaults()

@@ -1,28 +1,16 @@
-import { startTestPlatform } from '../../utils/http/testPlatform'
 import { NavigationContainer, createNavigationContainerRef } from '@react-navigation/native'
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native'
-import { getDefaultStore } from 'jotai'
 import { Text } from 'react-native'
 import { residents, units } from '../../../local-platform'
-import { AuthAtom } from '../../app/store/atoms/authentication'
-import { resetBridges } from '../../bridges/fakes'
 import { createStackNavigator, type RouteParams } from '../../components/navigation'
-import { login } from '../../utils/credentials'
-import { client } from '../../utils/queryClient'
+import { enterHome } from '../../utils/testHome'
 import { TestProviders } from '../../utils/testProviders'
-import { getUnitInfo, setCurrentUnit } from '../../utils/units'
+import { getUnitInfo } from '../../utils/units'
 import ChangeUnit from '.'
 
-beforeAll(async () => {
-  await startTestPlatform()
-  getDefaultStore().set(AuthAtom, 'AUTHENTICATED')
-})
 beforeEach(async () => {
   jest.spyOn(console, 'log').mockImplementation()
-  resetBridges()
-  client.clear()
-  await login(residents.ana)
-  await setCurrentUnit({ unitId: units.everything })
+  await enterHome(residents.ana, units.everything)
 })
 
 const Stack = createStackNavigator<RouteParams>()

@@ -1,20 +1,13 @@
-import { startTestPlatform } from '../../utils/http/testPlatform'
 import { residents, units, type Platform } from '../../../local-platform'
-import { resetBridges } from '../../bridges/fakes'
 import { language } from '../../bridges/language/fake'
-import { login } from '../../utils/credentials'
+import { enterHome } from '../../utils/testHome'
 import { getServiceRequestActivity } from '../ServiceRequests/activity'
 import { getBroadcastMessageActivity } from './api'
 
 let platform: Platform
 
-beforeAll(async () => {
-  platform = await startTestPlatform()
-})
 beforeEach(async () => {
-  resetBridges()
-  platform.freshWorld()
-  await login(residents.ana)
+  platform = await enterHome(residents.ana)
 })
 
 const request = { unitId: units.everything, page: 1 }

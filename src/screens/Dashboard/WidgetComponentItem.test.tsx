@@ -1,19 +1,15 @@
-import { startTestPlatform } from '../../utils/http/testPlatform'
 import { renderHook, waitFor } from '@testing-library/react-native'
 import { residents, units } from '../../../local-platform'
 import { getDashboardDeviceWidget as device } from '../../hooks/dashboardWidgets'
-import { login } from '../../utils/credentials'
+import { enterHome } from '../../utils/testHome'
 import { TestProviders } from '../../utils/testProviders'
-import { setCurrentUnit } from '../../utils/units'
 import type { UserPreferences } from '../../utils/userPreferences'
 import { useDrawnWidgets } from './WidgetComponentItem'
 
 const [LOCK, THERMOSTAT, LIGHT, NONE] = [2001, 2002, 2003, 9]
 
 beforeAll(async () => {
-  await startTestPlatform()
-  await login(residents.ana)
-  await setCurrentUnit({ unitId: units.everything })
+  await enterHome(residents.ana, units.everything)
 })
 
 test('the dashboard shows each stored widget that has a card, once', async () => {

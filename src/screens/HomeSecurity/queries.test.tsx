@@ -1,12 +1,8 @@
-import { startTestPlatform } from '../../utils/http/testPlatform'
 import { act, renderHook, screen, waitFor } from '@testing-library/react-native'
-import { getDefaultStore } from 'jotai'
 import { residents, units, type Platform } from '../../../local-platform'
-import { AuthAtom } from '../../app/store/atoms/authentication'
-import { login } from '../../utils/credentials'
 import { client } from '../../utils/queryClient'
+import { enterHome } from '../../utils/testHome'
 import { TestProviders } from '../../utils/testProviders'
-import { setCurrentUnit } from '../../utils/units'
 import {
   useContactSensorIsOpen,
   useFirstSecurityEvent,
@@ -20,10 +16,7 @@ let platform: Platform
 
 beforeAll(async () => {
   for (const level of ['log', 'warn'] as const) jest.spyOn(console, level).mockImplementation()
-  platform = await startTestPlatform()
-  await login(residents.ana)
-  getDefaultStore().set(AuthAtom, 'AUTHENTICATED')
-  await setCurrentUnit({ unitId: units.everything, hubId: 5204 })
+  platform = await enterHome(residents.ana, units.everything)
 })
 
 const useSystem = () => ({

@@ -1,4 +1,3 @@
-import { startTestPlatform } from '../../utils/http/testPlatform'
 import { getDefaultStore } from 'jotai'
 import { currentCode, residents, type Platform } from '../../../local-platform'
 import { AuthAtom } from '../../app/store/atoms/authentication'
@@ -6,6 +5,7 @@ import { crashReporting } from '../../bridges/crashReporting/fake'
 import { resetBridges } from '../../bridges/fakes'
 import { secureStore } from '../../bridges/secureStore/fake'
 import { bust, getStoredApiCredentials } from '../../utils/credentials'
+import { startTestPlatform } from '../../utils/http/testPlatform'
 import { keychainKeys, keyValueStore } from '../../utils/storage'
 import { createChallenge, signIn, type LoginFormValues, type LoginResult, type SignInSteps } from './signIn'
 

@@ -1,10 +1,7 @@
-import { startTestPlatform } from '../../utils/http/testPlatform'
 import { act, renderHook, screen, waitFor } from '@testing-library/react-native'
 import { residents, units, type Platform } from '../../../local-platform'
 import { crashReporting } from '../../bridges/crashReporting/fake'
-import { resetBridges } from '../../bridges/fakes'
-import { login } from '../../utils/credentials'
-import { client } from '../../utils/queryClient'
+import { enterHome } from '../../utils/testHome'
 import { TestProviders } from '../../utils/testProviders'
 import {
   useCreateServiceRequestCommentMutation,
@@ -20,15 +17,9 @@ const unitId = units.everything
 const [OPEN, CLOSED] = ['request-1042', 'request-1017']
 let platform: Platform
 
-beforeAll(async () => {
-  platform = await startTestPlatform()
-})
 beforeEach(async () => {
   for (const level of ['log', 'warn', 'error'] as const) jest.spyOn(console, level).mockImplementation()
-  resetBridges()
-  client.clear()
-  platform.freshWorld()
-  await login(residents.ana)
+  platform = await enterHome(residents.ana)
 })
 
 const render = <Result,>(hook: () => Result) => renderHook(hook, { wrapper: TestProviders })

@@ -1,6 +1,5 @@
-import { startTestPlatform } from '../http/testPlatform'
 import { residents, units } from '../../../local-platform'
-import { login } from '../credentials'
+import { enterHome } from '../testHome'
 import {
   createSchedule,
   deleteSchedule,
@@ -14,8 +13,7 @@ const SWITCH = 2003
 const unitId = units.everything
 
 beforeAll(async () => {
-  await startTestPlatform()
-  await login(residents.ana)
+  await enterHome(residents.ana)
 })
 
 test('a schedule is made, changed and removed among the automations', async () => {

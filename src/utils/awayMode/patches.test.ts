@@ -1,10 +1,7 @@
-import type { DeviceRecord } from '@habitra/device-kit'
+import { toDevice } from '@habitra/device-kit/fixtures'
 import { getPatchesTodo, onAttributeChange, patchesAreEqual, type Patches } from './patches'
 
-const thermostat = (id: number, states: Record<string, string>) => {
-  const attributes = Object.entries(states).map(([name, last_read_state]) => ({ name, last_read_state }))
-  return { id, type: 'thermostat', attributes } as DeviceRecord
-}
+const thermostat = (id: number, states: Record<string, string>) => toDevice('thermostat', states, { id })
 const mode = { name: 'mode', state: 'heat' }
 const setpoint = { name: 'heating_setpoint', state: '60' }
 

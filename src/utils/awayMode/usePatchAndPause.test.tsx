@@ -1,11 +1,9 @@
-import { startTestPlatform } from '../http/testPlatform'
 import { until } from '../socket/testSocket'
 import { act, renderHook, screen } from '@testing-library/react-native'
 import { residents, units, type Platform } from '../../../local-platform'
-import { login } from '../credentials'
 import { emitter, socket } from '../socket'
+import { enterHome } from '../testHome'
 import { TestProviders } from '../testProviders'
-import { setCurrentUnit } from '../units'
 import { usePatchAndPause } from '.'
 
 const THERMOSTAT = 2002
@@ -18,9 +16,7 @@ const updates = {
 let platform: Platform
 
 beforeAll(async () => {
-  platform = await startTestPlatform()
-  await login(residents.ana)
-  await setCurrentUnit({ unitId: units.everything })
+  platform = await enterHome(residents.ana, units.everything)
   emitter.emit('init', { unitId: units.everything })
   await until(() => socket?.channels.every(({ state }) => state === 'joined'))
 })

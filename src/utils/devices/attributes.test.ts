@@ -1,19 +1,9 @@
-import type { DeviceAttribute, DeviceAttributeUpdate } from '@habitra/device-kit'
+import type { DeviceAttributeUpdate } from '@habitra/device-kit'
+import { toAttributes } from '@habitra/device-kit/fixtures'
 import { removeDuplicateAttributesAndSortForUpdate, removeExtraSetpointsForUpdate } from './attributes'
 
 const updates = (states: [name: string, state: string][]): DeviceAttributeUpdate[] =>
   states.map(([name, state]) => ({ name, state }))
-
-const current = (states: Record<string, string>): DeviceAttribute[] =>
-  Object.entries(states).map(([name, last_read_state]) => ({
-    id: 1,
-    remote_id: '1',
-    name,
-    last_read_state,
-    last_read_state_changed_at: null,
-    pending_state: null,
-    pending_state_requested_at: null,
-  }))
 
 test('the last entry of a name counts, and the mode goes first', () => {
   const sent = updates([['mode', 'cool'], ['cooling_setpoint', '74'], ['mode', 'heat']]) // prettier-ignore
@@ -56,6 +46,6 @@ test.each<[string, Record<string, string>, [string, string][], [string, string][
     [],
   ],
 ])('%s', (_why, reads, sent, expected) => {
-  const result = removeExtraSetpointsForUpdate({ attributes: updates(sent), currentAttributes: current(reads) })
+  const result = removeExtraSetpointsForUpdate({ attributes: updates(sent), currentAttributes: toAttributes(reads) })
   expect(result).toEqual(updates(expected))
 })

@@ -1,10 +1,10 @@
-import { startTestPlatform } from './testPlatform'
 import { getDefaultStore } from 'jotai'
 import { residents, type Platform } from '../../../local-platform'
 import { AuthAtom } from '../../app/store/atoms/authentication'
 import { devOfflineAtom } from '../../app/store/atoms/connectivity'
 import { getStoredApiCredentials, login, setStoredApiCredentials } from '../credentials'
 import { settings } from '../settings'
+import { startTestPlatform } from './testPlatform'
 import { apiPath, authenticated, getApiBaseUrl, getServerStatus, getWebsocketUrl } from '.'
 
 test.each([

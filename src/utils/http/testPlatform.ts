@@ -1,20 +1,5 @@
-import { JSDOM, VirtualConsole } from 'jsdom'
 import { startPlatform, type Platform } from '../../../local-platform'
 import { settings } from '../settings'
-
-const { window } = new JSDOM('', { url: 'http://localhost', virtualConsole: new VirtualConsole() })
-
-/**
- * What the phones and the browser send requests with, and Jest lacks. The HTTP client looks for it while it loads, so
- * that tests import this file first.
- */
-globalThis.XMLHttpRequest = class extends window.XMLHttpRequest {
-  constructor() {
-    super()
-    // After a network failure jsdom forgets to end the request's time limit, which keeps Jest waiting.
-    this.addEventListener('error', () => (this.timeout = 0))
-  }
-}
 
 const running: Platform[] = []
 afterAll(async () => {

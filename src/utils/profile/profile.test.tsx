@@ -1,12 +1,9 @@
-import { startTestPlatform } from '../http/testPlatform'
 import { act, renderHook, screen, waitFor } from '@testing-library/react-native'
-import { getDefaultStore } from 'jotai'
 import { residents, type Platform } from '../../../local-platform'
-import { AuthAtom } from '../../app/store/atoms/authentication'
 import { crashReporting } from '../../bridges/crashReporting/fake'
 import { keyValueStore } from '../../bridges/keyValueStore/fake'
-import { login } from '../credentials'
 import { client } from '../queryClient'
+import { enterHome } from '../testHome'
 import { TestProviders } from '../testProviders'
 import {
   clearSentryUserId,
@@ -22,9 +19,7 @@ import {
 let platform: Platform
 
 beforeAll(async () => {
-  platform = await startTestPlatform()
-  await login(residents.david)
-  getDefaultStore().set(AuthAtom, 'AUTHENTICATED')
+  platform = await enterHome(residents.david)
 })
 afterEach(() => client.clear())
 

@@ -1,9 +1,8 @@
-import { startTestPlatform } from '../http/testPlatform'
+import { enterHome } from '../testHome'
 import { until } from './testSocket'
 import { residents, type Platform } from '../../../local-platform'
 import { crashReporting } from '../../bridges/crashReporting/fake'
-import { resetBridges } from '../../bridges/fakes'
-import { getStoredApiCredentials, login } from '../credentials'
+import { getStoredApiCredentials } from '../credentials'
 import { getWebsocketUrl } from '../http'
 import { Socket } from './Socket'
 
@@ -13,12 +12,9 @@ let socket: Socket
 
 beforeAll(async () => {
   jest.spyOn(console, 'log').mockImplementation()
-  platform = await startTestPlatform()
 })
 beforeEach(async () => {
-  resetBridges()
-  platform.freshWorld()
-  await login(residents.ana)
+  platform = await enterHome(residents.ana)
   socket = new Socket(getWebsocketUrl(), { reconnectAfterMs: () => 1 })
 })
 afterEach(() => socket.disconnect())

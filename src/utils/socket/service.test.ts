@@ -1,11 +1,10 @@
-import { startTestPlatform } from '../http/testPlatform'
+import { enterHome } from '../testHome'
 import { until } from './testSocket'
 import { MutationObserver, QueryObserver } from '@tanstack/react-query'
 import { getDefaultStore } from 'jotai'
 import { residents, units, type Platform } from '../../../local-platform'
 import { socketConnectedAtom } from '../../app/store/atoms/socket'
 import { mutationKey as awayModeMutationKey } from '../awayMode/mutationKey'
-import { login } from '../credentials'
 import { getUnitDevices, getUnitDevicesQueryKey } from '../devices'
 import { client } from '../queryClient'
 import { emitter } from './emitter'
@@ -17,8 +16,7 @@ const screens: (() => void)[] = []
 let platform: Platform
 
 beforeAll(async () => {
-  platform = await startTestPlatform()
-  await login(residents.ana)
+  platform = await enterHome(residents.ana)
 })
 afterEach(() => {
   emitter.emit('destroy')

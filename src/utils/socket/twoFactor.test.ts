@@ -1,17 +1,14 @@
-import { startTestPlatform } from '../http/testPlatform'
+import { enterHome } from '../testHome'
 import './testSocket'
 import { getDefaultStore } from 'jotai'
 import { currentCode, residents, units } from '../../../local-platform'
 import { AuthAtom } from '../../app/store/atoms/authentication'
-import { login } from '../credentials'
 import { emitter } from './emitter'
 import { activateTFA, deactivateTFA, getTfaRecoveryCodes, getTfaSecret, joinTfaChannel } from './twoFactor'
 import { getTfaEnabled, setHideTfaDialog, showTfaDialog } from './twoFactorFlags'
 
 beforeAll(async () => {
-  await startTestPlatform()
-  await login(residents.ana)
-  getDefaultStore().set(AuthAtom, 'AUTHENTICATED')
+  await enterHome(residents.ana)
 })
 afterAll(() => emitter.emit('destroy'))
 

@@ -1,20 +1,17 @@
-import { startTestPlatform } from '../http/testPlatform'
+import { enterHome } from '../testHome'
 import { until } from './testSocket'
 import { act, renderHook } from '@testing-library/react-native'
 import { getDefaultStore } from 'jotai'
 import { residents, units } from '../../../local-platform'
 import { onlineAtom } from '../../app/store/atoms/connectivity'
 import { appState, type AppStatus } from '../../bridges/appState/fake'
-import { login } from '../credentials'
 import { TestProviders as wrapper } from '../testProviders'
 import { setCurrentUnit } from '../units'
 import { socket, useSocketInit } from '.'
 
 beforeAll(async () => {
   jest.spyOn(console, 'log').mockImplementation()
-  await startTestPlatform()
-  await login(residents.ana)
-  await setCurrentUnit({ unitId: units.everything })
+  await enterHome(residents.ana, units.everything)
 })
 
 const become = (status: AppStatus) => act(async () => appState.changes.raise(status))

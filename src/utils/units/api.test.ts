@@ -1,8 +1,7 @@
-import { startTestPlatform } from '../http/testPlatform'
 import { residents, units, type Platform } from '../../../local-platform'
-import { login } from '../credentials'
 import { hubApi } from '../hubs'
 import { getProfile } from '../profile'
+import { enterHome } from '../testHome'
 import { residentPreferencesApi } from '../userPreferences/remote'
 import { pauseAutomations, unitsApi } from './api'
 
@@ -10,8 +9,7 @@ const unitId = units.everything
 let platform: Platform
 
 beforeAll(async () => {
-  platform = await startTestPlatform()
-  await login(residents.ana)
+  platform = await enterHome(residents.ana)
 })
 
 test('a unit without a property or a name stays, one without an id is left out', async () => {

@@ -1,9 +1,9 @@
-import { startTestPlatform } from '../http/testPlatform'
 import { residents, units, type Platform } from '../../../local-platform'
 import { crashReporting } from '../../bridges/crashReporting/fake'
 import { resetBridges } from '../../bridges/fakes'
 import { keyValueStore } from '../../bridges/keyValueStore/fake'
 import { login } from '../credentials'
+import { startTestPlatform } from '../http/testPlatform'
 import { client } from '../queryClient'
 import { getUnitInfo, setCurrentUnit, setUnitInformation, unitCell, unitInfoQueryKey } from './currentUnit'
 

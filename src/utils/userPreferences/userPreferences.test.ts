@@ -1,11 +1,10 @@
-import { startTestPlatform } from '../http/testPlatform'
 import { residents, units, type Platform } from '../../../local-platform'
 import { crashReporting } from '../../bridges/crashReporting/fake'
-import { resetBridges } from '../../bridges/fakes'
 import { keyValueStore } from '../../bridges/keyValueStore/fake'
 import { login } from '../credentials'
 import { client } from '../queryClient'
 import { clearStores } from '../storage'
+import { enterHome } from '../testHome'
 import { getUserPreferences, setUserPreferences, type DashboardWidget, type UserPreferences } from '.'
 import { migrateUserPreferences } from './migrations'
 
@@ -25,16 +24,9 @@ const withWidgets = (...widgets: object[]): UserPreferences => ({
 })
 let platform: Platform
 
-beforeAll(async () => {
-  platform = await startTestPlatform()
-})
 beforeEach(async () => {
   for (const level of ['log', 'info', 'warn', 'error'] as const) jest.spyOn(console, level).mockImplementation()
-  resetBridges()
-  clearStores()
-  client.clear()
-  platform.freshWorld()
-  await login(residents.ana)
+  platform = await enterHome(residents.ana)
 })
 
 const onPlatform = ({ id }: { id: number } = residents.ana) =>

@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native'
 import type { PropsWithChildren } from 'react'
-import { toDevice } from '../fixtures'
+import { toDevice } from '@habitra/device-kit/fixtures'
 import { DeviceConfig, type DeviceMenuBuilder } from './DeviceConfig'
 import { deviceLabels } from './labels'
 import type { DeviceRecord } from '../utils/records'

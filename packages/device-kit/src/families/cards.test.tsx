@@ -15,7 +15,7 @@ import {
   type DeviceCardProps,
   type DeviceRecord,
 } from '..'
-import { toDevice } from '../fixtures'
+import { toDevice } from '@habitra/device-kit/fixtures'
 
 beforeEach(() => jest.useFakeTimers())
 afterEach(() => jest.useRealTimers())

@@ -1,4 +1,4 @@
-import { toAttributes } from '../fixtures'
+import { toAttributes } from '@habitra/device-kit/fixtures'
 import type { DeviceAttributeUpdate } from '../utils/records'
 import { updateDesiredAttributeValue, type DeviceAttributeValueUpdate } from './desiredAttributes'
 

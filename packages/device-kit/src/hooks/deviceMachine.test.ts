@@ -1,6 +1,6 @@
 import { AppState, type AppStateStatus } from 'react-native'
 import type { DeviceStateOptions } from '../config/options'
-import { toDevice } from '../fixtures'
+import { toDevice } from '@habitra/device-kit/fixtures'
 import type { DeviceRecord } from '../utils/records'
 import { createDeviceMachine } from './deviceMachine'
 

@@ -1,4 +1,4 @@
-import { toAttributes } from '../fixtures'
+import { toAttributes } from '@habitra/device-kit/fixtures'
 import { deviceDesiredAttributesMergeToAttributes } from './attributes'
 import { getDeviceType } from './deviceType'
 

@@ -1,17 +1,12 @@
-import { startTestPlatform } from '../../../utils/http/testPlatform'
 import { act, renderHook, waitFor } from '@testing-library/react-native'
-import { getDefaultStore } from 'jotai'
 import type { PropsWithChildren } from 'react'
 import { residents, units, type Platform } from '../../../../local-platform'
-import { AuthAtom } from '../../../app/store/atoms/authentication'
-import { resetBridges } from '../../../bridges/fakes'
 import { useUnitDevice } from '../../../hooks/devices'
 import { PersonaContextProvider } from '../../../hooks/persona'
 import { useUnitQuery } from '../../../hooks/units'
-import { login } from '../../../utils/credentials'
 import { devicesQueryKey } from '../../../utils/devices'
 import { client } from '../../../utils/queryClient'
-import { clearStores } from '../../../utils/storage'
+import { enterHome } from '../../../utils/testHome'
 import { TestProviders } from '../../../utils/testProviders'
 import { setCurrentUnit } from '../../../utils/units'
 import { getDashboardWidgetKey, type DashboardWidget, type UserPreferences } from '../../../utils/userPreferences'
@@ -24,15 +19,9 @@ let platform: Platform
 
 beforeAll(async () => {
   for (const level of ['log', 'info', 'warn'] as const) jest.spyOn(console, level).mockImplementation()
-  platform = await startTestPlatform()
-  getDefaultStore().set(AuthAtom, 'AUTHENTICATED')
 })
 beforeEach(async () => {
-  resetBridges()
-  clearStores()
-  client.clear()
-  platform.freshWorld()
-  await login(residents.ana)
+  platform = await enterHome(residents.ana)
 })
 
 const layout = (primaryWidgets: string[], widgets: object[]): UserPreferences => ({

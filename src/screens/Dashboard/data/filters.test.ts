@@ -1,4 +1,4 @@
-import type { DeviceRecord } from '@habitra/device-kit'
+import { toDevice } from '@habitra/device-kit/fixtures'
 import {
   dashboardBroadcastWidget as broadcasts,
   getDashboardDeviceWidget as device,
@@ -9,7 +9,7 @@ import type { RingDevice } from '../../../utils/ring'
 import type { Scene } from '../../../utils/scenes'
 import { getAllWidgets, showNonPreferredScenes, showPreferredDashboardWidgets, showPreferredScenes } from './filters'
 
-const devices = (...ids: number[]) => ids.map((id) => ({ id }) as DeviceRecord)
+const devices = (...ids: number[]) => ids.map((id) => toDevice('switch_binary', {}, { id }))
 const cameras = (...ids: number[]) => ids.map((id) => ({ id }) as RingDevice)
 
 test.each([

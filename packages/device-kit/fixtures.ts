@@ -1,4 +1,4 @@
-import type { DeviceAttribute, DeviceRecord } from './utils/records'
+import type { DeviceAttribute, DeviceRecord } from './src'
 
 /** Devices for tests: `attributes` by name, null for one that was never read. */
 export const toAttributes = (states: Record<string, string | null>): DeviceAttribute[] =>
