@@ -17,6 +17,7 @@ const layers = [
   ['src/components'],
   ['src/screens'],
   ['src/app'],
+  ['sketches'],
 ]
 
 const zones = layers.flatMap((row, index) =>

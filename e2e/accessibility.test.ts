@@ -1,15 +1,7 @@
-import { AxeBuilder } from '@axe-core/playwright'
-import type { Page } from '@playwright/test'
 import { residents } from '../local-platform'
+import { expectAccessible } from './expectAccessible'
 import { expect, test } from './flow'
 import { openSignedIn } from './signIn'
-
-async function expectAccessible(page: Page) {
-  // Colours on their way to others have no contrast yet.
-  await page.waitForTimeout(1000)
-  const { violations } = await new AxeBuilder({ page }).analyze()
-  expect(violations.map(({ id, nodes }) => [id, ...nodes.map(({ html }) => html)])).toEqual([])
-}
 
 for (const colorScheme of ['light', 'dark'] as const) {
   test(`everybody can read and use the main screens, in their ${colorScheme} colours`, async ({ page }) => {

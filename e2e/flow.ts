@@ -1,22 +1,25 @@
 import { test as base } from '@playwright/test'
 import { startPlatform, type Platform } from '../local-platform'
-import { webRoot } from '../scripts/build'
 
 export { expect } from '@playwright/test'
 
-interface Fixtures {
+export interface Fixtures {
+  /** What the platform serves: the app or the sketches. */
+  webRoot: string
   /** Lines that a page may write to its console as errors, because the flow provokes them. */
   expectedErrors: RegExp[]
 }
 
 /**
- * A flow has a local platform of its own with a fresh world, and a page that opens the app from it. Any error in the
+ * A flow has a local platform of its own with a fresh world, and a page that opens from it. Any error in the
  * page's console fails the flow.
  */
 export const test = base.extend<Fixtures & { platform: Platform }>({
   expectedErrors: [[], { option: true }],
 
-  platform: async ({}, use) => {
+  webRoot: ['', { option: true }],
+
+  platform: async ({ webRoot }, use) => {
     const platform = await startPlatform({ webRoot })
     await use(platform)
     await platform.close()

@@ -2,9 +2,14 @@ import { defineConfig } from '@playwright/test'
 import { join } from 'node:path'
 import { webRoot } from '../scripts/build'
 import { chromium } from '../scripts/chromium'
+import { sketchRoot } from '../scripts/sketches'
+import type { Fixtures } from './flow'
 
-export default defineConfig({
-  testDir: '.',
+export default defineConfig<Fixtures>({
+  projects: [
+    { name: 'app', testDir: '.', use: { webRoot } },
+    { name: 'sketches', testDir: '../sketches', use: { webRoot: sketchRoot } },
+  ],
   fullyParallel: true,
   forbidOnly: !!process.env.CI,
   timeout: 60_000,

@@ -8,32 +8,36 @@ export const root = resolve(__dirname, '..')
 /** Whoever builds beside others in one checkout names a folder of their own. */
 export const webRoot = resolve(process.env.WEB_ROOT ?? join(root, 'dist'))
 
-const stamp = join(webRoot, '.built-from')
 const inputs = [
-  'index.ts',
   'app.config.ts',
   'babel',
   'babel.config.js',
   'metro.config.js',
   'package-lock.json',
-  'public',
   'scripts/build.ts',
-  'scripts/page.ts',
   'src',
   'packages',
 ]
 
-/** The web app in `dist`, built again only when something that goes into it has changed. */
-export async function buildWeb() {
-  const sources = fingerprint()
+/** Fills a folder, again only when something that goes into it has changed: the app's sources or one of `others`. */
+export async function buildOnce(folder: string, others: string[], build: () => Promise<void>) {
+  const stamp = join(folder, '.built-from')
+  const sources = fingerprint([...inputs, ...others])
   if (existsSync(stamp) && readFileSync(stamp, 'utf8') === sources) return
-  rmSync(webRoot, { recursive: true, force: true })
+  rmSync(folder, { recursive: true, force: true })
+  await build()
+  writeFileSync(stamp, sources)
+}
+
+/** The web app in `dist`. */
+export const buildWeb = () => buildOnce(webRoot, ['index.ts', 'public', 'scripts/page.ts'], exportWeb)
+
+async function exportWeb() {
   await exportApp(['web'], webRoot)
   const page = join(webRoot, 'index.html')
   writeFileSync(page, finishPage(readFileSync(page, 'utf8')))
   const scripts = join(webRoot, '_expo/static/js/web')
   for (const name of readdirSync(scripts)) compileAhead(join(scripts, name))
-  writeFileSync(stamp, sources)
 }
 
 /** A browser that knows this line compiles the script while it loads, not function by function at the first taps. */
@@ -46,7 +50,7 @@ export const buildPhones = (systems: ('android' | 'ios')[], folder: string) => e
 const exportApp = (platforms: string[], folder: string) =>
   expo(['export', '--output-dir', folder, ...platforms.flatMap((platform) => ['--platform', platform])], root)
 
-function fingerprint() {
+function fingerprint(inputs: string[]) {
   const hash = createHash('sha256')
   for (const file of inputs.flatMap((input) => files(join(root, input)))) {
     hash.update(relative(root, file)).update('\0').update(readFileSync(file)).update('\0')

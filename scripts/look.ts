@@ -1,20 +1,21 @@
 /*
- * Pictures of a component, before any screen uses it:
+ * A component before any screen uses it, among all that the app puts around its screens:
  *
- *   npx tsx scripts/look.ts sketch.tsx [--widths 360,430] [--height 800] [--spanish] [--out folder]
+ *   npm run look -- sketches/calendar.tsx [--widths 360,430] [--height 800] [--spanish] [--out folder]
+ *   npm run look -- sketches/calendar.tsx --open
  *
- * The sketch's default export is a component; it is drawn inside the app's theme, in light and in dark.
- * Sketches that nobody needs again go into the folder .look, which git ignores.
+ * The sketch's default export is a component. It is drawn as pictures, in light and in dark, or stays open in the
+ * browser. Sketches that flows use stand in `sketches`, those that nobody needs again in .look, which git ignores.
  */
 import { chromium as playwright } from '@playwright/test'
-import { existsSync, mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs'
-import { createServer } from 'node:http'
-import type { AddressInfo } from 'node:net'
-import { basename, extname, join, relative, resolve } from 'node:path'
+import { existsSync, mkdirSync, rmSync } from 'node:fs'
+import { join, resolve } from 'node:path'
 import { parseArgs } from 'node:util'
+import { openSketch } from '../e2e/openSketch'
+import { startPlatform } from '../local-platform'
 import { root } from './build'
 import { chromium } from './chromium'
-import { expo } from './command'
+import { bundle, nameOf } from './sketches'
 
 const { values, positionals } = parseArgs({
   allowPositionals: true,
@@ -22,81 +23,52 @@ const { values, positionals } = parseArgs({
     widths: { type: 'string', default: '360' },
     height: { type: 'string', default: '800' },
     spanish: { type: 'boolean', default: false },
-    out: { type: 'string' },
+    out: { type: 'string', default: join(root, '.look', 'pictures') },
+    open: { type: 'boolean', default: false },
   },
 })
 
-const page = `<!DOCTYPE html><html lang="en"><head><meta charset="utf-8"><link rel="icon" href="data:,">
-<meta name="viewport" content="width=device-width, initial-scale=1">
-<style>html,body{margin:0}#root{display:flex;min-height:100vh}</style></head>
-<body><div id="root"></div><script src="/bundle.js"></script></body></html>`
-
 async function look(sketch: string) {
-  const name = basename(sketch, extname(sketch))
-  const work = join(root, '.look', `${name}-${process.pid}`)
-  const out = resolve(values.out ?? join(root, '.look', 'pictures'))
-  mkdirSync(work, { recursive: true })
-  mkdirSync(out, { recursive: true })
+  const webRoot = join(root, '.look', `${nameOf(sketch)}-${process.pid}`)
   try {
-    await bundle(sketch, work)
-    const server = serve(work)
-    await new Promise<void>((ready) => server.listen(0, '127.0.0.1', ready))
-    const address = `http://127.0.0.1:${(server.address() as AddressInfo).port}`
-    await takePictures(address, join(out, name))
-    server.close()
+    await bundle([sketch], webRoot)
+    const platform = await startPlatform({ webRoot })
+    if (values.open) await stayOpen(`${platform.url}/${nameOf(sketch)}`)
+    else await takePictures(platform.url, nameOf(sketch))
+    await platform.close()
   } finally {
-    rmSync(work, { recursive: true, force: true })
+    rmSync(webRoot, { recursive: true, force: true })
   }
 }
 
-async function bundle(sketch: string, work: string) {
-  const entry = join(work, 'entry.tsx')
-  const path = (to: string) => relative(work, to).replace(/\.tsx?$/, '')
-  writeFileSync(
-    entry,
-    `import { registerRootComponent } from 'expo'
-import { Frame } from '${path(join(root, 'scripts/look.frame'))}'
-import Sketch from '${path(resolve(sketch))}'
-registerRootComponent(() => <Frame><Sketch /></Frame>)
-`,
-  )
-  const output = ['--bundle-output', join(work, 'bundle.js'), '--assets-dest', work]
-  const input = ['--platform', 'web', '--dev', 'false', '--entry-file', relative(root, entry)]
-  await expo(['export:embed', ...input, ...output], root)
-}
-
-function serve(folder: string) {
-  return createServer((request, response) => {
-    const { pathname } = new URL(request.url ?? '/', 'http://sketch')
-    const file = join(folder, decodeURIComponent(pathname))
-    if (pathname !== '/' && existsSync(file)) response.end(readFileSync(file))
-    else if (pathname === '/') response.setHeader('content-type', 'text/html').end(page)
-    else response.writeHead(404).end()
+function stayOpen(address: string) {
+  console.log(`It is at ${address}. Ctrl+C ends it.`)
+  return new Promise((end) => {
+    process.once('SIGINT', end)
+    process.once('SIGTERM', end)
   })
 }
 
-async function takePictures(address: string, target: string) {
+async function takePictures(baseURL: string, name: string) {
+  const out = resolve(values.out)
+  mkdirSync(out, { recursive: true })
   const browser = await playwright.launch({ executablePath: chromium() })
   for (const width of values.widths.split(',').map(Number))
-    for (const colorScheme of ['light', 'dark'] as const) {
+    for (const dark of [false, true]) {
       const viewport = { width, height: Number(values.height) }
-      const tab = await browser.newPage({ viewport, colorScheme, deviceScaleFactor: 2 })
-      tab.on('console', (message) => message.type() !== 'log' && console.log(`[${message.type()}] ${message.text()}`))
-      tab.on('pageerror', (error) => console.log(`[page error] ${error.message}`))
-      // The flag for dates, and the language that the whole app takes on with it.
-      if (values.spanish)
-        await tab.addInitScript(() => Object.assign(localStorage, { debugSpanish: 'true', language: 'es-US' }))
-      await tab.goto(address, { waitUntil: 'networkidle' })
-      await tab.evaluate(() => document.fonts.ready)
-      await tab.waitForTimeout(300)
-      const file = `${target}-${width}-${colorScheme}${values.spanish ? '-es' : ''}.png`
-      await tab.screenshot({ path: file, fullPage: true })
+      const page = await browser.newPage({ baseURL, viewport, deviceScaleFactor: 2 })
+      page.on('console', (message) => message.type() !== 'log' && console.log(`[${message.type()}] ${message.text()}`))
+      page.on('pageerror', (error) => console.log(`[page error] ${error.message}`))
+      await openSketch(page, name, { spanish: values.spanish, dark })
+      await page.waitForTimeout(300)
+      const file = join(out, `${name}-${width}-${dark ? 'dark' : 'light'}${values.spanish ? '-es' : ''}.png`)
+      await page.screenshot({ path: file, fullPage: true })
       console.log(file)
-      await tab.close()
+      await page.close()
     }
   await browser.close()
 }
 
 const [sketch] = positionals
 if (sketch && existsSync(sketch)) void look(sketch)
-else console.log('Name the file of a component: npx tsx scripts/look.ts sketch.tsx')
+else console.log('Name the file of a component: npm run look -- sketches/calendar.tsx')

@@ -9,6 +9,7 @@ import { join } from 'node:path'
 import { buildPhones, buildWeb } from './build'
 import { chromium } from './chromium'
 import { run } from './command'
+import { buildSketches } from './sketches'
 
 const scratch = mkdtempSync(join(tmpdir(), 'habitra-test-'))
 const half = Math.max(1, Math.floor(availableParallelism() / 2))
@@ -43,16 +44,17 @@ function count(passed: number, failed: number) {
   counts.failed += failed
 }
 
-type Step = 'web' | 'types' | 'lint' | 'unit' | 'flows' | 'phones'
+type Step = 'web' | 'sketches' | 'types' | 'lint' | 'unit' | 'flows' | 'phones'
 
-/** Each step, with the one it waits for. */
-const steps: Record<Step, { run: () => Promise<void>; after?: Step }> = {
+/** Each step, with those it waits for. */
+const steps: Record<Step, { run: () => Promise<void>; after?: Step[] }> = {
   web: { run: buildWeb },
+  sketches: { run: buildSketches, after: ['web'] },
   types: { run: () => run('npm', ['run', 'types']) },
   lint: { run: () => run('npm', ['run', 'lint']) },
   unit: { run: unit },
-  flows: { run: flows, after: 'web' },
-  phones: { run: () => buildPhones(['android', 'ios'], join(scratch, 'phones')), after: 'web' },
+  flows: { run: flows, after: ['web', 'sketches'] },
+  phones: { run: () => buildPhones(['android', 'ios'], join(scratch, 'phones')), after: ['web'] },
 }
 
 async function test(chosen: Step[]) {
@@ -60,11 +62,11 @@ async function test(chosen: Step[]) {
   const running = new Map<Step, Promise<boolean>>()
 
   const start = (step: Step): Promise<boolean> => {
-    const before = steps[step].after
+    const { after = [] } = steps[step]
     const already = running.get(step)
     if (already) return already
     const result = (async () => {
-      if (before && !(await start(before))) return false
+      if ((await Promise.all(after.map(start))).includes(false)) return false
       const began = Date.now()
       try {
         await steps[step].run()

@@ -1,7 +1,13 @@
 import { createContext, useContext } from 'react'
 
-/** What the kit says by itself, on screen and to screen readers. A text that a caller gives a view comes first. */
+type Language = 'en' | 'es'
+
+/**
+ * What the kit says by itself, on screen and to screen readers. A text that a caller gives a view comes first. All of it
+ * is in the app's first script: views that the first screens don't need keep their texts beside them (`useOwnTexts`).
+ */
 export const kitTexts = {
+  language: 'en' as Language,
   cancel: 'Cancel',
   clearValue: 'clear value',
   close: 'close',
@@ -35,3 +41,7 @@ export type KitTexts = typeof kitTexts
 export const KitTextsContext = createContext(kitTexts)
 
 export const useKitTexts = () => useContext(KitTextsContext)
+
+/** A view's own texts in the language of the app. */
+export const useOwnTexts = <Texts>(english: Texts, spanish: NoInfer<Texts>) =>
+  useKitTexts().language === 'es' ? spanish : english

@@ -8,6 +8,7 @@ export const getKitTexts = (): KitTexts => (getLanguage().startsWith('es') ? spa
 const { cancel, close, confirm, dismiss, ok, required, submit } = common.spanish
 
 const spanish: KitTexts = {
+  language: 'es',
   cancel,
   clearValue: 'Borrar texto',
   close,
