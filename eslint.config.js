@@ -34,6 +34,23 @@ const zones = layers.flatMap((row, index) =>
     })),
 )
 
+/** The parts of which all form fields are made draw with these few, and import no field themselves. */
+zones.push({
+  target: 'packages/shared-ui/src/field',
+  from: 'packages/shared-ui/src',
+  except: [
+    'field',
+    'ActivityIndicator',
+    'AssistiveText',
+    'kitTexts.ts',
+    'PressableOpacity',
+    'Stack',
+    'Text',
+    'Typography',
+  ],
+  message: 'Form fields stand on this folder: what they share moves into it.',
+})
+
 const bridgedPackages = [
   '@sentry/*',
   '@react-native-firebase/*',

@@ -2,9 +2,3 @@ export { Checkbox, type CheckboxProps } from './Checkbox'
 export { CheckboxBase, type CheckboxBaseProps, type CheckboxHandle, type CheckedState } from './CheckboxBase'
 export { CheckboxGroup, type CheckboxGroupProps } from './CheckboxGroup'
 export { CheckboxGroupBase, type CheckboxGroupBaseProps, type CheckboxGroupItem } from './CheckboxGroupBase'
-export {
-  CheckboxLabel,
-  CheckboxLabel as RadioLabel,
-  CheckboxLabel as SwitchLabel,
-  CheckboxLabel as UploadFieldLabel,
-} from './CheckboxLabel'

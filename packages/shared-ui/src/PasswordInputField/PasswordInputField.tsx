@@ -3,9 +3,10 @@ import { useTheme } from '@habitra/tokens'
 import { mergeRefs } from '@habitra/utils'
 import { useRef, useState } from 'react'
 import type { TextInput } from 'react-native'
+import { adornmentReach } from '../field/Adornment'
 import { useKitTexts } from '../kitTexts'
 import { PressableOpacity } from '../PressableOpacity'
-import { adornmentReach, TextInputField, type TextInputFieldProps } from '../TextInputField'
+import { TextInputField, type TextInputFieldProps } from '../TextInputField'
 
 export interface PasswordInputFieldProps extends Omit<TextInputFieldProps, 'endAdornment'> {
   accessibilityLabelShow?: string

@@ -3,10 +3,10 @@ import { useRef, type ReactNode, type Ref } from 'react'
 import type { StyleProp, TextInput, TextInputProps, ViewStyle } from 'react-native'
 import type { AssistiveTextStatus } from '../AssistiveText'
 import { getFieldAria, getFieldState, type FieldProps } from '../field/fieldState'
+import { useTextInputAdornment, type AdornmentComponent } from '../field/useTextInputAdornment'
+import { useTextInputStyles } from '../field/useTextInputStyles'
 import { TextInputFieldBase } from './TextInputFieldBase'
-import { useTextInputAdornment, type AdornmentComponent } from './useTextInputAdornment'
 import { useTextInputEvents } from './useTextInputEvents'
-import { useTextInputStyles } from './useTextInputStyles'
 
 export interface TextInputFieldProps extends FieldProps {
   /** Reaches the text input. */

@@ -1,4 +1,4 @@
-import { TextInputFieldHelperText } from '../TextInputField'
+import { TextInputFieldHelperText } from './TextInputFieldHelperText'
 
 interface ControlHelperTextProps {
   id?: string

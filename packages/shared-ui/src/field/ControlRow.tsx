@@ -2,7 +2,7 @@ import { ExclamationCircleSolid } from '@habitra/icons'
 import { useTheme, type TextVariation } from '@habitra/tokens'
 import type { ReactNode } from 'react'
 import { Pressable, View } from 'react-native'
-import { CheckboxLabel } from '../Checkbox/CheckboxLabel'
+import { CheckboxLabel } from './CheckboxLabel'
 
 export interface ControlLabel {
   /** A text, or a view that is drawn as it is. */

@@ -5,11 +5,17 @@
  * 1. Its properties extend `FieldProps`. `getFieldState` decides, once for all controls, which state wins and what the
  *    line below the control says. Nothing else looks at `disabled`, `loading`, `error` or `required` again.
  * 2. What it does (focus, keys, clearing, toggling) sits in a hook or a plain function that draws nothing.
- * 3. What it looks like comes from a table with one row for each `FieldStatus`.
- * 4. `getFieldAria` and the label name the control and its state for screen readers, without the caller's help.
- * 5. It is controlled: the value comes in, changes go out. `@habitra/forms` ties it to a form under the name
+ * 3. What stands around it is drawn here, and it brings the content only. `FieldBox`: a value in a box, be it a text
+ *    input (`TextInputFieldBase`), a text to read and press, several inputs in a row or chips on several lines.
+ *    `FieldGroup`: several small controls that make one field (`CheckboxGroupBase`). `ControlField`: a single small one.
+ * 4. What it looks like comes from a table with one row for each `FieldStatus`. For a box that is `useTextInputStyles`,
+ *    and `useTextInputAdornment` for the icons at its ends.
+ * 5. `getFieldAria` and the label name the control and its state for screen readers, without the caller's help.
+ * 6. It is controlled: the value comes in, changes go out. `@habitra/forms` ties it to a form under the name
  *    `Form…`, through `useFieldBinding`.
- * 6. It stands here once. Where the kits differ, that is an option; `@habitra/native-ui` and `@habitra/forms` pass it on.
+ * 7. It stands here once. Where the kits differ, that is an option; `@habitra/native-ui` and `@habitra/forms` pass it on.
+ *
+ * This folder imports none of the controls that are made with it.
  */
 import { useKitTexts } from '../kitTexts'
 

@@ -2,7 +2,7 @@ import { CloseCircleSolid, ExclamationCircleSolid, ShieldDisabled, type IconComp
 import { useTheme, type ThemeColor } from '@habitra/tokens'
 import { useRef, type ComponentType, type ReactNode, type RefObject } from 'react'
 import type { TextInput, View } from 'react-native'
-import { getFieldState, type FieldProps, type FieldStatus } from '../field/fieldState'
+import { getFieldState, type FieldProps, type FieldStatus } from './fieldState'
 import { useKitTexts } from '../kitTexts'
 import { PressableOpacity } from '../PressableOpacity'
 import { HStack } from '../Stack'

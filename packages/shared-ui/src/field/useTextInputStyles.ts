@@ -1,6 +1,6 @@
 import { useTheme, type ThemeColor } from '@habitra/tokens'
 import type { ReactNode } from 'react'
-import { useFieldState, type FieldProps, type FieldStatus } from '../field/fieldState'
+import { useFieldState, type FieldProps, type FieldStatus } from './fieldState'
 
 interface TextInputLooks {
   border: ThemeColor

@@ -1,7 +1,7 @@
 import { useEffect, type ReactNode } from 'react'
 import { StyleSheet, type StyleProp, type TextStyle, type ViewStyle } from 'react-native'
 import Animated, { useAnimatedStyle, useSharedValue, withSpring, type SharedValue } from 'react-native-reanimated'
-import { InputLabel } from '../InputLabel'
+import { InputLabel } from './InputLabel'
 import { PressableOpacity } from '../PressableOpacity'
 import { adornmentInset } from './useTextInputStyles'
 
@@ -58,7 +58,7 @@ const styles = StyleSheet.create({
   label: { position: 'absolute', top: 0, zIndex: 1, alignItems: 'flex-start' },
 })
 
-interface LabelPositionOptions {
+export interface LabelPositionOptions {
   isFocused: boolean
   hasValue: boolean
   autocomplete?: boolean

@@ -1,0 +1,125 @@
+import { useTheme } from '@habitra/tokens'
+import { useId, type ReactNode } from 'react'
+import { View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native'
+import { ActivityIndicator } from '../ActivityIndicator'
+import { AssistiveText, type AssistiveTextStatus } from '../AssistiveText'
+import { Adornment } from './Adornment'
+import {
+  AnimatedTextInputFieldLabel,
+  useAnimatedTextInputFieldLabel,
+  type LabelPositionOptions,
+} from './AnimatedTextInputFieldLabel'
+import { TextInputFieldHelperText } from './TextInputFieldHelperText'
+
+export interface FieldBoxProps extends Partial<LabelPositionOptions> {
+  label?: ReactNode
+  labelStyle?: StyleProp<TextStyle>
+  /** Where the label's line begins and ends, unless the text of the field does so where a text input's does. */
+  labelLine?: { left?: ViewStyle['left']; right?: ViewStyle['right'] }
+  onLabelPress?: () => void
+  helperText?: string
+  helperTextColor?: string
+  /** A hint in a box above the field. */
+  assistiveText?: ReactNode
+  assistiveTextStatus?: AssistiveTextStatus
+  startAdornment?: ReactNode
+  endAdornment?: ReactNode
+  /** Shows a spinner at the start. */
+  loading?: boolean
+  disabled?: boolean
+  error?: boolean
+  testID?: string
+  style?: StyleProp<ViewStyle>
+}
+
+/** What screen readers say of the content: the raised label itself is hidden from them. */
+interface FieldNaming {
+  'aria-label'?: string
+  'aria-describedby'?: string
+  accessibilityHint?: string
+}
+
+interface Props extends FieldBoxProps {
+  children: (naming: FieldNaming) => ReactNode
+}
+
+/**
+ * All that stands around what a field holds: the label that rises, icons at both ends, the hint above and the line below.
+ * It decides nothing. What it holds wears the `containerStyle` of `useTextInputStyles`, may be of any height from 56 on,
+ * and takes the name that it is given.
+ */
+export function FieldBox({
+  label,
+  labelStyle,
+  labelLine,
+  onLabelPress,
+  getLabelTopPosition,
+  isFocused = false,
+  hasValue = false,
+  autocomplete = false,
+  helperText,
+  helperTextColor,
+  assistiveText,
+  assistiveTextStatus,
+  startAdornment,
+  endAdornment,
+  loading = false,
+  disabled = false,
+  error = false,
+  testID,
+  style,
+  children,
+}: Props) {
+  const { colors, spacing } = useTheme()
+  const helperTextID = useId()
+  const { labelTopPosition } = useAnimatedTextInputFieldLabel({
+    isFocused,
+    hasValue,
+    autocomplete,
+    getLabelTopPosition,
+  })
+  const start = loading ? <ActivityIndicator size={24} color={colors.inputAdornmentDisabled} /> : startAdornment
+
+  return (
+    <View testID={testID} style={style}>
+      {assistiveText ? (
+        <AssistiveText
+          status={assistiveTextStatus}
+          style={{
+            borderBottomLeftRadius: 0,
+            borderBottomRightRadius: 0,
+            paddingBottom: spacing.sm,
+            marginBottom: -4,
+          }}
+        >
+          {assistiveText}
+        </AssistiveText>
+      ) : null}
+      <View>
+        <AnimatedTextInputFieldLabel
+          labelTopPosition={labelTopPosition}
+          isFocused={isFocused}
+          hasValue={hasValue}
+          onPress={onLabelPress}
+          error={error}
+          disabled={disabled || loading}
+          hasStartAdornment={Boolean(start)}
+          labelStyle={labelStyle}
+          style={{ right: spacing.md, ...labelLine }}
+        >
+          {label}
+        </AnimatedTextInputFieldLabel>
+        {children({
+          'aria-label': typeof label === 'string' ? label : undefined,
+          'aria-describedby': helperText ? helperTextID : undefined,
+          accessibilityHint: helperText,
+        })}
+        <Adornment type="start" adornment={start} />
+        <Adornment type="end" adornment={endAdornment} />
+        <TextInputFieldHelperText id={helperTextID} color={helperTextColor}>
+          {helperText}
+        </TextInputFieldHelperText>
+      </View>
+    </View>
+  )
+}

@@ -1,0 +1,65 @@
+import { useTheme } from '@habitra/tokens'
+import type { ReactNode } from 'react'
+import { View, type StyleProp, type ViewStyle } from 'react-native'
+import { AssistiveText, type AssistiveTextStatus } from '../AssistiveText'
+import { ControlHelperText } from './ControlHelperText'
+import { InputLabel } from './InputLabel'
+
+export interface FieldGroupProps {
+  /** Names the group for screen readers, too. */
+  label?: string
+  /** A hint in a box above the group. */
+  assistiveText?: ReactNode
+  assistiveTextStatus?: AssistiveTextStatus
+  helperText?: string
+  helperTextColor?: string
+  testID?: string
+  style?: StyleProp<ViewStyle>
+}
+
+interface Props extends FieldGroupProps {
+  id: string
+  role?: 'group' | 'radiogroup'
+  /** Of a radio group. Checkboxes say it each for itself. */
+  'aria-required'?: boolean
+  /** Colours the label. */
+  labelState?: { error?: boolean; disabled?: boolean }
+  children: ReactNode
+}
+
+/** All that stands around several small controls which make one field. It decides nothing. */
+export function FieldGroup({
+  id,
+  role = 'group',
+  label,
+  labelState,
+  assistiveText,
+  assistiveTextStatus,
+  helperText,
+  helperTextColor,
+  children,
+  ...props
+}: Props) {
+  const { spacing } = useTheme()
+  const helperTextID = `${id}HelperText`
+  return (
+    <>
+      {assistiveText ? (
+        <AssistiveText status={assistiveTextStatus} style={{ marginBottom: spacing.xs }}>
+          {assistiveText}
+        </AssistiveText>
+      ) : null}
+      <View {...props} id={id} role={role} aria-label={label} aria-describedby={helperText && helperTextID}>
+        {label ? (
+          <InputLabel {...labelState} style={{ marginBottom: spacing.xxs }}>
+            {label}
+          </InputLabel>
+        ) : null}
+        {children}
+        <ControlHelperText id={helperTextID} color={helperTextColor}>
+          {helperText}
+        </ControlHelperText>
+      </View>
+    </>
+  )
+}
