@@ -48,6 +48,7 @@ export {
   stringifyURLQueryObject,
   type QueryRecord,
 } from './queryString'
+export { outOfReach } from './outOfReach'
 export { rememberFocus } from './rememberFocus'
 export { getCurrentTime, getTimeFormatted, getTimeObject } from './times'
 export { ifNotUndefined, isFalsey, isTruthy } from './truthiness'

@@ -1,4 +1,4 @@
-import { rememberFocus } from '@habitra/utils'
+import { outOfReach, rememberFocus } from '@habitra/utils'
 import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useInsertionEffect, useRef, type PropsWithChildren } from 'react'
 import { View } from 'react-native'
@@ -13,9 +13,6 @@ export function ScreenFrame({ children }: PropsWithChildren) {
     </View>
   )
 }
-
-/** The toolkit's types know only phones. */
-const outOfReach: object = { inert: true }
 
 function useFocusReturn(isOnTop: boolean) {
   const giveBack = useRef<() => void>(undefined)

@@ -1,5 +1,5 @@
 import { ActionSheetBase, ActionSheetProviderBase, type ActionSheetBaseProps } from '@habitra/shared-ui'
-import { Fragment, type PropsWithChildren } from 'react'
+import type { PropsWithChildren } from 'react'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 /** An action sheet that keeps clear of the phone's own edge. */
@@ -7,9 +7,7 @@ export const ActionSheet = (props: ActionSheetBaseProps) => (
   <ActionSheetBase {...props} deviceInsets={useSafeAreaInsets()} />
 )
 
-/** Stands around all screens, so that the sheet is drawn over them, in the browser too. */
+/** Stands around all screens: they share one sheet. */
 export const ActionSheetProvider = ({ children }: PropsWithChildren) => (
-  <ActionSheetProviderBase ActionSheet={ActionSheet} Portal={Fragment}>
-    {children}
-  </ActionSheetProviderBase>
+  <ActionSheetProviderBase ActionSheet={ActionSheet}>{children}</ActionSheetProviderBase>
 )

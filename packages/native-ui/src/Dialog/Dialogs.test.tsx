@@ -10,14 +10,14 @@ const onConfirm = jest.fn()
 const onChangeChecked = jest.fn()
 beforeEach(() => jest.resetAllMocks())
 
-const show = (dialog: ReactElement) =>
-  render(
-    <ThemeProvider>
-      <NativePlatformProvider components={{ Modal }} hooks={{}} modules={{}}>
-        {dialog}
-      </NativePlatformProvider>
-    </ThemeProvider>,
-  )
+const inPlatform = (dialog: ReactElement) => (
+  <ThemeProvider>
+    <NativePlatformProvider components={{ Modal }} hooks={{}} modules={{}}>
+      {dialog}
+    </NativePlatformProvider>
+  </ThemeProvider>
+)
+const show = (dialog: ReactElement) => render(inPlatform(dialog))
 const press = (name: string) => act(async () => fireEvent.press(screen.getByRole('button', { name })))
 const tick = () => fireEvent.press(screen.getByRole('checkbox', { name: 'Don’t show again' }))
 
@@ -54,6 +54,17 @@ test.each([ConfirmDialog, PromptDialog])('confirming again waits for the end of 
   await act(async () => end())
   await press('Confirm')
   expect(onConfirm).toHaveBeenCalledTimes(2)
+})
+
+test('a second return key sends nothing more while the prompt goes', async () => {
+  const prompt = (visible: boolean) =>
+    inPlatform(<PromptDialog {...common} visible={visible} inputLabel="Name" onConfirm={onConfirm} />)
+  const { rerender } = render(prompt(true))
+  const pressReturn = () => act(async () => fireEvent(screen.getByLabelText('Name'), 'submitEditing'))
+  await pressReturn()
+  rerender(prompt(false))
+  await pressReturn()
+  expect(onConfirm).toHaveBeenCalledTimes(1)
 })
 
 test('a running request closes both ways, a loading button only its own', () => {

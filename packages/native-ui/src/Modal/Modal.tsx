@@ -1,19 +1,11 @@
 import type { ModalProps as PlatformModalProps } from '@habitra/shared-ui'
-import { rememberFocus } from '@habitra/utils'
+import { outOfReach, rememberFocus } from '@habitra/utils'
 import { useEffect, useInsertionEffect, useRef, useState, type ReactNode } from 'react'
 import { KeyboardAvoidingView, StyleSheet, Modal as ToolkitModal } from 'react-native'
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated'
 import { scheduleOnRN } from 'react-native-worklets'
 
-interface ModalState {
-  opacity: number
-  /** How far the content stands below its place. */
-  translateY: number
-}
-
 export interface ModalProps extends PlatformModalProps {
-  /** Played forwards on entry and backwards on exit. */
-  animation?: { from: ModalState; to: ModalState }
   /** Milliseconds of either way. */
   animationTiming?: number
   /** Fills the backdrop in place of a plain colour. */
@@ -76,7 +68,14 @@ function Layer({
         </Animated.View>
       )}
       {/* Beside the content, presses go to the backdrop. In styles that are animated the browser knows no "box-none". */}
-      <KeyboardAvoidingView enabled={avoidKeyboard} behavior="padding" pointerEvents="box-none" style={fill}>
+      <KeyboardAvoidingView
+        // On its way out a dialog takes no keys: a second Return would confirm it again.
+        {...(visible ? undefined : outOfReach)}
+        enabled={avoidKeyboard}
+        behavior="padding"
+        pointerEvents="box-none"
+        style={fill}
+      >
         <Animated.View pointerEvents={visible ? 'box-none' : 'none'} style={[fill, centered, style, move]}>
           {children}
         </Animated.View>

@@ -22,7 +22,7 @@ export function ConfirmDialogBase({
   ...props
 }: ConfirmDialogBaseProps) {
   const checkbox = useDialogCheckbox(props)
-  const confirm = useOneAtATime(() => {
+  const confirm = useOneAtATime(props.visible, () => {
     const request = onConfirm()
     checkbox.report()
     return request

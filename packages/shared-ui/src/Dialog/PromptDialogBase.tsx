@@ -34,7 +34,7 @@ export function PromptDialogBase({
   const [value, setValue] = useState(defaultInputValue)
   const reset = () => setValue(defaultInputValue)
   const { dismiss, ...checkbox } = useDialogCheckbox(props)
-  const submit = useOneAtATime((reportTick?: () => void) => {
+  const submit = useOneAtATime(props.visible, (reportTick?: () => void) => {
     reset()
     const request = onConfirm(value)
     reportTick?.()

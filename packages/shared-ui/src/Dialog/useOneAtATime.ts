@@ -1,10 +1,13 @@
 import { useRef } from 'react'
 
-/** Runs the action unless an earlier run still waits for its request. */
-export function useOneAtATime<Args extends unknown[]>(action: (...args: Args) => unknown) {
+/**
+ * Runs a dialog's action unless an earlier run still waits for its request, or the dialog is on its way out: a phone's
+ * keyboard can still send its text then.
+ */
+export function useOneAtATime<Args extends unknown[]>(isOpen: boolean, action: (...args: Args) => unknown) {
   const isRunning = useRef(false)
   return (...args: Args) => {
-    if (isRunning.current) return
+    if (!isOpen || isRunning.current) return
     isRunning.current = true
     void new Promise((resolve) => resolve(action(...args))).finally(() => {
       isRunning.current = false

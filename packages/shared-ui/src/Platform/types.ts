@@ -1,6 +1,12 @@
 import type { ComponentType, PropsWithChildren, ReactNode, RefObject } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
 
+interface ModalState {
+  opacity: number
+  /** How far the content stands below its place. */
+  translateY: number
+}
+
 /** Shows its children above everything. */
 export interface ModalProps {
   visible: boolean
@@ -11,6 +17,8 @@ export interface ModalProps {
   backdropOpacity?: number
   backgroundColor?: string
   avoidKeyboard?: boolean
+  /** Played forwards on entry and backwards on exit. */
+  animation?: { from: ModalState; to: ModalState }
   style?: StyleProp<ViewStyle>
   testID?: string
   /** What a screen reader calls the layer: a text, or the ids of those that name and describe it. */

@@ -1,7 +1,13 @@
+import {
+  ActionSheetProviderBase,
+  NativePlatformProvider,
+  useActionSheet,
+  type ActionSheetAction,
+} from '@habitra/shared-ui'
 import { ThemeProvider } from '@habitra/tokens'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
-import { BackHandler, Dimensions, Pressable, Text } from 'react-native'
-import { ActionSheetProviderBase, useActionSheet, type ActionSheetAction } from '.'
+import { Dimensions, Pressable, Text } from 'react-native'
+import { Modal } from '../Modal'
 
 const heat = jest.fn<void, Parameters<ActionSheetAction['onPress']>>()
 const actions = [{ label: 'Emergency heat', onPress: heat }]
@@ -15,7 +21,7 @@ function Trigger({ name }: { name: string }) {
   )
 }
 
-/** Lets the springs come to rest. */
+/** Lets the sheet come in or go out. */
 const settle = () => act(() => jest.advanceTimersByTime(3000))
 const press = (name: string) => fireEvent.press(screen.getByText(name))
 const isOpen = (name: string) => screen.queryByText(`${name} options`) !== null
@@ -26,10 +32,12 @@ beforeEach(() => {
   heat.mockReset()
   render(
     <ThemeProvider>
-      <ActionSheetProviderBase>
-        <Trigger name="Hall" />
-        <Trigger name="Kitchen" />
-      </ActionSheetProviderBase>
+      <NativePlatformProvider components={{ Modal }} hooks={{}} modules={{}}>
+        <ActionSheetProviderBase>
+          <Trigger name="Hall" />
+          <Trigger name="Kitchen" />
+        </ActionSheetProviderBase>
+      </NativePlatformProvider>
     </ThemeProvider>,
   )
 })
@@ -63,18 +71,9 @@ test('another trigger takes the sheet over; a sheet opened again while it closes
   expect([isOpen('Hall'), isOpen('Kitchen')]).toEqual([false, true])
 })
 
-test('the back button closes the sheet and is left to others without one', () => {
-  const listen = jest.spyOn(BackHandler, 'addEventListener')
-  const pressBack = () => {
-    let isHandled: boolean | null | undefined
-    act(() => {
-      isHandled = listen.mock.lastCall?.[1]()
-    })
-    return isHandled
-  }
-  expect(pressBack()).toBeUndefined()
+test('the back button closes the sheet', () => {
   press('Hall')
-  expect(pressBack()).toBe(true)
+  fireEvent(screen.getByText('Hall options'), 'requestClose')
   settle()
   expect(isOpen('Hall')).toBe(false)
 })
