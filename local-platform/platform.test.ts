@@ -150,6 +150,11 @@ test.each(wrongCalls)('refuses a wrong call: %s', async (_why, address, body, st
   expect([answer.status, answer.reply.errors[0].description]).toEqual([status, expect.stringMatching(description)])
 })
 
+test.each(['/api/v1/app-versions', '/api/v2/users/me'])('nobody on the way may keep the reply of %s', async (path) => {
+  const { headers } = await fetch(platform.url + path, { headers: appHeaders })
+  expect(headers.get('cache-control')).toBe('no-store')
+})
+
 test('a call without the headers of the app is refused', async () => {
   const headers = { ...appHeaders, 'X-AppBundle': 'ios-14945' }
   expect((await call('GET /v1/app-versions', headers)).reply.errors[0].description).toMatch(/X-AppBundle/)

@@ -59,10 +59,14 @@ async function carryOut(route: Route, world: World, request: FastifyRequest, rep
   return result === undefined ? undefined : JSON.stringify(result)
 }
 
+/** Replies hold door codes, names and addresses. */
+const uncached = { 'cache-control': 'no-store' }
+
 /** Announces the whole reply and ends the connection after half of it. */
 function cutOff(reply: FastifyReply, json: string) {
   reply.hijack()
-  reply.raw.writeHead(200, { 'content-type': 'application/json', 'content-length': Buffer.byteLength(json) })
+  const length = Buffer.byteLength(json)
+  reply.raw.writeHead(200, { ...uncached, 'content-type': 'application/json', 'content-length': length })
   reply.raw.write(json.slice(0, json.length / 2), () => reply.raw.destroy())
 }
 
@@ -76,6 +80,7 @@ function record(world: World, request: FastifyRequest) {
 
 async function answer(route: Route, world: World, request: FastifyRequest, reply: FastifyReply) {
   record(world, request)
+  reply.headers(uncached)
   const fault = takeFault(world, request.method, pathOf(request))
   if (fault?.delay) await world.pause(fault.delay)
   // Whoever has given up meanwhile has taken the call back.

@@ -11,7 +11,7 @@ import { resetBridges } from '../../bridges/fakes'
 import { secureStore } from '../../bridges/secureStore/fake'
 import { supportChat } from '../../bridges/supportChat/fake'
 import { bust, getStoredApiCredentials, login, setStoredApiCredentials, type ApiCredentials } from '../credentials'
-import { authenticated } from '../http'
+import { api } from '../http'
 import { client, enableQueryPersistence, QueryAsyncStorage } from '../queryClient'
 import { emitter, socket } from '../socket'
 import { asyncStorageKeys, keychainKeys, keyValueStore } from '../storage'
@@ -79,10 +79,7 @@ const changeCredentials = async (change: Partial<ApiCredentials['data']>) => {
   if (stored) await setStoredApiCredentials({ data: { ...stored.data, ...change } })
 }
 
-const whoAmI = async () => {
-  const api = await authenticated()
-  return (await api.get<{ email: string }>('/v1/users/me')).data.email
-}
+const whoAmI = async () => (await api.get<{ email: string }>('/v1/users/me')).email
 
 const calls = (on?: string) => platform.received({ on }).map(({ method, path }) => `${method} ${path}`)
 
@@ -261,7 +258,7 @@ test('a refresh without an answer holds up requests for a minute, not for good',
   while (!calls(refresh).length) await pause(1)
   await jest.advanceTimersByTimeAsync(60_000)
   jest.useRealTimers()
-  expect(await stalled).toContain('timeout')
+  expect(await stalled).toContain('Network Error')
   expect(await whoAmI()).toBe(residents.ana.email)
 })
 
@@ -271,7 +268,6 @@ test('a token that is refused while the phone loses its network costs the reques
   for (const on of ['GET /v2/users/me', refresh]) platform.addFault({ on, noReply: true, times: 1 })
   await expect(whoAmI()).rejects.toThrow('status code 401')
   await expect(whoAmI()).rejects.toThrow('Network Error')
-  await expect(whoAmI()).rejects.toThrow('status code 401')
   expect(await whoAmI()).toBe(residents.ana.email)
 })
 

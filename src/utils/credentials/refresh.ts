@@ -18,9 +18,6 @@ import type { ApiCredentials } from './types'
 
 const EXPIRY_MARGIN_SECONDS = 30
 
-/** All requests that need new credentials wait for this answer, so it needs a limit. */
-const REFRESH_TIMEOUT = 60_000
-
 let pending: { refreshToken: string; answer: Promise<ApiCredentials> } | undefined
 
 /** Exchanged or refused in this run: the platform takes each refresh token once. */
@@ -81,7 +78,7 @@ export async function getNewCredentials(refreshToken: string, signal?: AbortSign
   const lostAnswer = noteRefresh().catch(() => false)
   try {
     const headers = { 'authorization-x-refresh': refreshToken }
-    const reply = credentialsIn(await client.post('/v1/tokens', {}, { headers, signal, timeout: REFRESH_TIMEOUT }))
+    const reply = credentialsIn(await client.post('/v1/tokens', {}, { headers, signal }))
     const { signedOut } = await getCurrent(refreshToken)
     const credentials = signedOut ? { ...reply, signedOut } : reply
     await setStoredApiCredentials(credentials)

@@ -1,6 +1,4 @@
 import type { DeviceAttributeUpdate } from '@habitra/device-kit'
-import type { AxiosRequestConfig } from 'axios'
-import { Platform } from 'react-native'
 import { api, apiPath } from '../http'
 import { transformDevice, transformDevicesResponse } from './transformDevice'
 import type { ApiDevice } from './types'
@@ -16,13 +14,15 @@ interface DeviceUpdate {
 }
 
 /** A page that is closed takes its requests with it, but who taps "Lock" and leaves counts on a locked door. */
-const outlastingThePage = Platform.select<AxiosRequestConfig>({
-  web: { adapter: 'fetch', fetchOptions: { keepalive: true } },
-})
+const outlastingThePage = { fetchOptions: { keepalive: true } }
 
 /** Sends a command (`attributes`) or a new name. */
 export async function updateDevice({ id, ...changes }: DeviceUpdate, signal?: AbortSignal) {
-  const device = await api.patch<ApiDevice>(apiPath`/v2/devices/${id}`, changes, { signal, ...outlastingThePage })
+  const device = await api.patch<ApiDevice>(apiPath`/v2/devices/${id}`, changes, {
+    signal,
+    tappedAt: changes.attributes && Date.now(),
+    ...outlastingThePage,
+  })
   return transformDevice(device)
 }
 

@@ -1,15 +1,41 @@
 import type { AxiosRequestConfig } from 'axios'
-import { authenticated } from './authenticated'
+import { authenticated, hadOutdatedToken } from './authenticated'
+import { createNoAnswerError, getTimeLimit, limited } from './limits'
+import { getSessionSignal } from './session'
 
-type Config = Omit<AxiosRequestConfig, 'url' | 'method' | 'data'>
+interface Config extends Omit<AxiosRequestConfig, 'url' | 'method' | 'data'> {
+  /**
+   * When the resident asked for what moves something in the home (`Date.now()`). A while later it is no longer sent:
+   * a door must not open when nobody stands there any more.
+   */
+  tappedAt?: number
+}
+type Request = Config & Pick<AxiosRequestConfig, 'url' | 'method' | 'data'>
 
-async function send<Reply>(request: AxiosRequestConfig) {
-  const client = await authenticated()
-  const { data } = await client.request<Reply>(request)
-  return data
+const TAP_HOLDS_FOR = 15_000
+
+async function send<Reply>({ tappedAt = Infinity, signal: givenSignal, ...request }: Request) {
+  const { method, timeout = getTimeLimit(method) } = request
+  return limited(timeout, [givenSignal, getSessionSignal()], async (signal) => {
+    const attempt = async () => {
+      const client = await authenticated()
+      if (Date.now() > tappedAt + TAP_HOLDS_FOR) throw createNoAnswerError()
+      const { data } = await client.request<Reply>({ ...request, signal })
+      return data
+    }
+    try {
+      return await attempt()
+    } catch (error) {
+      if (await hadOutdatedToken(error)) return attempt()
+      throw error
+    }
+  })
 }
 
-/** The signed-in resident's requests to the platform. Each resolves with what the reply holds. */
+/**
+ * The signed-in resident's requests to the platform. Each resolves with what the reply holds, and ends: reads after
+ * 30 s without an answer, others after 60 s, or after `timeout`.
+ */
 export const api = {
   get: <Reply>(url: string, config?: Config) => send<Reply>({ ...config, method: 'get', url }),
   post: <Reply>(url: string, data?: unknown, config?: Config) => send<Reply>({ ...config, method: 'post', url, data }),

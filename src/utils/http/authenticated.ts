@@ -31,6 +31,16 @@ export async function authenticated() {
   return client
 }
 
+/** Whether a request was refused for a token that has been replaced since. It has changed nothing. */
+export async function hadOutdatedToken(error: unknown) {
+  if (!isAxiosError(error) || error.response?.status !== 401) return false
+  const credentials = await getStoredApiCredentials()
+  return (
+    credentials !== undefined &&
+    error.config?.headers.Authorization !== bearer(credentials.data.access_token).Authorization
+  )
+}
+
 /** A 401 can be about the request alone: only a token that is refused everywhere is replaced. */
 async function checkCredentials() {
   const credentials = await getStoredApiCredentials()

@@ -1,20 +1,37 @@
 import { getPhoneSystem } from '@habitra/utils'
-import axios, { AxiosError, type CreateAxiosDefaults } from 'axios'
+import axios, { AxiosError, isAxiosError, isCancel, type CreateAxiosDefaults } from 'axios'
+import { Platform } from 'react-native'
 import { fetchDevOffline } from '../connectivity'
 import { settings } from '../settings'
 import { getApiBaseUrl, getStatusPageBaseURL } from './addresses'
+import { getTimeLimit } from './limits'
 
 const getAppHeaders = () => ({
   'X-AppVersion': `${getPhoneSystem()}-tovrin-${settings.appVersion}`,
   'X-AppBundle': `${getPhoneSystem()}-14945`,
 })
 
+/** In the browser `fetch` alone can keep replies, with the door codes in them, out of the HTTP cache. */
+const getTransport = (): CreateAxiosDefaults =>
+  Platform.OS === 'web' ? { adapter: 'fetch', fetchOptions: { cache: 'no-store' } } : {}
+
 export function createClient({ headers, ...config }: CreateAxiosDefaults & { headers?: Record<string, string> }) {
   // An absolute address as a path would carry the resident's token to another server.
-  const client = axios.create({ ...config, allowAbsoluteUrls: false, headers: { ...getAppHeaders(), ...headers } })
+  const client = axios.create({
+    ...getTransport(),
+    ...config,
+    allowAbsoluteUrls: false,
+    headers: { ...getAppHeaders(), ...headers },
+  })
   client.interceptors.request.use(async (request) => {
     if (await fetchDevOffline()) throw new AxiosError('Network Error', 'E_DEV', request)
+    request.timeout ||= getTimeLimit(request.method)
     return request
+  })
+  client.interceptors.response.use(undefined, (error: unknown) => {
+    // Time limits, and `fetch` in some browsers, have words of their own for it.
+    if (isAxiosError(error) && !error.response && !isCancel(error)) error.message = 'Network Error'
+    throw error
   })
   return client
 }

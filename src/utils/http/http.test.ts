@@ -1,11 +1,13 @@
+import { wait } from '@habitra/utils'
 import { getDefaultStore } from 'jotai'
-import { residents, type Platform } from '../../../local-platform'
+import { Platform } from 'react-native'
+import { residents, type Platform as LocalPlatform } from '../../../local-platform'
 import { AuthAtom } from '../../app/store/atoms/authentication'
 import { devOfflineAtom } from '../../app/store/atoms/connectivity'
 import { getStoredApiCredentials, login, setStoredApiCredentials } from '../credentials'
 import { settings } from '../settings'
 import { startTestPlatform } from './testPlatform'
-import { apiPath, authenticated, getApiBaseUrl, getServerStatus, getWebsocketUrl } from '.'
+import { api, apiPath, getApiBaseUrl, getServerStatus, getWebsocketUrl, unauthenticated } from '.'
 
 test.each([
   [
@@ -30,7 +32,7 @@ test.each([
 })
 
 describe('against the platform', () => {
-  let platform: Platform
+  let platform: LocalPlatform
   const calls = () => platform.received().map(({ method, path }) => `${method} ${path}`)
 
   beforeEach(async () => {
@@ -39,9 +41,13 @@ describe('against the platform', () => {
     platform = await startTestPlatform()
     await login(residents.ana)
   })
-  afterEach(() => platform.close())
+  afterEach(() => {
+    jest.useRealTimers()
+    jest.restoreAllMocks()
+    return platform.close()
+  })
 
-  const getUnits = async () => (await authenticated()).get('v3/units')
+  const getUnits = () => api.get('v3/units')
 
   test('a 401 for this request alone leaves the credentials as they are', async () => {
     const before = await getStoredApiCredentials()
@@ -51,17 +57,59 @@ describe('against the platform', () => {
     expect(calls()).toEqual(['POST /v1/sessions', 'GET /v3/units', 'GET /v2/users/me'])
   })
 
-  test('a token that is refused everywhere is replaced, once for all who met it', async () => {
+  const outdateToken = async () => {
     const stored = await getStoredApiCredentials()
     if (stored) await setStoredApiCredentials({ data: { ...stored.data, access_token: 'unknown' } })
-    const answers = await Promise.allSettled([getUnits(), getUnits()])
-    expect(answers.map(({ status }) => status)).toEqual(['rejected', 'rejected'])
+  }
+
+  test('a token that is refused everywhere is replaced, once for all who met it, and their requests are sent again', async () => {
+    await outdateToken()
+    await Promise.all([getUnits(), api.delete('/v1/mobile-devices')])
     expect(calls().filter((call) => call === 'POST /v1/tokens')).toHaveLength(1)
-    expect((await getUnits()).status).toBe(200)
+    expect(calls().filter((call) => call === 'DELETE /v1/mobile-devices')).toHaveLength(2)
+  })
+
+  test('what moves something in the home is sent soon after its tap or not at all', async () => {
+    const lock = { attributes: [{ name: 'locked', state: 'true' }] }
+    const sent = () => platform.received({ on: 'PATCH /v2/devices/*' }).length
+    await outdateToken()
+    await api.patch('/v2/devices/2001', lock, { tappedAt: Date.now() })
+    expect(sent()).toBe(2)
+
+    await outdateToken()
+    const now = Date.now()
+    platform.addFault({ on: 'POST /v1/tokens', delay: 50 })
+    const late = api.patch('/v2/devices/2001', lock, { tappedAt: now })
+    while (sent() < 3) await wait(1)
+    jest.spyOn(Date, 'now').mockReturnValue(now + 16_000)
+    await expect(late).rejects.toThrow('Network Error')
+    expect(sent()).toBe(3)
+  })
+
+  test.each([
+    ['a read', 30_000, getUnits],
+    ['anything else', 60_000, () => api.put('/v3/units')],
+    ['a read with a limit of its own', 10_000, () => api.get('/v3/units', { timeout: 10_000 })],
+    ['a request without a resident', 60_000, async () => (await unauthenticated()).post('/v3/units')],
+  ])('%s that is never answered fails after %i ms', async (_what, limit, request) => {
+    platform.addFault({ on: '* /v3/units', delay: 1e6 })
+    jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate'] })
+    const ended = jest.fn()
+    request().catch(({ message }) => ended(message))
+    await jest.advanceTimersByTimeAsync(limit - 1)
+    expect(ended).not.toHaveBeenCalled()
+    await jest.advanceTimersByTimeAsync(100)
+    expect(ended).toHaveBeenCalledWith('Network Error')
+  })
+
+  test("nothing of a reply stays in the browser's cache", async () => {
+    jest.replaceProperty(Platform, 'OS', 'web')
+    const send = jest.spyOn(globalThis, 'fetch')
+    await getUnits()
+    expect(send.mock.calls.map(([request]) => request)).toEqual([expect.objectContaining({ cache: 'no-store' })])
   })
 
   test('the token goes to no other server', async () => {
-    const api = await authenticated()
     await expect(api.get('https://elsewhere.example/')).rejects.toThrow('status code 404')
   })
 

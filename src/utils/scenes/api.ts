@@ -62,7 +62,7 @@ async function deleteScene(scene: OneScene) {
 
 /** Plays the scene. */
 async function executeScene(scene: OneScene) {
-  return api.post<unknown>(`${pathOf(scene)}/execute`)
+  return api.post<unknown>(`${pathOf(scene)}/execute`, undefined, { tappedAt: Date.now() })
 }
 
 export const scenesApi = {
