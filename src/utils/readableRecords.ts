@@ -1,14 +1,14 @@
 /**
  * The records of a reply without those that can't be read: one malformed record then costs neither its neighbours nor
- * the screen. `what` names them in the warning, together with the id that they have under `idField`.
+ * the screen. `what` names them in the warning, together with the id that they have under `idField`. Null is an empty list.
  */
 export function readableRecords<Sent extends object>(
   what: string,
-  records: Sent[],
+  records: Sent[] | null,
   isReadable: (record: Sent) => boolean,
   idField = 'id',
 ): Sent[] {
-  return records.filter((record: Sent | null) => {
+  return (records === null ? [] : records).filter((record: Sent | null) => {
     const isRecord = typeof record === 'object' && record !== null
     if (isRecord && isReadable(record)) return true
     console.warn(

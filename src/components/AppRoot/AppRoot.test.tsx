@@ -4,12 +4,14 @@ import { AccessibilityInfo } from 'react-native'
 import { ErrorBoundary, onBanner } from '.'
 import { crashReporting } from '../../bridges/crashReporting/fake'
 import { resetBridges } from '../../bridges/fakes'
+import { keyValueStore } from '../../bridges/keyValueStore/fake'
 import { restart } from '../../bridges/restart/fake'
+import { asyncStorageKeys } from '../../utils/storage'
 
 beforeEach(() => {
   resetBridges()
   jest.useFakeTimers()
-  jest.spyOn(console, 'error').mockImplementation()
+  for (const level of ['log', 'error'] as const) jest.spyOn(console, level).mockImplementation()
 })
 afterEach(() => {
   jest.restoreAllMocks()
@@ -47,22 +49,24 @@ describe('a view that cannot be drawn', () => {
     expect(crashReporting.state.reports).toHaveLength(reports)
   })
 
-  test('two presses restart the app once', () => {
+  test('two presses restart the app once, without the stored record that may be at fault', async () => {
+    const { QUERY_OFFLINE_CACHE, userPreferences } = asyncStorageKeys
+    for (const key of [QUERY_OFFLINE_CACHE, userPreferences]) await keyValueStore.setItem(key, 'stored')
     show('No unit', 1)
     const button = screen.getByRole('button', { name: 'RESTART APP' })
     fireEvent.press(button)
     fireEvent.press(button)
-    act(() => jest.advanceTimersByTime(5000))
+    await act(() => jest.advanceTimersByTimeAsync(5000))
     expect(restart.state.requests).toBe(1)
+    expect([...keyValueStore.state.entries.keys()]).toEqual([userPreferences])
     fireEvent.press(button)
-    act(() => jest.advanceTimersByTime(5000))
+    await act(() => jest.advanceTimersByTimeAsync(5000))
     expect(restart.state.requests).toBe(2)
   })
 })
 
 test('a screen reader speaks the title of a banner, else its text', () => {
   const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibility')
-  jest.spyOn(console, 'log').mockImplementation()
   onBanner({ title: 'Saved', children: 'The scene is on your dashboard.' })
   onBanner({ title: <Typography>Offline</Typography>, children: 'Try again later.' })
   onBanner({ children: <Typography>Offline</Typography> })

@@ -1,6 +1,9 @@
 import { Box, Button, Typography, useTheme, VStack } from '@habitra/native-ui'
 import { View } from 'react-native'
+import { crashReporting } from '../../bridges/crashReporting'
+import { disableQueryPersistence, removeSnapshot } from '../../utils/queryClient'
 import { restart } from '../../utils/restart'
+import { within } from '../../utils/timeLimit'
 
 /** Uses no table of texts: it has to work whatever has failed. */
 export function FailureScreen() {
@@ -25,9 +28,21 @@ export function FailureScreen() {
             We apologize for the inconvenience - our team of developers have been notified.
           </Typography>
           <Typography style={centred}>If this problem persists, please contact Habitra support.</Typography>
-          <Button onPress={() => void restart()}>RESTART APP</Button>
+          <Button onPress={() => void restartAfresh()}>RESTART APP</Button>
         </VStack>
       </Box>
     </View>
   )
 }
+
+/**
+ * The record that can't be drawn may be among the stored server data, and would come back with each restart. What the
+ * resident has changed and the platform hasn't got yet is stored elsewhere, and stays.
+ */
+async function restartAfresh() {
+  disableQueryPersistence() // Or this run would store the record again.
+  await within(REMOVAL_LIMIT, removeSnapshot()).catch(crashReporting.captureException)
+  await restart()
+}
+
+const REMOVAL_LIMIT = 2000

@@ -32,6 +32,8 @@ test.each([
   ['begins in three days less a minute', [maintenance(72 - 1 / 60)], true],
   ['begins in three days', [maintenance(72.01)], false],
   ['runs', [maintenance(-1, app, 'in_progress')], true],
+  ['has no readable parts', [{ ...maintenance(1), components: null }], false],
+  ['has one readable part', [maintenance(1, [null, ...app] as typeof app)], true],
   ['touches only staff', [maintenance(1, [{ name: 'Billing' }])], false],
   ['touches work orders that this community has not', [maintenance(1, [{ name: 'Work Management' }])], false],
   ['has no readable start', [{ ...maintenance(1), scheduled_for: 'soon' }], false],

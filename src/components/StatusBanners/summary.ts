@@ -5,7 +5,7 @@ export interface Incident {
   /** Of a maintenance: "scheduled" before it begins, anything else while it runs. */
   status: string
   /** What it touches. */
-  components?: { name: string }[]
+  components: { name: string }[]
   /** Address of its own page. */
   shortlink: string
 }
@@ -27,10 +27,17 @@ export function toSummary(reply: unknown): StatusPageSummary {
   const { incidents, scheduled_maintenances } = (reply ?? {}) as Partial<StatusPageSummary>
   if (!Array.isArray(incidents) || !Array.isArray(scheduled_maintenances)) throw new Error('Not a status summary')
   return {
-    incidents: readableRecords('status page', incidents, isIncident),
-    scheduled_maintenances: readableRecords('status page', scheduled_maintenances, isMaintenance),
+    incidents: readableRecords('status page', incidents, isIncident).map(withReadableComponents),
+    scheduled_maintenances: readableRecords('status page', scheduled_maintenances, isMaintenance).map(
+      withReadableComponents,
+    ),
   }
 }
+
+const withReadableComponents = <Item extends Incident>(item: Item): Item => ({
+  ...item,
+  components: readableRecords('status page', item.components ?? [], () => true),
+})
 
 const isIncident = ({ id, status, shortlink }: Incident) =>
   [id, status, shortlink].every((text) => text && typeof text === 'string')
@@ -50,9 +57,9 @@ const residentComponents = [
 
 /** Whether an item touches what residents use. Work orders count for communities that have them. */
 export const isComponentRelevant = (components: Incident['components'], includeWorkManagement: boolean) =>
-  components?.some(
+  components.some(
     ({ name }) => residentComponents.includes(name) || (includeWorkManagement && name === 'Work Management'),
-  ) ?? false
+  )
 
 export const findIncident = ({ incidents }: StatusPageSummary, includeWorkManagement: boolean) =>
   incidents.find(({ components }) => isComponentRelevant(components, includeWorkManagement))

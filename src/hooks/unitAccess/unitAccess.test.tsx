@@ -23,6 +23,16 @@ beforeEach(async () => {
 
 const render = <Result,>(hook: () => Result) => renderHook(hook, { wrapper: TestProviders })
 
+test.each([
+  ['entries that name no door', { pin_codes: [null, { id: 1 }, { id: 2, locations: ['unit'] }], mobile: null }, 1],
+  ['no entries at all', null, 0],
+])('an access record with %s is read without them', async (_why, resident, codes) => {
+  platform.addFault({ on: 'GET *access', status: 200, body: { resident, guests: [{ id: 1, access: null }] } })
+  const { result } = render(() => useUnitAccessQuery())
+  await waitFor(() => expect(result.current.data?.resident.pin_codes).toHaveLength(codes))
+  expect(result.current.data?.guests).toEqual([{ id: 1, access: { pin_codes: [], mobile: [] } }])
+})
+
 test("the resident's credentials that open nothing are left out, those of guests stay", async () => {
   const credential = (id: number, pass?: object) => ({ id, model: 'salto', locations: ['unit'], credential: { pass } })
   const mobile = [

@@ -58,8 +58,15 @@ test('a record that cannot be read is left out, the others stay', () => {
   const broken: unknown[] = [
     null,
     { ...device({ id: 2 }), type: undefined },
-    { ...device({ id: 3 }), attributes: [null] },
+    { ...device({ id: 3 }), attributes: 'locked' },
+    { ...device({ id: 4 }), attributes: [null, { name: 'locked', state: 'true' }] },
+    { ...device({ id: 5 }), attributes: null },
   ]
-  expect(transformDevicesResponse([device({ id: 1 }), ...(broken as ApiDevice[])]).map(({ id }) => id)).toEqual([1])
-  expect(warn).toHaveBeenCalledTimes(3)
+  const devices = transformDevicesResponse([device({ id: 1 }), ...(broken as ApiDevice[])])
+  expect(devices.map(({ id, attributes }) => [id, attributes?.length])).toEqual([
+    [1, device({ id: 1 }).attributes?.length],
+    [4, 1],
+    [5, undefined],
+  ])
+  expect(warn).toHaveBeenCalledTimes(4)
 })

@@ -10,7 +10,7 @@ export const transformDevice = (device: ApiDevice): DeviceRecord => ({
   room_id: device.unit_room ? String(device.unit_room.id) : '',
   type: device.type,
   installation_status: 'complete',
-  attributes: device.attributes?.map(transformAttribute),
+  attributes: device.attributes && readableRecords('attributes', device.attributes, hasName).map(transformAttribute),
   inserted_at: device.inserted_at,
   online: device.online,
   warning: device.warning,
@@ -40,11 +40,10 @@ const transformAttribute = (attribute: ApiDeviceAttribute): DeviceAttribute => (
 export const transformDevicesResponse = (records: ApiDevice[]) =>
   readableRecords('devices', records, isReadable).map(transformDevice).sort(byKindAndName)
 
-const isReadable = ({ id, type, attributes = [] }: ApiDevice) =>
-  typeof id === 'number' &&
-  typeof type === 'string' &&
-  Array.isArray(attributes) &&
-  attributes.every((attribute: ApiDeviceAttribute | null) => typeof attribute?.name === 'string')
+const isReadable = ({ id, type, attributes }: ApiDevice) =>
+  typeof id === 'number' && typeof type === 'string' && Array.isArray(attributes ?? [])
+
+const hasName = ({ name }: ApiDeviceAttribute) => typeof name === 'string'
 
 const firstTypes = [
   'entry_control',

@@ -1,5 +1,6 @@
 import { api, apiPath } from '../http'
 import { dayMap, type DayName } from '../weekdays'
+import { readableAccess } from './readableAccess'
 import type { AccessTimes, ActivationType, DeliveryCode, GuestDetails, GuestUpdate, UnitAccess } from './types'
 
 type Id = number | undefined
@@ -21,7 +22,7 @@ export interface GuestAccessCodeRequest {
 }
 
 async function getUnitAccess(unitId: Id, signal?: AbortSignal) {
-  return api.get<UnitAccess>(apiPath`/v2/units/${unitId}/access`, { signal })
+  return readableAccess(await api.get<UnitAccess>(apiPath`/v2/units/${unitId}/access`, { signal }))
 }
 
 async function createGuestAccessCode(unitId: Id, request: GuestAccessCodeRequest) {

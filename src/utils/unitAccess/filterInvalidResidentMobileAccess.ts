@@ -13,9 +13,8 @@ export const minimalResidentMobileCodeTypeSchema = object({
  * phones.
  */
 export function filterInvalidResidentMobileAccess(access: UnitAccess): UnitAccess {
-  const { pin_codes = [], mobile = [] } = access.resident
-  const usable = mobile.filter((credential) =>
+  const usable = access.resident.mobile.filter((credential) =>
     minimalResidentMobileCodeTypeSchema.isValidSync(credential, { strict: true }),
   )
-  return { ...access, resident: { ...access.resident, pin_codes, mobile: usable } }
+  return { ...access, resident: { ...access.resident, mobile: usable } }
 }

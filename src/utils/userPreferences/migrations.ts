@@ -1,4 +1,5 @@
-import type { StoredPreferences, UserPreferences } from './types'
+import { readableRecords } from '../readableRecords'
+import type { DashboardWidget, SceneWidget, StoredPreferences, UserPreferences } from './types'
 
 type StoredDashboard = NonNullable<StoredPreferences['dashboard']>
 
@@ -26,6 +27,14 @@ export function migrateUserPreferences(stored: StoredPreferences | null): UserPr
     ...(steps.length === 0 && others),
     version: Math.max(version, USER_PREFERENCES_VERSION),
     last_updated: steps.length === 0 && last_updated ? last_updated : new Date().toISOString(),
-    dashboard: { ...more, primaryWidgets: primaryWidgets ?? [], scenes: scenes ?? [], widgets: widgets ?? [] },
+    dashboard: {
+      ...more,
+      primaryWidgets: primaryWidgets ?? [],
+      scenes: readableRecords('dashboard scenes', scenes ?? [], hasId),
+      widgets: readableRecords('dashboard widgets', widgets ?? [], (widget) => !isOfDevice(widget) || hasId(widget)),
+    },
   }
 }
+
+const isOfDevice = ({ type }: DashboardWidget) => type === 'device' || type === 'ring_device'
+const hasId = (entry: DashboardWidget | SceneWidget) => 'data' in entry && Boolean(entry.data?.id)

@@ -40,6 +40,11 @@ test.each([
   ['copies of devices', { version: 1, dashboard: { widgets: [device(7, { device: {} })] } }, withWidgets(device(7))],
   ['version 2', { version: 2, dashboard: { scenes: [], widgets: [device(7)] } }, withWidgets(device(7))],
   ['a missing list', { version: 3, dashboard: { widgets: [device(7)] } }, withWidgets(device(7))],
+  [
+    'a fault',
+    { version: 3, dashboard: { scenes: null, widgets: [null, { ...device(8), data: null }, device(7)] } },
+    withWidgets(device(7)),
+  ],
   ['a newer app', { ...withWidgets(device(7)), version: 4 }, { ...withWidgets(device(7)), version: 4 }],
 ])('stored by %s', (_why, stored, expected) => {
   expect(migrateUserPreferences(stored as UserPreferences | null)).toEqual({

@@ -1,0 +1,26 @@
+import { readableRecord, readableRecords } from '../readableRecords'
+import type { AccessLocations, UnitAccess } from './types'
+
+type Sent<Entry> = Entry[] | null | undefined
+
+/** Whatever opens a door has to say which: every screen with doors asks for it. */
+const readable = <Entry extends { locations: AccessLocations }>(what: string, entries: Sent<Entry>) =>
+  readableRecords(what, entries ?? [], ({ locations }) => Array.isArray(locations))
+
+const readableKeys = <Code extends { locations: AccessLocations }, Pass extends { locations: AccessLocations }>(
+  keys: { pin_codes: Sent<Code>; mobile: Sent<Pass> } | null | undefined,
+) => ({ pin_codes: readable('PIN codes', keys?.pin_codes), mobile: readable('mobile credentials', keys?.mobile) })
+
+/** The record with a list wherever there should be one, and without the entries that can't be read. */
+export function readableAccess(sent: UnitAccess): UnitAccess {
+  const access = readableRecord('access', sent)
+  return {
+    ...access,
+    resident: { ...access.resident, ...readableKeys(access.resident) },
+    guests: readableRecords('guests', access.guests ?? [], ({ id }) => Boolean(id)).map((guest) => ({
+      ...guest,
+      access: readableKeys(guest.access),
+    })),
+    delivery: readable('delivery codes', access.delivery),
+  }
+}
