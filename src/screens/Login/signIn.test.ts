@@ -96,8 +96,8 @@ test('an answer that comes after the resident has left changes nothing', async (
 describe('with two factors', () => {
   const enterWith = (answer: (challenge: ReturnType<typeof createChallenge>) => unknown) =>
     enter(chloe, {
-      askForCode: (token) => {
-        const challenge = createChallenge(token)
+      askForCode: (...question) => {
+        const challenge = createChallenge(...question)
         void answer(challenge)
         return challenge.outcome
       },
@@ -114,6 +114,26 @@ describe('with two factors', () => {
     expect(await isSignedIn()).toEqual({ state: true, credentials: true })
   })
 
+  test('a lost answer refuses no code, and the next one answers a new question', async () => {
+    const code = () => currentCode(chloe.secret)
+    const result = await enterWith(async ({ answer }) => {
+      platform.addFault({ on: sessions, cutOff: true, times: 1 })
+      await expect(answer(code())).rejects.toThrow()
+      await answer(code())
+    })
+    expect(result).toBe('success')
+  })
+
+  test('an account that is shut meanwhile ends the sign-in with its reason', async () => {
+    const result = await enterWith(async ({ answer }) => {
+      platform.addFault({ on: sessions, status: 500, times: 1 })
+      await expect(answer('000000')).rejects.toThrow()
+      platform.addFault({ on: sessions, status: 403 })
+      await answer('000000')
+    })
+    expect(result).toBe('too_many_login_attempts')
+  })
+
   test('who gives up stays signed out, also with a code on its way', async () => {
     platform.addFault({ on: sessions, delay: 50 })
     let accepted: Promise<boolean> | undefined
@@ -121,7 +141,7 @@ describe('with two factors', () => {
       accepted = answer(currentCode(chloe.secret))
       cancel()
     })
-    expect({ result, accepted: await accepted }).toEqual({ result: 'mfa_aborted', accepted: false })
+    expect({ result, accepted: await accepted }).toEqual({ result: 'mfa_aborted', accepted: true })
     expect(await isSignedIn()).toEqual({ state: false, credentials: false })
   })
 })

@@ -1,4 +1,4 @@
-import { isAxiosError } from 'axios'
+import { AxiosError, isAxiosError } from 'axios'
 import { getDefaultStore } from 'jotai'
 import { combinedAtom } from '../../app/store/atoms/connectivity'
 import { crashReporting } from '../../bridges/crashReporting'
@@ -10,6 +10,7 @@ import {
   type BiometryType,
 } from '../../utils/biometrics'
 import { clearStoredApiCredentials, login, loginMfa } from '../../utils/credentials'
+import { statusOf } from '../../utils/http'
 import { client } from '../../utils/queryClient'
 import { clearLoginCredentials, getLoginCredentials, setLoginCredentials } from '../../utils/savedSignIn'
 import { setTfaEnabled } from '../../utils/socket'
@@ -37,12 +38,15 @@ export type LoginResult =
   | 'network_error'
   | 'unknown_error'
 
+/** Gets the token of a new challenge, undefined when the account has no second factor any more. */
+type RenewChallenge = (signal: AbortSignal) => Promise<string | undefined>
+
 /** What a sign-in asks of the screen that it runs on. */
 export interface SignInSteps {
   /** Aborted when the screen goes: who leaves has given up, and may be signing in anew. */
   signal: AbortSignal
   /** Resolves to whether the second factor was accepted. */
-  askForCode: (token: string) => Promise<boolean>
+  askForCode: (token: string, renew: RenewChallenge) => Promise<boolean>
   /** Resolves to whether the resident wants the phone to keep the sign-in. */
   offerBiometrics: (type: BiometryType) => Promise<boolean>
   setStaySignedIn: (staySignedIn: boolean) => Promise<unknown>
@@ -70,7 +74,11 @@ async function attempt(values: LoginFormValues, steps: SignInSteps): Promise<Log
     if (steps.signal.aborted) return 'mfa_aborted'
     const isChallenge = 'tfa_api_token' in data
     setTfaEnabled(isChallenge).catch(crashReporting.captureException)
-    if (isChallenge && !(await steps.askForCode(data.tfa_api_token))) return 'mfa_aborted'
+    const renew: RenewChallenge = async (signal) => {
+      const { data } = await login(values, signal)
+      return 'tfa_api_token' in data ? data.tfa_api_token : undefined
+    }
+    if (isChallenge && !(await steps.askForCode(data.tfa_api_token, renew))) return 'mfa_aborted'
 
     if (!(await saveForBiometrics(values, steps))) return 'biometric_error'
     if (steps.signal.aborted) return 'mfa_aborted'
@@ -97,6 +105,7 @@ const refusals: Partial<Record<number, LoginResult>> = {
 function getRefusal(error: unknown): LoginResult | undefined {
   if (!isAxiosError(error)) return undefined
   if (error.response) return refusals[error.response.status]
+  if (error.code === AxiosError.ECONNABORTED || error.code === AxiosError.ETIMEDOUT) return 'network_error'
   return error.message === 'Network Error' && !hasReachedPlatform(error.request) ? 'network_error' : undefined
 }
 
@@ -143,21 +152,37 @@ async function saveSignIn({ email, password, loggedInWithBiometric }: LoginFormV
 }
 
 /** One question for the second factor. */
-export function createChallenge(token: string) {
+export function createChallenge(firstToken: string, renew: RenewChallenge) {
   const request = new AbortController()
+  let token: string | undefined = firstToken
   let settle: (accepted: boolean) => void = () => undefined
-  const outcome = new Promise<boolean>((resolve) => {
+  let fail: (error: unknown) => void = () => undefined
+  const outcome = new Promise<boolean>((resolve, reject) => {
     settle = resolve
+    fail = reject
   })
   return {
-    /** Whether a code was accepted; false when the resident gave up. */
+    /** Whether a code was accepted; false when the resident gave up. Rejects when the account takes no code any more. */
     outcome,
-    /** Resolves to whether this code was. After a refused one the next can follow. */
+    /**
+     * Resolves to false for a refused code, after which the next can follow, and rejects when nobody has judged it. True
+     * means that nothing is left to say.
+     */
     async answer(code: string) {
       try {
-        await loginMfa({ tfa_api_token: token, token: code }, request.signal)
-      } catch {
-        return false // Whatever the reason: the prompt asks for another try.
+        token ??= await renew(request.signal)
+      } catch (error) {
+        if (!request.signal.aborted && !isRefusal(error)) throw error
+        fail(error)
+        return true
+      }
+      try {
+        if (token) await loginMfa({ tfa_api_token: token, token: code }, request.signal)
+      } catch (error) {
+        if (request.signal.aborted) return true
+        if (isRefusal(error)) return false
+        token = undefined // The lost answer may have been a yes, which the platform gives once.
+        throw error
       }
       settle(true)
       return true
@@ -167,4 +192,9 @@ export function createChallenge(token: string) {
       settle(false)
     },
   }
+}
+
+function isRefusal(error: unknown) {
+  const status = statusOf(error) ?? 0
+  return status >= 400 && status < 500
 }

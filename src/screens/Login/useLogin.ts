@@ -12,13 +12,13 @@ export function useLogin() {
   const attempt = useRef<AbortController>(undefined)
   useEffect(() => () => attempt.current?.abort(), [])
 
-  const askForCode = async (token: string) => {
-    const challenge = createChallenge(token)
+  const askForCode = async (...question: Parameters<typeof createChallenge>) => {
+    const challenge = createChallenge(...question)
     setChallenge(challenge)
     attempt.current?.signal.addEventListener('abort', challenge.cancel)
-    const accepted = await challenge.outcome
-    setChallenge(undefined)
-    return accepted
+    const close = () => setChallenge(undefined)
+    challenge.outcome.then(close, close)
+    return challenge.outcome
   }
   const offerBiometrics = (type: BiometryType) => {
     const answer = confirm({ ...offers[type], confirmText: 'Enable', cancelText: 'Not Now', delay: 1000 })

@@ -26,7 +26,7 @@ export function MfaCodeForm({ isTotp, onCancel, onToggle }: MfaCodeFormProps) {
         <Button size="small" disabled={isSubmitting} onPress={submit} style={{ width: 280 }}>
           {submit_label}
         </Button>
-        <Button variation="plain" size="small" disabled={isSubmitting} onPress={onCancel} style={{ width: 280 }}>
+        <Button variation="plain" size="small" onPress={onCancel} style={{ width: 280 }}>
           {cancel}
         </Button>
         <Typography

@@ -38,6 +38,23 @@ test('the sixth digit sends the code; a refused one leaves empty cells and says 
   expect(screen.queryByText('Invalid code, please try again')).toBeNull()
 })
 
+test('a code that reached nobody stays, and is not called invalid', async () => {
+  onSubmit.mockRejectedValueOnce(new Error('Network Error'))
+  await type(cells, '123456')
+  screen.getByText(/couldn’t connect to our servers/)
+  expect(cells().props.value).toBe('123456')
+  await press('Authenticate')
+  expect(onSubmit).toHaveBeenCalledTimes(2)
+  screen.getByText('Invalid code, please try again')
+})
+
+test('a code on its way can be given up', async () => {
+  onSubmit.mockReturnValueOnce(new Promise(() => undefined))
+  await type(cells, '123456')
+  await press('Cancel')
+  expect(onCancel).toHaveBeenCalledTimes(1)
+})
+
 test('what was typed stays when the kind of code changes; the next question starts with the app again', async () => {
   await type(cells, '123')
   await press('Use a recovery code instead')

@@ -3,11 +3,12 @@ import { Dialog, DialogContent, DialogDescription, DialogTitle, useTheme } from 
 import { useState } from 'react'
 import { object, string } from 'yup'
 import { MfaCodeForm } from './MfaCodeForm'
+import { localeStrings as loginStrings } from '../strings'
 import { localeStrings } from './mfaStrings'
 
 interface MfaPromptProps {
   visible: boolean
-  /** Resolves to whether the code was accepted. */
+  /** Resolves to whether the code was accepted, and rejects when it reached nobody. */
   onSubmit: (values: { code: string }) => Promise<boolean>
   onCancel: () => void
 }
@@ -19,7 +20,12 @@ export function MfaPrompt({ visible, onSubmit, onCancel }: MfaPromptProps) {
   const { tfa_prompt, enter_tfa_code, enter_recovery_code, error_invalid_code, code_required } = localeStrings
 
   const submit = async (values: { code: string }, { reset, setFieldError }: FormSubmitHelpers) => {
-    if (await onSubmit(values)) return
+    try {
+      if (await onSubmit(values)) return
+    } catch {
+      setFieldError('code', loginStrings.network_error)
+      return
+    }
     reset()
     setFieldError('code', error_invalid_code)
   }
