@@ -100,7 +100,7 @@ export function useCalendarItems({
   }
 }
 
-type CalendarKeyEvent = { key: string; shiftKey: boolean; preventDefault: () => void }
+export type CalendarKeyEvent = { key: string; shiftKey: boolean; preventDefault: () => void }
 
 /** Where each key takes the marked day. */
 const moves: Record<string, (day: Date, weekStartsOn: WeekDayIndex, withShift: boolean) => Date> = {
@@ -113,6 +113,10 @@ const moves: Record<string, (day: Date, weekStartsOn: WeekDayIndex, withShift: b
   PageUp: (day, _weekStartsOn, withShift) => (withShift ? addYears(day, -1) : addMonths(day, -1)),
   PageDown: (day, _weekStartsOn, withShift) => (withShift ? addYears(day, 1) : addMonths(day, 1)),
 }
+
+/** The day to which a key leads from this one; nothing for a key that moves no calendar. */
+export const getDayByKey = (day: Date, { key, shiftKey }: CalendarKeyEvent, startOfWeekDayIndex: WeekDayIndex) =>
+  moves[key]?.(day, startOfWeekDayIndex, shiftKey)
 
 /** Moves a mark through the calendar by the keyboard and presses the marked day. */
 export function useCalendarKeyboardEvents({
@@ -144,17 +148,17 @@ export function useCalendarKeyboardEvents({
     if (event.key === ' ' || event.key in moves) event.preventDefault()
   }
 
-  const handleKeyUp = ({ key, shiftKey }: CalendarKeyEvent) => {
+  const handleKeyUp = (event: CalendarKeyEvent) => {
     const origin = focusedDate ?? selectedDate ?? selectedDateStart ?? activeMonth
     const [isDisabled] = isDayInvalid(origin, bounds)
     if (isDisabled) return
     const selection =
       focusedDate &&
-      (key === 'Enter' || key === ' ') &&
+      (event.key === 'Enter' || event.key === ' ') &&
       handleCalendarDatePress({ date: focusedDate, selectedDateStart, selectedDateEnd })
     if (selection) return onChangeDate(...selection)
 
-    const day = moves[key]?.(origin, startOfWeekDayIndex, shiftKey) ?? origin
+    const day = getDayByKey(origin, event, startOfWeekDayIndex) ?? origin
     changeMonth(differenceInCalendarMonths(day, activeMonth))
     setFocusedDate(day)
   }

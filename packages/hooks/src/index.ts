@@ -1,8 +1,10 @@
 export {
+  getDayByKey,
   useCalendarItems,
   useCalendarKeyboardEvents,
   useCalendarMonth,
   useCalendarYear,
+  type CalendarKeyEvent,
   type CalendarSelection,
 } from './calendar'
 export { useAsyncEffect, useDeepCompareEffect, useDeepCompareMemo } from './effects'
