@@ -15,6 +15,16 @@ test('the app opens on its first screen, and the splash goes', async ({ page }) 
   expect(reported).toEqual([])
 })
 
+test('the keyboard reaches every page of the tour', async ({ page }) => {
+  await page.goto('/')
+  await page.getByRole('group', { name: 'What the app can do' }).focus()
+  for (const text of ['Control everyday life', 'Share and manage', 'Engage with', 'Ready to get started?', 'Control']) {
+    await page.keyboard.press('ArrowRight')
+    if (text === 'Control') await page.keyboard.press('ArrowRight') // Over the first page, which has no text.
+    await expect(page.getByText(text)).toBeInViewport({ ratio: 1 })
+  }
+})
+
 test('who is faster than the scripts waits for them', async ({ page }) => {
   await page.route('**/__common-*', async (route) => {
     await new Promise((resolve) => setTimeout(resolve, 1500))

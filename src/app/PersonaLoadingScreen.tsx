@@ -4,6 +4,7 @@ import { View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { LogoPageCenter } from '../components/Logo'
 import { useOfflineBannerContext } from '../components/OfflineBanner'
+import { ScreenFoot } from '../components/ScreenFoot'
 import { SplashBackground } from '../components/SplashBackground'
 import { useRepeatedReads } from '../hooks/useRepeatedReads'
 import { useLogout } from '../utils/authentication'
@@ -18,7 +19,7 @@ const PATIENCE = 30_000
 
 /** Shown until the app knows the resident, their unit and what it has. Says so when the network is missing. */
 export function PersonaLoadingScreen() {
-  const { top, bottom } = useSafeAreaInsets()
+  const { top } = useSafeAreaInsets()
   const { colors } = useTheme()
   const { loading } = useKitTexts()
   const { isOnline, banner } = useOfflineBannerContext()
@@ -38,20 +39,16 @@ export function PersonaLoadingScreen() {
           </View>
         </VStack>
         {isLate && (
-          <Button
-            variation="outlined"
-            onPress={() => logOut()}
-            // Opaque, so that the picture doesn't show through behind the label.
-            style={{
-              position: 'absolute',
-              left: 16,
-              right: 16,
-              bottom: 16 + bottom,
-              backgroundColor: colors.pageBackground,
-            }}
-          >
-            {localeStrings.log_out}
-          </Button>
+          <ScreenFoot style={{ position: 'absolute', left: 0, right: 0, bottom: 0 }}>
+            <Button
+              variation="outlined"
+              onPress={() => logOut()}
+              // Opaque, so that the picture doesn't show through behind the label.
+              style={{ backgroundColor: colors.pageBackground }}
+            >
+              {localeStrings.log_out}
+            </Button>
+          </ScreenFoot>
         )}
       </View>
     </SplashBackground>

@@ -1,18 +1,18 @@
 import { ActionSheetProvider, BannerProvider, StatusBannerProvider } from '@habitra/native-ui'
 import { QueryClientProvider, type QueryClient } from '@tanstack/react-query'
 import type { PropsWithChildren } from 'react'
-import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { onBanner } from '../components/AppRoot'
 import { DialogContextProvider } from '../components/DialogQueue'
 import { OfflineBannerProvider } from '../components/OfflineBanner'
+import { useBannerInsets } from '../hooks/useBannerInsets'
 
 /** What every screen stands in: the platform's data, and the layers that open over screens. */
 export function Providers({ client, children }: PropsWithChildren<{ client: QueryClient }>) {
-  const insets = useSafeAreaInsets()
+  const insets = useBannerInsets()
   return (
     <QueryClientProvider client={client}>
-      <StatusBannerProvider>
-        <BannerProvider insets={{ ...insets, bottom: insets.bottom + 24 }} onBanner={onBanner}>
+      <StatusBannerProvider insets={insets}>
+        <BannerProvider insets={insets} onBanner={onBanner}>
           <OfflineBannerProvider>
             <ActionSheetProvider>
               <DialogContextProvider>{children}</DialogContextProvider>

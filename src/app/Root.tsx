@@ -45,7 +45,12 @@ export function Root() {
           <LogoPageCenter />
         </View>
       )}
-      <Carousel pages={pages} onPageChange={setIndex} style={{ opacity: isCovered ? 0 : 1 }} />
+      <Carousel
+        pages={pages}
+        onPageChange={setIndex}
+        aria-label={localeStrings.tour}
+        style={{ opacity: isCovered ? 0 : 1 }}
+      />
       <SessionTimeoutDialog />
       {!isCovered && <TourFooter index={index} />}
     </View>

@@ -1,4 +1,5 @@
-import type { ReactNode } from 'react'
+import { useWebEvent } from '@habitra/hooks'
+import { useRef, type ReactNode } from 'react'
 import { StyleSheet, useWindowDimensions, View, type StyleProp, type ViewStyle } from 'react-native'
 import Animated, {
   useAnimatedReaction,
@@ -14,11 +15,13 @@ interface CarouselProps {
   pages: ReactNode[]
   /** Gets the page that is in view or coming up; the one before only when it has arrived. */
   onPageChange: (page: number) => void
+  /** What a screen reader calls the whole. */
+  'aria-label': string
   style?: StyleProp<ViewStyle>
 }
 
 /** Pages to swipe through, each as wide as the window; after the last comes the first. */
-export function Carousel({ pages, onPageChange, style }: CarouselProps) {
+export function Carousel({ pages, onPageChange, style, ...props }: CarouselProps) {
   const { width } = useWindowDimensions()
   const count = pages.length
   /** In pages, with the fraction of a swipe. It goes on counting round after round. */
@@ -31,8 +34,21 @@ export function Carousel({ pages, onPageChange, style }: CarouselProps) {
     },
   )
 
+  const frame = useRef<View>(null)
+  useWebEvent(frame, 'keydown', ({ key, target, currentTarget }) => {
+    if (target === currentTarget) turnPage(progress, key)
+  })
+
   return (
-    <View testID="carousel" {...createSwipe(progress, width).panHandlers} style={[styles.frame, style]}>
+    <View
+      ref={frame}
+      testID="carousel"
+      role="group"
+      tabIndex={0}
+      {...props}
+      {...createSwipe(progress, width).panHandlers}
+      style={[styles.frame, style]}
+    >
       {pages.map(
         (page, index) =>
           page && (
@@ -46,6 +62,12 @@ export function Carousel({ pages, onPageChange, style }: CarouselProps) {
 }
 
 const ROUNDING_ERROR = 0.001
+
+/** The arrow keys do what a swipe does. A press while the pages still move goes on from the page that is coming. */
+function turnPage(progress: SharedValue<number>, key: string) {
+  if (key === 'ArrowRight') settle(progress, Math.ceil(progress.get() - ROUNDING_ERROR) + 1)
+  if (key === 'ArrowLeft') settle(progress, Math.floor(progress.get() + ROUNDING_ERROR) - 1)
+}
 
 function toPage(progress: number, count: number) {
   'worklet'

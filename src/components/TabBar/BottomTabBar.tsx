@@ -1,7 +1,9 @@
 import { LinearGradient, useTheme } from '@habitra/native-ui'
 import type { BottomTabBarProps, BottomTabNavigationOptions } from '@react-navigation/bottom-tabs'
+import { useIsFocused } from '@react-navigation/native'
 import { Platform, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { crashReporting } from '../../bridges/crashReporting'
+import { useFootHeight } from '../../hooks/useBannerInsets'
 import { FrostedGlassBackground, usePlatformBackgroundColor } from '../FrostedGlassBackground'
 import { TABBAR_HEIGHT, useBottomTabInsets } from './insets'
 import { localeStrings } from './strings'
@@ -12,6 +14,7 @@ export function BottomTabBar({ state, descriptors, navigation }: BottomTabBarPro
   const { width } = useWindowDimensions()
   const { bottom } = useBottomTabInsets()
   const backgroundColor = usePlatformBackgroundColor()
+  useFootHeight(useIsFocused() ? bottom : 0)
 
   return (
     <View pointerEvents="box-none" style={styles.edge}>

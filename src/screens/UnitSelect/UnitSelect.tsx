@@ -1,6 +1,7 @@
 import { Button, useTheme } from '@habitra/native-ui'
 import { View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { ScreenFoot } from '../../components/ScreenFoot'
 import { useUnitsQuery } from '../../hooks/units'
 import { useLogout } from '../../utils/authentication'
 import { useErrorBanner } from '../../utils/banners'
@@ -11,21 +12,24 @@ import { UnitSelectList } from './UnitSelectList'
 /** For a resident with several units, or with none. */
 export function UnitSelect() {
   const { top, bottom } = useSafeAreaInsets()
-  const { colors, spacing } = useTheme()
+  const { colors } = useTheme()
   const { data: units, isLoading } = useUnitsQuery()
   const { mutate: logOut } = useLogout()
   const showError = useErrorBanner()
+  const hasNone = !isLoading && !units.length
 
   const choose = (unit: UnitListEntry) => {
     setCurrentUnit(toUnitInfo(unit)).catch(() => showError())
   }
   return (
-    <View style={{ flex: 1, paddingTop: top, paddingBottom: bottom, backgroundColor: colors.pageBackground }}>
+    <View
+      style={{ flex: 1, paddingTop: top, paddingBottom: hasNone ? 0 : bottom, backgroundColor: colors.pageBackground }}
+    >
       <UnitSelectList onSelect={choose} />
-      {!isLoading && !units.length && (
-        <Button onPress={() => logOut()} style={{ margin: spacing.md }}>
-          {localeStrings.log_out}
-        </Button>
+      {hasNone && (
+        <ScreenFoot>
+          <Button onPress={() => logOut()}>{localeStrings.log_out}</Button>
+        </ScreenFoot>
       )}
     </View>
   )

@@ -8,6 +8,7 @@ const theme = createTheme({ name: 'Test' })
 test.each<[string, BannerColor, ThemeMode, keyof ReturnType<typeof theme>['colors']]>([
   ['its own colour', 'success', 'light', 'successText'],
   ['that of texts on a light ground', 'green', 'dark', 'textTitleInverse'],
+  ['one that can be read on dark red', 'error', 'dark', 'error200'],
   ['the usual one on other grounds', 'teal', 'dark', 'textTitle'],
 ])('what stands in a banner gets %s', (_why, color, mode, expected) => {
   render(

@@ -42,7 +42,7 @@ const table = {
   slate: colors('slateMutedBackground', 'slatePrimary'),
   info: colors('infoMutedBackground', 'infoPrimary', ['infoText']),
   success: colors('successMutedBackground', 'successPrimary', ['successText']),
-  error: colors('errorMutedBackground', 'errorPrimary', ['errorText']),
+  error: colors('errorMutedBackground', 'errorPrimary', ['errorText', 'error200']),
   warning: colors('warningMutedBackground', 'warningPrimary', ['warningText']),
   primary: colors('backgroundMuted', 'primary'),
 }

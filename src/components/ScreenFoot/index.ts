@@ -1,0 +1,1 @@
+export { ScreenFoot } from './ScreenFoot'
