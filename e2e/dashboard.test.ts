@@ -47,6 +47,20 @@ test('the lock stands on the dashboard by itself, and one tap turns it', async (
   expect(commands).toEqual(['false', 'true'].map((state) => ({ attributes: [{ name: 'locked', state }] })))
 })
 
+test('an "Unlock" that is held up opens no door after the "Lock" that followed it', async ({ page, platform }) => {
+  await openDashboard(page)
+  platform.addFault({ on: 'PATCH /v2/devices/*', delay: 4000, times: 1 })
+  await press(page, 'Front Door', 'Unlock')
+  await page.waitForTimeout(1500)
+  await press(page, 'Front Door', 'Lock')
+  await expectState(page, 'Front Door', 'Locking...')
+  await page.waitForTimeout(2000)
+  await expectState(page, 'Front Door', 'Locking...')
+  await expectState(page, 'Front Door', 'Locked')
+  await page.waitForTimeout(2500)
+  await expectState(page, 'Front Door', 'Locked')
+})
+
 test('who taps the lock and leaves the page at once has turned it', async ({ page }) => {
   await openDashboard(page)
   await press(page, 'Front Door', 'Unlock')

@@ -5,7 +5,7 @@ import { residents, units, type Platform } from '../../../local-platform'
 import { analytics } from '../../bridges/analytics/fake'
 import { appState } from '../../bridges/appState/fake'
 import { language } from '../../bridges/language/fake'
-import { getUnitDevices, getUnitDevicesQueryKey } from '../../utils/devices'
+import { getUnitDevices, getUnitDevicesQueryKey, updateDevice } from '../../utils/devices'
 import { client } from '../../utils/queryClient'
 import { until } from '../../utils/socket/testSocket'
 import { enterHome } from '../../utils/testHome'
@@ -78,7 +78,7 @@ test('a card whose device can no longer be read says nothing of the door', async
   expect(await screen.findByText('Locked')).toBeTruthy()
   onlineManager.setOnline(false)
   platform.changeAtDevice({ id: LOCK, attributes: [{ name: 'locked', state: 'false' }] })
-  void client.invalidateQueries({ queryKey })
+  act(() => void client.invalidateQueries({ queryKey }))
   expect(await screen.findByText('Loading')).toBeTruthy()
   onlineManager.setOnline(true)
   expect(await screen.findByText('Unlocked')).toBeTruthy()
@@ -146,18 +146,34 @@ describe('a command', () => {
     expect(commands()).toEqual([{ attributes: [{ name: 'open', state: 'true' }] }])
   })
 
-  test('does not reach the device after the one that takes its place', async () => {
-    platform.addFault({ on: 'PATCH /v2/devices/*', delay: 500, times: 2 })
-    const { result } = renderHook(() => [LOCK, THERMOSTAT].map(useDeviceMutation), { wrapper: TestProviders })
-    const send = (device: number, name: string, state: string) =>
-      result.current[device]?.mutateAsync({ attributes: [{ name, state }] })
+  test('reaches the device after those that were given before, whoever gave them', async () => {
+    platform.addFault({ on: 'PATCH /v2/devices/*', delay: 300, times: 1 })
+    const { result } = renderHook(() => useDeviceMutation(LOCK), { wrapper: TestProviders })
+    const change = (id: number, name: string, state: string) => ({ id, attributes: [{ name, state }] })
     await act(async () => {
-      const unlock = expect(send(0, 'locked', 'false')).rejects.toThrow('canceled')
-      const heat = send(1, 'mode', 'heat')
-      await until(() => commands().length === 2)
-      await Promise.all([unlock, send(0, 'locked', 'true'), send(1, 'fan_mode', 'on')])
-      expect(await heat).toBeTruthy()
+      const unlock = result.current.mutateAsync(change(LOCK, 'locked', 'false'))
+      await until(() => commands().length === 1)
+      await Promise.all([
+        unlock,
+        updateDevice(change(LOCK, 'locked', 'true')),
+        updateDevice(change(VALVE, 'open', 'true')),
+      ])
     })
+    const sent = platform.received({ on: 'PATCH /v2/devices/*' }).map(({ path, body }) => [path.split('/').pop(), body])
+    expect(sent).toEqual(
+      [change(LOCK, 'locked', 'false'), change(VALVE, 'open', 'true'), change(LOCK, 'locked', 'true')].map(
+        ({ id, attributes }) => [String(id), { attributes }],
+      ),
+    )
+  })
+
+  test('of a thermostat is compared with the one that it has still to answer', async () => {
+    show(THERMOSTAT)
+    await waitFor(() => expect(client.getQueryData(queryKey)).toBeDefined())
+    platform.setDevice({ id: THERMOSTAT, conduct: 'silent' })
+    await command(THERMOSTAT, ['cooling_setpoint', '77'], ['fan_mode', 'on'])
+    await command(THERMOSTAT, ['cooling_setpoint', '76'], ['fan_mode', 'on'])
+    expect(commands().at(-1)).toEqual({ attributes: [{ name: 'cooling_setpoint', state: '76' }] })
   })
 
   test('makes up for the read that it has broken off', async () => {

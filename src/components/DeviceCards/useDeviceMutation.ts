@@ -1,10 +1,15 @@
-import type { DeviceAttributeUpdate, DeviceRecord } from '@habitra/device-kit'
+import {
+  deviceDesiredAttributesMergeToAttributes,
+  type DeviceAttributeUpdate,
+  type DeviceRecord,
+} from '@habitra/device-kit'
 import { useMutation, useQueryClient, type MutationStatus, type QueryClient } from '@tanstack/react-query'
 import { useAtomValue } from 'jotai'
 import { useEffect } from 'react'
 import { socketConnectedAtom } from '../../app/store/atoms/socket'
 import {
   devicesQueryKey,
+  getUnansweredAttributes,
   getUnitDevicesQueryKey,
   removeDuplicateAttributesAndSortForUpdate,
   removeExtraSetpointsForUpdate,
@@ -53,34 +58,23 @@ async function sendCommand(
   const changes = getChanges(attributes, device)
   if (changes.length === 0) return null
 
-  const signal = replaceCommand(id, changes)
   // A read that began before the command knows nothing of it.
   const isReading = client.isFetching({ queryKey }) > 0
   await client.cancelQueries({ queryKey })
-  try {
-    return await updateDevice({ id, attributes: changes }, signal)
-  } finally {
-    // The cancelled read may have been meant for another device.
-    if (isReading) void client.invalidateQueries({ queryKey })
-  }
+  const answer = updateDevice({ id, attributes: changes })
+  // The cancelled read may have been meant for another device.
+  if (isReading) void client.invalidateQueries({ queryKey })
+  return answer
 }
 
-/** What each device was sent last. */
-const lastCommands = new Map<number, { attributes: DeviceAttributeUpdate[]; request: AbortController }>()
-
-/** An "Unlock" that a bad connection holds up must not reach the door after the "Lock" that followed it. */
-function replaceCommand(id: number, attributes: DeviceAttributeUpdate[]) {
-  const last = lastCommands.get(id)
-  if (last?.attributes.every(({ name }) => attributes.some((update) => update.name === name))) last.request.abort()
-  const request = new AbortController()
-  lastCommands.set(id, { attributes, request })
-  return request.signal
-}
-
-/** Leaves out what a thermostat already has. A valve must get "close" even while it reads as closed. */
+/** Leaves out what a thermostat has, or soon will have. A valve must get "close" even while it reads as closed. */
 function getChanges(attributes: DeviceAttributeUpdate[], device: DeviceRecord | undefined) {
   // A valve's command names the leak, too, which nobody can set.
   const latest = removeDuplicateAttributesAndSortForUpdate(attributes.filter(({ name }) => name !== 'leak'))
   if (device?.type !== 'thermostat') return latest
-  return removeExtraSetpointsForUpdate({ attributes: latest, currentAttributes: device.attributes ?? undefined })
+  const currentAttributes = deviceDesiredAttributesMergeToAttributes({
+    currentAttributes: device.attributes,
+    desiredAttributes: getUnansweredAttributes(device.id),
+  })
+  return removeExtraSetpointsForUpdate({ attributes: latest, currentAttributes })
 }

@@ -1,33 +1,56 @@
 import type { DeviceRecord } from '@habitra/device-kit'
 import type { QueryState } from '@tanstack/react-query'
 import { atom, getDefaultStore } from 'jotai'
+import { settledOnlineAtom } from '../../app/store/atoms/connectivity'
 import { socketConnectedAtom } from '../../app/store/atoms/socket'
 import { appState } from '../../bridges/appState'
 import { devicesQueryKey, getUnitDevicesQueryKey } from '../../utils/devices'
 import { client } from '../../utils/queryClient'
 
-/** The unit whose devices were read in this run and are kept up to date. Stored records may be outdated. */
+/**
+ * The unit whose devices are as the platform knows them: they were read in this run, and no later read has failed or hangs.
+ * Stored records may be outdated.
+ */
 export const followedUnitAtom = atom<number | undefined>(undefined)
 followedUnitAtom.debugLabel = 'followedUnitAtom'
 
-const { get, set } = getDefaultStore()
+/** Milliseconds after which a read without an answer has failed. */
+const PATIENCE = 10_000
+
+const { get, set, sub } = getDefaultStore()
+
+/** Runs from the first read that hasn't been answered, through all further tries. */
+let silence: ReturnType<typeof setTimeout> | undefined
+
+function follow(unitId: number | undefined) {
+  clearTimeout(silence)
+  silence = undefined
+  set(followedUnitAtom, unitId)
+}
+const loseTrack = () => follow(undefined)
 
 client.getQueryCache().subscribe((event) => {
-  if (event.type !== 'updated') return
-  const { action, query } = event
-  const [name, unit] = query.queryKey as ReturnType<typeof getUnitDevicesQueryKey>
+  const [name, unit] = event.query.queryKey as ReturnType<typeof getUnitDevicesQueryKey>
   if (name !== devicesQueryKey[0]) return
-  if (action.type === 'success' && !action.manual) set(followedUnitAtom, unit.unitId)
-  else if (isFailing(query.state) && get(followedUnitAtom) === unit.unitId) set(followedUnitAtom, undefined)
+  const action = event.type === 'updated' ? event.action : undefined
+  if (action?.type === 'success' && !action.manual) return follow(unit.unitId)
+  if (get(followedUnitAtom) !== unit.unitId) return
+  if (event.type === 'removed' || isFailing(event.query.state)) loseTrack()
+  else if (action?.type === 'fetch') silence ??= setTimeout(loseTrack, PATIENCE)
 })
 
 /** A single failure doesn't count: the next try usually succeeds. */
 const isFailing = ({ status, fetchStatus, fetchFailureCount }: QueryState) =>
   status === 'error' || fetchStatus === 'paused' || fetchFailureCount > 1
 
+// Without a network the next read may be a while away.
+sub(settledOnlineAtom, () => {
+  if (!get(settledOnlineAtom)) loseTrack()
+})
+
 appState.onChange((status) => {
   // Without the socket the app has heard nothing while it was away.
-  if (status === 'active' && !get(socketConnectedAtom)) set(followedUnitAtom, undefined)
+  if (status === 'active' && !get(socketConnectedAtom)) loseTrack()
 })
 
 /** The latest record of a device of that unit. */

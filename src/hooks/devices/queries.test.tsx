@@ -38,14 +38,14 @@ test('a view of one device draws again only when that device changes', async () 
   expect(drawings).toEqual({ ...before, [LOCK]: (before[LOCK] ?? 0) + 1 })
 })
 
-describe('without the socket', () => {
+describe('as time goes by', () => {
   const reads = () => platform.received({ on: 'GET /v3/units/*/devices' }).length
   const others = ['setTimeout', 'clearTimeout', 'setImmediate', 'clearImmediate', 'nextTick', 'queueMicrotask', 'Date', 'performance'] as const // prettier-ignore
 
   beforeEach(() => jest.useFakeTimers({ doNotFake: [...others] }))
   afterEach(() => jest.useRealTimers())
 
-  test('the list is read every ten seconds, once for all who show it', async () => {
+  test('the list is read every ten seconds, with the socket every minute, once for all who show it', async () => {
     render(() => [useUnitDevicesQuery(), useUnitDevice(LOCK)])
     const before = reads()
     act(() => jest.advanceTimersByTime(10_000))
@@ -53,7 +53,9 @@ describe('without the socket', () => {
     expect(reads()).toBe(before + 1)
 
     act(() => getDefaultStore().set(socketConnectedAtom, true))
-    act(() => jest.advanceTimersByTime(60_000))
+    act(() => jest.advanceTimersByTime(59_000))
     expect(client.isFetching()).toBe(0)
+    act(() => jest.advanceTimersByTime(1000))
+    expect(client.isFetching()).toBe(1)
   })
 })

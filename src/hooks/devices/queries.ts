@@ -8,7 +8,14 @@ import { useUnitId } from '../../utils/units'
 // Imported for its effect: it has to be listening before the first read.
 import './followedUnit'
 
-const POLLING_INTERVAL = 10_000
+/**
+ * Milliseconds until the next regular read. The socket says when something has changed, but not that a device went
+ * offline; without it the app has to ask for everything.
+ */
+const getInterval = (hearsOfChanges: boolean) => (hearsOfChanges ? 60_000 : 10_000)
+
+/** Milliseconds for each try of a read: nobody waits long for the first, and a slow network is in time for a later one. */
+const timeLimits = [10_000, 20_000, 30_000]
 
 export type UnitDevicesOptions<Data> = Omit<UseQueryOptions<DeviceRecord[], Error, Data>, 'queryKey' | 'queryFn'>
 
@@ -21,11 +28,13 @@ export function useUnitDevicesQuery<Data = DeviceRecord[]>(options?: UnitDevices
   const isConnected = useAtomValue(socketConnectedAtom)
   const query = useQuery({
     queryKey: getUnitDevicesQueryKey(unitId),
-    queryFn: ({ signal }) => getUnitDevices(unitId, signal),
+    queryFn: ({ client, queryKey, signal }) => {
+      const failures = client.getQueryState(queryKey)?.fetchFailureCount ?? 0
+      return getUnitDevices(unitId, { signal, timeout: timeLimits[failures] ?? timeLimits.at(-1) })
+    },
     enabled: Boolean(unitId),
-    // The socket says when something has changed; without it the app has to ask.
-    refetchInterval: isConnected ? false : POLLING_INTERVAL,
-    staleTime: isConnected ? Infinity : POLLING_INTERVAL,
+    refetchInterval: ({ state }) => getInterval(isConnected && state.status !== 'error'),
+    staleTime: getInterval(isConnected),
     // Not `isFetching`, which changes twice with every push.
     notifyOnChangeProps: ['data', 'error', 'status', 'isFetched', 'isLoading'],
     ...options,

@@ -1,7 +1,6 @@
-import { useDebounce } from '@habitra/hooks'
 import { getDefaultStore, useAtom, useAtomValue } from 'jotai'
 import { useEffect } from 'react'
-import { combinedAtom, devOfflineAtom, onlineAtom } from '../../app/store/atoms/connectivity'
+import { combinedAtom, devOfflineAtom, onlineAtom, settledOnlineAtom } from '../../app/store/atoms/connectivity'
 import { connectivity } from '../../bridges/connectivity'
 import { asyncStorageKeys, keyValueStore } from '../storage'
 
@@ -11,6 +10,7 @@ const SETTLING_TIME = 5000
 const store = getDefaultStore()
 void followPhone()
 void restoreDevOffline()
+followSettled()
 
 async function followPhone() {
   try {
@@ -58,9 +58,20 @@ export const fetchDevOffline = () =>
     if (!answer()) release = store.sub(devOfflineAtom, answer)
   })
 
+/** One clock for all who tell residents: with the banner that they are offline, the cards stop claiming a state. */
+function followSettled() {
+  let timer: ReturnType<typeof setTimeout> | undefined
+  store.sub(combinedAtom, () => {
+    clearTimeout(timer)
+    const online = store.get(combinedAtom) ?? true
+    if (online !== store.get(settledOnlineAtom))
+      timer = setTimeout(() => store.set(settledOnlineAtom, online), SETTLING_TIME)
+  })
+}
+
 /** Whether the app is online as residents are told: a change counts once it has lasted five seconds. */
 export function useIsOnline() {
   const connected = useIsConnected()
   useEffect(() => console.log('isConnected:', connected), [connected])
-  return useDebounce(connected, SETTLING_TIME) ?? true
+  return useAtomValue(settledOnlineAtom)
 }

@@ -1,34 +1,19 @@
-import type { DeviceAttributeUpdate } from '@habitra/device-kit'
 import { api, apiPath } from '../http'
-import { transformDevice, transformDevicesResponse } from './transformDevice'
+import { transformDevicesResponse } from './transformDevice'
 import type { ApiDevice } from './types'
 
-export async function getDevices(unitId: number, signal?: AbortSignal) {
-  return api.get<{ records: ApiDevice[] }>(apiPath`/v3/units/${unitId}/devices`, { signal })
+interface ReadOptions {
+  signal?: AbortSignal
+  /** Milliseconds after which a read without an answer has failed, 10000 when not set. */
+  timeout?: number
 }
 
-interface DeviceUpdate {
-  id: number
-  attributes?: DeviceAttributeUpdate[]
-  name?: string
-}
-
-/** A page that is closed takes its requests with it, but who taps "Lock" and leaves counts on a locked door. */
-const outlastingThePage = { fetchOptions: { keepalive: true } }
-
-/** Sends a command (`attributes`) or a new name. */
-export async function updateDevice({ id, ...changes }: DeviceUpdate, signal?: AbortSignal) {
-  const device = await api.patch<ApiDevice>(apiPath`/v2/devices/${id}`, changes, {
-    signal,
-    tappedAt: changes.attributes && Date.now(),
-    ...outlastingThePage,
-  })
-  return transformDevice(device)
-}
+export const getDevices = (unitId: number, options?: ReadOptions) =>
+  api.get<{ records: ApiDevice[] }>(apiPath`/v3/units/${unitId}/devices`, { timeout: 10_000, ...options })
 
 /** The unit's devices in display order. */
-export async function getUnitDevices(unitId: number | undefined, signal?: AbortSignal) {
+export async function getUnitDevices(unitId: number | undefined, options?: ReadOptions) {
   if (!unitId) return []
-  const { records } = await getDevices(unitId, signal)
+  const { records } = await getDevices(unitId, options)
   return transformDevicesResponse(records)
 }

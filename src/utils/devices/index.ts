@@ -1,4 +1,4 @@
-export { getDevices, getUnitDevices, updateDevice } from './api'
+export { getDevices, getUnitDevices } from './api'
 export {
   deviceAttributeToApiAttribute,
   filterAttributeMatches,
@@ -12,3 +12,4 @@ export { devicesQueryKey, getUnitDevicesQueryKey } from './queryKeys'
 export { transformDevice, transformDevicesResponse } from './transformDevice'
 export type { ApiDevice, ApiDeviceAttribute } from './types'
 export { getUiControlOptionValue, getUiControlOptionValues } from './uiControlOptions'
+export { getUnansweredAttributes, updateDevice } from './updateDevice'

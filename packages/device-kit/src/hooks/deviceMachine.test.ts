@@ -92,6 +92,32 @@ test('a lock that did it all the same has not failed, whatever became of the rep
   expect(onMessage).not.toHaveBeenCalled()
 })
 
+test('what the lock read before the command is no answer to it: a refusal is told', async () => {
+  const { machine, command, shown, mutate, onMessage } = mount({}, locked)
+  command(unlock)
+  await jest.advanceTimersByTimeAsync(1_000)
+  mutate.mockImplementation(() => new Promise((_, refuse) => setTimeout(refuse, 2_000, new Error('500'))))
+  command(lock)
+  await jest.advanceTimersByTimeAsync(1_000)
+  machine.sync({ ...locked, battery_level: 81 })
+  expect(shown()).toBe('idle')
+  await jest.advanceTimersByTimeAsync(2_000)
+  expect(onMessage.mock.calls).toEqual([['Action failed. Please try again.', 'error']])
+})
+
+test('a door that opens and then locks, as it was told, reads as locking until it has locked', async () => {
+  const { machine, command, shown, onMessage } = mount({}, locked)
+  command(unlock)
+  await jest.advanceTimersByTimeAsync(1_000)
+  command(lock)
+  machine.sync(unlocked)
+  expect(shown()).toEqual(lock)
+  machine.sync(locked)
+  expect(shown()).toBe('idle')
+  await jest.advanceTimersByTimeAsync(60_000)
+  expect(onMessage).not.toHaveBeenCalled()
+})
+
 test('a message goes once the device has come round, or is told something new', async () => {
   const { machine, command, onMessage } = mount()
   const withdraw = jest.fn()

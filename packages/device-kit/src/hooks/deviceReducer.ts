@@ -1,5 +1,5 @@
 import type { DeviceStateOptions } from '../config/options'
-import { getDeviceAttribute } from '../utils/attributes'
+import { isSameReading } from '../utils/attributes'
 import type { DeviceAttribute, DeviceAttributeUpdate, DeviceRecord, DeviceUiControlOption } from '../utils/records'
 import { updateDesiredAttributeValue, type DeviceAttributeValueUpdate } from './desiredAttributes'
 import type { EffectHandle, EffectQueue } from './effectStore'
@@ -22,6 +22,8 @@ export type DeviceState = {
   desiredAttributes?: readonly DeviceAttributeUpdate[]
   /** What the last command asked for, until the device reads so: it may still come true after the card has given up. */
   unansweredAttributes?: readonly DeviceAttributeUpdate[]
+  /** The same of the command before: its answer may come while the card waits for that of the last one. */
+  earlierAttributes?: readonly DeviceAttributeUpdate[]
   desiredPaused?: boolean
   messageId?: number
   timeoutTimer?: EffectHandle
@@ -88,6 +90,7 @@ export function deviceReducer(
       messageId,
       desiredAttributes: attributes,
       unansweredAttributes: attributes,
+      earlierAttributes: state.unansweredAttributes,
       timeoutTimer: restartTimeout(),
     }
   }
@@ -129,12 +132,16 @@ export function deviceReducer(
 
     case 'serverSync': {
       const reading = toReading(event.payload)
-      const isAnswered = state.unansweredAttributes?.every(
-        (asked) => getDeviceAttribute(asked.name, reading.currentAttributes) === asked.state,
-      )
-      // It is late or has failed no more.
-      if (isAnswered) effects.start({ type: 'withdrawMessage' })
-      return { ...settle(), ...reading, ...(isAnswered && { unansweredAttributes: undefined }) }
+      const answers = (asked: DeviceState['unansweredAttributes']) =>
+        isAnswer(asked, state.currentAttributes, reading.currentAttributes)
+      if (answers(state.unansweredAttributes)) {
+        // It is late or has failed no more.
+        effects.start({ type: 'withdrawMessage' })
+        return { ...settle(), ...reading, unansweredAttributes: undefined, earlierAttributes: undefined }
+      }
+      // A door that was told to open and then to close does both, one after the other.
+      if (answers(state.earlierAttributes)) return { ...state, ...reading, earlierAttributes: undefined }
+      return { ...settle(), ...reading }
     }
 
     case 'nothingSent':
@@ -148,6 +155,17 @@ export function deviceReducer(
     case 'timeoutElapsed':
       return giveUp(state.timeoutMessage ?? 'This is taking longer than expected.', 'warning')
   }
+}
+
+/** Whether a new record shows what was asked for. What the device read before, it doesn't read because of that. */
+function isAnswer(
+  asked: DeviceState['unansweredAttributes'],
+  before: DeviceState['currentAttributes'],
+  after: DeviceState['currentAttributes'],
+) {
+  const find = (name: string, attributes: typeof after) => attributes?.find((attribute) => attribute.name === name)
+  const isNews = ({ name }: DeviceAttributeUpdate) => !isSameReading(find(name, before), find(name, after))
+  return asked?.every(({ name, state }) => find(name, after)?.last_read_state === state) && asked.some(isNews)
 }
 
 /** A door that stays open is worth waking the phone for. */

@@ -15,6 +15,11 @@ export function getDeviceAttribute(name: string, attributes: Attributes, transfo
   return transform ? transform(state) : state
 }
 
+/** Whether the device has said nothing new of an attribute. Reporting the state that it had already is news, too. */
+export const isSameReading = (first: DeviceAttribute | undefined, second: DeviceAttribute | undefined) =>
+  first?.last_read_state === second?.last_read_state &&
+  first?.last_read_state_changed_at === second?.last_read_state_changed_at
+
 export function getUiControlOption(name: string, options: readonly DeviceUiControlOption[] | null | undefined) {
   const value = options?.find((option) => option.name === name)?.value
   // The platform sends some of these limits as numbers.

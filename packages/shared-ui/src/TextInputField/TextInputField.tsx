@@ -64,7 +64,6 @@ export function TextInputField({
     ...field,
     startAdornment: startAdornment ?? loading,
     endAdornment,
-    endInset,
     isFocused,
   })
 
@@ -95,7 +94,7 @@ export function TextInputField({
         placeholder: isFocused && !hasValue ? placeholder : undefined,
         placeholderTextColor,
         value: value ?? '',
-        style: [containerStyle, textInputProps.style],
+        style: [containerStyle, { paddingRight: endInset }, textInputProps.style],
         onFocus,
         onBlur,
       }}

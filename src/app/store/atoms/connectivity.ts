@@ -14,3 +14,7 @@ export const combinedAtom = atom((get) => {
   return devOffline === null ? null : !devOffline && get(onlineAtom)
 })
 combinedAtom.debugLabel = 'combinedAtom'
+
+/** Whether the app is online as residents are told. */
+export const settledOnlineAtom = atom(true)
+settledOnlineAtom.debugLabel = 'settledOnlineAtom'

@@ -1,2 +1,0 @@
-export { StaticFieldBase, type StaticFieldBaseProps } from './StaticFieldBase'
-export { StaticTextField, type StaticTextFieldProps } from './StaticTextField'

@@ -1,0 +1,61 @@
+import { getDefaultStore } from 'jotai'
+import { appState } from '../../bridges/appState/fake'
+import { connectivity } from '../../bridges/connectivity/fake'
+import { getUnitDevicesQueryKey } from '../../utils/devices'
+import { client } from '../../utils/queryClient'
+import '../../utils/connectivity'
+import { followedUnitAtom } from './followedUnit'
+
+const UNIT = 7
+const queryKey = getUnitDevicesQueryKey(UNIT)
+
+beforeEach(() => jest.useFakeTimers())
+afterEach(() => {
+  client.clear()
+  jest.useRealTimers()
+})
+
+const pass = (seconds: number) => jest.advanceTimersByTimeAsync(seconds * 1000)
+const areReadingsCurrent = () => getDefaultStore().get(followedUnitAtom) === UNIT
+const hanging = new Promise<never>(() => {})
+
+async function read(answer: Promise<unknown> = Promise.resolve([])) {
+  client.fetchQuery({ queryKey, queryFn: () => answer, staleTime: 0 }).catch(() => undefined)
+  await pass(0)
+}
+
+test.each<[string, () => unknown]>([
+  ['a read has hung for ten seconds', () => read(hanging).then(() => pass(10))],
+  [
+    'one after the other was broken off in that time',
+    async () => {
+      await read(hanging)
+      await pass(6)
+      await client.cancelQueries({ queryKey })
+      await read(hanging)
+      await pass(4)
+    },
+  ],
+  ['a read has failed twice', () => read(Promise.reject(new Error('500'))).then(() => pass(2))],
+  [
+    'residents are told that they are offline',
+    async () => {
+      connectivity.changes.raise(false)
+      await pass(5)
+    },
+  ],
+  ['the app comes back, having heard nothing', () => appState.changes.raise('active')],
+  ['nothing is left of them', () => client.clear()],
+])('readings are no longer current once %s', async (_when, happen) => {
+  await read()
+  await pass(60)
+  expect(areReadingsCurrent()).toBe(true)
+  await happen()
+  expect(areReadingsCurrent()).toBe(false)
+
+  await client.cancelQueries({ queryKey })
+  await read()
+  expect(areReadingsCurrent()).toBe(true)
+  connectivity.changes.raise(true)
+  await pass(5)
+})

@@ -1,0 +1,155 @@
+import type { DeviceAttribute, DeviceAttributeUpdate } from '@habitra/device-kit'
+import { createCommandQueue } from './commandQueue'
+
+beforeEach(() => jest.useFakeTimers({ now: 0 }))
+afterEach(() => jest.useRealTimers())
+
+const update = (name: string, state: string) => ({ name, state })
+const lock = update('locked', 'true')
+const unlock = update('locked', 'false')
+
+/** The platform answers a command after the next of `delays`, in seconds; a negative one ends without an answer. */
+function start(...delays: number[]) {
+  const sent: [seconds: number, ...attributes: DeviceAttributeUpdate[]][] = []
+  const readings: Record<string, Partial<DeviceAttribute>> = {}
+  const queue = createCommandQueue({
+    request: (attributes) => {
+      const number = sent.push([Date.now() / 1000, ...attributes])
+      const delay = delays[number - 1] ?? 0
+      return new Promise<number>((resolve, reject) => {
+        setTimeout(delay < 0 ? reject : resolve, Math.abs(delay) * 1000, delay < 0 ? new Error('lost') : number)
+      })
+    },
+    getReading: (name) => readings[name] as DeviceAttribute,
+  })
+  return { ...queue, sent, readings }
+}
+const pass = (seconds: number) => jest.advanceTimersByTimeAsync(seconds * 1000)
+
+test.each<[string, number[], ReturnType<typeof start>['sent']]>([
+  [
+    'after the answer to the first',
+    [4, 0],
+    [
+      [0, unlock],
+      [4, lock],
+    ],
+  ],
+  [
+    'after its failure',
+    [-2, 0],
+    [
+      [0, unlock],
+      [2, lock],
+    ],
+  ],
+  [
+    'after five seconds, and again when the first is answered after all',
+    [30, 1, 1],
+    [
+      [0, unlock],
+      [5, lock],
+      [30, lock],
+    ],
+  ],
+  [
+    'behind a second one that is under way',
+    [7, 4, 1],
+    [
+      [0, unlock],
+      [5, lock],
+      [9, lock],
+    ],
+  ],
+  [
+    'again also when nobody knows what became of the first',
+    [-30, 1, 1],
+    [
+      [0, unlock],
+      [5, lock],
+      [30, lock],
+    ],
+  ],
+])('the last wish leaves %s', async (_when, delays, expected) => {
+  const { send, sent } = start(...delays)
+  void send([unlock]).catch(() => undefined)
+  await pass(1)
+  void send([lock])
+  await pass(120)
+  expect(sent).toEqual(expected)
+})
+
+test('no door opens once nobody stands there any more', async () => {
+  const { send, sent } = start(30)
+  void send([lock])
+  await pass(1)
+  void send([unlock])
+  await pass(60)
+  expect(sent).toEqual([
+    [0, lock],
+    [5, unlock],
+  ])
+})
+
+test('a command that hangs holds back none that is given later', async () => {
+  const { send, sent } = start(60)
+  void send([unlock])
+  await pass(20)
+  void send([lock])
+  expect(sent).toHaveLength(2)
+})
+
+test('commands that wait leave as one, the mode first, and get one answer', async () => {
+  const { send, sent } = start(2)
+  void send([update('fan_mode', 'on')])
+  const answers = [
+    send([update('heating_setpoint', '70'), update('mode', 'heat')]),
+    send([update('heating_setpoint', '71')]),
+  ]
+  await pass(3)
+  expect(sent[1]).toEqual([2, update('mode', 'heat'), update('heating_setpoint', '71')])
+  expect(await Promise.all(answers)).toEqual([2, 2])
+})
+
+test('an app that is left sends what waits, and puts it right when the first is answered later', async () => {
+  const { send, sendNow, sent } = start(4)
+  void send([unlock])
+  void send([lock])
+  sendNow()
+  sendNow()
+  expect(sent).toEqual([
+    [0, unlock],
+    [0, lock],
+  ])
+  await pass(10)
+  expect(sent.slice(2)).toEqual([[4, lock]])
+})
+
+describe('what a device has still to answer', () => {
+  const reads = (state: string, time: number) => ({ last_read_state: state, last_read_state_changed_at: String(time) })
+  const heat = (degrees: number) => update('heating_setpoint', String(degrees))
+
+  test('is its last wish, until it has answered that very one', async () => {
+    const { send, getUnanswered, readings } = start()
+    readings.heating_setpoint = reads('70', 0)
+    void send([heat(71)])
+    void send([heat(70)])
+    expect(getUnanswered()).toEqual([heat(70)])
+    readings.heating_setpoint = reads('71', 1)
+    expect(getUnanswered()).toEqual([heat(70)])
+    readings.heating_setpoint = reads('70', 2)
+    expect(getUnanswered()).toEqual([])
+  })
+
+  test.each<[string, (setUp: ReturnType<typeof start>) => unknown, DeviceAttributeUpdate[]]>([
+    ['ends when it keeps to its own', ({ readings }) => (readings.heating_setpoint = reads('70', 1)), []],
+    ['ends when it is silent', () => pass(16), []],
+    ['is open once a command has failed', () => pass(1), [update('heating_setpoint', '')]],
+  ])('%s', async (_why, happen, expected) => {
+    const setUp = start(-0.5)
+    setUp.readings.heating_setpoint = reads('70', 0)
+    void setUp.send([heat(71)]).catch(() => undefined)
+    await happen(setUp)
+    expect(setUp.getUnanswered()).toEqual(expected)
+  })
+})

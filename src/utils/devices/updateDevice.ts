@@ -1,0 +1,52 @@
+import type { DeviceAttributeUpdate, DeviceRecord } from '@habitra/device-kit'
+import { appState } from '../../bridges/appState'
+import { api, apiPath } from '../http'
+import { client } from '../queryClient'
+import { createCommandQueue } from './commandQueue'
+import { devicesQueryKey } from './queryKeys'
+import { transformDevice } from './transformDevice'
+import type { ApiDevice } from './types'
+
+interface DeviceChanges {
+  attributes?: DeviceAttributeUpdate[]
+  name?: string
+}
+
+/** Sends a command (`attributes`), after those that were given to the device before, or a new name. */
+export const updateDevice = ({ id, attributes, name }: DeviceChanges & { id: number }) =>
+  attributes ? queueOf(id).send(attributes) : patchDevice(id, { name })
+
+/** What the device was sent and hasn't answered yet: it will soon read so. */
+export const getUnansweredAttributes = (id: number) => queues.get(id)?.getUnanswered() ?? []
+
+/** A page that is closed takes its requests with it, but who taps "Lock" and leaves counts on a locked door. */
+const outlastingThePage = { fetchOptions: { keepalive: true } }
+
+async function patchDevice(id: number, changes: DeviceChanges, tappedAt?: number) {
+  const options = { tappedAt, ...outlastingThePage }
+  return transformDevice(await api.patch<ApiDevice>(apiPath`/v2/devices/${id}`, changes, options))
+}
+
+const queues = new Map<number, ReturnType<typeof createCommandQueue<DeviceRecord>>>()
+
+function queueOf(id: number) {
+  const queue =
+    queues.get(id) ??
+    createCommandQueue({
+      request: (attributes, tappedAt) => patchDevice(id, { attributes }, tappedAt),
+      getReading: (name) => findDevice(id)?.attributes?.find((attribute) => attribute.name === name),
+    })
+  queues.set(id, queue)
+  return queue
+}
+
+const findDevice = (id: number) =>
+  client
+    .getQueriesData<DeviceRecord[]>({ queryKey: devicesQueryKey })
+    .flatMap(([, devices]) => devices ?? [])
+    .find((device) => device.id === id)
+
+// The phone stops the timers of an app that is left, and a page that is hidden may be closed next.
+appState.onChange((status) => {
+  if (status === 'background') queues.forEach((queue) => queue.sendNow())
+})
