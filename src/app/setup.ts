@@ -8,7 +8,7 @@ import { getStoredApiCredentials } from '../utils/credentials'
 import { client, persistClient, setQueryPersistence } from '../utils/queryClient'
 import { settings } from '../utils/settings'
 import { addAppEventListener, shouldAutoSignout } from '../utils/startUp'
-import { asyncStorageKeys, keyValueStore } from '../utils/storage'
+import { asyncStorageKeys, getStoredText } from '../utils/storage'
 import { within } from '../utils/timeLimit'
 
 const REMOTE_CONFIG_LIMIT = 5000
@@ -24,7 +24,7 @@ export async function setup() {
   feedOnlineManager()
 
   const [staySignedIn, credentials] = await Promise.all([
-    keyValueStore.getItem(asyncStorageKeys.staySignedIn).catch(() => null),
+    getStoredText(asyncStorageKeys.staySignedIn),
     getStoredApiCredentials(),
   ])
   const isSignedIn = credentials !== undefined && !credentials.signedOut

@@ -2,18 +2,19 @@
 const unkept = new Map<string, string>()
 const storage = openLocalStorage()
 
-/** The browser's local storage; texts that it refuses last until the page is left. */
+/** The browser's local storage; texts that it refuses last until the page is left, or find room when another goes. */
 export const pageStorage = {
   getItem: (key: string) => unkept.get(key) ?? storage?.getItem(key) ?? null,
 
   setItem: (key: string, text: string) => {
     unkept.set(key, text)
-    if (storage && isKept(storage, key, text)) unkept.delete(key)
+    keep()
   },
 
   removeItem: (key: string) => {
     unkept.delete(key)
     storage?.removeItem(key)
+    keep()
   },
 
   keys: () => [...new Set([...unkept.keys(), ...Object.keys(storage ?? {})])],
@@ -27,11 +28,13 @@ function openLocalStorage() {
   }
 }
 
-function isKept(storage: Storage, key: string, text: string) {
-  try {
-    storage.setItem(key, text)
-    return true
-  } catch {
-    return false
-  }
+function keep() {
+  unkept.forEach((text, key) => {
+    try {
+      storage?.setItem(key, text)
+      if (storage) unkept.delete(key)
+    } catch {
+      storage?.removeItem(key) // What has been replaced must not come back with the next page.
+    }
+  })
 }

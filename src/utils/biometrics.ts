@@ -2,7 +2,7 @@ import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query'
 import { crashReporting } from '../bridges/crashReporting'
 import { secureStore } from '../bridges/secureStore'
 import { logEvent } from './analytics'
-import { asyncStorageKeys, keyValueStore, storeQueryKeys } from './storage'
+import { asyncStorageKeys, getStoredText, keyValueStore, storeQueryKeys } from './storage'
 
 const biometryTypes = ['FaceID', 'TouchID', 'Fingerprint'] as const
 export type BiometryType = (typeof biometryTypes)[number]
@@ -32,8 +32,8 @@ export async function fetchBiometricsPreferences(): Promise<BiometricsPreference
     return { supportsBiometry: false, supportedBiometryType, biometricsEnabled: false, shouldAskUser: false }
   }
   const [choice, refusals] = await Promise.all([
-    keyValueStore.getItem(asyncStorageKeys.biometric),
-    keyValueStore.getItem(asyncStorageKeys.biometricPromptCount),
+    getStoredText(asyncStorageKeys.biometric),
+    getStoredText(asyncStorageKeys.biometricPromptCount),
   ])
   return {
     supportsBiometry: true,
@@ -72,7 +72,7 @@ export function useToggleBiometricsPreferences() {
 
 /** Counts one refusal of the app's offer to sign in by face or finger. */
 export async function dismissBiometricsPrompt() {
-  const refusals = Number((await keyValueStore.getItem(asyncStorageKeys.biometricPromptCount)) ?? 0)
+  const refusals = Number((await getStoredText(asyncStorageKeys.biometricPromptCount)) ?? 0)
   if (Number.isFinite(refusals))
     await keyValueStore.setItem(asyncStorageKeys.biometricPromptCount, String(refusals + 1))
 }

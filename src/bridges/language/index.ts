@@ -2,7 +2,7 @@ import { pageStorage } from '../pageStorage'
 import type { Language } from './types'
 
 const KEY = 'language'
-const tag = pageStorage.getItem(KEY) ?? 'en-US'
+const tag = ['en-US', 'es-US'].find((known) => known === pageStorage.getItem(KEY)) ?? 'en-US'
 
 // Screen readers choose their voice by it.
 document.documentElement.lang = tag

@@ -3,7 +3,7 @@ import { DefaultTheme, type Theme as NavigationTheme } from '@react-navigation/n
 import { useEffect, useState } from 'react'
 import { Platform, useColorScheme } from 'react-native'
 import type { Branding } from '../../app/store/atoms/branding'
-import { asyncStorageKeys, keyValueStore } from '../../utils/storage'
+import { asyncStorageKeys, getStoredText } from '../../utils/storage'
 import { sendDarkModeToiOS, sendLightModeToiOS } from './darkMode'
 import { getHabitraTheme } from './getHabitraTheme'
 
@@ -50,6 +50,6 @@ function useColorMode(): ThemeMode {
 }
 
 async function readChosenMode() {
-  const text = await keyValueStore.getItem(asyncStorageKeys.darkMode).catch(() => null)
+  const text = await getStoredText(asyncStorageKeys.darkMode)
   return text === 'dark' || text === 'light' ? text : undefined
 }

@@ -1,7 +1,7 @@
 import { useEffect } from 'react'
 import { language } from '../../bridges/language'
 import { restart } from '../../utils/restart'
-import { asyncStorageKeys, keyValueStore } from '../../utils/storage'
+import { asyncStorageKeys, getStoredText, keyValueStore } from '../../utils/storage'
 import { useGetLocalizationDebugFlag } from './useLocalizationDebugFlag'
 
 /** Keeps the app in the language that the developers' switch asks for. Every change restarts the app. */
@@ -17,7 +17,7 @@ async function speak(wanted: 'en' | 'es') {
   const [current] = language.tag.split('-')
   // Any other language stays as it is: its texts are the English ones.
   const isOther = (wanted === 'es' ? 'en' : 'es') === current
-  const restartedFor = await keyValueStore.getItem(asyncStorageKeys.restartedForLanguage)
+  const restartedFor = await getStoredText(asyncStorageKeys.restartedForLanguage)
   if (!isOther) {
     if (restartedFor) await keyValueStore.removeItem(asyncStorageKeys.restartedForLanguage)
     return

@@ -2,7 +2,7 @@ import { getDefaultStore, useAtom, useAtomValue } from 'jotai'
 import { useEffect } from 'react'
 import { combinedAtom, devOfflineAtom, onlineAtom, settledOnlineAtom } from '../../app/store/atoms/connectivity'
 import { connectivity } from '../../bridges/connectivity'
-import { asyncStorageKeys, keyValueStore } from '../storage'
+import { asyncStorageKeys, getStoredText, keyValueStore } from '../storage'
 
 const DEV_OFFLINE_DURATION = 600_000
 const SETTLING_TIME = 5000
@@ -25,7 +25,7 @@ async function followPhone() {
 
 /** The switch outlasts a restart within ten minutes. */
 async function restoreDevOffline() {
-  const until = await keyValueStore.getItem(asyncStorageKeys.devOfflineMode).catch(() => null)
+  const until = await getStoredText(asyncStorageKeys.devOfflineMode)
   store.set(devOfflineAtom, Number(until) > Date.now())
   store.sub(devOfflineAtom, () => {
     const stored = store.get(devOfflineAtom)

@@ -96,6 +96,22 @@ test('another unit comes over the same connection', async () => {
   expect(tokens()).toBe(before)
 })
 
+test('who comes back to the app gets the same socket, with nothing of the earlier visit', async () => {
+  emitter.emit('init', { unitId: otherUnitId })
+  await until(hasJoined)
+  const first = socket
+  emitter.emit('destroy')
+  emitter.emit('init', { unitId }) // Left again before there is a connection.
+  emitter.emit('destroy')
+
+  emitter.emit('init', { unitId: otherUnitId })
+  const heard: object[] = []
+  socket?.onMessage((message) => void heard.push(message))
+  await until(hasJoined)
+  expect(socket).toBe(first)
+  expect(heard).not.toContainEqual(expect.objectContaining({ topic: `resident_unit:${unitId}` }))
+})
+
 test('the hub is read again when it comes online or changes its network', async () => {
   const readHub = jest.fn(async () => 'hub')
   show(['hub', 5204], readHub)

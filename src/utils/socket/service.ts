@@ -11,6 +11,9 @@ import { Socket } from './Socket'
 /** The connection to the platform, absent while the app has no use for one. */
 export let socket: Socket | undefined
 
+/** Made once: the client never takes back the listeners that it adds to the page. */
+let reused: Socket | undefined
+
 /** Reports changes of the current unit's devices. Others may listen, too, and have to remove their listeners. */
 export let unitChannel: Channel | undefined
 
@@ -19,10 +22,7 @@ let hubChannel: Channel | undefined
 
 emitter.on('init', ({ unitId }) => {
   onDestroy()
-  socket = new Socket(getWebsocketUrl(), { reconnectAfterMs: () => 10_000 })
-  socket.onOpen(followConnection)
-  socket.onClose(followConnection)
-  socket.onError(followConnection)
+  socket = reused ??= createSocket()
   void socket.connect()
   listenUnit(socket, unitId)
   listenHub(socket, unitId)
@@ -38,8 +38,16 @@ emitter.on('changeUnit', ({ unitId }) => {
 
 emitter.on('destroy', () => onDestroy())
 
-/** Ends the connection for good: the next one is another socket. */
+function createSocket() {
+  const created = new Socket(getWebsocketUrl(), { reconnectAfterMs: () => 10_000 })
+  created.onOpen(followConnection)
+  created.onClose(followConnection)
+  created.onError(followConnection)
+  return created
+}
+
 export function onDestroy() {
+  socket?.channels.forEach((channel) => channel.leave())
   socket?.disconnect()
   socket = unitChannel = hubChannel = undefined
   followConnection()

@@ -1,4 +1,4 @@
-import { asyncStorageKeys, getAsyncStorageBooleanFactory, keyValueStore } from '../storage'
+import { asyncStorageKeys, getAsyncStorageBooleanFactory, getStoredText, keyValueStore } from '../storage'
 
 export const getTfaEnabled = getAsyncStorageBooleanFactory(asyncStorageKeys.tfaEnabled, false)
 
@@ -7,6 +7,6 @@ export const setTfaEnabled = (enabled: boolean) =>
 
 /** Whether to offer two-factor authentication: not if it is on, or the resident has dismissed the dialog for good. */
 export const showTfaDialog = async () =>
-  !(await getTfaEnabled()) && !(await keyValueStore.getItem(asyncStorageKeys.hideTfaDialog))
+  !(await getTfaEnabled()) && !(await getStoredText(asyncStorageKeys.hideTfaDialog))
 
 export const setHideTfaDialog = () => keyValueStore.setItem(asyncStorageKeys.hideTfaDialog, 'true')

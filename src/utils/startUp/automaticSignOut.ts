@@ -2,18 +2,17 @@ import { appState, type AppStatus } from '../../bridges/appState'
 import { signalLogout, signalSessionTimeOut } from '../authentication/signals'
 import { getStoredApiCredentials } from '../credentials'
 import { AsyncQueue } from '../secureStore'
-import { asyncStorageKeys, keyValueStore } from '../storage'
+import { asyncStorageKeys, getStoredText, keyValueStore } from '../storage'
 
 const LONGEST_ABSENCE_SECONDS = 300
 
-export const getSentToBackground = async () =>
-  (await keyValueStore.getItem(asyncStorageKeys.timeSentToBackground)) || null
+export const getSentToBackground = async () => (await getStoredText(asyncStorageKeys.timeSentToBackground)) || null
 
 export const setSentToBackground = (text: string) => keyValueStore.setItem(asyncStorageKeys.timeSentToBackground, text)
 
 /** Whether a resident who didn't want to stay signed in was away for too long. `flag` is the stored choice, if known. */
 export async function shouldAutoSignout(flag?: string | null) {
-  const staySignedIn = flag ?? (await keyValueStore.getItem(asyncStorageKeys.staySignedIn))
+  const staySignedIn = flag ?? (await getStoredText(asyncStorageKeys.staySignedIn))
   if (staySignedIn !== 'false') return false
   const left = Date.parse((await getSentToBackground()) ?? '')
   const seconds = Math.trunc((Date.now() - left) / 1000)

@@ -7,6 +7,7 @@ import {
   type UseMutationOptions,
 } from '@tanstack/react-query'
 import { keyValueStore } from '../../bridges/keyValueStore'
+import { getStoredText } from './storedText'
 
 interface StoredBoolean {
   queryKey: QueryKey
@@ -15,7 +16,7 @@ interface StoredBoolean {
 
 /** A reader of a stored flag; whatever is neither "true" nor "false" reads as the fallback. */
 export const getAsyncStorageBooleanFactory = (asyncStorageKey: string, fallback: boolean) => async () => {
-  const text = await keyValueStore.getItem(asyncStorageKey)
+  const text = await getStoredText(asyncStorageKey)
   return text?.trim() === 'true' || (text?.trim() === 'false' ? false : fallback)
 }
 

@@ -15,4 +15,5 @@ export {
   type HubRebootState,
 } from './hubReboot'
 export { asyncStorageKeys, keychainKeys, storeQueryKeys } from './keys'
+export { getStoredText } from './storedText'
 export { storedIds, useSetStoredIds, useStoredIds } from './storedIds'

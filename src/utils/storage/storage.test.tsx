@@ -30,6 +30,11 @@ test.each([
   }
 })
 
+test('a flag that the phone does not give out reads as the fallback', async () => {
+  keyValueStore.state.failure = new Error('busy')
+  expect(await getAsyncStorageBooleanFactory('onboarded', true)()).toBe(true)
+})
+
 test('a stored flag is read again before the caller hears of the success', async () => {
   const client = new QueryClient({ defaultOptions: { queries: { gcTime: Infinity }, mutations: { gcTime: Infinity } } })
   const wrapper = ({ children }: { children: ReactNode }) => (
