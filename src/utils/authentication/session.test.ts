@@ -118,6 +118,11 @@ describe('signing out leaves nothing of the resident to the next one', () => {
   test.each<[why: string, spoil: () => unknown, expected: string[]]>([
     ['with nothing in the way', () => undefined, deletions],
     ['with an access token that has run out', () => changeCredentials({ expires: 1 }), [refresh, ...deletions]],
+    [
+      'with a refused access token',
+      () => changeCredentials({ access_token: 'unknown' }),
+      ['DELETE /v1/mobile-devices', 'GET /v2/users/me', refresh, ...deletions],
+    ],
     ['with a refused refresh token', () => changeCredentials({ expires: 1, refresh_token: 'x' }), [refresh]],
     [
       'after the platform has ended the session',

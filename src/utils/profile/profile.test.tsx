@@ -1,5 +1,7 @@
 import { act, renderHook, screen, waitFor } from '@testing-library/react-native'
+import { getDefaultStore } from 'jotai'
 import { residents, type Platform } from '../../../local-platform'
+import { AuthAtom } from '../../app/store/atoms/authentication'
 import { crashReporting } from '../../bridges/crashReporting/fake'
 import { keyValueStore } from '../../bridges/keyValueStore/fake'
 import { client } from '../queryClient'
@@ -62,8 +64,11 @@ test('without a profile nobody accepts anything', async () => {
 test('crash reports carry the id of the resident, until the sign-out', async () => {
   render(useSetSentryUserId)
   await waitFor(() => expect(crashReporting.state.userId).toBe(residents.david.id))
+  getDefaultStore().set(AuthAtom, 'UNAUTHENTICATING')
   clearSentryUserId()
+  render(useSetSentryUserId)
   expect(crashReporting.state.userId).toBeNull()
+  getDefaultStore().set(AuthAtom, 'AUTHENTICATED')
 })
 
 test('a change of one kind of preference leaves the other kind alone', async () => {

@@ -49,10 +49,11 @@ export function useAcceptTermsMutation() {
   })
 }
 
-/** Crash reports tell which resident met the crash, by id alone. */
+/** While somebody is signed in, crash reports tell which resident met the crash, by id alone. */
 export function useSetSentryUserId() {
   const { data: profile } = useProfileQuery()
-  const id = profile?.id
+  // The sign-out draws everything anew while the profile is still there.
+  const id = useAtomValue(AuthAtom) === 'AUTHENTICATED' && profile?.id
   useEffect(() => {
     if (id) crashReporting.setUserId(id)
   }, [id])
