@@ -154,6 +154,20 @@ test.describe('a lock that does not lock', () => {
   })
 })
 
+test('the keyboard goes on from a button that its own press takes away', async ({ page }) => {
+  await openSignedIn(page, residents.ana)
+  await page.getByRole('button', { name: 'Apartment 311' }).click()
+  const button = (device: string, name: string) => card(page, device).getByRole('button', { name, exact: true })
+  await button('Dining Room', 'Presets').press('Enter')
+  await expect(button('Dining Room', 'Close')).toBeFocused()
+  await button('Dining Room', '25%').press('Enter')
+  await expect(button('Dining Room', 'Close')).toBeFocused()
+  await page.keyboard.press('Enter')
+  await expect(button('Dining Room', 'Presets')).toBeFocused()
+  await button('Garage', 'Open').press('Enter')
+  await expect(card(page, 'Garage')).toBeFocused()
+})
+
 test('every kind of device says what it is doing, then what it has done', async ({ page, platform }) => {
   await openSignedIn(page, residents.ana)
   await page.getByRole('button', { name: 'Apartment 311' }).click()

@@ -49,6 +49,7 @@ export {
   type QueryRecord,
 } from './queryString'
 export { outOfReach } from './outOfReach'
+export { moveFocusOn } from './moveFocusOn'
 export { rememberFocus } from './rememberFocus'
 export { getCurrentTime, getTimeFormatted, getTimeObject } from './times'
 export { ifNotUndefined, isFalsey, isTruthy } from './truthiness'

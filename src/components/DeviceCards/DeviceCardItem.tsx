@@ -59,7 +59,7 @@ export function DeviceCardPlaceholder({ style }: Pick<DeviceCardItemProps, 'styl
 
 export function hasDeviceCard(device: DeviceRecord) {
   const kind = getKind(device)
-  return kind !== undefined && kind in cards
+  return kind !== undefined && cards[kind] !== null
 }
 
 interface DeviceCardWithKind {
@@ -73,7 +73,8 @@ function DeviceCard({ Card, device, kind }: DeviceCardWithKind) {
   return <Card device={device} mutate={mutateAsync} deviceStateOptions={getOptions(device, kind)} style={cardStyle} />
 }
 
-const cards: Partial<Record<DeviceUIType, ComponentType<DeviceCardProps>>> = {
+/** Null for a kind whose card is still to be built: its devices are left out. */
+const cards: Record<DeviceUIType, ComponentType<DeviceCardProps> | null> = {
   contactSensor: DeviceContactSensorCard,
   dimmer: DimmerDeviceCard,
   flowSensor: DeviceFlowSensorCard,
@@ -85,6 +86,7 @@ const cards: Partial<Record<DeviceUIType, ComponentType<DeviceCardProps>>> = {
   shades: ShadesDeviceCard,
   siren: DeviceSirenCard,
   switch: DeviceSwitchCard,
+  thermostat: null,
 }
 
 const place = { alignSelf: 'center', width: '100%', maxWidth: 432 } as const

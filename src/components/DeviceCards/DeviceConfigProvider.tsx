@@ -9,6 +9,7 @@ import { useUnitQuery } from '../../hooks/units'
 import { logEvent } from '../../utils/analytics'
 import { useMessageBanner } from '../../utils/banners'
 import { devicesQueryKey } from '../../utils/devices'
+import { Menu, type MenuProps } from '../Menu'
 import { useOfflineBannerContext } from '../OfflineBanner'
 import { deviceBannerEvent } from './events'
 import { getDeviceStateOptions } from './stateOptions'
@@ -44,6 +45,8 @@ export function DeviceConfigProvider({ uiElement, children }: PropsWithChildren<
 
   return (
     <DeviceConfig.Provider
+      uiElement={uiElement}
+      renderMenu={renderMenu}
       config={{ temperatureScale }}
       deviceStateOptions={getDeviceStateOptions(isOnline ? 'online' : 'offline')}
       // A unit that can't be read keeps nobody from locking the door.
@@ -57,3 +60,5 @@ export function DeviceConfigProvider({ uiElement, children }: PropsWithChildren<
     </DeviceConfig.Provider>
   )
 }
+
+const renderMenu = (menu: MenuProps) => <Menu {...menu} />

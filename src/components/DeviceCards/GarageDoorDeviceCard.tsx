@@ -1,7 +1,5 @@
 import {
-  DeviceCardActions,
-  DeviceCardBase,
-  DeviceGarageDoorBadge,
+  DeviceFamilyCard,
   useDeviceGarageDoorState,
   type DeviceCardProps,
   type DeviceMutate,
@@ -10,14 +8,8 @@ import {
 import { useEffect, useState } from 'react'
 
 /** A garage door takes a while, and stops halfway when it is told something else meanwhile. */
-export function GarageDoorDeviceCard({
-  device,
-  mutate,
-  troubleshoot,
-  deviceStateOptions,
-  size,
-  style,
-}: DeviceCardProps) {
+export function GarageDoorDeviceCard(props: DeviceCardProps) {
+  const { device, mutate, troubleshoot, deviceStateOptions } = props
   const [hasFailed, setHasFailed] = useState(false)
   const state = useDeviceGarageDoorState({
     device,
@@ -25,30 +17,9 @@ export function GarageDoorDeviceCard({
     troubleshoot,
     options: deviceStateOptions,
   })
-  const { status, desiredStatus, isLoading, batteryLevel, actions } = state
-  const isMoving = useIsMoving({ status, desiredStatus }) && !hasFailed
-
-  return (
-    <DeviceCardBase
-      title={device.name}
-      subtitle={state.subtitle}
-      subtitleColor={state.subtitleColor}
-      badge={
-        <DeviceGarageDoorBadge
-          status={isLoading ? 'loading' : (desiredStatus ?? status)}
-          batteryLevel={batteryLevel}
-          size={size === 'large' ? 96 : 64}
-          fillContainer
-        />
-      }
-      details={state.details}
-      actions={
-        <DeviceCardActions actions={actions.map((action) => (isMoving ? { ...action, disabled: true } : action))} />
-      }
-      size={size}
-      style={style}
-    />
-  )
+  const isMoving = useIsMoving(state) && !hasFailed
+  const actions = isMoving ? state.actions.map((action) => ({ ...action, disabled: true })) : state.actions
+  return <DeviceFamilyCard {...props} kind="garageDoor" state={{ ...state, title: device.name, actions }} />
 }
 
 const withFailureReport =

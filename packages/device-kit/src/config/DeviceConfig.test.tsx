@@ -39,8 +39,8 @@ test('what the host leaves out has a default, and what it gives replaces one who
 })
 
 test("a device's own menu comes before that of its kind, and its button opens it", () => {
-  const ofKind = jest.fn(() => ({ options: ['rename'] }))
-  const own = jest.fn(() => ({ options: ['report'] }))
+  const ofKind = jest.fn(() => ({ options: [{ label: 'Rename' }] }))
+  const own = jest.fn(() => ({ options: [{ label: 'Report' }] }))
   const { result, rerender } = renderHook(
     ({ device, deviceMenu }: { device: DeviceRecord; deviceMenu?: DeviceMenuBuilder }) =>
       DeviceConfig.useDeviceMenu({ device, deviceMenu, deviceMenuProps: { buttonProps: { disabled: true } } }),
@@ -52,13 +52,13 @@ test("a device's own menu comes before that of its kind, and its button opens it
     },
   )
   expect(result.current).toMatchObject({
-    deviceMenu: { options: ['rename'] },
+    deviceMenu: { options: [{ label: 'Rename' }] },
     deviceMenuProps: { buttonProps: { 'aria-label': 'Front Door Menu', disabled: true } },
   })
   act(() => result.current?.deviceMenuProps.buttonProps.onToggle?.())
   expect(result.current?.deviceMenuProps.menuProps.visible).toBe(true)
   rerender({ device: lock, deviceMenu: own })
-  expect(result.current?.deviceMenu).toEqual({ options: ['report'] })
+  expect(result.current?.deviceMenu).toEqual({ options: [{ label: 'Report' }] })
   rerender({ device: thermostat })
   expect(result.current).toBeUndefined()
 })

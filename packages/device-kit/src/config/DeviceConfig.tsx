@@ -1,6 +1,6 @@
 import { useMenu } from '@habitra/hooks'
 import { useContextSelector, useKitTexts, useProviderStore, type StoreContextValue } from '@habitra/shared-ui'
-import { createContext, type ComponentProps, type PropsWithChildren, type ReactNode } from 'react'
+import { createContext, type ComponentProps, type ComponentType, type PropsWithChildren, type ReactNode } from 'react'
 import type { Pressable } from 'react-native'
 import type { DeviceCommand, DeviceMessaging } from '../hooks/deviceMachine'
 import { useDeviceUIType, type DeviceUIType } from '../utils/deviceType'
@@ -20,11 +20,15 @@ export type DeviceDisplayConfig = {
 
 type StateOptionsByKind = Partial<Record<DeviceUIType, DeviceStateOptions>>
 
-/** What a menu shows: a flat list of options, or sections. */
-type DeviceMenuContent = { header?: ReactNode; options?: unknown[]; sections?: unknown[]; footer?: ReactNode }
+type DeviceMenuOption = { label: string; StartAdornment?: ComponentType<{ color: string }>; onPress?: () => void }
 
-/** Builds the menu of one device; `onClose` closes it. */
-export type DeviceMenuBuilder = (device: DeviceRecord, menu: { onClose: () => void }) => DeviceMenuContent
+type DeviceMenuContent = { header?: ReactNode; options?: DeviceMenuOption[]; footer?: ReactNode }
+
+/** Builds the menu of one device; `onClose` closes it, `uiElement` is the screen's name in analytics. */
+export type DeviceMenuBuilder = (
+  device: DeviceRecord,
+  menu: { onClose: () => void; uiElement?: string },
+) => DeviceMenuContent
 
 type ButtonProps = ComponentProps<typeof Pressable> & { onToggle?: () => void }
 type MenuProps = ReturnType<typeof useMenu>['menuProps']
@@ -36,9 +40,14 @@ type DeviceConfigValue = DeviceMessaging & {
   /** False while the records may be long out of date: the cards take commands, but claim no state until the next one. */
   areReadingsCurrent: boolean
   size: DeviceCardSize
+  /** The screen's name in analytics. */
+  uiElement?: string
   config: DeviceDisplayConfig
   deviceStateOptions: StateOptionsByKind
+  /** Kinds without one have no menu. */
   deviceMenu: Partial<Record<DeviceUIType, DeviceMenuBuilder>>
+  /** Draws an open menu. */
+  renderMenu?: (menu: DeviceMenuContent & Pick<MenuProps, 'visible' | 'onClose'>) => ReactNode
   deviceMenuProps?: DeviceMenuProps
   onMutate?: (command: DeviceCommand) => void
 }
@@ -82,6 +91,8 @@ const useIsConfigLoaded = () => useSelector((value) => value.isConfigLoaded)
 const useAreReadingsCurrent = () => useSelector((value) => value.areReadingsCurrent)
 const useConfig = () => useSelector((value) => value.config)
 const useLabels = () => useSelector((value) => value.config.labels)
+const useUiElement = () => useSelector((value) => value.uiElement)
+const useRenderMenu = () => useSelector((value) => value.renderMenu)
 const useOnMutate = () => useSelector((value) => value.onMutate)
 
 const useDeviceMessaging = (): DeviceMessaging =>
@@ -124,6 +135,7 @@ function useDeviceMenu({
   const { menuOf } = useKitTexts()
   const kind = useDeviceUIType(device)
   const configured = useSelector((value) => ({ build: value.deviceMenu[kind], props: value.deviceMenuProps }))
+  const uiElement = useUiElement()
   const build = deviceMenu ?? configured.build
   if (!build) return undefined
 
@@ -133,7 +145,10 @@ function useDeviceMenu({
     'aria-label': menuOf(device.name),
     ...mergeDefined(configured.props?.buttonProps, deviceMenuProps?.buttonProps),
   }
-  return { deviceMenu: build(device, { onClose: menuProps.onClose }), deviceMenuProps: { buttonProps, menuProps } }
+  return {
+    deviceMenu: build(device, { onClose: menuProps.onClose, uiElement }),
+    deviceMenuProps: { buttonProps, menuProps },
+  }
 }
 
 export const DeviceConfig = {
@@ -144,7 +159,12 @@ export const DeviceConfig = {
   useCardSize,
   useDeviceStateOptions,
   useDeviceMenu,
+  useRenderMenu,
+  useUiElement,
   useDeviceMessaging,
   useOnMutate,
   useLabels,
 }
+
+/** The menu of one device, as its card takes it. */
+export type DeviceMenu = NonNullable<ReturnType<typeof useDeviceMenu>>

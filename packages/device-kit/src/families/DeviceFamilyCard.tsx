@@ -3,6 +3,7 @@ import type { ReactNode } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
 import { DeviceCardActions } from '../components/card/DeviceCardActions'
 import { DeviceCardBase } from '../components/card/DeviceCardBase'
+import { DeviceConfig, type DeviceMenuBuilder, type DeviceMenuProps } from '../config/DeviceConfig'
 import type { DeviceCardSize, DeviceStateOptions } from '../config/options'
 import type { DeviceRecord } from '../utils/records'
 import { DeviceFamilyBadge } from './DeviceFamilyBadge'
@@ -21,6 +22,9 @@ export type DeviceCardSlots = {
 
 export type DeviceCardProps = Omit<DeviceFamilyArguments, 'options'> & {
   deviceStateOptions?: DeviceStateOptions | null
+  /** Takes the place of the menu that the surroundings have for the kind. */
+  deviceMenu?: DeviceMenuBuilder
+  deviceMenuProps?: DeviceMenuProps
   onPressMenu?: (device: DeviceRecord) => void
   size?: DeviceCardSize
   style?: StyleProp<ViewStyle>
@@ -37,7 +41,9 @@ export type DeviceCardState = Pick<
 type Props = DeviceCardProps & { kind: DeviceFamilyKind; state: DeviceCardState }
 
 /** The card of any kind, its parts taken from the slots or else from the device's state. */
-export function DeviceFamilyCard({ kind, state, device, slots, size, style, testID, onPressMenu }: Props) {
+export function DeviceFamilyCard({ kind, state, device, slots, size, style, testID, onPressMenu, ...props }: Props) {
+  const { deviceMenu, deviceMenuProps } = props
+  const menu = DeviceConfig.useDeviceMenu({ device, deviceMenu, deviceMenuProps })
   const badge = (
     <DeviceFamilyBadge
       kind={kind}
@@ -59,6 +65,7 @@ export function DeviceFamilyCard({ kind, state, device, slots, size, style, test
       style={style}
       testID={testID}
       onPressMenu={onPressMenu && (() => onPressMenu(device))}
+      {...menu}
     />
   )
 }

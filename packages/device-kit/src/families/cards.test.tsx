@@ -2,6 +2,7 @@ import { ThemeProvider } from '@habitra/tokens'
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { Profiler, type ComponentType, type PropsWithChildren } from 'react'
+import { Text } from 'react-native'
 import {
   DeviceConfig,
   DeviceContactSensorCard,
@@ -300,6 +301,27 @@ test('fixed texts of the host stand in every state, but a garage door that can n
   expect(screen.queryByTestId('chip')).toBeNull()
   push({ ...open, online: false })
   expect(status()).toHaveTextContent('Offline')
+})
+
+test('a card opens the menu of its kind, which knows the device and the screen', () => {
+  const build = jest.fn((device: DeviceRecord, { uiElement }: { uiElement?: string }) => ({
+    options: [{ label: `Rename ${device.name} on ${uiElement}` }],
+  }))
+  render(
+    <Home>
+      <DeviceConfig.Provider
+        isConfigLoaded
+        uiElement="dashboard"
+        deviceMenu={{ lock: build }}
+        renderMenu={({ visible, options }) => visible && <Text>{options?.[0]?.label}</Text>}
+      >
+        <DeviceLockCard device={toDevice('entry_control', { locked: 'true' })} mutate={jest.fn()} />
+      </DeviceConfig.Provider>
+    </Home>,
+  )
+  expect(screen.queryByText(/Rename/)).toBeNull()
+  press('Front Door Menu')
+  expect(screen.getByText('Rename Front Door on dashboard')).toBeTruthy()
 })
 
 test('a new record redraws the card of its device alone', () => {

@@ -28,7 +28,7 @@ export function getDeviceType(type: string, attributes?: Attributes): DeviceUITy
     if (!sensor) throw new Error('invalid sensor type')
     return sensorKinds[sensor]
   }
-  const kind = kinds.get(type)
+  const kind = kindsByType.get(type)
   if (!kind) throw new Error('invalid device type')
   return kind
 }
@@ -45,20 +45,25 @@ export function deviceToSensorType(attributes: Attributes): DeviceSensorType | u
 export const useDeviceUIType = ({ type, attributes }: Pick<DeviceRecord, 'type' | 'attributes'>) =>
   getDeviceType(type, attributes)
 
-const kinds = new Map<string, DeviceUIType>([
-  ['switch_multilevel', 'dimmer'],
-  ['garage_door_controller', 'garageDoor'],
-  ['entry_control', 'lock'],
-  ['repeater_slave', 'repeater'],
-  ['shade_control', 'shades'],
-  ['siren', 'siren'],
-  ['switch_binary', 'switch'],
-  ['thermostat', 'thermostat'],
-  ['sensor_flow', 'flowSensor'],
-])
-
-const sensorKinds: Record<DeviceSensorType, DeviceUIType> = {
+const sensorKinds = {
   leak: 'leakSensor',
   motion: 'motionSensor',
   contact: 'contactSensor',
+} as const satisfies Record<DeviceSensorType, DeviceUIType>
+
+type OwnType = Exclude<DeviceUIType, (typeof sensorKinds)[DeviceSensorType]>
+
+/** The platform's type for each kind that has one to itself. */
+const types: Record<OwnType, string> = {
+  dimmer: 'switch_multilevel',
+  flowSensor: 'sensor_flow',
+  garageDoor: 'garage_door_controller',
+  lock: 'entry_control',
+  repeater: 'repeater_slave',
+  shades: 'shade_control',
+  siren: 'siren',
+  switch: 'switch_binary',
+  thermostat: 'thermostat',
 }
+
+const kindsByType = new Map((Object.keys(types) as OwnType[]).map((kind) => [types[kind], kind]))

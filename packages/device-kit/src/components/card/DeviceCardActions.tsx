@@ -1,8 +1,17 @@
 import type { IconComponent } from '@habitra/icons'
 import { HStack, plainText, Typography, type ButtonPressState } from '@habitra/shared-ui'
 import { useTheme, type ThemeColor } from '@habitra/tokens'
-import type { ReactNode } from 'react'
-import { Pressable, useWindowDimensions, type PressableProps, type StyleProp, type ViewStyle } from 'react-native'
+import { moveFocusOn } from '@habitra/utils'
+import { useEffect, useRef, type ReactNode } from 'react'
+import {
+  Pressable,
+  useWindowDimensions,
+  type GestureResponderEvent,
+  type PressableProps,
+  type StyleProp,
+  type View,
+  type ViewStyle,
+} from 'react-native'
 
 type ActionBase = Pick<PressableProps, 'onPress' | 'onLongPress' | 'onPressIn' | 'onPressOut'> & {
   disabled?: boolean
@@ -29,20 +38,42 @@ export type DeviceActionItem = DeviceTextAction | DeviceIconAction
 export function DeviceCardActions({ actions }: { actions: DeviceActionItem[] }) {
   const { spacing } = useTheme()
   const { width } = useWindowDimensions()
+  const { row, notePress } = useKeptFocus()
   if (actions.length === 0) return null
   const isCrowded = hasLongWord(actions)
   return (
-    <HStack spacing={spacing.xxs} style={{ paddingHorizontal: spacing.md, paddingBottom: spacing.sm }}>
+    <HStack ref={row} spacing={spacing.xxs} style={{ paddingHorizontal: spacing.md, paddingBottom: spacing.sm }}>
       {actions.map((action, index) => {
-        const style = [{ flex: isCrowded ? getLongestWord(action) + 2 : 1 }, action.style]
+        const props = {
+          onPress: (event: GestureResponderEvent) => {
+            notePress()
+            action.onPress?.(event)
+          },
+          style: [{ flex: isCrowded ? getLongestWord(action) + 2 : 1 }, action.style],
+        }
         return 'icon' in action ? (
-          <DeviceCardActionWithIcon key={index} {...action} style={style} />
+          <DeviceCardActionWithIcon key={index} {...action} {...props} />
         ) : (
-          <DeviceCardActionWithText key={index} isSmall={isCrowded && width < 350} {...action} style={style} />
+          // By its label: another button in its place would take the next press of a key.
+          <DeviceCardActionWithText key={action.label} isSmall={isCrowded && width < 350} {...action} {...props} />
         )
       })}
     </HStack>
   )
+}
+
+/** A press may disable its own button or bring others in its place: the keyboard then goes on from their row. */
+function useKeptFocus() {
+  const row = useRef<View>(null)
+  const wasPressed = useRef(false)
+  useEffect(() => {
+    if (wasPressed.current) moveFocusOn(row.current)
+    wasPressed.current = false
+  })
+  const notePress = () => {
+    wasPressed.current = true
+  }
+  return { row, notePress }
 }
 
 /** Whether a word among three actions or more is longer than a phone's third can hold. */

@@ -3,12 +3,12 @@ import { useKitTexts, VStack, type ButtonPressState, type ChipProps } from '@hab
 import { useTheme } from '@habitra/tokens'
 import type { ComponentProps, ReactNode } from 'react'
 import { Pressable, View, type StyleProp, type ViewStyle } from 'react-native'
-import { DeviceConfig, type DeviceMenuProps } from '../../config/DeviceConfig'
+import { DeviceConfig, type DeviceMenu } from '../../config/DeviceConfig'
 import type { DeviceCardSize } from '../../config/options'
 import { DeviceCardLoading } from './DeviceCardLoading'
 import { DeviceCardSubtext, DeviceCardSubtitle, DeviceCardTitle } from './DeviceCardTexts'
 
-type Props = {
+type Props = Partial<DeviceMenu> & {
   /** Texts get the card's own look, elements stand as they are. */
   title?: ReactNode
   subtext?: ReactNode
@@ -20,8 +20,7 @@ type Props = {
   details?: ReactNode
   actions?: ReactNode
   size?: DeviceCardSize
-  /** The wiring of the menu's button; `onPressMenu` counts only without it. */
-  deviceMenuProps?: DeviceMenuProps
+  /** For a menu that the caller draws; counts only without `deviceMenuProps`. */
   onPressMenu?: () => void
   style?: StyleProp<ViewStyle>
   testID?: string
@@ -32,9 +31,10 @@ export function DeviceCardBase({ size = 'small', ...props }: Props) {
   const isConfigLoaded = DeviceConfig.useIsConfigLoaded()
   const { colors, rounding, shadows, spacing } = useTheme()
   const { menu, menuOf } = useKitTexts()
+  const renderMenu = DeviceConfig.useRenderMenu()
   if (!isConfigLoaded) return <DeviceCardLoading />
 
-  const { title, subtext, subtitle, deviceMenuProps, onPressMenu } = props
+  const { title, subtext, subtitle, deviceMenu, deviceMenuProps, onPressMenu } = props
   const menuLabel = typeof title === 'string' ? menuOf(title) : menu
   const menuButton = deviceMenuProps?.buttonProps ?? (onPressMenu && { onPress: onPressMenu })
   const box = { ...cardBox, backgroundColor: colors.backgroundRaised, borderRadius: rounding.raisedSurface }
@@ -60,6 +60,7 @@ export function DeviceCardBase({ size = 'small', ...props }: Props) {
             subtitle
           )}
         </VStack>
+        {deviceMenu && deviceMenuProps && renderMenu?.({ ...deviceMenu, ...deviceMenuProps.menuProps })}
         {menuButton && <MenuButton aria-label={menuLabel} {...menuButton} />}
       </View>
       {props.details}
@@ -70,7 +71,7 @@ export function DeviceCardBase({ size = 'small', ...props }: Props) {
 
 const cardBox = { maxWidth: 432, overflow: 'hidden', position: 'relative' } as const
 
-function MenuButton(props: DeviceMenuProps['buttonProps']) {
+function MenuButton(props: Partial<DeviceMenu['deviceMenuProps']['buttonProps']>) {
   const { colors, spacing } = useTheme()
   return (
     <Pressable role="button" {...props} hitSlop={spacing.md} testID="DeviceCardBaseMenuButton">
