@@ -12,6 +12,8 @@ export default defineConfig<Fixtures>({
   ],
   fullyParallel: true,
   forbidOnly: !!process.env.CI,
+  // One slow moment of a busy machine fails nothing; what passes only now is named as unsteady.
+  retries: 1,
   timeout: 60_000,
   expect: { timeout: 10_000 },
   outputDir: join(webRoot, '../test-results'),

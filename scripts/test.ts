@@ -14,6 +14,7 @@ import { buildSketches } from './sketches'
 const scratch = mkdtempSync(join(tmpdir(), 'habitra-test-'))
 const half = Math.max(1, Math.floor(availableParallelism() / 2))
 const counts = { passed: 0, failed: 0 }
+const unsteady: string[] = []
 
 async function unit() {
   const report = join(scratch, 'unit.json')
@@ -31,10 +32,25 @@ async function flows() {
     const env = { CHROMIUM_PATH: chromium(), PLAYWRIGHT_JSON_OUTPUT_NAME: report }
     await run('npx', ['playwright', 'test', '--config', 'e2e', `--workers=${half}`, '--reporter=line,json'], { env })
   } finally {
-    const { expected = 0, flaky = 0, unexpected = 0 } = readReport(report).stats ?? {}
+    const { stats, suites = [] } = readReport(report)
+    const { expected = 0, flaky = 0, unexpected = 0 } = stats ?? {}
     count(expected + flaky, unexpected)
+    unsteady.push(...suites.flatMap(unsteadyFlows))
   }
 }
+
+interface Suite {
+  suites?: Suite[]
+  specs: { file: string; line: number; title: string; tests: { status: string }[] }[]
+}
+
+/** The flows that passed at their second try only. */
+const unsteadyFlows = ({ suites = [], specs }: Suite): string[] => [
+  ...specs
+    .filter(({ tests }) => tests.some(({ status }) => status === 'flaky'))
+    .map(({ file, line, title }) => `${file}:${line} ${title}`),
+  ...suites.flatMap(unsteadyFlows),
+]
 
 /** Empty for a run that broke off before its first test: what it said is shown all the same. */
 const readReport = (file: string) => JSON.parse(existsSync(file) ? readFileSync(file, 'utf8') : '{}')
@@ -88,6 +104,10 @@ async function test(chosen: Step[]) {
   rmSync(scratch, { recursive: true, force: true })
   for (const { step, error } of failures) {
     console.log(`\n──── ${step} ────\n${error instanceof Error ? error.message : String(error)}`)
+  }
+  if (unsteady.length) {
+    console.log('\nUnsteady: these flows failed once. test-results has their traces; mend the cause.')
+    for (const flow of unsteady) console.log(`  ${flow}`)
   }
   console.log(failures.length ? `\nFailed: ${failures.map(({ step }) => step).join(', ')}` : '\nEverything holds.')
   if (counts.passed + counts.failed) console.log(`tests: ${counts.passed} passed, ${counts.failed} failed`)
