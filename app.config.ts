@@ -1,5 +1,5 @@
 import type { ExpoConfig } from 'expo/config'
-import { withPodfileProperties, type ConfigPlugin } from 'expo/config-plugins'
+import { withPodfile, withPodfileProperties, type ConfigPlugin } from 'expo/config-plugins'
 import { version } from './package.json'
 
 const env: Partial<Record<string, string>> = process.env
@@ -55,8 +55,17 @@ const config: ExpoConfig = {
     },
     // On another phone the keys of the secure store are missing, and what they seal is unreadable.
     allowBackup: false,
-    // The toolkit asks for it, for its own developer tools: they keep it in debug builds.
-    blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW'],
+    // The toolkit and the services ask for them. A feature that needs one takes it off this list.
+    blockedPermissions: [
+      // For the toolkit's own developer tools: they keep it in debug builds.
+      'android.permission.SYSTEM_ALERT_WINDOW',
+      'android.permission.READ_EXTERNAL_STORAGE',
+      'android.permission.WRITE_EXTERNAL_STORAGE',
+      'android.permission.VIBRATE',
+      'android.permission.ACCESS_ADSERVICES_AD_ID',
+      'android.permission.ACCESS_ADSERVICES_ATTRIBUTION',
+      'com.google.android.gms.permission.AD_ID',
+    ],
     googleServicesFile: firebaseFiles.android,
     intentFilters: linkHosts.map((host) => ({
       action: 'VIEW',
@@ -80,6 +89,7 @@ const config: ExpoConfig = {
   web: { bundler: 'metro', output: 'single' },
   plugins: [
     './plugins/withoutHttpCache',
+    './plugins/withoutTransfers',
     ['expo-screen-orientation', { initialOrientation: 'PORTRAIT_UP' }],
     [
       'expo-splash-screen',
@@ -120,4 +130,13 @@ const withFirebasePods: ConfigPlugin = (config) =>
     return pods
   })
 
-export default withFirebasePods(config)
+/** Analytics for iPhones come without the part that reads the advertising id. */
+const withoutAdvertisingId: ConfigPlugin = (config) =>
+  withPodfile(config, (podfile) => {
+    const line = '$RNFirebaseAnalyticsWithoutAdIdSupport = true\n'
+    const { contents } = podfile.modResults
+    if (!contents.includes(line)) podfile.modResults.contents = line + contents
+    return podfile
+  })
+
+export default withoutAdvertisingId(withFirebasePods(config))

@@ -2,6 +2,7 @@ import { crashReporting } from '../bridges/crashReporting'
 import { preloadPicture } from '../components/SplashBackground'
 import { getReceivedNotification } from '../hooks/notifications'
 import { getStoredApiCredentials } from '../utils/credentials'
+import { forgetDeletedApp } from '../utils/deletedApp'
 import { client, disableQueryPersistence } from '../utils/queryClient'
 import { onboardedQuery } from '../utils/storage'
 import { within } from '../utils/timeLimit'
@@ -15,6 +16,7 @@ const READ_AHEAD_LIMIT = 1000
 /** The app starts even if something fails, then without storing its cache on the phone. */
 export async function start() {
   try {
+    await forgetDeletedApp()
     const [result] = await Promise.all([setup(), within(READ_AHEAD_LIMIT, readAhead()).catch(() => undefined)])
     return result
   } catch (error) {

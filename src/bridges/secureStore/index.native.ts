@@ -16,7 +16,7 @@ const protection = ({ biometricPrompt }: SecureStoreOptions = {}) =>
   biometricPrompt === undefined
     ? {}
     : {
-        accessControl: Keychain.ACCESS_CONTROL.BIOMETRY_ANY,
+        accessControl: Keychain.ACCESS_CONTROL.BIOMETRY_CURRENT_SET,
         accessible: Keychain.ACCESSIBLE.WHEN_UNLOCKED_THIS_DEVICE_ONLY,
         authenticationPrompt: { title: biometricPrompt },
       }
