@@ -1,0 +1,5 @@
+export { AnalogClock, type AnalogClockProps } from './AnalogClock'
+export { AnimatedClockSwitcher } from './AnimatedClockSwitcher'
+export { AnalogClockHours, AnalogClockMinutes } from './ClockNumbers'
+export type { ClockChange, ClockTime } from './dial'
+export * from './geometry'
