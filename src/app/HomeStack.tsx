@@ -3,9 +3,10 @@ import { TabTheme } from '../components/AppTheme'
 import { Coming } from '../components/Coming'
 import { Logomark } from '../components/Logomark'
 import { NavigationHeader } from '../components/NavigationHeader'
-import { createStackNavigator, getStackOptions, tabStackTitles, type HomeRoutes } from '../components/navigation'
+import { createStackNavigator, getStackOptions, type HomeRoutes } from '../components/navigation'
 import { useAuthenticatedDeepLinks } from '../hooks/links'
 import { HomeScreen } from '../screens/Dashboard'
+import { common } from '../utils/strings'
 
 const Stack = createStackNavigator<HomeRoutes>()
 
@@ -32,7 +33,7 @@ export function HomeStack() {
         <Stack.Screen
           name="ActivityFeedFilters"
           component={Coming}
-          options={{ title: tabStackTitles.localeStrings.activity_filter }}
+          options={{ title: common.localeStrings.activity_filter }}
         />
       </Stack.Navigator>
     </TabTheme>

@@ -1,6 +1,7 @@
 import { useTheme } from '@habitra/native-ui'
 import { useDeferredValue, useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { AccountComingSoon } from '../components/AccountComingSoon'
 import { Carousel } from '../components/Carousel'
 import { LogoPageCenter } from '../components/Logo'
 import {
@@ -16,7 +17,6 @@ import {
 import { SessionTimeoutDialog } from '../components/SessionTimeoutDialog'
 import { isPictureLoaded, SplashBackground } from '../components/SplashBackground'
 import { useAuthState, isFinalizedAuthState } from '../utils/authentication'
-import { AccountComingSoon } from '../utils/support'
 import { preloadSignedInStack } from './LazySignedInStack'
 
 /** What a signed-out resident sees first: a tour to swipe through, and the way to sign in. */

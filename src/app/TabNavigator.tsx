@@ -10,7 +10,6 @@ import {
   CommunityIcon,
   GridIcon,
   KeyIcon,
-  localeStrings,
   SmartHomeIcon,
   TimerIcon,
   type TabIconProps,
@@ -21,6 +20,7 @@ import { useCommunityUnreadIndicatorQuery } from '../hooks/useCommunityUnreadInd
 import { useTabNavigatorData } from '../hooks/useTabNavigatorData'
 import { customTraceClearAll } from '../utils/customTraces'
 import { useSocketInit } from '../utils/socket'
+import { common } from '../utils/strings'
 import { useUnitId } from '../utils/units'
 import { HomeStack } from './HomeStack'
 import { lazyScreen } from './lazyScreen'
@@ -30,10 +30,10 @@ const Tab = createBottomTabNavigator<TabRoutes>()
 // Loaded with the tabs, so that a question can be asked even when the network is gone.
 import('../components/DialogQueue/QuestionDialog').catch(() => undefined) // Then it loads on first use.
 
-const SmartHomeStack = createComingStack('SmartHome', () => localeStrings.smart_home)
-const AccessStack = createComingStack('Access', () => localeStrings.access)
+const SmartHomeStack = createComingStack('SmartHome', () => common.localeStrings.smart_home)
+const AccessStack = createComingStack('Access', () => common.localeStrings.access)
 const CommunityStack = lazyScreen(() => import('../screens/Community/CommunityStack'), 'CommunityStack')
-const ActivityStack = createComingStack('ActivityFeedTabNavigator', () => localeStrings.activity)
+const ActivityStack = createComingStack('ActivityFeedTabNavigator', () => common.localeStrings.activity)
 
 /** The tabs of a signed-in resident. Switching to another unit mounts them anew. */
 export const TabNavigator = () => <TabNavigatorComponent key={useUnitId()} />
@@ -57,27 +57,31 @@ function TabNavigatorComponent() {
       screenLayout={({ children }) => <Suspense>{children}</Suspense>}
       tabBar={(props) => <BottomTabBar {...props} />}
     >
-      <Tab.Screen name="HomeNavigator" component={HomeStack} options={tab(localeStrings.dashboard, GridIcon)} />
+      <Tab.Screen name="HomeNavigator" component={HomeStack} options={tab(common.localeStrings.dashboard, GridIcon)} />
       {tabs.smartHome && (
         <Tab.Screen
           name="SmartHomeNavigator"
           component={SmartHomeStack}
-          options={tab(localeStrings.smart_home, SmartHomeIcon)}
+          options={tab(common.localeStrings.smart_home, SmartHomeIcon)}
         />
       )}
       {tabs.access && (
-        <Tab.Screen name="AccessNavigator" component={AccessStack} options={tab(localeStrings.access, KeyIcon)} />
+        <Tab.Screen
+          name="AccessNavigator"
+          component={AccessStack}
+          options={tab(common.localeStrings.access, KeyIcon)}
+        />
       )}
       <Tab.Screen
         name="CommunityNavigator"
         component={CommunityStack}
-        options={tab(localeStrings.community, CommunityTabBarIcon)}
+        options={tab(common.localeStrings.community, CommunityTabBarIcon)}
       />
       {tabs.activity && (
         <Tab.Screen
           name="ActivityNavigator"
           component={ActivityStack}
-          options={tab(localeStrings.activity, TimerIcon)}
+          options={tab(common.localeStrings.activity, TimerIcon)}
         />
       )}
     </Tab.Navigator>

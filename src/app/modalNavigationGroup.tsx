@@ -4,6 +4,7 @@ import type { ComponentType } from 'react'
 import { Coming } from '../components/Coming'
 import { NavigationHeader } from '../components/NavigationHeader'
 import { modalTitles, type ModalRoutes, type StackOptions } from '../components/navigation'
+import { common } from '../utils/strings'
 import { lazyScreen } from './lazyScreen'
 import { RootStackNavigator } from './RootStackNavigator'
 
@@ -49,12 +50,12 @@ function getModals(sabbathMode: boolean): Record<keyof ModalRoutes, Modal> {
   const titles = modalTitles.localeStrings
   return {
     SupportModal: ownStack,
-    SabbathMode: { title: titles.sabbath_mode, gestureEnabled: !sabbathMode },
+    SabbathMode: { title: common.localeStrings.sabbath_mode, gestureEnabled: !sabbathMode },
     NewBuildingCode: { title: titles.delivery },
     CreateScene: { ...ownStack, gestureEnabled: false },
-    AdditionalSettings: { title: titles.additional_settings, gestureEnabled: !sabbathMode },
+    AdditionalSettings: { title: common.localeStrings.additional_settings, gestureEnabled: !sabbathMode },
     HVACMonthlyUsage: { title: titles.hvac_monthly_usage },
-    DeviceActivityFeed: { title: titles.activity },
+    DeviceActivityFeed: { title: common.localeStrings.activity },
     DeviceName: { title: titles.device_name },
     DeviceSettingsNavigator: ownStack,
     AutomationsNavigator: ownStack,
@@ -62,11 +63,11 @@ function getModals(sabbathMode: boolean): Record<keyof ModalRoutes, Modal> {
     MyAccess: ownStack,
     GuestAccess: ownStack,
     LiveView: fullScreen,
-    RingDeviceActivityFeed: { title: titles.activity },
+    RingDeviceActivityFeed: { title: common.localeStrings.activity },
     RingRecording: fullScreen,
-    SecuritySettings: { title: titles.home_security },
+    SecuritySettings: { title: common.localeStrings.home_security },
     SecurityAlert: { headerShown: getPhoneSystem() === 'ios', gestureEnabled: true },
-    ScheduleList: { title: titles.schedules },
+    ScheduleList: { title: common.localeStrings.schedules },
     CreateScheduleOptions: overlay,
     IntercomCall: fullScreen,
     ExecuteScene: overlay,
@@ -98,8 +99,8 @@ function getModals(sabbathMode: boolean): Record<keyof ModalRoutes, Modal> {
     DeviceReportsNavigator: ownStack,
     MoreNavigator: ownStack,
     NetworkNavigator: ownStack,
-    ManageScenes: { title: titles.manage_scenes },
-    ManageDashboard: { title: titles.manage_dashboard_label },
+    ManageScenes: { title: common.localeStrings.manage_scenes },
+    ManageDashboard: { title: common.localeStrings.manage_dashboard_label },
     LeakAlertNavigator: ownStack,
   }
 }

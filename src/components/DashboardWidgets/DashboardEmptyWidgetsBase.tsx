@@ -1,5 +1,6 @@
 import { plainText, Typography, useTheme } from '@habitra/native-ui'
 import { Pressable, View } from 'react-native'
+import { common } from '../../utils/strings'
 import type { DashboardEmptyWidgetType } from './badges'
 import { DashboardWidgetsBase } from './DashboardWidgetsBase'
 import type { WidgetMenuProps } from './DashboardWidgetsBaseMenu'
@@ -27,7 +28,7 @@ export function DashboardEmptyWidgetsBase({ action, buttonLabel, ...frame }: Emp
         >
           {localeStrings[labelMap[frame.type]]}
         </Typography>
-        {action && <ActionButton label={buttonLabel || localeStrings.create_new} onPress={action} />}
+        {action && <ActionButton label={buttonLabel || common.localeStrings.create_new} onPress={action} />}
       </View>
     </DashboardWidgetsBase>
   )

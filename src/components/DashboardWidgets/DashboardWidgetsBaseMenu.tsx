@@ -2,8 +2,8 @@ import { useMenu } from '@habitra/hooks'
 import { Kabob } from '@habitra/icons'
 import { useTheme } from '@habitra/native-ui'
 import { Pressable, type StyleProp, type ViewStyle } from 'react-native'
+import { a11y } from '../../utils/strings'
 import { Menu, MenuHeader, type MenuOption } from '../Menu'
-import { localeStrings } from './strings'
 
 export interface WidgetMenuProps {
   /** Stands above the options in the open menu. */
@@ -28,7 +28,7 @@ export function DashboardWidgetsBaseMenu({
       <Pressable
         {...buttonProps}
         role="button"
-        aria-label={localeStrings.open_menu_a11y_label}
+        aria-label={a11y.localeStrings.open_menu_a11y_label}
         disabled={isDisabledMenu}
         hitSlop={24}
         style={({ pressed }) => [

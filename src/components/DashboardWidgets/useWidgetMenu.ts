@@ -4,9 +4,9 @@ import * as records from '../../hooks/dashboardWidgets'
 import { useUpdateWidgets } from '../../hooks/dashboardWidgets'
 import { useUserPreferences } from '../../hooks/userPreferences'
 import { widgetEvent } from '../../utils/analytics'
+import { common } from '../../utils/strings'
 import type { DashboardWidget } from '../../utils/userPreferences'
 import { MenuIcon, type MenuOption } from '../Menu'
-import { localeStrings } from './strings'
 
 /** Returns a function that gives the end of a widget's menu: add or remove it, open the dashboard's editor. */
 export function useWidgetMenuFn() {
@@ -18,14 +18,14 @@ export function useWidgetMenuFn() {
 
   return (widget: DashboardWidget): MenuOption[] => {
     const manage = {
-      label: localeStrings.manage_dashboard,
+      label: common.localeStrings.manage_dashboard_label,
       StartAdornment: MenuIcon.DashboardEdit,
       onPress: () => navigate('ManageDashboard'),
     }
     if (isSingle) return [manage]
     const toggle = hasWidget(widget)
       ? {
-          label: localeStrings.dashboard_remove,
+          label: common.localeStrings.remove_from_dashboard,
           StartAdornment: MenuIcon.MinusCircle,
           onPress: () => {
             remove(widget)
@@ -33,7 +33,7 @@ export function useWidgetMenuFn() {
           },
         }
       : {
-          label: localeStrings.dashboard_add,
+          label: common.localeStrings.add_to_dashboard,
           StartAdornment: MenuIcon.PlusCircle,
           onPress: () => {
             add(widget)

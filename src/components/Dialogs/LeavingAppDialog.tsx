@@ -1,4 +1,5 @@
 import { ConfirmDialog } from '@habitra/native-ui'
+import { common } from '../../utils/strings'
 import { useLinking } from '../../utils/support'
 import { localeStrings } from './strings'
 
@@ -21,8 +22,8 @@ export default function LeavingAppDialog({ linkTo, shouldShow, setShouldShow }: 
       visible={shouldShow}
       title={localeStrings.dialog_title}
       description={localeStrings.dialog_description}
-      confirmText={localeStrings.continue}
-      cancelText={localeStrings.cancel}
+      confirmText={common.localeStrings.continue}
+      cancelText={common.localeStrings.cancel}
       onConfirm={leave}
       onClose={hide}
     />

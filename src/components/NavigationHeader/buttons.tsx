@@ -6,6 +6,7 @@ import { Pressable, View } from 'react-native'
 import { useGetUserInitials } from '../../hooks/profile'
 import { useHasUnreadResidentNotificationsQuery } from '../../hooks/residentNotifications'
 import { logEvent, type AnalyticsEvent } from '../../utils/analytics'
+import { common } from '../../utils/strings'
 import { useUnitId } from '../../utils/units'
 import { Avatar } from '../Avatar'
 import type { RouteName } from '../navigation'
@@ -28,7 +29,7 @@ export function NotificationButton({ location }: LocationProps) {
   )
   return (
     <TabHeaderButton
-      label={localeStrings.notifications}
+      label={common.localeStrings.notifications}
       hint={hasUnread ? localeStrings.unread_hint : localeStrings.no_unread_hint}
       event={viewNotificationsInboxEventData(location)}
       route="Inbox"

@@ -1,6 +1,7 @@
 import { CheckCircleSolid, Hub, Offline } from '@habitra/icons'
 import { Banner, BannerActions, BannerIcon, type Navigator } from '@habitra/native-ui'
 import { useNavigation } from '@react-navigation/native'
+import { common } from '../../utils/strings'
 import type { OfflineBannerState } from './state'
 import { localeStrings } from './strings'
 
@@ -33,7 +34,7 @@ export function OfflineBanner({ state, isHubOnly, onDismiss }: OfflineBannerProp
     )
 
   const support = { label: strings.support, onPress: () => navigate('SupportModal', { type: 'troubleshooting' }) }
-  const dismiss = { label: strings.dismiss, onPress: onDismiss }
+  const dismiss = { label: common.localeStrings.dismiss, onPress: onDismiss }
   return (
     <Banner
       border={false}

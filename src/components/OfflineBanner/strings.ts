@@ -1,5 +1,4 @@
 import { localise } from '../../utils/localeStrings'
-import { common } from '../../utils/strings'
 
 export const english = {
   offline_banner_title: "You're offline",
@@ -10,7 +9,6 @@ export const english = {
   not_available_offline: 'Not available while offline',
   not_available_hub_offline: 'Not available while Hub offline',
   support: 'Support',
-  dismiss: common.english.dismiss,
 }
 
 export const spanish: Record<keyof typeof english, string> = {
@@ -23,7 +21,6 @@ export const spanish: Record<keyof typeof english, string> = {
   not_available_offline: 'No disponible sin conexión',
   not_available_hub_offline: 'No disponible mientras el Hub está fuera de línea',
   support: 'Soporte',
-  dismiss: common.spanish.dismiss,
 }
 
 export const localeStrings = localise(english, spanish)

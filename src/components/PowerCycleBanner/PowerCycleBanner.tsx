@@ -4,6 +4,7 @@ import { useNavigation } from '@react-navigation/native'
 import { View } from 'react-native'
 import { useUnitDevice } from '../../hooks/devices'
 import { storedIds, useSetStoredIds, useStoredIds } from '../../utils/storage'
+import { common } from '../../utils/strings'
 import { useFABBottomTabInset } from '../TabBar'
 import { getLocksToPowerCycle, useUnitHealth } from './health'
 import { localeStrings } from './strings'
@@ -46,14 +47,14 @@ function LockBanner({ lock }: { lock: number }) {
   const { data: device } = useUnitDevice(lock)
 
   const onDismiss = () => setSeen((stored) => [...stored, lock])
-  const actions = [{ label: localeStrings.dismiss, onPress: onDismiss }]
+  const actions = [{ label: common.localeStrings.dismiss, onPress: onDismiss }]
   if (device) {
     const { id, type, attributes } = device
     const onTroubleshoot = () => {
       navigate('SupportModal', { screen: 'TroubleshootLockPowerCycle', params: { id, type, attributes } })
       onDismiss()
     }
-    actions.unshift({ label: localeStrings.troubleshoot, onPress: onTroubleshoot })
+    actions.unshift({ label: common.localeStrings.troubleshoot, onPress: onTroubleshoot })
   }
   return (
     // The rim sets it off from a banner of the same colour that scrolls below it.

@@ -1,8 +1,8 @@
 import { Button, VStack } from '@habitra/native-ui'
 import { useNavigation } from '@react-navigation/native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { auth } from '../../utils/strings'
 import { PaginationDots } from './PaginationDots'
-import { localeStrings } from './strings'
 
 /** How many pages the tour before the first sign-in has. */
 export const NUM_PUBLIC_TOUR_SCREENS = 5
@@ -15,7 +15,7 @@ export function TourFooter({ index }: { index: number }) {
     <VStack spacing={20} style={{ position: 'absolute', bottom, left: 0, right: 0 }}>
       <PaginationDots activeIndex={index} num={NUM_PUBLIC_TOUR_SCREENS} />
       <Button onPress={() => navigate('Login')} style={{ margin: 16, marginBottom: 32 }}>
-        {localeStrings.sign_in}
+        {auth.localeStrings.sign_in}
       </Button>
     </VStack>
   )

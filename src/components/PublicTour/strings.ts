@@ -1,8 +1,6 @@
 import { localise } from '../../utils/localeStrings'
-import { auth } from '../../utils/strings'
 
 export const english = {
-  sign_in: auth.english.sign_in,
   tour: 'What the app can do',
   tour_feature_control: 'Control everyday life in your smart home',
   tour_feature_access: 'Share and manage all access to your home',
@@ -10,7 +8,6 @@ export const english = {
 }
 
 export const spanish: Record<keyof typeof english, string> = {
-  sign_in: auth.spanish.sign_in,
   tour: 'Lo que puede hacer la aplicación',
   tour_feature_control: 'Controla la vida cotidiana en tu hogar inteligente',
   tour_feature_access: 'Comparte y gestiona todos los accesos a tu casa',

@@ -1,8 +1,8 @@
 import { ExclamationCircleSolid, InformationSolid } from '@habitra/icons'
 import { Banner, BannerActions, BannerIcon, useTheme } from '@habitra/native-ui'
+import { common } from '../../utils/strings'
 import { useLinking } from '../../utils/support'
 import { useGetDismissedBannerIds, useSetDismissedBanner } from './queries'
-import { localeStrings } from './strings'
 import type { Incident } from './summary'
 
 interface StatusBannerProps {
@@ -20,8 +20,8 @@ export function StatusBanner({ item, color, children }: StatusBannerProps) {
   if (!isFetched || dismissed?.includes(item.id)) return null
 
   const actions = [
-    { label: localeStrings.learn_more, onPress: () => void openURL(item.shortlink) },
-    { label: localeStrings.dismiss, onPress: () => setDismissed((stored) => [...stored, item.id]) },
+    { label: common.localeStrings.learn_more, onPress: () => void openURL(item.shortlink) },
+    { label: common.localeStrings.dismiss, onPress: () => setDismissed((stored) => [...stored, item.id]) },
   ]
   return (
     <Banner

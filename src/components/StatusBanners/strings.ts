@@ -1,5 +1,4 @@
 import { localise } from '../../utils/localeStrings'
-import { common } from '../../utils/strings'
 
 export const english = {
   future_maintenance_message:
@@ -8,8 +7,6 @@ export const english = {
     'We’re performing planned maintenance until {0} at {1}. We apologize for the inconvenience this may cause. In the meantime, you can still control your smart devices manually.',
   server_outage_message:
     'We’re experiencing outages that may impact app functionality. We understand this can be frustrating and are working to resolve the issue as soon as possible. In the meantime, you can still control your smart devices manually.',
-  learn_more: common.english.learn_more,
-  dismiss: common.english.dismiss,
 }
 
 export const spanish: Record<keyof typeof english, string> = {
@@ -19,8 +16,6 @@ export const spanish: Record<keyof typeof english, string> = {
     'Estamos realizando un mantenimiento planificado hasta el {0} a las {1}. Disculpa los inconvenientes que esto pueda causar. Mientras tanto, puedes seguir controlando tus dispositivos inteligentes de forma manual.',
   server_outage_message:
     'Estamos experimentando interrupciones que pueden afectar el funcionamiento de la aplicación. Entendemos que esto puede ser frustrante y trabajamos para resolver el problema lo antes posible. Mientras tanto, puedes seguir controlando tus dispositivos inteligentes de forma manual.',
-  learn_more: common.spanish.learn_more,
-  dismiss: common.spanish.dismiss,
 }
 
 export const localeStrings = localise(english, spanish)

@@ -1,27 +1,7 @@
 import { localise } from '../../utils/localeStrings'
-import { common } from '../../utils/strings'
-
-const shared = ({
-  additional_settings,
-  sabbath_mode,
-  home_security,
-  activity,
-  schedules,
-  manage_dashboard_label,
-  manage_scenes,
-}: typeof common.english) => ({
-  additional_settings,
-  sabbath_mode,
-  home_security,
-  activity,
-  schedules,
-  manage_dashboard_label,
-  manage_scenes,
-})
 
 /** Titles of the screens that open above the tabs. */
 export const english = {
-  ...shared(common.english),
   hvac_monthly_usage: 'HVAC Monthly Usage',
   tos_update: 'Terms of Service Update',
   delivery: 'Delivery',
@@ -34,7 +14,6 @@ export const english = {
 }
 
 export const spanish: Record<keyof typeof english, string> = {
-  ...shared(common.spanish),
   hvac_monthly_usage: 'Uso mensual de aire acondicionado',
   tos_update: 'Actualización de los Términos de Servicio',
   delivery: 'Entrega',

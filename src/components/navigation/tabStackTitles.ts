@@ -1,11 +1,7 @@
 import { localise } from '../../utils/localeStrings'
-import { common } from '../../utils/strings'
-
-const shared = ({ activity_filter, new_access }: typeof common.english) => ({ activity_filter, new_access })
 
 /** Titles of the screens inside the tabs' stacks and the stacks of access codes. */
 export const english = {
-  ...shared(common.english),
   edit_guest: 'Edit Guest',
   code_rules: 'Code Rules',
   choose_new_code: 'Choose Your New Code',
@@ -15,7 +11,6 @@ export const english = {
 }
 
 export const spanish: Record<keyof typeof english, string> = {
-  ...shared(common.spanish),
   edit_guest: 'Editar invitado',
   code_rules: 'Reglas del código',
   choose_new_code: 'Elige tu nuevo código',

@@ -1,4 +1,6 @@
+export { useSetUserAcceptedTosTrue } from './acceptedTos'
 export { messages, useBiometricMessage } from './biometricMessages'
 export { useGetInitials, useGetUserEmail, useGetUserFullName, useGetUserInitials } from './names'
 export { onChangePassword } from './onChangePassword'
+export { useAcceptTermsMutation, useProfileMutation, useProfileQuery, useSetSentryUserId } from './queries'
 export { useUserNeedsToAcceptTos } from './useUserNeedsToAcceptTos'

@@ -1,4 +1,4 @@
-import { useProfileQuery } from '../../utils/profile'
+import { useProfileQuery } from './queries'
 
 const first = (text: string | undefined) => (text ?? '').charAt(0).toUpperCase()
 

@@ -1,5 +1,6 @@
 import { useIsFocused } from '@react-navigation/native'
-import { useProfileQuery, useSetUserAcceptedTosTrue } from '../../utils/profile'
+import { useSetUserAcceptedTosTrue } from './acceptedTos'
+import { useProfileQuery } from './queries'
 
 /** Whether the screen in view has to ask the resident for the new terms of service. */
 export function useUserNeedsToAcceptTos() {

@@ -2,6 +2,7 @@ import { Spacer, useTheme } from '@habitra/native-ui'
 import { useRoute, type RouteProp } from '@react-navigation/native'
 import { Coming } from '../../components/Coming'
 import { createStackNavigator, getStackOptions, type RouteParams, type TourRoutes } from '../../components/navigation'
+import { common } from '../../utils/strings'
 import { Overview } from './Overview'
 import { localeStrings } from './strings'
 
@@ -11,7 +12,8 @@ const { Navigator, Screen } = createStackNavigator<TourRoutes>()
 export function AppTourStack() {
   const theme = useTheme()
   const { params } = useRoute<RouteProp<RouteParams, 'OnboardingAppTour' | 'AppTour'>>()
-  const { app_tour, dashboard, smart_home, access, community, privacy_title, help_support } = localeStrings
+  const { app_tour, privacy_title, help_support } = localeStrings
+  const { dashboard, smart_home, access, community } = common.localeStrings
   return (
     <Navigator
       initialRouteName="OverviewTour"

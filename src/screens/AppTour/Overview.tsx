@@ -16,6 +16,7 @@ import {
   useUnitHasHub,
   useUnitHasServiceRequests,
 } from '../../hooks/persona'
+import { a11y, common } from '../../utils/strings'
 import { AppTourCard } from './components/AppTourCard'
 import { SkipTourDialog } from './components/SkipTourDialog'
 import {
@@ -43,8 +44,10 @@ export function Overview() {
   const finish = useFinishTour(source)
 
   const isAllViewed = cards.every(({ section }) => viewed?.[section])
-  const { overview_intro, back_a11y_label, done, skip } = localeStrings
-  useHeaderLeftButton(isInsideAbout ? { icon: ChevronLeft, 'aria-label': back_a11y_label, onPress: goBack } : null)
+  const { done, skip } = common.localeStrings
+  useHeaderLeftButton(
+    isInsideAbout ? { icon: ChevronLeft, 'aria-label': a11y.localeStrings.back_a11y_label, onPress: goBack } : null,
+  )
 
   return (
     <>
@@ -53,7 +56,7 @@ export function Overview() {
           style={{ alignItems: 'center', paddingTop: isInsideAbout ? 0 : 72, paddingHorizontal: 32, paddingBottom: 12 }}
         >
           {!isInsideAbout && <Logo />}
-          <Typography style={{ paddingTop: 32, textAlign: 'center' }}>{overview_intro}</Typography>
+          <Typography style={{ paddingTop: 32, textAlign: 'center' }}>{localeStrings.overview_intro}</Typography>
         </View>
         <View style={{ paddingTop: 16, paddingBottom: 80 }}>
           {cards.map(({ section, Thumbnail, ...card }) => (
@@ -108,7 +111,7 @@ function useCards(): Card[] {
     {
       section: 'Dashboard',
       color: colorByMode('purple600', 'purple400'),
-      title: texts.dashboard,
+      title: common.localeStrings.dashboard,
       description: texts.dashboard_text,
       destination: 'DashboardTour',
       Thumbnail: DashboardThumbnailIllustration,
@@ -117,7 +120,7 @@ function useCards(): Card[] {
       section: 'SmartHome',
       isThere: hasDevices && hasHub,
       color: colorByMode('redSalmon600', 'redSalmon200'),
-      title: texts.smart_home,
+      title: common.localeStrings.smart_home,
       description: texts.smart_home_text,
       destination: 'SmartHomeTour',
       Thumbnail: SmartHomeThumbnailIllustration,
@@ -126,7 +129,7 @@ function useCards(): Card[] {
       section: 'Access',
       isThere: hasAccess || canInvite,
       color: colorByMode('info600', 'info300'),
-      title: texts.access,
+      title: common.localeStrings.access,
       description: texts.access_text,
       destination: 'AccessTour',
       Thumbnail: AccessThumbnailIllustration,
@@ -135,7 +138,7 @@ function useCards(): Card[] {
       section: 'Community',
       isThere: hasServiceRequests || hasBroadcasts,
       color: colorByMode('indigo600', 'indigo400'),
-      title: texts.community,
+      title: common.localeStrings.community,
       description: texts.community_text,
       destination: 'CommunityTour',
       Thumbnail: CommunityThumbnailIllustration,

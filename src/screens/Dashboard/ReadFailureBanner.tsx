@@ -6,6 +6,7 @@ import { useHubQuery } from '../../hooks/hubs'
 import { useUnitQuery } from '../../hooks/units'
 import { useRepeatedReads } from '../../hooks/useRepeatedReads'
 import { useUserPreferences } from '../../hooks/userPreferences'
+import { common } from '../../utils/strings'
 import { useUnitInfo } from '../../utils/units'
 import { localeStrings } from './strings'
 
@@ -21,7 +22,7 @@ export function ReadFailureBanner({ hasWidgets }: { hasWidgets: boolean }) {
     <Banner
       color="warning"
       border={false}
-      title={localeStrings.error_occurred}
+      title={common.localeStrings.error_occurred}
       leftDetail={<BannerIcon icon={ExclamationCircleSolid} />}
       style={{ marginBottom: spacing.xs }}
     >

@@ -1,17 +1,6 @@
 import { localise } from '../../utils/localeStrings'
-import { common } from '../../utils/strings'
-
-type Texts = typeof common.english
-const shared = ({ home_security, armed, disarmed, triggered, dismiss }: Texts) => ({
-  home_security,
-  armed,
-  disarmed,
-  triggered,
-  dismiss,
-})
 
 export const english = {
-  ...shared(common.english),
   setup_home_security: 'Set up Home Security',
   tap_to_enable_security: 'Tap to Enable Security',
   tap_to_disarm: 'Tap to Disarm',
@@ -22,7 +11,6 @@ export const english = {
 }
 
 export const spanish: Record<keyof typeof english, string> = {
-  ...shared(common.spanish),
   setup_home_security: 'Configurar Home Security',
   tap_to_enable_security: 'Toca para Activar Home Security',
   tap_to_disarm: 'Toca para Desarmar',

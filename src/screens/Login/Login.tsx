@@ -7,6 +7,7 @@ import { MultipleChoiceDialog } from '../../components/Dialogs'
 import { SplashBackground } from '../../components/SplashBackground'
 import { useBiometricsPreferences, type BiometricsPreferences } from '../../utils/biometrics'
 import { useStaySignedIn } from '../../utils/startUp'
+import { auth, common } from '../../utils/strings'
 import { LoginForm } from './components/LoginForm'
 import { MfaPrompt } from './components/MfaPrompt'
 import type { LoginFormValues } from './signIn'
@@ -40,11 +41,11 @@ function LoginContent({ preferences, staySignedIn }: Props) {
   const submit = async (values: LoginFormValues) => {
     const result = await login(values)
     if (result === 'success' || result === 'mfa_aborted') return
-    setMessage(localeStrings[result])
+    setMessage(result === 'biometric_error' ? auth.localeStrings[result] : localeStrings[result])
     onOpen()
   }
 
-  const { hmm_didnt_work, try_again, forgot_pwd } = localeStrings
+  const { hmm_didnt_work, forgot_pwd } = localeStrings
   return (
     <SafeAreaView style={{ flex: 1 }}>
       <MfaPrompt {...multifactorPrompt} />
@@ -68,7 +69,7 @@ function LoginContent({ preferences, staySignedIn }: Props) {
         titleID="errorLoginModal"
         title={hmm_didnt_work}
         description={message}
-        choices={[{ text: try_again, onPress: onClose, type: 'primary' }]}
+        choices={[{ text: common.localeStrings.try_again, onPress: onClose, type: 'primary' }]}
         showCancel
         cancelText={forgot_pwd}
         onCancel={() => {

@@ -5,13 +5,14 @@ import { links } from '../../bridges/links'
 import { SplashBackground } from '../../components/SplashBackground'
 import { useMessageBanner } from '../../utils/banners'
 import { settings } from '../../utils/settings'
+import { common } from '../../utils/strings'
 import { localeStrings } from './strings'
 
 /** Blocks an app that is too old: its only way leads to the store. */
 export function UpdateRequired() {
   const [isPictureLoaded, setPictureLoaded] = useState(false)
   const showMessage = useMessageBanner()
-  const { update_required_title, update_required_text, update_label, update_required_error_banner } = localeStrings
+  const { update_required_title, update_required_text, update_required_error_banner } = localeStrings
 
   const openStore = () =>
     void links
@@ -24,7 +25,7 @@ export function UpdateRequired() {
         visible={isPictureLoaded}
         title={update_required_title}
         description={update_required_text}
-        alertText={update_label}
+        alertText={common.localeStrings.update_label}
         onClose={openStore}
       />
     </SplashBackground>

@@ -1,17 +1,14 @@
 import { localise } from '../../utils/localeStrings'
-import { common } from '../../utils/strings'
 
 export const english = {
   update_required_title: 'Update Required',
   update_required_text: 'Please update to the latest version of the app.',
-  update_label: common.english.update_label,
   update_required_error_banner: 'App update required. Please update to the latest version.',
 }
 
 export const spanish: Record<keyof typeof english, string> = {
   update_required_title: 'Actualización Requerida',
   update_required_text: 'Por favor actualiza a la última versión de la aplicación.',
-  update_label: common.spanish.update_label,
   update_required_error_banner: 'Se requiere actualizar la aplicación. Por favor, actualice a la última versión.',
 }
 

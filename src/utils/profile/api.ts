@@ -20,6 +20,8 @@ interface PasswordChange {
 
 export type ProfileUpdate = Partial<UserProfile> | PasswordChange
 
+export const getProfileQueryKey = () => ['profile'] as const
+
 export async function getProfile(signal?: AbortSignal) {
   const profile = await api.get<UserProfile>('/v1/users/me', { signal })
   return readableRecord('profile', profile, ({ id }) => typeof id === 'number')

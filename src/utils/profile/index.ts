@@ -1,16 +1,8 @@
-export { useSetUserAcceptedTosTrue } from './acceptedTos'
-export { acceptTerms, getProfile, updateProfile, type ProfileUpdate, type UserProfile } from './api'
+export { acceptTerms, getProfile, getProfileQueryKey, updateProfile, type ProfileUpdate, type UserProfile } from './api'
+export { clearSentryUserId } from './clearSentryUserId'
 export {
   getCommunicationPreferences,
   updateCommunicationPreferences,
   type CommunicationPreferences,
   type CommunicationPreferencesUpdate,
 } from './communicationPreferences'
-export {
-  clearSentryUserId,
-  getProfileQueryKey,
-  useAcceptTermsMutation,
-  useProfileMutation,
-  useProfileQuery,
-  useSetSentryUserId,
-} from './queries'

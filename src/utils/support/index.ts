@@ -1,4 +1,3 @@
-export { AccountComingSoon } from './AccountComingSoon'
 export {
   useDefaultCountry,
   useOpenPrivacyPolicyUrl,

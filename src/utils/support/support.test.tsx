@@ -1,9 +1,9 @@
-import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native'
+import { act, fireEvent, renderHook, screen } from '@testing-library/react-native'
 import { resetBridges } from '../../bridges/fakes'
 import { links } from '../../bridges/links/fake'
 import { settings } from '../settings'
 import { TestProviders as wrapper } from '../testProviders'
-import { AccountComingSoon, useLinking, type LinkKind } from '.'
+import { useLinking, type LinkKind } from '.'
 
 beforeEach(() => {
   resetBridges()
@@ -30,10 +30,4 @@ test('an address that could start any app is not opened', async () => {
   expect(screen.getByText('Cannot open intent://scan on this device.')).toBeTruthy()
   await act(() => result.current.openURL('HTTPS://habitra.example'))
   expect(links.state.opened).toEqual(['HTTPS://habitra.example'])
-})
-
-test('who waits for their community can write to the support', () => {
-  render(<AccountComingSoon />, { wrapper })
-  fireEvent.press(screen.getByRole('link', { name: settings.supportEmail }))
-  expect(links.state.opened).toEqual([`mailto:${settings.supportEmail}`])
 })

@@ -1,4 +1,5 @@
 import { ConfirmDialog } from '@habitra/native-ui'
+import { common } from '../../../utils/strings'
 import { localeStrings } from '../strings'
 
 interface SkipTourDialogProps {
@@ -8,14 +9,14 @@ interface SkipTourDialogProps {
 }
 
 export function SkipTourDialog(props: SkipTourDialogProps) {
-  const { skip_tour_title, skip_tour_text, skip_for_now, cancel } = localeStrings
+  const { skip_tour_title, skip_tour_text, skip_for_now } = localeStrings
   return (
     <ConfirmDialog
       {...props}
       title={skip_tour_title}
       description={skip_tour_text}
       confirmText={skip_for_now}
-      cancelText={cancel}
+      cancelText={common.localeStrings.cancel}
     />
   )
 }

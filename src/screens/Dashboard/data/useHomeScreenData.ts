@@ -11,11 +11,11 @@ import {
   useUnitHasHub,
   useUnitHasServiceRequests,
 } from '../../../hooks/persona'
+import { useProfileQuery } from '../../../hooks/profile'
 import { useInvalidateUnreadResidentNotificationsQueries } from '../../../hooks/residentNotifications'
 import { useRingDevices } from '../../../hooks/ring'
 import { useScenesByUnitQuery } from '../../../hooks/scenes'
 import { useUnitAccessQuery } from '../../../hooks/unitAccess'
-import { useProfileQuery } from '../../../utils/profile'
 import { useUnitInfo } from '../../../utils/units'
 import { useListBroadcastMessagesQuery } from '../../Community'
 import { useListServiceRequestsQuery } from '../../ServiceRequests'

@@ -4,7 +4,7 @@ import { useEffect, useEffectEvent } from 'react'
 import { Keyboard } from 'react-native'
 import type { BiometricsPreferences } from '../../../utils/biometrics'
 import { getLoginCredentials } from '../../../utils/savedSignIn'
-import { localeStrings } from '../strings'
+import { auth } from '../../../utils/strings'
 
 /** Submits the form. A saved sign-in is tried as soon as the button is shown. */
 export function LoginButton({ preferences }: { preferences: BiometricsPreferences }) {
@@ -13,7 +13,7 @@ export function LoginButton({ preferences }: { preferences: BiometricsPreference
   useSavedSignIn(preferences.biometricsEnabled === true)
   return (
     <Button disabled={isSubmitting} isLoading={isSubmitting} onPress={submit} style={{ marginTop: 'auto' }}>
-      {localeStrings.sign_in}
+      {auth.localeStrings.sign_in}
     </Button>
   )
 }

@@ -11,7 +11,7 @@ import { Logo } from '../../../components/Logo'
 import { ScheduledMaintenanceStatusBanner, ServerIncidentBanner } from '../../../components/StatusBanners'
 import { customFont } from '../../../hooks/branding'
 import type { BiometricsPreferences } from '../../../utils/biometrics'
-import { common } from '../../../utils/strings'
+import { auth, common } from '../../../utils/strings'
 import { localeStrings } from '../strings'
 import { useForgotPassword } from '../useForgotPassword'
 import { biometryLabel } from './biometryLabel'
@@ -75,7 +75,7 @@ const Headline = () => (
 function Fields({ focus }: { focus: boolean }) {
   const { addFieldRef, addTextInputProps, addLastTextInputProps } = useFieldProps()
   const openForgotPassword = useForgotPassword()
-  const { email, password_label, forgot_your_password_a, forgot_your_password_b } = localeStrings
+  const { email, password_label, forgot_your_password_a, forgot_your_password_b } = auth.localeStrings
   return (
     <VStack spacing={10}>
       <crashReporting.Masked>
@@ -126,7 +126,7 @@ function Switches({ preferences: { supportsBiometry, supportedBiometryType } }: 
   return (
     <VStack spacing={spacing.xs}>
       <View>
-        <FormSwitch name="staySignedIn" label={localeStrings.stay_signed_in} />
+        <FormSwitch name="staySignedIn" label={auth.localeStrings.stay_signed_in} />
         <Typography variation="semibold.caps.medium" color="textCaption">
           {localeStrings.stay_signed_in_micro}
         </Typography>

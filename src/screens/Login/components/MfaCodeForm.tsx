@@ -2,6 +2,7 @@ import { FormTextInputField, useFieldError, useIsFormSubmitting, useSetFieldErro
 import { Button, Spacer, touchReach, Typography, useTheme, VStack } from '@habitra/native-ui'
 import { View } from 'react-native'
 import { crashReporting } from '../../../bridges/crashReporting'
+import { common } from '../../../utils/strings'
 import { FormVerificationInput } from './FormVerificationInput'
 import { localeStrings } from './mfaStrings'
 
@@ -17,7 +18,7 @@ export function MfaCodeForm({ isTotp, onCancel, onToggle }: MfaCodeFormProps) {
   const submit = useSubmitForm()
   const isSubmitting = useIsFormSubmitting()
   const setError = useSetFieldError('code')
-  const { recovery_code_label, submit_label, cancel, use_recovery_code, use_one_time_code } = localeStrings
+  const { recovery_code_label, submit_label, use_recovery_code, use_one_time_code } = localeStrings
   return (
     <>
       {isTotp ? <CodeCells /> : <RecoveryCode label={recovery_code_label} />}
@@ -27,7 +28,7 @@ export function MfaCodeForm({ isTotp, onCancel, onToggle }: MfaCodeFormProps) {
           {submit_label}
         </Button>
         <Button variation="plain" size="small" onPress={onCancel} style={{ width: 280 }}>
-          {cancel}
+          {common.localeStrings.cancel}
         </Button>
         <Typography
           role="link"

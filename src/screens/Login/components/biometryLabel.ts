@@ -1,4 +1,5 @@
 import type { BiometryType } from '../../../utils/biometrics'
+import { auth } from '../../../utils/strings'
 import { localeStrings } from '../strings'
 
 export function biometryLabel(type: BiometryType | null) {
@@ -10,6 +11,6 @@ export function biometryLabel(type: BiometryType | null) {
     case 'Fingerprint':
       return localeStrings.fingerprint_sign_in
     default:
-      return localeStrings.use_biometric_label
+      return auth.localeStrings.use_biometric_label
   }
 }

@@ -1,5 +1,4 @@
 import { localise } from '../../../utils/localeStrings'
-import { common } from '../../../utils/strings'
 
 export const english = {
   error_invalid_code: 'Invalid code, please try again',
@@ -10,7 +9,6 @@ export const english = {
   use_one_time_code: 'Use a one-time code instead',
   tfa_prompt: 'Two-Factor Authentication',
   submit_label: 'Authenticate',
-  cancel: common.english.cancel,
   code_required: 'Code is required',
 }
 
@@ -23,7 +21,6 @@ export const spanish: Record<keyof typeof english, string> = {
   use_one_time_code: 'Utiliza un código de un solo uso en su lugar',
   tfa_prompt: 'Autenticación de Dos Factores',
   submit_label: 'Authenticate',
-  cancel: common.spanish.cancel,
   code_required: 'Código es requerido',
 }
 

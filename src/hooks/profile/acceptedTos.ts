@@ -1,4 +1,4 @@
-import { asyncStorageKeys, storeQueryKeys, useAsyncStorageBooleanMutation } from '../storage'
+import { asyncStorageKeys, storeQueryKeys, useAsyncStorageBooleanMutation } from '../../utils/storage'
 
 const keys = { queryKey: storeQueryKeys.detail('userAcceptedTos'), asyncStorageKey: asyncStorageKeys.userAcceptedTos }
 

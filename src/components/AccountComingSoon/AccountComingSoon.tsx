@@ -1,6 +1,6 @@
 import { Typography, useTheme } from '@habitra/native-ui'
 import { View } from 'react-native'
-import { useOpenSupportEmail, useSupportEmail } from './contacts'
+import { useOpenSupportEmail, useSupportEmail } from '../../utils/support'
 import { localeStrings } from './strings'
 
 /** Tells a person whose community isn't live yet what comes next. */

@@ -1,4 +1,4 @@
-import { localise } from '../localeStrings'
+import { localise } from '../../utils/localeStrings'
 
 // The support address stands between the last two: hence their blanks.
 export const english = {

@@ -4,19 +4,11 @@ import { residents, type Platform } from '../../../local-platform'
 import { AuthAtom } from '../../app/store/atoms/authentication'
 import { crashReporting } from '../../bridges/crashReporting/fake'
 import { keyValueStore } from '../../bridges/keyValueStore/fake'
-import { client } from '../queryClient'
-import { enterHome } from '../testHome'
-import { TestProviders } from '../testProviders'
-import {
-  clearSentryUserId,
-  getCommunicationPreferences,
-  getProfileQueryKey,
-  updateCommunicationPreferences,
-  useAcceptTermsMutation,
-  useProfileMutation,
-  useProfileQuery,
-  useSetSentryUserId,
-} from '.'
+import { clearSentryUserId, getProfileQueryKey } from '../../utils/profile'
+import { client } from '../../utils/queryClient'
+import { enterHome } from '../../utils/testHome'
+import { TestProviders } from '../../utils/testProviders'
+import { useAcceptTermsMutation, useProfileMutation, useProfileQuery, useSetSentryUserId } from '.'
 
 let platform: Platform
 
@@ -69,23 +61,4 @@ test('crash reports carry the id of the resident, until the sign-out', async () 
   render(useSetSentryUserId)
   expect(crashReporting.state.userId).toBeNull()
   getDefaultStore().set(AuthAtom, 'AUTHENTICATED')
-})
-
-test('a change of one kind of preference leaves the other kind alone', async () => {
-  const before = await getCommunicationPreferences()
-  const [key = '', preference] = Object.entries(before.push)[0] ?? []
-  const enabled = !preference?.enabled
-  const sent = () => platform.received({ on: 'PATCH /v2/communication-preferences' }).map(({ body }) => body)
-
-  await updateCommunicationPreferences({ push: { [key]: enabled } })
-  await updateCommunicationPreferences({ intercom_communication_type: 'voice' })
-  expect(sent()).toEqual([
-    { push_preferences: [{ preference: key, enabled }] },
-    { intercom_communication_type: 'voice', push_preferences: [] },
-  ])
-  const after = await getCommunicationPreferences()
-  expect(after).toEqual({
-    intercom_communication_type: 'voice',
-    push: { ...before.push, [key]: { ...preference, enabled } },
-  })
 })

@@ -4,11 +4,9 @@ import { useAtomValue } from 'jotai'
 import { useEffect } from 'react'
 import { AuthAtom } from '../../app/store/atoms/authentication'
 import { crashReporting } from '../../bridges/crashReporting'
-import { useErrorBanner } from '../banners'
+import { useErrorBanner } from '../../utils/banners'
+import { acceptTerms, getProfile, getProfileQueryKey, updateProfile, type ProfileUpdate } from '../../utils/profile'
 import { useSetUserAcceptedTosTrue } from './acceptedTos'
-import { acceptTerms, getProfile, updateProfile, type ProfileUpdate } from './api'
-
-export const getProfileQueryKey = () => ['profile'] as const
 
 export function useProfileQuery() {
   const query = useQuery({
@@ -58,5 +56,3 @@ export function useSetSentryUserId() {
     if (id) crashReporting.setUserId(id)
   }, [id])
 }
-
-export const clearSentryUserId = () => crashReporting.setUserId(null)

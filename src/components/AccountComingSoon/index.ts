@@ -1,0 +1,1 @@
+export { AccountComingSoon } from './AccountComingSoon'

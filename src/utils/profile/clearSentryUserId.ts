@@ -1,0 +1,3 @@
+import { crashReporting } from '../../bridges/crashReporting'
+
+export const clearSentryUserId = () => crashReporting.setUserId(null)

@@ -1,0 +1,23 @@
+import { residents } from '../../../local-platform'
+import { enterHome } from '../testHome'
+import { getCommunicationPreferences, updateCommunicationPreferences } from '.'
+
+test('a change of one kind of preference leaves the other kind alone', async () => {
+  const platform = await enterHome(residents.david)
+  const before = await getCommunicationPreferences()
+  const [key = '', preference] = Object.entries(before.push)[0] ?? []
+  const enabled = !preference?.enabled
+  const sent = () => platform.received({ on: 'PATCH /v2/communication-preferences' }).map(({ body }) => body)
+
+  await updateCommunicationPreferences({ push: { [key]: enabled } })
+  await updateCommunicationPreferences({ intercom_communication_type: 'voice' })
+  expect(sent()).toEqual([
+    { push_preferences: [{ preference: key, enabled }] },
+    { intercom_communication_type: 'voice', push_preferences: [] },
+  ])
+  const after = await getCommunicationPreferences()
+  expect(after).toEqual({
+    intercom_communication_type: 'voice',
+    push: { ...before.push, [key]: { ...preference, enabled } },
+  })
+})
