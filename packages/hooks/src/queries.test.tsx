@@ -36,10 +36,10 @@ const fetchPage: PageFetcher<Record> = async ({ pageParam = 1 }) => ({
 test('a paged list grows at its end and then stops', async () => {
   const { result } = render(() => useFlatListQuery(['list'], fetchPage))
   expect(result.current).toMatchObject({ isLoading: true, data: [], totalRecords: 0 })
-  await waitFor(() => expect(result.current.isLoading).toBe(false))
+  await waitFor(() => expect(result.current.hasNextPage).toBe(true))
   act(() => result.current.onEndReached())
   await waitFor(() => expect(result.current.data.map(({ id }) => id)).toEqual([1, 2, 3]))
-  expect(result.current).toMatchObject({ totalPages: 2, totalRecords: 3, totalRecordsLoaded: 3 })
+  expect(result.current).toMatchObject({ totalPages: 2, totalRecords: 3, totalRecordsLoaded: 3, hasNextPage: false })
 })
 
 test('a list that has been read stays on screen when a later read fails, and refreshes until the read has ended', async () => {
@@ -72,11 +72,11 @@ test('the end of the list waits for a refresh that runs, whose pages would else 
   expect(result.current.refreshing).toBe(false)
 })
 
-test('a first read that fails leaves the list loading', async () => {
+test('a first read that fails is told, and leaves the list loading', async () => {
   const read = jest.fn().mockRejectedValue(new Error('offline'))
   const { client, result } = render(() => useFlatListQuery(['list'], read))
   await waitFor(() => expect(client.getQueryState(['list'])?.status).toBe('error'))
-  expect(result.current.isLoading).toBe(true)
+  expect(result.current).toMatchObject({ isLoading: true, error: new Error('offline') })
 })
 
 test('a refresh by hand ends with its read, also when that fails', async () => {

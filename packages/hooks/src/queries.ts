@@ -132,7 +132,7 @@ export function useQueryRefresh({ refetch }: { refetch: () => Promise<unknown> }
   return { refreshing: running > 0, onRefresh }
 }
 
-/** A paged query as lists take it. `isLoading` is true until the first success. */
+/** A paged query as lists take it: spread it into one. `isLoading` is true until the first success. */
 export function useFlatListQuery<T, Key extends QueryKey = QueryKey>(
   queryKey: Key,
   queryFn: PageFetcher<T, Key>,
@@ -145,6 +145,9 @@ export function useFlatListQuery<T, Key extends QueryKey = QueryKey>(
   return {
     data,
     isLoading: pages === undefined,
+    /** Of the last read, unless the next page is on its way. */
+    error: query.isFetchingNextPage ? null : query.error,
+    hasNextPage: query.hasNextPage,
     ...getTotals(pages),
     totalRecordsLoaded: data.length,
     onEndReached: useEndReached(queryKey, query),

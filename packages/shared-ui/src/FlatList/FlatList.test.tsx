@@ -1,5 +1,5 @@
 import { ThemeProvider } from '@habitra/tokens'
-import { render, screen } from '@testing-library/react-native'
+import { fireEvent, render, screen } from '@testing-library/react-native'
 import { Text } from 'react-native'
 import { FlatList, FlatListNV, type PagedListProps } from '.'
 import { CardFlatList, CardFlatListNV } from '../CardFlatList'
@@ -42,12 +42,12 @@ test.each(Object.keys(lists) as ListName[])('%s draws only the record that chang
 })
 
 test.each<[string, ListName, Partial<PagedListProps<Door>>, string | undefined]>([
-  ['more pages to come', 'FlatList', { totalRecordsLoaded: 3, totalRecords: 57 }, 'Fetching more results...'],
-  ['the same for cards', 'CardFlatList', { totalRecordsLoaded: 3, totalRecords: 57 }, 'Fetching more results...'],
+  ['more pages to come', 'FlatList', { hasNextPage: true }, 'Fetching more results...'],
+  ['the same for cards', 'CardFlatList', { hasNextPage: true }, 'Fetching more results...'],
   [
-    'the last of several pages',
+    'the last of several pages, one of whose records could not be read',
     'FlatList',
-    { totalRecordsLoaded: 3, totalRecords: 3, totalPages: 2 },
+    { totalRecordsLoaded: 3, totalRecords: 4, totalPages: 2 },
     'End of results',
   ],
   ['cards need no end', 'CardFlatList', { totalRecordsLoaded: 3, totalRecords: 3, totalPages: 2 }, undefined],
@@ -57,6 +57,25 @@ test.each<[string, ListName, Partial<PagedListProps<Door>>, string | undefined]>
 ])('the foot of a list: %s', (_why, name, paging, text) => {
   render(toList(name, paging))
   expect(screen.queryByText(/results/)?.props.children).toBe(text)
+})
+
+test.each(Object.keys(lists) as ListName[])('%s says what failed, and tries again', (name) => {
+  const onRefresh = jest.fn()
+  const onEndReached = jest.fn()
+  const props = { error: new Error('offline'), onRefresh, onEndReached }
+  const { rerender } = render(toList(name, { ...props, data: [], isLoading: true }))
+  expect(screen.queryByText('…')).toBeNull()
+  fireEvent.press(screen.getByRole('button', { name: 'Try again' }))
+  expect(onRefresh).toHaveBeenCalledTimes(1)
+
+  onEndReached.mockClear()
+  rerender(toList(name, { ...props, hasNextPage: true }))
+  expect(screen.getByText('Garage')).toBeTruthy()
+  fireEvent.press(screen.getByRole('button', { name: 'Try again' }))
+  expect(onEndReached).toHaveBeenCalledTimes(1)
+
+  rerender(toList(name, props))
+  expect(screen.queryByRole('button')).toBeNull()
 })
 
 test('placeholders are drawn once', () => {

@@ -1,7 +1,8 @@
 import { Fragment, type ReactElement, type ReactNode, type Ref } from 'react'
 import { RefreshControl, ScrollView, type ScrollViewProps } from 'react-native'
-import { FlatListFooterLoader } from './FlatListFooterLoader'
 import { useScrollIndicatorInsets } from './listHooks'
+import { ListFailure } from './ListFailure'
+import { ListFoot } from './ListFoot'
 import type { PagedListProps } from './types'
 import { useEntries } from './useEntries'
 
@@ -21,19 +22,29 @@ export function PlainList<Item>({
   ItemComponent,
   LoadingItemComponent,
   isLoading,
+  error,
   numLoadingItems,
   keyExtractor,
+  hasNextPage,
   totalRecords,
-  totalRecordsLoaded,
+  totalRecordsLoaded: _,
   totalPages,
-  onEndReached: _,
+  onEndReached,
   refreshing = false,
   onRefresh,
   header,
   frameEntry,
   ...props
 }: PlainListProps<Item> & Looks) {
-  const content = { data, ItemComponent, LoadingItemComponent, isLoading, numLoadingItems, keyExtractor }
+  const hasFailed = Boolean(isLoading && error)
+  const content = {
+    data,
+    ItemComponent,
+    LoadingItemComponent,
+    isLoading: isLoading && !hasFailed,
+    numLoadingItems,
+    keyExtractor,
+  }
   const { entries, getKey, drawEntry } = useEntries(content)
   const scrollIndicatorInsets = useScrollIndicatorInsets()
   return (
@@ -46,10 +57,9 @@ export function PlainList<Item>({
       {entries.map((entry, index) => (
         <Fragment key={getKey(entry, index)}>{frameEntry(drawEntry(index), index)}</Fragment>
       ))}
-      <FlatListFooterLoader
-        recordsLoaded={totalRecordsLoaded === totalRecords}
-        totalRecords={totalRecords}
-        totalPages={totalPages}
+      {hasFailed && <ListFailure onRetry={onRefresh} />}
+      <ListFoot
+        {...{ isLoading, error, hasNextPage, totalRecords, totalPages, onEndReached }}
         persistEndOfResults={false}
       />
     </ScrollView>

@@ -1,7 +1,9 @@
 import type { ReactElement, Ref } from 'react'
 import { FlatList as ToolkitFlatList, type FlatListProps as ToolkitFlatListProps } from 'react-native'
-import { FlatListFooterLoader, type FlatListFooterLoaderProps } from './FlatListFooterLoader'
+import type { FlatListFooterLoaderProps } from './FlatListFooterLoader'
 import { useScrollIndicatorInsets } from './listHooks'
+import { ListFailure } from './ListFailure'
+import { ListFoot } from './ListFoot'
 import type { PagedListProps } from './types'
 import { useEntries } from './useEntries'
 
@@ -22,20 +24,31 @@ export function VirtualisedList<Item>({
   ItemComponent,
   LoadingItemComponent,
   isLoading,
+  error,
   numLoadingItems,
   keyExtractor,
+  hasNextPage,
   totalRecords,
-  totalRecordsLoaded,
+  totalRecordsLoaded: _,
   totalPages,
+  onEndReached,
   refreshing = false,
+  ListEmptyComponent,
   frameEntry,
   footer,
   ...props
 }: VirtualisedListProps<Item> & Looks) {
-  const content = { data, ItemComponent, LoadingItemComponent, isLoading, numLoadingItems, keyExtractor }
+  const hasFailed = Boolean(isLoading && error)
+  const content = {
+    data,
+    ItemComponent,
+    LoadingItemComponent,
+    isLoading: isLoading && !hasFailed,
+    numLoadingItems,
+    keyExtractor,
+  }
   const { entries, getKey, drawEntry } = useEntries(content)
   const scrollIndicatorInsets = useScrollIndicatorInsets()
-  const recordsLoaded = totalRecordsLoaded === totalRecords
   return (
     <ToolkitFlatList
       data={entries}
@@ -43,9 +56,10 @@ export function VirtualisedList<Item>({
       renderItem={({ index, separators }) => frameEntry(drawEntry(index, separators), index)}
       scrollIndicatorInsets={scrollIndicatorInsets}
       refreshing={refreshing}
-      // A list that isn't read in pages has no numbers that say whether it has ended.
+      onEndReached={onEndReached}
+      ListEmptyComponent={hasFailed ? <ListFailure onRetry={props.onRefresh} /> : ListEmptyComponent}
       ListFooterComponent={
-        isLoading ? null : <FlatListFooterLoader {...{ recordsLoaded, totalRecords, totalPages, ...footer }} />
+        <ListFoot {...{ isLoading, error, hasNextPage, totalRecords, totalPages, onEndReached, ...footer }} />
       }
       {...props}
     />

@@ -16,6 +16,10 @@ export interface PagedListProps<Item> {
   /** Shown `numLoadingItems` times while `isLoading`. */
   LoadingItemComponent?: ComponentType
   isLoading?: boolean
+  /** Together with `isLoading`: the first read has failed, which the list says in place of the placeholders. */
+  error?: Error | null
+  /** The foot says that more is on its way. */
+  hasNextPage?: boolean
   numLoadingItems?: number
   totalRecords?: number
   totalRecordsLoaded?: number
