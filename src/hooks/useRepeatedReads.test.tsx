@@ -1,21 +1,36 @@
-import { QueryClient, QueryClientProvider, useQuery } from '@tanstack/react-query'
+import { QueryClientProvider, useQuery } from '@tanstack/react-query'
 import { act, renderHook } from '@testing-library/react-native'
+import { AxiosError, AxiosHeaders } from 'axios'
 import type { PropsWithChildren } from 'react'
+import { client } from '../utils/queryClient'
 import { useRepeatedReads } from './useRepeatedReads'
 
-beforeEach(() => jest.useFakeTimers())
-afterEach(() => jest.useRealTimers())
+beforeEach(() => {
+  jest.useFakeTimers()
+  jest.spyOn(Math, 'random').mockReturnValue(1)
+})
+afterEach(() => {
+  client.clear()
+  jest.useRealTimers()
+  jest.restoreAllMocks()
+})
 
-const client = new QueryClient({ defaultOptions: { queries: { retry: false, gcTime: Infinity } } })
 const Wrapper = ({ children }: PropsWithChildren) => (
   <QueryClientProvider client={client}>{children}</QueryClientProvider>
 )
 
-test('a read that was given up is begun again until it succeeds, others are left alone', async () => {
-  const readHub = jest.fn().mockRejectedValueOnce(new Error('500')).mockRejectedValueOnce(new Error('500'))
-  readHub.mockResolvedValue({ online: true })
-  const readUnit = jest.fn().mockResolvedValue({ id: 204 })
-  const { result } = renderHook(
+/** The seconds at which the hub is asked for, which answers in the eighth minute. */
+async function getTries(error: Error) {
+  const start = Date.now()
+  const elapsed = () => Math.round((Date.now() - start) / 1000)
+  const tries: number[] = []
+  const readHub = async () => {
+    tries.push(elapsed())
+    if (elapsed() < 420) throw error
+    return 'online'
+  }
+  const readUnit = jest.fn(async () => 204)
+  const { result, unmount } = renderHook(
     () => {
       useRepeatedReads()
       useQuery({ queryKey: ['unit'], queryFn: readUnit })
@@ -23,7 +38,24 @@ test('a read that was given up is begun again until it succeeds, others are left
     },
     { wrapper: Wrapper },
   )
-  await act(() => jest.advanceTimersByTimeAsync(60_000))
-  expect(result.current).toEqual({ online: true })
-  expect([readHub.mock.calls.length, readUnit.mock.calls.length]).toEqual([3, 1])
+  await act(() => jest.advanceTimersByTimeAsync(900_000))
+  expect(result.current).toBe('online')
+  expect(readUnit).toHaveBeenCalledTimes(1)
+  unmount()
+  return tries
+}
+
+const busy = new AxiosError('503', undefined, undefined, undefined, {
+  status: 503,
+  headers: { 'retry-after': '300' },
+  data: undefined,
+  statusText: '',
+  config: { headers: new AxiosHeaders() },
+})
+
+test.each([
+  ['less and less often, once each time', new Error('500'), [0, 1, 3, 7, 15, 30, 50, 90, 170, 290, 410, 530]],
+  ['not before the platform wants it', busy, [0, 1, 3, 7, 15, 320, 620]],
+])('a read that was given up is begun again until it succeeds: %s', async (_how, error, tries) => {
+  expect(await getTries(error)).toEqual(tries)
 })

@@ -3,6 +3,13 @@ import { isAxiosError } from 'axios'
 /** The status with which the platform has answered a failed request, undefined when no answer came. */
 export const statusOf = (error: unknown) => (isAxiosError(error) ? error.response?.status : undefined)
 
+/** Milliseconds for which the platform has asked to be left alone, in seconds or by a date. */
+export function getRetryAfter(error: unknown) {
+  const answer: unknown = isAxiosError(error) ? error.response?.headers['retry-after'] : undefined
+  if (typeof answer !== 'string') return 0
+  return Number(answer) * 1000 || Math.max(0, Date.parse(answer) - Date.now()) || 0
+}
+
 /** No connection, or none to the platform. */
 export const isNetworkError = (error: unknown) => isAxiosError(error) && error.message === 'Network Error'
 

@@ -8,10 +8,15 @@ const UNPERSISTED_FOR = 5 * 60 * 1000
 
 const { queries } = reactQueryConfig.defaultOptions
 
+let isOutage = false
+
+/** During an outage each read is tried once: whoever says that there is one begins reads again. */
+export const setOutage = (outage: boolean) => void (isOutage = outage)
+
 /** `failures` counts those before this one: a read is tried `retry` + 2 times in all. */
 function shouldRetry(failures: number, error: unknown) {
   if (error instanceof NoCredentialsError || error instanceof ExpiredRefreshTokenError) return false
-  return statusOf(error) !== 429 && failures <= queries.retry
+  return !isOutage && statusOf(error) !== 429 && failures <= queries.retry
 }
 
 const optionsKeeping = (gcTime: number): DefaultOptions => ({

@@ -38,8 +38,11 @@ emitter.on('changeUnit', ({ unitId }) => {
 
 emitter.on('destroy', () => onDestroy())
 
+/** Milliseconds before the next try. Meanwhile the app asks for the devices, so that it needs no haste. */
+const getPause = (tries: number) => Math.min(10_000 * 2 ** (tries - 1), 120_000)
+
 function createSocket() {
-  const created = new Socket(getWebsocketUrl(), { reconnectAfterMs: () => 10_000 })
+  const created = new Socket(getWebsocketUrl(), { reconnectAfterMs: getPause })
   created.onOpen(followConnection)
   created.onClose(followConnection)
   created.onError(followConnection)

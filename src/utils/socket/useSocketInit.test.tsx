@@ -3,7 +3,7 @@ import { until } from './testSocket'
 import { act, renderHook } from '@testing-library/react-native'
 import { getDefaultStore } from 'jotai'
 import { residents, units } from '../../../local-platform'
-import { onlineAtom } from '../../app/store/atoms/connectivity'
+import { settledOnlineAtom } from '../../app/store/atoms/connectivity'
 import { appState, type AppStatus } from '../../bridges/appState/fake'
 import { TestProviders as wrapper } from '../testProviders'
 import { setCurrentUnit } from '../units'
@@ -39,7 +39,7 @@ test('there is one socket while the app is seen and has a unit', async () => {
 })
 
 test('there is none without a network', async () => {
-  getDefaultStore().set(onlineAtom, false)
+  getDefaultStore().set(settledOnlineAtom, false)
   renderHook(useSocketInit, { wrapper })
   await act(async () => {})
   expect(socket).toBeUndefined()
