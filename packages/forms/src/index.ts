@@ -21,6 +21,8 @@ export {
   SliderHandle,
   SliderRange,
   SliderTrack,
+  StaticFieldBase,
+  StaticTextField,
   SwitchBase,
   TextareaField,
   TextInput,
@@ -43,6 +45,7 @@ export { FormCurrencyInputField } from './bindings/FormCurrencyInputField'
 export { FormNumberInputField } from './bindings/FormNumberInputField'
 export { FormPasswordInputField } from './bindings/FormPasswordInputField'
 export { FormSlider } from './bindings/FormSlider'
+export { FormStaticTextField } from './bindings/FormStaticTextField'
 export { FormSwitch } from './bindings/FormSwitch'
 export { FormTextareaField } from './bindings/FormTextareaField'
 export { FormTextInputField } from './bindings/FormTextInputField'

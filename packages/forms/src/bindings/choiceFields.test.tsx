@@ -1,12 +1,13 @@
 import { Button } from '@habitra/shared-ui'
 import { ThemeProvider } from '@habitra/tokens'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
-import { array, boolean, object } from 'yup'
+import { array, boolean, object, string } from 'yup'
 import { Form } from '../form/Form'
 import { useSubmitForm } from '../form/accessors'
 import { FormCheckbox } from './FormCheckbox'
 import { FormCheckboxGroup } from './FormCheckboxGroup'
 import { FormSlider } from './FormSlider'
+import { FormStaticTextField } from './FormStaticTextField'
 import { FormSwitch } from './FormSwitch'
 
 const onSubmit = jest.fn()
@@ -62,4 +63,22 @@ test('an error shows once its field was left or changed', async () => {
   expect(screen.getByText('Accept first')).toBeOnTheScreen()
   await press('Kitchen')
   expect(screen.getByText('Choose one')).toBeOnTheScreen()
+})
+
+test('a value that is chosen elsewhere is stored through the press; clearing it asks for another', async () => {
+  const place = object({ place: string().required('Choose a place') })
+  render(
+    <Form initialValues={{ place: 'Hall' }} validationSchema={place}>
+      <FormStaticTextField<string>
+        name="place"
+        label="Place"
+        onPress={({ value, setValue }) => setValue(value === 'Hall' ? 'Kitchen' : 'Hall')}
+      />
+    </Form>,
+    { wrapper: ThemeProvider },
+  )
+  await act(async () => fireEvent.press(screen.getByRole('button', { name: 'Place, Hall' })))
+  expect(screen.getByRole('button', { name: 'Place, Kitchen' })).toBeOnTheScreen()
+  await act(async () => fireEvent.press(screen.getByLabelText('clear value')))
+  expect(screen.getByRole('button', { name: 'Place' })).toHaveProp('accessibilityHint', 'Choose a place')
 })

@@ -64,6 +64,7 @@ export function TextInputField({
     ...field,
     startAdornment: startAdornment ?? loading,
     endAdornment,
+    endInset,
     isFocused,
   })
 
@@ -94,7 +95,7 @@ export function TextInputField({
         placeholder: isFocused && !hasValue ? placeholder : undefined,
         placeholderTextColor,
         value: value ?? '',
-        style: [containerStyle, { paddingRight: endInset }, textInputProps.style],
+        style: [containerStyle, textInputProps.style],
         onFocus,
         onBlur,
       }}

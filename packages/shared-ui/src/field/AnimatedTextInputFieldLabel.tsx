@@ -1,5 +1,5 @@
 import { useEffect, type ReactNode } from 'react'
-import { StyleSheet, type StyleProp, type TextStyle, type ViewStyle } from 'react-native'
+import { StyleSheet, type PressableProps, type StyleProp, type TextStyle, type ViewStyle } from 'react-native'
 import Animated, { useAnimatedStyle, useSharedValue, withSpring, type SharedValue } from 'react-native-reanimated'
 import { InputLabel } from './InputLabel'
 import { PressableOpacity } from '../PressableOpacity'
@@ -11,7 +11,7 @@ interface AnimatedTextInputFieldLabelProps {
   labelTopPosition: SharedValue<number>
   isFocused?: boolean
   hasValue?: boolean
-  onPress?: () => void
+  onPress?: PressableProps['onPress']
   error?: boolean
   disabled?: boolean
   hasStartAdornment?: boolean

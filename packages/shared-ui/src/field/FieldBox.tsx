@@ -1,6 +1,6 @@
 import { useTheme } from '@habitra/tokens'
 import { useId, type ReactNode } from 'react'
-import { View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native'
+import { View, type PressableProps, type StyleProp, type TextStyle, type ViewStyle } from 'react-native'
 import { ActivityIndicator } from '../ActivityIndicator'
 import { AssistiveText, type AssistiveTextStatus } from '../AssistiveText'
 import { Adornment } from './Adornment'
@@ -16,7 +16,7 @@ export interface FieldBoxProps extends Partial<LabelPositionOptions> {
   labelStyle?: StyleProp<TextStyle>
   /** Where the label's line begins and ends, unless the text of the field does so where a text input's does. */
   labelLine?: { left?: ViewStyle['left']; right?: ViewStyle['right'] }
-  onLabelPress?: () => void
+  onLabelPress?: PressableProps['onPress']
   helperText?: string
   helperTextColor?: string
   /** A hint in a box above the field. */

@@ -59,7 +59,7 @@ export function useTextInputAdornment({
 
   return {
     clearAdornmentRef,
-    /** Keeps the text from running below the icons. */
+    /** For `useTextInputStyles`. */
     endInset: adornmentInset + 32 * Math.max(endIcons - 1, 0),
     startAdornment: Start && <Start {...iconProps} />,
     endAdornment: (
@@ -68,10 +68,10 @@ export function useTextInputAdornment({
         {canClear && (
           <PressableOpacity
             ref={clearAdornmentRef}
-            accessible={false}
+            // In a text input the keyboard deletes what is there.
+            {...(textInputRef && { accessible: false, tabIndex: -1 })}
             aria-label={clearValue}
             role="button"
-            tabIndex={-1}
             onPress={clear}
             style={adornmentReach}
           >

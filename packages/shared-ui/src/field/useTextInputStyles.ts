@@ -43,10 +43,18 @@ export const adornmentInset = 48
 interface TextInputStylesOptions extends FieldProps {
   startAdornment?: ReactNode
   endAdornment?: ReactNode
+  /** Of `useTextInputAdornment`: keeps the text from running below the icons. */
+  endInset?: number
   isFocused?: boolean
 }
 
-export function useTextInputStyles({ startAdornment, endAdornment, isFocused, ...field }: TextInputStylesOptions) {
+export function useTextInputStyles({
+  startAdornment,
+  endAdornment,
+  endInset = adornmentInset,
+  isFocused,
+  ...field
+}: TextInputStylesOptions) {
   const { colors, rounding } = useTheme()
   const { status, helperText } = useFieldState(field, isFocused)
   const look = looks[status]
@@ -58,7 +66,7 @@ export function useTextInputStyles({ startAdornment, endAdornment, isFocused, ..
       backgroundColor: colors[look.background],
       color: colors[look.text],
       ...(startAdornment ? { paddingLeft: adornmentInset } : undefined),
-      ...(endAdornment ? { paddingRight: adornmentInset } : undefined),
+      ...(endAdornment ? { paddingRight: endInset } : undefined),
     },
     labelStyle: look.label && { color: colors[look.label] },
     placeholderTextColor: colors[look.placeholder],

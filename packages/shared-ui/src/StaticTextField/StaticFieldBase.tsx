@@ -1,0 +1,100 @@
+import { useTheme } from '@habitra/tokens'
+import { isTruthy } from '@habitra/utils'
+import type { ReactNode, Ref } from 'react'
+import { StyleSheet, type PressableProps, type StyleProp, type View, type ViewStyle } from 'react-native'
+import { FieldBox, type FieldBoxProps } from '../field/FieldBox'
+import { PressableOpacity } from '../PressableOpacity'
+import { Typography } from '../Typography'
+
+export interface StaticFieldBaseProps<Value> extends Omit<
+  FieldBoxProps,
+  'error' | 'isFocused' | 'hasValue' | 'autocomplete' | 'getLabelTopPosition' | 'labelLine' | 'onLabelPress'
+> {
+  /** Reaches the box. */
+  ref?: Ref<View>
+  /** Texts and numbers are shown as they are. */
+  value?: Value
+  transformValue?: (value: Value | undefined) => string
+  /** Draws the value in place of a text; it may hold buttons of its own. */
+  renderValue?: (shown: { value?: Value }) => ReactNode
+  /** Of the box and of the label. */
+  onPress?: PressableProps['onPress']
+  /** Of the box. */
+  containerStyle?: StyleProp<ViewStyle>
+}
+
+/** Lays a field out that holds something to read; it decides nothing. */
+export function StaticFieldBase<Value>({
+  ref,
+  value,
+  transformValue = toText,
+  renderValue,
+  onPress,
+  containerStyle,
+  ...field
+}: StaticFieldBaseProps<Value>) {
+  const { colors, spacing } = useTheme()
+  const { disabled = false } = field
+  const text = renderValue ? undefined : transformValue(value)
+  const boxStyle = StyleSheet.flatten([
+    {
+      flexDirection: 'row',
+      flexWrap: 'wrap',
+      minHeight: 56,
+      paddingTop: spacing.xl,
+      paddingLeft: spacing.md,
+      paddingRight: 80,
+      backgroundColor: disabled ? colors.inputBackgroundDisabled : colors.inputBackground,
+    } as const,
+    containerStyle,
+  ])
+
+  return (
+    <FieldBox
+      {...field}
+      hasValue={isTruthy(value)}
+      getLabelTopPosition={Array.isArray(value) ? getListLabelTop : undefined}
+      labelLine={{ right: boxStyle.paddingRight }}
+      onLabelPress={onPress}
+    >
+      {({ 'aria-label': label, ...naming }) => (
+        <PressableOpacity
+          ref={ref}
+          {...naming}
+          aria-label={[label, text].filter(Boolean).join(', ')}
+          {...(renderValue ? holdsButtons : { role: onPress ? 'button' : 'group' })}
+          tabIndex={onPress && !disabled ? 0 : -1}
+          disabled={disabled}
+          onPress={onPress}
+          style={boxStyle}
+        >
+          {renderValue ? (
+            renderValue({ value })
+          ) : (
+            <Typography
+              weight="regular"
+              color={disabled ? 'inputTextDisabled' : 'inputText'}
+              style={{ flex: 1, minWidth: 120, fontSize: 16, lineHeight: 22, marginBottom: spacing.xs }}
+            >
+              {text}
+            </Typography>
+          )}
+        </PressableOpacity>
+      )}
+    </FieldBox>
+  )
+}
+
+/** Inside a button, screen readers would find none of them. */
+const holdsButtons = { role: 'group', accessible: false } as const
+
+/** Chips are higher than a line of text. */
+const getListLabelTop = (_isFocused: boolean, isFilled: boolean) => (isFilled ? 8 : 18)
+
+function toText(value: unknown) {
+  if (typeof value === 'string') return value
+  if (typeof value === 'number') return String(value)
+  if (isTruthy(value))
+    console.warn('if value is not a string it must be transformed with either transformValue or renderValue')
+  return ''
+}

@@ -1,0 +1,2 @@
+export { StaticFieldBase, type StaticFieldBaseProps } from './StaticFieldBase'
+export { StaticTextField, type StaticTextFieldProps } from './StaticTextField'
