@@ -6,6 +6,7 @@ import { Form } from '../form/Form'
 import { useSubmitForm } from '../form/accessors'
 import { FormCheckbox } from './FormCheckbox'
 import { FormCheckboxGroup } from './FormCheckboxGroup'
+import { FormNumberInputField } from './FormNumberInputField'
 import { FormSlider } from './FormSlider'
 import { FormStaticTextField } from './FormStaticTextField'
 import { FormSwitch } from './FormSwitch'
@@ -81,4 +82,18 @@ test('a value that is chosen elsewhere is stored through the press; clearing it 
   expect(screen.getByRole('button', { name: 'Place, Kitchen' })).toBeOnTheScreen()
   await act(async () => fireEvent.press(screen.getByLabelText('clear value')))
   expect(screen.getByRole('button', { name: 'Place' })).toHaveProp('accessibilityHint', 'Choose a place')
+})
+
+test('nothing can be changed while the form loads: its data would take the place of it', async () => {
+  const form = (data?: object) => (
+    <Form initialQuery={{ data }}>
+      <Fields />
+      <FormNumberInputField name="guests" label="Guests" />
+    </Form>
+  )
+  const fields = () => [...screen.getAllByRole('checkbox'), screen.getByRole('slider'), screen.getByLabelText('Guests')]
+  render(form(), { wrapper: ThemeProvider })
+  for (const field of fields()) expect(field).toBeDisabled()
+  await act(async () => screen.rerender(form({ guests: 2 })))
+  for (const field of fields()) expect(field).toBeEnabled()
 })

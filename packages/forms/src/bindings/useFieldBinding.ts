@@ -3,6 +3,7 @@ import {
   useFieldError,
   useFieldTouched,
   useFieldValue,
+  useIsFormLoading,
   useIsFormSubmitting,
   useSetFieldTouched,
   useSetFieldValue,
@@ -18,12 +19,13 @@ export interface FormFieldBinding {
 
 /**
  * Ties a field to one value of the form around it. The field is drawn again when its own value, error or touched flag
- * changes, or the form starts or ends submitting, and not when another field does.
+ * changes, or the form starts or ends loading or submitting, and not when another field does.
  */
 export function useFieldBinding<Value>({ name, disabled = false }: FormFieldBinding) {
   const error = useFieldError(name)
   const isTouched = useFieldTouched(name)
   const isSubmitting = useIsFormSubmitting()
+  const isLoading = useIsFormLoading()
   const setTouched = useSetFieldTouched(name)
   return {
     value: useFieldValue<Value>(name),
@@ -31,7 +33,8 @@ export function useFieldBinding<Value>({ name, disabled = false }: FormFieldBind
     setValue: useSetFieldValue(name),
     /** Nobody is told off for a field that they haven't come to yet. */
     error: isTouched ? error : undefined,
-    disabled: disabled || isSubmitting,
+    /** What is typed while the form loads would be lost. */
+    disabled: disabled || isSubmitting || isLoading,
     /** For the field's blur. */
     touch: () => {
       if (!isTouched) setTouched(true)

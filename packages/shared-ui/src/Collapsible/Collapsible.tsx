@@ -1,8 +1,8 @@
 import { ChevronDown, ChevronUp } from '@habitra/icons'
-import { useLayout } from '@habitra/hooks'
+import { useLayout, useWebEvent } from '@habitra/hooks'
 import { useTheme, type ThemeColor } from '@habitra/tokens'
 import { hexToRgba } from '@habitra/utils'
-import { useEffect, useState, type PropsWithChildren } from 'react'
+import { useEffect, useRef, useState, type PropsWithChildren } from 'react'
 import { Pressable, View, type StyleProp, type ViewStyle } from 'react-native'
 import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated'
 import { useKitTexts } from '../kitTexts'
@@ -50,11 +50,16 @@ export function Collapsible({
   const { isOpen, toggle } = useOpenState(expanded, setExpanded)
   const { layout: content, onLayout } = useLayout()
   const area = useAreaStyle({ isOpen, maxHeight, contentHeight: content?.height, duration: animationTiming })
+  const contentRef = useRef<View>(null)
+  // The keyboard reaches what is cut off, too.
+  useWebEvent(contentRef, 'focusin', () => {
+    if (!isOpen) toggle()
+  })
   const Chevron = isOpen ? ChevronUp : ChevronDown
   return (
     <View>
       <Animated.View style={[{ overflow: 'hidden' }, area, style]}>
-        <View onLayout={onLayout}>
+        <View ref={contentRef} onLayout={onLayout}>
           {isLoading && <Skeleton />}
           {children}
         </View>

@@ -12,7 +12,8 @@ export interface DateInputFieldProps extends TextInputFieldProps {
 export function DateInputField({ format = 'mm/dd/yyyy', textInputProps = {}, ...props }: DateInputFieldProps) {
   const { value = '', onChangeText } = textInputProps
   const { yearDigits } = useKitTexts()
-  const caret = useCaret(value)
+  const layOut = (text: string) => dateStringAsYouType(text, format.replace('mm', 'MM'))
+  const caret = useCaret(layOut)
 
   return (
     <TextInputField
@@ -20,28 +21,34 @@ export function DateInputField({ format = 'mm/dd/yyyy', textInputProps = {}, ...
       textInputProps={{
         ...textInputProps,
         ...caret,
+        onChange: (event) => {
+          caret.onChange?.(event)
+          textInputProps.onChange?.(event)
+        },
         autoComplete: 'off',
         autoCorrect: false,
         autoCapitalize: 'none',
         placeholder: format.replace('yyyy', yearDigits),
         value,
-        onChangeText: (text) => onChangeText?.(dateStringAsYouType(text, format.replace('mm', 'MM'))),
+        onChangeText: (text) => onChangeText?.(layOut(text)),
       }}
     />
   )
 }
 
 /** Browsers put the caret behind a text that was rewritten; phones keep it in its place themselves. */
-function useCaret(value: string): Pick<TextInputProps, 'selection' | 'onSelectionChange'> {
-  const [kept, setKept] = useState<{ start: number; end?: number }>({ start: 0 })
+function useCaret(rewrite: (text: string) => string): Pick<TextInputProps, 'selection' | 'onChange'> {
+  const [selection, setSelection] = useState<{ start: number; end: number }>()
   if (Platform.OS !== 'web') return {}
   return {
-    selection: kept.start && kept.end !== undefined ? kept : undefined,
-    onSelectionChange: ({ nativeEvent: { selection } }) => {
-      const { start, end } = selection
-      const isWholeText = start === 0 && end === value.length
-      const caret = end === kept.end ? end : start
-      setKept(isWholeText ? selection : { start: caret, end: caret })
+    // Put in place once for each change: moving the caret is up to the resident.
+    selection,
+    onChange: ({ target }: { target: unknown }) => {
+      if (!(target instanceof HTMLInputElement)) return
+      const digitsBefore = target.value.slice(0, target.selectionStart ?? undefined).replace(/\D/g, '').length
+      const textBefore = new RegExp(`^(\\D*\\d){0,${digitsBefore}}`).exec(rewrite(target.value))
+      const caret = textBefore?.[0].length ?? 0
+      setSelection({ start: caret, end: caret })
     },
   }
 }

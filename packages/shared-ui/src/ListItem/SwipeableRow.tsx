@@ -33,6 +33,7 @@ export interface SwipeableRowProps extends PropsWithChildren {
 
 /** A row that uncovers buttons at its sides when it is dragged. */
 export default function SwipeableRow({ ref, leftActions, rightActions, children }: SwipeableRowProps) {
+  const isOpen = useRef(false)
   return (
     <GestureHandlerRootView style={{ width: '100%' }}>
       <Swipeable
@@ -40,6 +41,12 @@ export default function SwipeableRow({ ref, leftActions, rightActions, children 
         friction={2}
         rightThreshold={40}
         overshootRight={false}
+        onSwipeableWillOpen={() => {
+          isOpen.current = true
+        }}
+        onSwipeableWillClose={() => {
+          isOpen.current = false
+        }}
         renderLeftActions={
           leftActions &&
           ((progress, _offset, { close, openLeft }) => (
@@ -53,22 +60,23 @@ export default function SwipeableRow({ ref, leftActions, rightActions, children 
           ))
         }
       >
-        <DragGuard>{children}</DragGuard>
+        <PressGuard isOpen={isOpen}>{children}</PressGuard>
       </Swipeable>
     </GestureHandlerRootView>
   )
 }
 
-/** In the browser a mouse that has dragged the row ends with a click on it, which is no press. */
-function DragGuard({ children }: PropsWithChildren) {
+/** In the browser a mouse that has dragged the row or closes it ends with a click on it, which is no press. */
+function PressGuard({ isOpen, children }: PropsWithChildren<{ isOpen: RefObject<boolean> }>) {
   const row = useRef<View>(null)
-  const start = useRef(0)
+  const start = useRef({ x: 0, wasOpen: false })
   useWebEvent(row, 'pointerdown', ({ clientX }) => {
-    start.current = clientX
+    start.current = { x: clientX, wasOpen: isOpen.current }
   })
   useWebEvent(row, 'click', (event) => {
     const isFromKeyboard = event.detail === 0
-    if (!isFromKeyboard && Math.abs(event.clientX - start.current) > 10) event.stopPropagation()
+    const { x, wasOpen } = start.current
+    if (!isFromKeyboard && (wasOpen || Math.abs(event.clientX - x) > 10)) event.stopPropagation()
   })
   return <View ref={row}>{children}</View>
 }

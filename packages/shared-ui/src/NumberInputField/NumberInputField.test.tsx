@@ -44,13 +44,13 @@ test.each<[string, NumberInputFieldProps, string[], string, number | string | un
 test.each([
   ['left', 'blur'],
   ['sent', 'submitEditing'],
-])('a number below the minimum is never reported, and gives way to the one before when it is %s', (_how, event) => {
+])('a number below the minimum is never reported, and gone from the field when it is %s', (_how, event) => {
   show({ minValue: 10, textInputProps: { value: 72 } })
   type('7')
   expect(reported).toHaveBeenLastCalledWith(undefined)
   fireEvent(input(), event, { nativeEvent: {} })
-  expect(input().props.value).toBe('72')
-  expect(reported).toHaveBeenLastCalledWith(72)
+  expect(input().props.value).toBe('')
+  expect(reported).toHaveBeenLastCalledWith(undefined)
 })
 
 test('its buttons step within the limits, starting from what is typed', () => {

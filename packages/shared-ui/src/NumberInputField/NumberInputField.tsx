@@ -1,5 +1,4 @@
 import { isTruthy } from '@habitra/utils'
-import { useState } from 'react'
 import type { TextInputProps } from 'react-native'
 import { InputStepper } from '../InputStepper'
 import { TextInputField, type TextInputFieldProps } from '../TextInputField'
@@ -10,7 +9,7 @@ type NumberInputValue = number | string | null | undefined
 
 export interface NumberInputFieldProps extends Omit<TextInputFieldProps, 'textInputProps'> {
   decimal?: boolean
-  /** Smaller numbers can be typed on the way to larger ones, but not left standing. 0 is no limit. */
+  /** Smaller numbers can be typed on the way to larger ones; one that is left standing goes. 0 is no limit. */
   minValue?: number
   /** 0 is no limit. */
   maxValue?: number
@@ -34,9 +33,10 @@ export function NumberInputField({
   textInputProps = {},
   ...props
 }: NumberInputFieldProps) {
-  const { value, onChangeText, onFocus, onBlur, onSubmitEditing } = textInputProps
+  const { value, onChangeText, onBlur, onSubmitEditing } = textInputProps
   const { text, keepTyped, forgetTyped } = useTypedText(value, toText)
-  const [valueBefore, setValueBefore] = useState(value)
+  // A submission disables the field without its being left.
+  if (props.disabled && text !== toText(value)) forgetTyped()
 
   const isTooSmall = (typed: string) => Boolean(minValue && Number(typed) && Number(typed) < minValue)
   const isTooLarge = (typed: string) => Boolean(maxValue && Number(typed) > maxValue)
@@ -54,7 +54,7 @@ export function NumberInputField({
   const settle = () => {
     if (!isTooSmall(text)) return
     forgetTyped()
-    onChangeText?.(valueBefore ?? undefined)
+    onChangeText?.(undefined)
   }
 
   const buttons = stepper && (
@@ -79,10 +79,6 @@ export function NumberInputField({
         style: [stepper && besideButtons, textInputProps.style],
         value: text,
         onChangeText: change,
-        onFocus: (event) => {
-          setValueBefore(value)
-          onFocus?.(event)
-        },
         onBlur: (event) => {
           settle()
           onBlur?.(event)

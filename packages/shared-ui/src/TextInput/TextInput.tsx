@@ -1,10 +1,20 @@
 import { useTheme } from '@habitra/tokens'
 import type { Ref } from 'react'
-import { Platform, TextInput as NativeTextInput, type TextInputProps } from 'react-native'
+import {
+  Platform,
+  TextInput as NativeTextInput,
+  type TextInputProps,
+  type TextInputSubmitEditingEvent,
+} from 'react-native'
 import { useTextScaling } from '../Text'
 
 /** The phone's text input in the kit's looks; everything that the native one takes goes to it. */
-export function TextInput({ style, editable = true, ...props }: TextInputProps & { ref?: Ref<NativeTextInput> }) {
+export function TextInput({
+  style,
+  editable = true,
+  onSubmitEditing,
+  ...props
+}: TextInputProps & { ref?: Ref<NativeTextInput> }) {
   const { colors, fonts, spacing } = useTheme()
   return (
     <NativeTextInput
@@ -14,6 +24,7 @@ export function TextInput({ style, editable = true, ...props }: TextInputProps &
       placeholderTextColor={editable ? colors.inputPlaceholderText : colors.inputPlaceholderTextDisabled}
       {...props}
       editable={editable}
+      onSubmitEditing={onSubmitEditing && ((event) => !isHeldKey(event) && onSubmitEditing(event))}
       style={[
         fonts.regular,
         {
@@ -32,3 +43,6 @@ export function TextInput({ style, editable = true, ...props }: TextInputProps &
     />
   )
 }
+
+/** Only browsers go on reporting a return key that is held down. */
+const isHeldKey = ({ nativeEvent }: TextInputSubmitEditingEvent) => 'repeat' in nativeEvent && nativeEvent.repeat

@@ -1,4 +1,5 @@
 import { CloseCircleSolid, ExclamationCircleSolid, ShieldDisabled, type IconComponent } from '@habitra/icons'
+import { useWebEvent } from '@habitra/hooks'
 import { useTheme, type ThemeColor } from '@habitra/tokens'
 import { useRef, type ComponentType, type ReactNode, type RefObject } from 'react'
 import type { TextInput, View } from 'react-native'
@@ -51,6 +52,9 @@ export function useTextInputAdornment({
   const isInvalid = status === 'invalid'
   const canClear = clearable && hasValue && status !== 'disabled'
   const endIcons = [isInvalid, canClear, EndAdornment, endAdornment].filter(Boolean).length
+
+  // The text input keeps the focus, also when the mouse slides off the button.
+  useWebEvent(clearAdornmentRef, 'mousedown', (event) => event.preventDefault())
 
   const clear = () => {
     textInputRef?.current?.focus()
