@@ -8,6 +8,8 @@ import type { RouteName } from '../navigation'
 export interface HeaderButtonProps extends Omit<PressableProps, 'role' | 'children'> {
   ref?: Ref<View>
   icon: IconComponent
+  /** What the button does. */
+  'aria-label': string
   tintColor?: string
   /** Opened after `onPress`, unless that has prevented the event's default. */
   route?: RouteName

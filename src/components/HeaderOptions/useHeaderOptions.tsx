@@ -27,7 +27,7 @@ export function useHeaderLeftButton(props?: HeaderButtonProps | null) {
 }
 
 /** The same with the chevron; without properties the left side stays empty, too. */
-export const useHeaderLeftBack = (props?: Omit<HeaderButtonProps, 'icon'> | null) =>
+export const useHeaderLeftBack = (props?: Partial<HeaderButtonProps> | null) =>
   useHeaderLeftButton(props && { ...props, icon: ChevronLeft, 'aria-label': localeStrings.navigate_back })
 
 export const useHeaderRightButton = (props?: HeaderButtonProps | null) =>

@@ -11,6 +11,8 @@ export interface FloatingActionButtonProps extends Omit<
   ButtonBaseProps,
   'size' | 'isLoading' | 'hovered' | 'onLongPress' | 'duration'
 > {
+  /** What the button does. */
+  'aria-label': string
   /** A plus sign when absent. */
   icon?: IconComponent
   /** Laid over what the button tells its icon. */
@@ -20,7 +22,7 @@ export interface FloatingActionButtonProps extends Omit<
   withAbsolutePosition?: boolean
 }
 
-/** The round button that floats over a screen; `aria-label` says what it does. */
+/** The round button that floats over a screen. */
 export function FloatingActionButton({
   icon: Icon = Plus,
   iconProps,

@@ -7,9 +7,11 @@ import { buttonIconSize, styles, useButtonStyles } from '../Button/buttonStyles'
 
 export interface IconButtonProps extends ButtonBaseProps {
   icon: IconComponent
+  /** What the button does: an icon says nothing to a screen reader. */
+  'aria-label': string
 }
 
-/** A button with an icon in place of a label; `aria-label` says what it does. */
+/** A button with an icon in place of a label. */
 export function IconButton({
   icon: Icon,
   variation = 'default',

@@ -30,7 +30,7 @@ export type DeviceTextAction = ActionBase & {
   iconRightColor?: ThemeColor
 }
 
-export type DeviceIconAction = ActionBase & { icon: IconComponent; iconColor?: ThemeColor }
+export type DeviceIconAction = ActionBase & { icon: IconComponent; iconColor?: ThemeColor; accessibilityLabel: string }
 
 export type DeviceActionItem = DeviceTextAction | DeviceIconAction
 
