@@ -1,4 +1,4 @@
-import { preloadableScreen } from './lazyScreen'
+import { preloadableScreen } from '../components/LateScreen'
 
 export const { Screen: LazySignedInStack, preload: preloadSignedInStack } = preloadableScreen(
   () => import('./SignedInStack'),

@@ -1,4 +1,4 @@
-import { preloadableScreen } from './lazyScreen'
+import { preloadableScreen } from '../components/LateScreen'
 
 export const { Screen: LazyTabNavigator, preload: preloadTabs } = preloadableScreen(
   () => import('./TabNavigator'),

@@ -1,4 +1,4 @@
-import { lazyScreen } from './lazyScreen'
+import { lazyScreen } from '../components/LateScreen'
 import { Root } from './Root'
 import { RootScreens, RootStackNavigator } from './RootStackNavigator'
 import { UpdateRequired, useIsUpdateRequired } from './UpdateRequiredScreen'

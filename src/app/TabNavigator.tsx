@@ -1,10 +1,11 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
 import { useFocusEffect, useNavigation, type NavigationState } from '@react-navigation/native'
-import { Suspense, useCallback, useEffect, type ComponentType } from 'react'
+import { useCallback, useEffect, type ComponentType } from 'react'
 import { Platform, View } from 'react-native'
 import { appState } from '../bridges/appState'
 import { createComingStack } from '../components/Coming'
-import type { TabRoutes } from '../components/navigation'
+import { lazyScreen } from '../components/LateScreen'
+import { ScreenBoundary, type TabRoutes } from '../components/navigation'
 import {
   BottomTabBar,
   CommunityIcon,
@@ -23,7 +24,6 @@ import { useSocketInit } from '../utils/socket'
 import { common } from '../utils/strings'
 import { useUnitId } from '../utils/units'
 import { HomeStack } from './HomeStack'
-import { lazyScreen } from './lazyScreen'
 
 const Tab = createBottomTabNavigator<TabRoutes>()
 
@@ -54,7 +54,7 @@ function TabNavigatorComponent() {
         headerShown: false,
         sceneStyle: isCurrent(navigation.getState(), route) ? undefined : outOfSight,
       })}
-      screenLayout={({ children }) => <Suspense>{children}</Suspense>}
+      screenLayout={({ children }) => <ScreenBoundary>{children}</ScreenBoundary>}
       tabBar={(props) => <BottomTabBar {...props} />}
     >
       <Tab.Screen name="HomeNavigator" component={HomeStack} options={tab(common.localeStrings.dashboard, GridIcon)} />

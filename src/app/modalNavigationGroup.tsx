@@ -2,13 +2,15 @@ import { Spacer } from '@habitra/native-ui'
 import { getPhoneSystem } from '@habitra/utils'
 import type { ComponentType } from 'react'
 import { Coming } from '../components/Coming'
+import { lazyScreen } from '../components/LateScreen'
 import { NavigationHeader } from '../components/NavigationHeader'
 import { modalTitles, type ModalRoutes, type StackOptions } from '../components/navigation'
 import { common } from '../utils/strings'
-import { lazyScreen } from './lazyScreen'
 import { RootStackNavigator } from './RootStackNavigator'
 
 interface Modal extends StackOptions {
+  /** For screens of one record: another record opens a screen of its own. */
+  getId?: (options: { params?: object }) => string | undefined
   /** Absent while the screen is still to be built. */
   component?: ComponentType
 }
@@ -17,11 +19,12 @@ interface Modal extends StackOptions {
 export function modalNavigationGroup({ sabbathMode }: { sabbathMode: boolean }) {
   return (
     <RootStackNavigator.Group screenOptions={{ presentation: 'modal', headerShown: true, title: '' }}>
-      {Object.entries(getModals(sabbathMode)).map(([name, { component = Coming, ...options }]) => (
+      {Object.entries(getModals(sabbathMode)).map(([name, { component = Coming, getId, ...options }]) => (
         <RootStackNavigator.Screen
           key={name}
           name={name as keyof ModalRoutes}
           component={component}
+          getId={getId}
           options={options}
         />
       ))}
@@ -45,6 +48,7 @@ const fullScreen: StackOptions = { presentation: 'card', headerShown: false, ges
 
 const AppTourStack = lazyScreen(() => import('../screens/AppTour'), 'AppTourStack')
 const ChangeUnit = lazyScreen(() => import('../screens/ChangeUnit'), 'default')
+const DeviceName = lazyScreen(() => import('../screens/DeviceName'), 'default')
 
 function getModals(sabbathMode: boolean): Record<keyof ModalRoutes, Modal> {
   const titles = modalTitles.localeStrings
@@ -56,7 +60,7 @@ function getModals(sabbathMode: boolean): Record<keyof ModalRoutes, Modal> {
     AdditionalSettings: { title: common.localeStrings.additional_settings, gestureEnabled: !sabbathMode },
     HVACMonthlyUsage: { title: titles.hvac_monthly_usage },
     DeviceActivityFeed: { title: common.localeStrings.activity },
-    DeviceName: { title: titles.device_name },
+    DeviceName: { title: titles.device_name, component: DeviceName },
     DeviceSettingsNavigator: ownStack,
     AutomationsNavigator: ownStack,
     ChangeUnit: { ...overlay, component: ChangeUnit },

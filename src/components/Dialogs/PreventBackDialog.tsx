@@ -1,10 +1,16 @@
 import { useModalState } from '@habitra/hooks'
 import { ConfirmDialog } from '@habitra/native-ui'
-import { useIsFocused, useNavigation, usePreventRemove } from '@react-navigation/native'
-import { useEffect, useEffectEvent, useState } from 'react'
+import { StackActions, useIsFocused, useNavigation, usePreventRemove } from '@react-navigation/native'
+import { useEffect, useEffectEvent, useImperativeHandle, useState, type Ref } from 'react'
 import { common } from '../../utils/strings'
 
+export interface PreventBackHandle {
+  /** Leaves without a question, as after a save: goes back, or does `go`. */
+  leave: (go?: () => void) => void
+}
+
 interface PreventBackDialogProps {
+  ref?: Ref<PreventBackHandle>
   hasUnsavedChanges: boolean
   title?: string
   message?: string
@@ -16,6 +22,7 @@ interface PreventBackDialogProps {
 
 /** Stands in a screen and asks before the resident leaves it with unsaved changes. */
 export function PreventBackDialog({
+  ref,
   hasUnsavedChanges,
   title = common.localeStrings.prevent_back_title,
   message = common.localeStrings.prevent_back_text,
@@ -24,28 +31,38 @@ export function PreventBackDialog({
   onOpen,
   onConfirm,
 }: PreventBackDialogProps) {
-  const { goBack } = useNavigation()
+  const { dispatch, getState, goBack } = useNavigation()
   const isFocused = useIsFocused()
   const dialog = useModalState()
-  const [isConfirmed, setConfirmed] = useState(false)
+  const [way, setWay] = useState<{ go: () => void }>()
 
-  usePreventRemove(hasUnsavedChanges && isFocused && !isConfirmed, () => {
+  usePreventRemove(hasUnsavedChanges && isFocused && !way, () => {
     onOpen?.()
     dialog.onOpen()
   })
 
-  // `goBack` only works once the guard above has been drawn without blocking.
-  const leave = useEffectEvent(() => {
+  // A screen that has stayed below the one it led to is guarded again.
+  if (way && !isFocused) setWay(undefined)
+
+  const leave: PreventBackHandle['leave'] = (go = goBack) => {
+    if (isFocused) setWay({ go })
+    // Another screen has opened above meanwhile, as by a notification: that one stays.
+    else dispatch({ ...StackActions.pop(), target: getState()?.key })
+  }
+  useImperativeHandle(ref, () => ({ leave }))
+
+  // The way is free only once the guard above has been drawn without blocking.
+  const go = useEffectEvent(() => {
     dialog.onClose()
-    goBack()
+    way?.go()
   })
   useEffect(() => {
-    if (isConfirmed) leave()
-  }, [isConfirmed])
+    if (way) go()
+  }, [way])
 
   const confirm = () => {
     onConfirm?.()
-    setConfirmed(true)
+    leave()
   }
   return (
     <ConfirmDialog

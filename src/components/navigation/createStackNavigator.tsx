@@ -4,11 +4,12 @@ import {
   type NativeStackNavigationProp,
   type NativeStackTypeBag,
 } from '@react-navigation/native-stack'
-import { Suspense, type PropsWithChildren } from 'react'
+import type { PropsWithChildren } from 'react'
 import type { StackOptions } from './options'
+import { ScreenBoundary } from './ScreenBoundary'
 import { ScreenFrame } from './ScreenFrame'
 
-/** Every stack of the app: it knows the options of the app's own header, and its screens may load on first use. */
+/** Every stack of the app: it knows the options of the app's own header, its screens may load on first use, and one that fails fails alone. */
 export function createStackNavigator<Routes extends ParamListBase>() {
   const { Navigator, ...stack } = createNativeStackNavigator<Routes, string | undefined, TypeBag<Routes>>()
   const NavigatorWithLayout: typeof Navigator = (props) => <Navigator screenLayout={layOutScreen} {...props} />
@@ -17,7 +18,7 @@ export function createStackNavigator<Routes extends ParamListBase>() {
 
 const layOutScreen = ({ children }: PropsWithChildren) => (
   <ScreenFrame>
-    <Suspense>{children}</Suspense>
+    <ScreenBoundary>{children}</ScreenBoundary>
   </ScreenFrame>
 )
 

@@ -1,7 +1,9 @@
 export { createStackNavigator, type StackNavigation } from './createStackNavigator'
+export { createTopTabNavigator } from './createTopTabNavigator'
 export { getStackOptions } from './getStackOptions'
 export { getTabOptions } from './getTabOptions'
 export type { HeaderElementProps, HeaderProps, StackOptions } from './options'
+export { returnTo } from './returnTo'
 export type {
   AppTourSource,
   HomeRoutes,
@@ -12,6 +14,7 @@ export type {
   TourDetailRoutes,
   TourRoutes,
 } from './routes'
+export { ScreenBoundary } from './ScreenBoundary'
 export { TabPlaceholder } from './TabPlaceholder'
 export * as modalTitles from './modalTitles'
 export * as tabStackTitles from './tabStackTitles'

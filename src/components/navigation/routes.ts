@@ -33,7 +33,8 @@ export type ModalRoutes = {
   AdditionalSettings: Open
   HVACMonthlyUsage: Open
   DeviceActivityFeed: Open
-  DeviceName: Open
+  /** `title` is the name that the device has. */
+  DeviceName: { id: number; title: string }
   DeviceSettingsNavigator: Open
   AutomationsNavigator: Open
   ChangeUnit: undefined

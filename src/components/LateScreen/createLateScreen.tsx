@@ -1,9 +1,9 @@
 import { Button } from '@habitra/native-ui'
 import { useEffect, useState, type ComponentType } from 'react'
-import { MessageScreen } from '../components/MessageScreen'
-import { localeStrings } from '../components/OfflineBanner'
-import { addEventListener, useIsConnected } from '../utils/connectivity'
-import { common } from '../utils/strings'
+import { MessageScreen } from '../MessageScreen'
+import { localeStrings } from '../OfflineBanner'
+import { addEventListener, useIsConnected } from '../../utils/connectivity'
+import { common } from '../../utils/strings'
 
 /** Stands in for a screen whose code a browser could not load, and shows it as soon as that succeeds. */
 export function createLateScreen(load: () => Promise<ComponentType>) {

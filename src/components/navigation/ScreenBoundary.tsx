@@ -1,0 +1,32 @@
+import { Button } from '@habitra/native-ui'
+import { Component, Suspense, type PropsWithChildren, type ReactNode } from 'react'
+import { crashReporting } from '../../bridges/crashReporting'
+import { common } from '../../utils/strings'
+import { MessageScreen } from '../MessageScreen'
+
+interface ScreenBoundaryProps {
+  /** Until the screen's code is there. */
+  fallback?: ReactNode
+}
+
+/** Keeps a screen's failure to that screen: the tabs, and the locks on the others, can still be used. */
+export class ScreenBoundary extends Component<PropsWithChildren<ScreenBoundaryProps>, { hasFailed: boolean }> {
+  state = { hasFailed: false }
+
+  static getDerivedStateFromError = () => ({ hasFailed: true })
+
+  componentDidCatch(error: unknown) {
+    crashReporting.captureException(error)
+  }
+
+  render() {
+    const { children, fallback } = this.props
+    if (!this.state.hasFailed) return <Suspense fallback={fallback}>{children}</Suspense>
+    const { error_occurred, try_again } = common.localeStrings
+    return (
+      <MessageScreen text={error_occurred}>
+        <Button onPress={() => this.setState({ hasFailed: false })}>{try_again}</Button>
+      </MessageScreen>
+    )
+  }
+}

@@ -1,0 +1,79 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native'
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { Text } from 'react-native'
+import { crashReporting } from '../../bridges/crashReporting/fake'
+import { TestProviders } from '../../utils/testProviders'
+import { createStackNavigator, returnTo } from '.'
+
+const Root = createStackNavigator()
+const Tab = createBottomTabNavigator()
+const SmartHome = createStackNavigator()
+const container = createNavigationContainerRef()
+
+let isBroken = false
+function Device() {
+  if (isBroken) throw new Error('A malformed device')
+  return <Text>Front Door</Text>
+}
+
+const SmartHomeStack = () => (
+  <SmartHome.Navigator>
+    <SmartHome.Screen name="SmartHome">{() => null}</SmartHome.Screen>
+    <SmartHome.Screen name="Device" component={Device} />
+  </SmartHome.Navigator>
+)
+const Tabs = () => (
+  <Tab.Navigator>
+    <Tab.Screen name="HomeNavigator">{() => null}</Tab.Screen>
+    <Tab.Screen name="SmartHomeNavigator" component={SmartHomeStack} />
+  </Tab.Navigator>
+)
+const open = (params?: object) =>
+  render(
+    <NavigationContainer ref={container}>
+      <TestProviders>
+        <Root.Navigator>
+          <Root.Screen name="TabNavigator" component={Tabs} initialParams={params} />
+          <Root.Screen name="ChangeUnit">{() => null}</Root.Screen>
+        </Root.Navigator>
+      </TestProviders>
+    </NavigationContainer>,
+  )
+
+interface State {
+  index?: number
+  routes: { name: string; state?: State }[]
+}
+/** The names of what lies open at each level. */
+const trail = ({ index = 0, routes }: State): string[] => {
+  const inner = routes[index]?.state
+  return [routes.map(({ name }) => name).join(), ...(inner ? trail(inner) : [])]
+}
+const go = (action: Parameters<typeof container.dispatch>[0]) => act(async () => container.dispatch(action))
+
+test('a return closes what lies above the screen, in every navigator on the way', async () => {
+  open()
+  const device = { screen: 'SmartHomeNavigator', params: { screen: 'Device' } } as const
+  await go(returnTo('TabNavigator', { screen: 'SmartHomeNavigator', params: { screen: 'SmartHome' } }))
+  await go(returnTo('TabNavigator', device as never))
+  await go(returnTo('ChangeUnit'))
+  const tabs = 'HomeNavigator,SmartHomeNavigator'
+  expect(trail(container.getRootState() as State)).toEqual(['TabNavigator,ChangeUnit'])
+
+  await go(returnTo('TabNavigator', { screen: 'SmartHomeNavigator', params: { screen: 'SmartHome' } }))
+  expect(trail(container.getRootState() as State)).toEqual(['TabNavigator', tabs, 'SmartHome'])
+})
+
+test('a screen that fails takes no other along, and can be tried again', async () => {
+  jest.spyOn(console, 'error').mockImplementation()
+  isBroken = true
+  open({ screen: 'SmartHomeNavigator', params: { screen: 'Device' } })
+  expect(await screen.findByText('An error occurred')).toBeTruthy()
+  expect(crashReporting.state.reports).toHaveLength(1)
+  expect(screen.getAllByRole('tab')).toHaveLength(2)
+
+  isBroken = false
+  fireEvent.press(screen.getByRole('button', { name: 'Try again' }))
+  expect(screen.getByText('Front Door')).toBeTruthy()
+})

@@ -1,0 +1,69 @@
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native'
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
+import { Text } from 'react-native'
+import { residents, units, type Platform } from '../../../local-platform'
+import { PlatformProvider } from '../../components/AppRoot'
+import { createStackNavigator, type RouteParams } from '../../components/navigation'
+import { enterHome } from '../../utils/testHome'
+import { TestProviders } from '../../utils/testProviders'
+import DeviceName from '.'
+
+const LOCK = 2001
+const rename = 'PATCH /v2/devices/*'
+const Stack = createStackNavigator<RouteParams>()
+const container = createNavigationContainerRef()
+let platform: Platform
+
+beforeEach(async () => {
+  jest.spyOn(console, 'log').mockImplementation()
+  platform = await enterHome(residents.ana, units.everything)
+  const params = { id: LOCK, title: 'Front Door' }
+  render(
+    <NavigationContainer ref={container} initialState={{ routes: [{ name: 'Root' }, { name: 'DeviceName', params }] }}>
+      <PlatformProvider>
+        <TestProviders>
+          <Stack.Navigator>
+            <Stack.Screen name="Root">{() => <Text>Home</Text>}</Stack.Screen>
+            <Stack.Screen name="ChangeUnit">{() => <Text>Units</Text>}</Stack.Screen>
+            <Stack.Screen name="DeviceName" component={DeviceName} />
+          </Stack.Navigator>
+        </TestProviders>
+      </PlatformProvider>
+    </NavigationContainer>,
+  )
+})
+
+const field = () => screen.getByLabelText(/^Name/)
+const save = () => fireEvent.press(screen.getByRole('button', { name: 'Save changes' }))
+const sent = () => platform.received({ on: rename }).map(({ body }) => body)
+const open = () => container.getRootState()?.routes.map(({ name }) => name)
+
+test('a new name is saved once and closes the screen without a question', async () => {
+  fireEvent.changeText(field(), '')
+  expect(await screen.findByText('Please enter a device name')).toBeTruthy()
+  fireEvent.changeText(field(), 'Blue Door')
+  await waitFor(() => expect(screen.queryByText('Please enter a device name')).toBeNull())
+  save()
+  save()
+  await waitFor(() => expect(open()).toEqual(['Root']))
+  expect(sent()).toEqual([{ name: 'Blue Door' }])
+})
+
+test('a refused name stays in the field, and is not left without a question', async () => {
+  platform.addFault({ on: rename, status: 422, times: 1 })
+  fireEvent.changeText(field(), 'Blue Door')
+  save()
+  expect(await screen.findByText('An error occurred')).toBeTruthy()
+  await act(async () => container.goBack())
+  expect(screen.getByText(/haven't finished changing your Device Name/)).toBeTruthy()
+  expect([open(), field().props.value]).toEqual([['Root', 'DeviceName'], 'Blue Door'])
+})
+
+test('a late reply closes the editor alone, not the screen that has opened above it', async () => {
+  platform.addFault({ on: rename, delay: 300 })
+  fireEvent.changeText(field(), 'Blue Door')
+  save()
+  await waitFor(() => expect(sent()).toHaveLength(1))
+  act(() => container.navigate('ChangeUnit'))
+  await waitFor(() => expect(open()).toEqual(['Root', 'ChangeUnit']))
+})

@@ -1,0 +1,1 @@
+export { DeviceName as default } from './DeviceName'
