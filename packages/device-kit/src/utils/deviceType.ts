@@ -1,5 +1,9 @@
 import type { DeviceAttribute, DeviceRecord } from './records'
 
+/**
+ * A kind added here doesn't compile until each table knows it, from its texts and pictures to its card in the app.
+ * `lock.tsx` is the model for one with commands, `dimmer.tsx` for one with a level.
+ */
 export type DeviceUIType =
   | 'contactSensor'
   | 'dimmer'
