@@ -10,6 +10,7 @@ const transformed = [
   'standard-navigation',
   'phosphor-react-native',
   'phoenix',
+  'marked',
 ]
 
 const testMatch = ['**/*.test.{ts,tsx}']

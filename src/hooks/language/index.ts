@@ -1,4 +1,5 @@
 export { useFormatDate } from './useFormatDate'
 export { useGetLanuage } from './useGetLanuage'
 export { useGetLocalizationDebugFlag, useSetLocalizationDebugFlag } from './useLocalizationDebugFlag'
+export { relativeTimestamp, useRelativeTimestamp } from './useRelativeTimestamp'
 export { useSetLanguage } from './useSetLanguage'

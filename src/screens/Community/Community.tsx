@@ -9,6 +9,7 @@ import { getTabOptions } from '../../components/navigation'
 import { useBrandingTheme } from '../../hooks/branding'
 import { useUnitHasCommunityBroadcast, useUnitHasPackages, useUnitHasServiceRequests } from '../../hooks/persona'
 import { common } from '../../utils/strings'
+import { BroadcastMessagesList } from './BroadcastMessagesList'
 
 export const CommunityTabNavigator = createMaterialTopTabNavigator()
 
@@ -30,7 +31,9 @@ export function Community() {
       style={{ backgroundColor: theme.colors.pageBackground }}
     >
       <Screen name="Home" component={Coming} options={tab(home, CommunityGlyph)} />
-      {hasBroadcasts && <Screen name="Broadcasts" component={Coming} options={tab(broadcast_messages, Messages)} />}
+      {hasBroadcasts && (
+        <Screen name="Broadcasts" component={BroadcastMessagesList} options={tab(broadcast_messages, Messages)} />
+      )}
       {hasServiceRequests && (
         <Screen name="ServiceRequests" component={Coming} options={tab(service_requests, Wrench)} />
       )}

@@ -1,0 +1,15 @@
+import { markdownText } from '.'
+
+test.each([
+  [
+    'marks go, and pieces are joined by blanks',
+    'Hello **world**! See [the *rules*](https://a.example)',
+    'Hello world ! See the rules',
+  ],
+  ['blocks follow one another', '# Pool\n\nOpens at *noon*.\n\n> Bring a towel', 'Pool Opens at noon . Bring a towel'],
+  ['lists, code, tables and HTML add nothing', '- a\n- b\n\n`x`\n\n|a|\n|-|\n|b|\n\n<hr>', ''],
+  ['escaped characters stay in their words', 'john\\_doe A \\& B', 'john_doe A & B'],
+  ['nothing gives nothing', '', ''],
+])('%s', (_why, markdown, text) => {
+  expect(markdownText(markdown)).toBe(text)
+})

@@ -1,0 +1,36 @@
+import { differenceInDays, parseISO } from 'date-fns'
+import { useCallback, useSyncExternalStore } from 'react'
+import { useFormatDate } from './useFormatDate'
+
+type Formatter = ReturnType<typeof useFormatDate>
+
+/** How long ago an ISO time is; from three days on its date, and the time of day unless `dateOnly`. */
+export function relativeTimestamp(
+  timestamp: string | undefined,
+  format: Formatter['format'],
+  formatDistanceToNow: Formatter['formatDistanceToNow'],
+  dateOnly: boolean,
+) {
+  if (!timestamp) return ''
+  try {
+    const time = parseISO(timestamp)
+    if (differenceInDays(new Date(), time) < 3) return formatDistanceToNow(time, true)
+    return format(time, dateOnly ? 'PP' : 'PP, h:mm a')
+  } catch {
+    return '' // No time that can be read.
+  }
+}
+
+/** `relativeTimestamp` in the app's language, looked at again every `refreshMs`. */
+export function useRelativeTimestamp(timestamp: string | undefined, dateOnly = false, refreshMs = 10_000) {
+  const { format, formatDistanceToNow } = useFormatDate()
+  // React subscribes again for every new function.
+  const subscribe = useCallback(
+    (onChange: () => void) => {
+      const timer = setInterval(onChange, refreshMs)
+      return () => clearInterval(timer)
+    },
+    [refreshMs],
+  )
+  return useSyncExternalStore(subscribe, () => relativeTimestamp(timestamp, format, formatDistanceToNow, dateOnly))
+}
