@@ -21,3 +21,31 @@ test('the community has a tab for each of its features', async ({ page, platform
   await expect(page.getByRole('heading', { name: 'Community' }).last()).toBeVisible()
   await expect(page.getByRole('tab')).toHaveCount(0)
 })
+
+test('the messages of the community come page by page, and unread ones are marked', async ({ page, platform }) => {
+  const home = platform.world.units.find(({ id }) => id === units.everything)
+  const [message] = home?.broadcasts ?? []
+  if (!home || !message) throw new Error('The home has no messages')
+  const create = (_: unknown, index: number) => ({
+    ...message,
+    message_id: `${index}`,
+    subject: { en: `No. ${index}.` },
+  })
+  home.broadcasts = Array.from({ length: 101 }, create)
+  platform.addNotification({
+    resident_id: residents.ben.id,
+    unit_id: home.id,
+    event_type: 'broadcast-message-create',
+    custom_data: { broadcast_message_id: '1' },
+  })
+  await openCommunity(page)
+  await page.getByRole('tab', { name: 'Broadcast Messages' }).click()
+  await expect(page.getByRole('button', { name: /No\. 1\. Unread/ })).toBeVisible()
+  await expect(page.getByRole('button', { name: /No\. 0\. Unread/ })).toHaveCount(0)
+  const last = page.getByRole('button', { name: /No\. 100\./ })
+  await page.getByRole('button', { name: /No\. 1\./ }).hover()
+  await expect(async () => {
+    await page.mouse.wheel(0, 5000)
+    await expect(last).toBeVisible({ timeout: 100 })
+  }).toPass()
+})
