@@ -13,6 +13,7 @@ import { PersonaLoadingScreen } from './PersonaLoadingScreen'
 import { RootScreens, RootStackNavigator } from './RootStackNavigator'
 import { getSignedInScreens, type SignedInScreens } from './signedInScreens'
 import { UpdateRequired, useIsUpdateRequired } from './UpdateRequiredScreen'
+import { useIsProfileAwaited } from './useIsProfileAwaited'
 import { useIsUnitSelected } from './useIsUnitSelected'
 import { useTimedOut } from '../hooks/useTimedOut'
 
@@ -69,7 +70,7 @@ function Stack() {
 function useScreens(): SignedInScreens {
   const updateRequired = useIsUpdateRequired()
   const { data: onboarded } = useOnboarded()
-  const { isPending: profileLoading } = useProfileQuery()
+  const profileLoading = useIsProfileAwaited()
   const personaLoaded = useIsPersonaLoaded()
   const { needsUnitSelection, unitSelectionLoading } = useIsUnitSelected()
   const personaLoading = !needsUnitSelection && (unitSelectionLoading || !personaLoaded || profileLoading)

@@ -3,11 +3,13 @@ import { residents, units } from '../../local-platform'
 import { keyValueStore } from '../bridges/keyValueStore'
 import { push } from '../bridges/push/fake'
 import { registerNotificationListener } from '../hooks/notifications'
+import { getProfileQueryKey } from '../utils/profile'
 import { client } from '../utils/queryClient'
 import { enterHome } from '../utils/testHome'
 import { TestProviders } from '../utils/testProviders'
 import { setCurrentUnit, useUnitInfo } from '../utils/units'
 import { getSignedInScreens } from './signedInScreens'
+import { useIsProfileAwaited } from './useIsProfileAwaited'
 import { useIsUnitSelected } from './useIsUnitSelected'
 
 describe('a signed-in resident sees', () => {
@@ -74,4 +76,20 @@ describe('the unit', () => {
     expect(result.current.unitId).toBe(units.everything)
     end()
   })
+})
+
+test('the home opens without the profile when that cannot be read, and stays open at the next try', async () => {
+  const platform = await enterHome(residents.ben, units.everything)
+  platform.addFault({ on: 'GET */users/me', status: 429 })
+  const { result } = renderHook(useIsProfileAwaited, { wrapper: TestProviders })
+  expect(result.current).toBe(true)
+  await waitFor(() => expect(result.current).toBe(false))
+  platform.clearFaults()
+  const answers: boolean[] = []
+  await act(async () => {
+    const read = client.refetchQueries({ queryKey: getProfileQueryKey() })
+    answers.push(result.current)
+    await read
+  })
+  expect([...answers, result.current]).toEqual([false, false])
 })
