@@ -1,6 +1,6 @@
 import { HStack, Typography, useTheme } from '@habitra/native-ui'
 import type { PropsWithChildren } from 'react'
-import { View, type StyleProp, type ViewStyle } from 'react-native'
+import { View, type StyleProp, type ViewProps, type ViewStyle } from 'react-native'
 import { widgetBadge, type DashboardWidgetBaseType } from './badges'
 import { DashboardWidgetsBaseMenu, type WidgetMenuProps } from './DashboardWidgetsBaseMenu'
 
@@ -13,10 +13,10 @@ interface FrameProps extends WidgetMenuProps {
 
 /** The frame of every widget that isn't a device: a badge, a title and the menu above its content. */
 export function DashboardWidgetsBase({ type, title, style, children, ...menu }: PropsWithChildren<FrameProps>) {
-  const { colors, shadows, spacing } = useTheme()
+  const { spacing } = useTheme()
   const Badge = type && widgetBadge[type]
   return (
-    <View style={[card, { backgroundColor: colors.backgroundRaised }, shadows.xxs, style]}>
+    <WidgetCard style={style}>
       <HStack
         align="center"
         justify={title ? 'space-between' : 'end'}
@@ -34,8 +34,14 @@ export function DashboardWidgetsBase({ type, title, style, children, ...menu }: 
         <DashboardWidgetsBaseMenu {...menu} />
       </HStack>
       {children}
-    </View>
+    </WidgetCard>
   )
+}
+
+/** The raised surface of all widgets. */
+export function WidgetCard({ style, ...props }: ViewProps) {
+  const { colors, shadows } = useTheme()
+  return <View {...props} style={[card, { backgroundColor: colors.backgroundRaised }, shadows.xxs, style]} />
 }
 
 const card = { alignSelf: 'center', width: '100%', maxWidth: 432, borderRadius: 12, paddingVertical: 16 } as const

@@ -1,6 +1,6 @@
 export * from './badges'
 export { DashboardEmptyWidgetsBase, labelMap } from './DashboardEmptyWidgetsBase'
-export { DashboardWidgetsBase } from './DashboardWidgetsBase'
+export { DashboardWidgetsBase, WidgetCard } from './DashboardWidgetsBase'
 export { DashboardWidgetsBaseMenu } from './DashboardWidgetsBaseMenu'
 export { DeskBellIcon } from './DeskBellIcon'
 export { useWidgetMenu, useWidgetMenuFn } from './useWidgetMenu'

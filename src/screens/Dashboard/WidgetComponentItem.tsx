@@ -1,8 +1,10 @@
 import type { DeviceRecord } from '@habitra/device-kit'
 import { memo, type ComponentType } from 'react'
+import { View } from 'react-native'
 import { DeviceCardItem, hasDeviceCard } from '../../components/DeviceCards'
+import { DashboardRentPayWidget } from '../../components/RentPayWidget'
 import { useUnitDevicesQuery } from '../../hooks/devices'
-import { useHasAnyDevice } from '../../hooks/persona'
+import { useHasAnyDevice, useHasRentPay } from '../../hooks/persona'
 import { getDashboardWidgetKey, type DashboardWidget, type UserPreferences } from '../../utils/userPreferences'
 
 interface WidgetProps {
@@ -29,17 +31,34 @@ function DeviceWidget({ id }: { id: number }) {
 /** A margin of each widget's own, so that one with nothing to show leaves no gap. */
 const distance = { marginBottom: 16 }
 
-const widgets: Partial<Record<DashboardWidget['type'], ComponentType<{ id: number }>>> = { device: DeviceWidget }
+const RentPayWidget = () => (
+  <View style={distance}>
+    <DashboardRentPayWidget />
+  </View>
+)
+
+/** The kinds of widgets that this app can draw. */
+const drawn = { device: DeviceWidget, rent_pay: RentPayWidget }
+const widgets: Partial<Record<DashboardWidget['type'], ComponentType<{ id: number }>>> = drawn
+
+/** Each kind says itself whether it has something to show; `id` is that of the device or camera, if it names one. */
+function useContents(): Partial<Record<DashboardWidget['type'], (id: number) => boolean>> {
+  const idsWithCard = useDeviceIdsWithCard()
+  const hasRentPay = useHasRentPay()
+  return {
+    device: (id) => !idsWithCard || idsWithCard.includes(id),
+    rent_pay: () => hasRentPay,
+  } satisfies Record<keyof typeof drawn, (id: number) => boolean>
+}
 
 /** Of the device or camera that the widget shows. A stored widget may have lost it. */
 export const getWidgetId = (widget: DashboardWidget) => ('data' in widget ? widget.data?.id : undefined)
 
 /** The widgets that have something to show, undefined until the layout was read. The others keep their places in it. */
 export function useDrawnWidgets(layout: UserPreferences | undefined) {
-  const idsWithCard = useDeviceIdsWithCard()
+  const contents = useContents()
   return layout?.dashboard.widgets
-    .filter(({ type }) => type in widgets)
-    .filter((widget) => !idsWithCard || idsWithCard.includes(Number(getWidgetId(widget))))
+    .filter((widget) => contents[widget.type]?.(Number(getWidgetId(widget))))
     .filter(isFirstOfItsKind)
 }
 
