@@ -1,6 +1,13 @@
 import { renderHook, waitFor } from '@testing-library/react-native'
 import { residents, units } from '../../../local-platform'
-import { getDashboardDeviceWidget as device } from '../../hooks/dashboardWidgets'
+import type { PropsWithChildren } from 'react'
+import {
+  dashboardAmenitiesWidget as notBuilt,
+  dashboardRentPayWidget as rentPay,
+  getDashboardDeviceWidget as device,
+} from '../../hooks/dashboardWidgets'
+import { PersonaContextProvider } from '../../hooks/persona'
+import { client } from '../../utils/queryClient'
 import { enterHome } from '../../utils/testHome'
 import { TestProviders } from '../../utils/testProviders'
 import type { UserPreferences } from '../../utils/userPreferences'
@@ -8,14 +15,31 @@ import { useDrawnWidgets } from './WidgetComponentItem'
 
 const [LOCK, THERMOSTAT, LIGHT, NONE] = [2001, 2002, 2003, 9]
 
-beforeAll(async () => {
-  await enterHome(residents.ana, units.everything)
-})
+const InUnit = ({ children }: PropsWithChildren) => (
+  <TestProviders>
+    <PersonaContextProvider>{children}</PersonaContextProvider>
+  </TestProviders>
+)
 
-test('the dashboard shows each stored widget that has a card, once', async () => {
+test.each([
+  ['https://rent.example', [rentPay]],
+  ['', []],
+])('the dashboard shows each stored widget that has something to show, once; rent portal: "%s"', async (url, rent) => {
+  const platform = await enterHome(residents.ana, units.everything)
+  platform.addFault({ on: 'GET /v3/units', change: { 'records.0.group.rent_pay_url': url } })
   const broken = { ...device(LOCK), data: null }
-  const stored = [device(LIGHT), device(THERMOSTAT), broken, device(LOCK), device(NONE), device(LIGHT)]
+  const stored = [
+    rentPay,
+    notBuilt,
+    device(LIGHT),
+    device(THERMOSTAT),
+    broken,
+    device(LOCK),
+    device(NONE),
+    device(LIGHT),
+  ]
   const layout = { version: 3, last_updated: '', dashboard: { primaryWidgets: [], scenes: [], widgets: stored } }
-  const { result } = renderHook(() => useDrawnWidgets(layout as UserPreferences), { wrapper: TestProviders })
-  await waitFor(() => expect(result.current).toEqual([device(LIGHT), device(LOCK)]))
+  const { result } = renderHook(() => useDrawnWidgets(layout as UserPreferences), { wrapper: InUnit })
+  await waitFor(() => expect(client.isFetching()).toBe(0))
+  expect(result.current).toEqual([...rent, device(LIGHT), device(LOCK)])
 })

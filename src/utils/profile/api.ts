@@ -18,7 +18,8 @@ interface PasswordChange {
   password_confirmation: string
 }
 
-export type ProfileUpdate = Partial<UserProfile> | PasswordChange
+/** The platform takes a whole profile, or a new password, and nothing else. */
+export type ProfileUpdate = Pick<UserProfile, 'first_name' | 'last_name' | 'email' | 'mobile_phone'> | PasswordChange
 
 export const getProfileQueryKey = () => ['profile'] as const
 
