@@ -31,6 +31,7 @@ test('a new dashboard holds a place for its cards while the home is read, once',
 
 test('a unit whose devices have no cards says so', async ({ page, platform }) => {
   for (const unit of platform.world.units) unit.devices = unit.devices.filter(({ type }) => type === 'thermostat')
+  platform.addFault({ on: 'GET /v3/units', change: { 'records.0.group.rent_pay_enabled': false } })
   await openSignedIn(page, residents.ben)
   await expect(page.getByText('No Devices Found')).toBeVisible()
 })

@@ -1,6 +1,6 @@
 import { useRepeatedReads } from '../hooks/useRepeatedReads'
 import { useTimedOut } from '../hooks/useTimedOut'
-import { useProfileQuery } from '../utils/profile'
+import { useProfileQuery } from '../hooks/profile'
 
 /** Milliseconds that a profile which can't be read may keep the resident from the lock. */
 const PROFILE_PATIENCE = 10_000

@@ -26,7 +26,7 @@ export function DashboardRentPayWidget() {
 
   return (
     <WidgetCard role="group" aria-label={rent_pay_title} style={{ paddingBottom: 0 }}>
-      <HStack align="center" spacing={spacing.md} style={{ paddingHorizontal: spacing.md, marginBottom: spacing.md }}>
+      <HStack align="center" spacing={spacing.xl} style={{ paddingHorizontal: spacing.md, marginBottom: spacing.md }}>
         <RentPayIcon />
         <View style={{ flex: 1, gap: spacing.xxs }}>
           <HStack align="center" justify="space-between" spacing={spacing.sm}>

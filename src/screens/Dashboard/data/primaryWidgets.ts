@@ -12,6 +12,7 @@ import {
 } from '../../../hooks/dashboardWidgets'
 import { useUnitDevicesQuery } from '../../../hooks/devices'
 import { useHasAnyBLEAccess, useHasPinAccess } from '../../../hooks/persona'
+import { useProfileQuery } from '../../../hooks/profile'
 import { useTimedOut } from '../../../hooks/useTimedOut'
 import { useIsLayoutKnown, useSetUserPreferences, useUserPreferences } from '../../../hooks/userPreferences'
 import {
@@ -67,6 +68,8 @@ export function addPrimaryWidgets(
  */
 export function usePrimaryWidgets(home: UnitContents['home'], unitId: number | undefined) {
   const { preferences, isKnown } = useLayout()
+  // Layouts are stored for a resident, who has to be known.
+  const canSubmit = Boolean(useProfileQuery().data) && isKnown
   const { data: deviceIds = [] } = useUnitDevicesQuery({ select: getClimateAndLockIds })
   const hasPinAccess = useHasPinAccess()
   const hasBleAccess = useHasAnyBLEAccess()
@@ -76,10 +79,10 @@ export function usePrimaryWidgets(home: UnitContents['home'], unitId: number | u
   /** A platform that refuses a layout would otherwise be sent it again after every read. */
   const submitted = useRef<UserPreferences['dashboard']>(undefined)
   useEffect(() => {
-    if (!unitId || !isKnown || !complete || isEqual(complete.dashboard, submitted.current)) return
+    if (!unitId || !canSubmit || !complete || isEqual(complete.dashboard, submitted.current)) return
     submitted.current = complete.dashboard
     submit({ preferences: complete })
-  }, [unitId, isKnown, complete, submit])
+  }, [unitId, canSubmit, complete, submit])
   return complete ?? preferences
 }
 

@@ -68,7 +68,8 @@ export function useHomeScreenData() {
     onRefresh,
     refreshing: useCoalesceRefreshing([profile.refreshing, access.refreshing, devices.refreshing]),
     status: getStatus({
-      isPending: [profile, scenes].some(isAwaited),
+      // A read that has failed pends again at its next try. The profile was awaited before the home opened.
+      isPending: scenes.isPending && !scenes.isFetched,
       hasHub,
       hubIsOnline,
       hasAnything: hasAnyAccess || hasRingDevice || hasBroadcastMessages || hasServiceRequests,
@@ -89,9 +90,6 @@ export function useHomeScreenData() {
     broadcastMessages: broadcastMessages.data,
   }
 }
-
-/** A read that has failed pends again at its next try: what it has let through stays. */
-const isAwaited = ({ isPending, isFetched }: { isPending: boolean; isFetched: boolean }) => isPending && !isFetched
 
 interface UnitState {
   isPending: boolean
