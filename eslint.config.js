@@ -65,6 +65,10 @@ const discouraged = [
     selector: 'JSXAttribute[name.name=/^accessibility(Role|State|Value|Label|LabelledBy)$/]',
     message: 'Use role and aria-… (aria-label, aria-disabled, aria-checked …): both phones and the browser know them.',
   },
+  {
+    selector: 'JSXMemberExpression[object.name="Animated"][property.name="FlatList"]',
+    message: 'Browsers do without it, or lists would load with the sign-in: take AnimatedFlatList.',
+  },
 ]
 
 module.exports = defineConfig([

@@ -1,6 +1,7 @@
 const { getDefaultConfig } = require('expo/metro-config')
 
 const { entriesFingerprint } = require('./babel/entries')
+const { replacement } = require('./metro/leftOut')
 
 const config = getDefaultConfig(__dirname)
 config.resolver.assetExts.push('woff2')
@@ -13,6 +14,8 @@ config.transformer.getTransformOptions = async () => ({
 config.resolver.resolveRequest = (context, name, platform) => {
   // The recording of web pages: phones record their screens natively.
   if (name.startsWith('@sentry-internal/replay')) return { type: 'empty' }
+  const leftOut = platform === 'web' && replacement(context, name)
+  if (leftOut) return leftOut
   // Metro takes some imports for a `require` once it has moved them to their first use, and would bundle the module twice.
   const found = name === '@sentry/core' ? { ...context, isESMImport: true } : context
   return context.resolveRequest(found, name, platform)

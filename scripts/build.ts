@@ -12,6 +12,7 @@ const inputs = [
   'app.config.ts',
   'babel',
   'babel.config.js',
+  'metro',
   'metro.config.js',
   'package-lock.json',
   'scripts/build.ts',

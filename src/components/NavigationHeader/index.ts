@@ -1,3 +1,4 @@
+export { AnimatedFlatList } from './AnimatedFlatList'
 export { AccountButton } from './buttons'
 export { maxScrollValuePx } from './collapse'
 export { NavigationHeader } from './NavigationHeader'

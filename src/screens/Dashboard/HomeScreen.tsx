@@ -2,10 +2,10 @@ import { ListEmptyComponent, useTheme } from '@habitra/native-ui'
 import { useFocusEffect, useNavigation } from '@react-navigation/native'
 import { useCallback } from 'react'
 import { Platform, View } from 'react-native'
-import Animated from 'react-native-reanimated'
 import { DeviceCardPlaceholder, DeviceConfigProvider } from '../../components/DeviceCards'
 import type { HomeRoutes, StackNavigation } from '../../components/navigation'
 import {
+  AnimatedFlatList,
   NavigationHeaderBigTitle,
   useFloatingHeaderHeight,
   useHeaderGreeting,
@@ -50,7 +50,7 @@ export function HomeScreen() {
   return (
     <DeviceConfigProvider uiElement="dashboard">
       <AnimatedBackgroundGradient scrollValue={scrollValue} />
-      <Animated.FlatList
+      <AnimatedFlatList
         data={widgets}
         keyExtractor={getWidgetKey}
         renderItem={renderWidget}

@@ -1,0 +1,44 @@
+const missing = require.resolve('./missing')
+
+/**
+ * What libraries import without this app's use of them ever reaching it, in a browser: from, to. Each is left out for the
+ * one module that is known not to need it, so that a new version that imports it elsewhere gets it. Where it is used
+ * after all, `missing` throws: take the line out.
+ */
+const leftOut = [
+  // The ready-made animations, and what only phones do with CSS.
+  ['react-native-reanimated/lib/module/index.js', './layoutReanimation', missing],
+  ['react-native-reanimated/lib/module/index.js', './screenTransition', missing],
+  ['react-native-reanimated/lib/module/index.js', './component/PerformanceMonitor', missing],
+  ['react-native-reanimated/lib/module/css/component/AnimatedComponent.js', '../native', missing],
+  // It spreads their names into one table, which stays empty.
+  ['react-native-reanimated/lib/module/layoutReanimation/web/config.js', /^\.\/animation\//],
+  // Lists that can be animated themselves bring the toolkit's list along, which the first screens don't have.
+  ['react-native-reanimated/lib/module/Animated.js', './component/FlatList', missing],
+  ['react-native-web/dist/vendor/react-native/Animated/Animated.js', './components/AnimatedFlatList', missing],
+  ['react-native-web/dist/vendor/react-native/Animated/Animated.js', './components/AnimatedSectionList', missing],
+  [/\/react-native-tab-view\//, 'react-native-web/dist/exports/Animated', require.resolve('./animatedWithLists')],
+  // Drawings out of XML, drawings that are buttons themselves, and matrices for phones.
+  ['react-native-svg/lib/module/ReactNativeSVG.web.js', /^\.\/(xml|deprecated|utils\/fetchData)$/, missing],
+  ['react-native-svg/lib/module/web/WebShape.js', '../lib/SvgTouchableMixin', missing],
+  ['react-native-svg/lib/module/lib/extract/extractTransform.js', /^\.\/transform(ToRn)?$/, missing],
+]
+
+/** It runs in development only. */
+const versionCheck = [
+  'react-native-reanimated/lib/module/platform-specific/workletsVersion.js',
+  'react-native-reanimated/scripts/validate-worklets-version',
+  missing,
+]
+
+/** What Metro takes in place of the module, or nothing where it is needed. */
+exports.replacement = ({ originModulePath, dev }, name) => {
+  const from = originModulePath.replaceAll('\\', '/')
+  const row = [...leftOut, ...(dev ? [] : [versionCheck])].find(
+    ([origin, request]) =>
+      (origin instanceof RegExp ? origin.test(from) : from.endsWith(`/node_modules/${origin}`)) &&
+      (request instanceof RegExp ? request.test(name) : request === name),
+  )
+  if (!row) return undefined
+  return row[2] ? { type: 'sourceFile', filePath: row[2] } : { type: 'empty' }
+}
