@@ -59,3 +59,23 @@ test.each([
 ])('a read that was given up is begun again until it succeeds: %s', async (_how, error, tries) => {
   expect(await getTries(error)).toEqual(tries)
 })
+
+test('after an outage all reads are back with the first that succeeds', async () => {
+  let isOutage = true
+  const read = async () => {
+    if (isOutage) throw new Error('500')
+    return 'read'
+  }
+  const { result } = renderHook(
+    () => {
+      useRepeatedReads()
+      const devices = useQuery({ queryKey: ['devices'], queryFn: read, refetchInterval: 10_000 })
+      return [devices.data, useQuery({ queryKey: ['unit'], queryFn: read }).data]
+    },
+    { wrapper: Wrapper },
+  )
+  await act(() => jest.advanceTimersByTimeAsync(600_000))
+  isOutage = false
+  await act(() => jest.advanceTimersByTimeAsync(10_000))
+  expect(result.current).toEqual(['read', 'read'])
+})

@@ -16,25 +16,45 @@ export function useRepeatedReads(isWaiting = true) {
 }
 
 function repeatReads(client: QueryClient) {
+  const cache = client.getQueryCache()
+  const failed = new Set(cache.findAll({ predicate: hasFailed }))
   let timer: ReturnType<typeof setTimeout>
+
+  const repeat = (predicate: (query: Query) => boolean) =>
+    void client.refetchQueries({ type: 'active', predicate }, { cancelRefetch: false })
+
   const repeatAfter = (pause: number) => {
+    clearTimeout(timer)
     timer = setTimeout(
       () => {
-        const isDue = client.getQueryCache().findAll({ type: 'active', predicate: isRested }).length > 0
+        const isDue = cache.findAll({ type: 'active', predicate: isRested }).length > 0
         if (isDue) setOutage(true)
-        void client.refetchQueries({ type: 'active', predicate: isRested }, { cancelRefetch: false })
+        repeat(isRested)
         repeatAfter(isDue ? Math.min(pause * 2, LONGEST_PAUSE) : pause)
       },
       pause * (0.8 + Math.random() * 0.2),
     )
   }
   repeatAfter(FIRST_PAUSE)
+
+  // The first read that succeeds again, mostly that of the devices, tells that the others will, too.
+  const unsubscribe = cache.subscribe((event) => {
+    if (event.type !== 'updated') return
+    if (event.action.type === 'error') failed.add(event.query)
+    if (event.action.type !== 'success' || !failed.delete(event.query)) return
+    repeat(hasFailed)
+    repeatAfter(FIRST_PAUSE)
+  })
+
   return () => {
     clearTimeout(timer)
+    unsubscribe()
     setOutage(false)
   }
 }
 
+const hasFailed = ({ state }: Query) => state.status === 'error'
+
 /** Reads that are asked for every few seconds anyway never are. */
-const isRested = ({ state }: Query) =>
-  state.status === 'error' && Date.now() - state.errorUpdatedAt >= Math.max(FIRST_PAUSE, getRetryAfter(state.error))
+const isRested = (query: Query) =>
+  hasFailed(query) && Date.now() - query.state.errorUpdatedAt >= Math.max(FIRST_PAUSE, getRetryAfter(query.state.error))
