@@ -2,6 +2,7 @@
 export * from '@habitra/shared-ui'
 export { ActionSheet, ActionSheetProvider } from './ActionSheet'
 export * from './Dialog'
+export { Picker, type PickerHandle, type PickerOption, type PickerProps } from './Picker'
 export { PlatformProvider } from './PlatformProvider'
 export { SliderBase, SliderContainer } from './Slider'
 export { StatusBannerProvider } from './StatusBanner'
