@@ -60,7 +60,8 @@ test('a second return key sends nothing more while the prompt goes', async () =>
   const prompt = (visible: boolean) =>
     inPlatform(<PromptDialog {...common} visible={visible} inputLabel="Name" onConfirm={onConfirm} />)
   const { rerender } = render(prompt(true))
-  const pressReturn = () => act(async () => fireEvent(screen.getByLabelText('Name'), 'submitEditing'))
+  const pressReturn = () =>
+    act(async () => fireEvent(screen.getByLabelText('Name'), 'submitEditing', { nativeEvent: {} }))
   await pressReturn()
   rerender(prompt(false))
   await pressReturn()
@@ -81,7 +82,7 @@ test('a prompt hands over what was typed and starts afresh, by button and by ret
   await press('Confirm')
   expect(input().props.value).toBe('Hall')
   fireEvent.changeText(input(), 'Cellar')
-  await act(async () => fireEvent(input(), 'submitEditing'))
+  await act(async () => fireEvent(input(), 'submitEditing', { nativeEvent: {} }))
   expect(onConfirm.mock.calls).toEqual([['Attic'], ['Cellar']])
 
   fireEvent.changeText(input(), 'Attic')
