@@ -40,6 +40,8 @@ test.each([
   ]
   const layout = { version: 3, last_updated: '', dashboard: { primaryWidgets: [], scenes: [], widgets: stored } }
   const { result } = renderHook(() => useDrawnWidgets(layout as UserPreferences), { wrapper: InUnit })
-  await waitFor(() => expect(client.isFetching()).toBe(0))
-  expect(result.current).toEqual([...rent, device(LIGHT), device(LOCK)])
+  await waitFor(() => {
+    expect(client.isFetching()).toBe(0)
+    expect(result.current).toEqual([...rent, device(LIGHT), device(LOCK)])
+  })
 })
