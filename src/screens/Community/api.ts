@@ -48,7 +48,7 @@ export async function listBroadcastMessages({
 }
 
 const isReadable = ({ message_id, subject, body, sent_by }: BroadcastMessageRecord) =>
-  Boolean(message_id && subject && body && sent_by)
+  Boolean(message_id && sent_by) && [subject, body].every((text) => typeof text?.en === 'string')
 
 export interface OneBroadcastMessage {
   unitId: number | undefined

@@ -56,7 +56,8 @@ export function VirtualisedList<Item>({
       renderItem={({ index, separators }) => frameEntry(drawEntry(index, separators), index)}
       scrollIndicatorInsets={scrollIndicatorInsets}
       refreshing={refreshing}
-      onEndReached={onEndReached}
+      // The foot offers to try a failed page again; scrolling to that button would take it away.
+      onEndReached={error ? undefined : onEndReached}
       ListEmptyComponent={hasFailed ? <ListFailure onRetry={props.onRefresh} /> : ListEmptyComponent}
       ListFooterComponent={
         <ListFoot {...{ isLoading, error, hasNextPage, totalRecords, totalPages, onEndReached, ...footer }} />
