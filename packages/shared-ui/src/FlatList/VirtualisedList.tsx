@@ -38,16 +38,8 @@ export function VirtualisedList<Item>({
   footer,
   ...props
 }: VirtualisedListProps<Item> & Looks) {
-  const hasFailed = Boolean(isLoading && error)
-  const content = {
-    data,
-    ItemComponent,
-    LoadingItemComponent,
-    isLoading: isLoading && !hasFailed,
-    numLoadingItems,
-    keyExtractor,
-  }
-  const { entries, getKey, drawEntry } = useEntries(content)
+  const content = { data, ItemComponent, LoadingItemComponent, isLoading, error, numLoadingItems, keyExtractor }
+  const { entries, getKey, drawEntry, hasFailed } = useEntries(content)
   const scrollIndicatorInsets = useScrollIndicatorInsets()
   return (
     <ToolkitFlatList

@@ -4,18 +4,21 @@ import type { ListItemInfo, PagedListProps } from './types'
 
 type Content<Item> = Pick<
   PagedListProps<Item>,
-  'data' | 'ItemComponent' | 'LoadingItemComponent' | 'isLoading' | 'numLoadingItems' | 'keyExtractor'
+  'data' | 'ItemComponent' | 'LoadingItemComponent' | 'isLoading' | 'error' | 'numLoadingItems' | 'keyExtractor'
 >
 
-/** What a list shows: placeholders while it loads, then its records. */
+/** What a list shows: placeholders while it loads, then its records. Neither once the first read has failed. */
 export function useEntries<Item>({
   data = [],
   ItemComponent,
   LoadingItemComponent,
-  isLoading = false,
+  isLoading: isPending = false,
+  error,
   numLoadingItems,
   keyExtractor,
 }: Content<Item>) {
+  const hasFailed = Boolean(isPending && error)
+  const isLoading = isPending && !hasFailed
   const loadingItems = useLoadingItems(numLoadingItems)
   const getDefaultKey = useKeyExtractor()
   const entries: readonly unknown[] = isLoading ? loadingItems : data
@@ -32,7 +35,7 @@ export function useEntries<Item>({
     if (item === undefined) return null
     return <Entry Component={ItemComponent} item={item} index={index} separators={separators} />
   }
-  return { entries, getKey, drawEntry }
+  return { entries, getKey, drawEntry, hasFailed }
 }
 
 /** A list draws all its entries again whenever one record changes; here the compiler stops that for the others. */
