@@ -1,17 +1,14 @@
 import { Community as CommunityGlyph, Gift, Messages, Wrench, type IconComponent } from '@habitra/icons'
 import { useTheme } from '@habitra/native-ui'
-import {
-  createMaterialTopTabNavigator,
-  type MaterialTopTabNavigationOptions,
-} from '@react-navigation/material-top-tabs'
+import type { MaterialTopTabNavigationOptions } from '@react-navigation/material-top-tabs'
 import { Coming } from '../../components/Coming'
-import { getTabOptions } from '../../components/navigation'
+import { createTopTabNavigator, getTabOptions } from '../../components/navigation'
 import { useBrandingTheme } from '../../hooks/branding'
 import { useUnitHasCommunityBroadcast, useUnitHasPackages, useUnitHasServiceRequests } from '../../hooks/persona'
 import { common } from '../../utils/strings'
 import { BroadcastMessagesList } from './BroadcastMessagesList'
 
-export const CommunityTabNavigator = createMaterialTopTabNavigator()
+export const CommunityTabNavigator = createTopTabNavigator()
 
 /** What the unit's community offers, each under a tab; without any of it the community's page alone. */
 export function Community() {
