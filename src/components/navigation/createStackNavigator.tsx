@@ -9,7 +9,10 @@ import type { StackOptions } from './options'
 import { ScreenBoundary } from './ScreenBoundary'
 import { ScreenFrame } from './ScreenFrame'
 
-/** Every stack of the app: it knows the options of the app's own header, its screens may load on first use, and one that fails fails alone. */
+/**
+ * Every stack of the app: it knows the options of the app's own header, its screens may load on first use, and one that
+ * fails fails alone.
+ */
 export function createStackNavigator<Routes extends ParamListBase>() {
   const { Navigator, ...stack } = createNativeStackNavigator<Routes, string | undefined, TypeBag<Routes>>()
   const NavigatorWithLayout: typeof Navigator = (props) => <Navigator screenLayout={layOutScreen} {...props} />

@@ -3,7 +3,9 @@ import type { PersistedClient } from '@tanstack/react-query-persist-client'
 
 type DehydratedQuery = PersistedClient['clientState']['queries'][number]
 
-/** The beginnings of keys that stay out of the stored copy: what the phone holds elsewhere, what holds for one run, secrets. */
+/**
+ * The beginnings of keys that stay out of the stored copy: what the phone holds elsewhere, what holds for one run, secrets.
+ */
 export const denylist: QueryKey[] = [
   ['store', 'contacts'],
   ['store', 'serverStatusBanner'],
