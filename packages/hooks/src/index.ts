@@ -7,6 +7,7 @@ export {
   type CalendarKeyEvent,
   type CalendarSelection,
 } from './calendar'
+export { createEffectStore, type EffectHandle, type EffectQueue } from './effectStore'
 export { useAsyncEffect, useDeepCompareEffect, useDeepCompareMemo } from './effects'
 export { fetchRecordReducer, fetchRecordsReducer } from './fetchReducers'
 export { getOS, useOS, type OperatingSystem } from './os'
@@ -34,12 +35,15 @@ export {
   type SelectQueryValueOptions,
 } from './selectQueries'
 export { useDebounce, useDebouncedCallback, useInterval, usePressTimerAction } from './timers'
+export { useAsyncConfirmDialog } from './useAsyncConfirmDialog'
 export { useClipboard } from './useClipboard'
 export { useCoalesceRefreshing } from './useCoalesceRefreshing'
+export { useEffectStore } from './useEffectStore'
 export { useFetchRecord, useFetchRecords } from './useFetch'
 export { useLayout } from './useLayout'
 export { useMenu } from './useMenu'
 export { useModalState, type ModalState } from './useModalState'
+export { useOneAtATime } from './useOneAtATime'
 export { useSelectedItems } from './useSelectedItems'
 export { useWebEvent } from './useWebEvent'
 export {

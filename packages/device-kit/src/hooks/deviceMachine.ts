@@ -1,3 +1,4 @@
+import { createEffectStore } from '@habitra/hooks'
 import { isEqual } from '@habitra/utils'
 import { AppState } from 'react-native'
 import type { DeviceStateOptions } from '../config/options'
@@ -10,7 +11,6 @@ import {
   type DeviceEffect,
   type DeviceStateEvent,
 } from './deviceReducer'
-import { createEffectStore } from './effectStore'
 import type { DeviceScheduledMessage } from './scheduledMessage'
 
 /** Sends a command. Resolving with null says that nothing had to be sent, so that no answer will come. */
@@ -52,8 +52,17 @@ export function createDeviceMachine(initialHost: DeviceHost) {
 
   const store = createEffectStore(createDeviceState(host.device, host.options ?? {}), deviceReducer, runEffect)
 
+  /** An observer that fails, such as analytics, is nothing to the card that sends a command. */
+  const handle = (event: DeviceStateEvent) => {
+    try {
+      store.dispatch(event)
+    } catch (error) {
+      console.error('[device] an effect failed', error)
+    }
+  }
+
   const dispatch = (event: DeviceStateEvent) => {
-    if (mounted) store.dispatch(event)
+    if (mounted) handle(event)
   }
 
   function runEffect(effect: DeviceEffect) {
@@ -77,7 +86,7 @@ export function createDeviceMachine(initialHost: DeviceHost) {
         return withdrawMessage?.()
       case 'timeout':
         return timerEffectFn(host.options?.timeout ?? defaultTimeout, () => {
-          if (mounted || isSilent(host.getDevice?.(host.device.id))) store.dispatch({ type: 'timeoutElapsed' })
+          if (mounted || isSilent(host.getDevice?.(host.device.id))) handle({ type: 'timeoutElapsed' })
         })
     }
   }
@@ -92,7 +101,7 @@ export function createDeviceMachine(initialHost: DeviceHost) {
     // Only the last command decides what the card shows: what became of an earlier one no longer matters. A refusal is
     // told also when the card has gone meanwhile.
     const dispatchIfLast = (event: DeviceStateEvent) => {
-      if (command === commands) store.dispatch(event)
+      if (command === commands) handle(event)
     }
     const request = async () => mutate({ id: device.id, attributes })
     const send = () => {

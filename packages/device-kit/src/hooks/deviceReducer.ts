@@ -1,8 +1,8 @@
+import type { EffectHandle, EffectQueue } from '@habitra/hooks'
 import type { DeviceStateOptions } from '../config/options'
 import { isSameReading } from '../utils/attributes'
 import type { DeviceAttribute, DeviceAttributeUpdate, DeviceRecord, DeviceUiControlOption } from '../utils/records'
 import { updateDesiredAttributeValue, type DeviceAttributeValueUpdate } from './desiredAttributes'
-import type { EffectHandle, EffectQueue } from './effectStore'
 import { createScheduledMessage, createScheduledMessageId, type DeviceScheduledMessage } from './scheduledMessage'
 
 /** One device as the platform last reported it, and the command that it hasn't answered yet. */

@@ -1,6 +1,6 @@
+import { useOneAtATime } from '@habitra/hooks'
 import { DialogChoice, type DialogChoiceProps } from './DialogChoice'
 import { DialogLayout, useDialogCheckbox, type DialogBaseProps } from './DialogLayout'
-import { useOneAtATime } from './useOneAtATime'
 
 export interface ConfirmDialogBaseProps
   extends DialogBaseProps, Pick<DialogChoiceProps, 'confirmType' | 'confirmText' | 'cancelText'> {

@@ -1,3 +1,4 @@
+import { useOneAtATime } from '@habitra/hooks'
 import { useTheme } from '@habitra/tokens'
 import { useState } from 'react'
 import type { TextInputProps } from 'react-native'
@@ -5,7 +6,6 @@ import { PasswordInputField } from '../PasswordInputField'
 import { TextInputField } from '../TextInputField'
 import { DialogChoice, type DialogChoiceProps } from './DialogChoice'
 import { DialogLayout, useDialogCheckbox, type DialogBaseProps } from './DialogLayout'
-import { useOneAtATime } from './useOneAtATime'
 
 export interface PromptDialogBaseProps
   extends DialogBaseProps, Pick<DialogChoiceProps, 'confirmType' | 'confirmText' | 'cancelText'> {

@@ -9,6 +9,9 @@ export type EffectQueue<Effect> = {
 /**
  * State that changes by events alone. What a change sets off (a request, a timer, a message) the reducer only queues; it
  * runs once the new state stands, after the effects that the same event stops. An effect may return what ends it.
+ *
+ * One that fails keeps no other from running: without its time-out, a request would wait for ever. After that `dispatch`
+ * throws what it failed with.
  */
 export function createEffectStore<State, Event, Effect>(
   initialState: State,
@@ -19,10 +22,14 @@ export function createEffectStore<State, Event, Effect>(
   let busy = false
   const events: Event[] = []
   const listeners = new Set<() => void>()
+  const failures: unknown[] = []
 
-  const stop = (handle: EffectHandle) => {
-    handle.stopped = true
-    handle.stop?.()
+  const attempt = (step: () => void) => {
+    try {
+      step()
+    } catch (error) {
+      failures.push(error)
+    }
   }
 
   const handleEvent = (event: Event) => {
@@ -37,15 +44,12 @@ export function createEffectStore<State, Event, Effect>(
       stop: (handle) => stops.push(handle),
     })
     listeners.forEach((listener) => listener())
-    stops.forEach(stop)
+    for (const handle of stops) {
+      handle.stopped = true
+      attempt(() => handle.stop?.())
+    }
     for (const [handle, effect] of starts) {
-      if (handle.stopped) continue
-      try {
-        handle.stop = run(effect) ?? undefined
-      } catch (error) {
-        // The others still have to run: without its time-out, a command would wait for ever.
-        console.error('[device] an effect failed', error)
-      }
+      if (!handle.stopped) attempt(() => (handle.stop = run(effect) ?? undefined))
     }
   }
 
@@ -60,11 +64,14 @@ export function createEffectStore<State, Event, Effect>(
       // An event that an effect raises waits until the effects of the present one have run.
       if (busy) return
       busy = true
-      try {
-        for (let next = events.shift(); next !== undefined; next = events.shift()) handleEvent(next)
-      } finally {
-        busy = false
+      for (let next = events.shift(); next !== undefined; next = events.shift()) {
+        const present = next
+        attempt(() => handleEvent(present))
       }
+      busy = false
+      const [first, ...others] = failures.splice(0)
+      others.forEach((error) => console.error('another effect failed, too', error))
+      if (first !== undefined) throw first
     },
   }
 }
