@@ -38,6 +38,7 @@ export {
   useTextInputEvents,
   useTextInputStyles,
 } from '@habitra/shared-ui'
+export { FormButtonGroup } from './bindings/FormButtonGroup'
 export { FormCheckbox } from './bindings/FormCheckbox'
 export { FormCheckboxGroup } from './bindings/FormCheckboxGroup'
 export { FormColorInputField } from './bindings/FormColorInputField'
@@ -50,6 +51,7 @@ export { FormSwitch } from './bindings/FormSwitch'
 export { FormTextareaField } from './bindings/FormTextareaField'
 export { FormTextInputField } from './bindings/FormTextInputField'
 export { LegacyFormDateInputField } from './bindings/LegacyFormDateInputField'
+export { ButtonGroup } from './fields/ButtonGroup'
 export {
   Checkbox,
   CheckboxGroup,

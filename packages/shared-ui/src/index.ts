@@ -26,6 +26,7 @@ export { AnimatedTypography, Typography, usePressableLink, type TypographyProps 
 export { AssistiveText, CharacterCount, type AssistiveTextStatus } from './AssistiveText'
 export { ColorInputField } from './ColorInputField'
 export * from './Button'
+export * from './ButtonGroup'
 export * from './AnalogClock'
 export * from './Calendar'
 export * from './Checkbox'

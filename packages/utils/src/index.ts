@@ -33,6 +33,7 @@ export {
 } from './colors'
 export { isValidDateInput, isValidTimeInput, USToISODateString, type DateInputFormat } from './dateInput'
 export { getPhoneSystem, isTouchDevice, type PhoneSystem } from './device'
+export { focusChild } from './focusChild'
 export { getObjectFromRegexGroups } from './getObjectFromRegexGroups'
 export { getScrollParent } from './getScrollParent'
 export { isEqual } from './isEqual'

@@ -4,6 +4,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { array, boolean, object, string } from 'yup'
 import { Form } from '../form/Form'
 import { useSubmitForm } from '../form/accessors'
+import { FormButtonGroup } from './FormButtonGroup'
 import { FormCheckbox } from './FormCheckbox'
 import { FormCheckboxGroup } from './FormCheckboxGroup'
 import { FormNumberInputField } from './FormNumberInputField'
@@ -18,6 +19,10 @@ const rooms = [
   { label: 'Kitchen', value: 'k' },
   { label: 'Hall', value: 'h' },
 ]
+const floors = [
+  { label: 'Ground', value: 0 },
+  { label: 'Attic', value: 9 },
+]
 
 function Fields() {
   const submit = useSubmitForm()
@@ -27,6 +32,7 @@ function Fields() {
       <FormCheckboxGroup name="rooms" label="Rooms" items={rooms} />
       <FormSwitch name="alerts" label="Alerts" />
       <FormSwitch name="sound" />
+      <FormButtonGroup name="floor" options={floors} />
       <FormSlider name="level" min={10} assistiveText="Level" />
       <Button onPress={submit}>Save</Button>
     </>
@@ -51,10 +57,16 @@ test('what is chosen reaches the form; a slider that was never moved adds nothin
   expect(screen.getByRole('checkbox', { name: 'Hall' })).toBeChecked()
   expect(screen.getByRole('checkbox', { name: 'Kitchen' })).not.toBeChecked()
 
+  const floor = (name: string) => screen.getByLabelText(name)
+  expect(floor('Ground')).not.toBeChecked()
+  await act(async () => fireEvent.press(floor('Ground')))
+  expect(floor('Ground')).toBeChecked()
+
   onSubmit.mockReturnValue(new Promise(() => {}))
   await act(async () => fireEvent.press(screen.getByRole('button')))
-  expect(onSubmit.mock.calls[0][0]).toEqual({ terms: true, rooms: ['h'], alerts: true, sound: true })
-  for (const field of [...screen.getAllByRole('checkbox'), screen.getByRole('slider')]) expect(field).toBeDisabled()
+  expect(onSubmit.mock.calls[0][0]).toEqual({ terms: true, rooms: ['h'], alerts: true, sound: true, floor: 0 })
+  for (const field of [...screen.getAllByRole('checkbox'), screen.getByRole('slider'), floor('Attic')])
+    expect(field).toBeDisabled()
 })
 
 test('an error shows once its field was left or changed', async () => {

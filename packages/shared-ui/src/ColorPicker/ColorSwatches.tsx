@@ -1,6 +1,6 @@
 import { useLayout, useWebEvent } from '@habitra/hooks'
 import { useTheme } from '@habitra/tokens'
-import { hexToRgbObject, rgbToHsvObject, type HSV } from '@habitra/utils'
+import { focusChild, hexToRgbObject, rgbToHsvObject, type HSV } from '@habitra/utils'
 import { useRef, useState } from 'react'
 import { Platform, View } from 'react-native'
 import { useOwnTexts } from '../kitTexts'
@@ -80,9 +80,4 @@ export function ColorSwatches({ colors: ownColors, setValue, onToggle }: ColorSw
       ))}
     </View>
   )
-}
-
-function focusChild(menu: unknown, index: number) {
-  const child = menu instanceof HTMLElement ? menu.children[index] : undefined
-  if (child instanceof HTMLElement) child.focus()
 }
