@@ -12,33 +12,41 @@ export const getIsLayoutKnownQueryKey = (unitId: number | undefined) => ['is-lay
 
 /** The platform's record of the unit, or the phone's copy while the platform can't be reached. Fails without either. */
 export async function getUserPreferences(unitId: number): Promise<UserPreferences> {
+  // Without the profile nobody can tell whose copy would count; the platform knows whom it answers.
+  const residentId = await getResidentId().catch(() => undefined)
   try {
+    if (!residentId) return await getRemotePreferences(unitId)
     await sendChanges(unitId)
-    const remote = await residentPreferencesApi.getUserPreferences(unitId)
-    const preferences = migrateUserPreferences(remote)
-    if (isNewer(preferences, remote)) {
-      console.info('Migrated remote user preferences from', remote?.version, 'to', preferences.version)
-      await residentPreferencesApi.setUserPreferences(unitId, preferences)
-    }
+    const preferences = await getRemotePreferences(unitId)
     // An edit made meanwhile stays: `setUserPreferences` sends it.
-    const copy = await localCopyOf(unitId).update((latest) => (latest?.unsentBy ? latest : preferences))
+    const copy = await localCopyOf(unitId, residentId).update((latest) => (latest?.unsent ? latest : preferences))
     // Last, so that nobody takes the record before this one for the platform's.
     client.setQueryData(getIsLayoutKnownQueryKey(unitId), true)
     return migrateUserPreferences(withoutMark(copy))
   } catch (error) {
     console.warn('Failed to fetch remote user preferences. Using local: ', error)
-    const local = await localUserPreferences.getUserPreferences(unitId)
+    const local = residentId ? await localUserPreferences.getUserPreferences(unitId, residentId) : null
     // An empty layout in its place would be edited, and then replace the resident's own.
-    if (!local) throw error
-    return upgradeLocalCopy(unitId, local)
+    if (!residentId || !local) throw error
+    return upgradeLocalCopy(unitId, residentId, local)
   }
 }
 
-async function upgradeLocalCopy(unitId: number, local: StoredPreferences) {
+async function getRemotePreferences(unitId: number) {
+  const remote = await residentPreferencesApi.getUserPreferences(unitId)
+  const preferences = migrateUserPreferences(remote)
+  if (isNewer(preferences, remote)) {
+    console.info('Migrated remote user preferences from', remote?.version, 'to', preferences.version)
+    await residentPreferencesApi.setUserPreferences(unitId, preferences)
+  }
+  return preferences
+}
+
+async function upgradeLocalCopy(unitId: number, residentId: number, local: StoredPreferences) {
   const preferences = migrateUserPreferences(local)
   if (isNewer(preferences, local)) {
     console.info('Offline: Migrated local user preferences from', local.version, 'to', preferences.version)
-    await localCopyOf(unitId).update((latest) => ({ ...latest, ...preferences }))
+    await localCopyOf(unitId, residentId).update((latest) => ({ ...latest, ...preferences }))
   }
   return preferences
 }
@@ -48,15 +56,14 @@ const isNewer = ({ version }: UserPreferences, stored: StoredPreferences | null)
 /** Done once the phone has stored the record: without a connection the platform gets it at the next contact. */
 export async function setUserPreferences(unitId: number | undefined, preferences: UserPreferences) {
   if (!unitId) throw new Error('Cannot set user preferences without unit id')
-  const unsentBy = await getResidentId()
-  await localCopyOf(unitId).update(() => ({ ...preferences, unsentBy }))
+  await localCopyOf(unitId, await getResidentId()).update(() => ({ ...preferences, unsent: true }))
   await sendChanges(unitId).catch((error) => console.warn('Failed to set remote user preferences: ', error))
 }
 
 /** The platform's record stays. */
 export async function clearUserPreferences(unitId: number | undefined) {
   if (!unitId) throw new Error('Cannot clear user preferences without unit id')
-  await localUserPreferences.clearUserPreferences(unitId)
+  await localUserPreferences.clearUserPreferences(unitId, await getResidentId())
 }
 
 /** One request at a time, each with the latest changes: an older record never arrives last. */
@@ -64,12 +71,13 @@ const requests = new AsyncQueue()
 
 const sendChanges = (unitId: number) =>
   requests.add(async () => {
-    const copy = await localCopyOf(unitId).get()
-    if (!copy?.unsentBy) return
+    // Looked up when it is this one's turn: another resident may have signed in meanwhile.
+    const local = localCopyOf(unitId, await getResidentId())
+    const copy = await local.get()
+    if (!copy?.unsent) return
     const preferences = migrateUserPreferences(withoutMark(copy))
-    // Another resident of the unit may use this phone by now.
-    if (copy.unsentBy === (await getResidentId())) await send(unitId, preferences)
-    await localCopyOf(unitId).update((latest) => (latest === copy ? preferences : latest))
+    await send(unitId, preferences)
+    await local.update((latest) => (latest === copy ? preferences : latest))
   })
 
 /** What the platform refuses outright is not sent again; its own record then holds. */

@@ -5,12 +5,20 @@ import { login } from '../credentials'
 import { client } from '../queryClient'
 import { clearStores } from '../storage'
 import { enterHome } from '../testHome'
-import { getUserPreferences, setUserPreferences, type DashboardWidget, type UserPreferences } from '.'
+import {
+  getIsLayoutKnownQueryKey,
+  getUserPreferences,
+  setUserPreferences,
+  type DashboardWidget,
+  type UserPreferences,
+} from '.'
 import { migrateUserPreferences } from './migrations'
 
 const unitId = units.everything
 const PATH = `/v2/units/${unitId}/resident-preferences`
-const KEY = `userPreferences-${unitId}`
+const KEY = `userPreferences-${unitId}-${residents.ana.id}`
+/** Earlier versions kept one copy for all residents. */
+const SHARED_KEY = `userPreferences-${unitId}`
 const now = '2025-03-04T21:05:00.000Z'
 const device = (id: number, more?: object) => ({
   category: 'smart_home_devices',
@@ -73,19 +81,46 @@ test('a change made offline shows, and reaches the platform at the next contact'
   expect([onPlatform(), onPhone()]).toEqual([changed, changed])
 })
 
-test('a change that the platform refuses is given up, and one of another resident stays theirs', async () => {
+test('a change that the platform refuses is given up', async () => {
   platform.addFault({ on: `PATCH ${PATH}`, status: 422 })
   await setUserPreferences(unitId, withWidgets(device(7)))
   platform.clearFaults()
   expect((await getUserPreferences(unitId)).dashboard.widgets).toEqual([])
+})
 
-  offline()
-  await setUserPreferences(unitId, withWidgets(device(8)))
-  platform.clearFaults()
+const nextSignIn = async (resident: Parameters<typeof login>[0]) => {
   client.clear()
-  await login(residents.ben)
+  clearStores()
+  await login(resident)
+}
+
+test.each([
+  ['this version', () => setUserPreferences(unitId, withWidgets(device(7)))],
+  [
+    'an earlier one',
+    () => keyValueStore.setItem(SHARED_KEY, JSON.stringify({ ...withWidgets(device(7)), unsentBy: residents.ana.id })),
+  ],
+])(
+  'a change made offline in %s is neither shown nor sent for the next resident, and waits for its own',
+  async (_in, change) => {
+    offline()
+    await change()
+    await nextSignIn(residents.ben)
+    await expect(getUserPreferences(unitId)).rejects.toThrow()
+    platform.clearFaults()
+    expect((await getUserPreferences(unitId)).dashboard.widgets).toEqual([])
+    expect(onPlatform(residents.ben)).toMatchObject({ dashboard: { widgets: [] } })
+
+    await nextSignIn(residents.ana)
+    expect(await getUserPreferences(unitId)).toEqual(withWidgets(device(7)))
+    expect(onPlatform()).toEqual(withWidgets(device(7)))
+  },
+)
+
+test('without a profile the layout comes from the platform, and nobody takes it for one to place widgets on', async () => {
+  platform.addFault({ on: 'GET /v1/users/me', status: 500 })
   expect((await getUserPreferences(unitId)).dashboard.widgets).toEqual([])
-  expect(onPlatform(residents.ben)).toMatchObject({ dashboard: { widgets: [] } })
+  expect(client.getQueryData(getIsLayoutKnownQueryKey(unitId))).toBeUndefined()
 })
 
 test('of quick changes the last one stays', async () => {
