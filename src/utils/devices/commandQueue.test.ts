@@ -12,15 +12,17 @@ const unlock = update('locked', 'false')
 function start(...delays: number[]) {
   const sent: [seconds: number, ...attributes: DeviceAttributeUpdate[]][] = []
   const readings: Record<string, Partial<DeviceAttribute>> = {}
+  const getDevice = () => ({
+    attributes: Object.entries(readings).map(([name, reading]) => ({ name, ...reading }) as DeviceAttribute),
+  })
   const queue = createCommandQueue({
-    request: (attributes) => {
-      const number = sent.push([Date.now() / 1000, ...attributes])
-      const delay = delays[number - 1] ?? 0
-      return new Promise<number>((resolve, reject) => {
-        setTimeout(delay < 0 ? reject : resolve, Math.abs(delay) * 1000, delay < 0 ? new Error('lost') : number)
-      })
+    request: async (attributes) => {
+      const delay = delays[sent.push([Date.now() / 1000, ...attributes]) - 1] ?? 0
+      await new Promise((resolve) => setTimeout(resolve, Math.abs(delay) * 1000))
+      if (delay < 0) throw new Error('lost')
+      return getDevice()
     },
-    getReading: (name) => readings[name] as DeviceAttribute,
+    getDevice,
   })
   return { ...queue, sent, readings }
 }
@@ -62,12 +64,20 @@ test.each<[string, number[], ReturnType<typeof start>['sent']]>([
     ],
   ],
   [
-    'again also when nobody knows what became of the first',
-    [-30, 1, 1],
+    'again soon after, when nobody knows what became of the first',
+    [-7, 1, 1],
     [
       [0, unlock],
       [5, lock],
-      [30, lock],
+      [7, lock],
+    ],
+  ],
+  [
+    'once when the first is given up: the door may have been opened by hand since',
+    [-60, 1],
+    [
+      [0, unlock],
+      [5, lock],
     ],
   ],
 ])('the last wish leaves %s', async (_when, delays, expected) => {
@@ -77,6 +87,20 @@ test.each<[string, number[], ReturnType<typeof start>['sent']]>([
   void send([lock])
   await pass(120)
   expect(sent).toEqual(expected)
+})
+
+test('a door that was opened by hand is not locked by the late answer to an earlier command', async () => {
+  const { send, sent, readings } = start(55)
+  void send([unlock])
+  await pass(1)
+  void send([lock])
+  await pass(29)
+  readings.locked = { last_read_state: 'false' }
+  await pass(60)
+  expect(sent).toEqual([
+    [0, unlock],
+    [5, lock],
+  ])
 })
 
 test('no door opens once nobody stands there any more', async () => {
@@ -108,7 +132,8 @@ test('commands that wait leave as one, the mode first, and get one answer', asyn
   ]
   await pass(3)
   expect(sent[1]).toEqual([2, update('mode', 'heat'), update('heating_setpoint', '71')])
-  expect(await Promise.all(answers)).toEqual([2, 2])
+  const [first, second] = await Promise.all(answers)
+  expect(first).toBe(second)
 })
 
 test('an app that is left sends what waits, and puts it right when the first is answered later', async () => {

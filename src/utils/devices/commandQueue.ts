@@ -1,4 +1,4 @@
-import type { DeviceAttribute, DeviceAttributeUpdate } from '@habitra/device-kit'
+import { getDeviceAttribute, type DeviceAttributeUpdate, type DeviceRecord } from '@habitra/device-kit'
 import { statusOf } from '../http'
 import { removeDuplicateAttributesAndSortForUpdate } from './attributes'
 import { createWishes } from './wishes'
@@ -9,11 +9,13 @@ const PATIENCE = 5000
 /** Milliseconds for which a resident stands at the door that is to open. */
 const PRESENCE = 15_000
 
+type Device = Pick<DeviceRecord, 'attributes'>
+
 interface Surroundings<Answer> {
-  /** `tappedAt` says when the last of these wishes was given. */
+  /** Resolves with the device as the command met it. `tappedAt` says when the last of these wishes was given. */
   request: (attributes: DeviceAttributeUpdate[], tappedAt: number) => Promise<Answer>
-  /** What the device reads at the moment. */
-  getReading: (name: string) => DeviceAttribute | undefined
+  /** The device as it was last read. */
+  getDevice: () => Device | undefined
 }
 
 interface Waiting<Answer> {
@@ -26,8 +28,8 @@ interface Waiting<Answer> {
  * The commands to one device, whoever gives them, one after another: an "Unlock" that is held up on its way must not reach
  * the door after the "Lock" that followed it.
  */
-export function createCommandQueue<Answer>({ request, getReading }: Surroundings<Answer>) {
-  const wishes = createWishes(getReading)
+export function createCommandQueue<Answer extends Device>({ request, getDevice }: Surroundings<Answer>) {
+  const wishes = createWishes((name) => getDevice()?.attributes?.find((attribute) => attribute.name === name))
   let waiting: Waiting<Answer>[] = []
   /** The command that the others wait for. */
   let current: DeviceAttributeUpdate[] | undefined
@@ -46,27 +48,32 @@ export function createCommandQueue<Answer>({ request, getReading }: Surroundings
       if (!current || current === attributes) sendNext()
     }
     const timer = setTimeout(letNextGo, PATIENCE)
-    const end = (isCarriedOut: boolean) => {
-      clearTimeout(timer)
-      if (isCarriedOut) repeatLaterWishes(attributes)
-      letNextGo()
-    }
-    answer.then(
-      () => end(true),
-      (error) => {
-        wishes.doubt(attributes)
-        // Without a reply the platform may have taken it all the same.
-        end(statusOf(error) === undefined)
-      },
-    )
+    void answer
+      .then(
+        (met) => repeatLaterWishes(attributes, met),
+        (error) => {
+          wishes.doubt(attributes)
+          // Without a reply the platform may have taken it all the same.
+          if (statusOf(error) === undefined) repeatLaterWishes(attributes)
+        },
+      )
+      .finally(() => {
+        clearTimeout(timer)
+        letNextGo()
+      })
   }
 
-  /** Commands that didn't wait for this one may have reached the device before it. */
-  function repeatLaterWishes(late: DeviceAttributeUpdate[]) {
+  /**
+   * Commands that didn't wait for this one may have reached the device before it. `met` is the device as this one met it,
+   * if it was answered.
+   */
+  function repeatLaterWishes(late: DeviceAttributeUpdate[], met?: Device) {
     const later = late.flatMap(({ name, state }) => {
       const wish = wishes.getLast(name)
-      const isOutdated = wish && opens(wish) && Date.now() - wish.at > PRESENCE
-      return wish && wish.state !== state && !isOutdated ? { name, state: wish.state } : []
+      if (!wish || wish.state === state) return []
+      // Later on, a door that is open without this command was opened by hand: locked again, it would shut somebody out.
+      const isUndone = met && getDeviceAttribute(name, met.attributes) !== state && !opens(wish)
+      return isUndone || Date.now() - wish.at <= PRESENCE ? { name, state: wish.state } : []
     })
     // Nobody waits for this one: the card shows what the device makes of it.
     const answer = (result: Promise<Answer>) => void result.catch(() => undefined)

@@ -34,7 +34,7 @@ function queueOf(id: number) {
     queues.get(id) ??
     createCommandQueue({
       request: (attributes, tappedAt) => patchDevice(id, { attributes }, tappedAt),
-      getReading: (name) => findDevice(id)?.attributes?.find((attribute) => attribute.name === name),
+      getDevice: () => findDevice(id),
     })
   queues.set(id, queue)
   return queue
