@@ -90,3 +90,14 @@ test('a prompt hands over what was typed and starts afresh, by button and by ret
   expect(input().props.value).toBe('Hall')
   expect(onConfirm).toHaveBeenCalledTimes(2)
 })
+
+test('a prompt that is opened again asks about the latest value', async () => {
+  const prompt = (name: string) =>
+    inPlatform(<PromptDialog {...common} inputLabel="Name" defaultInputValue={name} onConfirm={onConfirm} />)
+  const { rerender } = render(prompt('Night'))
+  fireEvent.changeText(screen.getByLabelText('Name'), 'Evening')
+  await press('Confirm')
+  rerender(prompt('Evening'))
+  await press('Confirm')
+  expect(onConfirm.mock.calls).toEqual([['Evening'], ['Evening']])
+})

@@ -31,8 +31,10 @@ export function PromptDialogBase({
   ...props
 }: PromptDialogBaseProps) {
   const { spacing } = useTheme()
-  const [value, setValue] = useState(defaultInputValue)
-  const reset = () => setValue(defaultInputValue)
+  const [typed, setTyped] = useState<string>()
+  // Not a copy of the default: after a new name was confirmed, the old one would stand there again.
+  const value = typed ?? defaultInputValue
+  const reset = () => setTyped(undefined)
   const { dismiss, ...checkbox } = useDialogCheckbox(props)
   const submit = useOneAtATime(props.visible, (reportTick?: () => void) => {
     reset()
@@ -52,7 +54,7 @@ export function PromptDialogBase({
         label={inputLabel}
         textInputProps={{
           value,
-          onChangeText: setValue,
+          onChangeText: setTyped,
           autoFocus: type === 'password',
           returnKeyType: 'done',
           onSubmitEditing: () => submit(),
