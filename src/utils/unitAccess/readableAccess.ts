@@ -3,9 +3,12 @@ import type { AccessLocations, UnitAccess } from './types'
 
 type Sent<Entry> = Entry[] | null | undefined
 
+/** The home opens with this record only: what should be a list and isn't costs no more than that list. */
+const listOf = <Entry>(sent: Sent<Entry>) => (Array.isArray(sent) ? sent : [])
+
 /** Whatever opens a door has to say which: every screen with doors asks for it. */
 const readable = <Entry extends { locations: AccessLocations }>(what: string, entries: Sent<Entry>) =>
-  readableRecords(what, entries ?? [], ({ locations }) => Array.isArray(locations))
+  readableRecords(what, listOf(entries), ({ locations }) => Array.isArray(locations))
 
 const readableKeys = <Code extends { locations: AccessLocations }, Pass extends { locations: AccessLocations }>(
   keys: { pin_codes: Sent<Code>; mobile: Sent<Pass> } | null | undefined,
@@ -17,7 +20,7 @@ export function readableAccess(sent: UnitAccess): UnitAccess {
   return {
     ...access,
     resident: { ...access.resident, ...readableKeys(access.resident) },
-    guests: readableRecords('guests', access.guests ?? [], ({ id }) => Boolean(id)).map((guest) => ({
+    guests: readableRecords('guests', listOf(access.guests), ({ id }) => Boolean(id)).map((guest) => ({
       ...guest,
       access: readableKeys(guest.access),
     })),
