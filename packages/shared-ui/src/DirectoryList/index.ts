@@ -1,0 +1,5 @@
+export { DirectoryList, type DirectoryListProps } from './DirectoryList'
+export { DirectorySearch } from './DirectorySearch'
+export type { DirectoryConfig } from './sections'
+export { useDirectory, type DirectoryOptions } from './useDirectory'
+export { useDirectoryQuery } from './useDirectoryQuery'
