@@ -1,6 +1,7 @@
 import { Button } from '@habitra/native-ui'
 import { Component, Suspense, type PropsWithChildren, type ReactNode } from 'react'
 import { crashReporting } from '../../bridges/crashReporting'
+import { client } from '../../utils/queryClient'
 import { common } from '../../utils/strings'
 import { MessageScreen } from '../MessageScreen'
 
@@ -19,13 +20,23 @@ export class ScreenBoundary extends Component<PropsWithChildren<ScreenBoundaryPr
     crashReporting.captureException(error)
   }
 
+  /**
+   * The record that can't be drawn may be a kept one: a screen that fails at once never comes to read it again. What other
+   * screens show stays until its new copy is there.
+   */
+  tryAgain = () => {
+    client.removeQueries({ predicate: (query) => query.getObserversCount() === 0 })
+    void client.invalidateQueries()
+    this.setState({ hasFailed: false })
+  }
+
   render() {
     const { children, fallback } = this.props
     if (!this.state.hasFailed) return <Suspense fallback={fallback}>{children}</Suspense>
     const { error_occurred, try_again } = common.localeStrings
     return (
       <MessageScreen text={error_occurred}>
-        <Button onPress={() => this.setState({ hasFailed: false })}>{try_again}</Button>
+        <Button onPress={this.tryAgain}>{try_again}</Button>
       </MessageScreen>
     )
   }

@@ -1,8 +1,10 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native'
+import { useQuery } from '@tanstack/react-query'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { Text } from 'react-native'
 import { crashReporting } from '../../bridges/crashReporting/fake'
+import { client } from '../../utils/queryClient'
 import { TestProviders } from '../../utils/testProviders'
 import { createStackNavigator, returnTo } from '.'
 
@@ -11,10 +13,11 @@ const Tab = createBottomTabNavigator()
 const SmartHome = createStackNavigator()
 const container = createNavigationContainerRef()
 
-let isBroken = false
+const deviceKey = ['device']
 function Device() {
-  if (isBroken) throw new Error('A malformed device')
-  return <Text>Front Door</Text>
+  const { data } = useQuery({ queryKey: deviceKey, queryFn: () => ({ name: 'Front Door' }), staleTime: Infinity })
+  if (data && !data.name) throw new Error('A malformed device')
+  return <Text>{data?.name}</Text>
 }
 
 const SmartHomeStack = () => (
@@ -65,15 +68,14 @@ test('a return closes what lies above the screen, in every navigator on the way'
   expect(trail(container.getRootState() as State)).toEqual(['TabNavigator', tabs, 'SmartHome'])
 })
 
-test('a screen that fails takes no other along, and can be tried again', async () => {
+test('a screen that fails takes no other along, and reads its records anew when it is tried again', async () => {
   jest.spyOn(console, 'error').mockImplementation()
-  isBroken = true
+  client.setQueryData(deviceKey, {})
   open({ screen: 'SmartHomeNavigator', params: { screen: 'Device' } })
   expect(await screen.findByText('An error occurred')).toBeTruthy()
   expect(crashReporting.state.reports).toHaveLength(1)
   expect(screen.getAllByRole('tab')).toHaveLength(2)
 
-  isBroken = false
   fireEvent.press(screen.getByRole('button', { name: 'Try again' }))
-  expect(screen.getByText('Front Door')).toBeTruthy()
+  expect(await screen.findByText('Front Door')).toBeTruthy()
 })
