@@ -27,13 +27,20 @@ export interface ModalProps {
   'aria-describedby'?: string
 }
 
+/** How far an overlay stands from its place, along the view beside it and away from it. */
+interface PortalOffset {
+  skidding: number
+  distance: number
+}
+
 /** An overlay beside another view, in the browser. */
 export interface PositionAwarePortalProps {
   targetRef: RefObject<unknown>
   visible: boolean
   onClose: () => void
   placement?: string
-  offset?: { skidding: number; distance: number }
+  /** A function learns on which side the overlay came to stand. */
+  offset?: PortalOffset | ((placement: string) => PortalOffset)
   /** Whether the overlay may change sides where there is no room. */
   flip?: boolean
   /** Whether a click outside is taken before other views get it. */
