@@ -53,6 +53,19 @@ export { FormTextInputField } from './bindings/FormTextInputField'
 export { LegacyFormDateInputField } from './bindings/LegacyFormDateInputField'
 export { ButtonGroup } from './fields/ButtonGroup'
 export {
+  fromDateObject,
+  fromDateRangeValue,
+  isDateValue,
+  numberValuesToStringObject,
+  stringObjectToNumberValues,
+  toDateObject,
+  toDateRangeValue,
+  type DateObject,
+  type DateRangeValue,
+} from './dates/dateValues'
+export { yupDateObject, yupDateRangeObject } from './dates/dateSchemas'
+export { yupTime, type TimeValue } from './dates/timeSchema'
+export {
   Checkbox,
   CheckboxGroup,
   CheckboxGroupBase,

@@ -52,7 +52,7 @@ export {
 export { outOfReach } from './outOfReach'
 export { moveFocusOn } from './moveFocusOn'
 export { rememberFocus } from './rememberFocus'
-export { getCurrentTime, getTimeFormatted, getTimeObject } from './times'
+export { getCurrentTime, getTimeFormatted, getTimeObject, militaryToStandard } from './times'
 export { ifNotUndefined, isFalsey, isTruthy } from './truthiness'
 export { UniqueMap } from './UniqueMap'
 export { wait } from './wait'

@@ -26,16 +26,26 @@ function getDateError(text: string, format: DateInputFormat, bounds: DayBounds):
   if (!found) return text ? `Must be in format ${format}` : `Must be in format ${format} and a valid date`
   if (found.written !== text || !isValid(found.date)) return 'Must be a valid date'
 
+  return getDayError(found.date, bounds, `Must be in format ${format} and a valid date`, format)
+}
+
+/** Why a day may not be chosen, nothing when it may. Rules that have no words of their own share `otherwise`. */
+export function getDayError(
+  day: Date,
+  bounds: DayBounds,
+  otherwise: string,
+  format: DateInputFormat = 'mm/dd/yyyy',
+): string | undefined {
   const write = (date: Date) => formatDate(date, format.replace('mm', 'MM'))
   const { minDate, maxDate } = bounds
-  const [invalid, reason] = isDayInvalid(found.date, bounds)
+  const [invalid, reason] = isDayInvalid(day, bounds)
   if (!invalid) return undefined
   if (reason === 'minMax' && minDate && maxDate) {
     return `Date must be between ${write(subDays(minDate, 1))} and ${write(addDays(maxDate, 1))}`
   }
   if (reason === 'min' && minDate) return `Date must be on or after ${write(minDate)}`
   if (reason === 'max' && maxDate) return `Date must be on or before ${write(maxDate)}`
-  return `Must be in format ${format} and a valid date`
+  return otherwise
 }
 
 export const yupDate = ({ format = 'mm/dd/yyyy', ...bounds }: DayBounds & { format?: DateInputFormat } = {}) =>

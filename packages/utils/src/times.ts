@@ -9,8 +9,15 @@ export function getTimeObject(time: string): [hours: number, minutes: number] {
 export const getCurrentTime = (date = new Date()): string =>
   `${padNumber(date.getHours())}:${padNumber(date.getMinutes())}`
 
+/** An hour from 0 to 23 on the 12-hour clock. */
+export const militaryToStandard = (hour: number): { hour: number; period: 'AM' | 'PM' } => ({
+  hour: hour % 12 || 12,
+  period: hour < 12 ? 'AM' : 'PM',
+})
+
 /** An "HH:MM" text in the 12-hour clock. Throws as `getTimeObject` does. */
 export function getTimeFormatted(time: string): string {
   const [hours, minutes] = getTimeObject(time)
-  return `${padNumber(hours % 12 || 12)}:${padNumber(minutes)} ${hours < 12 ? 'AM' : 'PM'}`
+  const { hour, period } = militaryToStandard(hours)
+  return `${padNumber(hour)}:${padNumber(minutes)} ${period}`
 }
