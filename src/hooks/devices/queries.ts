@@ -4,6 +4,7 @@ import { useQuery, type UseQueryOptions } from '@tanstack/react-query'
 import { useAtomValue } from 'jotai'
 import { socketConnectedAtom } from '../../app/store/atoms/socket'
 import { filterDevicesById, getUnitDevices, getUnitDevicesQueryKey } from '../../utils/devices'
+import { getTimeLimit } from '../../utils/queryClient'
 import { useUnitId } from '../../utils/units'
 // Imported for its effect: it has to be listening before the first read.
 import './followedUnit'
@@ -13,9 +14,6 @@ import './followedUnit'
  * offline; without it the app has to ask for everything.
  */
 const getInterval = (hearsOfChanges: boolean) => (hearsOfChanges ? 60_000 : 10_000)
-
-/** Milliseconds for each try of a read: nobody waits long for the first, and a slow network is in time for a later one. */
-const timeLimits = [10_000, 20_000, 30_000]
 
 export type UnitDevicesOptions<Data> = Omit<UseQueryOptions<DeviceRecord[], Error, Data>, 'queryKey' | 'queryFn'>
 
@@ -28,10 +26,7 @@ export function useUnitDevicesQuery<Data = DeviceRecord[]>(options?: UnitDevices
   const isConnected = useAtomValue(socketConnectedAtom)
   const query = useQuery({
     queryKey: getUnitDevicesQueryKey(unitId),
-    queryFn: ({ client, queryKey, signal }) => {
-      const failures = client.getQueryState(queryKey)?.fetchFailureCount ?? 0
-      return getUnitDevices(unitId, { signal, timeout: timeLimits[failures] ?? timeLimits.at(-1) })
-    },
+    queryFn: (context) => getUnitDevices(unitId, { signal: context.signal, timeout: getTimeLimit(context) }),
     enabled: Boolean(unitId),
     refetchInterval: ({ state }) => getInterval(isConnected && state.status !== 'error'),
     staleTime: getInterval(isConnected),

@@ -1,6 +1,7 @@
 import { useMutation, useQuery, type UseQueryOptions } from '@tanstack/react-query'
 import { useErrorBanner } from '../../utils/banners'
 import { hubApi, hubStrings, type Hub } from '../../utils/hubs'
+import { getTimeLimit } from '../../utils/queryClient'
 import { useCurrentUnitListType } from '../units'
 
 export const getHubQueryKey = (hubId: number | undefined) => ['hub', hubId] as const
@@ -11,7 +12,7 @@ type HubOptions<Data> = Omit<UseQueryOptions<Hub, Error, Data>, 'queryKey' | 'qu
 export const useHubQuery = <Data = Hub>(hubId: number | undefined, options?: HubOptions<Data>) =>
   useQuery({
     queryKey: getHubQueryKey(hubId),
-    queryFn: ({ signal }) => hubApi.getHub(hubId, signal),
+    queryFn: (context) => hubApi.getHub(hubId, { signal: context.signal, timeout: getTimeLimit(context) }),
     enabled: Boolean(hubId),
     refetchInterval: 60_000,
     ...options,

@@ -6,12 +6,13 @@ import { AuthAtom } from '../../app/store/atoms/authentication'
 import { crashReporting } from '../../bridges/crashReporting'
 import { useErrorBanner } from '../../utils/banners'
 import { acceptTerms, getProfile, getProfileQueryKey, updateProfile, type ProfileUpdate } from '../../utils/profile'
+import { getTimeLimit } from '../../utils/queryClient'
 import { useSetUserAcceptedTosTrue } from './acceptedTos'
 
 export function useProfileQuery() {
   const query = useQuery({
     queryKey: getProfileQueryKey(),
-    queryFn: ({ signal }) => getProfile(signal),
+    queryFn: (context) => getProfile({ signal: context.signal, timeout: getTimeLimit(context) }),
     enabled: useAtomValue(AuthAtom) === 'AUTHENTICATED',
   })
   return { ...query, ...useQueryRefresh(query) }

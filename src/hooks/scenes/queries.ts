@@ -1,5 +1,6 @@
 import type { PaginatedResponse } from '@habitra/hooks'
 import { useMutation, useQuery, useQueryClient, type UseQueryOptions } from '@tanstack/react-query'
+import { getTimeLimit } from '../../utils/queryClient'
 import { scenesApi, type Scene, type SceneBody } from '../../utils/scenes'
 import { useUnitId } from '../../utils/units'
 
@@ -20,7 +21,7 @@ export function useScenesByUnitQuery<Data = ScenePage>(
   return useQuery({
     ...options,
     queryKey: getScenesByUnitQueryKey(unitId, params),
-    queryFn: () => scenesApi.getScenesByUnit({ unitId }),
+    queryFn: (context) => scenesApi.getScenesByUnit({ unitId }, { timeout: getTimeLimit(context) }),
     enabled: Boolean(unitId),
   })
 }

@@ -2,6 +2,8 @@ import { useQueryRefresh } from '@habitra/hooks'
 import { useMutation, useQuery, useQueryClient, type UseQueryOptions } from '@tanstack/react-query'
 import { isAxiosError } from 'axios'
 import { useErrorBanner, useMessageBanner } from '../../utils/banners'
+import type { ReadOptions } from '../../utils/http'
+import { getTimeLimit } from '../../utils/queryClient'
 import {
   accessStrings,
   getCodeChangePath,
@@ -26,7 +28,7 @@ export function useUnitAccessQuery<Data = UnitAccess>(options?: UnitAccessOption
   const showError = useErrorBanner()
   const query = useQuery({
     queryKey: getUnitAccessQueryKey(unitId),
-    queryFn: ({ signal }) => readUnitAccess(unitId, signal),
+    queryFn: (context) => readUnitAccess(unitId, { signal: context.signal, timeout: getTimeLimit(context) }),
     enabled: Boolean(unitId),
     // Not `isFetching`, which changes twice with every read.
     notifyOnChangeProps: ['data', 'error', 'status', 'isFetched', 'isLoading'],
@@ -40,9 +42,9 @@ export function useUnitAccessQuery<Data = UnitAccess>(options?: UnitAccessOption
   return { ...query, ...useQueryRefresh(query) }
 }
 
-async function readUnitAccess(unitId: number | undefined, signal: AbortSignal) {
+async function readUnitAccess(unitId: number | undefined, options: ReadOptions) {
   const [access, { filterInvalidResidentMobileAccess }] = await Promise.all([
-    unitAccessApi.getUnitAccess(unitId, signal),
+    unitAccessApi.getUnitAccess(unitId, options),
     // Its schema library isn't part of the first script.
     import('../../utils/unitAccess/filterInvalidResidentMobileAccess'),
   ])

@@ -3,6 +3,7 @@ import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query'
 import { useAtomValue } from 'jotai'
 import { AuthAtom } from '../../app/store/atoms/authentication'
 import { useErrorBanner } from '../../utils/banners'
+import { getTimeLimit } from '../../utils/queryClient'
 import { unitInfoQueryKey, unitsApi, useUnitId, type UnitListEntry } from '../../utils/units'
 
 export const getUnitsQueryKey = () => ['units'] as const
@@ -13,8 +14,8 @@ export function useUnitsQuery() {
   const client = useQueryClient()
   return useFlatListQuery(
     getUnitsQueryKey(),
-    async ({ pageParam }) => {
-      const data = await unitsApi.getUnits({ page: pageParam })
+    async (context) => {
+      const data = await unitsApi.getUnits({ page: context.pageParam, timeout: getTimeLimit(context) })
       // The platform answers again: if choosing the unit has failed without it, that gets another try.
       if (client.getQueryState(unitInfoQueryKey)?.status === 'error') {
         void client.invalidateQueries({ queryKey: unitInfoQueryKey })
@@ -37,7 +38,7 @@ export function useUnitQuery() {
   const unitId = useUnitId()
   return useQuery({
     queryKey: getUnitQueryKey(unitId),
-    queryFn: () => unitsApi.getUnit(unitId),
+    queryFn: (context) => unitsApi.getUnit(unitId, { timeout: getTimeLimit(context) }),
     enabled: Boolean(unitId),
   })
 }

@@ -1,13 +1,8 @@
-import { api, apiPath } from '../http'
+import { api, apiPath, type ReadOptions } from '../http'
 import { transformDevicesResponse } from './transformDevice'
 import type { ApiDevice } from './types'
 
-interface ReadOptions {
-  signal?: AbortSignal
-  /** Milliseconds after which a read without an answer has failed, 10000 when not set. */
-  timeout?: number
-}
-
+/** Without an answer the read has failed after 10 s, when no other limit is set. */
 export const getDevices = (unitId: number, options?: ReadOptions) =>
   api.get<{ records: ApiDevice[] }>(apiPath`/v3/units/${unitId}/devices`, { timeout: 10_000, ...options })
 

@@ -10,6 +10,9 @@ interface Config extends Omit<AxiosRequestConfig, 'url' | 'method' | 'data'> {
    */
   tappedAt?: number
 }
+/** `timeout` in milliseconds. */
+export type ReadOptions = Pick<Config, 'signal' | 'timeout'>
+
 type Request = Config & Pick<AxiosRequestConfig, 'url' | 'method' | 'data'>
 
 const TAP_HOLDS_FOR = 15_000

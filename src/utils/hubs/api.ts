@@ -1,4 +1,4 @@
-import { api, apiPath } from '../http'
+import { api, apiPath, type ReadOptions } from '../http'
 import { readableRecord } from '../readableRecords'
 
 /** The controller of a unit's smart devices. */
@@ -14,8 +14,8 @@ export interface Hub {
   online: boolean
 }
 
-async function getHub(hubId: number | undefined, signal?: AbortSignal) {
-  const hub = await api.get<Hub>(apiPath`/v2/hubs/${hubId}`, { signal })
+async function getHub(hubId: number | undefined, options?: ReadOptions) {
+  const hub = await api.get<Hub>(apiPath`/v2/hubs/${hubId}`, options)
   return readableRecord('hub', hub, ({ id }) => typeof id === 'number')
 }
 

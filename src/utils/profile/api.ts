@@ -1,4 +1,4 @@
-import { api, apiPath } from '../http'
+import { api, apiPath, type ReadOptions } from '../http'
 import { readableRecord } from '../readableRecords'
 
 export interface UserProfile {
@@ -23,8 +23,8 @@ export type ProfileUpdate = Pick<UserProfile, 'first_name' | 'last_name' | 'emai
 
 export const getProfileQueryKey = () => ['profile'] as const
 
-export async function getProfile(signal?: AbortSignal) {
-  const profile = await api.get<UserProfile>('/v1/users/me', { signal })
+export async function getProfile(options?: ReadOptions) {
+  const profile = await api.get<UserProfile>('/v1/users/me', options)
   return readableRecord('profile', profile, ({ id }) => typeof id === 'number')
 }
 

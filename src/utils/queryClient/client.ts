@@ -1,5 +1,5 @@
 import { reactQueryConfig } from '@habitra/hooks'
-import { QueryClient, type DefaultOptions } from '@tanstack/react-query'
+import { QueryClient, type DefaultOptions, type QueryFunctionContext } from '@tanstack/react-query'
 import { ExpiredRefreshTokenError, NoCredentialsError } from '../credentials/errors'
 import { statusOf } from '../http/failures'
 
@@ -17,6 +17,15 @@ export const setOutage = (outage: boolean) => void (isOutage = outage)
 function shouldRetry(failures: number, error: unknown) {
   if (error instanceof NoCredentialsError || error instanceof ExpiredRefreshTokenError) return false
   return !isOutage && statusOf(error) !== 429 && failures <= queries.retry
+}
+
+/** Nobody waits long for the first try, and a slow network is in time for a later one. */
+const timeLimits = [10_000, 20_000, 30_000]
+
+/** Milliseconds for this try of a read that the lock's card waits for. */
+export function getTimeLimit({ client, queryKey }: Pick<QueryFunctionContext, 'client' | 'queryKey'>) {
+  const { fetchFailureCount = 0, errorUpdateCount = 0 } = client.getQueryState(queryKey) ?? {}
+  return timeLimits[(isOutage ? errorUpdateCount : fetchFailureCount) % timeLimits.length]
 }
 
 const optionsKeeping = (gcTime: number): DefaultOptions => ({

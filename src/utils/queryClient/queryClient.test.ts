@@ -8,7 +8,7 @@ import { keyValueStore } from '../../bridges/keyValueStore/fake'
 import { NoCredentialsError } from '../credentials/errors'
 import { cancelSessionRequests } from '../http/session'
 import { asyncStorageKeys } from '../storage'
-import { client, persistClient, QueryAsyncStorage, setQueryPersistence } from '.'
+import { client, getTimeLimit, persistClient, QueryAsyncStorage, setOutage, setQueryPersistence } from '.'
 
 const KEY = asyncStorageKeys.QUERY_OFFLINE_CACHE
 const store = getDefaultStore()
@@ -137,6 +137,28 @@ test.each([
   await jest.advanceTimersByTimeAsync(15_000)
   await expect(read).rejects.toBe(error)
   expect(queryFn).toHaveBeenCalledTimes(attempts)
+  client.clear()
+  jest.useRealTimers()
+})
+
+test('a slow network gets more time at a later try, also in an outage, when each read has but one', async () => {
+  jest.useFakeTimers()
+  const limits: unknown[] = []
+  const read = async () => {
+    const queryFn = (context: Parameters<typeof getTimeLimit>[0]) => {
+      limits.push(getTimeLimit(context))
+      return Promise.reject(new Error('Network Error'))
+    }
+    client.fetchQuery({ queryKey: ['x'], queryFn }).catch(() => undefined)
+    await jest.advanceTimersByTimeAsync(15_000)
+  }
+  await read()
+  expect(limits).toEqual([10_000, 20_000, 30_000, 10_000, 20_000])
+  setOutage(true)
+  await read()
+  await read()
+  expect(limits.slice(5)).toEqual([20_000, 30_000])
+  setOutage(false)
   client.clear()
   jest.useRealTimers()
 })

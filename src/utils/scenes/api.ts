@@ -1,6 +1,6 @@
 import type { PaginatedResponse } from '@habitra/hooks'
 import { objectToDeviceAttributes, type DeviceAttributeEffect } from '../deviceEffects'
-import { api, apiPath } from '../http'
+import { api, apiPath, type ReadOptions } from '../http'
 import { readableRecords } from '../readableRecords'
 import { availableColors } from './colors'
 
@@ -32,8 +32,8 @@ interface OneScene extends InUnit {
 const pathOfAll = ({ unitId }: InUnit) => apiPath`/v2/units/${unitId}/scenes`
 const pathOf = ({ unitId, sceneId }: OneScene) => apiPath`/v2/units/${unitId}/scenes/${sceneId}`
 
-async function getScenesByUnit(unit: InUnit) {
-  const page = await api.get<PaginatedResponse<Scene>>(pathOfAll(unit))
+async function getScenesByUnit(unit: InUnit, options?: ReadOptions) {
+  const page = await api.get<PaginatedResponse<Scene>>(pathOfAll(unit), options)
   return { ...page, records: readableRecords('scenes', page.records, isReadable) }
 }
 

@@ -1,4 +1,4 @@
-import { api, apiPath } from '../http'
+import { api, apiPath, type ReadOptions } from '../http'
 import { dayMap, type DayName } from '../weekdays'
 import { readableAccess } from './readableAccess'
 import type { AccessTimes, ActivationType, DeliveryCode, GuestDetails, GuestUpdate, UnitAccess } from './types'
@@ -21,8 +21,8 @@ export interface GuestAccessCodeRequest {
   recurring_end_time?: string
 }
 
-async function getUnitAccess(unitId: Id, signal?: AbortSignal) {
-  return readableAccess(await api.get<UnitAccess>(apiPath`/v2/units/${unitId}/access`, { signal }))
+async function getUnitAccess(unitId: Id, options?: ReadOptions) {
+  return readableAccess(await api.get<UnitAccess>(apiPath`/v2/units/${unitId}/access`, options))
 }
 
 async function createGuestAccessCode(unitId: Id, request: GuestAccessCodeRequest) {

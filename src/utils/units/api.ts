@@ -1,10 +1,14 @@
 import type { PaginatedResponse } from '@habitra/hooks'
-import { api, apiPath, unauthenticated } from '../http'
+import { api, apiPath, unauthenticated, type ReadOptions } from '../http'
 import { readableRecord, readableRecords } from '../readableRecords'
 import type { ApiActivityRecord, AppVersions, DeviceActivityEntry, UnitDetail, UnitListEntry } from './types'
 
-export async function getUnits({ page = 1, limit = 100 }: { page?: number; limit?: number } = {}) {
-  const data = await api.get<PaginatedResponse<UnitListEntry>>('/v3/units', { params: { page, limit } })
+export async function getUnits({
+  page = 1,
+  limit = 100,
+  ...options
+}: { page?: number; limit?: number } & ReadOptions = {}) {
+  const data = await api.get<PaginatedResponse<UnitListEntry>>('/v3/units', { params: { page, limit }, ...options })
   const records = readableRecords('units', data.records, ({ id }) => typeof id === 'number')
   return { ...data, records: records.map(completed) }
 }
@@ -26,8 +30,8 @@ const noGroup: UnitListEntry['group'] = {
   integrations: { entrata_enabled: false },
 }
 
-export async function getUnit(unitId: number | undefined) {
-  const unit = await api.get<UnitDetail>(apiPath`/v1/units/${unitId}`)
+export async function getUnit(unitId: number | undefined, options?: ReadOptions) {
+  const unit = await api.get<UnitDetail>(apiPath`/v1/units/${unitId}`, options)
   return readableRecord('unit', unit, ({ data }) => typeof data?.id === 'number')
 }
 

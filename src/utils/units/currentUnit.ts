@@ -1,8 +1,8 @@
 import { queryOptions, useQuery } from '@tanstack/react-query'
 import { crashReporting } from '../../bridges/crashReporting'
-import { isRefused } from '../http'
+import { isRefused, type ReadOptions } from '../http'
 import { createMemoryCell } from '../memoryCell'
-import { client } from '../queryClient'
+import { client, getTimeLimit } from '../queryClient'
 import { asyncStorageKeys, keyValueStore, storeQueryKeys } from '../storage'
 import { getUnits } from './api'
 import type { UnitInfo, UnitListEntry } from './types'
@@ -20,12 +20,12 @@ export const useUnitId = () => useUnitInfo().data?.unitId
 
 export const unitInfoQuery = queryOptions({
   queryKey: unitInfoQueryKey,
-  queryFn: getUnitInfo,
+  queryFn: (context) => getUnitInfo({ timeout: getTimeLimit(context) }),
   staleTime: Infinity,
   networkMode: 'always',
 })
 
-export async function getUnitInfo(): Promise<UnitInfo> {
+export async function getUnitInfo(options?: ReadOptions): Promise<UnitInfo> {
   const remembered = unitCell.readThrough()
   if (remembered) {
     console.log('Returning in-memory unit info')
@@ -37,7 +37,7 @@ export async function getUnitInfo(): Promise<UnitInfo> {
     console.log('Returning stored unit info')
     return unitCell.readThrough() ?? unitCell.writeThrough({ unitId, hubId })
   }
-  const unit = await getOnlyUnit()
+  const unit = await getOnlyUnit(options)
   // A link or the resident may have chosen a unit meanwhile: that choice holds.
   const chosen = unitCell.readThrough()
   if (chosen || !unit) return chosen ?? { unitId: undefined, hubId: undefined }
@@ -56,9 +56,9 @@ async function readId(key: string) {
 }
 
 /** The unit of a resident who has just one; with several the resident chooses. */
-async function getOnlyUnit() {
+async function getOnlyUnit(options?: ReadOptions) {
   try {
-    const data = await getUnits()
+    const data = await getUnits(options)
     return data.total_records === 1 ? data.records[0] : undefined
   } catch (error) {
     // A clear no means that there is no unit.

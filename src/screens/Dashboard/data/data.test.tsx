@@ -119,6 +119,22 @@ test('a layout that cannot be read is not replaced: the lock is drawn, and place
   expect(sent).not.toContain('access - my_access')
 })
 
+test.each([
+  ['scenes', 'GET /v2/units/*/scenes'],
+  ['hub', 'GET /v2/hubs/*'],
+])('the lock waits for no %s, but what is placed without is only drawn', async (_what, on) => {
+  platform.addFault({ on, status: 500 })
+  await setCurrentUnit({ unitId: units.everything, hubId: 5204 })
+  const { result } = renderHook(useHome, { wrapper: InUnit })
+  await waitFor(() => expect(result.current.widgets).toContain(`smart_home_devices - device - ${LOCK}`))
+  await waitFor(() => expect(client.isFetching()).toBe(1))
+  // What the platform got so far is the empty layout of a resident who had none.
+  const sent = () => platform.received({ on: PATCH }).filter(({ body }) => JSON.stringify(body).includes(`${LOCK}`))
+  expect(sent()).toHaveLength(0)
+  platform.clearFaults()
+  await waitFor(() => expect(sent()).toHaveLength(1), { timeout: 4000 })
+})
+
 test('a platform that refuses the layout is not asked again and again', async () => {
   platform.addFault({ on: PATCH, status: 422 })
   await setCurrentUnit({ unitId: units.devices, hubId: 5311 })

@@ -66,10 +66,13 @@ export function addPrimaryWidgets(
  * is placed here is only drawn: sent, it would replace that layout. `unitId` is undefined until the unit's own record was
  * read.
  */
-export function usePrimaryWidgets(home: UnitContents['home'], unitId: number | undefined) {
+export function usePrimaryWidgets(
+  { isSettled, ...home }: UnitContents['home'] & Pick<HomeScreenData, 'isSettled'>,
+  unitId: number | undefined,
+) {
   const { preferences, isKnown } = useLayout()
-  // Layouts are stored for a resident, who has to be known.
-  const canSubmit = Boolean(useProfileQuery().data) && isKnown
+  // Layouts are stored for a resident, who has to be known, and in the order that all of the first widgets give.
+  const canSubmit = Boolean(useProfileQuery().data) && isKnown && isSettled
   const { data: deviceIds = [] } = useUnitDevicesQuery({ select: getClimateAndLockIds })
   const hasPinAccess = useHasPinAccess()
   const hasBleAccess = useHasAnyBLEAccess()

@@ -45,7 +45,7 @@ export function useHomeScreenData() {
   const devices = useUnitDevicesQuery({ select: () => true })
   const cameras = useRingDevices()
   const scenes = useScenesByUnitQuery({ page: 1 })
-  const { data: hub, refetch: refetchHub } = useHubQuery(unit?.hubId)
+  const hub = useHubQuery(unit?.hubId)
   const serviceRequests = useListServiceRequestsQuery({ unitId }, { enabled: hasServiceRequests })
   const broadcastMessages = useListBroadcastMessagesQuery({ unitId }, { enabled: hasBroadcastMessages })
   const invalidateUnread = useInvalidateUnreadResidentNotificationsQueries()
@@ -57,7 +57,7 @@ export function useHomeScreenData() {
       devices.onRefresh(),
       cameras.refetch(),
       scenes.refetch(),
-      unit?.hubId && refetchHub(),
+      unit?.hubId && hub.refetch(),
       serviceRequests.onRefresh(),
       broadcastMessages.onRefresh(),
       invalidateUnread(),
@@ -68,12 +68,15 @@ export function useHomeScreenData() {
     onRefresh,
     refreshing: useCoalesceRefreshing([profile.refreshing, access.refreshing, devices.refreshing]),
     status: getStatus({
-      // A read that has failed pends again at its next try. The profile was awaited before the home opened.
-      isPending: scenes.isPending && !scenes.isFetched,
+      // The profile was awaited before the home opened.
+      isPending: isAwaited(scenes) || (Boolean(unit?.hubId) && isAwaited(hub)),
       hasHub,
-      hubIsOnline,
+      // Nobody stands before an empty home for a hub that can't be read.
+      hubIsOnline: hubIsOnline || !hub.data,
       hasAnything: hasAnyAccess || hasRingDevice || hasBroadcastMessages || hasServiceRequests,
     }),
+    /** Whether nothing is still to come that belongs to the first widgets, unless the platform doesn't tell. */
+    isSettled: scenes.isFetched && (!unit?.hubId || hub.isFetched),
     hasAnyAccess,
     hasAnyDevice,
     /** Undefined until the unit's devices have been read. */
@@ -85,11 +88,20 @@ export function useHomeScreenData() {
     hasBroadcastMessages,
     access: access.data,
     scenes: scenes.data?.records,
-    hub,
+    hub: hub.data,
     serviceRequests: serviceRequests.data,
     broadcastMessages: broadcastMessages.data,
   }
 }
+
+interface Read {
+  data: unknown
+  isFetched: boolean
+  failureCount: number
+}
+
+/** Only the first try holds up the home: one that fails or hangs is often followed by others. */
+const isAwaited = ({ data, isFetched, failureCount }: Read) => !data && !isFetched && failureCount === 0
 
 interface UnitState {
   isPending: boolean
