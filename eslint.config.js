@@ -118,6 +118,20 @@ module.exports = defineConfig([
     rules: { 'react-hooks/rules-of-hooks': 'off', 'no-empty-pattern': 'off' },
   },
   {
+    files: ['src/**'],
+    rules: {
+      'no-restricted-syntax': [
+        'error',
+        ...discouraged,
+        {
+          selector: 'ImportDeclaration[source.value=/^@habitra/] > ImportSpecifier[imported.name="Navigator"]',
+          message:
+            "It takes any text for a route. useNavigation() knows the app's routes; what else it can open stands in src/components/navigation/routes.ts.",
+        },
+      ],
+    },
+  },
+  {
     files: ['src/bridges/**'],
     rules: { 'no-restricted-imports': 'off' },
   },

@@ -2,13 +2,14 @@ import { Timer } from '@habitra/icons'
 import { PressableOpacity, useTheme } from '@habitra/native-ui'
 import { useNavigation } from '@react-navigation/native'
 import { getDefaultActivityFeedParams } from '../../hooks/links'
+import type { ActivityRoutes, StackNavigation } from '../navigation'
 
 export const activityFeedButtonLabelText = 'Activity Feed'
 
 /** Opens what has happened at home in the last seven days. */
 export function ActivityFeedButton() {
   const { colors } = useTheme()
-  const { navigate } = useNavigation()
+  const { navigate } = useNavigation<StackNavigation<ActivityRoutes>>()
   return (
     <PressableOpacity
       role="button"

@@ -1,4 +1,3 @@
-import type { Navigator } from '@habitra/native-ui'
 import { useNavigation } from '@react-navigation/native'
 import * as records from '../../hooks/dashboardWidgets'
 import { useUpdateWidgets } from '../../hooks/dashboardWidgets'
@@ -10,7 +9,7 @@ import { MenuIcon, type MenuOption } from '../Menu'
 
 /** Returns a function that gives the end of a widget's menu: add or remove it, open the dashboard's editor. */
 export function useWidgetMenuFn() {
-  const { navigate } = useNavigation<Navigator>()
+  const { navigate } = useNavigation()
   const { data: preferences } = useUserPreferences()
   const { add, remove, hasWidget } = useUpdateWidgets()
   // The last widget stays, so that the dashboard is never empty by accident.

@@ -1,9 +1,9 @@
 import type { IconComponent } from '@habitra/icons'
-import { PressableOpacity, touchReach, useTheme, type Navigator } from '@habitra/native-ui'
-import { useNavigation } from '@react-navigation/native'
+import { PressableOpacity, touchReach, useTheme } from '@habitra/native-ui'
+import { CommonActions, useNavigation } from '@react-navigation/native'
 import type { Ref } from 'react'
 import type { GestureResponderEvent, PressableProps, View } from 'react-native'
-import type { RouteName } from '../navigation'
+import type { PlainRouteName } from '../navigation'
 
 export interface HeaderButtonProps extends Omit<PressableProps, 'role' | 'children'> {
   ref?: Ref<View>
@@ -12,16 +12,17 @@ export interface HeaderButtonProps extends Omit<PressableProps, 'role' | 'childr
   'aria-label': string
   tintColor?: string
   /** Opened after `onPress`, unless that has prevented the event's default. */
-  route?: RouteName
+  route?: PlainRouteName
 }
 
 /** An icon to press, as large as a header has them. */
 export function HeaderButton({ icon: Icon, tintColor, onPress, route, style, ...props }: HeaderButtonProps) {
   const { colors } = useTheme()
-  const { navigate } = useNavigation<Navigator>()
+  const { dispatch } = useNavigation()
   const press = (event: GestureResponderEvent) => {
     onPress?.(event)
-    if (route && !event.defaultPrevented) navigate(route)
+    // `navigate` can't tell so many names apart.
+    if (route && !event.defaultPrevented) dispatch(CommonActions.navigate(route))
   }
   return (
     <PressableOpacity

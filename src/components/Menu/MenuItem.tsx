@@ -1,7 +1,7 @@
 import { Typography, useNavigationHook, useTheme } from '@habitra/native-ui'
 import type { ComponentType } from 'react'
 import { Pressable, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native'
-import type { RouteName } from '../navigation'
+import type { PlainRouteName } from '../navigation'
 
 export interface MenuOption {
   label: string
@@ -11,7 +11,7 @@ export interface MenuOption {
   /** Runs once the menu has gone. */
   onPress?: () => void
   /** A route to open instead. */
-  to?: RouteName
+  to?: PlainRouteName
   /** Of the label and of what stands beside it. */
   color?: string
   accessibilityHint?: string

@@ -1,5 +1,5 @@
 import { Notification } from '@habitra/icons'
-import { touchReach, useTheme, type Navigator } from '@habitra/native-ui'
+import { touchReach, useTheme } from '@habitra/native-ui'
 import { useNavigation } from '@react-navigation/native'
 import type { ReactNode } from 'react'
 import { Pressable, View } from 'react-native'
@@ -9,7 +9,6 @@ import { logEvent, type AnalyticsEvent } from '../../utils/analytics'
 import { common } from '../../utils/strings'
 import { useUnitId } from '../../utils/units'
 import { Avatar } from '../Avatar'
-import type { RouteName } from '../navigation'
 import { UnreadDot } from '../UnreadDot'
 import { moreClickedEventData, viewNotificationsInboxEventData } from './events'
 import { localeStrings } from './strings'
@@ -59,12 +58,12 @@ interface TabHeaderButtonProps {
   label: string
   hint: string
   event: AnalyticsEvent
-  route: RouteName
+  route: 'Inbox' | 'MoreNavigator'
   children: ReactNode
 }
 
 function TabHeaderButton({ label, hint, event, route, children }: TabHeaderButtonProps) {
-  const { navigate } = useNavigation<Navigator>()
+  const { navigate } = useNavigation()
   const onPress = () => {
     logEvent(event)
     navigate(route)

@@ -1,5 +1,5 @@
 import { CheckCircleSolid, Hub, Offline } from '@habitra/icons'
-import { Banner, BannerActions, BannerIcon, type Navigator } from '@habitra/native-ui'
+import { Banner, BannerActions, BannerIcon } from '@habitra/native-ui'
 import { useNavigation } from '@react-navigation/native'
 import { common } from '../../utils/strings'
 import type { OfflineBannerState } from './state'
@@ -14,7 +14,7 @@ interface OfflineBannerProps {
 
 /** Tells that the phone or the unit's hub has no connection, or has it back. */
 export function OfflineBanner({ state, isHubOnly, onDismiss }: OfflineBannerProps) {
-  const { navigate } = useNavigation<Navigator>()
+  const { navigate } = useNavigation()
   const strings = localeStrings
 
   if (state === 'back_online')
@@ -33,7 +33,7 @@ export function OfflineBanner({ state, isHubOnly, onDismiss }: OfflineBannerProp
       </Banner>
     )
 
-  const support = { label: strings.support, onPress: () => navigate('SupportModal', { type: 'troubleshooting' }) }
+  const support = { label: strings.support, onPress: () => navigate('SupportModal') }
   const dismiss = { label: common.localeStrings.dismiss, onPress: onDismiss }
   return (
     <Banner

@@ -1,5 +1,5 @@
 import { ExclamationCircleSolid } from '@habitra/icons'
-import { Banner, BannerActions, BannerIcon, useTheme, type Navigator } from '@habitra/native-ui'
+import { Banner, BannerActions, BannerIcon, useTheme } from '@habitra/native-ui'
 import { useNavigation } from '@react-navigation/native'
 import { View } from 'react-native'
 import { useUnitDevice } from '../../hooks/devices'
@@ -42,7 +42,7 @@ function useLockToAnnounce() {
 
 function LockBanner({ lock }: { lock: number }) {
   const { colors, rounding, shadows } = useTheme()
-  const { navigate } = useNavigation<Navigator>()
+  const { navigate } = useNavigation()
   const { mutate: setSeen } = useSetStoredIds(seenLocks)
   const { data: device } = useUnitDevice(lock)
 

@@ -6,6 +6,7 @@ import {
 } from '@react-navigation/native-stack'
 import type { PropsWithChildren } from 'react'
 import type { StackOptions } from './options'
+import type { RouteParams } from './routes'
 import { ScreenBoundary } from './ScreenBoundary'
 import { ScreenFrame } from './ScreenFrame'
 
@@ -25,8 +26,9 @@ const layOutScreen = ({ children }: PropsWithChildren) => (
   </ScreenFrame>
 )
 
+/** What a screen of a stack navigates with: it opens its neighbours and what opens from everywhere. */
 export type StackNavigation<Routes extends ParamListBase, Name extends keyof Routes = keyof Routes> = Omit<
-  NativeStackNavigationProp<Routes, Name>,
+  NativeStackNavigationProp<Routes & RouteParams, Name>,
   'setOptions'
 > & { setOptions: (options: Partial<StackOptions>) => void }
 

@@ -6,7 +6,7 @@ import { Text } from 'react-native'
 import { crashReporting } from '../../bridges/crashReporting/fake'
 import { client } from '../../utils/queryClient'
 import { TestProviders } from '../../utils/testProviders'
-import { createStackNavigator, returnTo } from '.'
+import { createStackNavigator, returnTo, type StackNavigation, type SupportRoutes } from '.'
 
 const Root = createStackNavigator()
 const Tab = createBottomTabNavigator()
@@ -79,3 +79,17 @@ test('a screen that fails takes no other along, and reads its records anew when 
   fireEvent.press(screen.getByRole('button', { name: 'Try again' }))
   expect(await screen.findByText('Front Door')).toBeTruthy()
 })
+
+/** The compiler is the test: it reports each of these lines that it would let pass. */
+export function refused({ navigate }: typeof container, support: StackNavigation<SupportRoutes>) {
+  // @ts-expect-error -- No stack has it.
+  navigate('Setings')
+  // @ts-expect-error -- It opens from the inside of its own stack only.
+  navigate('Settings')
+  // @ts-expect-error -- Another stack has it.
+  support.navigate('Settings')
+  // @ts-expect-error -- Nor does it open that way.
+  navigate('SupportModal', { screen: 'Settings' })
+  // @ts-expect-error -- Three levels down.
+  returnTo('TabNavigator', { screen: 'CommunityNavigator', params: { screen: 'Community', params: { screen: 'Hub' } } })
+}

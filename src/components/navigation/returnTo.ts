@@ -1,16 +1,20 @@
-import { CommonActions } from '@react-navigation/native'
-import type { RouteName, RouteParams } from './routes'
+import { CommonActions, type ParamListBase } from '@react-navigation/native'
+import type { RouteParams } from './routes'
 
-type Target<Name extends RouteName> = undefined extends RouteParams[Name]
-  ? [name: Name, params?: RouteParams[Name]]
-  : [name: Name, params: RouteParams[Name]]
+type Target<Routes extends ParamListBase> = {
+  [Name in keyof Routes & string]: undefined extends Routes[Name]
+    ? [name: Name, params?: Routes[Name]]
+    : [name: Name, params: Routes[Name]]
+}[keyof Routes & string]
 
 /**
- * Goes back to a screen that lies below, also inside other navigators, and closes what lies above it: `dispatch(
- * returnTo('TabNavigator', { screen: 'SmartHomeNavigator' }))`. The screen keeps the parameters that aren't given anew. If it
- * isn't open, it opens. (`navigate` would open a second one on top.)
+ * Goes back to a screen that lies below, also inside other navigators, and closes what lies above it:
+ * `dispatch(returnTo('TabNavigator', { screen: 'SmartHomeNavigator' }))`. The screen keeps the parameters that aren't
+ * given anew. If it isn't open, it opens. (`navigate` would open a second one on top.)
+ *
+ * To a neighbour in the caller's own stack: `returnTo<ActivityRoutes>('ActivityFeedTabNavigator')`.
  */
-export const returnTo = <Name extends RouteName>(...[name, params]: Target<Name>) =>
+export const returnTo = <Routes extends ParamListBase = RouteParams>(...[name, params]: Target<NoInfer<Routes>>) =>
   CommonActions.navigate(name, goBackInside(params), { merge: true, pop: true })
 
 /** Each navigator on the way takes its orders from the parameters that it is opened with. */

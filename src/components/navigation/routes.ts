@@ -1,16 +1,31 @@
-/** Every route by which screens navigate, with what it is opened with. */
-export type RouteParams = RootRoutes & ModalRoutes & TabRoutes & HomeRoutes & TourRoutes
+import type { DeviceRecord } from '@habitra/device-kit'
+import type { NavigatorScreenParams } from '@react-navigation/native'
+import type { NotificationPayload } from '../../app/store/atoms/notification'
+import type { ActivityFeedParams } from '../../hooks/links'
+import type { ResidentNotification } from '../../utils/residentNotifications'
+import type { Scene } from '../../utils/scenes'
+import type { ActivationType } from '../../utils/unitAccess'
+
+/**
+ * Every route of the app with the parameters that it is opened with, a record for each stack.
+ *
+ * - `useNavigation()` knows what opens from everywhere: the root stack and all that lies above the tabs.
+ * - A screen inside another stack opens its neighbours with `useNavigation<StackNavigation<SupportRoutes>>()`.
+ * - From outside, a stack opens at one of its screens: `navigate('MoreNavigator', { screen: 'Settings' })`.
+ * - What lies inside the tabs is returned to: `dispatch(returnTo('TabNavigator', { screen: 'AccessNavigator' }))`.
+ */
+export type RouteParams = RootRoutes & ModalRoutes
 
 export type RouteName = keyof RouteParams
 
-/** Opens a screen inside a route that holds others; its parameters can name one further inside. */
-interface Inside {
-  screen: RouteName
-  params?: object
-}
+/** The routes that open by their name alone. */
+export type PlainRouteName = { [Name in RouteName]: undefined extends RouteParams[Name] ? Name : never }[RouteName]
 
-/** For screens that are still to come; each gets its own record when it is built. */
-type Open = object | undefined
+/** One of the screens inside, with its own parameters. */
+type Inside<Routes extends object> = NavigatorScreenParams<Routes>
+
+/** A record that no code knows yet: whoever builds it puts its type here. */
+type Unbuilt = object
 
 /** The root stack shows one of these at a time, "Root" together with "Login". */
 type RootRoutes = {
@@ -20,75 +35,289 @@ type RootRoutes = {
   Login: undefined
   UnitSelect: undefined
   PersonaLoadingScreen: undefined
-  TabNavigator: Inside | undefined
+  TabNavigator: Inside<TabRoutes> | undefined
   OnboardingAppTour: { source: 'onboarding' }
 }
 
-/** What opens above the tabs. */
-export type ModalRoutes = {
-  SupportModal: Open
-  SabbathMode: Open
-  NewBuildingCode: Open
-  CreateScene: Open
-  AdditionalSettings: Open
-  HVACMonthlyUsage: Open
-  DeviceActivityFeed: Open
-  /** `title` is the name that the device has. */
-  DeviceName: { id: number; title: string }
-  DeviceSettingsNavigator: Open
-  AutomationsNavigator: Open
-  ChangeUnit: undefined
-  MyAccess: Open
-  GuestAccess: Open
-  LiveView: Open
-  RingDeviceActivityFeed: Open
-  RingRecording: Open
-  SecuritySettings: Open
-  SecurityAlert: Open
-  ScheduleList: Open
-  CreateScheduleOptions: Open
-  IntercomCall: Open
-  ExecuteScene: Open
-  TermsOfService: Open
-  FeatureHighlight: Open
-  ServiceRequest: Open
-  EditAppointmentPreference: Open
-  ImageDisplay: Open
-  RateServiceRequest: Open
-  NewServiceRequest: Open
-  NewServiceRequestUrgentConfirmation: Open
-  BroadcastMessage: Open
-  ReservationsHistoryList: Open
-  Reservations: Open
-  PackageHistory: Open
-  PackageDetails: Open
-  ContactsModal: Open
-  AppTour: { source: 'newLook' }
-  AwayModeSettings: Open
-  AwayModeSettingsNotConfigured: Open
-  Inbox: Open
-  DeviceReportsNavigator: Open
-  MoreNavigator: Open
-  NetworkNavigator: Open
-  ManageScenes: Open
-  ManageDashboard: Open
-  LeakAlertNavigator: Open
+export type RegistrationRoutes = {
+  SignUp: { inviteToken: string }
+  Preferences: { email: string; password: string }
 }
+
+/** What opens above the tabs. An `id` is that of the record shown. */
+export type ModalRoutes = {
+  SupportModal: Inside<SupportRoutes> | undefined
+  SabbathMode: undefined
+  NewBuildingCode: undefined
+  CreateScene: { intitialPage?: 'SceneName' | 'ScenePage' } | undefined
+  AdditionalSettings: undefined
+  HVACMonthlyUsage: undefined
+  DeviceActivityFeed: { id: number }
+  /** `title` is the name that the device has. */
+  DeviceName: { id: number; title: string; attributes?: DeviceRecord['attributes']; deviceType?: string }
+  DeviceSettingsNavigator: Inside<DeviceSettingsRoutes>
+  AutomationsNavigator: Inside<AutomationRoutes> | undefined
+  ChangeUnit: undefined
+  /** `itemID` is one of the codes or passes that the person called `name` has. */
+  MyAccess: { name: string; itemID?: number | string }
+  GuestAccess: Inside<GuestAccessRoutes> | undefined
+  LiveView: { deviceId: number }
+  RingDeviceActivityFeed: { id: number }
+  RingRecording: { activityId: number | string }
+  SecuritySettings: undefined
+  /** With a `status` it is a preview, whose buttons do nothing. */
+  SecurityAlert: { status?: 'armed' | 'disarmed' | 'triggered' } | undefined
+  ScheduleList: ScheduledDevice
+  CreateScheduleOptions: ScheduledDevice & { schedules: Unbuilt[] }
+  IntercomCall: { token: string; roomName: string }
+  ExecuteScene: { scene: Scene }
+  TermsOfService: undefined
+  FeatureHighlight: { type: 'NewLook' | 'ServiceRequest' }
+  ServiceRequest: { id: string; shouldNavigateToRate?: boolean }
+  EditAppointmentPreference: { serviceRequestId: string }
+  ImageDisplay: { sourceUrl: string }
+  RateServiceRequest: { id: string }
+  NewServiceRequest: undefined
+  /** `payload` is the request as it will be sent, but for its urgency. */
+  NewServiceRequestUrgentConfirmation: { confirmText: string; payload: Unbuilt }
+  BroadcastMessage: { id: string }
+  ReservationsHistoryList: undefined
+  Reservations: Inside<ReservationRoutes>
+  PackageHistory: undefined
+  PackageDetails: { id: number }
+  ContactsModal: ContactsParams & { initialScreen: keyof ContactsRoutes }
+  AppTour: { source: 'newLook' }
+  AwayModeSettings: { deviceId: number }
+  AwayModeSettingsNotConfigured: { deviceId: number }
+  /** The notification counts as read from then on. */
+  Inbox: { notificationId?: number } | undefined
+  DeviceReportsNavigator: Inside<DeviceReportRoutes>
+  MoreNavigator: Inside<MoreRoutes> | undefined
+  NetworkNavigator: Inside<NetworkRoutes> | undefined
+  ManageScenes: undefined
+  ManageDashboard: undefined
+  LeakAlertNavigator: Inside<LeakAlertRoutes> | LeakAlertRoutes['LeakAlert']
+}
+
+type ScheduledDevice = { id: number; deviceName: string; deviceType: string }
+
+// The tabs
 
 export type TabRoutes = {
-  HomeNavigator: Inside | undefined
-  SmartHomeNavigator: Inside | undefined
-  AccessNavigator: Inside | undefined
-  CommunityNavigator: Inside | undefined
-  ActivityNavigator: Inside | undefined
+  HomeNavigator: Inside<HomeRoutes> | undefined
+  SmartHomeNavigator: Inside<SmartHomeRoutes> | undefined
+  AccessNavigator: Inside<AccessRoutes> | undefined
+  CommunityNavigator: Inside<CommunityRoutes> | undefined
+  ActivityNavigator: Inside<ActivityRoutes> | undefined
 }
 
-/** The stack of the first tab. "ScheduleList" is also one of the modal routes. */
+/** "ScheduleList" is also one of the modal routes. */
 export type HomeRoutes = {
   Dashboard: { frostedGlassEffect?: boolean } | undefined
-  ScheduleList: Open
-  ActivityFeedTabNavigator: Open
-  ActivityFeedFilters: Open
+  ScheduleList: ScheduledDevice
+} & ActivityRoutes
+
+export type SmartHomeRoutes = { SmartHome: Inside<SmartHomeTabRoutes> | undefined }
+
+export type SmartHomeTabRoutes = {
+  Devices: undefined
+  Automations: undefined
+  /** `rebootDate` announces a reboot of the hub; ISO 8601. */
+  Hub: { rebootDate?: string } | undefined
+}
+
+export type AccessRoutes = { Access: undefined }
+
+export type CommunityRoutes = { Community: Inside<CommunityTabRoutes> | undefined } & ActivityRoutes
+
+export type CommunityTabRoutes = {
+  Home: undefined
+  Broadcasts: undefined
+  ServiceRequests: { state?: 'open' | 'completed' } | undefined
+  Amenities: { tab?: 'AmenitiesList' | 'ReservationsList' } | undefined
+  PackagesList: undefined
+}
+
+/** The feeds open inside the tabs of the home, the community and the activity. */
+export type ActivityRoutes = {
+  ActivityFeedTabNavigator: (Inside<ActivityTabRoutes> & { shouldHideBack?: boolean }) | undefined
+  ActivityFeedFilters: ActivityFeedParams
+}
+
+export type ActivityTabRoutes = {
+  ActivityFeed: ActivityFeedParams | undefined
+  CommunityActivityFeed: undefined
+}
+
+// The stacks above the tabs
+
+export type SupportRoutes = {
+  Support: undefined
+  ContactUs: { navFromTroubleshooting?: boolean } | undefined
+  SupportContactUsNudge: undefined
+  Feedback: undefined
+  HelpCenter: undefined
+} & TroubleshootRoutes
+
+/** The device in question, as it was when its troubleshooting began. */
+export interface TroubleshootRouteParams extends Pick<DeviceRecord, 'id' | 'type' | 'attributes'> {
+  /** Whether a wait for the hub goes on that the end of the app had interrupted. */
+  isReturning?: boolean
+  /** The test that failed. */
+  previousScreen?: keyof TroubleshootRoutes
+}
+
+export type TroubleshootRoutes = {
+  TroubleshootDeviceList: undefined
+  TroubleshootHubReboot: TroubleshootRouteParams
+  TroubleshootHubManualReboot: TroubleshootRouteParams
+  TroubleshootHubSuccess: TroubleshootRouteParams
+  TroubleshootHubBoxSync: TroubleshootRouteParams
+  TroubleshootLowBatteryError: TroubleshootRouteParams
+  TroubleshootLockJammedError: TroubleshootRouteParams
+  TroubleshootCantFixError: TroubleshootRouteParams
+  TroubleshootContactSupport: TroubleshootRouteParams
+  TroubleshootContactSubmitted: TroubleshootRouteParams & { ticket: Unbuilt; apiTicket: Unbuilt }
+  TroubleshootLockStatusTest: TroubleshootRouteParams
+  TroubleshootLockControlsTest: TroubleshootRouteParams
+  TroubleshootLockSoundTest: TroubleshootRouteParams
+  TroubleshootLockPhysicalTest: TroubleshootRouteParams
+  TroubleshootLockRebootTest: TroubleshootRouteParams
+  TroubleshootLockPowerCycle: TroubleshootRouteParams
+  LockTroubleshootSuccess: TroubleshootRouteParams
+  TroubleshootThermostatBatteryTest: TroubleshootRouteParams
+  TroubleshootThermostatPhysicalTest: TroubleshootRouteParams
+  TroubleshootThermostatRebootTest: TroubleshootRouteParams
+  TroubleshootSensorPhysicalTest: TroubleshootRouteParams
+  TroubleshootSensorRebootTest: TroubleshootRouteParams
+  TroubleshootSensorBatteryTest: TroubleshootRouteParams
+}
+
+/** Behind "CreateScene". */
+export type SceneRoutes = {
+  ScenePage: undefined
+  SceneName: undefined
+  SceneIcon: undefined
+  DeviceList: undefined
+  /** `attributes` are the states that the scene gives the device, by their names. */
+  DeviceOutcome: { device: DeviceRecord; attributes: Unbuilt }
+}
+
+export type AutomationRoutes = {
+  Automation: undefined
+  Name: undefined
+  Triggers: undefined
+  Trigger: { device: DeviceRecord }
+  Outcomes: undefined
+  DeviceEffect: { device: DeviceRecord }
+  DeviceEffectSelect: undefined
+  SceneEffectSelect: undefined
+}
+
+export type DeviceSettingsRoutes = {
+  DeviceSettings: { deviceId: number; deviceModel: string }
+  ThermostatSettings: { deviceId: number; deviceModel: string }
+  EmergencyHeat: { deviceId: number }
+}
+
+export type DeviceReportRoutes = {
+  ReportDeviceIssue: { deviceId: number }
+  ReportDeviceIssueSubmitted: { deviceId: number }
+}
+
+/** Behind "MyAccess". `oldCode` is absent when the codes were not known. */
+export type MyAccessRoutes = {
+  /** Whatever is not given is as "MyAccess" was opened. */
+  Code: Partial<ModalRoutes['MyAccess']> | undefined
+  EditAccess: { accessItem: Unbuilt }
+  PickACodeInstructions: { accessItem: Unbuilt; requiredDigits?: number }
+  EnterNewCode: { accessItem: Unbuilt; digits: number }
+  NewCode: { accessItem: Unbuilt }
+  WaitingForCodeToGenerate: { accessItem: Unbuilt; digits: number; code: string; oldCode?: string }
+  WaitingForCodeToReplace: { accessItem: Unbuilt; code: string; oldCode?: string }
+}
+
+export type GuestAccessRoutes = {
+  NewGuestCode: undefined
+  NewAccess: { activationType: ActivationType; contact?: Unbuilt }
+}
+
+/** For whose code a contact is looked for. */
+type ContactsParams = { activationType: ActivationType }
+
+/** Behind "ContactsModal", whose parameters both screens have, too. */
+export type ContactsRoutes = {
+  Contacts: Partial<ContactsParams> | undefined
+  ImportContacts: Partial<ContactsParams> | undefined
+}
+
+export type ReservationRoutes = {
+  AmenityDetail: { amenityId: string }
+  ReservationDetail: { reservationId: string }
+  ReservationCreate: { amenityId: string }
+  ReservationReview: { reservation: Unbuilt }
+  ReservationUpdate: { amenityId: string; reservationId: string }
+}
+
+/** The account. */
+export type MoreRoutes = {
+  More: undefined
+  Marketplace: undefined
+  /** The partner's entry in the marketplace. */
+  Benefits: Unbuilt
+  Settings: { scrollTo?: 'Notifications' | 'Appearance' } | undefined
+  Profile: undefined
+  ChangePassword: undefined
+  TfaNavigator: Inside<TfaRoutes> | undefined
+  Notifications: undefined
+  AppInfo: undefined
+  SignInPreferences: undefined
+  DebugMenu: undefined
+  KeychainPlayground: undefined
+  UiPlayground: undefined
+  IdPlayground: undefined
+  PushNotificationsPlayground: undefined
+  MarkdownPlayground: undefined
+  ActivityFeedIconPlayground: undefined
+  SecurityPlayground: undefined
+  QueryCachePlayground: undefined
+  AppAppearance: undefined
+  WidgetAppearance: undefined
+  CommunityWifiAcceptance: undefined
+  CommunityWifiSettings: undefined
+  About: undefined
+} & TourRoutes
+
+/** The second factor of the sign-in. */
+export type TfaRoutes = {
+  Tfa: undefined
+  TfaRecoveryCodes: undefined
+}
+
+/** Whoever opens the set-up says where it ends: on the home tab, or where it was opened. */
+type NetworkSetupParams = { onboarding?: boolean; isModal?: boolean }
+type WifiScan = { hubId: number; scanId: number | string }
+
+export type NetworkRoutes = {
+  NetworkSetup: NetworkSetupParams | undefined
+  WifiScanning: NetworkSetupParams & WifiScan
+  WifiSelect: NetworkSetupParams & WifiScan
+  WifiPassword: WifiScan & { ssid: string }
+  WifiConnecting: WifiScan & { ssid: string; connectionId: number | string }
+  Ethernet: NetworkSetupParams | undefined
+  NetworkSuccess: (NetworkSetupParams & { ssid?: string }) | undefined
+}
+
+/** `unitId` and `workOrderId` come from a link, if it has them. */
+type LeakParams = { unitId?: number; workOrderId?: number | string; notificationId?: number }
+
+export type LeakAlertRoutes = {
+  /** The notification that told of the leak: from the inbox, or as it was pushed. */
+  LeakAlert: ResidentNotification | NotificationPayload | undefined
+  ConfirmLeak: LeakParams
+  ConfirmLeakConfirmation: undefined
+  FalseLeakAlert: LeakParams
+  FalseLeakAlertConfirmation: undefined
 }
 
 /** Where the tour of the app was opened: at the first start, from the home's new look, or from the account's menu. */

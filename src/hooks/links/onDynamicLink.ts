@@ -39,12 +39,13 @@ const destinations: [keyword: string, open: (navigate: Visit['navigate']) => voi
   ['troubleshoot', (navigate) => navigate('SupportModal', { screen: 'TroubleshootDeviceList' })],
 ]
 
-const automations = { screen: 'SmartHome', params: { screen: 'Automations' } }
+const automations = { screen: 'SmartHome', params: { screen: 'Automations' } } as const
 
-const getActivityFeed = () => ({
-  screen: 'ActivityFeedTabNavigator',
-  params: { screen: 'ActivityFeed', params: getDefaultActivityFeedParams() },
-})
+const getActivityFeed = () =>
+  ({
+    screen: 'ActivityFeedTabNavigator',
+    params: { screen: 'ActivityFeed', params: getDefaultActivityFeedParams() },
+  }) as const
 
 function openLeakAlert(link: string, { navigate, currentUnitId, units }: Visit) {
   const unitId = readId(link, /unit_id=(\d+)/)

@@ -3,7 +3,7 @@ import { Box, PressableOpacity, Typography, useTheme } from '@habitra/native-ui'
 import { useNavigation } from '@react-navigation/native'
 import type { PropsWithChildren } from 'react'
 import { StyleSheet, View } from 'react-native'
-import type { TourDetailRoutes } from '../../../components/navigation'
+import type { StackNavigation, TourDetailRoutes } from '../../../components/navigation'
 import { logEvent, type AnalyticsEvent } from '../../../utils/analytics'
 import {
   onboardingAccessTourEventData,
@@ -36,7 +36,7 @@ interface AppTourCardProps extends PropsWithChildren {
 /** Leads to one section of the tour; its children are the picture. */
 export function AppTourCard({ color, title, description, destination, viewed, children }: AppTourCardProps) {
   const { colors, colorByMode } = useTheme()
-  const { navigate } = useNavigation()
+  const { navigate } = useNavigation<StackNavigation<TourDetailRoutes>>()
   const open = () => {
     logEvent(events[destination])
     navigate(destination)
