@@ -8,7 +8,7 @@ import { getUserPreferenceQueryKey } from '../../hooks/userPreferences'
 import { client } from '../../utils/queryClient'
 import { enterHome } from '../../utils/testHome'
 import { TestProviders } from '../../utils/testProviders'
-import type { DashboardWidget, UserPreferences } from '../../utils/userPreferences'
+import { getIsLayoutKnownQueryKey, type DashboardWidget, type UserPreferences } from '../../utils/userPreferences'
 import { DashboardEmptyWidgetsBase, useWidgetMenu } from '.'
 
 let platform: Platform
@@ -51,7 +51,14 @@ const layOut = (...widgets: DashboardWidget[]) =>
     dashboard: { primaryWidgets: [], scenes: [], widgets },
   })
 
-test('a widget leaves the dashboard by its menu, unless it is the last one', async () => {
+test('a widget leaves the dashboard by its menu, unless it is the last one or the layout is not known yet', async () => {
+  layOut(getDashboardDeviceWidget(2001), getDashboardDeviceWidget(2002))
+  open()
+  expect(screen.getAllByRole('menuitem', { name: 'Manage Dashboard' })).toHaveLength(1)
+  expect(screen.queryByRole('menuitem', { name: 'Add to Dashboard' })).toBeNull()
+  screen.unmount()
+
+  client.setQueryData(getIsLayoutKnownQueryKey(units.everything), true)
   layOut(dashboardBroadcastWidget, getDashboardDeviceWidget(2001))
   open()
   fireEvent.press(await screen.findByRole('menuitem', { name: 'Remove from Dashboard' }))

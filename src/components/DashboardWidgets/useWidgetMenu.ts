@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native'
 import * as records from '../../hooks/dashboardWidgets'
 import { useUpdateWidgets } from '../../hooks/dashboardWidgets'
-import { useUserPreferences } from '../../hooks/userPreferences'
+import { useIsLayoutKnown, useUserPreferences } from '../../hooks/userPreferences'
 import { widgetEvent } from '../../utils/analytics'
 import { common } from '../../utils/strings'
 import type { DashboardWidget } from '../../utils/userPreferences'
@@ -11,6 +11,7 @@ import { MenuIcon, type MenuOption } from '../Menu'
 export function useWidgetMenuFn() {
   const { navigate } = useNavigation()
   const { data: preferences } = useUserPreferences()
+  const isKnown = useIsLayoutKnown()
   const { add, remove, hasWidget } = useUpdateWidgets()
   // The last widget stays, so that the dashboard is never empty by accident.
   const isSingle = preferences?.dashboard.widgets.length === 1
@@ -21,7 +22,8 @@ export function useWidgetMenuFn() {
       StartAdornment: MenuIcon.DashboardEdit,
       onPress: () => navigate('ManageDashboard'),
     }
-    if (isSingle) return [manage]
+    // Until the layout is known, a widget that is drawn may be missing from it, and would be offered a second time.
+    if (isSingle || !isKnown) return [manage]
     const toggle = hasWidget(widget)
       ? {
           label: common.localeStrings.remove_from_dashboard,
