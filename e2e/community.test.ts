@@ -14,6 +14,13 @@ test('the community has a tab for each of its features', async ({ page, platform
   await page.getByRole('tab', { name: 'Service Requests' }).click()
   await expect(page.getByRole('tab', { name: 'Service Requests' })).toHaveAttribute('aria-selected', 'true')
 
+  const packages = page.getByRole('tab', { name: 'Packages' })
+  await page.keyboard.press('ArrowRight')
+  await expect(packages).toBeFocused()
+  await expect(packages).toBeInViewport({ ratio: 1 })
+  await page.keyboard.press('ArrowRight')
+  await expect(page.getByRole('tab', { name: 'Home' })).toBeFocused()
+
   const none = { broadcast_messages_enabled: false, service_requests_enabled: false, packages_enabled: false }
   platform.setUnit({ id: units.everything, features: none })
   await page.reload()
@@ -21,6 +28,8 @@ test('the community has a tab for each of its features', async ({ page, platform
   await expect(page.getByRole('heading', { name: 'Community' }).last()).toBeVisible()
   await expect(page.getByRole('tab')).toHaveCount(0)
 })
+
+const MESSAGES = 'GET /v2/units/*/broadcast-messages'
 
 /** 101 messages, a page and one more. */
 async function openMessages(page: Page, platform: Platform) {
@@ -39,7 +48,7 @@ async function openMessages(page: Page, platform: Platform) {
   return async (target: Locator) => {
     await expect(async () => {
       await page.mouse.wheel(0, 5000)
-      await expect(target).toBeVisible({ timeout: 100 })
+      await expect(target).toBeInViewport({ timeout: 100 })
     }).toPass()
   }
 }
@@ -58,18 +67,45 @@ test('the messages of the community come page by page, and unread ones are marke
   await scrollTo(lastMessage(page))
 })
 
+test('messages that never come show as loading, and in the end can be asked for again', async ({ page, platform }) => {
+  await page.clock.install()
+  platform.addFault({ on: MESSAGES, delay: 600_000 })
+  await openCommunity(page)
+  await page.getByRole('tab', { name: 'Broadcast Messages' }).click()
+  await expect(page.getByRole('progressbar', { name: 'loading' })).toBeVisible()
+  const tryAgain = page.getByRole('button', { name: 'Try again' })
+  await expect(async () => {
+    await page.clock.fastForward(31_000)
+    await expect(tryAgain).toBeVisible({ timeout: 500 })
+  }).toPass()
+  platform.clearFaults()
+  await tryAgain.click()
+  await expect(page.getByRole('button', { name: /Rooftop/ })).toBeVisible()
+})
+
 test.describe('a page of messages that fails', () => {
   test.use({ expectedErrors: [/status of 429/] })
 
-  test('is tried again by a button that stays', async ({ page, platform }) => {
+  test('is tried again by a button that stays, and the keyboard goes on to what it brings', async ({
+    page,
+    platform,
+  }) => {
     const scrollTo = await openMessages(page, platform)
-    platform.addFault({ on: 'GET /v2/units/*/broadcast-messages', status: 429, times: 1 })
+    platform.addFault({ on: MESSAGES, status: 429, delay: 2000, times: 1 })
+    await scrollTo(page.getByText('Fetching more results...'))
+    await page.mouse.wheel(0, 5000)
     const tryAgain = page.getByRole('button', { name: 'Try again' })
-    await scrollTo(tryAgain)
+    await expect(tryAgain).toBeVisible()
+    const [button, tabs] = [await tryAgain.boundingBox(), await page.getByRole('navigation').boundingBox()]
+    expect((button?.y ?? 0) + (button?.height ?? 0)).toBeLessThanOrEqual(tabs?.y ?? 0)
+
     await page.mouse.wheel(0, 5000)
     await page.waitForTimeout(500)
     await expect(lastMessage(page)).toHaveCount(0)
-    await tryAgain.click()
+    await tryAgain.press('Enter')
+    await expect(page.getByRole('button', { name: /No\. 99\./ })).toBeFocused()
     await scrollTo(lastMessage(page))
+    await page.keyboard.press('Tab')
+    await expect(lastMessage(page)).toBeFocused()
   })
 })

@@ -1,12 +1,13 @@
-import { HStack, Skeleton, useTheme, VStack } from '@habitra/native-ui'
+import { HStack, Skeleton, useKitTexts, useTheme, VStack } from '@habitra/native-ui'
 
 /** Stands in a tab at the top of a screen until its content is drawn for the first time. */
 export function TabPlaceholder() {
   const { spacing } = useTheme()
+  const { loading } = useKitTexts()
   const box = { borderRadius: 4 }
   const line = <Skeleton textVariation="regular.body.large" width="25%" style={box} />
   return (
-    <VStack spacing={spacing.xxs} style={{ margin: spacing.md }}>
+    <VStack accessible role="progressbar" aria-label={loading} spacing={spacing.xxs} style={{ margin: spacing.md }}>
       {line}
       <HStack spacing={spacing.md} flexChildren style={{ height: 100 }}>
         <Skeleton height="100%" style={box} />

@@ -7,15 +7,26 @@ type Paging = Pick<
   'isLoading' | 'error' | 'hasNextPage' | 'totalRecords' | 'totalPages' | 'onEndReached'
 >
 
+/** Of the foot while a page is read, and once it has failed: a button that comes at the end must not open out of sight. */
+const HEIGHT = 132
+
 /** Says below the records whether more are on their way, and offers a page that failed again. */
 export function ListFoot({
   isLoading,
   error,
   hasNextPage = false,
   onEndReached,
+  style,
   ...props
 }: Paging & Pick<FlatListFooterLoaderProps, 'persistEndOfResults' | 'style'>) {
   if (isLoading) return null
-  if (hasNextPage && error) return <ListFailure onRetry={onEndReached} />
-  return <FlatListFooterLoader {...props} recordsLoaded={!hasNextPage} />
+  if (hasNextPage && error)
+    return <ListFailure onRetry={onEndReached} style={{ minHeight: HEIGHT, paddingVertical: 0 }} />
+  return (
+    <FlatListFooterLoader
+      {...props}
+      recordsLoaded={!hasNextPage}
+      style={[hasNextPage && { minHeight: HEIGHT, paddingVertical: 0 }, style]}
+    />
+  )
 }

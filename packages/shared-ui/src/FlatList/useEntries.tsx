@@ -1,4 +1,6 @@
 import type { ComponentType } from 'react'
+import { View } from 'react-native'
+import { useKitTexts } from '../kitTexts'
 import { useKeyExtractor, useLoadingItems } from './listHooks'
 import type { ListItemInfo, PagedListProps } from './types'
 
@@ -31,11 +33,22 @@ export function useEntries<Item>({
 
   const drawEntry = (index: number, separators?: ListItemInfo<Item>['separators']) => {
     const item = data[index]
-    if (isLoading) return LoadingItemComponent ? <LoadingItemComponent /> : null
+    if (isLoading) return LoadingItemComponent ? <Placeholder Component={LoadingItemComponent} index={index} /> : null
     if (item === undefined) return null
     return <Entry Component={ItemComponent} item={item} index={index} separators={separators} />
   }
   return { entries, getKey, drawEntry, hasFailed }
+}
+
+/** The first speaks for all of them: what pulses on the screen says nothing to a screen reader. */
+function Placeholder({ Component, index }: { Component: ComponentType; index: number }) {
+  const { loading } = useKitTexts()
+  if (index > 0) return <Component />
+  return (
+    <View accessible role="progressbar" aria-label={loading}>
+      <Component />
+    </View>
+  )
 }
 
 /** A list draws all its entries again whenever one record changes; here the compiler stops that for the others. */

@@ -1,0 +1,20 @@
+import { residents, units } from '../../../local-platform'
+import { enterHome } from '../../utils/testHome'
+import { listBroadcastMessages } from './api'
+
+test('a message without a sender or a readable text is left out, the others come', async () => {
+  const platform = await enterHome(residents.ana)
+  jest.spyOn(console, 'warn').mockImplementation()
+  const message = {
+    message_id: 'a',
+    subject: { en: 'Pool' },
+    body: { en: 'It opens.' },
+    sent_by: { display_name: 'Morgan', title: 'Manager' },
+    sent_at: '2025-03-04T21:05:00Z',
+  }
+  const broken = [{ subject: null }, { subject: { en: null } }, { body: undefined }, { sent_by: null }]
+  const records = [...broken.map((fault) => ({ ...message, ...fault })), null, message]
+  platform.addFault({ on: 'GET *broadcast-messages', status: 200, body: { records, total_pages: 1, total_records: 6 } })
+  const page = await listBroadcastMessages({ unitId: units.everything, page: 1, limit: 100 })
+  expect(page.records).toEqual([message])
+})
