@@ -25,15 +25,15 @@ async function read(answer: Promise<unknown> = Promise.resolve([])) {
 }
 
 test.each<[string, () => unknown]>([
-  ['a read has hung for ten seconds', () => read(hanging).then(() => pass(10))],
+  ['a read has hung for five seconds', () => read(hanging).then(() => pass(5))],
   [
     'one after the other was broken off in that time',
     async () => {
       await read(hanging)
-      await pass(6)
+      await pass(3)
       await client.cancelQueries({ queryKey })
       await read(hanging)
-      await pass(4)
+      await pass(2)
     },
   ],
   ['a read has failed twice', () => read(Promise.reject(new Error('500'))).then(() => pass(2))],
@@ -58,4 +58,17 @@ test.each<[string, () => unknown]>([
   expect(areReadingsCurrent()).toBe(true)
   connectivity.changes.raise(true)
   await pass(5)
+})
+
+test('on a slow network they stay current from one read to the next, and a read that hangs still tells', async () => {
+  const readSlowly = () => read(new Promise((resolve) => setTimeout(resolve, 7000, [])))
+  await readSlowly()
+  await pass(17)
+  await readSlowly()
+  await pass(6.9)
+  expect(areReadingsCurrent()).toBe(true)
+  await pass(10)
+  await read(hanging)
+  await pass(10)
+  expect(areReadingsCurrent()).toBe(false)
 })

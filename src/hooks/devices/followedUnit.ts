@@ -14,13 +14,19 @@ import { client } from '../../utils/queryClient'
 export const followedUnitAtom = atom<number | undefined>(undefined)
 followedUnitAtom.debugLabel = 'followedUnitAtom'
 
-/** Milliseconds after which a read without an answer has failed. */
-const PATIENCE = 10_000
+/**
+ * Milliseconds after which a read without an answer leaves the devices unknown. A slow network gets twice what it took the
+ * last time, so that the cards don't change with every read.
+ */
+const getPatience = () => Math.min(Math.max(5000, 2 * lastDuration), 10_000)
 
 const { get, set, sub } = getDefaultStore()
 
 /** Runs from the first read that hasn't been answered, through all further tries. */
 let silence: ReturnType<typeof setTimeout> | undefined
+let silentSince: number | undefined
+/** Milliseconds that the platform took for its last answer. */
+let lastDuration = 0
 
 function follow(unitId: number | undefined) {
   clearTimeout(silence)
@@ -33,10 +39,15 @@ client.getQueryCache().subscribe((event) => {
   const [name, unit] = event.query.queryKey as ReturnType<typeof getUnitDevicesQueryKey>
   if (name !== devicesQueryKey[0]) return
   const action = event.type === 'updated' ? event.action : undefined
-  if (action?.type === 'success' && !action.manual) return follow(unit.unitId)
+  if (action?.type === 'fetch') silentSince ??= Date.now()
+  if (action?.type === 'success' && !action.manual) {
+    lastDuration = Date.now() - (silentSince ?? Date.now())
+    silentSince = undefined
+    return follow(unit.unitId)
+  }
   if (get(followedUnitAtom) !== unit.unitId) return
   if (event.type === 'removed' || isFailing(event.query.state)) loseTrack()
-  else if (action?.type === 'fetch') silence ??= setTimeout(loseTrack, PATIENCE)
+  else if (action?.type === 'fetch') silence ??= setTimeout(loseTrack, getPatience())
 })
 
 /** A single failure doesn't count: the next try usually succeeds. */

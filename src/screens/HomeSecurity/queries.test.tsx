@@ -1,6 +1,7 @@
 import { act, renderHook, screen, waitFor } from '@testing-library/react-native'
 import { residents, units, type Platform } from '../../../local-platform'
 import { client } from '../../utils/queryClient'
+import { appState } from '../../bridges/appState/fake'
 import { enterHome } from '../../utils/testHome'
 import { TestProviders } from '../../utils/testProviders'
 import {
@@ -37,6 +38,11 @@ test('a door that opens while the home is armed sets off the alarm, and resolvin
   await act(() => client.invalidateQueries())
   await waitFor(() => expect(result.current).toMatchObject({ isOpen: true, event: { device_id: BALCONY_DOOR } }))
   expect(result.current.system?.status).toBe('triggered')
+
+  platform.addFault({ on: 'GET /v3/units/*/devices', status: 500 })
+  act(() => appState.changes.raise('active'))
+  expect(result.current.isOpen).toBeUndefined()
+  platform.clearFaults()
 
   platform.addFault({ on: 'PUT *resolve', status: 500, times: 1 })
   await act(() => expect(result.current.resolve.mutateAsync()).rejects.toThrow())

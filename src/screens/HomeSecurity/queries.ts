@@ -1,6 +1,6 @@
 import type { DeviceRecord } from '@habitra/device-kit'
 import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query'
-import { useUnitDevicesQuery } from '../../hooks/devices'
+import { useAreReadingsCurrent, useUnitDevicesQuery } from '../../hooks/devices'
 import { getUnitsQueryKey, useCurrentUnitListType } from '../../hooks/units'
 import { useErrorBanner } from '../../utils/banners'
 import { useUnitId } from '../../utils/units'
@@ -81,13 +81,13 @@ export function useSecuritySystemEvents() {
 export const useFirstSecurityEvent = (): SecurityEvent | undefined =>
   useSecuritySystemEvents().data?.security_system_events?.[0]
 
-/** Whether the sensor of the latest event is on a door or window that is still open. */
+/** Whether the sensor of the latest event is on a door or window that is still open, undefined while nobody knows. */
 export function useContactSensorIsOpen() {
   const event = useFirstSecurityEvent()
-  const { data: isOpen = false } = useUnitDevicesQuery({
+  const { data: isOpen } = useUnitDevicesQuery({
     select: (devices) => devices.some((device) => device.id === event?.device_id && isOpenContact(device)),
   })
-  return isOpen
+  return useAreReadingsCurrent() ? isOpen : undefined
 }
 
 const isOpenContact = ({ attributes }: DeviceRecord) =>
