@@ -1,9 +1,10 @@
 import { useTheme } from '@habitra/tokens'
-import { useEffect, type PropsWithChildren } from 'react'
+import type { PropsWithChildren } from 'react'
 import { View } from 'react-native'
-import Animated, { useAnimatedProps, useSharedValue, withSpring } from 'react-native-reanimated'
+import Animated, { useAnimatedProps } from 'react-native-reanimated'
 import Svg, { Circle } from 'react-native-svg'
 import { safeguardProgress } from './safeguardProgress'
+import { useSpringTo } from './useSpringTo'
 
 export interface CircularProgressBaseProps extends PropsWithChildren {
   /** Diameter. */
@@ -24,7 +25,8 @@ export function CircularProgressBase({ size, progress, color, circleColor, child
   const width = 0.05 * size
   const radius = size / 2 - width / 2
   const length = 2 * Math.PI * radius
-  const arc = useSpringingOffset(length - (percent / 100) * length)
+  const offset = useSpringTo(length - (percent / 100) * length)
+  const arc = useAnimatedProps(() => ({ strokeDashoffset: offset.get() }))
   const circle = { cx: size / 2, cy: size / 2, r: radius, strokeWidth: width, fill: 'none' }
   return (
     <View style={{ width: size, height: size, alignItems: 'center', justifyContent: 'center' }}>
@@ -45,13 +47,4 @@ export function CircularProgressBase({ size, progress, color, circleColor, child
       {children}
     </View>
   )
-}
-
-/** The first drawing stands still, each later target is sprung to. */
-function useSpringingOffset(target: number) {
-  const offset = useSharedValue(target)
-  useEffect(() => {
-    offset.set(withSpring(target, { overshootClamping: true }))
-  }, [offset, target])
-  return useAnimatedProps(() => ({ strokeDashoffset: offset.get() }))
 }

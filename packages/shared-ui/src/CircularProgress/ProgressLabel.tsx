@@ -1,8 +1,9 @@
-import { useEffect, type ReactNode } from 'react'
+import type { ReactNode } from 'react'
 import { StyleSheet } from 'react-native'
-import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated'
+import Animated from 'react-native-reanimated'
 import { plainText } from '../Text/plainText'
 import { Typography, type TypographyProps } from '../Typography'
+import { useHandOver } from './useHandOver'
 
 export type LabelVariation = 'percentage' | 'number' | 'none'
 
@@ -28,36 +29,6 @@ export function ProgressLabel({ progress, labelVariation, icon, ...text }: Progr
       </Animated.View>
     </>
   )
-}
-
-/** First the label leaves, then the icon comes; back they change places together. */
-function useHandOver(isComplete: boolean, hasIcon: boolean) {
-  const icon = useSharedValue(0)
-  const label = useSharedValue(1)
-
-  useEffect(() => {
-    const spring = { overshootClamping: true }
-    if (isComplete && hasIcon) {
-      const showIcon = (finished?: boolean) => {
-        'worklet'
-        if (finished) icon.set(withSpring(1, spring))
-      }
-      label.set(withSpring(0, spring, showIcon))
-    } else {
-      icon.set(withSpring(0, spring))
-      label.set(withSpring(1, spring))
-    }
-  }, [icon, label, isComplete, hasIcon])
-
-  const iconStyle = useAnimatedStyle(() => ({
-    opacity: icon.get(),
-    transform: [{ translateY: 4 - 4 * icon.get() }, { scale: 0.7 + 0.3 * icon.get() }],
-  }))
-  const labelStyle = useAnimatedStyle(() => ({
-    opacity: label.get(),
-    transform: [{ translateY: 4 * label.get() - 4 }],
-  }))
-  return { iconStyle, labelStyle }
 }
 
 const styles = StyleSheet.create({
