@@ -14,6 +14,7 @@ import {
 } from './accessors'
 import { Form } from './Form'
 import { FormDebug } from './FormDebug'
+import { FormHelpers } from './FormField'
 
 const drawn = jest.fn()
 afterEach(() => drawn.mockClear())
@@ -105,6 +106,29 @@ test('submits to the handler of the latest drawing', async () => {
   fireEvent.press(screen.getByText('Next'))
   await act(async () => fireEvent.press(screen.getByText(/isDirty/)))
   expect(onSubmit.mock.calls).toEqual([[2, 'Ada']])
+})
+
+test('a part that depends on the whole form sees all of it, and changes one field at a time', async () => {
+  render(
+    <Form initialValues={{ first: 'Ada', last: 'L' }}>
+      <FormHelpers>
+        {({ values, errors, touched, setValues, setFieldError, resetForm }) => (
+          <>
+            <Text onPress={() => setValues('last', 'Lovelace')}>{JSON.stringify({ values, errors, touched })}</Text>
+            <Text onPress={() => setFieldError('first', 'Taken')}>Refuse</Text>
+            <Text onPress={resetForm}>Reset</Text>
+          </>
+        )}
+      </FormHelpers>
+    </Form>,
+  )
+  const form = () => JSON.parse(screen.getByText(/values/).props.children)
+  await act(async () => fireEvent.press(screen.getByText(/values/)))
+  await act(async () => fireEvent.press(screen.getByText('Refuse')))
+  const values = { first: 'Ada', last: 'Lovelace' }
+  expect(form()).toEqual({ values, errors: { first: 'Taken' }, touched: { last: true } })
+  await act(async () => fireEvent.press(screen.getByText('Reset')))
+  expect(form()).toEqual({ values: { first: 'Ada', last: 'L' }, errors: {}, touched: {} })
 })
 
 test('nothing of a form works outside of one', () => {
