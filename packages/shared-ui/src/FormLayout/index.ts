@@ -1,0 +1,5 @@
+export { Form, FormContext, useFormContext } from './Form'
+export { FormActions } from './FormActions'
+export { FormSection } from './FormSection'
+export { FormSections } from './FormSections'
+export { FormTitle } from './FormTitle'
