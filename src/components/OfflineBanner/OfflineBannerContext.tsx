@@ -15,8 +15,8 @@ export interface OfflineBannerContextValue {
   banner?: ReactNode
   state: OfflineBannerState
   /**
-   * Runs the action, or says that it isn't available offline and calls `onBlocked`. Checks the connection when it is
-   * called, and keeps its identity when that changes.
+   * Runs the action and gives what it returns, so that a form can wait for it; or says that it isn't available offline
+   * and calls `onBlocked`. Checks the connection when it is called, and keeps its identity when that changes.
    */
   unavailableOffline: (action: () => unknown, onBlocked?: () => void) => unknown
   setHubStatus: (status: ValueOf<typeof HubStatus>) => void
@@ -80,7 +80,7 @@ function useOfflineGuard(isOnline: boolean) {
   }, [isOnline])
 
   const unavailableOffline: OfflineBannerContextValue['unavailableOffline'] = (action, onBlocked) => {
-    if (latest.current) return void action()
+    if (latest.current) return action()
     withdraw.current = showMessage({ color: 'warning', text: localeStrings.not_available_offline })
     onBlocked?.()
   }
