@@ -17,7 +17,12 @@ test('the app opens on its first screen, and the splash goes', async ({ page }) 
 
 test('the keyboard reaches every page of the tour', async ({ page }) => {
   await page.goto('/')
-  await page.getByRole('group', { name: 'What the app can do' }).focus()
+  const tour = page.getByRole('group', { name: 'What the app can do' })
+  await page.waitForLoadState('networkidle')
+  const getEdge = () => page.screenshot({ clip: { x: 0, y: 0, width: 8, height: 80 } })
+  const edge = await getEdge()
+  await tour.focus()
+  expect(await getEdge()).not.toEqual(edge) // The keyboard's ring.
   for (const text of ['Control everyday life', 'Share and manage', 'Engage with', 'Ready to get started?', 'Control']) {
     await page.keyboard.press('ArrowRight')
     if (text === 'Control') await page.keyboard.press('ArrowRight') // Over the first page, which has no text.

@@ -96,12 +96,14 @@ function Page({ index, count, progress, width, children }: PageProps) {
   // The keyboard reaches the links of every page: the page follows.
   const show = () => settle(progress, nearest(index, Math.round(progress.get()), count))
   return (
-    <Animated.View onFocus={show} style={[StyleSheet.absoluteFill, place]}>
+    <Animated.View onFocus={show} style={[StyleSheet.absoluteFill, styles.page, place]}>
       {children}
     </Animated.View>
   )
 }
 
 const styles = StyleSheet.create({
-  frame: { flex: 1, overflow: 'hidden', userSelect: 'none' },
+  // The frame fills the window, and its pages fill the frame: the keyboard's ring shows inside and above them only.
+  frame: { flex: 1, overflow: 'hidden', userSelect: 'none', outlineOffset: -4 },
+  page: { zIndex: -1 },
 })
