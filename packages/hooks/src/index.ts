@@ -27,6 +27,7 @@ export {
   type Section,
 } from './queries'
 export { usePrevious, useRenderCount } from './renders'
+export { initialScrollState, reducer } from './scrollPosition'
 export type { SelectAll } from './selection'
 export {
   useFormikSelectQueryBase,
@@ -44,6 +45,7 @@ export { useLayout } from './useLayout'
 export { useMenu } from './useMenu'
 export { useModalState, type ModalState } from './useModalState'
 export { useOneAtATime } from './useOneAtATime'
+export { useScrollPosition } from './useScrollPosition'
 export { useSelectedItems } from './useSelectedItems'
 export { useWebEvent } from './useWebEvent'
 export {
