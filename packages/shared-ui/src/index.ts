@@ -1,5 +1,6 @@
 export { createCustomTheme, ThemeConsumer, ThemeContext, ThemeProvider, themes, useTheme } from '@habitra/tokens'
 export { propsAreEqual } from '@habitra/utils'
+export * from './Accordion'
 export * from './ActionSheet'
 export { ActivityIndicator } from './ActivityIndicator'
 export * from './Banner'

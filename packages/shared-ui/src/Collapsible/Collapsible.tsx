@@ -1,14 +1,14 @@
 import { ChevronDown, ChevronUp } from '@habitra/icons'
 import { useLayout, useWebEvent } from '@habitra/hooks'
 import { useTheme, type ThemeColor } from '@habitra/tokens'
-import { hexToRgba } from '@habitra/utils'
-import { useEffect, useRef, useState, type PropsWithChildren } from 'react'
+import { useRef, useState, type PropsWithChildren } from 'react'
 import { Pressable, View, type StyleProp, type ViewStyle } from 'react-native'
-import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated'
+import Animated from 'react-native-reanimated'
 import { useKitTexts } from '../kitTexts'
-import { LinearGradient } from '../LinearGradient'
 import { Skeleton } from '../Skeleton'
 import { Typography } from '../Typography'
+import { Fade } from './Fade'
+import { useHeightSteps } from './useHeightSteps'
 
 export interface CollapsibleProps extends PropsWithChildren {
   /** Whether all is shown at first; a later change opens or closes it. */
@@ -49,7 +49,12 @@ export function Collapsible({
   const { viewLess, viewMore } = useKitTexts()
   const { isOpen, toggle } = useOpenState(expanded, setExpanded)
   const { layout: content, onLayout } = useLayout()
-  const area = useAreaStyle({ isOpen, maxHeight, contentHeight: content?.height, duration: animationTiming })
+  const area = useHeightSteps({
+    step: isOpen ? 1 : 0,
+    heights: content && [maxHeight, content.height],
+    margins: [16, 0],
+    duration: animationTiming,
+  })
   const contentRef = useRef<View>(null)
   // The keyboard reaches what is cut off, too.
   useWebEvent(contentRef, 'focusin', () => {
@@ -74,7 +79,7 @@ export function Collapsible({
             onPress={toggle}
             style={{ position: 'absolute', bottom: '100%', left: 0, right: 0, height: maxHeight, marginBottom: 14 }}
           >
-            <Fade colors={gradientColors} />
+            <Fade colors={gradientColors} solidFrom={0.92} style={{ flex: 1 }} />
           </Pressable>
         )}
         <Pressable
@@ -96,17 +101,6 @@ export function Collapsible({
   )
 }
 
-function Fade({ colors: names }: { colors: readonly [ThemeColor, ThemeColor, ThemeColor] }) {
-  const { colors } = useTheme()
-  return (
-    <LinearGradient
-      colors={[hexToRgba(colors[names[0]], 0), hexToRgba(colors[names[1]], 0.9), hexToRgba(colors[names[2]], 1)]}
-      locations={[0.5, 0.92, 1]}
-      style={{ flex: 1 }}
-    />
-  )
-}
-
 function useOpenState(expanded: boolean, setExpanded?: (isOpen: boolean) => void) {
   const [isOpen, setOpen] = useState(expanded)
   const [lastExpanded, setLastExpanded] = useState(expanded)
@@ -119,24 +113,4 @@ function useOpenState(expanded: boolean, setExpanded?: (isOpen: boolean) => void
     setExpanded?.(!isOpen)
   }
   return { isOpen, toggle }
-}
-
-interface Area {
-  isOpen: boolean
-  maxHeight: number
-  /** Absent until it is measured; until then nothing shows. */
-  contentHeight?: number
-  duration: number
-}
-
-function useAreaStyle({ isOpen, maxHeight, contentHeight, duration }: Area) {
-  const collapse = useSharedValue(isOpen ? 0 : 1)
-  useEffect(() => {
-    collapse.set(withTiming(isOpen ? 0 : 1, { duration, easing: Easing.out(Easing.ease) }))
-  }, [collapse, isOpen, duration])
-  return useAnimatedStyle(() => {
-    if (contentHeight === undefined) return { opacity: 0 }
-    const part = collapse.get()
-    return { opacity: 1, height: contentHeight + part * (maxHeight - contentHeight), marginBottom: 16 * part }
-  })
 }

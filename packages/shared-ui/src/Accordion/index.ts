@@ -1,0 +1,3 @@
+export { Accordion, type AccordionProps } from './Accordion'
+export { AccordionPanel, type AccordionPanelProps } from './AccordionPanel'
+export { useAccordionState } from './useAccordionState'
