@@ -1,0 +1,3 @@
+export { Toast, type ToastProps } from './Toast'
+export { ToastBase, type ToastBaseProps } from './ToastBase'
+export { ToastProvider, useToast, type ToastOptions, type ToastProviderProps } from './ToastProvider'
