@@ -32,8 +32,9 @@ async function endSession() {
   cancelSessionRequests()
   await Promise.all([attempt(markSignedOut), leaveServices()])
 
-  // Renews an expired access token first: otherwise the phone would keep getting notifications of this home.
-  if (await attempt(getFreshApiCredentials)) {
+  // A deletion that is refused for its token could be cut short while it waits for another, and the phone would keep
+  // getting notifications of this home.
+  if (await attempt(renewToken)) {
     await attempt(notificationTokenApi.deleteNotificationToken)
     await attempt(deleteSession)
   }
@@ -52,6 +53,9 @@ export async function setResidentAside() {
   await leaveServices()
   await forgetHome()
 }
+
+/** Without a new token the stored one may still do. */
+const renewToken = () => getFreshApiCredentials({ forceRefresh: true }).catch(() => getFreshApiCredentials())
 
 const leaveServices = () =>
   Promise.all(

@@ -12,6 +12,7 @@ import { secureStore } from '../../bridges/secureStore/fake'
 import { supportChat } from '../../bridges/supportChat/fake'
 import { bust, getStoredApiCredentials, login, setStoredApiCredentials, type ApiCredentials } from '../credentials'
 import { api } from '../http'
+import { notificationTokenApi } from '../push'
 import { client, enableQueryPersistence, QueryAsyncStorage } from '../queryClient'
 import { emitter, socket } from '../socket'
 import { asyncStorageKeys, keychainKeys, keyValueStore } from '../storage'
@@ -116,31 +117,23 @@ function refuseRemovals(times = 1) {
 
 describe('signing out leaves nothing of the resident to the next one', () => {
   test.each<[why: string, spoil: () => unknown, expected: string[]]>([
-    ['with nothing in the way', () => undefined, deletions],
+    ['with nothing in the way', () => undefined, [refresh, ...deletions]],
     ['with an access token that has run out', () => changeCredentials({ expires: 1 }), [refresh, ...deletions]],
-    [
-      'with a refused access token',
-      () => changeCredentials({ access_token: 'unknown' }),
-      ['DELETE /v1/mobile-devices', 'GET /v2/users/me', refresh, ...deletions],
-    ],
+    ['with a refused access token', () => changeCredentials({ access_token: 'unknown' }), [refresh, ...deletions]],
     ['with a refused refresh token', () => changeCredentials({ expires: 1, refresh_token: 'x' }), [refresh]],
-    [
-      'after the platform has ended the session',
-      () => platform.expireTokens({ refresh: true }),
-      ['DELETE /v1/mobile-devices', 'GET /v2/users/me', refresh],
-    ],
-    ['without a network', () => platform.addFault({ on: '*', noReply: true }), deletions],
-    ['while the platform never answers', () => platform.addFault({ on: '*', delay: 1e9 }), deletions],
+    ['after the platform has ended the session', () => platform.expireTokens({ refresh: true }), [refresh]],
+    ['without a network', () => platform.addFault({ on: '*', noReply: true }), [refresh, ...deletions]],
+    ['while the platform never answers', () => platform.addFault({ on: '*', delay: 1e9 }), [refresh]],
     [
       'with outside services that fail or hang',
       () => {
         supportChat.state.logout = () => Promise.reject(new Error('no chat'))
         accessControl.state.unauthenticate = () => new Promise(() => undefined)
       },
-      deletions,
+      [refresh, ...deletions],
     ],
-    ['with a phone that refuses once', refuseRemovals, deletions],
-    ['with a slow request on its way', () => begin('GET /v1/users/me', whoAmI), deletions],
+    ['with a phone that refuses once', refuseRemovals, [refresh, ...deletions]],
+    ['with a slow request on its way', () => begin('GET /v1/users/me', whoAmI), [refresh, ...deletions]],
     [
       'with requests that still wait for new tokens',
       async () => {
@@ -170,6 +163,17 @@ describe('signing out leaves nothing of the resident to the next one', () => {
   })
 })
 
+test('a phone whose token is refused gets no more notifications, however slow the network', async () => {
+  await signIn()
+  await notificationTokenApi.postNotificationToken('this phone')
+  const session = platform.world.sessions.at(-1)
+  expect(session?.push_device).toBeDefined()
+  await changeCredentials({ access_token: 'unknown' })
+  platform.addFault({ on: '*', delay: 2500 })
+  await inHaste(signalLogout, 'UNAUTHENTICATED')
+  expect(session?.push_device).toBeUndefined()
+})
+
 test('the socket ends with the session', async () => {
   await signIn()
   emitter.emit('init', { unitId: units.everything })
@@ -194,7 +198,7 @@ test('a sign-out that the phone or the end of the app cut short is finished at t
   await startApp()
   await reached('UNAUTHENTICATED')
   expect(await everythingOfTheSession()).toEqual(nothing)
-  expect(calls().slice(before)).toEqual(deletions)
+  expect(calls().slice(before)).toEqual([refresh, ...deletions])
 })
 
 test.each<[why: string, spoil: () => unknown, state: AuthState]>([
@@ -326,6 +330,7 @@ test.each([
   await changeCredentials({ expires: 1 })
   platform.addFault({ on: refresh, times: 1, delay: 300, ...answer })
   const late = whoAmI()
+  late.catch(() => undefined)
   while (!calls(refresh).length) await pause(1)
   await inHaste(signalLogout, 'UNAUTHENTICATED')
 
