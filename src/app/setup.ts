@@ -28,7 +28,7 @@ export async function setup() {
     getStoredApiCredentials(),
   ])
   const isSignedIn = credentials !== undefined && !credentials.signedOut
-  if (staySignedIn && isSignedIn) void signOutWhenDue(staySignedIn)
+  if (staySignedIn !== null && isSignedIn) void signOutWhenDue(staySignedIn)
   setQueryPersistence(staySignedIn === 'true' && isSignedIn)
   // Before any screen reads: a read that is cancelled would take the restored copy with it.
   await within(RESTORE_LIMIT, persistClient()).catch((error) =>

@@ -22,7 +22,7 @@ test('what is replaced in a full browser does not come back, and the new text is
   const { pageStorage } = jest.requireActual<typeof PageStorage>('./pageStorage')
   pageStorage.setItem('staySignedIn', 'false')
   expect(pageStorage.getItem('staySignedIn')).toBe('false')
-  expect(entries.get('staySignedIn')).toBeUndefined()
+  expect(entries.get('staySignedIn')).toBe('')
   pageStorage.removeItem('snapshot')
   expect(entries.get('staySignedIn')).toBe('false')
 })

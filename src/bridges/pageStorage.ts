@@ -34,7 +34,8 @@ function keep() {
       storage?.setItem(key, text)
       if (storage) unkept.delete(key)
     } catch {
-      storage?.removeItem(key) // What has been replaced must not come back with the next page.
+      // What has been replaced must not come back with the next page. Its empty place tells that there was something.
+      if (storage?.getItem(key)) storage.setItem(key, '')
     }
   })
 }

@@ -21,13 +21,14 @@ afterAll(() => jest.useRealTimers())
 test.each([
   ['away for five minutes', { staySignedIn: 'false', seconds: 300 }, false],
   ['away for longer', { staySignedIn: 'false', seconds: 301 }, true],
+  ['away for longer, with a choice that found no room in a full browser', { staySignedIn: '', seconds: 301 }, true],
   ['away for longer, but staying signed in', { staySignedIn: 'true', seconds: 9999 }, false],
   ['away for longer without ever having chosen', { seconds: 9999 }, false],
   ['away for longer while nobody was signed in', { staySignedIn: 'false', seconds: 301, nobody: true }, false],
 ])('a resident returns: %s', async (_why, { staySignedIn, seconds, nobody }: Absence, signedOut) => {
   if (nobody) await clearStoredApiCredentials()
   else await setStoredApiCredentials({ data: { access_token: 'a', refresh_token: 'r' } })
-  if (staySignedIn) keyValueStore.state.entries.set('staySignedIn', staySignedIn)
+  if (staySignedIn !== undefined) keyValueStore.state.entries.set('staySignedIn', staySignedIn)
 
   appState.changes.raise('inactive')
   await settled()

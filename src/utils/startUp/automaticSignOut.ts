@@ -13,7 +13,8 @@ export const setSentToBackground = (text: string) => keyValueStore.setItem(async
 /** Whether a resident who didn't want to stay signed in was away for too long. `flag` is the stored choice, if known. */
 export async function shouldAutoSignout(flag?: string | null) {
   const staySignedIn = flag ?? (await getStoredText(asyncStorageKeys.staySignedIn))
-  if (staySignedIn !== 'false') return false
+  // Empty: a browser that was full to the last character has refused the "false" in place of "true".
+  if (staySignedIn !== 'false' && staySignedIn !== '') return false
   const left = Date.parse((await getSentToBackground()) ?? '')
   const seconds = Math.trunc((Date.now() - left) / 1000)
   return seconds > LONGEST_ABSENCE_SECONDS && Boolean(await getStoredApiCredentials())
