@@ -60,6 +60,22 @@ test.each([
   expect(await getTries(error)).toEqual(tries)
 })
 
+test('an outage lasts for a view that waits, also when another has gone', async () => {
+  const read = jest.fn().mockRejectedValue(new Error('500'))
+  const useView = () => {
+    useRepeatedReads()
+    useQuery({ queryKey: ['hub'], queryFn: read })
+  }
+  const views = [renderHook(useView, { wrapper: Wrapper }), renderHook(useView, { wrapper: Wrapper })]
+  await act(() => jest.advanceTimersByTimeAsync(60_000))
+  views[0]?.unmount()
+  read.mockClear()
+  await act(async () => void client.refetchQueries({ queryKey: ['hub'] }))
+  await act(() => jest.advanceTimersByTimeAsync(5_000))
+  expect(read).toHaveBeenCalledTimes(1)
+  views[1]?.unmount()
+})
+
 test('after an outage all reads are back with the first that succeeds', async () => {
   let isOutage = true
   const read = async () => {

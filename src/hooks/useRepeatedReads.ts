@@ -1,7 +1,7 @@
 import { useQueryClient, type Query, type QueryClient } from '@tanstack/react-query'
 import { useEffect } from 'react'
 import { getRetryAfter } from '../utils/http'
-import { setOutage } from '../utils/queryClient'
+import { startOutage } from '../utils/queryClient'
 
 const FIRST_PAUSE = 10_000
 const LONGEST_PAUSE = 120_000
@@ -19,6 +19,7 @@ function repeatReads(client: QueryClient) {
   const cache = client.getQueryCache()
   const failed = new Set(cache.findAll({ predicate: hasFailed }))
   let timer: ReturnType<typeof setTimeout>
+  let endOutage: (() => void) | undefined
 
   const repeat = (predicate: (query: Query) => boolean) =>
     void client.refetchQueries({ type: 'active', predicate }, { cancelRefetch: false })
@@ -28,7 +29,7 @@ function repeatReads(client: QueryClient) {
     timer = setTimeout(
       () => {
         const isDue = cache.findAll({ type: 'active', predicate: isRested }).length > 0
-        if (isDue) setOutage(true)
+        if (isDue) endOutage ??= startOutage()
         repeat(isRested)
         repeatAfter(isDue ? Math.min(pause * 2, LONGEST_PAUSE) : pause)
       },
@@ -49,7 +50,7 @@ function repeatReads(client: QueryClient) {
   return () => {
     clearTimeout(timer)
     unsubscribe()
-    setOutage(false)
+    endOutage?.()
   }
 }
 

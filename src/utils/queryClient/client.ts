@@ -8,15 +8,21 @@ const UNPERSISTED_FOR = 5 * 60 * 1000
 
 const { queries } = reactQueryConfig.defaultOptions
 
-let isOutage = false
+let outages = 0
 
-/** During an outage each read is tried once: whoever says that there is one begins reads again. */
-export const setOutage = (outage: boolean) => void (isOutage = outage)
+/**
+ * During an outage each read is tried once: whoever says that there is one begins reads again. It lasts until all who
+ * said so have called the function that they got.
+ */
+export function startOutage() {
+  outages += 1
+  return () => void (outages -= 1)
+}
 
 /** `failures` counts those before this one: a read is tried `retry` + 2 times in all. */
 function shouldRetry(failures: number, error: unknown) {
   if (error instanceof NoCredentialsError || error instanceof ExpiredRefreshTokenError) return false
-  return !isOutage && statusOf(error) !== 429 && failures <= queries.retry
+  return outages === 0 && statusOf(error) !== 429 && failures <= queries.retry
 }
 
 /** Nobody waits long for the first try, and a slow network is in time for a later one. */
@@ -25,7 +31,7 @@ const timeLimits = [10_000, 20_000, 30_000]
 /** Milliseconds for this try of a read that the lock's card waits for. */
 export function getTimeLimit({ client, queryKey }: Pick<QueryFunctionContext, 'client' | 'queryKey'>) {
   const { fetchFailureCount = 0, errorUpdateCount = 0 } = client.getQueryState(queryKey) ?? {}
-  return timeLimits[(isOutage ? errorUpdateCount : fetchFailureCount) % timeLimits.length]
+  return timeLimits[(outages > 0 ? errorUpdateCount : fetchFailureCount) % timeLimits.length]
 }
 
 const optionsKeeping = (gcTime: number): DefaultOptions => ({

@@ -1,4 +1,4 @@
-export { client, getTimeLimit, persistQueries, setOutage, unpersistQueries } from './client'
+export { client, getTimeLimit, persistQueries, startOutage, unpersistQueries } from './client'
 export {
   disableQueryPersistence,
   enableQueryPersistence,

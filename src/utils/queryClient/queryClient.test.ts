@@ -8,7 +8,7 @@ import { keyValueStore } from '../../bridges/keyValueStore/fake'
 import { NoCredentialsError } from '../credentials/errors'
 import { cancelSessionRequests } from '../http/session'
 import { asyncStorageKeys } from '../storage'
-import { client, getTimeLimit, persistClient, QueryAsyncStorage, setOutage, setQueryPersistence } from '.'
+import { client, getTimeLimit, persistClient, QueryAsyncStorage, setQueryPersistence, startOutage } from '.'
 
 const KEY = asyncStorageKeys.QUERY_OFFLINE_CACHE
 const store = getDefaultStore()
@@ -154,11 +154,11 @@ test('a slow network gets more time at a later try, also in an outage, when each
   }
   await read()
   expect(limits).toEqual([10_000, 20_000, 30_000, 10_000, 20_000])
-  setOutage(true)
+  const endOutage = startOutage()
   await read()
   await read()
   expect(limits.slice(5)).toEqual([20_000, 30_000])
-  setOutage(false)
+  endOutage()
   client.clear()
   jest.useRealTimers()
 })
