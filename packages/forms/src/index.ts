@@ -47,6 +47,9 @@ export { FormCheckbox } from './bindings/FormCheckbox'
 export { FormCheckboxGroup } from './bindings/FormCheckboxGroup'
 export { FormColorInputField } from './bindings/FormColorInputField'
 export { FormCurrencyInputField } from './bindings/FormCurrencyInputField'
+export { FormDateInputField } from './bindings/FormDateInputField'
+export { FormDatePickerField, useFormDatePickerField } from './bindings/FormDatePickerField'
+export { FormDateRangeInputField, FormDateRangePickerField } from './bindings/FormDateRangeFields'
 export { FormNumberInputField } from './bindings/FormNumberInputField'
 export { FormPasswordInputField } from './bindings/FormPasswordInputField'
 export { FormSlider } from './bindings/FormSlider'
@@ -69,6 +72,11 @@ export {
 } from './dates/dateValues'
 export { yupDateObject, yupDateRangeObject } from './dates/dateSchemas'
 export { yupTime, type TimeValue } from './dates/timeSchema'
+export { DateInputField, type DateInputFieldProps } from './dates/DateInputField'
+export { DatePickerField, type DatePickerFieldProps } from './dates/DatePickerField'
+export { DateRangeInputField, type DateRangeInputFieldProps } from './dates/DateRangeInputField'
+export { DateRangePickerField, type DateRangePickerFieldProps } from './dates/DateRangePickerField'
+export { useDatePickerField } from './dates/useDatePickerField'
 export {
   Checkbox,
   CheckboxGroup,

@@ -2,15 +2,12 @@ import type { DayBounds } from '@habitra/utils'
 import { getDayError } from '@habitra/utils/schemas'
 import { array, number, object } from 'yup'
 import { getDaysInMonth } from './dateKeys'
-import { fromDateObject, isDateValue, type DateObject } from './dateValues'
+import { fromDateObject, isFullDate, type DateObject } from './dateValues'
 
 // An absent value passes each schema: a form adds `required()` where it needs one.
 
 const invalidDate = 'Must be a valid date'
 const invalidRange = 'Must be a valid date range'
-
-/** A year of fewer digits is still being typed. */
-const isComplete = (value: DateObject): value is Required<DateObject> => isDateValue(value) && value.year >= 1000
 
 const isOnCalendar = ({ month, day, year }: Required<DateObject>) =>
   month >= 1 && month <= 12 && day >= 1 && day <= getDaysInMonth(month, year)
@@ -18,15 +15,15 @@ const isOnCalendar = ({ month, day, year }: Required<DateObject>) =>
 function getDateError(value: DateObject, bounds: DayBounds): string | undefined {
   if (!value.month) return 'Please select a month'
   if (!value.day) return 'Please select a day'
-  if (!isComplete(value)) return 'Please select a year'
+  if (!isFullDate(value)) return 'Please select a year'
   if (!isOnCalendar(value)) return 'Invalid date'
   return getDayError(fromDateObject(value), bounds, invalidDate)
 }
 
 function getRangeError([start, end, ...more]: DateObject[], bounds: DayBounds): string | undefined {
   if (!start || !end || more.length) return 'Please select start and end date'
-  if (!isComplete(start)) return `Please select a valid start${isComplete(end) ? '' : ' and end'} date`
-  if (!isComplete(end)) return 'Please select a valid end date'
+  if (!isFullDate(start)) return `Please select a valid start${isFullDate(end) ? '' : ' and end'} date`
+  if (!isFullDate(end)) return 'Please select a valid end date'
   if (!isOnCalendar(start)) return 'Invalid start date'
   if (!isOnCalendar(end)) return 'Invalid end date'
   if (fromDateObject(start) > fromDateObject(end)) return 'Start date must be before end date'

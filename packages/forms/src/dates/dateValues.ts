@@ -19,6 +19,10 @@ export const isAbsent = (value: unknown): value is null | undefined => value ===
 export const isDateValue = (value?: DateObject | null): value is Required<DateObject> =>
   Boolean(value?.month && value.day && value.year)
 
+/** A year of fewer digits is still being typed. */
+export const isFullDate = (value?: DateObject | null): value is Required<DateObject> =>
+  isDateValue(value) && value.year >= 1000
+
 export const toDateObject = (date: Date): Required<DateObject> => ({
   month: date.getMonth() + 1,
   day: date.getDate(),

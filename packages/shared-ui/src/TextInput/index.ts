@@ -1,1 +1,2 @@
 export { TextInput } from './TextInput'
+export { useCaretAtEnd } from './useCaretAtEnd'

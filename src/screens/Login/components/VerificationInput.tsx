@@ -1,15 +1,7 @@
 import { useWindowDimensionsQuery } from '@habitra/hooks'
-import { HStack, Text, useTheme } from '@habitra/native-ui'
+import { HStack, Text, useCaretAtEnd, useTheme } from '@habitra/native-ui'
 import { useState, type Ref } from 'react'
-import {
-  StyleSheet,
-  TextInput,
-  View,
-  type StyleProp,
-  type TextInputKeyPressEvent,
-  type TextInputSelectionChangeEvent,
-  type ViewStyle,
-} from 'react-native'
+import { StyleSheet, TextInput, View, type StyleProp, type TextInputKeyPressEvent, type ViewStyle } from 'react-native'
 
 export interface VerificationInputProps {
   /** Reaches the text input. */
@@ -104,19 +96,6 @@ const codeEntry = {
   caretHidden: true,
   underlineColorAndroid: 'transparent',
 } as const
-
-/** Typing always adds at the end, and deleting takes the last character away. */
-function useCaretAtEnd({ length }: string) {
-  const [selection, setSelection] = useState<{ start: number; end: number }>()
-  return {
-    selection,
-    onSelectionChange: ({ nativeEvent: { selection } }: TextInputSelectionChangeEvent) => {
-      if (selection.start !== length || selection.end !== length) setSelection({ start: length, end: length })
-    },
-    /** The next text ends elsewhere. */
-    release: () => setSelection(undefined),
-  }
-}
 
 function swallowArrows(event: TextInputKeyPressEvent) {
   if (event.nativeEvent.key.startsWith('Arrow')) event.preventDefault()

@@ -1,0 +1,68 @@
+import {
+  Calendar,
+  Popover,
+  StaticTextField,
+  useTheme,
+  type CalendarProps,
+  type StaticTextFieldProps,
+} from '@habitra/shared-ui'
+import { useRef } from 'react'
+import { View } from 'react-native'
+import { CalendarPanel } from './CalendarPanel'
+import { useDateTexts } from './strings'
+import { useDatePickerField, type DatePickerFieldOptions } from './useDatePickerField'
+
+type FieldSettings = Pick<
+  StaticTextFieldProps<unknown>,
+  | 'label'
+  | 'labelStyle'
+  | 'required'
+  | 'requiredText'
+  | 'disabled'
+  | 'error'
+  | 'assistiveText'
+  | 'StartAdornment'
+  | 'EndAdornment'
+>
+type CalendarSettings = Pick<
+  CalendarProps,
+  'startOfWeekDayIndex' | 'filterDate' | 'minDate' | 'maxDate' | 'excludeDates' | 'includeDates'
+>
+
+export type DatePickerFieldProps = DatePickerFieldOptions & FieldSettings & CalendarSettings
+
+/** A date that is chosen in a calendar. */
+export function DatePickerField(props: DatePickerFieldProps) {
+  const { label, labelStyle, required, requiredText, disabled, error, assistiveText } = props
+  const { StartAdornment, EndAdornment } = props
+  const { startOfWeekDayIndex, filterDate, minDate, maxDate, excludeDates, includeDates } = props
+  const { spacing } = useTheme()
+  const { calendar } = useDateTexts()
+  const { inputProps, popoverProps, calendarProps } = useDatePickerField(props)
+  const anchor = useRef<View>(null)
+  return (
+    <>
+      <View ref={anchor}>
+        <StaticTextField
+          {...{ label, labelStyle, required, requiredText, disabled, error, assistiveText }}
+          {...{ StartAdornment, EndAdornment }}
+          {...inputProps}
+        />
+      </View>
+      <Popover
+        {...popoverProps}
+        aria-label={typeof label === 'string' ? label : calendar}
+        targetRef={anchor}
+        offset={{ skidding: 0, distance: -spacing.md }}
+      >
+        <CalendarPanel>
+          <Calendar
+            name="DatePickerField-calendar"
+            {...calendarProps}
+            {...{ startOfWeekDayIndex, filterDate, minDate, maxDate, excludeDates, includeDates }}
+          />
+        </CalendarPanel>
+      </Popover>
+    </>
+  )
+}

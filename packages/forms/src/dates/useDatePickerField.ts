@@ -1,0 +1,64 @@
+import { useModalState } from '@habitra/hooks'
+import { format as writeDate } from 'date-fns/format'
+import { isValid } from 'date-fns/isValid'
+import { parse } from 'date-fns/parse'
+
+/** Any other text stands for "yyyy-mm-dd". */
+export type DateFormat = 'mm/dd/yyyy' | 'dd/mm/yyyy' | (string & {})
+
+const patterns: Record<string, string> = { 'mm/dd/yyyy': 'MM/dd/yyyy', 'dd/mm/yyyy': 'dd/MM/yyyy' }
+
+export type DateChoice =
+  | { valueAsDate?: true; value?: Date | null; onChangeDate: (date?: Date) => void }
+  /** The value is a text in `format`. */
+  | { valueAsDate: false; value?: string | null; onChangeDate: (date?: string) => void }
+
+export type DatePickerFieldOptions = DateChoice & {
+  format?: DateFormat
+  closeOnChange?: boolean
+  /** The calendar was closed, be it by a choice. */
+  onClose?: () => void
+  onClear?: () => void
+}
+
+/** What a field, a popover and the calendar in it need to choose a date together. */
+export function useDatePickerField(options: DatePickerFieldOptions) {
+  const { value, format = 'mm/dd/yyyy', closeOnChange = true } = options
+  const pattern = patterns[format] ?? 'yyyy-MM-dd'
+  const { visible, onOpen, onClose: hide } = useModalState()
+
+  const report = (date?: Date) => {
+    if (options.valueAsDate === false) options.onChangeDate(date && writeDate(date, pattern))
+    else options.onChangeDate(date)
+  }
+  const close = () => {
+    hide()
+    options.onClose?.()
+  }
+  return {
+    inputProps: {
+      value,
+      transformValue: (shown?: Date | string | null) =>
+        shown instanceof Date ? writeDate(shown, pattern) : (shown ?? ''),
+      onPress: onOpen,
+      onClear: () => {
+        onOpen()
+        report()
+        options.onClear?.()
+      },
+    },
+    popoverProps: { visible, onClose: close },
+    calendarProps: {
+      selectedDate: typeof value === 'string' ? readDate(value, pattern) : (value ?? undefined),
+      onChangeDate: (date?: Date) => {
+        if (closeOnChange) close()
+        report(date)
+      },
+    },
+  }
+}
+
+function readDate(text: string, pattern: string): Date | undefined {
+  const date = parse(text, pattern, new Date())
+  return isValid(date) ? date : undefined
+}

@@ -1,0 +1,130 @@
+import { useWebEvent } from '@habitra/hooks'
+import { useTheme } from '@habitra/tokens'
+import { useEffect, useRef, useState } from 'react'
+import { Platform, type TextInput as NativeTextInput, type TextInputProps } from 'react-native'
+import { TextInput, useCaretAtEnd } from '../TextInput'
+import { readTyped } from './readTyped'
+import { useSegmentedRow } from './SegmentedInputs'
+
+const digits = [...'0123456789']
+
+export interface SegmentedInputProps extends Omit<
+  TextInputProps,
+  'value' | 'editable' | 'onKeyPress' | 'onPaste' | 'onFocus' | 'onBlur' | 'onChange' | 'onChangeText'
+> {
+  /** The place in the row, from 0. */
+  index: number
+  /** Decides the width, too. */
+  placeholder: string
+  value?: string
+  /** One of the allowed keys. The box itself keeps nothing: it shows what `value` then is. */
+  onKeyPress: (key: string) => void
+  onArrowUp: () => void
+  onArrowDown: () => void
+  /** More than one character at once. */
+  onPaste?: (text: string) => void
+  /** "Backspace" always is one. */
+  allowedKeys?: readonly string[]
+}
+
+/** A box for one part of a value. */
+export function SegmentedInput({
+  index,
+  placeholder,
+  value = '',
+  onKeyPress,
+  onArrowUp,
+  onArrowDown,
+  onPaste,
+  allowedKeys = digits,
+  style,
+  ...input
+}: SegmentedInputProps) {
+  const { colors, rounding } = useTheme()
+  const { attach, goOn, goBack, disabled, aria, ...row } = useSegmentedRow()
+  const ref = useRef<NativeTextInput>(null)
+  useEffect(() => attach(index, ref.current), [attach, index])
+  const [isFocused, setFocused] = useState(false)
+
+  const type = (typed: string) => {
+    if (typed === 'Backspace' || allowedKeys.includes(typed)) onKeyPress(typed)
+    else if (typed.length > 1) onPaste?.(typed)
+  }
+
+  const commands: Record<string, () => void> = {
+    Enter: () => goOn(index),
+    ArrowRight: () => goOn(index),
+    ArrowLeft: () => goBack(index),
+    ArrowUp: onArrowUp,
+    ArrowDown: onArrowDown,
+  }
+  // A browser names each key and lets it be held back, so that no text changes.
+  useWebEvent(ref, 'keydown', (event) => {
+    const { key } = event
+    if (disabled || event.ctrlKey || event.metaKey || event.altKey) return
+    if (!(key in commands) && key !== 'Backspace' && key.length > 1) return
+    event.preventDefault()
+    if (key in commands) commands[key]?.()
+    else type(key)
+  })
+  useWebEvent(ref, 'paste', (event) => {
+    event.preventDefault()
+    if (!disabled) type(event.clipboardData?.getData('text').trim() ?? '')
+  })
+
+  // The keyboards of phones, in a browser too, only tell what the text has become.
+  const reported = useRef(value)
+  const caret = useCaretAtEnd(value)
+  const changeText = (text: string) => {
+    const typed = readTyped(text, [value, reported.current])
+    reported.current = text
+    caret.release()
+    type(typed)
+  }
+
+  const look = disabled ? 'Disabled' : ''
+  const stroke = isFocused && !disabled ? 'Focused' : look
+  return (
+    <TextInput
+      ref={ref}
+      value={value}
+      onChangeText={changeText}
+      selection={caret.selection}
+      onSelectionChange={caret.onSelectionChange}
+      caretHidden
+      selectionColor="transparent"
+      editable={!disabled}
+      placeholder={placeholder}
+      submitBehavior="submit"
+      onSubmitEditing={Platform.OS === 'web' ? undefined : () => goOn(index)}
+      onFocus={() => {
+        row.onFocus()
+        setFocused(true)
+      }}
+      onBlur={() => {
+        row.onBlur()
+        setFocused(false)
+      }}
+      autoComplete="off"
+      autoCorrect={false}
+      {...aria}
+      {...input}
+      style={[
+        {
+          width: placeholder.length === 2 ? 36 : 12 * placeholder.length,
+          minHeight: 28,
+          paddingHorizontal: 0,
+          paddingTop: 0,
+          paddingBottom: 0,
+          borderWidth: 1,
+          borderRadius: rounding.md,
+          textAlign: 'center',
+          color: colors[`inputSegmentedControlText${look}`],
+          backgroundColor: colors[`inputSegmentedControlBackground${look}`],
+          borderColor: colors[`inputSegmentedControlStroke${stroke}`],
+        },
+        style,
+      ]}
+    />
+  )
+}
