@@ -36,7 +36,7 @@ export function DateRangePickerField({ endAdornmentLabel, ...field }: DateRangeP
               onPress={onOpen}
               style={touchReach(10, 4)}
             >
-              <Calendar size={24} color={colors.iconTier4} />
+              <Calendar size={24} color={disabled ? colors.inputAdornmentDisabled : colors.iconTier4} />
             </PressableOpacity>
           }
         />
