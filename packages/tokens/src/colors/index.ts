@@ -1,4 +1,6 @@
 export * from './aliases'
 export * from './componentAliases'
+export * from './names'
 export * from './palette'
+export * from './tags'
 export * from './types'
