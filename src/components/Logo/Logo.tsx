@@ -1,7 +1,7 @@
+import { wordmark } from '@habitra/icons'
 import { useTheme } from '@habitra/native-ui'
 import { View } from 'react-native'
 import Svg, { Path } from 'react-native-svg'
-import { wordmark } from './wordmark'
 
 /** The product's name with its sign, whatever branding the unit has. */
 export const Logo = () => (useTheme().isDarkMode ? <LogoDark /> : <LogoLight />)

@@ -1,0 +1,1 @@
+export { LockupLogo, Logo } from './Logo'
