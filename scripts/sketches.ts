@@ -52,7 +52,7 @@ const page = (names: string[]) => `<!doctype html>
     <link rel="icon" href="data:," />
     <style>
       body { margin: 0 }
-      h1, h2 { position: absolute; clip-path: inset(50%) }
+      main > h1, main > h2 { position: absolute; clip-path: inset(50%) }
       #root { display: flex; min-height: 100vh }
     </style>
   </head>

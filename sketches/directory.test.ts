@@ -1,12 +1,17 @@
 import type { Page } from '@playwright/test'
 import { expectAccessible } from '../e2e/expectAccessible'
 import { expect, test } from '../e2e/flow'
-import { openSketch } from '../e2e/openSketch'
+import { openSketch, type SketchLook } from '../e2e/openSketch'
+
+async function openDirectory(page: Page, look?: SketchLook) {
+  await openSketch(page, 'directory', look)
+  await page.getByRole('button', { name: 'All thousand' }).tap()
+}
 
 const chosen = (page: Page) => page.getByRole('status')
 
 test('each letter leads to its own names', async ({ page }) => {
-  await openSketch(page, 'directory')
+  await openDirectory(page)
   const letters = page.getByRole('group', { name: 'Initials' }).getByRole('button')
   const titles = await letters.allTextContents()
   expect(titles.join('')).toBe('ABCDEFGHIJKLMNOPQRSTZ#')
@@ -24,8 +29,8 @@ test('each letter leads to its own names', async ({ page }) => {
 })
 
 test('the keyboard alone goes by a letter to its names and chooses one', async ({ page }) => {
-  await openSketch(page, 'directory', { spanish: true })
-  await page.getByRole('searchbox', { name: 'Buscar' }).focus()
+  await openDirectory(page, { spanish: true })
+  await page.getByRole('button', { name: 'All thousand' }).focus()
   for (let letter = 0; letter < 15; letter++) await page.keyboard.press('Tab')
   await page.keyboard.press('Enter')
   await expect(page.getByRole('heading', { name: 'O', exact: true })).toBeFocused()
@@ -35,7 +40,7 @@ test('the keyboard alone goes by a letter to its names and chooses one', async (
 })
 
 test('a search without the accent finds him under his letter', async ({ page }) => {
-  await openSketch(page, 'directory', { dark: true })
+  await openDirectory(page, { dark: true })
   const search = page.getByRole('searchbox', { name: 'Search' })
   await search.fill('oscar ruiz')
   await expect(page.getByRole('checkbox', { name: 'Óscar Ruiz' })).toBeVisible()

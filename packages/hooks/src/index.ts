@@ -29,6 +29,7 @@ export {
 export { usePrevious, useRenderCount } from './renders'
 export { initialScrollState, reducer } from './scrollPosition'
 export type { SelectAll } from './selection'
+export { isSelected, type SelectAll } from './selection'
 export {
   useFormikSelectQueryBase,
   useSelectQueryBase,

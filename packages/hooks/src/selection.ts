@@ -33,7 +33,9 @@ type SelectionAction<Item> =
 const findItemIndex = <Item>(items: readonly Item[], item: Item, key: keyof Item) =>
   items.findIndex((other) => other[key] === item[key])
 
-const isSelected = <Item>(item: Item, items: readonly Item[], key: keyof Item) => findItemIndex(items, item, key) >= 0
+/** Whether `items` holds the item, or a copy with the same `key`. */
+export const isSelected = <Item>(item: Item, items: readonly Item[], key: keyof Item) =>
+  findItemIndex(items, item, key) >= 0
 
 const addItems = <Item>(items: readonly Item[], added: readonly Item[]) => [...new Set([...items, ...added])]
 

@@ -1,4 +1,4 @@
-import type { SelectAll } from '@habitra/hooks'
+import { isSelected, type SelectAll } from '@habitra/hooks'
 import { Person, type IconComponent } from '@habitra/icons'
 import { useTheme } from '@habitra/tokens'
 import { useState, type ComponentType, type RefObject } from 'react'
@@ -137,7 +137,7 @@ function isChecked<Item>(
 ) {
   if (selectAll === true) return true
   const listed = selectAll === 'mixed' ? deselectedItems : selectedItems
-  const isListed = selectedKey !== undefined && listed.some((other) => other[selectedKey] === item[selectedKey])
+  const isListed = selectedKey !== undefined && isSelected(item, listed, selectedKey)
   return selectAll === 'mixed' ? !isListed : isListed
 }
 

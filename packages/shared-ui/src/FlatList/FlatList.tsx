@@ -1,6 +1,6 @@
 import { useTheme } from '@habitra/tokens'
-import { View } from 'react-native'
 import { FlatListItemSeparator } from './FlatListItemSeparator'
+import { ListTopLine } from './ListTopLine'
 import { VirtualisedList, type VirtualisedListProps } from './VirtualisedList'
 
 export interface FlatListProps<Item> extends VirtualisedListProps<Item> {
@@ -14,8 +14,7 @@ export function FlatList<Item>({ itemSeparators = true, ListFooterComponentStyle
     <VirtualisedList
       frameEntry={(row) => row}
       ItemSeparatorComponent={itemSeparators ? FlatListItemSeparator : undefined}
-      // A line above the first row, over the list's edge.
-      ListHeaderComponent={<View style={{ marginTop: -1, borderBottomWidth: 1, borderColor: colors.borderLow }} />}
+      ListHeaderComponent={ListTopLine}
       footer={{ style: [{ borderTopWidth: 1, borderColor: colors.borderLow }, ListFooterComponentStyle] }}
       {...props}
     />

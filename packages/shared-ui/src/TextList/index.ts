@@ -1,0 +1,2 @@
+export { OrderedList, OrderedListItem } from './OrderedList'
+export { UnorderedList, UnorderedListItem } from './UnorderedList'
