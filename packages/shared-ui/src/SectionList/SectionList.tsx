@@ -51,7 +51,7 @@ export function SectionList<Item, Section>({
   totalRecords,
   totalRecordsLoaded,
   totalPages,
-  hasNextPage = totalRecordsLoaded !== totalRecords,
+  hasNextPage,
   onEndReached,
   refreshing = false,
   itemSeparators = true,
@@ -62,7 +62,8 @@ export function SectionList<Item, Section>({
   ...props
 }: SectionListProps<Item, Section>) {
   const { colors } = useTheme()
-  const foot = { isLoading, error, hasNextPage, totalRecords, totalPages, onEndReached }
+  const hasMore = hasNextPage ?? totalRecordsLoaded !== totalRecords
+  const foot = { isLoading, error, hasNextPage: hasMore, totalRecords, totalPages, onEndReached }
 
   const drawPlaceholders = () => (
     <>

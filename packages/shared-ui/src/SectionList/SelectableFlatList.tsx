@@ -17,13 +17,14 @@ export function SelectableFlatList<Item>({
   onSelectItem,
   totalRecords,
   totalRecordsLoaded,
-  hasNextPage = totalRecordsLoaded !== totalRecords,
+  hasNextPage,
   ...props
 }: SelectableFlatListProps<Item>) {
+  const hasMore = hasNextPage ?? totalRecordsLoaded !== totalRecords
   const [{ RowsContext, SelectableRow }] = useState(createSelectableRow<Item, ListItemInfo<Item>>)
   return (
     <RowsContext value={{ ItemComponent, selectedItems, deselectedItems, selectAll, selectedKey, onSelectItem }}>
-      <FlatList {...props} {...{ hasNextPage, totalRecords }} ItemComponent={SelectableRow} />
+      <FlatList {...props} hasNextPage={hasMore} totalRecords={totalRecords} ItemComponent={SelectableRow} />
     </RowsContext>
   )
 }
