@@ -28,7 +28,6 @@ export {
 } from './queries'
 export { usePrevious, useRenderCount } from './renders'
 export { initialScrollState, reducer } from './scrollPosition'
-export type { SelectAll } from './selection'
 export { isSelected, type SelectAll } from './selection'
 export {
   useFormikSelectQueryBase,
