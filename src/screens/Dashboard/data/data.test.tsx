@@ -135,6 +135,14 @@ test.each([
   await waitFor(() => expect(sent()).toHaveLength(1), { timeout: 4000 })
 })
 
+test('a home that opens without the profile shows the lock at once', async () => {
+  platform.addFault({ on: 'GET /v1/users/me', status: 500 })
+  await setCurrentUnit({ unitId: units.everything, hubId: 5204 })
+  const { result } = renderHook(useHome, { wrapper: InUnit })
+  await waitFor(() => expect(result.current.widgets).toContain(`smart_home_devices - device - ${LOCK}`))
+  expect(platform.received({ on: PATCH })).toHaveLength(0)
+})
+
 test('a platform that refuses the layout is not asked again and again', async () => {
   platform.addFault({ on: PATCH, status: 422 })
   await setCurrentUnit({ unitId: units.devices, hubId: 5311 })

@@ -1,6 +1,6 @@
 import type { DeviceRecord } from '@habitra/device-kit'
 import { isEqual } from '@habitra/utils'
-import { useEffect, useRef } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import {
   dashboardAccessPassWidget,
   dashboardBroadcastWidget,
@@ -98,7 +98,10 @@ const emptyLayout = migrateUserPreferences(null)
 function useLayout() {
   const isKnown = useIsLayoutKnown()
   const { data, isFetched, failureCount } = useUserPreferences()
-  const isLate = useTimedOut(!data, PATIENCE)
+  // A home that opened without the profile has waited long enough: the layout's read waits for the profile, too.
+  const hasProfile = Boolean(useProfileQuery().data)
+  const [patience] = useState(hasProfile ? PATIENCE : 0)
+  const isLate = useTimedOut(!data, patience)
   if (data) return { preferences: data, isKnown }
   return { preferences: isFetched || failureCount > 0 || isLate ? emptyLayout : undefined, isKnown: false }
 }
