@@ -1,3 +1,5 @@
+export { categories, type IconCategory } from './catalogue/categories'
+export { tags, type IconTags } from './catalogue/tags'
 export { createDrawing } from './createDrawing'
 export type { IconComponent, IconProps } from './createIcon'
 export { Alphabet } from './Alphabet'

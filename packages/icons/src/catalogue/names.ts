@@ -1,0 +1,1 @@
+export const names = (list: string) => list.trim().split(/\s+/)
