@@ -1,6 +1,14 @@
 import { ThemeProvider } from '@habitra/tokens'
+import { QueryClient, QueryClientProvider } from '@tanstack/react-query'
 import { fireEvent, render, screen } from '@testing-library/react-native'
-import { DirectoryList, DirectorySearch, useDirectory, type DirectoryListProps, type DirectoryOptions } from '.'
+import {
+  DirectoryList,
+  DirectorySearch,
+  useDirectory,
+  useDirectoryQuery,
+  type DirectoryListProps,
+  type DirectoryOptions,
+} from '.'
 import { getRowLayout } from './rowLayout'
 import { toLabelledItem, toSections } from './sections'
 
@@ -89,4 +97,21 @@ test('a first read that failed says so, and tries again', () => {
   fireEvent.press(screen.getByRole('button', { name: 'Try again' }))
   expect(onRefresh).toHaveBeenCalledTimes(1)
   expect(screen.queryByText('No Contacts Found')).toBeNull()
+})
+
+test('a directory is read from the server, again after a failure', async () => {
+  const fetch = jest.fn().mockRejectedValueOnce(new Error('offline')).mockResolvedValue({ records: people })
+  const ServerDirectory = () => (
+    <DirectoryList {...useDirectoryQuery<Contact>({ queryKey: ['people'], fetch, config }).listProps} />
+  )
+  const client = new QueryClient({ defaultOptions: { queries: { retry: false, gcTime: Infinity } } })
+  render(
+    <ThemeProvider>
+      <QueryClientProvider client={client}>
+        <ServerDirectory />
+      </QueryClientProvider>
+    </ThemeProvider>,
+  )
+  fireEvent.press(await screen.findByRole('button', { name: 'Try again' }))
+  expect(await screen.findByText('Alice')).toBeTruthy()
 })
