@@ -34,6 +34,7 @@ export {
   TextInputFieldBase,
   TextInputFieldHelperText,
   useAnimatedTextInputFieldLabel,
+  useDatePickerField,
   useKeyPress,
   useSliderPercent,
   useSliderTrackWidth,
@@ -76,7 +77,6 @@ export { DateInputField, type DateInputFieldProps } from './dates/DateInputField
 export { DatePickerField, type DatePickerFieldProps } from './dates/DatePickerField'
 export { DateRangeInputField, type DateRangeInputFieldProps } from './dates/DateRangeInputField'
 export { DateRangePickerField, type DateRangePickerFieldProps } from './dates/DateRangePickerField'
-export { useDatePickerField } from './dates/useDatePickerField'
 export {
   Checkbox,
   CheckboxGroup,

@@ -1,5 +1,5 @@
+import { useDatePickerField, type DateChoice, type DatePickerFieldOptions } from '@habitra/shared-ui'
 import { DatePickerField, type DatePickerFieldProps } from '../dates/DatePickerField'
-import { useDatePickerField, type DateChoice, type DatePickerFieldOptions } from '../dates/useDatePickerField'
 import { useFieldBinding, type FormFieldBinding } from './useFieldBinding'
 
 /** Keeps a date, or with `valueAsDate` off its text. */

@@ -2,15 +2,16 @@ import {
   Calendar,
   Popover,
   StaticTextField,
+  useDatePickerField,
   useTheme,
   type CalendarProps,
+  type DatePickerFieldOptions,
   type StaticTextFieldProps,
 } from '@habitra/shared-ui'
 import { useRef } from 'react'
 import { View } from 'react-native'
 import { CalendarPanel } from './CalendarPanel'
 import { useDateTexts } from './strings'
-import { useDatePickerField, type DatePickerFieldOptions } from './useDatePickerField'
 
 type FieldSettings = Pick<
   StaticTextFieldProps<unknown>,

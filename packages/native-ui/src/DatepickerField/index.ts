@@ -1,0 +1,1 @@
+export { DatepickerField, type DatepickerFieldProps } from './DatepickerField'

@@ -1,0 +1,30 @@
+import { Dialog, DialogContent, DialogTitle, useTheme } from '@habitra/shared-ui'
+import { useId, type PropsWithChildren } from 'react'
+import { ScrollView } from 'react-native'
+
+interface PickerDialogProps extends PropsWithChildren {
+  visible: boolean
+  onClose: () => void
+  title?: string
+}
+
+/** Holds what a field's value is chosen with. A phone on its side may be lower than that. */
+export function PickerDialog({ visible, onClose, title, children }: PickerDialogProps) {
+  const { spacing } = useTheme()
+  const titleID = useId()
+  return (
+    <Dialog visible={visible} onClose={onClose} titleID={titleID}>
+      <DialogContent style={{ flexShrink: 1 }}>
+        <ScrollView
+          style={{ flexGrow: 0 }}
+          contentContainerStyle={{ alignItems: 'center', gap: 20, minWidth: 288, padding: spacing.md }}
+        >
+          <DialogTitle id={titleID} font="semibold">
+            {title}
+          </DialogTitle>
+          {children}
+        </ScrollView>
+      </DialogContent>
+    </Dialog>
+  )
+}

@@ -1,0 +1,102 @@
+import {
+  AnalogClock,
+  ButtonGroup,
+  HStack,
+  plainText,
+  PressableOpacity,
+  Typography,
+  useOwnTexts,
+  useTheme,
+  VStack,
+  type ClockChange,
+} from '@habitra/shared-ui'
+import { hexToRgba, militaryToStandard, padNumber } from '@habitra/utils'
+import { useState } from 'react'
+import { View } from 'react-native'
+import { english, spanish } from './strings'
+import { getTimeObject } from './times'
+
+interface TimePickerProps {
+  /** As "HH:MM:SS". */
+  value: string
+  /** At every change; the seconds are "00". */
+  onChange: (time: string) => void
+  is24Hour?: boolean
+}
+
+const halves = [
+  { label: 'am', value: 'AM' },
+  { label: 'pm', value: 'PM' },
+]
+
+/** A clock to turn, with the time above it in figures. */
+export function TimePicker({ value, onChange, is24Hour = false }: TimePickerProps) {
+  const texts = useOwnTexts(english, spanish)
+  const [focused, setFocused] = useState<'hours' | 'minutes'>('hours')
+  const [hours, minutes] = getTimeObject(value)
+  const { hour, period } = militaryToStandard(hours)
+  const shownHour = padNumber(is24Hour ? hours : hour)
+
+  const report = (newHours: number, newMinutes: number) =>
+    onChange(`${padNumber(newHours)}:${padNumber(newMinutes)}:00`)
+  const turn = (change: ClockChange) => {
+    if (change.focused) setFocused(change.focused)
+    report(change.hours, change.minutes)
+  }
+  return (
+    <VStack align="center" spacing={16}>
+      <HStack align="center" spacing={8}>
+        <Figure label={texts.hours(shownHour)} isFocused={focused === 'hours'} onPress={() => setFocused('hours')}>
+          {shownHour}
+        </Figure>
+        <Reading>:</Reading>
+        <Figure
+          label={texts.minutes(padNumber(minutes))}
+          isFocused={focused === 'minutes'}
+          onPress={() => setFocused('minutes')}
+        >
+          {padNumber(minutes)}
+        </Figure>
+        {!is24Hour && <Reading>{period}</Reading>}
+      </HStack>
+      <AnalogClock {...{ hours, minutes, is24Hour, focused }} onChange={turn} />
+      <View style={{ width: 164 }}>
+        <ButtonGroup
+          label={texts.halfOfDay}
+          options={halves}
+          value={period}
+          onChangeValue={(half) => report((hours % 12) + (half === 'PM' ? 12 : 0), minutes)}
+        />
+      </View>
+    </VStack>
+  )
+}
+
+const Reading = ({ children }: { children: string }) => (
+  <Typography {...plainText} variation="semibold.title.two" color="textTitle">
+    {children}
+  </Typography>
+)
+
+interface FigureProps {
+  label: string
+  isFocused: boolean
+  onPress: () => void
+  children: string
+}
+
+/** A press has the clock set this part of the time. */
+function Figure({ label, isFocused, onPress, children }: FigureProps) {
+  const { colors, rounding, spacing } = useTheme()
+  const backgroundColor = isFocused ? hexToRgba(colors.primary, 0.4) : undefined
+  return (
+    <PressableOpacity
+      role="button"
+      aria-label={label}
+      onPress={onPress}
+      style={{ padding: spacing.sm, borderRadius: rounding.md, backgroundColor }}
+    >
+      <Reading>{children}</Reading>
+    </PressableOpacity>
+  )
+}
