@@ -18,7 +18,8 @@ function Birthday() {
 }
 
 /** A phone's keyboard tells only what the text has become. */
-const become = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text)
+const become = (label: string, text: string) =>
+  fireEvent.changeText(screen.getByLabelText(`Date Input, ${label}`, { exact: false }), text)
 
 test('a phone types into the text that is there, also when it is ahead of the field', () => {
   render(<Birthday />, { wrapper: ThemeProvider })

@@ -112,6 +112,7 @@ export function SegmentedField({
             }}
             onSubmitEditing={onSubmitEditing}
             disabled={disabled || loading}
+            name={name}
             aria={getFieldAria(getFieldState({ required, disabled, loading, error }))}
           >
             {children}

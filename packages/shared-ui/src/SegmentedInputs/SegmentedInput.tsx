@@ -37,11 +37,12 @@ export function SegmentedInput({
   onArrowDown,
   onPaste,
   allowedKeys = digits,
+  'aria-label': label,
   style,
   ...input
 }: SegmentedInputProps) {
   const { colors, rounding } = useTheme()
-  const { attach, goOn, goBack, disabled, aria, ...row } = useSegmentedRow()
+  const { attach, goOn, goBack, disabled, aria, name, ...row } = useSegmentedRow()
   const ref = useRef<NativeTextInput>(null)
   useEffect(() => attach(index, ref.current), [attach, index])
   const [isFocused, setFocused] = useState(false)
@@ -107,6 +108,7 @@ export function SegmentedInput({
       }}
       autoComplete="off"
       autoCorrect={false}
+      aria-label={Platform.OS === 'web' ? label : [name, label].filter(Boolean).join(', ')}
       {...aria}
       {...input}
       style={[

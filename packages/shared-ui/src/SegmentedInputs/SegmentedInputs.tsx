@@ -22,6 +22,7 @@ interface SegmentedRow {
   onBlur: () => void
   disabled: boolean
   aria?: AriaState
+  name?: string
 }
 
 type AriaState = ReturnType<typeof getFieldAria>
@@ -45,6 +46,8 @@ interface SegmentedInputsProps extends PropsWithChildren {
   disabled?: boolean
   /** What each box says of the whole value. */
   aria?: AriaState
+  /** Of the whole value: phones don't say what a group is called, so that each box has to. */
+  name?: string
 }
 
 /** A value that is typed in parts, each in a small box of its own. They may stand on several lines. */
@@ -56,6 +59,7 @@ export function SegmentedInputs({
   spacing,
   disabled = false,
   aria,
+  name,
   children,
 }: SegmentedInputsProps) {
   const inputs = useRef(new Map<number, TextInput>())
@@ -75,6 +79,7 @@ export function SegmentedInputs({
     onBlur,
     disabled,
     aria,
+    name,
   }
   useImperativeHandle(actions, () => ({
     focus: () => focusInput(0),
