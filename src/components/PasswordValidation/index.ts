@@ -1,0 +1,1 @@
+export { PasswordValidation } from './PasswordValidation'
