@@ -58,6 +58,7 @@ export { FormStaticTextField } from './bindings/FormStaticTextField'
 export { FormSwitch } from './bindings/FormSwitch'
 export { FormTextareaField } from './bindings/FormTextareaField'
 export { FormTextInputField } from './bindings/FormTextInputField'
+export { FormTimeInputField, FormTimePickerField } from './bindings/FormTimeFields'
 export { LegacyFormDateInputField } from './bindings/LegacyFormDateInputField'
 export { ButtonGroup } from './fields/ButtonGroup'
 export {
@@ -87,6 +88,8 @@ export {
   CheckboxLabel as UploadFieldLabel,
   Switch,
 } from './fields/labelledControls'
+export { TimeInputField, type TimeInputFieldHandle, type TimeInputFieldProps } from './times/TimeInputField'
+export { TimePickerField, type TimePickerFieldProps } from './times/TimePickerField'
 export * from './form/accessors'
 export { Form } from './form/Form'
 export { FormDebug } from './form/FormDebug'

@@ -52,7 +52,14 @@ export {
 export { outOfReach } from './outOfReach'
 export { moveFocusOn } from './moveFocusOn'
 export { rememberFocus } from './rememberFocus'
-export { getCurrentTime, getTimeFormatted, getTimeObject, militaryToStandard } from './times'
+export {
+  getCurrentTime,
+  getTimeFormatted,
+  getTimeObject,
+  militaryToStandard,
+  standardToMilitary,
+  type StandardTime,
+} from './times'
 export { rememberPlace } from './rememberPlace'
 export { ifNotUndefined, isFalsey, isTruthy } from './truthiness'
 export { UniqueMap } from './UniqueMap'

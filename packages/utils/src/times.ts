@@ -9,11 +9,20 @@ export function getTimeObject(time: string): [hours: number, minutes: number] {
 export const getCurrentTime = (date = new Date()): string =>
   `${padNumber(date.getHours())}:${padNumber(date.getMinutes())}`
 
+export interface StandardTime {
+  /** 1 to 12. */
+  hour: number
+  period: 'AM' | 'PM'
+}
+
 /** An hour from 0 to 23 on the 12-hour clock. */
-export const militaryToStandard = (hour: number): { hour: number; period: 'AM' | 'PM' } => ({
+export const militaryToStandard = (hour: number): StandardTime => ({
   hour: hour % 12 || 12,
   period: hour < 12 ? 'AM' : 'PM',
 })
+
+export const standardToMilitary = (hour: number, period: StandardTime['period']): number =>
+  (hour % 12) + (period === 'PM' ? 12 : 0)
 
 /** An "HH:MM" text in the 12-hour clock. Throws as `getTimeObject` does. */
 export function getTimeFormatted(time: string): string {

@@ -1,0 +1,53 @@
+import { useOwnTexts } from '@habitra/shared-ui'
+
+const english = {
+  timeInput: 'Date Input',
+  hour: 'Time Hour Input',
+  minute: 'Time Minute Input',
+  period: 'Time Period Input',
+  hourHint: 'This input changes the hour value for this field',
+  minuteHint: 'This input changes the minute value for this field',
+  periodHint: 'This input changes the period value for this field (AM/PM)',
+  hourValue: (value?: string) => `${value ?? 'no'} hour value selected`,
+  minuteValue: (value?: string) => `${value ?? 'no'} minute value selected`,
+  periodValue: (value?: string) => `${value ?? 'no'} period value selected`,
+  togglePicker: 'toggle time picker',
+  picker: 'time picker',
+  selectTime: 'SELECT TIME',
+  hours: 'HR',
+  minutes: 'MIN',
+  hourColumn: 'hour',
+  minuteColumn: 'minute',
+  periodChoice: 'period',
+  incrementHour: 'increment hour',
+  decrementHour: 'decrement hour',
+  incrementMinute: 'increment minute',
+  decrementMinute: 'decrement minute',
+}
+
+const spanish: typeof english = {
+  timeInput: 'Entrada de Hora',
+  hour: 'Hora',
+  minute: 'Minutos',
+  period: 'AM o PM',
+  hourHint: 'Cambia la hora de este campo',
+  minuteHint: 'Cambia los minutos de este campo',
+  periodHint: 'Cambia entre AM y PM en este campo',
+  hourValue: (value) => (value ? `${value}, hora seleccionada` : 'ninguna hora seleccionada'),
+  minuteValue: (value) => (value ? `${value}, minutos seleccionados` : 'ningún minuto seleccionado'),
+  periodValue: (value) => (value ? `${value} seleccionado` : 'AM o PM sin seleccionar'),
+  togglePicker: 'abrir o cerrar el selector de hora',
+  picker: 'selector de hora',
+  selectTime: 'SELECCIONAR HORA',
+  hours: 'H',
+  minutes: 'MIN',
+  hourColumn: 'hora',
+  minuteColumn: 'minutos',
+  periodChoice: 'AM o PM',
+  incrementHour: 'aumentar hora',
+  decrementHour: 'disminuir hora',
+  incrementMinute: 'aumentar minutos',
+  decrementMinute: 'disminuir minutos',
+}
+
+export const useTimeTexts = () => useOwnTexts(english, spanish)

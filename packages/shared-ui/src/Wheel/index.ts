@@ -1,0 +1,1 @@
+export { Wheel, type WheelOption, type WheelProps } from './Wheel'
