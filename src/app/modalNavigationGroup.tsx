@@ -49,6 +49,7 @@ const fullScreen: StackOptions = { presentation: 'card', headerShown: false, ges
 const AppTourStack = lazyScreen(() => import('../screens/AppTour'), 'AppTourStack')
 const ChangeUnit = lazyScreen(() => import('../screens/ChangeUnit'), 'default')
 const DeviceName = lazyScreen(() => import('../screens/DeviceName'), 'default')
+const MoreStack = lazyScreen(() => import('../screens/More'), 'MoreStack')
 
 function getModals(sabbathMode: boolean): Record<keyof ModalRoutes, Modal> {
   const titles = modalTitles.localeStrings
@@ -101,7 +102,7 @@ function getModals(sabbathMode: boolean): Record<keyof ModalRoutes, Modal> {
     AwayModeSettingsNotConfigured: { presentation: 'card', title: titles.away_mode },
     Inbox: { header: (props) => <NavigationHeader {...props} />, hideBigTitle: true, hideBanner: true },
     DeviceReportsNavigator: ownStack,
-    MoreNavigator: ownStack,
+    MoreNavigator: { ...ownStack, component: MoreStack },
     NetworkNavigator: ownStack,
     ManageScenes: { title: common.localeStrings.manage_scenes },
     ManageDashboard: { title: common.localeStrings.manage_dashboard_label },

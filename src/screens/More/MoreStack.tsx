@@ -1,0 +1,86 @@
+import { useTheme } from '@habitra/native-ui'
+import { useRoute, type RouteProp } from '@react-navigation/native'
+import type { ComponentType } from 'react'
+import { Coming } from '../../components/Coming'
+import { lazyScreen } from '../../components/LateScreen'
+import { NavigationHeader } from '../../components/NavigationHeader'
+import {
+  createStackNavigator,
+  getStackOptions,
+  type MoreRoutes,
+  type RouteParams,
+  type StackOptions,
+} from '../../components/navigation'
+import { auth, common } from '../../utils/strings'
+import { AccountSettings } from './AccountSettings'
+import { More } from './More'
+import { localeStrings } from './titles'
+
+const { Navigator, Screen } = createStackNavigator<MoreRoutes>()
+
+const Overview = lazyScreen(() => import('../AppTour'), 'Overview')
+
+interface AccountScreen extends StackOptions {
+  /** Absent while the screen is still to be built. */
+  component?: ComponentType
+  initialParams?: object
+}
+
+/** What opens behind the account button. */
+export function MoreStack() {
+  const theme = useTheme()
+  const { params } = useRoute<RouteProp<RouteParams, 'MoreNavigator'>>()
+  return (
+    <Navigator initialRouteName="More" screenOptions={getStackOptions(theme)}>
+      {Object.entries(getScreens(params)).map(([name, { component = Coming, initialParams, ...options }]) => (
+        <Screen
+          key={name}
+          name={name as keyof MoreRoutes}
+          component={component}
+          initialParams={initialParams}
+          options={options}
+        />
+      ))}
+    </Navigator>
+  )
+}
+
+const ownHeader: StackOptions = { header: (props) => <NavigationHeader {...props} /> }
+
+function getScreens(params: object | undefined): Record<keyof MoreRoutes, AccountScreen> {
+  const titles = localeStrings
+  const { about, access, app_appearance, app_info, app_tour, community, dashboard, smart_home } = common.localeStrings
+  return {
+    More: { ...ownHeader, title: titles.account, component: More },
+    Marketplace: { title: titles.marketplace },
+    Benefits: { title: '' },
+    Settings: { ...ownHeader, title: titles.account_settings, hideBigTitle: true, component: AccountSettings },
+    Profile: { title: titles.edit_user_info },
+    ChangePassword: { title: auth.localeStrings.change_password },
+    TfaNavigator: {},
+    Notifications: {},
+    AppInfo: { title: app_info },
+    SignInPreferences: { title: titles.sign_in_preferences },
+    DebugMenu: { title: 'Debug Menu' },
+    KeychainPlayground: { title: 'Keychain Playground' },
+    UiPlayground: { title: 'UI Component Playground' },
+    IdPlayground: { title: 'ID Playground' },
+    PushNotificationsPlayground: { title: 'Push Notifications Playground' },
+    MarkdownPlayground: { title: 'Markdown Playground' },
+    ActivityFeedIconPlayground: { title: 'Activity Feed Icons' },
+    SecurityPlayground: { title: 'Security Playground' },
+    QueryCachePlayground: { title: 'Query Cache Playground' },
+    AppAppearance: { title: app_appearance },
+    WidgetAppearance: { title: titles.thermostat_widget },
+    CommunityWifiAcceptance: { title: titles.community_wifi },
+    CommunityWifiSettings: { title: titles.community_wifi },
+    PrivacyTour: { title: titles.habitra_privacy },
+    About: { title: about },
+    OverviewTour: { title: app_tour, component: Overview, initialParams: params },
+    DashboardTour: { title: dashboard },
+    SmartHomeTour: { title: smart_home },
+    AccessTour: { title: access },
+    CommunityTour: { title: community },
+    HelpTour: { title: titles.help_support },
+  }
+}
