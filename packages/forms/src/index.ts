@@ -13,6 +13,7 @@ export {
   FormSections,
   FormTitle,
   InputLabel,
+  IntlPhoneInputField,
   invlerp,
   lerp,
   NumberInputField,
@@ -51,6 +52,7 @@ export { FormCurrencyInputField } from './bindings/FormCurrencyInputField'
 export { FormDateInputField } from './bindings/FormDateInputField'
 export { FormDatePickerField, useFormDatePickerField } from './bindings/FormDatePickerField'
 export { FormDateRangeInputField, FormDateRangePickerField } from './bindings/FormDateRangeFields'
+export { FormIntlPhoneInputField } from './bindings/FormIntlPhoneInputField'
 export { FormNumberInputField } from './bindings/FormNumberInputField'
 export { FormPasswordInputField } from './bindings/FormPasswordInputField'
 export { FormSlider } from './bindings/FormSlider'

@@ -42,6 +42,11 @@ export * from './field'
 export { FieldSeparator } from './FieldSeparator'
 export * from './FormLayout'
 export * from './IconButton'
+export {
+  IntlPhoneInputField,
+  IntlPhoneInputField as IntlPhoneInputFieldBase,
+  type IntlPhoneInputFieldProps,
+} from './IntlPhoneInputField'
 export { NumberInputField, type NumberInputFieldProps } from './NumberInputField'
 export { PasswordInputField, type PasswordInputFieldProps } from './PasswordInputField'
 export { PercentageCircle } from './PercentageCircle'

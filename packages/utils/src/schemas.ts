@@ -5,12 +5,10 @@ import { subDays } from 'date-fns/subDays'
 import { number, string } from 'yup'
 import { isDayInvalid, type DayBounds } from './calendar'
 import { findDate, isValidTimeInput, type DateInputFormat } from './dateInput'
+import { loadPhoneNumbers } from './loadPhoneNumbers'
 import { ColorRegex } from './patterns'
 
 // An absent value passes each text schema: a form adds `required()` where it needs one.
-
-/** What reads phone numbers is large, so it loads with the first number. */
-const loadPhoneNumbers = () => import('./phoneNumbers')
 
 export const yupColor = () =>
   string()

@@ -27,7 +27,7 @@ export const toLabelledItem = <Item extends object>(
 ): LabelledItem<Item> => ({ ...item, directoryItemLabel: itemLabel(item), directoryItemValue: itemValue(item) })
 
 /** "Óscar" stands among the Oscars. */
-const withoutAccents = (label: string) => label.normalize('NFD').replace(/[\u0300-\u036f]/g, '')
+export const withoutAccents = (label: string) => label.normalize('NFD').replace(/[\u0300-\u036f]/g, '')
 
 /** One section for each letter that has names, then the one for all other names. */
 export function toSections<Item>(items: readonly LabelledItem<Item>[]): DirectorySection<Item>[] {

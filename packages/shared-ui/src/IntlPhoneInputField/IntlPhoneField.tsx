@@ -1,0 +1,191 @@
+import { CaretUpDown } from '@habitra/icons'
+import { useWindowDimensionsQuery } from '@habitra/hooks'
+import { useTheme } from '@habitra/tokens'
+import { mergeRefs, type CountryKey, type PhoneNumbers } from '@habitra/utils'
+import { useRef } from 'react'
+import { Pressable, useWindowDimensions, View, type TextInput as NativeTextInput } from 'react-native'
+import { FieldBox } from '../field/FieldBox'
+import { getFieldAria, getFieldState } from '../field/fieldState'
+import { useTextInputAdornment } from '../field/useTextInputAdornment'
+import { useTextInputStyles } from '../field/useTextInputStyles'
+import { useKitTexts, useOwnTexts } from '../kitTexts'
+import { Popover, PopoverPanel } from '../Popover'
+import { PressableOpacity } from '../PressableOpacity'
+import { plainText } from '../Text/plainText'
+import { TextInput } from '../TextInput'
+import { useTextInputEvents } from '../TextInputField'
+import { Typography } from '../Typography'
+import { CountryFlatlist } from './CountryFlatlist'
+import { Flag } from './Flag'
+import { english, spanish } from './strings'
+import type { IntlPhoneInputFieldProps } from './types'
+import { useIntlPhoneReducer } from './useIntlPhoneReducer'
+
+const usualCountries: CountryKey[] = ['UnitedStates', 'UnitedKingdom', 'Canada']
+const BUTTON_WIDTH = 88
+
+/** What the field is once it has loaded. */
+export function IntlPhoneField({
+  phones,
+  ref,
+  label,
+  assistiveText,
+  assistiveTextStatus,
+  defaultCountry = 'UnitedStates',
+  topCountries = usualCountries,
+  includeCountries,
+  excludeCountries,
+  language,
+  textInputProps = {},
+  EndAdornment,
+  helperText,
+  helperTextColor,
+  inputLabelStyle,
+  selectCountryText,
+  countrySelectorStyles,
+  popoverStyle,
+  testID,
+  style,
+  ...field
+}: IntlPhoneInputFieldProps & { phones: PhoneNumbers }) {
+  const { colors, spacing } = useTheme()
+  const kitTexts = useKitTexts()
+  const texts = useOwnTexts(english, spanish)
+  const { small: isNarrow } = useWindowDimensionsQuery()
+  const { height: windowHeight } = useWindowDimensions()
+  const boxRef = useRef<View>(null)
+  const textInputRef = useRef<NativeTextInput>(null)
+  const { disabled = false, error } = field
+
+  const phone = useIntlPhoneReducer(phones, {
+    defaultCountry,
+    topCountries,
+    includeCountries,
+    excludeCountries,
+    language: language ?? kitTexts.language,
+    value: textInputProps.value ?? '',
+    parentOnChangeText: textInputProps.onChangeText,
+  })
+  const { endAdornment, endInset, clearAdornmentRef } = useTextInputAdornment({
+    textInputRef,
+    hasValue: Boolean(phone.value),
+    disabled,
+    error,
+    onClearInput: phone.onClearInput,
+    EndAdornment,
+  })
+  const events = useTextInputEvents({ textInputRef, clearAdornmentRef, textInputProps, disabled })
+  const look = useTextInputStyles({
+    ...field,
+    endAdornment,
+    endInset,
+    isFocused: events.isFocused || phone.selectListOpen,
+  })
+  const textColor = disabled ? 'inputTextDisabled' : 'inputText'
+  const title = selectCountryText ?? texts.selectCountry
+
+  return (
+    <>
+      <FieldBox
+        {...{ label, assistiveText, assistiveTextStatus, endAdornment, disabled, testID, style }}
+        error={Boolean(error)}
+        labelStyle={[inputLabelStyle, look.labelStyle]}
+        labelLine={{ left: BUTTON_WIDTH + spacing.md, right: endInset }}
+        isFocused={events.isFocused}
+        hasValue
+        onLabelPress={events.onLabelPress}
+        helperText={helperText ?? look.helperText}
+        helperTextColor={helperTextColor ?? look.helperTextColor}
+      >
+        {(naming) => (
+          <View ref={boxRef} style={[{ flexDirection: 'row', overflow: 'hidden' }, look.containerStyle]}>
+            <PressableOpacity
+              role="button"
+              aria-label={`${texts.changeCountry} ${phone.chosen.name}`}
+              aria-expanded={phone.selectListOpen}
+              disabled={disabled}
+              onPress={phone.onToggleMenu}
+              style={{
+                flexDirection: 'row',
+                alignItems: 'center',
+                justifyContent: 'center',
+                gap: spacing.xs,
+                width: BUTTON_WIDTH,
+                height: 56,
+                backgroundColor: colors.inputSegmentedControlBackground,
+                outlineOffset: -2,
+              }}
+            >
+              <Flag countryCode={phone.chosen.countryCode} size={24} />
+              <CaretUpDown size={24} color={colors.inputAdornment} />
+            </PressableOpacity>
+            <Pressable
+              accessible={false}
+              tabIndex={-1}
+              disabled={disabled}
+              onPress={events.onLabelPress}
+              style={{
+                height: 56,
+                justifyContent: 'center',
+                paddingTop: spacing.xl,
+                paddingBottom: spacing.xs,
+                paddingLeft: spacing.md,
+              }}
+            >
+              <Typography
+                weight="regular"
+                selectable={false}
+                color={textColor}
+                style={{ fontSize: 16, lineHeight: 22 }}
+              >
+                {`+${phone.chosen.callingCode}`}
+              </Typography>
+            </Pressable>
+            <TextInput
+              {...naming}
+              {...getFieldAria(getFieldState(field))}
+              autoComplete="tel"
+              {...textInputProps}
+              ref={mergeRefs([textInputRef, ref])}
+              keyboardType="phone-pad"
+              editable={!disabled}
+              placeholder={undefined}
+              value={phone.value}
+              onChangeText={phone.onChangeText}
+              onKeyPress={phone.onPaste}
+              onFocus={events.onFocus}
+              onBlur={events.onBlur}
+              style={{
+                flex: 1,
+                width: undefined,
+                minWidth: 0,
+                paddingLeft: spacing.xxs,
+                paddingRight: 0,
+                backgroundColor: 'transparent',
+              }}
+            />
+          </View>
+        )}
+      </FieldBox>
+      <Popover
+        visible={phone.selectListOpen}
+        onClose={phone.onCloseMenu}
+        targetRef={boxRef}
+        aria-label={title}
+        {...popoverStyle}
+      >
+        <PopoverPanel width={360} style={{ height: isNarrow ? windowHeight * 0.8 : 480 }}>
+          <Typography
+            {...plainText}
+            focusable={false} // Where a browser begins. In the search a phone would cover the list with its keys.
+            variation="semibold.title.four"
+            style={{ marginBottom: spacing.md, textAlign: 'center' }}
+          >
+            {title}
+          </Typography>
+          <CountryFlatlist {...phone} {...countrySelectorStyles} title={title} testID={testID && `${testID}-portal`} />
+        </PopoverPanel>
+      </Popover>
+    </>
+  )
+}

@@ -1,0 +1,2 @@
+export { IntlPhoneInputField } from './IntlPhoneInputField'
+export type { IntlPhoneInputFieldProps } from './types'

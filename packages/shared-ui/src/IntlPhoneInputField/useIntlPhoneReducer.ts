@@ -1,0 +1,75 @@
+import type { CountryKey, PhoneNumbers } from '@habitra/utils'
+import { useEffect, useReducer, useState } from 'react'
+import type { TextInputKeyPressEvent } from 'react-native'
+import { getCountryLists } from './countryLists'
+import { initialReducerState, intlPhoneReducer } from './intlPhoneReducer'
+import type { CountryOptions } from './types'
+
+interface IntlPhoneOptions extends CountryOptions {
+  value: string
+  topCountries: readonly CountryKey[]
+  parentOnChangeText?: (number: string) => void
+  language: string
+}
+
+/** The field's country and text, which follow from the number that its owner holds. */
+export function useIntlPhoneReducer(
+  phones: PhoneNumbers,
+  {
+    value,
+    parentOnChangeText,
+    language,
+    defaultCountry: wantedCountry,
+    topCountries,
+    includeCountries,
+    excludeCountries,
+  }: IntlPhoneOptions,
+) {
+  const { defaultCountry, ...lists } = getCountryLists(phones.getCountryEntries(language), {
+    defaultCountry: wantedCountry,
+    topCountries,
+    includeCountries,
+    excludeCountries,
+  })
+  const [{ country, pasteEvent, selectListOpen }, dispatch] = useReducer(intlPhoneReducer, initialReducerState)
+
+  const [followed, setFollowed] = useState<{ value: string; defaultCountry?: CountryKey }>()
+  if (followed?.value !== value || followed.defaultCountry !== defaultCountry) {
+    setFollowed({ value, defaultCountry })
+    const meta = phones.getPhoneMeta(value)
+    const ofNumber = meta && phones.getCountryName(meta)
+    const next = followed?.defaultCountry === defaultCountry ? ofNumber : (ofNumber ?? defaultCountry)
+    if (next) dispatch({ type: 'changeCountry', payload: next })
+  }
+
+  const onChangeText = (text: string) =>
+    parentOnChangeText?.(phones.transformInputText(text, { curCountry: country, pasteEvent }))
+
+  // Numbers that were stored without a calling code get the one that the resident sees.
+  useEffect(() => {
+    if (value && !value.startsWith('+')) onChangeText(value)
+  })
+
+  return {
+    ...lists,
+    country,
+    chosen: phones.getCountryEntry(country, language),
+    value: phones.transformValueToInputValue(value, { curCountry: country }),
+    selectListOpen,
+    onChangeText,
+    onClearInput: () => parentOnChangeText?.(''),
+    /** The number belonged to the country before. */
+    onChangeCountry: (next: CountryKey) => {
+      parentOnChangeText?.('')
+      dispatch({ type: 'changeCountry', payload: next })
+    },
+    onToggleMenu: () => dispatch({ type: 'toggleMenu', payload: !selectListOpen }),
+    onCloseMenu: () => dispatch({ type: 'toggleMenu', payload: false }),
+    onPaste: ({ nativeEvent }: TextInputKeyPressEvent) =>
+      dispatch({ type: 'pasteEvent', payload: isPasteShortcut(nativeEvent) }),
+  }
+}
+
+/** Phones have none. */
+const isPasteShortcut = (event: TextInputKeyPressEvent['nativeEvent']) =>
+  event.key === 'v' && Boolean(('ctrlKey' in event && event.ctrlKey) || ('metaKey' in event && event.metaKey))
