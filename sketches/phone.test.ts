@@ -53,3 +53,17 @@ test('the keyboard alone finds a country by its name', async ({ page }) => {
   await page.keyboard.press('Enter')
   await expect(told(page)).toHaveText(/^\+52 55 1234 5678,/)
 })
+
+test('the caret stays where a number is mended', async ({ page }) => {
+  await openSketch(page, 'phone')
+  const desk = page.getByRole('textbox', { name: 'Front desk' })
+  await desk.pressSequentially('201555013')
+  await expect(desk).toHaveValue('(201) 555-013')
+  await desk.press('ArrowLeft')
+  await desk.press('2')
+  await expect(desk).toHaveValue('+1 201 555 0123')
+  await desk.press('Backspace')
+  await desk.press('Backspace')
+  await desk.pressSequentially('98')
+  await expect(desk).toHaveValue('+1 201 555 0983')
+})

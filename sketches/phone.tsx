@@ -1,4 +1,4 @@
-import { Form, FormIntlPhoneInputField, FormSubmit } from '@habitra/forms'
+import { Form, FormIntlPhoneInputField, FormPhoneInputField, FormSubmit } from '@habitra/forms'
 import { Typography } from '@habitra/native-ui'
 import { yupIntlPhone } from '@habitra/utils/schemas'
 import { useState } from 'react'
@@ -21,6 +21,7 @@ export default function Phones() {
         <FormIntlPhoneInputField name="guest" label="Guest" required submitOnEnter />
         <FormIntlPhoneInputField name="owner" label="Owner" assistiveText="Gets the next code" />
         <FormIntlPhoneInputField name="office" label="Office" disabled />
+        <FormPhoneInputField name="desk" label="Front desk" />
         <FormSubmit label="Send" />
       </Form>
     </ScrollView>

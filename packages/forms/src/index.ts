@@ -18,6 +18,7 @@ export {
   lerp,
   NumberInputField,
   PasswordInputField,
+  PhoneInputField,
   Radio,
   roundToNearest,
   Slider,
@@ -55,6 +56,7 @@ export { FormDateRangeInputField, FormDateRangePickerField } from './bindings/Fo
 export { FormIntlPhoneInputField } from './bindings/FormIntlPhoneInputField'
 export { FormNumberInputField } from './bindings/FormNumberInputField'
 export { FormPasswordInputField } from './bindings/FormPasswordInputField'
+export { FormPhoneInputField } from './bindings/FormPhoneInputField'
 export { FormSlider } from './bindings/FormSlider'
 export { FormStaticTextField } from './bindings/FormStaticTextField'
 export { FormSwitch } from './bindings/FormSwitch'

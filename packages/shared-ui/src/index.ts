@@ -50,6 +50,7 @@ export {
 export { NumberInputField, type NumberInputFieldProps } from './NumberInputField'
 export { PasswordInputField, type PasswordInputFieldProps } from './PasswordInputField'
 export { PercentageCircle } from './PercentageCircle'
+export { PhoneInputField, type PhoneInputFieldProps } from './PhoneInputField'
 export { Popover, PopoverPanel, type PopoverProps } from './Popover'
 export { PressableOpacity, touchReach } from './PressableOpacity'
 export * from './Radio'

@@ -1,8 +1,7 @@
 import { dateStringAsYouType } from '@habitra/utils'
-import { useState } from 'react'
-import { Platform, type TextInputProps } from 'react-native'
 import { useKitTexts } from '../kitTexts'
 import { TextInputField, type TextInputFieldProps } from '../TextInputField'
+import { useCaret } from '../TextInputField/useCaret'
 
 export interface DateInputFieldProps extends TextInputFieldProps {
   format?: 'mm/dd/yyyy' | 'yyyy-mm-dd'
@@ -13,7 +12,10 @@ export function DateInputField({ format = 'mm/dd/yyyy', textInputProps = {}, ...
   const { value = '', onChangeText } = textInputProps
   const { yearDigits } = useKitTexts()
   const layOut = (text: string) => dateStringAsYouType(text, format.replace('mm', 'MM'))
-  const caret = useCaret(layOut)
+  const caret = useCaret((text, place) => {
+    const digitsBefore = text.slice(0, place).replace(/\D/g, '').length
+    return new RegExp(`^(\\D*\\d){0,${digitsBefore}}`).exec(layOut(text))?.[0].length ?? 0
+  })
 
   return (
     <TextInputField
@@ -34,21 +36,4 @@ export function DateInputField({ format = 'mm/dd/yyyy', textInputProps = {}, ...
       }}
     />
   )
-}
-
-/** Browsers put the caret behind a text that was rewritten; phones keep it in its place themselves. */
-function useCaret(rewrite: (text: string) => string): Pick<TextInputProps, 'selection' | 'onChange'> {
-  const [selection, setSelection] = useState<{ start: number; end: number }>()
-  if (Platform.OS !== 'web') return {}
-  return {
-    // Put in place once for each change: moving the caret is up to the resident.
-    selection,
-    onChange: ({ target }: { target: unknown }) => {
-      if (!(target instanceof HTMLInputElement)) return
-      const digitsBefore = target.value.slice(0, target.selectionStart ?? undefined).replace(/\D/g, '').length
-      const textBefore = new RegExp(`^(\\D*\\d){0,${digitsBefore}}`).exec(rewrite(target.value))
-      const caret = textBefore?.[0].length ?? 0
-      setSelection({ start: caret, end: caret })
-    },
-  }
 }

@@ -1,0 +1,62 @@
+import { keepTrying, loadPhoneNumbers, type PhoneNumbers, type PhoneRegion } from '@habitra/utils'
+import { lazy, Suspense } from 'react'
+import { TextInputField, useKeyPress, type TextInputFieldProps } from '../TextInputField'
+import { useCaret } from '../TextInputField/useCaret'
+
+export interface PhoneInputFieldProps extends TextInputFieldProps, PhoneRegion {}
+
+const LoadedField = lazy(() =>
+  keepTrying(async () => {
+    const phones = await loadPhoneNumbers()
+    return { default: (props: PhoneInputFieldProps) => <PhoneField phones={phones} {...props} /> }
+  }),
+)
+
+/** A phone number as it is written in one country; `IntlPhoneInputField` takes those of any. */
+export function PhoneInputField({ defaultCountry, defaultCallingCode, ...field }: PhoneInputFieldProps) {
+  return (
+    <Suspense fallback={<TextInputField {...field} loading />}>
+      <LoadedField {...{ defaultCountry, defaultCallingCode }} {...field} />
+    </Suspense>
+  )
+}
+
+function PhoneField({
+  phones,
+  defaultCountry = 'US',
+  defaultCallingCode,
+  textInputProps = {},
+  ...props
+}: PhoneInputFieldProps & { phones: PhoneNumbers }) {
+  const { keyPressed, onKeyPress } = useKeyPress()
+  // What was deleted would come back at once if it was a bracket or a blank.
+  const layOut = (text: string) =>
+    keyPressed === 'Backspace' ? text : phones.formatAsTyped(text, { defaultCountry, defaultCallingCode })
+  const caret = useCaret((text, place) => {
+    const next = layOut(text)
+    const digitsBehind = text.slice(place).replace(/\D/g, '').length
+    // A complete number begins with its calling code: its end is what stays.
+    return next === text ? place : Math.max(next.search(new RegExp(`(\\d\\D*){${digitsBehind}}$`)), 0)
+  })
+
+  return (
+    <TextInputField
+      {...props}
+      textInputProps={{
+        autoComplete: 'tel',
+        ...textInputProps,
+        ...caret,
+        onChange: (event) => {
+          caret.onChange?.(event)
+          textInputProps.onChange?.(event)
+        },
+        keyboardType: 'phone-pad',
+        onKeyPress: (event) => {
+          onKeyPress(event)
+          textInputProps.onKeyPress?.(event)
+        },
+        onChangeText: (text) => textInputProps.onChangeText?.(layOut(text)),
+      }}
+    />
+  )
+}

@@ -1,0 +1,1 @@
+export { PhoneInputField, type PhoneInputFieldProps } from './PhoneInputField'
