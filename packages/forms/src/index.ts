@@ -44,6 +44,7 @@ export {
   useTextInputAutocomplete,
   useTextInputEvents,
   useTextInputStyles,
+  VerificationInput,
 } from '@habitra/shared-ui'
 export { FormButtonGroup } from './bindings/FormButtonGroup'
 export { FormCheckbox } from './bindings/FormCheckbox'
@@ -63,6 +64,7 @@ export { FormSwitch } from './bindings/FormSwitch'
 export { FormTextareaField } from './bindings/FormTextareaField'
 export { FormTextInputField } from './bindings/FormTextInputField'
 export { FormTimeInputField, FormTimePickerField } from './bindings/FormTimeFields'
+export { FormVerificationInputField } from './bindings/FormVerificationInputField'
 export { LegacyFormDateInputField } from './bindings/LegacyFormDateInputField'
 export { ButtonGroup } from './fields/ButtonGroup'
 export {

@@ -6,15 +6,17 @@ import {
   useSetFieldValue,
   useSubmitForm,
 } from '@habitra/forms'
+import { VerificationInput, type VerificationInputProps } from '@habitra/native-ui'
 import { crashReporting } from '../../../bridges/crashReporting'
-import { VerificationInput, type VerificationInputProps } from './VerificationInput'
 
-interface FormVerificationInputProps extends Omit<VerificationInputProps, 'value' | 'error' | 'disabled'> {
+interface FormVerificationInputProps extends Omit<VerificationInputProps, 'value' | 'error' | 'disabled' | 'onChange'> {
   name: string
   /** The last character submits the form. */
   submitOnComplete?: boolean
+  onChange?: (text: string) => void
 }
 
+/** Unlike the kit's field it leaves the words below the cells to the prompt, which shows them at once. */
 export function FormVerificationInput({
   name,
   onChange,

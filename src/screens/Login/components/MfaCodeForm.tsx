@@ -52,7 +52,7 @@ function CodeCells() {
   const error = useFieldError('code')
   return (
     <>
-      <FormVerificationInput name="code" label={localeStrings.enter_tfa_code} />
+      <FormVerificationInput name="code" aria-label={localeStrings.enter_tfa_code} />
       {error && (
         <Typography role="alert" variation="regular.caption.medium" color="errorText" style={{ marginTop: 8 }}>
           {error}

@@ -1,52 +1,66 @@
 import { useWindowDimensionsQuery } from '@habitra/hooks'
-import { HStack, Text, useCaretAtEnd, useTheme } from '@habitra/native-ui'
-import { useState, type Ref } from 'react'
+import { useTheme } from '@habitra/tokens'
+import { useId, useState, type Ref } from 'react'
 import { StyleSheet, TextInput, View, type StyleProp, type TextInputKeyPressEvent, type ViewStyle } from 'react-native'
+import { getFieldAria, useFieldState, type FieldProps } from '../field/fieldState'
+import { TextInputFieldHelperText } from '../field/TextInputFieldHelperText'
+import { useOwnTexts } from '../kitTexts'
+import { HStack } from '../Stack'
+import { Text } from '../Text'
+import { useCaretAtEnd } from '../TextInput'
 
-export interface VerificationInputProps {
+export interface VerificationInputProps extends Omit<FieldProps, 'loading' | 'error'> {
   /** Reaches the text input. */
   ref?: Ref<TextInput>
-  label: string
+  /** Which code is asked for. */
+  'aria-label'?: string
   value: string
-  error?: boolean
+  /** A text is shown below the cells. */
+  error?: string | boolean
   /** How many characters the code has. */
   numFields?: number
-  disabled?: boolean
+  /** Of the row of cells. */
   style?: StyleProp<ViewStyle>
+  /** Of each cell. */
   fieldStyle?: StyleProp<ViewStyle>
-  onChange?: (text: string) => void
+  onChange: (text: string) => void
   onComplete?: (text: string) => void
 }
 
 /** A short code in cells. What is typed goes into one invisible field over them, so that a code can be pasted whole. */
 export function VerificationInput({
   ref,
-  label,
+  'aria-label': label,
   value,
-  error = false,
+  error,
   numFields = 6,
-  disabled = false,
   style,
   fieldStyle,
   onChange,
   onComplete,
+  ...field
 }: VerificationInputProps) {
-  const { colors, rounding, colorByMode } = useTheme()
+  const { colors, rounding, spacing, colorByMode } = useTheme()
+  const { code } = useOwnTexts(english, spanish)
   const { small } = useWindowDimensionsQuery()
   const [isFocused, setFocused] = useState(false)
   const { selection, onSelectionChange, release } = useCaretAtEnd(value)
+  const helperTextID = useId()
+  const state = useFieldState({ ...field, error: error ? String(error) : undefined }, isFocused)
+  const isDisabled = state.status === 'disabled'
+  const helperText = error === true ? undefined : state.helperText
 
   const change = (text: string) => {
     if (text.length > numFields) return
     release()
-    onChange?.(text)
+    onChange(text)
     if (text.length === numFields) onComplete?.(text)
   }
 
   const nextCell = Math.min(value.length, numFields - 1)
   const getBorderColor = (cell: number) => {
-    if (error) return colors.error
-    return isFocused && cell === nextCell ? colors.primary : colors.borderLow
+    if (state.status === 'invalid') return colors.errorPrimary
+    return state.status === 'focused' && cell === nextCell ? colors.primary : colors.borderLow
   }
 
   return (
@@ -61,7 +75,7 @@ export function VerificationInput({
                 borderColor: getBorderColor(cell),
                 borderRadius: rounding.md,
                 backgroundColor: colors.backgroundContainer,
-                opacity: disabled ? 0.4 : 1,
+                opacity: isDisabled ? 0.4 : 1,
               },
               fieldStyle,
             ]}
@@ -72,10 +86,13 @@ export function VerificationInput({
       </HStack>
       <TextInput
         ref={ref}
-        aria-label={label}
+        {...getFieldAria(state)}
+        aria-label={label ?? code}
+        aria-describedby={helperText && helperTextID}
+        accessibilityHint={helperText}
         value={value}
         onChangeText={change}
-        editable={!disabled}
+        editable={!isDisabled}
         selection={selection}
         onSelectionChange={onSelectionChange}
         onKeyPress={swallowArrows}
@@ -84,9 +101,20 @@ export function VerificationInput({
         style={styles.input}
         {...codeEntry}
       />
+      <TextInputFieldHelperText
+        id={helperTextID}
+        color={state.status === 'invalid' ? colors.inputHelperTextError : undefined}
+        // Below the first cell, and without a line of its own while there is nothing to say.
+        style={{ minHeight: 0, marginLeft: -spacing.md }}
+      >
+        {helperText}
+      </TextInputFieldHelperText>
     </View>
   )
 }
+
+const english = { code: 'Verification code' }
+const spanish = { code: 'Código de verificación' }
 
 const codeEntry = {
   autoFocus: true,
