@@ -69,6 +69,11 @@ const discouraged = [
     selector: 'JSXMemberExpression[object.name="Animated"][property.name="FlatList"]',
     message: 'Browsers do without it, or lists would load with the sign-in: take AnimatedFlatList.',
   },
+  {
+    selector: 'ImportExpression[source.value=/^[^.]/]',
+    message:
+      "In a browser it fails while the package's script isn't there: import a file of ours that uses the package.",
+  },
 ]
 
 module.exports = defineConfig([

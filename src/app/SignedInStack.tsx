@@ -9,6 +9,7 @@ import { useOnboarded, useSabbathMode } from '../utils/storage'
 import { LazyTabNavigator } from './LazyTabNavigator'
 import { modalNavigationGroup } from './modalNavigationGroup'
 import { PersonaLoadingScreen } from './PersonaLoadingScreen'
+import { Registration, useInviteToken } from './RegistrationScreen'
 import { RootScreens, RootStackNavigator } from './RootStackNavigator'
 import { getSignedInScreens, type SignedInScreens } from './signedInScreens'
 import { UpdateRequired, useIsUpdateRequired } from './UpdateRequiredScreen'
@@ -42,13 +43,22 @@ export const SignedInStack = () => (
 const nothing = () => null
 
 function Stack() {
-  const screens = useScreens()
+  const inviteToken = useInviteToken()
+  const screens = useScreens(inviteToken !== undefined)
   // Read ahead: the home screen needs its layout as soon as it opens.
   useUserPreferences({ select: nothing })
   const sabbathMode = useSabbathMode().data ?? false
   return (
     <RootScreens>
       {screens === 'updateRequired' && <Screen name="UpdateRequired" component={UpdateRequired} />}
+      {screens === 'registration' && (
+        <Screen
+          name="Registration"
+          component={Registration}
+          navigationKey={inviteToken}
+          initialParams={{ inviteToken }}
+        />
+      )}
       {screens === 'unitSelection' && <Screen name="UnitSelect" component={UnitSelect} />}
       {screens === 'loading' && (
         <Screen name="PersonaLoadingScreen" component={PersonaLoadingScreen} options={{ animation: 'none' }} />
@@ -66,7 +76,7 @@ function Stack() {
   )
 }
 
-function useScreens(): SignedInScreens {
+function useScreens(isInvited: boolean): SignedInScreens {
   const updateRequired = useIsUpdateRequired()
   const { data: onboarded } = useOnboarded()
   const profileLoading = useIsProfileAwaited()
@@ -75,7 +85,7 @@ function useScreens(): SignedInScreens {
   const personaLoading = !needsUnitSelection && (unitSelectionLoading || !personaLoaded || profileLoading)
 
   useLoadingReport(personaLoading)
-  return getSignedInScreens({ updateRequired, needsUnitSelection, personaLoading, onboarded })
+  return getSignedInScreens({ updateRequired, isInvited, needsUnitSelection, personaLoading, onboarded })
 }
 
 function useLoadingReport(isLoading: boolean) {

@@ -15,6 +15,7 @@ import { useIsUnitSelected } from './useIsUnitSelected'
 describe('a signed-in resident sees', () => {
   const ready = {
     updateRequired: false,
+    isInvited: false,
     needsUnitSelection: false,
     personaLoading: false,
     onboarded: true,
@@ -27,6 +28,7 @@ describe('a signed-in resident sees', () => {
       { needsUnitSelection: true, personaLoading: true },
       'unitSelection',
     ],
+    ['what an invitation leads to before their own home', { isInvited: true, personaLoading: true }, 'registration'],
     ['the loading screen until the stored flag is read', { onboarded: undefined }, 'loading'],
     ['the first tour', { onboarded: false }, 'onboarding'],
   ])('%s', (_why, facts, screens) => expect(getSignedInScreens({ ...ready, ...facts })).toBe(screens))

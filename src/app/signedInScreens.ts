@@ -1,9 +1,11 @@
 /** What a signed-in resident sees at the top level: one of these at a time. */
-export type SignedInScreens = 'updateRequired' | 'unitSelection' | 'loading' | 'tabs' | 'onboarding'
+export type SignedInScreens = 'updateRequired' | 'registration' | 'unitSelection' | 'loading' | 'tabs' | 'onboarding'
 
 interface Facts {
   /** The platform no longer serves this version. */
   updateRequired: boolean
+  /** The resident has opened an invitation: it may be for somebody else. */
+  isInvited: boolean
   needsUnitSelection: boolean
   /** The unit, what it has, or the resident isn't known yet. */
   personaLoading: boolean
@@ -13,6 +15,7 @@ interface Facts {
 
 export function getSignedInScreens(facts: Facts): SignedInScreens {
   if (facts.updateRequired) return 'updateRequired'
+  if (facts.isInvited) return 'registration'
   if (facts.needsUnitSelection) return 'unitSelection'
   if (facts.personaLoading || facts.onboarded === undefined) return 'loading'
   return facts.onboarded ? 'tabs' : 'onboarding'

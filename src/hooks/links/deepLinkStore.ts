@@ -1,4 +1,6 @@
 import { links } from '../../bridges/links'
+import { readInvitation } from './invitation'
+import { isInvitationUsed } from './usedInvitations'
 
 /** `url` is null once the link has done its work. */
 export interface UniversalLink {
@@ -23,11 +25,19 @@ export function subscribeToDeepLink(listener: Listener) {
   return () => void listeners.delete(listener)
 }
 
+/** Every link from outside comes in here. An invitation that was used is passed over. */
+export async function takeUpLink(url: string | null) {
+  const [, token] = (url && readInvitation(url)) || []
+  if (!token || !(await isInvitationUsed(token))) setDeepLink({ url })
+}
+
 /** Takes up the link that started the app, and from now on each one that is opened, also while nobody is signed in. */
 export function followLinks() {
-  links.onLink((url) => setDeepLink({ url }))
+  links.onLink((url) => void takeUpLink(url))
   void links
     .getInitialLink()
     .catch(() => null)
-    .then((url) => stored ?? setDeepLink({ url })) // A link opened meanwhile is the later one.
+    .then((url) => {
+      if (!stored) void takeUpLink(url) // A link opened meanwhile is the later one.
+    })
 }

@@ -1,14 +1,7 @@
 import { settings } from '../../utils/settings'
-import { useDeepLink } from './useDeepLink'
 
 /** Where a new resident registers, and the token that lets them. */
 export type Invitation = [region: string, token: string]
-
-/** The invitation of the link that waits, if it is one. */
-export function useUnauthenticatedDeepLinks() {
-  const link = useDeepLink()
-  return link?.url ? readInvitation(link.url) : undefined
-}
 
 export function readInvitation(link: string): Invitation | undefined {
   try {

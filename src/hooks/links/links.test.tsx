@@ -1,5 +1,13 @@
 import { act, renderHook } from '@testing-library/react-native'
-import { followLinks, getDeepLink, onDynamicLink, setDeepLink, useBranch, useUnauthenticatedDeepLinks } from '.'
+import {
+  followLinks,
+  getDeepLink,
+  markInvitationUsed,
+  onDynamicLink,
+  setDeepLink,
+  useBranch,
+  useUnauthenticatedDeepLinks,
+} from '.'
 import { links, type ServiceLink } from '../../bridges/links/fake'
 import { client } from '../../utils/queryClient'
 import { getUnitInfo, setUnitInformation, type UnitListEntry } from '../../utils/units'
@@ -23,10 +31,18 @@ test.each([
   ['no https', 'http://links.habitra.example?region=us&token=a', undefined],
   ['an empty token', `${host}?region=us&token=`, undefined],
   ['a token that cannot be decoded', `${host}?region=us&token=%E0%A4%A`, undefined],
-])('an invitation: %s', (_why, url, expected) => {
+])('an invitation: %s', async (_why, url, expected) => {
   const { result } = renderHook(useUnauthenticatedDeepLinks)
-  act(() => links.linkEvents.raise(url))
+  await act(async () => links.linkEvents.raise(url))
   expect(result.current).toEqual(expected)
+})
+
+test('an invitation that was used is passed over when its link comes again', async () => {
+  markInvitationUsed('used')
+  await act(async () => links.linkEvents.raise(`${host}?region=us&token=used`))
+  expect(getDeepLink()?.url).toBeNull()
+  await act(async () => links.linkEvents.raise(invitation))
+  expect(getDeepLink()?.url).toBe(invitation)
 })
 
 test.each<[string, ServiceLink, string | null]>([

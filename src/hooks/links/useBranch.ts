@@ -1,7 +1,7 @@
 import { useEffect } from 'react'
 import { links, type ServiceLink } from '../../bridges/links'
 import { settings } from '../../utils/settings'
-import { setDeepLink } from './deepLinkStore'
+import { takeUpLink } from './deepLinkStore'
 
 /** Follows the links through which the link service has opened the app. */
 export const useBranch = () => useEffect(() => links.onServiceLink(take), [])
@@ -12,5 +12,5 @@ function take({ error, params, uri }: ServiceLink) {
   // A plain link has already come from the phone itself.
   if (!params['+clicked_branch_link'] && params['+non_branch_link'] !== undefined) return
   const url = uri?.includes(settings.linkServiceDomain) ? uri : params['~referring_link']
-  setDeepLink({ url: url ?? null })
+  void takeUpLink(url ?? null)
 }

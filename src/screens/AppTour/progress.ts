@@ -1,4 +1,5 @@
 import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query'
+import { boolean, object } from 'yup'
 import {
   asyncStorageKeys,
   concurrentAsyncStorage,
@@ -29,11 +30,7 @@ export type TourItemsViewed = Partial<Record<TourSection, boolean>>
 
 const store = concurrentAsyncStorage<TourItemsViewed>({
   key: tourItemsViewed,
-  schema: async () => {
-    const { boolean, object } = await import('yup')
-    const sections = Object.keys(nothingViewed).map((section) => [section, boolean()])
-    return object(Object.fromEntries(sections)).required()
-  },
+  schema: object(Object.fromEntries(Object.keys(nothingViewed).map((section) => [section, boolean()]))).required(),
   default: nothingViewed,
 })
 

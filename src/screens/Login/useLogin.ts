@@ -4,8 +4,13 @@ import type { BiometryType } from '../../utils/biometrics'
 import { useSetStaySignedIn } from '../../utils/startUp'
 import { createChallenge, signIn, type LoginFormValues } from './signIn'
 
+interface LoginOptions {
+  /** Off where the screen itself has asked whether to sign in by face or finger. */
+  offersBiometrics?: boolean
+}
+
 /** Signs a resident in. The caller draws an `MfaPrompt` with `multifactorPrompt`: accounts with two factors need it. */
-export function useLogin() {
+export function useLogin({ offersBiometrics = true }: LoginOptions = {}) {
   const { confirm } = useDialog()
   const { mutateAsync: setStaySignedIn } = useSetStaySignedIn()
   const [challenge, setChallenge] = useState<ReturnType<typeof createChallenge>>()
@@ -20,7 +25,8 @@ export function useLogin() {
     challenge.outcome.then(close, close)
     return challenge.outcome
   }
-  const offerBiometrics = (type: BiometryType) => {
+  const offerBiometrics = async (type: BiometryType) => {
+    if (!offersBiometrics) return true
     const answer = confirm({ ...offers[type], confirmText: 'Enable', cancelText: 'Not Now', delay: 1000 })
     // Leaving the screen counts as a no: otherwise the open question would disturb the next sign-in.
     const left = new Promise<false>((resolve) =>

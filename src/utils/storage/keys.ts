@@ -36,6 +36,7 @@ export const asyncStorageKeys = {
   widgetVariantFeatureHighlights: 'widgetVariantFeatureHighlights',
   threeElevenFeatureHighlight: 'threeElevenFeatureHighlight',
   viewedPackages: 'viewedPackages',
+  usedInvitations: 'usedInvitations',
   wrenletTemperatureScaleEnabled: 'wrenletTemperatureScaleEnabled',
   debugSpanish: 'debugSpanish',
   /** The language for which the app was last restarted; removed once the app is in that language. */

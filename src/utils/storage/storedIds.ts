@@ -20,11 +20,7 @@ export const storedIds = <Type extends keyof IdTypes>(
   name,
   store: concurrentAsyncStorage<IdTypes[Type][]>({
     key: asyncStorageKeys[name],
-    schema: async () => {
-      const { array, mixed } = await import('yup')
-      const id = mixed<IdTypes[Type]>((value): value is IdTypes[Type] => typeof value === type)
-      return array(id.required()).required()
-    },
+    schema: async () => (await import('./idsSchema')).createIdsSchema<IdTypes[Type]>(type),
     default: [],
   }),
 })

@@ -1,0 +1,22 @@
+import { useRoute, type RouteProp } from '@react-navigation/native'
+import { createStackNavigator, type RegistrationRoutes, type RouteParams } from '../../components/navigation'
+import { useAuthState } from '../../utils/authentication'
+import { Splash } from './components/Splash'
+import { Preferences } from './Preferences'
+import { SignUp } from './SignUp'
+
+const { Navigator, Screen } = createStackNavigator<RegistrationRoutes>()
+
+/** From an invitation to a resident who is signed in. It ends when the invitation's link is dropped. */
+export function RegistrationStack() {
+  const { params } = useRoute<RouteProp<RouteParams, 'Registration'>>()
+  // Its end mounts everything anew: whatever was typed until then would be lost.
+  const isSigningOut = useAuthState() === 'UNAUTHENTICATING'
+  if (isSigningOut) return <Splash />
+  return (
+    <Navigator initialRouteName="SignUp" screenOptions={{ headerShown: false, gestureEnabled: false }}>
+      <Screen name="SignUp" component={SignUp} initialParams={params} />
+      <Screen name="Preferences" component={Preferences} initialParams={{ email: '', password: '' }} />
+    </Navigator>
+  )
+}

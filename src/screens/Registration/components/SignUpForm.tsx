@@ -1,0 +1,122 @@
+import {
+  FormCheckbox,
+  FormPasswordInputField,
+  FormSubmit,
+  FormTextInputField,
+  useFieldValue,
+  useFormDirty,
+  useIsFormSubmitting,
+} from '@habitra/forms'
+import { useDebounce } from '@habitra/hooks'
+import { plainText, Typography, useTheme, VStack } from '@habitra/native-ui'
+import { outOfReach } from '@habitra/utils'
+import { StyleSheet, View } from 'react-native'
+import { crashReporting } from '../../../bridges/crashReporting'
+import { useFieldProps } from '../../../components/FieldChain'
+import { PasswordValidation } from '../../../components/PasswordValidation'
+import { SplashBackground } from '../../../components/SplashBackground'
+import { customFont } from '../../../hooks/branding'
+import { auth, common } from '../../../utils/strings'
+import { localeStrings } from '../strings'
+import { Loading } from './Loading'
+import { StepPage } from './StepPage'
+import { getTermsText, TermsLabel } from './TermsLabel'
+
+interface SignUpFormProps {
+  email: string
+  isZipCodeRequired: boolean
+}
+
+export function SignUpForm({ email, isZipCodeRequired }: SignUpFormProps) {
+  // The rules alone take no time that anybody should see.
+  const isSubmitting = useIsFormSubmitting()
+  const isSending = useDebounce(isSubmitting, 150) && isSubmitting
+  const isDirty = useFormDirty()
+  return (
+    <SplashBackground>
+      {/* Out of sight, the form keeps its place and all that was typed, should it be needed again. */}
+      <View {...(isSending && outOfReach)} style={{ flex: 1, opacity: isSending ? 0 : 1 }}>
+        <StepPage button={<FormSubmit label={common.localeStrings.next} disabled={!isDirty} />}>
+          <Headline />
+          <Fields email={email} isZipCodeRequired={isZipCodeRequired} />
+          <FormCheckbox name="agreeToTerms" label={<TermsLabel />} checkboxProps={{ 'aria-label': getTermsText() }} />
+        </StepPage>
+      </View>
+      {isSending && (
+        <View style={[StyleSheet.absoluteFill, { alignItems: 'center', justifyContent: 'center' }]}>
+          <Loading />
+        </View>
+      )}
+    </SplashBackground>
+  )
+}
+
+const Headline = () => (
+  <Typography
+    role="heading"
+    variation="semibold.title.two"
+    style={{ textAlign: 'center', fontFamily: customFont('Rubik', '600') }}
+  >
+    {localeStrings.welcome_account_setup}
+  </Typography>
+)
+
+function Fields({ email, isZipCodeRequired }: SignUpFormProps) {
+  const { spacing } = useTheme()
+  const { addFieldRef, addTextInputProps } = useFieldProps()
+  const newPassword = useFieldValue<string>('password') ?? ''
+  const { zip_code, create_pwd, enter_pwd, reenter_pwd, password_label, confirm_pwd } = auth.localeStrings
+  const { required } = common.localeStrings
+  const passwordProps = { autoCapitalize: 'none', autoComplete: 'new-password', autoCorrect: false } as const
+  return (
+    <VStack spacing={spacing.sm}>
+      {isZipCodeRequired && (
+        <>
+          <Typography {...plainText} variation="semibold.title.five">
+            {localeStrings.enter_zip_code}
+          </Typography>
+          <FormTextInputField
+            ref={addFieldRef('zipCode')}
+            name="zipCode"
+            label={zip_code}
+            required
+            requiredText={required}
+            textInputProps={{ keyboardType: 'numbers-and-punctuation', autoComplete: 'postal-code' }}
+          />
+        </>
+      )}
+      <VStack>
+        <Typography {...plainText} variation="semibold.title.five">
+          {common.localeStrings.email}
+        </Typography>
+        <crashReporting.Masked>
+          <Typography>{email}</Typography>
+        </crashReporting.Masked>
+      </VStack>
+      <Typography {...plainText} variation="semibold.title.five">
+        {create_pwd}
+      </Typography>
+      <crashReporting.Masked>
+        <FormPasswordInputField
+          ref={addFieldRef('password')}
+          name="password"
+          label={enter_pwd}
+          required
+          requiredText={required}
+          textInputProps={{ ...addTextInputProps('password'), ...passwordProps, 'aria-label': password_label }}
+        />
+      </crashReporting.Masked>
+      <crashReporting.Masked>
+        <FormPasswordInputField
+          ref={addFieldRef('confirmPassword')}
+          name="confirmPassword"
+          label={reenter_pwd}
+          required
+          requiredText={required}
+          textInputProps={{ ...addTextInputProps('confirmPassword'), ...passwordProps, 'aria-label': confirm_pwd }}
+        />
+      </crashReporting.Masked>
+      <PasswordValidation newPassword={newPassword} />
+    </VStack>
+  )
+}

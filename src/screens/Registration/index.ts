@@ -1,0 +1,1 @@
+export { RegistrationStack } from './RegistrationStack'

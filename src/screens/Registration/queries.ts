@@ -1,0 +1,47 @@
+import { useMutation, useQuery } from '@tanstack/react-query'
+import { useEffect, useEffectEvent } from 'react'
+import { useErrorBanner } from '../../utils/banners'
+import { getTimeLimit } from '../../utils/queryClient'
+import { acceptInvitation, validateInvitationToken, type Invitation, type InvitationAcceptance } from './api'
+
+export const validateTokenKey = (token: string) => ['invitations', { token }]
+
+/** Reads an invitation once, and says so when that fails. */
+export function useValidateInvitationTokenQuery(token: string) {
+  const showError = useErrorBanner()
+  const query = useQuery({
+    queryKey: validateTokenKey(token),
+    queryFn: (context) => validateInvitationToken(token, getTimeLimit(context)),
+    staleTime: Infinity,
+    networkMode: 'always', // Without a network it fails, instead of waiting for one.
+  })
+  const { isError } = query
+  const tell = useEffectEvent(() => void showError())
+  useEffect(() => {
+    if (isError) tell()
+  }, [isError])
+  return query
+}
+
+/** A new resident creates a password; the others have one. */
+export const asksFor = (requirement: 'password' | 'zip_code', invitation: Invitation) =>
+  !invitation.invalid && invitation.requirements.includes(requirement)
+
+/** The screen gets its own copy of the outcome: the cache keeps neither the password nor an invitation that is used up. */
+export const useAcceptInvitationMutation = () => useMutation({ mutationFn: accept, gcTime: 0 })
+
+async function accept(acceptance: InvitationAcceptance) {
+  try {
+    await acceptInvitation(acceptance)
+  } catch (error) {
+    if (!(await isAccepted(acceptance.token))) throw error
+  }
+}
+
+/** Only the reply may have got lost: every further try would then be refused. */
+async function isAccepted(token: string) {
+  const invitation = await validateInvitationToken(token, REREAD_LIMIT).catch(() => undefined)
+  return invitation !== undefined && !invitation.invalid && !asksFor('password', invitation)
+}
+
+const REREAD_LIMIT = 10_000
