@@ -27,7 +27,7 @@ export function useValidateInvitationTokenQuery(token: string) {
 export const asksFor = (requirement: 'password' | 'zip_code', invitation: Invitation) =>
   !invitation.invalid && invitation.requirements.includes(requirement)
 
-/** The screen gets its own copy of the outcome: the cache keeps neither the password nor an invitation that is used up. */
+/** The password doesn't stay in the cache. */
 export const useAcceptInvitationMutation = () => useMutation({ mutationFn: accept, gcTime: 0 })
 
 async function accept(acceptance: InvitationAcceptance) {
