@@ -33,6 +33,9 @@ for (const [keyboard, type] of Object.entries(keyboards))
     await type(page, 'p')
     await expectTime(wake, '12', '05', 'PM')
     await expectSaved(page, { wake: { hour: 12, minute: 5 } })
+    await wake.getByRole('textbox').nth(1).tap()
+    await type(page, '30')
+    await expectTime(wake, '12', '30', 'PM')
   })
 
 test('a pasted time means what it says', async ({ page, context }) => {
@@ -122,4 +125,27 @@ test('buttons turn the columns on and on, on the 24-hour clock, too', async ({ p
   await getPicker(page).getByRole('button', { name: 'increment minute' }).tap()
   await getPicker(page).getByRole('menu', { name: 'hour' }).getByRole('menuitem', { name: '22' }).tap()
   await expect(getPicker(page).getByText('22 : 00 : --')).toBeVisible()
+})
+
+test('days are chosen by touch and by the space bar, and one is asked for', async ({ page }) => {
+  await openSketch(page, 'times', { spanish: true })
+  await field(page, 'Wake up').getByRole('textbox').first().tap()
+  await page.keyboard.type('0800')
+  const day = (name: string) => page.getByRole('checkbox', { name })
+  await day('miércoles').tap()
+  await day('lunes').press('Space')
+  await day('domingo').tap({ force: true })
+  await expectSaved(page, { wake: { hour: 8, minute: 0 }, days: [3, 1] })
+  await day('miércoles').press('Enter')
+  await day('lunes').tap()
+  await expect(page.getByText('Please choose a day')).toBeVisible()
+})
+
+test('a time as text completes itself, and can be deleted', async ({ page }) => {
+  await openSketch(page, 'times')
+  const text = page.getByRole('textbox', { name: 'Time as text' })
+  await text.pressSequentially('1205am')
+  await expect(text).toHaveValue('12:05 AM')
+  for (let count = 0; count < 6; count++) await text.press('Backspace')
+  await expect(text).toHaveValue('12')
 })

@@ -45,6 +45,7 @@ export {
   useTextInputEvents,
   useTextInputStyles,
   VerificationInput,
+  WeekdayPicker,
 } from '@habitra/shared-ui'
 export { FormButtonGroup } from './bindings/FormButtonGroup'
 export { FormCheckbox } from './bindings/FormCheckbox'
@@ -65,6 +66,7 @@ export { FormTextareaField } from './bindings/FormTextareaField'
 export { FormTextInputField } from './bindings/FormTextInputField'
 export { FormTimeInputField, FormTimePickerField } from './bindings/FormTimeFields'
 export { FormVerificationInputField } from './bindings/FormVerificationInputField'
+export { FormWeekdayPicker } from './bindings/FormWeekdayPicker'
 export { LegacyFormDateInputField } from './bindings/LegacyFormDateInputField'
 export { ButtonGroup } from './fields/ButtonGroup'
 export {

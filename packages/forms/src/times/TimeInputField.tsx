@@ -95,7 +95,10 @@ export function TimeInputField({
         inputMode="numeric"
         placeholder="hh"
         value={shown.hour}
-        onKeyPress={(key) => report(keyPressHour(key, { value: time, is24Hour, focusInput }))}
+        onKeyPress={(key, isFirst) => {
+          const before = isFirst ? { minute: time.minute } : time
+          report(keyPressHour(key, { value: before, is24Hour, focusInput }))
+        }}
         onArrowUp={() => report(incrementHour(time, { is24Hour }))}
         onArrowDown={() => report(decrementHour(time, { is24Hour }))}
         onPaste={paste}
@@ -109,7 +112,9 @@ export function TimeInputField({
         inputMode="numeric"
         placeholder="mm"
         value={shown.minute}
-        onKeyPress={(key) => report(keyPressMinute(key, { value: time, focusInput }))}
+        onKeyPress={(key, isFirst) =>
+          report(keyPressMinute(key, { value: isFirst ? { hour: time.hour } : time, focusInput }))
+        }
         onArrowUp={() => report(incrementMinute(time, { interval: minuteInterval }))}
         onArrowDown={() => report(decrementMinute(time, { interval: minuteInterval }))}
         onPaste={paste}

@@ -17,8 +17,11 @@ export interface SegmentedInputProps extends Omit<
   /** Decides the width, too. */
   placeholder: string
   value?: string
-  /** One of the allowed keys. The box itself keeps nothing: it shows what `value` then is. */
-  onKeyPress: (key: string) => void
+  /**
+   * One of the allowed keys. The box itself keeps nothing: it shows what `value` then is. The first key since the box got
+   * the focus replaces what is there: 30 typed over 05 isn't 53.
+   */
+  onKeyPress: (key: string, isFirst: boolean) => void
   onArrowUp: () => void
   onArrowDown: () => void
   /** More than one character at once. */
@@ -47,9 +50,12 @@ export function SegmentedInput({
   useEffect(() => attach(index, ref.current), [attach, index])
   const [isFocused, setFocused] = useState(false)
 
+  const isFirstKey = useRef(true)
   const type = (typed: string) => {
-    if (typed === 'Backspace' || allowedKeys.includes(typed)) onKeyPress(typed)
-    else if (typed.length > 1) onPaste?.(typed)
+    if (typed === 'Backspace' || allowedKeys.includes(typed)) {
+      onKeyPress(typed, isFirstKey.current)
+      isFirstKey.current = false
+    } else if (typed.length > 1) onPaste?.(typed)
   }
 
   const commands: Record<string, () => void> = {
@@ -100,6 +106,7 @@ export function SegmentedInput({
       onSubmitEditing={Platform.OS === 'web' ? undefined : () => goOn(index)}
       onFocus={() => {
         row.onFocus()
+        isFirstKey.current = true
         setFocused(true)
       }}
       onBlur={() => {

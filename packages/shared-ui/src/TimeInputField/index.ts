@@ -1,0 +1,1 @@
+export { TimeInputField, type TimeInputFieldProps } from './TimeInputField'

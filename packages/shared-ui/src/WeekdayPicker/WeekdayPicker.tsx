@@ -1,0 +1,69 @@
+import { useTheme } from '@habitra/tokens'
+import { useId } from 'react'
+import { View } from 'react-native'
+import { useDateLocale } from '../Calendar/useDateLocale'
+import { DayBadge } from '../DayBadge'
+import { FieldGroup } from '../field/FieldGroup'
+import { getFieldAria, useFieldState, type FieldProps } from '../field/fieldState'
+import { pressBySpace } from '../field/toggleKeys'
+import { PressableOpacity } from '../PressableOpacity'
+
+/** 0 is Sunday. */
+const weekdays = [0, 1, 2, 3, 4, 5, 6] as const
+export type Weekday = (typeof weekdays)[number]
+
+export interface WeekdayPickerProps extends Omit<FieldProps, 'loading'> {
+  /** In the order of choosing. */
+  selected: readonly Weekday[]
+  onChangeSelected: (selected: Weekday[]) => void
+  label?: string
+  disabledDays?: readonly Weekday[]
+}
+
+/** Any number of days of the week. */
+export function WeekdayPicker({ selected, onChangeSelected, label, disabledDays = [], ...field }: WeekdayPickerProps) {
+  const { colors } = useTheme()
+  const { localize } = useDateLocale()
+  const state = useFieldState(field)
+  const isInvalid = state.status === 'invalid'
+  return (
+    <FieldGroup
+      id={useId()}
+      label={label}
+      labelState={{ error: isInvalid, disabled: field.disabled }}
+      helperText={state.helperText}
+      helperTextColor={isInvalid ? colors.inputHelperTextError : undefined}
+    >
+      <View style={{ flexDirection: 'row', justifyContent: 'space-between', marginVertical: 8 }}>
+        {weekdays.map((day) => {
+          const isSelected = selected.includes(day)
+          const isDisabled = field.disabled || disabledDays.includes(day)
+          const toggle = () => {
+            if (!isDisabled)
+              onChangeSelected(isSelected ? selected.filter((other) => other !== day) : [...selected, day])
+          }
+          return (
+            <PressableOpacity
+              key={day}
+              role="checkbox"
+              aria-checked={isSelected}
+              aria-label={localize.day(day, { width: 'wide' })}
+              {...getFieldAria(state)}
+              disabled={isDisabled}
+              {...pressBySpace(toggle)}
+              onPress={toggle}
+              style={{ borderRadius: 20 }}
+            >
+              <DayBadge
+                label={localize.day(day, { width: 'abbreviated' })}
+                selected={isSelected}
+                error={isInvalid}
+                disabled={isDisabled}
+              />
+            </PressableOpacity>
+          )
+        })}
+      </View>
+    </FieldGroup>
+  )
+}

@@ -1,0 +1,1 @@
+export { WeekdayPicker, type Weekday, type WeekdayPickerProps } from './WeekdayPicker'
