@@ -62,6 +62,7 @@ const config: ExpoConfig = {
       'android.permission.READ_EXTERNAL_STORAGE',
       'android.permission.WRITE_EXTERNAL_STORAGE',
       'android.permission.VIBRATE',
+      'android.permission.DOWNLOAD_WITHOUT_NOTIFICATION',
       'android.permission.ACCESS_ADSERVICES_AD_ID',
       'android.permission.ACCESS_ADSERVICES_ATTRIBUTION',
       'com.google.android.gms.permission.AD_ID',
@@ -79,7 +80,12 @@ const config: ExpoConfig = {
     googleServicesFile: firebaseFiles.ios,
     // Even an empty list asks for a right that not every developer's certificate has.
     associatedDomains: linkHosts.length ? linkHosts.map((host) => `applinks:${host}`) : undefined,
-    infoPlist: { NSFaceIDUsageDescription: faceIdReasons.en },
+    infoPlist: {
+      NSFaceIDUsageDescription: faceIdReasons.en,
+      // Files shows what the resident has saved.
+      UIFileSharingEnabled: true,
+      LSSupportsOpeningDocumentsInPlace: true,
+    },
   },
   // English, too: an iPhone takes an app for one that speaks only the languages named here.
   locales: {

@@ -12,6 +12,9 @@ interface Message {
   color: keyof typeof icons
   text: string
   icon?: IconComponent
+}
+
+interface LastingMessage extends Message {
   /** Puts "Dismiss" below a long text instead of beside it. */
   dismissBelow?: boolean
 }
@@ -26,7 +29,7 @@ const icons = {
 /** Returns a function that shows a message until the resident dismisses it; its result withdraws the message. */
 export function useMessageBanner() {
   const { add, clear } = useBanner()
-  return ({ color, text, icon = icons[color], dismissBelow = false }: Message) => {
+  return ({ color, text, icon = icons[color], dismissBelow = false }: LastingMessage) => {
     const dismiss = <BannerAction label={common.localeStrings.dismiss} onPress={() => clear()} />
     const banner = add({
       color,
@@ -47,12 +50,18 @@ export function useErrorBanner() {
   return (text: string = common.localeStrings.error_occurred) => show({ color: 'error', text })
 }
 
+/** Returns a function that shows a message for a moment: two seconds, or as many milliseconds as it says. */
+export function useBriefBanner() {
+  const { add, clear } = useBanner()
+  return ({ color, text, icon = icons[color], duration = 2000 }: Message & { duration?: number }) => {
+    const leftDetail = <BannerIcon icon={icon} />
+    const banner = add({ color, raised: true, border: false, children: text, leftDetail })
+    setTimeout(() => clear(banner), duration)
+  }
+}
+
 /** Returns a function that confirms a success for two seconds. */
 export function useSuccessBanner() {
-  const { add, clear } = useBanner()
-  return (text: string) => {
-    const leftDetail = <BannerIcon icon={CheckCircleSolid} />
-    const banner = add({ color: 'success', raised: true, border: false, children: text, leftDetail })
-    setTimeout(() => clear(banner), 2000)
-  }
+  const show = useBriefBanner()
+  return (text: string) => show({ color: 'success', text })
 }

@@ -34,6 +34,18 @@ export const settings = {
   /** A partner's sign-in address, which messages to the resident don't show. */
   hiddenPartnerUrl: surroundings.hiddenPartnerUrl ?? '',
 
+  /** Apps that make the codes of the second factor, where each phone gets them. */
+  authenticatorApps: {
+    google: {
+      ios: 'https://apps.apple.com/us/app/google-authenticator/id388497605',
+      android: 'https://play.google.com/store/apps/details?id=com.google.android.apps.authenticator2&hl=en_US',
+    },
+    authy: {
+      ios: 'https://apps.apple.com/us/app/twilio-authy/id494168017',
+      android: 'https://play.google.com/store/apps/details?id=com.authy.authy&hl=en_US',
+    },
+  },
+
   appStoreUrl: surroundings.appStoreUrl ?? 'https://apps.apple.com',
   playStoreUrl: surroundings.playStoreUrl ?? 'https://play.google.com/store/apps/details?id=com.habitra.resident',
 }

@@ -11,6 +11,7 @@ import { useHeaderScrollHandler } from '../../components/NavigationHeader'
 import { useGetUserFullName, useGetUserInitials } from '../../hooks/profile'
 import { logEvent } from '../../utils/analytics'
 import { a11y } from '../../utils/strings'
+import { EnableTfaDialog, useTfaCheck } from '../Tfa'
 import { settingsClicked } from './events'
 import { localeStrings } from './strings'
 
@@ -19,6 +20,7 @@ export function More() {
   const { colors, spacing } = useTheme()
   const { setOptions } = useNavigation<StackNavigation<MoreRoutes, 'More'>>()
   const { scrollHandler } = useHeaderScrollHandler(setOptions)
+  useTfaCheck()
   useHeaderLeftButton({ icon: Close, 'aria-label': a11y.localeStrings.go_back_a11y_label })
   return (
     <Animated.ScrollView
@@ -28,6 +30,7 @@ export function More() {
       contentContainerStyle={{ gap: spacing.xxs, paddingHorizontal: spacing.md, paddingBottom: 100 }}
     >
       <AccountRow />
+      <EnableTfaDialog />
     </Animated.ScrollView>
   )
 }

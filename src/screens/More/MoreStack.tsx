@@ -19,6 +19,7 @@ import { localeStrings } from './titles'
 const { Navigator, Screen } = createStackNavigator<MoreRoutes>()
 
 const Overview = lazyScreen(() => import('../AppTour'), 'Overview')
+const TfaStack = lazyScreen(() => import('../Tfa/TfaNavigator'), 'default')
 
 interface AccountScreen extends StackOptions {
   /** Absent while the screen is still to be built. */
@@ -57,7 +58,7 @@ function getScreens(params: object | undefined): Record<keyof MoreRoutes, Accoun
     Settings: { ...ownHeader, title: titles.account_settings, hideBigTitle: true, component: AccountSettings },
     Profile: { title: titles.edit_user_info },
     ChangePassword: { title: auth.localeStrings.change_password },
-    TfaNavigator: {},
+    TfaNavigator: { headerShown: false, component: TfaStack },
     Notifications: {},
     AppInfo: { title: app_info },
     SignInPreferences: { title: titles.sign_in_preferences },

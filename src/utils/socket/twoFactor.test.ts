@@ -16,7 +16,7 @@ test('two-factor authentication goes on and off over one connection', async () =
   expect(await joinTfaChannel()).toBe('unanswered')
   emitter.emit('init', { unitId: units.everything })
   expect(await joinTfaChannel()).toBe('accepted')
-  const code = currentCode(getTfaSecret() ?? '')
+  const code = currentCode(getTfaSecret())
 
   expect(await activateTFA('000000')).toBe('refused')
   expect([await getTfaEnabled(), await showTfaDialog()]).toEqual([false, true])
@@ -33,7 +33,7 @@ test('two-factor authentication goes on and off over one connection', async () =
 test('what the connection came too late for is not done afterwards', async () => {
   emitter.emit('init', { unitId: units.everything })
   jest.useFakeTimers()
-  const late = activateTFA(currentCode(getTfaSecret() ?? ''))
+  const late = activateTFA(currentCode(getTfaSecret()))
   jest.advanceTimersByTime(10_000)
   jest.useRealTimers()
   expect(await late).toBe('unanswered')

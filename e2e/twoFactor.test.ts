@@ -1,0 +1,118 @@
+import type { Page } from '@playwright/test'
+import { currentCode, residents, type Platform } from '../local-platform'
+import { expect, test } from './flow'
+import { openSignedIn, signIn } from './signIn'
+
+const { ben } = residents
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
+const code = (page: Page) => page.getByRole('textbox', { name: 'Enter code' })
+
+/** What the resident's authenticator app shows. */
+function codeOf(platform: Platform) {
+  const resident = platform.world.residents.find(({ email }) => email === ben.email)
+  return currentCode(resident?.two_factor.secret ?? '')
+}
+
+async function openTwoFactor(page: Page) {
+  await openSignedIn(page, ben)
+  await button(page, 'Account Settings').click()
+  await button(page, 'Enable').click()
+  await expect(code(page)).toBeEditable()
+}
+
+test('a second factor goes on, lets its owner in by code and by recovery code, and goes off', async ({
+  page,
+  platform,
+  browser,
+}) => {
+  test.slow()
+  await page.context().grantPermissions(['clipboard-read', 'clipboard-write'])
+  await openTwoFactor(page)
+  await code(page).fill('000000')
+  await code(page).press('Enter')
+  await expect(page.getByText('Please enter a valid code')).toBeVisible()
+  await code(page).fill(codeOf(platform))
+  await button(page, 'Confirm and Continue').click()
+
+  await button(page, 'Copy').click()
+  await expect(page.getByText('Copied To clipboard')).toBeVisible()
+  const codes = (await page.evaluate(() => navigator.clipboard.readText())).split('\n')
+  expect(codes).toHaveLength(10)
+  const downloaded = page.waitForEvent('download')
+  await button(page, 'Download').click()
+  const download = await downloaded
+  expect(download.suggestedFilename()).toBe('recovery_codes.txt')
+
+  for (const [kind, answer] of [
+    ['one-time code', () => codeOf(platform)],
+    ['recovery code', () => codes[3] ?? ''],
+  ] as const) {
+    const elsewhere = await browser.newPage({ baseURL: platform.url })
+    await elsewhere.goto('/')
+    await signIn(elsewhere, ben)
+    if (kind === 'recovery code') await elsewhere.getByRole('link', { name: 'Use a recovery code instead' }).click()
+    await elsewhere.getByRole('textbox', { name: /code/i }).pressSequentially(answer())
+    if (kind === 'recovery code') await elsewhere.keyboard.press('Enter')
+    await expect(button(elsewhere, 'Skip')).toBeVisible()
+    await elsewhere.close()
+  }
+
+  await button(page, 'Continue').click()
+  await page.getByRole('link', { name: 'Account Settings' }).click()
+  await page.getByRole('link', { name: 'Two-Factor Authentication' }).click()
+  await code(page).fill(codeOf(platform))
+  await button(page, 'Disable').click()
+  await expect(page.getByText('Two-Factor Authentication disabled')).toBeVisible()
+  await expect(page.getByRole('link', { name: 'Two-Factor Authentication' })).toBeVisible()
+})
+
+/** Keeps the platform's answers back; the returned function lets them through. */
+async function holdBack(page: Page, event: string) {
+  const held: (() => void)[] = []
+  await page.routeWebSocket(/\/socket\/websocket/, (socket) => {
+    const server = socket.connectToServer()
+    server.onMessage((message) => {
+      if (String(message).includes(event)) held.push(() => socket.send(message))
+      else socket.send(message)
+    })
+  })
+  return () => held.splice(0).forEach((send) => send())
+}
+
+test('an enrolment whose answer is late is not called a wrong code, and still shows its recovery codes', async ({
+  page,
+  platform,
+}) => {
+  test.slow()
+  const release = await holdBack(page, 'activate_results')
+  await openTwoFactor(page)
+  await code(page).fill(codeOf(platform))
+  await code(page).press('Enter')
+  await expect(code(page)).not.toBeEditable()
+  await expect(page.getByText('its recovery codes did not arrive')).toBeVisible({ timeout: 15_000 })
+  await expect(page.getByText('Please enter a valid code')).toBeHidden()
+  release()
+  await expect(page.getByText('Save Your Recovery Codes')).toBeVisible()
+  await expect(button(page, 'Copy')).toBeEnabled()
+})
+
+test('a code that never reaches the platform stays in the field', async ({ page, platform }) => {
+  test.slow()
+  const sent: string[] = []
+  await page.routeWebSocket(/\/socket\/websocket/, (socket) => {
+    const server = socket.connectToServer()
+    socket.onMessage((message) => {
+      if (String(message).includes('"activate"')) sent.push(String(message))
+      else server.send(message)
+    })
+  })
+  await openTwoFactor(page)
+  const typed = codeOf(platform)
+  await code(page).fill(typed)
+  await code(page).press('Enter')
+  await expect(page.getByText('Unable to enable Two-Factor Authentication')).toBeVisible({ timeout: 15_000 })
+  await expect(code(page)).toBeEditable()
+  await expect(code(page)).toHaveValue(typed)
+  await expect(page.getByText('Please enter a valid code')).toBeHidden()
+  expect(sent).toHaveLength(1)
+})

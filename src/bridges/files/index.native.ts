@@ -1,0 +1,26 @@
+import { Platform } from 'react-native'
+import blobUtil from 'react-native-blob-util'
+import type { Files } from './types'
+
+const { fs, MediaCollection } = blobUtil
+
+export const files: Files = {
+  // An iPhone shows the app's documents in Files. Android has a folder for what was downloaded.
+  saveText: (name, text) =>
+    Platform.OS === 'android' ? download(name, text) : write(`${fs.dirs.DocumentDir}/${name}`, text),
+}
+
+async function download(name: string, text: string) {
+  const path = `${fs.dirs.CacheDir}/${name}`
+  await write(path, text)
+  try {
+    await MediaCollection.copyToMediaStore({ name, parentFolder: '', mimeType: 'text/plain' }, 'Download', path)
+  } finally {
+    // Nobody would look for secrets there.
+    await fs.unlink(path)
+  }
+}
+
+async function write(path: string, text: string) {
+  await fs.writeFile(path, text, 'utf8')
+}

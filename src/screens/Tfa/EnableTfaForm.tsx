@@ -1,0 +1,63 @@
+import { Form, FormSubmit, FormTextInputField, type FormSubmitHelpers } from '@habitra/forms'
+import { useNavigation } from '@react-navigation/native'
+import { getDefaultStore } from 'jotai'
+import { tfaRecoveryCodesAtom } from '../../app/store/atoms/twoFactor'
+import { useOfflineBannerContext } from '../../components/OfflineBanner'
+import { useBriefBanner, useMessageBanner } from '../../utils/banners'
+import { activateTFA } from '../../utils/socket'
+import { codeInput, createCodeSchema, type CodeValues } from './code'
+import { localeStrings } from './strings'
+
+export interface EnableTfaFormProps {
+  /** There is nothing yet that a code could belong to. */
+  disabled: boolean
+  /** Resolves to whether two-factor authentication is on. */
+  onUnanswered: () => Promise<boolean>
+}
+
+const areCodesWaiting = () => !getDefaultStore().get(tfaRecoveryCodesAtom).areSeen
+
+/** Takes the first code of the authenticator app. The screen around it leads on to the recovery codes. */
+export function EnableTfaForm({ disabled, onUnanswered }: EnableTfaFormProps) {
+  const { getParent } = useNavigation()
+  const { unavailableOffline } = useOfflineBannerContext()
+  const showBriefly = useBriefBanner()
+  const showMessage = useMessageBanner()
+  const texts = localeStrings
+
+  const enable = async ({ code }: CodeValues, { setFieldError }: FormSubmitHelpers) => {
+    const outcome = await activateTFA(code)
+    if (outcome === 'refused') return setFieldError('code', texts.enter_valid_code)
+    if (outcome === 'unanswered') {
+      showBriefly({ color: 'error', text: texts.unable_to_enable_tfa, duration: 3000 })
+      const isOn = await onUnanswered()
+      if (isOn && !areCodesWaiting()) showMessage({ color: 'warning', text: texts.codes_missing, dismissBelow: true })
+    }
+    const hasLeft = getParent()?.isFocused() === false
+    if (hasLeft && areCodesWaiting()) showMessage({ color: 'info', text: texts.codes_waiting, dismissBelow: true })
+  }
+
+  return (
+    <Form
+      initialValues={{ code: '' }}
+      validationSchema={createCodeSchema()}
+      onSubmit={(values: CodeValues, helpers) => unavailableOffline(() => enable(values, helpers))}
+    >
+      <FormTextInputField
+        name="code"
+        label={texts.enter_code_label}
+        disabled={disabled}
+        submitOnEnter
+        textInputProps={codeInput}
+      />
+      <FormSubmit
+        size="large"
+        disabled={disabled}
+        label={texts.confirm_and_continue}
+        submittingLabel={texts.continuing}
+        contentStyle={{ height: 56 }}
+        textStyle={{ textTransform: 'none' }}
+      />
+    </Form>
+  )
+}

@@ -1,0 +1,70 @@
+import { HStack, Skeleton, useKitTexts, useTheme, VStack } from '@habitra/native-ui'
+import { useIsFocused, useNavigation } from '@react-navigation/native'
+import { useAtomValue } from 'jotai'
+import { useEffect, useEffectEvent, useState } from 'react'
+import { joinedTfaChannelAtom, tfaRecoveryCodesAtom } from '../../app/store/atoms/twoFactor'
+import { useHeaderLeftBack, useHeaderTitle } from '../../components/HeaderOptions'
+import type { StackNavigation, TfaRoutes } from '../../components/navigation'
+import { useBriefBanner } from '../../utils/banners'
+import { getTfaEnabled, joinTfaChannel } from '../../utils/socket'
+import { localeStrings } from './strings'
+import { TfaDisabled } from './TfaDisabled'
+import { TfaEnable } from './TfaEnable'
+
+/** Turns two-factor authentication on or off, whichever is left to do. */
+export function Tfa() {
+  const [isEnabled, setEnabled] = useState<boolean>()
+  const isFocused = useIsFocused()
+  const hasJoined = useAtomValue(joinedTfaChannelAtom)
+  const { areSeen } = useAtomValue(tfaRecoveryCodesAtom)
+  useHeaderTitle(localeStrings.two_factor_title)
+  useHeaderLeftBack({})
+  useWayToRecoveryCodes(isFocused && !areSeen)
+
+  useEffect(() => {
+    void getTfaEnabled().then(setEnabled)
+  }, [isFocused, hasJoined, areSeen])
+
+  /** After a question without an answer the platform tells what holds. */
+  const checkAgain = async () => {
+    await joinTfaChannel()
+    const isOn = await getTfaEnabled()
+    setEnabled(isOn)
+    return isOn
+  }
+
+  if (isEnabled === undefined) return <Loading />
+  return isEnabled ? <TfaDisabled onUnanswered={checkAgain} /> : <TfaEnable onUnanswered={checkAgain} />
+}
+
+/** The codes of an enrolment show as soon as they are there, also when their answer was late. */
+function useWayToRecoveryCodes(areWaiting: boolean) {
+  const { navigate } = useNavigation<StackNavigation<TfaRoutes>>()
+  const show = useBriefBanner()
+  const lead = useEffectEvent(() => {
+    show({ color: 'success', text: localeStrings.tfa_enabled, duration: 3000 })
+    navigate('TfaRecoveryCodes')
+  })
+  useEffect(() => {
+    if (areWaiting) lead()
+  }, [areWaiting])
+}
+
+function Loading() {
+  const { colors, spacing } = useTheme()
+  return (
+    <HStack
+      accessible
+      role="progressbar"
+      aria-label={useKitTexts().loading}
+      spacing={spacing.md}
+      style={{ flex: 1, padding: spacing.md, backgroundColor: colors.pageBackground }}
+    >
+      <VStack spacing={spacing.xs} style={{ flex: 1 }}>
+        <Skeleton textVariation="semibold.title.two" />
+        <Skeleton height={100} />
+      </VStack>
+      <Skeleton height={40} width={112} />
+    </HStack>
+  )
+}

@@ -1,0 +1,58 @@
+import { Form, FormSubmit, FormTextInputField, type FormSubmitHelpers } from '@habitra/forms'
+import { Typography, useTheme } from '@habitra/native-ui'
+import { useNavigation } from '@react-navigation/native'
+import { KeyboardScrollView } from '../../components/KeyboardScrollView'
+import { useOfflineBannerContext } from '../../components/OfflineBanner'
+import { useBriefBanner } from '../../utils/banners'
+import { deactivateTFA } from '../../utils/socket'
+import { codeInput, createCodeSchema, type CodeValues } from './code'
+import { localeStrings } from './strings'
+
+interface TfaDisabledProps {
+  /** Resolves to whether two-factor authentication is on. */
+  onUnanswered: () => Promise<boolean>
+}
+
+/** Turns two-factor authentication off. */
+export function TfaDisabled({ onUnanswered }: TfaDisabledProps) {
+  const { colors, spacing } = useTheme()
+  const { goBack, isFocused } = useNavigation()
+  const { unavailableOffline } = useOfflineBannerContext()
+  const show = useBriefBanner()
+  const texts = localeStrings
+
+  const finish = () => {
+    show({ color: 'success', text: texts.tfa_disabled, duration: 3000 })
+    if (isFocused()) goBack()
+  }
+  const disable = async ({ code }: CodeValues, { setFieldError }: FormSubmitHelpers) => {
+    const outcome = await deactivateTFA(code)
+    if (outcome === 'accepted') return finish()
+    if (outcome === 'refused') return setFieldError('code', texts.enter_valid_code)
+    show({ color: 'error', text: texts.unable_to_disable_tfa, duration: 3000 })
+    if (!(await onUnanswered())) finish()
+  }
+
+  return (
+    <KeyboardScrollView
+      style={{ backgroundColor: colors.pageBackground }}
+      contentContainerStyle={{ gap: spacing.md, padding: spacing.md }}
+    >
+      <Typography variation="semibold.title.three">{texts.disable_tfa}</Typography>
+      <Typography variation="regular.body.medium">{texts.enter_disable_description}</Typography>
+      <Form
+        initialValues={{ code: '' }}
+        validationSchema={createCodeSchema()}
+        onSubmit={(values: CodeValues, helpers) => unavailableOffline(() => disable(values, helpers))}
+      >
+        <FormTextInputField name="code" label={texts.enter_code_label} submitOnEnter textInputProps={codeInput} />
+        <FormSubmit
+          color="destructive"
+          label={texts.disable}
+          submittingLabel={texts.disabling}
+          textStyle={{ textTransform: 'none' }}
+        />
+      </Form>
+    </KeyboardScrollView>
+  )
+}

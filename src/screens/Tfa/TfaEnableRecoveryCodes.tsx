@@ -1,0 +1,89 @@
+import { ClipboardFilled, CloudDownload, ExclamationCircle } from '@habitra/icons'
+import { Button, HStack, plainText, Typography, useTheme, VStack, type ButtonProps } from '@habitra/native-ui'
+import { useNavigation } from '@react-navigation/native'
+import { useAtom } from 'jotai'
+import { useEffect } from 'react'
+import { ScrollView } from 'react-native'
+import { tfaRecoveryCodesAtom } from '../../app/store/atoms/twoFactor'
+import { crashReporting } from '../../bridges/crashReporting'
+import { files } from '../../bridges/files'
+import { useHeaderTitle } from '../../components/HeaderOptions'
+import { useBriefBanner } from '../../utils/banners'
+import { common } from '../../utils/strings'
+import { localeStrings } from './strings'
+import { TfaSteps } from './TfaSteps'
+import { useCopy } from './useCopy'
+
+/** Shows the codes that stand in for a lost authenticator app, this once. */
+export function TfaEnableRecoveryCodes() {
+  const { colors, colorByMode, rounding, spacing } = useTheme()
+  const { getParent, goBack } = useNavigation()
+  const codes = useCodesOnce()
+  const { copy, label } = useCopy()
+  const download = useDownload()
+  const texts = localeStrings
+  useHeaderTitle(texts.two_factor_title)
+
+  const text = codes.join('\n')
+  const save: ButtonProps = { size: 'small', variation: 'outlined', disabled: !codes.length, style: { flex: 1 } }
+  return (
+    <ScrollView
+      style={{ backgroundColor: colors.pageBackground }}
+      contentContainerStyle={{ gap: spacing.lg, padding: spacing.md }}
+    >
+      <TfaSteps activeStep={1} />
+      <Typography variation="semibold.title.three">{texts.save_your_recovery_codes}</Typography>
+      <Typography>{texts.recovery_codes_description_1}</Typography>
+      <Typography>{texts.recovery_codes_description_2}</Typography>
+      <VStack
+        spacing={spacing.md}
+        style={{ padding: spacing.md, borderRadius: rounding.lg, backgroundColor: colorByMode('gray100', 'gray800') }}
+      >
+        <HStack spacing={spacing.xs} align="center">
+          <ExclamationCircle size={24} color={colors.warningText} />
+          <Typography variation="semibold.title.five" {...plainText} color="warningText" style={{ flex: 1 }}>
+            {texts.recovery_codes_warning}
+          </Typography>
+        </HStack>
+        <crashReporting.Masked>
+          <VStack>
+            {codes.map((code) => (
+              <Typography key={code} variation="regular.caps.large">
+                {code}
+              </Typography>
+            ))}
+          </VStack>
+        </crashReporting.Masked>
+        <HStack spacing={spacing.md}>
+          <Button {...save} iconLeft={ClipboardFilled} onPress={() => copy(text)}>
+            {label}
+          </Button>
+          <Button {...save} iconLeft={CloudDownload} onPress={() => download(text)}>
+            {texts.download}
+          </Button>
+        </HStack>
+      </VStack>
+      {/* Past the screen below, which would offer to turn it all off again. */}
+      <Button onPress={getParent()?.goBack ?? goBack}>{common.localeStrings.continue}</Button>
+    </ScrollView>
+  )
+}
+
+function useCodesOnce() {
+  const [{ codes }, setCodes] = useAtom(tfaRecoveryCodesAtom)
+  useEffect(() => setCodes((latest) => ({ ...latest, areSeen: true })), [setCodes])
+  return codes
+}
+
+function useDownload() {
+  const show = useBriefBanner()
+  return async (text: string) => {
+    try {
+      await files.saveText('recovery_codes.txt', text)
+    } catch {
+      show({ color: 'error', text: localeStrings.unable_to_download })
+      return
+    }
+    show({ color: 'success', text: localeStrings.downloaded_recovery_codes })
+  }
+}

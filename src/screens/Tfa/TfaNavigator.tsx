@@ -1,0 +1,17 @@
+import { useTheme } from '@habitra/native-ui'
+import { createStackNavigator, getStackOptions, type TfaRoutes } from '../../components/navigation'
+import { Tfa } from './Tfa'
+import { TfaEnableRecoveryCodes } from './TfaEnableRecoveryCodes'
+
+const { Navigator, Screen } = createStackNavigator<TfaRoutes>()
+
+/** The settings of two-factor authentication. */
+export default function TfaStack() {
+  const theme = useTheme()
+  return (
+    <Navigator initialRouteName="Tfa" screenOptions={getStackOptions(theme)}>
+      <Screen name="Tfa" component={Tfa} />
+      <Screen name="TfaRecoveryCodes" component={TfaEnableRecoveryCodes} />
+    </Navigator>
+  )
+}

@@ -1,0 +1,2 @@
+export { EnableTfaDialog } from './EnableTfaDialog'
+export { useTfaCheck } from './useTfaCheck'
