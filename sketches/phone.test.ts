@@ -52,11 +52,13 @@ test('the keyboard alone finds a country by its name', async ({ page }) => {
   await page.keyboard.type('5512345678')
   await page.keyboard.press('Enter')
   await expect(told(page)).toHaveText(/^\+52 55 1234 5678,/)
+  await expect(page.getByRole('textbox', { name: 'Guest' })).toBeFocused()
 })
 
 test('the caret stays where a number is mended', async ({ page }) => {
   await openSketch(page, 'phone')
   const desk = page.getByRole('textbox', { name: 'Front desk' })
+  await expect(desk).toBeEditable() // Once it has loaded.
   await desk.pressSequentially('201555013')
   await expect(desk).toHaveValue('(201) 555-013')
   await desk.press('ArrowLeft')

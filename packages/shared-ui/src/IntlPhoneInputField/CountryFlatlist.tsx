@@ -11,7 +11,7 @@ import { CountryItem } from './CountryItem'
 import { english, spanish } from './strings'
 import type { CountrySelectorStyles } from './types'
 
-interface CountryFlatlistProps extends CountrySelectorStyles {
+export interface CountryFlatlistProps extends CountrySelectorStyles {
   testID?: string
   title: string
   country: CountryKey

@@ -1,21 +1,18 @@
 import { CaretUpDown } from '@habitra/icons'
-import { useWindowDimensionsQuery } from '@habitra/hooks'
 import { useTheme } from '@habitra/tokens'
 import { mergeRefs, type CountryKey, type PhoneNumbers } from '@habitra/utils'
 import { useRef } from 'react'
-import { Pressable, useWindowDimensions, View, type TextInput as NativeTextInput } from 'react-native'
+import { Pressable, View, type TextInput as NativeTextInput } from 'react-native'
 import { FieldBox } from '../field/FieldBox'
 import { getFieldAria, getFieldState } from '../field/fieldState'
 import { useTextInputAdornment } from '../field/useTextInputAdornment'
 import { useTextInputStyles } from '../field/useTextInputStyles'
 import { useKitTexts, useOwnTexts } from '../kitTexts'
-import { Popover, PopoverPanel } from '../Popover'
 import { PressableOpacity } from '../PressableOpacity'
-import { plainText } from '../Text/plainText'
 import { TextInput } from '../TextInput'
 import { useTextInputEvents } from '../TextInputField'
 import { Typography } from '../Typography'
-import { CountryFlatlist } from './CountryFlatlist'
+import { CountryPicker } from './CountryPicker'
 import { Flag } from './Flag'
 import { english, spanish } from './strings'
 import type { IntlPhoneInputFieldProps } from './types'
@@ -51,8 +48,6 @@ export function IntlPhoneField({
   const { colors, spacing } = useTheme()
   const kitTexts = useKitTexts()
   const texts = useOwnTexts(english, spanish)
-  const { small: isNarrow } = useWindowDimensionsQuery()
-  const { height: windowHeight } = useWindowDimensions()
   const boxRef = useRef<View>(null)
   const textInputRef = useRef<NativeTextInput>(null)
   const { disabled = false, error } = field
@@ -82,7 +77,6 @@ export function IntlPhoneField({
     isFocused: events.isFocused || phone.selectListOpen,
   })
   const textColor = disabled ? 'inputTextDisabled' : 'inputText'
-  const title = selectCountryText ?? texts.selectCountry
 
   return (
     <>
@@ -144,6 +138,8 @@ export function IntlPhoneField({
             <TextInput
               {...naming}
               {...getFieldAria(getFieldState(field))}
+              // The return key submits, which disables the field: a browser would take the focus from it.
+              {...(events.isFocused && { 'aria-disabled': false })}
               autoComplete="tel"
               {...textInputProps}
               ref={mergeRefs([textInputRef, ref])}
@@ -167,25 +163,14 @@ export function IntlPhoneField({
           </View>
         )}
       </FieldBox>
-      <Popover
-        visible={phone.selectListOpen}
-        onClose={phone.onCloseMenu}
+      <CountryPicker
+        {...phone}
+        {...countrySelectorStyles}
+        title={selectCountryText ?? texts.selectCountry}
+        testID={testID && `${testID}-portal`}
         targetRef={boxRef}
-        aria-label={title}
-        {...popoverStyle}
-      >
-        <PopoverPanel width={360} style={{ height: isNarrow ? windowHeight * 0.8 : 480 }}>
-          <Typography
-            {...plainText}
-            focusable={false} // Where a browser begins. In the search a phone would cover the list with its keys.
-            variation="semibold.title.four"
-            style={{ marginBottom: spacing.md, textAlign: 'center' }}
-          >
-            {title}
-          </Typography>
-          <CountryFlatlist {...phone} {...countrySelectorStyles} title={title} testID={testID && `${testID}-portal`} />
-        </PopoverPanel>
-      </Popover>
+        popoverStyle={popoverStyle}
+      />
     </>
   )
 }
