@@ -42,8 +42,9 @@ test('the keyboard alone goes by a letter to its names and chooses one', async (
 test('a search without the accent finds him under his letter', async ({ page }) => {
   await openDirectory(page, { dark: true })
   const search = page.getByRole('searchbox', { name: 'Search' })
-  await search.fill('oscar ruiz')
-  await expect(page.getByRole('checkbox', { name: 'Óscar Ruiz' })).toBeVisible()
+  await page.getByRole('button', { name: 'T', exact: true }).tap()
+  await search.fill('oscar')
+  await expect(page.getByRole('checkbox', { name: 'Óscar Ruiz' })).toBeInViewport()
   await expect(page.getByRole('heading', { name: 'O', exact: true })).toBeVisible()
   await search.fill('xyxyxy')
   await expect(page.getByRole('heading', { name: 'No Contacts Found' })).toBeVisible()

@@ -50,7 +50,8 @@ export function DirectoryRow<Item>({
         marginBottom: spacing.xxs,
       }}
     >
-      <View style={{ width: 40, justifyContent: 'center' }}>
+      {/* A "J" reaches out to the left of its place, and the list would cut it off. */}
+      <View style={{ width: 40, paddingLeft: 2, justifyContent: 'center' }}>
         {section && <SectionLetter letter={section} isSought={isSought} onFound={onFound} />}
       </View>
       <Pressable

@@ -24,11 +24,16 @@ export interface DirectoryOptions<Item> {
 /** The two halves of a searchable directory: `listProps` for `DirectoryList`, `searchProps` for `DirectorySearch`. */
 export function useDirectory<Item extends object>({ data, config, ...list }: DirectoryOptions<Item>) {
   const sectionListRef = useRef<SectionList<LabelledItem<Item>, DirectorySection<Item>>>(null)
-  const [value, onChangeText] = useState('')
+  const [value, setValue] = useState('')
   const { sections, index } = useIndex(data, config)
   const shown = value
     ? keepLabels(sections, new Set(index.search(value).map(({ item }) => item.directoryItemLabel)))
     : sections
+  const onChangeText = (text: string) => {
+    setValue(text)
+    // The list may stand far below the few names that are found.
+    sectionListRef.current?.getScrollResponder()?.scrollTo({ y: 0, animated: false })
+  }
 
   return {
     listProps: {
