@@ -15,6 +15,7 @@ export {
   InputLabel,
   IntlPhoneInputField,
   invlerp,
+  LargeRadioCard,
   lerp,
   NumberInputField,
   PasswordInputField,
@@ -27,6 +28,7 @@ export {
   SliderHandle,
   SliderRange,
   SliderTrack,
+  SmallRadioCard,
   StaticFieldBase,
   StaticTextField,
   SwitchBase,
@@ -59,6 +61,7 @@ export { FormIntlPhoneInputField } from './bindings/FormIntlPhoneInputField'
 export { FormNumberInputField } from './bindings/FormNumberInputField'
 export { FormPasswordInputField } from './bindings/FormPasswordInputField'
 export { FormPhoneInputField } from './bindings/FormPhoneInputField'
+export { FormRadioGroup } from './bindings/FormRadioGroup'
 export { FormSlider } from './bindings/FormSlider'
 export { FormStaticTextField } from './bindings/FormStaticTextField'
 export { FormSwitch } from './bindings/FormSwitch'
@@ -94,6 +97,8 @@ export {
   CheckboxLabel as RadioLabel,
   CheckboxLabel as SwitchLabel,
   CheckboxLabel as UploadFieldLabel,
+  RadioGroup,
+  RadioGroupBase,
   Switch,
 } from './fields/labelledControls'
 export { TimeInputField, type TimeInputFieldHandle, type TimeInputFieldProps } from './times/TimeInputField'

@@ -3,10 +3,14 @@ import {
   CheckboxGroup as SharedCheckboxGroup,
   CheckboxLabel as SharedCheckboxLabel,
   Checkbox as SharedCheckbox,
+  RadioGroup as SharedRadioGroup,
+  RadioGroupBase as SharedRadioGroupBase,
   Switch as SharedSwitch,
   type CheckboxGroupBaseProps,
   type CheckboxGroupProps,
   type CheckboxProps,
+  type RadioGroupBaseProps,
+  type RadioGroupProps,
   type SwitchProps,
   type TypographyProps,
 } from '@habitra/shared-ui'
@@ -24,6 +28,14 @@ export const CheckboxGroup = <Value,>(props: CheckboxGroupProps<Value>) => (
 
 export const CheckboxGroupBase = <Value,>(props: CheckboxGroupBaseProps<Value>) => (
   <SharedCheckboxGroupBase labelVariation={labelVariation} {...props} />
+)
+
+export const RadioGroup = <Value,>(props: RadioGroupProps<Value>) => (
+  <SharedRadioGroup labelVariation={labelVariation} {...props} />
+)
+
+export const RadioGroupBase = <Value,>(props: RadioGroupBaseProps<Value>) => (
+  <SharedRadioGroupBase labelVariation={labelVariation} {...props} />
 )
 
 export const Switch = (props: SwitchProps) => <SharedSwitch labelVariation={labelVariation} {...props} />

@@ -1,12 +1,10 @@
-import { useWebEvent } from '@habitra/hooks'
 import type { IconComponent } from '@habitra/icons'
 import { useTheme } from '@habitra/tokens'
-import { focusChild } from '@habitra/utils'
-import { useRef, useState } from 'react'
-import { Platform, View, type StyleProp, type ViewStyle } from 'react-native'
+import { View, type StyleProp, type ViewStyle } from 'react-native'
 import type { ButtonSize } from '../Button'
 import { pressBySpace } from '../field/toggleKeys'
 import { PressableOpacity } from '../PressableOpacity'
+import { useRadioKeys } from '../Radio'
 import { Typography } from '../Typography'
 
 export interface ButtonGroupOption<Value = unknown> {
@@ -32,10 +30,7 @@ export interface ButtonGroupProps<Value = unknown> {
   testID?: string
 }
 
-/**
- * One choice out of a few, side by side. A choice may act at once, as a thermostat's mode does: in the browser the arrow
- * keys only move from segment to segment, and the space bar or Enter chooses.
- */
+/** One choice out of a few, side by side. */
 export function ButtonGroup<Value>({
   options,
   value,
@@ -51,20 +46,11 @@ export function ButtonGroup<Value>({
   const selected = options.findIndex((option) => option.value === value)
   const borderColor = disabled ? colors.strokeContainerDisabled : colors.strokeContainer
 
-  const row = useRef<View>(null)
-  const [focused, setFocused] = useState<number>()
-  const tabStop = focused ?? Math.max(selected, 0)
-  useWebEvent(row, 'keydown', (event) => {
-    const moves: Record<string, number> = { ArrowLeft: -1, ArrowUp: -1, ArrowRight: 1, ArrowDown: 1 }
-    const move = moves[event.key]
-    if (!move) return
-    event.preventDefault() // The page would scroll.
-    focusChild(row.current, (tabStop + move + options.length) % options.length)
-  })
+  const { groupRef, getTabIndex } = useRadioKeys({ start: Math.max(selected, 0), wraps: true })
 
   return (
     <View
-      ref={row}
+      ref={groupRef}
       role="radiogroup"
       aria-label={label}
       aria-disabled={disabled}
@@ -93,12 +79,10 @@ export function ButtonGroup<Value>({
             aria-checked={isSelected}
             aria-label={option.label}
             aria-live="assertive"
-            tabIndex={Platform.OS === 'web' ? (index === tabStop ? 0 : -1) : undefined}
+            tabIndex={getTabIndex(index)}
             disabled={disabled}
             {...pressBySpace(press)}
             onPress={press}
-            onFocus={() => setFocused(index)}
-            onBlur={() => setFocused(undefined)}
             style={{
               flexDirection: 'row',
               alignItems: 'center',

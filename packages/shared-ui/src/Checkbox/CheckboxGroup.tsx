@@ -1,6 +1,6 @@
-import { useTheme } from '@habitra/tokens'
 import type { ComponentType } from 'react'
-import { useFieldState, type FieldProps } from '../field/fieldState'
+import type { FieldProps } from '../field/fieldState'
+import { useGroupState } from '../field/useGroupState'
 import { CheckboxGroupBase, type CheckboxGroupBaseProps } from './CheckboxGroupBase'
 
 export interface CheckboxGroupProps<Value>
@@ -22,17 +22,6 @@ export function CheckboxGroup<Value>({
   Component = CheckboxGroupBase,
   ...props
 }: CheckboxGroupProps<Value>) {
-  const { colors } = useTheme()
-  const state = useFieldState({ required, requiredText, disabled, error })
-  const isInvalid = state.status === 'invalid'
-  return (
-    <Component
-      {...props}
-      disabled={disabled}
-      ariaRequired={state.isRequired}
-      ariaInvalid={isInvalid}
-      helperText={state.helperText ?? helperText}
-      helperTextColor={isInvalid ? colors.inputHelperTextError : helperTextColor}
-    />
-  )
+  const state = useGroupState({ required, requiredText, disabled, error, helperText, helperTextColor })
+  return <Component {...props} {...state} />
 }

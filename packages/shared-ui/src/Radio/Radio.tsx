@@ -1,38 +1,16 @@
 import { useTheme } from '@habitra/tokens'
-import type { Ref } from 'react'
-import { Pressable, type PressableProps, type StyleProp, type View, type ViewStyle } from 'react-native'
 import Animated, { interpolateColor, useAnimatedStyle } from 'react-native-reanimated'
-import { pressBySpace } from '../field/toggleKeys'
 import { useProgress } from '../field/useProgress'
+import { RadioPressable, type RadioPressableProps } from './RadioPressable'
 
-export interface RadioProps extends Omit<PressableProps, 'children' | 'style' | 'disabled' | 'onPress'> {
-  ref?: Ref<View>
-  selected?: boolean
-  /** Called at every press, also on a radio button that is selected already. */
-  onSelected?: () => void
-  disabled?: boolean
-  ariaRequired?: boolean
-  /** The id of the element that labels the radio button. */
-  labelID?: string
-  /** Of the ring. */
-  style?: StyleProp<ViewStyle>
-}
+/** The style is that of the ring. */
+export type RadioProps = Omit<RadioPressableProps, 'children'>
 
 /** One radio button; which of them is selected is up to whoever puts them side by side. */
-export function Radio({
-  selected = false,
-  onSelected,
-  disabled = false,
-  ariaRequired,
-  labelID,
-  style,
-  ...props
-}: RadioProps) {
+export function Radio({ style, ...props }: RadioProps) {
   const { colors, colorByMode } = useTheme()
+  const { selected = false, disabled = false } = props
   const progress = useProgress(selected)
-  const press = () => {
-    if (!disabled) onSelected?.()
-  }
 
   const grey = colorByMode('gray400', 'gray700')
   const ringBorder = [colorByMode('gray300', 'gray400'), colors.primary]
@@ -49,17 +27,7 @@ export function Radio({
   }))
 
   return (
-    <Pressable
-      role="radio"
-      aria-checked={selected}
-      aria-live="assertive"
-      aria-labelledby={labelID}
-      aria-required={ariaRequired}
-      {...pressBySpace(press)}
-      disabled={disabled}
-      onPress={press}
-      {...props}
-    >
+    <RadioPressable {...props}>
       <Animated.View
         style={[
           {
@@ -78,6 +46,6 @@ export function Radio({
       >
         <Animated.View style={[{ width: 14, height: 14, borderWidth: 1, borderRadius: 7 }, dotLook]} />
       </Animated.View>
-    </Pressable>
+    </RadioPressable>
   )
 }

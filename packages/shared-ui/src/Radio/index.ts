@@ -1,1 +1,3 @@
 export { Radio, type RadioProps } from './Radio'
+export { RadioPressable, type RadioPressableProps } from './RadioPressable'
+export { useRadioKeys } from './useRadioKeys'

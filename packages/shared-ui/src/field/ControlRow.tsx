@@ -36,7 +36,7 @@ export function ControlRow({
       <View style={{ flexDirection: 'row', alignItems: 'center', gap: spacing.sm, paddingVertical: spacing.xs }}>
         {children}
         {label ? (
-          <View id={labelID} style={{ flex: 1 }}>
+          <View id={labelID} style={{ flexGrow: 1, flexShrink: 1 }}>
             {typeof label === 'string' ? <CheckboxLabel variation={labelVariation}>{label}</CheckboxLabel> : label}
           </View>
         ) : null}

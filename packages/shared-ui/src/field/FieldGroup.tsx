@@ -8,7 +8,7 @@ import { InputLabel } from './InputLabel'
 export interface FieldGroupProps {
   /** Names the group for screen readers, too. */
   label?: string
-  /** A hint in a box above the group. */
+  /** A hint in a box: above checkboxes, between the label of radio buttons and these. */
   assistiveText?: ReactNode
   assistiveTextStatus?: AssistiveTextStatus
   helperText?: string
@@ -22,6 +22,7 @@ interface Props extends FieldGroupProps {
   role?: 'group' | 'radiogroup'
   /** Of a radio group. Checkboxes say it each for itself. */
   'aria-required'?: boolean
+  'aria-invalid'?: boolean
   /** Colours the label. */
   labelState?: { error?: boolean; disabled?: boolean }
   children: ReactNode
@@ -42,19 +43,28 @@ export function FieldGroup({
 }: Props) {
   const { spacing } = useTheme()
   const helperTextID = `${id}HelperText`
+  const hint = assistiveText ? (
+    <AssistiveText status={assistiveTextStatus} style={{ marginBottom: spacing.xs }}>
+      {assistiveText}
+    </AssistiveText>
+  ) : null
   return (
     <>
-      {assistiveText ? (
-        <AssistiveText status={assistiveTextStatus} style={{ marginBottom: spacing.xs }}>
-          {assistiveText}
-        </AssistiveText>
-      ) : null}
-      <View {...props} id={id} role={role} aria-label={label} aria-describedby={helperText && helperTextID}>
+      {role === 'group' && hint}
+      <View
+        {...props}
+        id={id}
+        role={role}
+        aria-label={label}
+        aria-describedby={helperText && helperTextID}
+        aria-disabled={labelState?.disabled}
+      >
         {label ? (
           <InputLabel {...labelState} style={{ marginBottom: spacing.xxs }}>
             {label}
           </InputLabel>
         ) : null}
+        {role === 'radiogroup' && hint}
         {children}
         <ControlHelperText id={helperTextID} color={helperTextColor}>
           {helperText}

@@ -1,0 +1,45 @@
+import { useWebEvent } from '@habitra/hooks'
+import { useRef, useState } from 'react'
+import { Platform, type View } from 'react-native'
+
+interface RadioKeysOptions {
+  /** The place, among the radio buttons, of the one that the Tab key reaches. */
+  start: number
+  /** From the last radio button the keys go on to the first. */
+  wraps?: boolean
+}
+
+/**
+ * In the browser, the Tab key stops at a group of radio buttons once. The arrow keys lead from there to the others and
+ * choose nothing: a choice may act at once, as a thermostat's mode does.
+ */
+export function useRadioKeys({ start, wraps = false }: RadioKeysOptions) {
+  const groupRef = useRef<View>(null)
+  const [focused, setFocused] = useState(-1)
+  const tabStop = focused < 0 ? start : focused
+
+  useWebEvent(groupRef, 'focusin', ({ target }) => setFocused(placeOf(target, radiosIn(groupRef.current))))
+  useWebEvent(groupRef, 'focusout', () => setFocused(-1))
+  useWebEvent(groupRef, 'keydown', (event) => {
+    const move = moves[event.key]
+    if (!move) return
+    event.preventDefault() // The page would scroll.
+    const radios = radiosIn(groupRef.current, ':not([aria-disabled="true"])')
+    const next = placeOf(event.target, radios) + move
+    radios.at(wraps ? next % radios.length : Math.max(next, 0))?.focus()
+  })
+
+  return {
+    /** For the view around the radio buttons. */
+    groupRef,
+    getTabIndex: (index: number): 0 | -1 | undefined =>
+      Platform.OS === 'web' ? (index === tabStop ? 0 : -1) : undefined,
+  }
+}
+
+const moves: Record<string, number> = { ArrowLeft: -1, ArrowUp: -1, ArrowRight: 1, ArrowDown: 1 }
+
+const radiosIn = (group: unknown, which = '') =>
+  group instanceof HTMLElement ? [...group.querySelectorAll<HTMLElement>(`[role="radio"]${which}`)] : []
+
+const placeOf = (target: EventTarget | null, radios: HTMLElement[]) => radios.findIndex((radio) => radio === target)
