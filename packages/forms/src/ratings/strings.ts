@@ -1,0 +1,15 @@
+export const english = {
+  rating: 'Rating',
+  none: 'Nothing chosen',
+  faces: ['Very Unhappy', 'Unhappy', 'Neutral', 'Happy', 'Very Happy'],
+  like: 'Like',
+  thumbs: ['Dislike', 'Liked'],
+}
+
+export const spanish: typeof english = {
+  rating: 'Valoración',
+  none: 'Nada elegido',
+  faces: ['Muy Descontento', 'Descontento', 'Neutral', 'Contento', 'Muy Contento'],
+  like: 'Me Gusta',
+  thumbs: ['No Me Gusta', 'Te Gusta'],
+}
