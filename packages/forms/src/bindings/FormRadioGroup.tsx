@@ -1,19 +1,7 @@
-import type { RadioGroupProps } from '@habitra/shared-ui'
+import { bindRadioGroup, type BoundRadioGroupProps } from '@habitra/shared-ui'
 import { RadioGroup } from '../fields/labelledControls'
-import { useFieldBinding, type FormFieldBinding } from './useFieldBinding'
+import { useFieldBinding } from './useFieldBinding'
 
-type FormRadioGroupProps<Value> = FormFieldBinding & Omit<RadioGroupProps<Value>, 'value' | 'onChange'>
-
-export function FormRadioGroup<Value>({ radioProps, ...props }: FormRadioGroupProps<Value>) {
-  const { value, setValue, touch, error, disabled } = useFieldBinding<Value>(props)
-  return (
-    <RadioGroup
-      error={error}
-      {...props}
-      disabled={disabled}
-      value={value}
-      onChange={setValue}
-      radioProps={{ onBlur: touch, ...radioProps }}
-    />
-  )
-}
+export const FormRadioGroup = <Value,>(props: BoundRadioGroupProps<Value>) => (
+  <RadioGroup {...bindRadioGroup(props, useFieldBinding<Value>(props))} />
+)

@@ -1,11 +1,4 @@
-import {
-  HappyFace,
-  NeutralFace,
-  UnhappyFace,
-  VeryHappyFace,
-  VeryUnhappyFace,
-  type IconComponent,
-} from '@habitra/icons'
+import { HappyFace, NeutralFace, UnhappyFace, VeryHappyFace, VeryUnhappyFace, type IconComponent } from '@habitra/icons'
 import { useOwnTexts, useTheme } from '@habitra/shared-ui'
 import type { ThemeColor } from '@habitra/tokens'
 import { View } from 'react-native'
