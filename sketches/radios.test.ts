@@ -26,7 +26,7 @@ test('the arrow keys lead through a group up to its ends, and the space bar choo
 
   // One stop for each group, at what is chosen; what can't be chosen is passed over.
   const lengths = page.getByRole('radiogroup', { name: 'How long' }).getByRole('radio')
-  await page.keyboard.press('Tab')
+  for (const key of ['Tab', 'Tab']) await page.keyboard.press(key) // The hint is read on the way.
   await expect(lengths.nth(1)).toBeFocused()
   await page.keyboard.press('ArrowDown')
   await expect(lengths.nth(1)).toBeFocused()

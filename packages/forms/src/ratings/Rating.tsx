@@ -42,7 +42,7 @@ export function Rating({
   EmptyIcon,
   iconColor,
   renderItem,
-  getLabelText = (rating) => (rating > NO_RATING ? String(rating + 1) : ''),
+  getLabelText = countItems,
   showLabelText = true,
   labelTextStyle,
   allowHover = true,
@@ -116,3 +116,5 @@ export function Rating({
     </HStack>
   )
 }
+
+const countItems = (value: number) => (value > NO_RATING ? String(value + 1) : '')

@@ -1,5 +1,5 @@
 import { useField, useFormikContext } from 'formik'
-import { useEffect, useRef } from 'react'
+import { useEffect, useEffectEvent, useReducer } from 'react'
 import { bindField, type FormFieldBinding } from '../binding'
 
 interface FormikFieldOptions {
@@ -15,31 +15,31 @@ export function useFormikFieldBinding<Value>(
   { name, disabled }: FormFieldBinding,
   { firstChange }: FormikFieldOptions = {},
 ) {
-  const { isSubmitting, submitForm, validateOnBlur } = useFormikContext()
+  const { isSubmitting, submitForm, validateForm, validateOnBlur, values } = useFormikContext()
   const [{ value }, { error, touched: isTouched }, { setValue, setTouched }] = useField<Value | undefined>(name)
 
-  // Formik checks the values of the last drawing. A field that is changed and left at once, as a number that is put
-  // right at its blur, would be checked with the value from before and keep the error of that.
-  const written = useRef<{ value: Value }>(undefined)
-  useEffect(() => {
-    written.current = undefined
+  // Formik checks the values of its last drawing. An amount is rounded as its field is left: checked at once, it would
+  // keep the error of what it was before. The values are handed over, as on phones formik learns of them last.
+  const [timesLeft, countLeaving] = useReducer((times: number) => times + 1, 0)
+  const check = useEffectEvent(() => {
+    if (validateOnBlur) void validateForm(values)
   })
+  useEffect(() => {
+    if (timesLeft) check()
+  }, [timesLeft])
 
   return bindField<Value>(
     {
       value,
       setValue: (next) => {
-        const changed = next as Value // What the field reports, whose kind its caller knows.
-        written.current = { value: changed }
         if (firstChange === 'touches' && !isTouched) void setTouched(true, false)
-        void setValue(changed, firstChange === 'isUnchecked' ? isTouched : undefined)
+        void setValue(next as Value, firstChange === 'isUnchecked' ? isTouched : undefined)
       },
       error,
       isTouched,
       setTouched: () => {
-        const last = written.current
-        void setTouched(true, last && false)
-        if (last) void setValue(last.value, validateOnBlur)
+        void setTouched(true, false)
+        countLeaving()
       },
       isBusy: isSubmitting,
       submit: () => void submitForm(),

@@ -1,5 +1,5 @@
 import { useTheme, type TextVariation } from '@habitra/tokens'
-import { useId, type ReactNode } from 'react'
+import { useId } from 'react'
 import type { DimensionValue } from 'react-native'
 import { ControlRow } from '../field/ControlRow'
 import { FieldGroup, type FieldGroupProps } from '../field/FieldGroup'
