@@ -49,6 +49,8 @@ export type SelectQueryValueOptions<T> = {
   getInitialValue?: QueryFunction<T>
   getInitialValues?: QueryFunction<T[]>
   initialValueQueryEnabled?: boolean
+  /** Leaves what the field holds at the head of the options also while somebody searches. */
+  keepValueInSearch?: boolean
 }
 
 /** As `useSelectQueryBase`, with what the field holds already at the head of the options. */
@@ -62,6 +64,7 @@ export function useFormikSelectQueryBase<T, Key extends QueryKey = QueryKey>(
     getInitialValue,
     getInitialValues,
     initialValueQueryEnabled,
+    keepValueInSearch = false,
   }: SelectQueryValueOptions<T> = {},
 ) {
   const [search, setSearch] = useState('')
@@ -85,7 +88,7 @@ export function useFormikSelectQueryBase<T, Key extends QueryKey = QueryKey>(
     // A value that can't be read, or isn't to be, doesn't keep the resident from choosing another.
     enabled: !value.isLoading,
   })
-  const held = hasValue && !search ? value.data : undefined
+  const held = hasValue && (keepValueInSearch || !search) ? value.data : undefined
   const options = held === undefined ? loaded : array.dedupeCollections(loaded, Array.isArray(held) ? held : [held])
   return {
     ...rest,

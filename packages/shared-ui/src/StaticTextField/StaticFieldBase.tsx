@@ -1,7 +1,7 @@
 import { useTheme } from '@habitra/tokens'
 import { isTruthy } from '@habitra/utils'
 import type { ReactNode, Ref } from 'react'
-import { StyleSheet, type PressableProps, type StyleProp, type View, type ViewStyle } from 'react-native'
+import { StyleSheet, View, type PressableProps, type StyleProp, type ViewStyle } from 'react-native'
 import { FieldBox, type FieldBoxProps } from '../field/FieldBox'
 import { PressableOpacity } from '../PressableOpacity'
 import { Typography } from '../Typography'
@@ -14,8 +14,9 @@ export interface StaticFieldBaseProps<Value> extends Omit<
   ref?: Ref<View>
   /** Texts and numbers are shown as they are. */
   value?: Value
+  /** Puts the value into words: what is shown, or what screen readers say of a value that is drawn. */
   transformValue?: (value: Value | undefined) => string
-  /** Draws the value in place of a text; it may hold buttons of its own. */
+  /** Draws the value in place of a text, over the press area: chips, say, with `box-none` around them. */
   renderValue?: (shown: { value?: Value }) => ReactNode
   /** Of the box and of the label. */
   onPress?: PressableProps['onPress']
@@ -35,7 +36,7 @@ export function StaticFieldBase<Value>({
 }: StaticFieldBaseProps<Value>) {
   const { colors, spacing } = useTheme()
   const { disabled = false } = field
-  const text = renderValue ? undefined : transformValue(value)
+  const text = renderValue && transformValue === toText ? undefined : transformValue(value)
   const boxStyle = StyleSheet.flatten([
     {
       flexDirection: 'row',
@@ -58,35 +59,40 @@ export function StaticFieldBase<Value>({
       onLabelPress={onPress}
     >
       {({ 'aria-label': label, ...naming }) => (
-        <PressableOpacity
-          ref={ref}
-          {...naming}
-          aria-label={[label, text].filter(Boolean).join(', ')}
-          {...(renderValue ? holdsButtons : { role: onPress ? 'button' : 'group' })}
-          tabIndex={onPress && !disabled ? 0 : -1}
-          disabled={disabled}
-          onPress={onPress}
-          style={boxStyle}
-        >
-          {renderValue ? (
-            renderValue({ value })
-          ) : (
-            <Typography
-              weight="regular"
-              color={disabled ? 'inputTextDisabled' : 'inputText'}
-              style={{ flex: 1, minWidth: 120, fontSize: 16, lineHeight: 22, marginBottom: spacing.xs }}
-            >
-              {text}
-            </Typography>
+        <View>
+          <PressableOpacity
+            ref={ref}
+            {...naming}
+            aria-label={[label, text].filter(Boolean).join(', ')}
+            role={onPress ? 'button' : 'group'}
+            tabIndex={onPress && !disabled ? 0 : -1}
+            disabled={disabled}
+            onPress={onPress}
+            style={[boxStyle, renderValue && StyleSheet.absoluteFill]}
+          >
+            {!renderValue && (
+              <Typography
+                weight="regular"
+                color={disabled ? 'inputTextDisabled' : 'inputText'}
+                style={{ flex: 1, minWidth: 120, fontSize: 16, lineHeight: 22, marginBottom: spacing.xs }}
+              >
+                {text}
+              </Typography>
+            )}
+          </PressableOpacity>
+          {renderValue && (
+            // Inside the button, screen readers would find none of the value's own.
+            <View pointerEvents="box-none" style={[boxStyle, styles.bare]}>
+              {renderValue({ value })}
+            </View>
           )}
-        </PressableOpacity>
+        </View>
       )}
     </FieldBox>
   )
 }
 
-/** Inside a button, screen readers would find none of them. */
-const holdsButtons = { role: 'group', accessible: false } as const
+const styles = StyleSheet.create({ bare: { borderColor: 'transparent', backgroundColor: 'transparent' } })
 
 /** Chips are higher than a line of text. */
 const getListLabelTop = (_isFocused: boolean, isFilled: boolean) => (isFilled ? 8 : 18)

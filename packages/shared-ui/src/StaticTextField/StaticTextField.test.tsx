@@ -4,6 +4,7 @@ import { Text } from 'react-native'
 import { StaticTextField, type StaticTextFieldProps } from './StaticTextField'
 
 const onPress = jest.fn()
+afterEach(() => onPress.mockReset())
 const show = (props: StaticTextFieldProps<unknown>) =>
   render(<StaticTextField label="Room" onPress={onPress} {...props} />, { wrapper: ThemeProvider })
 
@@ -38,8 +39,13 @@ test('box and label are pressed, unless the field is disabled; clearing presses 
   expect(onPress).toHaveBeenCalledTimes(2)
 })
 
-test('buttons that a value brings along can be found by screen readers', () => {
-  show({ value: ['Hall'], renderValue: () => <Text role="button">Remove Hall</Text> })
-  expect(screen.getAllByRole('button', { name: /Hall/ })).toHaveLength(1)
-  expect(screen.queryByRole('button', { name: 'Room' })).toBeNull()
+test('a value may bring buttons of its own, beside the one that the field is', () => {
+  const remove = jest.fn()
+  const button = <Text onPress={remove}>Remove Hall</Text>
+  show({ value: ['Hall'], transformValue: String, renderValue: () => button })
+  fireEvent.press(screen.getByText('Remove Hall'))
+  expect(remove).toHaveBeenCalledTimes(1)
+  expect(onPress).not.toHaveBeenCalled()
+  fireEvent.press(screen.getByRole('button', { name: 'Room, Hall' }))
+  expect(onPress).toHaveBeenCalledTimes(1)
 })

@@ -1,5 +1,5 @@
 import { isTruthy } from '@habitra/utils'
-import { useRef } from 'react'
+import { useRef, type ReactNode } from 'react'
 import type { View } from 'react-native'
 import type { FieldProps } from '../field/fieldState'
 import { useTextInputAdornment, type AdornmentComponent } from '../field/useTextInputAdornment'
@@ -10,6 +10,8 @@ export interface StaticTextFieldProps<Value>
   extends FieldProps, Omit<StaticFieldBaseProps<Value>, 'ref' | 'startAdornment' | 'endAdornment'> {
   StartAdornment?: AdornmentComponent
   EndAdornment?: AdornmentComponent
+  /** Comes last: a button, say. */
+  endAdornment?: ReactNode
   clearable?: boolean
   onClear?: () => void
 }
@@ -21,6 +23,7 @@ export function StaticTextField<Value>({
   error,
   StartAdornment,
   EndAdornment,
+  endAdornment: lastAdornment,
   clearable,
   onClear,
   ...props
@@ -39,6 +42,7 @@ export function StaticTextField<Value>({
     },
     StartAdornment,
     EndAdornment,
+    endAdornment: lastAdornment,
   })
   const { startAdornment, endAdornment } = adornments
   const look = useTextInputStyles({

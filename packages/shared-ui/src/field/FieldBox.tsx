@@ -13,6 +13,8 @@ import { TextInputFieldHelperText } from './TextInputFieldHelperText'
 
 export interface FieldBoxProps extends Partial<LabelPositionOptions> {
   label?: ReactNode
+  /** For what else the label names. */
+  labelID?: string
   labelStyle?: StyleProp<TextStyle>
   /** Where the label's line begins and ends, unless the text of the field does so where a text input's does. */
   labelLine?: { left?: ViewStyle['left']; right?: ViewStyle['right'] }
@@ -50,6 +52,7 @@ interface Props extends FieldBoxProps {
  */
 export function FieldBox({
   label,
+  labelID,
   labelStyle,
   labelLine,
   onLabelPress,
@@ -97,6 +100,7 @@ export function FieldBox({
       ) : null}
       <View>
         <AnimatedTextInputFieldLabel
+          id={labelID}
           labelTopPosition={labelTopPosition}
           isFocused={isFocused}
           hasValue={hasValue}

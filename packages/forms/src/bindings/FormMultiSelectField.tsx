@@ -1,0 +1,40 @@
+import { useSetFieldTouched } from '../form/accessors'
+import { MultiSelectField, type MultiSelectFieldProps } from '../selects/MultiSelectField'
+import { getOptionValueDefault, type SelectOption } from '../selects/options'
+import { useKnownOptions } from '../selects/useKnownOptions'
+import { useFieldBinding, type FormFieldBinding } from './useFieldBinding'
+
+interface FormMultiSelectFieldProps<Option>
+  extends FormFieldBinding, Omit<MultiSelectFieldProps<Option>, 'name' | 'disabled' | 'value' | 'onChange'> {
+  /** The options are still on their way. */
+  isLoading?: boolean
+}
+
+/** The form keeps the values of the options that are chosen. */
+export function FormMultiSelectField<Option extends object = SelectOption>({
+  isLoading,
+  onBlur,
+  ...props
+}: FormMultiSelectFieldProps<Option>) {
+  const { name, options, getOptionValue = getOptionValueDefault } = props
+  const { value = [], setValue, error, disabled } = useFieldBinding<unknown[]>(props)
+  const setTouched = useSetFieldTouched(name)
+  const { findOption, remember } = useKnownOptions(options, getOptionValue)
+  return (
+    <MultiSelectField
+      {...props}
+      loading={isLoading}
+      disabled={disabled}
+      error={error}
+      value={value.flatMap((chosen) => findOption(chosen) ?? [])}
+      onChange={(chosen) => {
+        remember(chosen)
+        setValue(chosen.map(getOptionValue))
+      }}
+      onBlur={(event) => {
+        onBlur?.(event)
+        setTouched(true)
+      }}
+    />
+  )
+}
