@@ -13,6 +13,7 @@ test('a time starts from the clock on the wall and counts once it is confirmed',
   await dialog.getByRole('radio', { name: 'pm' }).tap()
   await expectAccessible(page)
   await dialog.getByRole('button', { name: 'Cancel' }).tap()
+  await expect(dialog).toBeHidden()
   await expect(page.getByRole('status')).toHaveText('–,')
 
   await time.press('Enter')
