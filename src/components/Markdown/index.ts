@@ -1,1 +1,2 @@
-export { markdownText } from './markdownText'
+export { Markdown } from './Markdown'
+export { markdownText, useMarkdownText } from './markdownText'

@@ -1,4 +1,5 @@
 import { lexer, type Token } from 'marked'
+import { useMemo } from 'react'
 
 /**
  * The plain text of a Markdown text, for previews: what stands in paragraphs, headings and quotes, without lists, code
@@ -6,6 +7,9 @@ import { lexer, type Token } from 'marked'
  * with its first text (`lazy`), not with its screen.
  */
 export const markdownText = (markdown: string) => join(lexer(markdown))
+
+/** The compiler keeps no results of a hook that calls no other. */
+export const useMarkdownText = (markdown: string) => useMemo(() => markdownText(markdown), [markdown])
 
 function join(tokens: readonly Token[]) {
   const pieces: string[] = []
