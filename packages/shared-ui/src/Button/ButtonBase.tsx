@@ -1,7 +1,7 @@
 import { useLayout } from '@habitra/hooks'
 import { useTheme } from '@habitra/tokens'
 import { rememberFocus } from '@habitra/utils'
-import { useLayoutEffect, useRef, type ReactNode, type Ref } from 'react'
+import { useEffect, useRef, type ReactNode, type Ref } from 'react'
 import {
   Platform,
   Pressable,
@@ -64,7 +64,7 @@ export function ButtonBase({
 }: Props) {
   const { rounding } = useTheme()
   const { layout, onLayout } = useLayout()
-  useKeptFocus(disabled)
+  const keepFocus = useKeptFocus(disabled)
   const link = usePressableLink({ onPress, to, href, rel, target, download })
   const { longPressProps, pressableProps, longPressFinished } = useLongPress({
     dotSize: 2,
@@ -74,9 +74,16 @@ export function ButtonBase({
       onLongPress &&
       ((event) => {
         if (disabled) return // It was disabled while it was held.
+        keepFocus()
         onLongPress(event)
       }),
   })
+  const press: typeof onPress =
+    link.onPress &&
+    ((event) => {
+      keepFocus()
+      link.onPress?.(event)
+    })
   /** The toolkit knows no held keys, and a button that can only be held is to be reached by them, too. */
   const onKeyDown = (event: GestureResponderEvent & { key: string; repeat: boolean }) => {
     if (!event.repeat && ['Enter', ' '].includes(event.key)) pressableProps?.onLongPress(event)
@@ -88,7 +95,7 @@ export function ButtonBase({
       {...props}
       {...pressableProps}
       {...(Platform.OS === 'web' && pressableProps && !onPress && !disabled && { onKeyDown })}
-      {...(disabled ? undefined : link)}
+      {...(disabled ? undefined : { ...link, onPress: press })}
       disabled={disabled}
       style={({ pressed, hovered }: ButtonPressState) => [
         styles.root,
@@ -108,20 +115,15 @@ export function ButtonBase({
   )
 }
 
-/**
- * A browser takes the focus from a button that gets disabled, as while its request runs: enabled again, it gets it back,
- * unless somebody has gone on to something else meanwhile.
- */
+/** A browser takes the focus from a button that gets disabled, as while its request runs: enabled again, it gets it back. */
 function useKeptFocus(disabled = false) {
   const giveBack = useRef<() => void>(undefined)
-  useLayoutEffect(() => {
+  useEffect(() => {
+    if (disabled) return
     giveBack.current?.()
     giveBack.current = undefined
-    if (!disabled || Platform.OS !== 'web' || !document.activeElement?.matches('button:disabled')) return
-    giveBack.current = rememberFocus()
-    const forget = () => (giveBack.current = undefined)
-    const signs = ['focusin', 'pointerdown']
-    signs.forEach((sign) => document.addEventListener(sign, forget))
-    return () => signs.forEach((sign) => document.removeEventListener(sign, forget))
   }, [disabled])
+  return () => {
+    giveBack.current = rememberFocus()
+  }
 }
