@@ -22,9 +22,9 @@ test.describe(() => {
 
 test("the browser's back button closes a dialog, then leaves the screen, and at last the page", async ({ page }) => {
   const before = 'about:blank'
-  // The account would begin with an invitation.
-  await page.addInitScript(() => localStorage.setItem('hideTfaDialog', 'true'))
   await page.goto('/')
+  // The account would begin with an invitation.
+  await page.evaluate(() => localStorage.setItem('hideTfaDialog', 'true'))
   await signIn(page, residents.ben)
   const skip = page.getByRole('button', { name: 'Skip', exact: true })
   await skip.click()
