@@ -73,6 +73,7 @@ export { FormTimeInputField, FormTimePickerField } from './bindings/FormTimeFiel
 export { FormVerificationInputField } from './bindings/FormVerificationInputField'
 export { FormWeekdayPicker } from './bindings/FormWeekdayPicker'
 export { LegacyFormDateInputField } from './bindings/LegacyFormDateInputField'
+export { useFieldBinding, type FormFieldBinding } from './bindings/useFieldBinding'
 export { ButtonGroup } from './fields/ButtonGroup'
 export {
   fromDateObject,

@@ -1,0 +1,6 @@
+export { Radio, Radio as ListItemRadio } from '@habitra/native-ui'
+export { DateSelectorField, type DateSelectorFieldProps } from './DateSelectorField'
+export { FormCounterTextareaField } from './FormCounterTextareaField'
+export { FormDatePickerField } from './FormDatePickerField'
+export { FormListItemSwitch } from './FormListItemSwitch'
+export { SplitButtonGroup } from './SplitButtonGroup'

@@ -1,0 +1,2 @@
+export { FormSelectField } from './FormSelectField'
+export { SelectField, type SelectFieldProps } from './SelectField'

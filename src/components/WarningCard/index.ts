@@ -1,0 +1,1 @@
+export { WarningCard } from './WarningCard'
