@@ -59,7 +59,10 @@ export function DateBoxes({ actions, firstIndex = 0, value, labels, onChange, on
       aria-label={labels[part]}
       placeholder={placeholder}
       value={texts[part]}
-      onKeyPress={(key) => report(rules[part].keyPress(key, { value: texts, focusInput }))}
+      onKeyPress={(key, isFirst) => {
+        const before = isFirst ? { ...texts, [part]: undefined } : texts
+        report(rules[part].keyPress(key, { value: before, focusInput }))
+      }}
       onArrowUp={() => report(rules[part].increment(texts))}
       onArrowDown={() => report(rules[part].decrement(texts))}
       onPaste={(text) => {

@@ -40,6 +40,15 @@ test('a phone types into the text that is there, also when it is ahead of the fi
   expect(onChange).toHaveBeenLastCalledWith(undefined, undefined)
 })
 
+test('a day typed over another replaces it', () => {
+  render(<Birthday />, { wrapper: ThemeProvider })
+  become('day', '2024-12-03')
+  fireEvent(screen.getByLabelText('Date Input, day', { exact: false }), 'focus')
+  become('day', '031')
+  become('day', '015')
+  expect(onChange).toHaveBeenLastCalledWith({ month: 12, day: 15, year: 2024 }, new Date(2024, 11, 15))
+})
+
 test('a range is cleared once both ends have something in them', () => {
   const show = (value: DateRangeValue) =>
     render(<DateRangeInputField value={value} onChange={onChange} />, { wrapper: ThemeProvider })
