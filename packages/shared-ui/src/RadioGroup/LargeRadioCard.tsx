@@ -1,9 +1,10 @@
 import { useTheme } from '@habitra/tokens'
 import type { ReactNode } from 'react'
 import { View, type DimensionValue } from 'react-native'
-import { RadioPressable, type RadioPressableProps } from '../Radio'
+import type { RadioPressableProps } from '../Radio'
 import { plainText } from '../Text'
 import { Typography } from '../Typography'
+import { RadioCard } from './RadioCard'
 import { useDisabledCardLook } from './useDisabledCardLook'
 
 export interface CardText {
@@ -29,7 +30,7 @@ export function LargeRadioCard({
   style,
   ...radio
 }: LargeRadioCardProps) {
-  const { colors, colorByMode, rounding, spacing } = useTheme()
+  const { colors, colorByMode, spacing } = useTheme()
   const { selected = false, disabled = false } = radio
   const disabledLook = useDisabledCardLook(selected)
   const look = disabled
@@ -44,23 +45,11 @@ export function LargeRadioCard({
   const caption = { variation: 'regular.caption.large', selectable: false } as const
 
   return (
-    <RadioPressable
+    <RadioCard
       {...radio}
-      style={[
-        {
-          flexDirection: 'row',
-          justifyContent: 'space-between',
-          gap: spacing.xxl,
-          width,
-          paddingVertical: spacing.sm,
-          paddingHorizontal: spacing.md,
-          borderWidth: 1,
-          borderRadius: rounding.md,
-          borderColor: look.border,
-          backgroundColor: look.background,
-        },
-        style,
-      ]}
+      look={look}
+      width={width}
+      style={[{ flexDirection: 'row', justifyContent: 'space-between', gap: spacing.xxl }, style]}
     >
       {typeof label === 'string' ? (
         <>
@@ -88,6 +77,6 @@ export function LargeRadioCard({
       ) : (
         label
       )}
-    </RadioPressable>
+    </RadioCard>
   )
 }

@@ -2,7 +2,8 @@ import { useTheme, type TextVariation } from '@habitra/tokens'
 import type { ReactNode } from 'react'
 import type { DimensionValue } from 'react-native'
 import { CheckboxLabel } from '../field/CheckboxLabel'
-import { RadioPressable, type RadioPressableProps } from '../Radio'
+import type { RadioPressableProps } from '../Radio'
+import { RadioCard } from './RadioCard'
 import { useDisabledCardLook } from './useDisabledCardLook'
 
 export interface SmallRadioCardProps extends Omit<RadioPressableProps, 'children'> {
@@ -14,7 +15,7 @@ export interface SmallRadioCardProps extends Omit<RadioPressableProps, 'children
 
 /** A choice of a word or two, filled while it is selected. */
 export function SmallRadioCard({ label, labelVariation, width, style, ...radio }: SmallRadioCardProps) {
-  const { colors, rounding, spacing } = useTheme()
+  const { colors } = useTheme()
   const { selected = false, disabled = false } = radio
   const disabledLook = useDisabledCardLook(selected)
   const look = disabled
@@ -24,23 +25,7 @@ export function SmallRadioCard({ label, labelVariation, width, style, ...radio }
       : { border: colors.borderLow, background: colors.backgroundContainer, text: colors.textPrimary }
 
   return (
-    <RadioPressable
-      {...radio}
-      style={[
-        {
-          alignItems: 'center',
-          justifyContent: 'center',
-          width,
-          paddingVertical: spacing.sm,
-          paddingHorizontal: spacing.md,
-          borderWidth: 1,
-          borderRadius: rounding.md,
-          borderColor: look.border,
-          backgroundColor: look.background,
-        },
-        style,
-      ]}
-    >
+    <RadioCard {...radio} look={look} width={width} style={[{ alignItems: 'center', justifyContent: 'center' }, style]}>
       {typeof label === 'string' ? (
         <CheckboxLabel variation={labelVariation} selectable={false} style={{ textAlign: 'center', color: look.text }}>
           {label}
@@ -48,6 +33,6 @@ export function SmallRadioCard({ label, labelVariation, width, style, ...radio }
       ) : (
         label
       )}
-    </RadioPressable>
+    </RadioCard>
   )
 }
