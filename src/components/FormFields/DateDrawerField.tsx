@@ -26,12 +26,8 @@ type FieldSettings = Pick<
   | 'testID'
   | 'style'
 >
-type CalendarSettings = Pick<
-  CalendarProps,
-  'startOfWeekDayIndex' | 'filterDate' | 'minDate' | 'maxDate' | 'excludeDates' | 'includeDates' | 'locale'
->
 
-export interface DateDrawerFieldProps extends FieldSettings, CalendarSettings {
+export interface DateDrawerFieldProps extends FieldSettings, Pick<CalendarProps, 'locale'> {
   picker: ReturnType<typeof useDatePickerField>
   /** The title above the calendar. */
   calendarLabel?: string
@@ -41,8 +37,7 @@ export interface DateDrawerFieldProps extends FieldSettings, CalendarSettings {
 export function DateDrawerField(props: DateDrawerFieldProps) {
   const { label, labelStyle, required, requiredText, assistiveText, error, disabled } = props
   const { StartAdornment, EndAdornment, clearable, testID, style } = props
-  const { startOfWeekDayIndex, filterDate, minDate, maxDate, excludeDates, includeDates, locale } = props
-  const { picker, calendarLabel = localeStrings.selectDate } = props
+  const { picker, locale, calendarLabel = localeStrings.selectDate } = props
   const { spacing } = useTheme()
   return (
     <>
@@ -54,11 +49,7 @@ export function DateDrawerField(props: DateDrawerFieldProps) {
       <BottomDrawer {...picker.popoverProps} aria-label={calendarLabel}>
         <ScrollView contentContainerStyle={{ gap: spacing.md }}>
           <Typography variation="semibold.body.large">{calendarLabel}</Typography>
-          <Calendar
-            name="DateSelectorField-calendar"
-            {...picker.calendarProps}
-            {...{ startOfWeekDayIndex, filterDate, minDate, maxDate, excludeDates, includeDates, locale }}
-          />
+          <Calendar name="DateSelectorField-calendar" {...picker.calendarProps} locale={locale} />
         </ScrollView>
       </BottomDrawer>
     </>

@@ -4,7 +4,6 @@ import {
   StaticTextField,
   useDatePickerField,
   useTheme,
-  type CalendarProps,
   type DatePickerFieldOptions,
   type StaticTextFieldProps,
 } from '@habitra/shared-ui'
@@ -25,18 +24,13 @@ type FieldSettings = Pick<
   | 'StartAdornment'
   | 'EndAdornment'
 >
-type CalendarSettings = Pick<
-  CalendarProps,
-  'startOfWeekDayIndex' | 'filterDate' | 'minDate' | 'maxDate' | 'excludeDates' | 'includeDates'
->
 
-export type DatePickerFieldProps = DatePickerFieldOptions & FieldSettings & CalendarSettings
+export type DatePickerFieldProps = DatePickerFieldOptions & FieldSettings
 
 /** A date that is chosen in a calendar. */
 export function DatePickerField(props: DatePickerFieldProps) {
   const { label, labelStyle, required, requiredText, disabled, error, assistiveText } = props
   const { StartAdornment, EndAdornment } = props
-  const { startOfWeekDayIndex, filterDate, minDate, maxDate, excludeDates, includeDates } = props
   const { spacing } = useTheme()
   const { calendar } = useDateTexts()
   const { inputProps, popoverProps, calendarProps } = useDatePickerField(props)
@@ -57,11 +51,7 @@ export function DatePickerField(props: DatePickerFieldProps) {
         offset={{ skidding: 0, distance: -spacing.md }}
       >
         <CalendarPanel>
-          <Calendar
-            name="DatePickerField-calendar"
-            {...calendarProps}
-            {...{ startOfWeekDayIndex, filterDate, minDate, maxDate, excludeDates, includeDates }}
-          />
+          <Calendar name="DatePickerField-calendar" {...calendarProps} />
         </CalendarPanel>
       </Popover>
     </>

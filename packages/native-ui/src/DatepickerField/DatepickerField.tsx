@@ -57,6 +57,12 @@ export function DatepickerField({
     onChangeDate,
     onClose,
     closeOnChange,
+    startOfWeekDayIndex,
+    filterDate,
+    minDate,
+    maxDate,
+    excludeDates,
+    includeDates,
     format: format === 'mm/dd/yyyy' ? format : 'yyyy-mm-dd',
   })
   return (
@@ -64,11 +70,7 @@ export function DatepickerField({
       <StaticTextField {...field} {...inputProps} />
       <PickerDialog {...popoverProps} title={field.label}>
         <View style={{ width: 288 }}>
-          <Calendar
-            name="datepickerfield-calendar"
-            {...calendarProps}
-            {...{ startOfWeekDayIndex, filterDate, minDate, maxDate, excludeDates, includeDates }}
-          />
+          <Calendar name="datepickerfield-calendar" {...calendarProps} />
         </View>
         <DialogAction type="cancel" text={close} onPress={popoverProps.onClose} style={{ width: 280 }} />
       </PickerDialog>

@@ -2,6 +2,7 @@ import { useModalState } from '@habitra/hooks'
 import { format as writeDate } from 'date-fns/format'
 import { isValid } from 'date-fns/isValid'
 import { parse } from 'date-fns/parse'
+import type { CalendarProps } from './Calendar'
 
 /** Any other text stands for "yyyy-mm-dd". */
 export type DateFormat = 'mm/dd/yyyy' | 'dd/mm/yyyy' | (string & {})
@@ -13,17 +14,25 @@ export type DateChoice =
   /** The value is a text in `format`. */
   | { valueAsDate: false; value?: string | null; onChangeDate: (date?: string) => void }
 
-export type DatePickerFieldOptions = DateChoice & {
-  format?: DateFormat
-  closeOnChange?: boolean
-  /** The calendar was closed, be it by a choice. */
-  onClose?: () => void
-  onClear?: () => void
-}
+/** Which days can be chosen, and how the week is laid out. */
+type CalendarSettings = Pick<
+  CalendarProps,
+  'startOfWeekDayIndex' | 'filterDate' | 'minDate' | 'maxDate' | 'excludeDates' | 'includeDates'
+>
+
+export type DatePickerFieldOptions = DateChoice &
+  CalendarSettings & {
+    format?: DateFormat
+    closeOnChange?: boolean
+    /** The calendar was closed, be it by a choice. */
+    onClose?: () => void
+    onClear?: () => void
+  }
 
 /** What a field, a popover and the calendar in it need to choose a date together. */
 export function useDatePickerField(options: DatePickerFieldOptions) {
   const { value, format = 'mm/dd/yyyy', closeOnChange = true } = options
+  const { startOfWeekDayIndex, filterDate, minDate, maxDate, excludeDates, includeDates } = options
   const pattern = patterns[format] ?? 'yyyy-MM-dd'
   const { visible, onOpen, onClose: hide } = useModalState()
 
@@ -49,6 +58,12 @@ export function useDatePickerField(options: DatePickerFieldOptions) {
     },
     popoverProps: { visible, onClose: close },
     calendarProps: {
+      startOfWeekDayIndex,
+      filterDate,
+      minDate,
+      maxDate,
+      excludeDates,
+      includeDates,
       selectedDate: typeof value === 'string' ? readDate(value, pattern) : (value ?? undefined),
       onChangeDate: (date?: Date) => {
         if (closeOnChange) close()
