@@ -6,6 +6,7 @@ import {
   type IconComponent,
 } from '@habitra/icons'
 import { BannerAction, BannerIcon, useBanner } from '@habitra/native-ui'
+import { useRef } from 'react'
 import { common } from './strings'
 
 interface Message {
@@ -48,6 +49,18 @@ export function useMessageBanner() {
 export function useErrorBanner() {
   const show = useMessageBanner()
   return (text: string = common.localeStrings.error_occurred) => show({ color: 'error', text })
+}
+
+/** For what can be tried again: the error of a failed try goes with the next one. */
+export function useRetryErrorBanner() {
+  const show = useErrorBanner()
+  const withdraw = useRef<() => void>(undefined)
+  return {
+    showError: (text?: string) => {
+      withdraw.current = show(text)
+    },
+    withdrawError: () => withdraw.current?.(),
+  }
 }
 
 /** Returns a function that shows a message for a moment: two seconds, or as many milliseconds as it says. */

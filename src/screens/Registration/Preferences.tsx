@@ -5,13 +5,13 @@ import { boolean, object } from 'yup'
 import type { RegistrationRoutes } from '../../components/navigation'
 import { SplashBackground } from '../../components/SplashBackground'
 import { getDeepLink, setDeepLink } from '../../hooks/links'
+import { useRetryErrorBanner } from '../../utils/banners'
 import { useBiometricsPreferences, type BiometricsPreferences, type BiometryType } from '../../utils/biometrics'
 import { useSetOnboarded } from '../../utils/storage'
 import { auth, common } from '../../utils/strings'
 import { MfaPrompt, useLogin, type LoginFormValues, type LoginResult } from '../Login'
 import { StepPage } from './components/StepPage'
 import { localeStrings } from './strings'
-import { useStepError } from './useStepError'
 
 /** Signs the new resident in, as they wish to be from now on. */
 export function Preferences() {
@@ -28,7 +28,7 @@ function PreferencesContent({ preferences }: { preferences: BiometricsPreference
   const { email, password } = useRoute<RouteProp<RegistrationRoutes, 'Preferences'>>().params
   const { login, multifactorPrompt } = useLogin({ offersBiometrics: false })
   const { mutateAsync: setOnboarded } = useSetOnboarded()
-  const { showError, withdrawError } = useStepError()
+  const { showError, withdrawError } = useRetryErrorBanner()
 
   const submit = async (choices: Choices) => {
     withdrawError()

@@ -6,6 +6,7 @@ import type { RegistrationRoutes, StackNavigation } from '../../components/navig
 import { markInvitationUsed, setDeepLink } from '../../hooks/links'
 import { logEvent } from '../../utils/analytics'
 import { useAuthState, useLogout } from '../../utils/authentication'
+import { useRetryErrorBanner } from '../../utils/banners'
 import type { ApiErrorReply } from './api'
 import { SignUpForm } from './components/SignUpForm'
 import { Splash } from './components/Splash'
@@ -20,7 +21,6 @@ import {
 import { asksFor, useAcceptInvitationMutation, useValidateInvitationTokenQuery } from './queries'
 import { createSignUpSchema, type SignUpValues } from './schemas'
 import { localeStrings } from './strings'
-import { useStepError } from './useStepError'
 
 const dropLink = () => setDeepLink({ url: null })
 
@@ -69,7 +69,7 @@ interface Props {
 function SignUpContent({ token, email, isZipCodeRequired }: Props) {
   const { replace } = useNavigation<StackNavigation<RegistrationRoutes>>()
   const { mutateAsync: accept } = useAcceptInvitationMutation()
-  const { showError, withdrawError } = useStepError()
+  const { showError, withdrawError } = useRetryErrorBanner()
 
   const submit = async ({ password, confirmPassword, zipCode, agreeToTerms }: SignUpValues) => {
     withdrawError()
