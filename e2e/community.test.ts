@@ -92,7 +92,8 @@ test.describe('a page of messages that fails', () => {
   }) => {
     const scrollTo = await openMessages(page, platform)
     platform.addFault({ on: MESSAGES, status: 429, delay: 2000, times: 1 })
-    await scrollTo(page.getByText('Fetching more results...'))
+    // The list ends further down as long as some of its rows are still to be drawn.
+    await scrollTo(page.getByRole('button', { name: /No\. 99\./ }))
     await page.mouse.wheel(0, 5000)
     const tryAgain = page.getByRole('button', { name: 'Try again' })
     await expect(tryAgain).toBeVisible()
