@@ -1,11 +1,11 @@
 import { useWebEvent } from '@habitra/hooks'
 import { ChevronDown, ChevronUp } from '@habitra/icons'
 import {
-  ButtonGroup,
   HStack,
   IconButton,
   plainText,
   PopoverPanel,
+  RadioGroup,
   Typography,
   VStack,
   Wheel,
@@ -86,12 +86,13 @@ export function TimePickerPanel({ value, is24Hour, onChange }: TimePickerPanelPr
               decrementLabel={texts.decrementMinute}
             />
           </HStack>
-          <ButtonGroup
-            label={texts.periodChoice}
-            options={periods}
+          <RadioGroup
+            aria-label={texts.periodChoice}
+            radioType="horizontalCard"
+            radioWidth={100}
+            items={periods}
             value={period}
-            onChangeValue={choosePeriod}
-            style={{ width: 216 }}
+            onChange={choosePeriod}
           />
           <Typography aria-live="polite">
             {[shown.hour, shown.minute, period].map((part) => part ?? '--').join(' : ')}

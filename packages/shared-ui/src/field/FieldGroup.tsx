@@ -8,6 +8,8 @@ import { InputLabel } from './InputLabel'
 export interface FieldGroupProps {
   /** Names the group for screen readers, too. */
   label?: string
+  /** The group's name where no label is drawn. */
+  'aria-label'?: string
   /** A hint in a box: above checkboxes, between the label of radio buttons and these. */
   assistiveText?: ReactNode
   assistiveTextStatus?: AssistiveTextStatus
@@ -33,6 +35,7 @@ export function FieldGroup({
   id,
   role = 'group',
   label,
+  'aria-label': name = label,
   labelState,
   assistiveText,
   assistiveTextStatus,
@@ -55,7 +58,7 @@ export function FieldGroup({
         {...props}
         id={id}
         role={role}
-        aria-label={label}
+        aria-label={name}
         aria-describedby={helperText && helperTextID}
         aria-disabled={labelState?.disabled}
       >
