@@ -1,14 +1,9 @@
 import { useWebEvent } from '@habitra/hooks'
 import { useRef, type ReactNode } from 'react'
 import { StyleSheet, useWindowDimensions, View, type StyleProp, type ViewStyle } from 'react-native'
-import Animated, {
-  useAnimatedReaction,
-  useAnimatedStyle,
-  useSharedValue,
-  type SharedValue,
-} from 'react-native-reanimated'
+import Animated, { useAnimatedReaction, useAnimatedStyle, useSharedValue } from 'react-native-reanimated'
 import { scheduleOnRN } from 'react-native-worklets'
-import { createSwipe, settle } from './createSwipe'
+import { createSwipe, settle, type Turning } from './createSwipe'
 
 interface CarouselProps {
   /** An empty one keeps its place. */
@@ -24,8 +19,9 @@ interface CarouselProps {
 export function Carousel({ pages, onPageChange, style, ...props }: CarouselProps) {
   const { width } = useWindowDimensions()
   const count = pages.length
-  /** In pages, with the fraction of a swipe. It goes on counting round after round. */
   const progress = useSharedValue(0)
+  const goal = useSharedValue(0)
+  const turning = { progress, goal }
 
   useAnimatedReaction(
     () => toPage(Math.ceil(progress.get() - ROUNDING_ERROR), count),
@@ -36,7 +32,7 @@ export function Carousel({ pages, onPageChange, style, ...props }: CarouselProps
 
   const frame = useRef<View>(null)
   useWebEvent(frame, 'keydown', ({ key, target, currentTarget }) => {
-    if (target === currentTarget) turnPage(progress, key)
+    if (target === currentTarget) turnPage(turning, key)
   })
 
   return (
@@ -46,13 +42,13 @@ export function Carousel({ pages, onPageChange, style, ...props }: CarouselProps
       role="group"
       tabIndex={0}
       {...props}
-      {...createSwipe(progress, width).panHandlers}
+      {...createSwipe(turning, width).panHandlers}
       style={[styles.frame, style]}
     >
       {pages.map(
         (page, index) =>
           page && (
-            <Page key={index} index={index} count={count} progress={progress} width={width}>
+            <Page key={index} index={index} count={count} turning={turning} width={width}>
               {page}
             </Page>
           ),
@@ -63,10 +59,10 @@ export function Carousel({ pages, onPageChange, style, ...props }: CarouselProps
 
 const ROUNDING_ERROR = 0.001
 
-/** The arrow keys do what a swipe does. A press while the pages still move goes on from the page that is coming. */
-function turnPage(progress: SharedValue<number>, key: string) {
-  if (key === 'ArrowRight') settle(progress, Math.ceil(progress.get() - ROUNDING_ERROR) + 1)
-  if (key === 'ArrowLeft') settle(progress, Math.floor(progress.get() + ROUNDING_ERROR) - 1)
+/** The arrow keys do what a swipe does. */
+function turnPage(turning: Turning, key: string) {
+  if (key === 'ArrowRight') settle(turning, turning.goal.get() + 1)
+  if (key === 'ArrowLeft') settle(turning, turning.goal.get() - 1)
 }
 
 function toPage(progress: number, count: number) {
@@ -83,18 +79,19 @@ function nearest(index: number, progress: number, count: number) {
 interface PageProps {
   index: number
   count: number
-  progress: SharedValue<number>
+  turning: Turning
   width: number
   children: ReactNode
 }
 
-function Page({ index, count, progress, width, children }: PageProps) {
+function Page({ index, count, turning, width, children }: PageProps) {
+  const { progress } = turning
   const place = useAnimatedStyle(() => {
     const distance = nearest(index, progress.get(), count) - progress.get()
     return { transform: [{ translateX: distance * width }] }
   })
   // The keyboard reaches the links of every page: the page follows.
-  const show = () => settle(progress, nearest(index, Math.round(progress.get()), count))
+  const show = () => settle(turning, nearest(index, Math.round(progress.get()), count))
   return (
     <Animated.View onFocus={show} style={[StyleSheet.absoluteFill, styles.page, place]}>
       {children}

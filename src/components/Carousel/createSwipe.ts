@@ -7,11 +7,21 @@ const SLACK = 8
 const FAR = 0.3
 const FAST = 0.3
 
-export const settle = (progress: SharedValue<number>, page: number) =>
-  progress.set(withTiming(page, { duration: 500, easing: Easing.out(Easing.cubic) }))
+export interface Turning {
+  /** In pages, with the fraction of a swipe. It goes on counting round after round. */
+  progress: SharedValue<number>
+  /** Where the pages come to rest: the next press counts from there, even before they have begun to move. */
+  goal: SharedValue<number>
+}
 
-/** Moves `progress` by one page at a time, after a finger or a mouse. */
-export function createSwipe(progress: SharedValue<number>, width: number) {
+export function settle({ progress, goal }: Turning, page: number) {
+  goal.set(page)
+  progress.set(withTiming(page, { duration: 500, easing: Easing.out(Easing.cubic) }))
+}
+
+/** Turns one page at a time, after a finger or a mouse. */
+export function createSwipe(turning: Turning, width: number) {
+  const { progress } = turning
   let start = 0
   return PanResponder.create({
     onMoveShouldSetPanResponder: (_event, { dx, dy }) => Math.abs(dx) > SLACK && Math.abs(dx) > Math.abs(dy),
@@ -21,8 +31,8 @@ export function createSwipe(progress: SharedValue<number>, width: number) {
     onPanResponderMove: (_event, { dx }) => progress.set(start - dx / width),
     onPanResponderRelease: (_event, { dx, vx }) => {
       const isMeant = Math.abs(dx / width) > FAR || Math.abs(vx) > FAST
-      settle(progress, isMeant ? start - Math.sign(dx) : start)
+      settle(turning, isMeant ? start - Math.sign(dx) : start)
     },
-    onPanResponderTerminate: () => settle(progress, start),
+    onPanResponderTerminate: () => settle(turning, start),
   })
 }
