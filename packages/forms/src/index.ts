@@ -22,7 +22,6 @@ export {
   PhoneInputField,
   Radio,
   roundToNearest,
-  Slider,
   SliderBase,
   SliderContainer,
   SliderHandle,
@@ -104,6 +103,8 @@ export {
   RadioGroupBase,
   Switch,
 } from './fields/labelledControls'
+export { Slider, type SliderProps } from './fields/Slider'
+export { SearchInput, type SearchInputProps } from './fields/SearchInput'
 export { TimeInputField, type TimeInputFieldHandle, type TimeInputFieldProps } from './times/TimeInputField'
 export { TimePickerField, type TimePickerFieldProps } from './times/TimePickerField'
 export * from './form/accessors'

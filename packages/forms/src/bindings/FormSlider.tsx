@@ -1,4 +1,11 @@
-import { bindSlider, Slider, type BoundSliderProps } from '@habitra/shared-ui'
-import { useFieldBinding } from './useFieldBinding'
+import { bindSlider } from '@habitra/shared-ui'
+import { Slider, type SliderProps } from '../fields/Slider'
+import { useFieldBinding, type FormFieldBinding } from './useFieldBinding'
 
-export const FormSlider = (props: BoundSliderProps) => <Slider {...bindSlider(props, useFieldBinding<number>(props))} />
+type FormSliderProps = FormFieldBinding &
+  Pick<
+    SliderProps,
+    'formatValue' | 'StartAdornment' | 'EndAdornment' | 'assistiveText' | 'step' | 'min' | 'max' | 'testID'
+  >
+
+export const FormSlider = (props: FormSliderProps) => <Slider {...bindSlider(props, useFieldBinding<number>(props))} />

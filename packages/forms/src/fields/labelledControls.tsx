@@ -38,4 +38,7 @@ export const RadioGroupBase = <Value,>(props: RadioGroupBaseProps<Value>) => (
   <SharedRadioGroupBase labelVariation={labelVariation} {...props} />
 )
 
-export const Switch = (props: SwitchProps) => <SharedSwitch labelVariation={labelVariation} {...props} />
+/** In lists, too, it begins where the other fields do. */
+export const Switch = ({ style, ...props }: SwitchProps) => (
+  <SharedSwitch labelVariation={labelVariation} {...props} style={[{ alignItems: 'stretch' }, style]} />
+)

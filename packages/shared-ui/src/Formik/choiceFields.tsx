@@ -8,13 +8,13 @@ import {
   type BoundCheckboxGroupProps,
   type BoundCheckboxProps,
   type BoundRadioGroupProps,
-  type BoundSliderProps,
   type BoundSwitchProps,
+  type FormFieldBinding,
 } from '../binding'
 import { ButtonGroup, type ButtonGroupProps } from '../ButtonGroup'
 import { Checkbox, CheckboxGroup, type CheckedState } from '../Checkbox'
 import { RadioGroup } from '../RadioGroup'
-import { Slider } from '../Slider'
+import { Slider, type SliderProps } from '../Slider'
 import { Switch } from '../Switch'
 import { useFormikFieldBinding } from './useFormikFieldBinding'
 
@@ -36,7 +36,13 @@ export const FormikRadioGroup = <Value,>(props: BoundRadioGroupProps<Value>) => 
   <RadioGroup {...bindRadioGroup(props, useFormikFieldBinding<Value>(props))} />
 )
 
-export const FormikSlider = (props: BoundSliderProps) => (
+type FormikSliderProps = FormFieldBinding &
+  Pick<
+    SliderProps,
+    'formatValue' | 'startAdornment' | 'endAdornment' | 'assistiveText' | 'step' | 'min' | 'max' | 'testID'
+  >
+
+export const FormikSlider = (props: FormikSliderProps) => (
   <Slider {...bindSlider(props, useFormikFieldBinding<number>(props))} />
 )
 

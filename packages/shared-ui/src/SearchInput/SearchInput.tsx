@@ -2,16 +2,41 @@ import { CloseCircleSolid, Search } from '@habitra/icons'
 import { useTheme } from '@habitra/tokens'
 import { mergeRefs } from '@habitra/utils'
 import { useRef, useState, type ReactNode, type Ref } from 'react'
-import { TextInput, View, type StyleProp, type TextInputProps, type ViewStyle } from 'react-native'
+import {
+  Platform,
+  StyleSheet,
+  TextInput,
+  View,
+  type StyleProp,
+  type TextInputProps,
+  type ViewStyle,
+} from 'react-native'
 import { useKitTexts } from '../kitTexts'
 import { PressableOpacity } from '../PressableOpacity'
 
+const looks = {
+  panel: {
+    maxHeight: { large: 56, small: 44 },
+    magnifierEnd: { large: 11, small: 7 },
+    border: 'inputStroke',
+    text: 'inputText',
+    magnifier: 'inputAdornment',
+  },
+  form: {
+    maxHeight: { large: 56, small: 42 },
+    magnifierEnd: { large: 15, small: 7 },
+    border: 'borderLow',
+    text: 'textPrimary',
+    magnifier: 'primary',
+  },
+} as const
+
 const sizes = {
-  large: { maxHeight: 56, magnifier: 28, magnifierInset: { paddingLeft: 15, paddingRight: 11 }, inset: 15, clear: 24 },
-  small: { maxHeight: 44, magnifier: 20, magnifierInset: { paddingHorizontal: 7 }, inset: 7, clear: 20 },
+  large: { magnifier: 28, inset: 15, clear: 24 },
+  small: { magnifier: 20, inset: 7, clear: 20 },
 }
 
-interface SearchInputProps {
+export interface SearchInputProps {
   ref?: Ref<TextInput>
   value?: string
   onChangeText?: (text: string) => void
@@ -20,6 +45,8 @@ interface SearchInputProps {
   /** Changes the looks only. */
   disabled?: boolean
   size?: keyof typeof sizes
+  /** In a panel above what it searches, or among the fields of a form. */
+  look?: keyof typeof looks
   textInputProps?: TextInputProps
   /** A ready view, shown while there is nothing typed and the box hasn't the focus. */
   EndAdornment?: ReactNode
@@ -35,6 +62,7 @@ export function SearchInput({
   placeholder,
   disabled = false,
   size = 'large',
+  look = 'panel',
   textInputProps,
   EndAdornment,
   style,
@@ -44,9 +72,11 @@ export function SearchInput({
   const { clearValue } = useKitTexts()
   const textInputRef = useRef<TextInput>(null)
   const [isFocused, setFocused] = useState(false)
-  const { maxHeight, magnifier, magnifierInset, inset, clear } = sizes[size]
+  const { maxHeight, magnifierEnd, ...names } = looks[look]
+  const { magnifier, inset, clear } = sizes[size]
   const focusInput = () => textInputRef.current?.focus()
-  const border = disabled ? colors.inputStrokeDisabled : isFocused ? colors.inputStrokeFocused : colors.inputStroke
+  const caret = look === 'form' ? colors.primary : undefined
+  const border = disabled ? colors.inputStrokeDisabled : isFocused ? colors.inputStrokeFocused : colors[names.border]
 
   return (
     <View
@@ -56,7 +86,7 @@ export function SearchInput({
           flexDirection: 'row',
           alignItems: 'center',
           width: '100%',
-          maxHeight,
+          maxHeight: maxHeight[size],
           borderWidth: 1,
           borderRadius: rounding.md,
           borderColor: border,
@@ -70,9 +100,9 @@ export function SearchInput({
         aria-hidden
         tabIndex={-1}
         onPress={focusInput}
-        style={[{ height: '100%', justifyContent: 'center' }, magnifierInset]}
+        style={[styles.button, { paddingLeft: inset, paddingRight: magnifierEnd[size] }]}
       >
-        <Search size={magnifier} color={colors.inputAdornment} />
+        <Search size={magnifier} color={colors[names.magnifier]} />
       </PressableOpacity>
       <TextInput
         role="searchbox"
@@ -91,6 +121,10 @@ export function SearchInput({
           textInputProps?.onBlur?.(event)
           setFocused(false)
         }}
+        // Android would paint over the selected letters.
+        selectionColor={Platform.OS === 'ios' ? caret : undefined}
+        selectionHandleColor={caret}
+        cursorColor={caret}
         style={[
           fonts.semibold,
           {
@@ -98,7 +132,7 @@ export function SearchInput({
             minWidth: 0,
             fontSize: 16,
             paddingVertical: inset,
-            color: disabled ? colors.inputTextDisabled : colors.inputText,
+            color: disabled ? colors.inputTextDisabled : colors[names.text],
           },
           textInputProps?.style,
         ]}
@@ -111,7 +145,7 @@ export function SearchInput({
             onClearInput()
             focusInput()
           }}
-          style={{ paddingHorizontal: inset }}
+          style={[styles.button, { paddingHorizontal: inset }]}
         >
           <CloseCircleSolid size={clear} color={colors.inputClearAdornment} />
         </PressableOpacity>
@@ -121,3 +155,8 @@ export function SearchInput({
     </View>
   )
 }
+
+const styles = StyleSheet.create({
+  // As high as the box.
+  button: { alignSelf: 'stretch', justifyContent: 'center' },
+})

@@ -1,38 +1,17 @@
 import { ThemeProvider } from '@habitra/tokens'
-import { fireEvent, render, screen } from '@testing-library/react-native'
-import { useState } from 'react'
-import { Slider } from './Slider'
+import { render, screen } from '@testing-library/react-native'
+import { Text } from 'react-native'
+import { Slider, type SliderProps } from './Slider'
 
-const onValueChange = jest.fn()
+const view = <Text>A view</Text>
 
-function Brightness() {
-  const [value, setValue] = useState(40)
-  const change = (next: number) => {
-    setValue(next)
-    onValueChange(next)
-  }
-  const formatValue = (shown: number) => `${shown} %`
-  return (
-    <Slider editableInput assistiveText="Brightness" value={value} onValueChange={change} formatValue={formatValue} />
-  )
-}
-
-test('a value can be typed: it stays as typed until the field is left or the slider moves', () => {
-  render(<Brightness />, { wrapper: ThemeProvider })
-  const slider = screen.getByRole('slider', { name: 'Brightness' })
-  const input = screen.getByDisplayValue('40 %')
-  const touch = (phase: string, x: number) =>
-    fireEvent(slider, phase, { nativeEvent: { locationX: x, pageX: x, pageY: 0 } })
-
-  for (const text of ['12abc', 'abc', '', '250']) fireEvent.changeText(input, text)
-  expect(onValueChange.mock.calls).toEqual([[12], [0], [0], [250]])
-  expect(input.props.value).toBe('250')
-  fireEvent(input, 'blur', { nativeEvent: {} })
-  expect(input.props.value).toBe('250 %')
-
-  fireEvent(slider, 'layout', { nativeEvent: { layout: { width: 100 } } })
-  fireEvent.changeText(input, '7')
-  touch('responderGrant', 20)
-  touch('responderRelease', 20)
-  expect(input.props.value).toBe('20 %')
+test.each<[string, Partial<SliderProps>, string[]]>([
+  ['the value stands at the end', {}, ['40']],
+  ['in words or drawn, as the caller likes', { formatValue: () => view }, ['A view']],
+  ['a view at the end takes its place', { endAdornment: view }, ['A view']],
+  ['and a spinner that of both', { endAdornment: view, isRefreshing: true }, []],
+])('%s', (_why, props, texts) => {
+  render(<Slider value={40} onValueChange={jest.fn()} {...props} />, { wrapper: ThemeProvider })
+  expect(screen.queryAllByText(/./).map((text) => text.props.children)).toEqual(texts)
+  expect(screen.queryByTestId('slider-test-activity-indicator') !== null).toBe(Boolean(props.isRefreshing))
 })

@@ -1,95 +1,61 @@
-import type { IconComponent } from '@habitra/icons'
 import { useTheme } from '@habitra/tokens'
-import { useState, type ReactNode } from 'react'
+import type { ReactNode } from 'react'
 import { View, type StyleProp, type ViewStyle } from 'react-native'
 import { ActivityIndicator } from '../ActivityIndicator'
-import { AssistiveText, type AssistiveTextStatus } from '../AssistiveText'
-import { HStack } from '../Stack'
+import { plainText } from '../Text'
 import { Typography } from '../Typography'
-import { SliderBase, type SliderBaseProps } from './SliderBase'
-import { SliderValueInput } from './SliderValueInput'
+import { SliderRow, type SliderRowProps } from './SliderRow'
 
-export interface SliderProps extends Omit<SliderBaseProps, 'setActive'> {
-  value: number
-  onValueChange: (value: number) => void
-  formatValue?: (value: number) => string
-  /** A hint in a box above the slider; a text names the slider, too. */
-  assistiveText?: ReactNode
-  assistiveTextStatus?: AssistiveTextStatus
-  /** Icons that light up while the slider is moved, or ready views. */
-  StartAdornment?: IconComponent
-  EndAdornment?: IconComponent
+export interface SliderProps extends SliderRowProps {
+  /** A text, or a view that is drawn as it is. */
+  formatValue?: (value: number) => ReactNode
   startAdornment?: ReactNode
+  /** Stands in place of the value. */
   endAdornment?: ReactNode
   /** Shows a spinner in place of what stands at the end. */
   isRefreshing?: boolean
-  /** The value can be typed, too. */
-  editableInput?: boolean
-  /** Of the slider itself. */
-  containerStyle?: StyleProp<ViewStyle>
-  /** Of what stands at both ends. */
+  /** Of the boxes at both ends. */
   adornmentStyle?: StyleProp<ViewStyle>
-  testID?: string
 }
 
-/** A slider between its icons, with its value beside it. */
+/** A slider with its value beside it. */
 export function Slider({
   formatValue = String,
-  assistiveText,
-  assistiveTextStatus,
-  StartAdornment,
-  EndAdornment,
   startAdornment,
   endAdornment,
   isRefreshing = false,
-  editableInput = false,
-  style,
-  containerStyle,
   adornmentStyle,
-  testID,
-  ...slider
+  ...row
 }: SliderProps) {
-  const { colors, colorByMode, spacing } = useTheme()
-  const [isActive, setActive] = useState(false)
-  const { value, onValueChange, disabled, 'aria-label': label = hintAsLabel(assistiveText) } = slider
-  const icon = { size: 24, color: isActive ? colors.primary : colorByMode('gray600', 'gray400') }
-  const shownValue = formatValue(value)
-  const start = startAdornment ?? (StartAdornment && <StartAdornment {...icon} />)
-  const end = endAdornment ?? (EndAdornment && <EndAdornment {...icon} />)
-
+  const { spacing } = useTheme()
+  const shownValue = formatValue(row.value)
+  const isText = typeof shownValue === 'string'
+  const box = [
+    { flexBasis: 100, alignItems: 'center', justifyContent: 'center', paddingHorizontal: spacing.md } as const,
+    adornmentStyle,
+  ]
+  const value = isText ? (
+    <Typography {...plainText} variation="semibold.title.four" color="textTitle">
+      {shownValue}
+    </Typography>
+  ) : (
+    shownValue
+  )
   return (
-    <View testID={testID} style={style}>
-      {assistiveText ? (
-        <AssistiveText status={assistiveTextStatus} style={{ marginBottom: spacing.xs }}>
-          {assistiveText}
-        </AssistiveText>
-      ) : null}
-      <HStack align="center">
-        {start && <View style={[{ marginRight: spacing.md }, adornmentStyle]}>{start}</View>}
-        <SliderBase
-          {...slider}
-          aria-label={label}
-          aria-valuetext={shownValue}
-          setActive={setActive}
-          style={[{ flex: 1, marginHorizontal: spacing.sm }, containerStyle]}
-        />
-        <HStack align="center" spacing={spacing.md} style={[{ marginLeft: spacing.md }, adornmentStyle]}>
-          {isRefreshing ? <ActivityIndicator size={24} /> : end}
-          {editableInput ? (
-            <SliderValueInput
-              aria-label={label}
-              value={shownValue}
-              isSliding={isActive}
-              disabled={disabled}
-              onChangeValue={onValueChange}
-            />
+    <SliderRow
+      look="line"
+      aria-valuetext={isText ? shownValue : undefined}
+      {...row}
+      start={startAdornment && <View style={box}>{startAdornment}</View>}
+      end={
+        <View style={box}>
+          {isRefreshing ? (
+            <ActivityIndicator size={24} testID="slider-test-activity-indicator" />
           ) : (
-            <Typography style={{ width: 56, textAlign: 'center' }}>{shownValue}</Typography>
+            (endAdornment ?? value)
           )}
-        </HStack>
-      </HStack>
-    </View>
+        </View>
+      }
+    />
   )
 }
-
-const hintAsLabel = (hint: ReactNode) => (typeof hint === 'string' ? hint : undefined)

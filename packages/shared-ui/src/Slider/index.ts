@@ -5,6 +5,7 @@ export { SliderBase, useSliderPercent, type SliderBaseProps } from './SliderBase
 export { EndCapStyle, SliderContainer, type SliderContainerProps } from './SliderContainer'
 export { SliderHandle } from './SliderHandle'
 export { SliderRange } from './SliderRange'
+export { SliderRow, type SliderRowProps } from './SliderRow'
 export { getSliderRole } from './sliderRole'
 export { SliderTrack, useSliderTrackWidth, type SliderTrackProps } from './SliderTrack'
 export type { SliderValueProps } from './useSliderTrack'

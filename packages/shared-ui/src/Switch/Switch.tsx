@@ -4,7 +4,7 @@ import { SwitchBase, type SwitchBaseProps } from './SwitchBase'
 
 export interface SwitchProps
   extends ControlFieldProps, Pick<SwitchBaseProps, 'value' | 'onValueChange' | 'onBlur' | 'trackColor'> {
-  /** Takes the colours that switches have in list rows. */
+  /** At the end of its row, in the colours that switches have in lists. */
   isListItem?: boolean
 }
 
@@ -15,12 +15,17 @@ export function Switch({
   onBlur,
   trackColor,
   isListItem = false,
+  style,
   ...field
 }: SwitchProps) {
   const { colorByMode } = useTheme()
   const listColors = { false: colorByMode('gray100', 'gray700'), true: colorByMode('gray800', 'gray400') }
   return (
-    <ControlField {...field} onPress={() => onValueChange?.(!value)}>
+    <ControlField
+      {...field}
+      style={[isListItem && { alignItems: 'flex-end' }, style]}
+      onPress={() => onValueChange?.(!value)}
+    >
       {(control) => (
         <SwitchBase
           {...control}

@@ -1,6 +1,5 @@
 import type { CheckboxGroupProps, CheckboxProps, CheckedState } from '../Checkbox'
 import type { RadioGroupProps } from '../RadioGroup'
-import type { SliderProps } from '../Slider'
 import type { StaticTextFieldProps } from '../StaticTextField'
 import type { SwitchProps } from '../Switch'
 import type { FieldBinding, FormFieldBinding } from './fieldBinding'
@@ -58,17 +57,11 @@ export const bindSwitch = (
   { value, setValue, touch, error, disabled }: FieldBinding<boolean>,
 ): SwitchProps => ({ error, onBlur: touch, ...props, disabled, value, onValueChange: setValue })
 
-export type BoundSliderProps = FormFieldBinding &
-  Pick<
-    SliderProps,
-    'formatValue' | 'StartAdornment' | 'EndAdornment' | 'assistiveText' | 'step' | 'min' | 'max' | 'testID'
-  >
-
 /** Without a value in the form the slider stands at its lower end, and the form gets none until it is moved. */
-export const bindSlider = (
-  props: BoundSliderProps,
+export const bindSlider = <Props extends FormFieldBinding & { min?: number }>(
+  props: Props,
   { value, setValue, disabled }: FieldBinding<number>,
-): SliderProps => ({ ...props, disabled, value: value ?? props.min ?? 0, onValueChange: setValue })
+) => ({ ...props, disabled, value: value ?? props.min ?? 0, onValueChange: setValue })
 
 /** What it takes to have a value chosen elsewhere, and to store it. */
 export interface StaticFieldActions<Value> {

@@ -9,7 +9,6 @@ export {
   type BoundCheckboxGroupProps,
   type BoundCheckboxProps,
   type BoundRadioGroupProps,
-  type BoundSliderProps,
   type BoundStaticTextFieldProps,
   type BoundSwitchProps,
 } from './controls'

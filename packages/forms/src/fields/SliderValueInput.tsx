@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { EmbeddedTextInput } from '../EmbeddedTextInput'
+import { EmbeddedTextInput } from '@habitra/shared-ui'
 
 interface SliderValueInputProps {
   'aria-label'?: string
