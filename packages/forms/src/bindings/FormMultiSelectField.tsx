@@ -19,17 +19,17 @@ export function FormMultiSelectField<Option extends object = SelectOption>({
   const { name, options, getOptionValue = getOptionValueDefault } = props
   const { value = [], setValue, error, disabled } = useFieldBinding<unknown[]>(props)
   const setTouched = useSetFieldTouched(name)
-  const { findOption, remember } = useKnownOptions(options, getOptionValue)
+  const { chosen, remember } = useKnownOptions(options, getOptionValue, value)
   return (
     <MultiSelectField
       {...props}
       loading={isLoading}
       disabled={disabled}
       error={error}
-      value={value.flatMap((chosen) => findOption(chosen) ?? [])}
-      onChange={(chosen) => {
-        remember(chosen)
-        setValue(chosen.map(getOptionValue))
+      value={chosen}
+      onChange={(next) => {
+        remember(next)
+        setValue(next.map(getOptionValue))
       }}
       onBlur={(event) => {
         onBlur?.(event)

@@ -18,14 +18,14 @@ export function FormSelectField<Option extends object = SelectOption>({
   const { name, options, getOptionValue = getOptionValueDefault } = props
   const { value, setValue, error, disabled } = useFieldBinding(props)
   const setTouched = useSetFieldTouched(name)
-  const { findOption, remember } = useKnownOptions(options, getOptionValue)
+  const { chosen, remember } = useKnownOptions(options, getOptionValue, [value])
   return (
     <SelectField
       {...props}
       loading={isLoading}
       disabled={disabled}
       error={error}
-      value={findOption(value)}
+      value={chosen[0]}
       onChange={(option) => {
         remember(option ? [option] : [])
         setValue(option ? getOptionValue(option) : '')

@@ -2,9 +2,10 @@ import { NativePlatformProvider, type ModalProps } from '@habitra/shared-ui'
 import { ThemeProvider } from '@habitra/tokens'
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query'
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
-import type { ReactElement } from 'react'
+import { useState, type ReactElement } from 'react'
 import { View } from 'react-native'
 import { Form } from '../form/Form'
+import { FormMultiSelectField } from '../bindings/FormMultiSelectField'
 import { FormSelectField } from '../bindings/FormSelectField'
 import { moveMark } from './comboBoxReducer'
 import { labelToID } from './options'
@@ -116,4 +117,29 @@ test('a field waits for its first options, but stays open while a search loads o
   type('x')
   await reply('x', [])
   expect(await screen.findByText('No results found')).toBeOnTheScreen()
+})
+
+test('what a search leaves out stays chosen, also what the form held from the start', () => {
+  function Cities() {
+    const [search, setSearch] = useState('')
+    const found = cities.filter(({ label }) => label.toLowerCase().includes(search))
+    return (
+      <FormMultiSelectField
+        name="cities"
+        label="Cities"
+        options={found}
+        filtering={false}
+        onTextInputChange={setSearch}
+      />
+    )
+  }
+  show(
+    <Form initialValues={{ cities: ['Austin'] }}>
+      <Cities />
+    </Form>,
+  )
+  press('Cities, Austin')
+  type('bo')
+  fireEvent.press(screen.getByRole('checkbox', { name: 'Boston' }))
+  expect(screen.getByRole('button', { name: 'Cities, Austin, Boston' })).toBeOnTheScreen()
 })
