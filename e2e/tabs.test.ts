@@ -33,8 +33,11 @@ test('links and notifications lead to their unit and their tab', async ({ page }
   const raise = (event: string, payload: unknown) =>
     page.evaluate(([event, payload]) => window.phone?.raise?.(event, payload), [event, payload] as const)
 
+  await button(page, 'Account').first().click()
+  await expect(page.getByRole('heading', { name: 'Account' })).toBeVisible()
   await raise('links.opened', 'habitra://access')
   await expectCurrent(page, 'Access')
+  await expect(page.getByRole('button', { name: 'Access, tab', includeHidden: true })).toHaveCount(1)
   await raise('links.opened', `habitra://leak_response?unit_id=${units.devices}`)
   await expect(button(page, 'Back')).toBeVisible()
   expect(await page.evaluate(() => localStorage.unitId)).toBe(String(units.devices))

@@ -5,8 +5,9 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { Text } from 'react-native'
 import { crashReporting } from '../../bridges/crashReporting/fake'
 import { client } from '../../utils/queryClient'
+import { returnTo } from '../../utils/returnTo'
 import { TestProviders } from '../../utils/testProviders'
-import { createStackNavigator, returnTo, type StackNavigation, type SupportRoutes } from '.'
+import { createStackNavigator, type StackNavigation, type SupportRoutes } from '.'
 
 const Root = createStackNavigator()
 const Tab = createBottomTabNavigator()

@@ -63,10 +63,11 @@ test.each<[string, ServiceLink, string | null]>([
 describe('the way of a link', () => {
   const units = [{ id: 204, hub_id: 5204 }] as UnitListEntry[]
   const follow = (deepLink: string, currentUnitId = 311) => {
-    const navigate = jest.fn()
+    const [navigate, dispatch] = [jest.fn(), jest.fn()]
     setDeepLink({ url: deepLink })
-    onDynamicLink({ deepLink, navigate, currentUnitId, units })
-    return [navigate.mock.calls[0], getDeepLink()?.url]
+    onDynamicLink({ deepLink, navigation: { navigate, dispatch }, currentUnitId, units })
+    const { name, params } = dispatch.mock.calls[0]?.[0].payload ?? {}
+    return [name ? [name, params] : navigate.mock.calls[0], getDeepLink()?.url]
   }
 
   test.each([
@@ -85,7 +86,7 @@ describe('the way of a link', () => {
       ['LeakAlertNavigator', { screen: 'FalseLeakAlert', params: { unitId: undefined, workOrderId: undefined } }],
     ],
     ["a leak in a unit that isn't the resident's", 'habitra://leak_response?unit_id=999', undefined],
-  ])('%s', (_why, link, destination) => expect(follow(link)).toEqual([destination, null]))
+  ])('%s', (_why, link, destination) => expect(follow(link)).toMatchObject([destination, null]))
 
   test('an invitation waits for the registration', () => {
     expect(follow(invitation)).toEqual([undefined, invitation])

@@ -1,5 +1,6 @@
 import type { NavigationProp } from '@react-navigation/native'
 import { crashReporting } from '../../bridges/crashReporting'
+import { returnTo } from '../../utils/returnTo'
 import { setCurrentUnit, toUnitInfo, type UnitListEntry } from '../../utils/units'
 import { getDefaultActivityFeedParams } from './activityFeed'
 import { setDeepLink } from './deepLinkStore'
@@ -7,7 +8,7 @@ import { readInvitation } from './invitation'
 
 interface Visit {
   deepLink: string
-  navigate: NavigationProp<ReactNavigation.RootParamList>['navigate']
+  navigation: Pick<NavigationProp<ReactNavigation.RootParamList>, 'navigate' | 'dispatch'>
   currentUnitId: number | undefined
   units: readonly UnitListEntry[]
 }
@@ -22,7 +23,7 @@ export function onDynamicLink(visit: Visit) {
   const destination = destinations.find(([keyword]) => link.includes(keyword))
   if (destination) {
     drop()
-    destination[1](visit.navigate)
+    visit.navigation.dispatch(destination[1]())
   } else if (link.includes('leak_response')) {
     openLeakAlert(link, visit)
   } else {
@@ -31,12 +32,12 @@ export function onDynamicLink(visit: Visit) {
 }
 
 /** The first keyword that occurs in the link decides. */
-const destinations: [keyword: string, open: (navigate: Visit['navigate']) => void][] = [
-  ['home', (navigate) => navigate('TabNavigator', { screen: 'HomeNavigator' })],
-  ['access', (navigate) => navigate('TabNavigator', { screen: 'AccessNavigator' })],
-  ['activity-feed', (navigate) => navigate('TabNavigator', { screen: 'ActivityNavigator', params: getActivityFeed() })],
-  ['scenes', (navigate) => navigate('TabNavigator', { screen: 'SmartHomeNavigator', params: automations })],
-  ['troubleshoot', (navigate) => navigate('SupportModal', { screen: 'TroubleshootDeviceList' })],
+const destinations: [keyword: string, getAction: () => ReturnType<typeof returnTo>][] = [
+  ['home', () => returnTo('TabNavigator', { screen: 'HomeNavigator' })],
+  ['access', () => returnTo('TabNavigator', { screen: 'AccessNavigator' })],
+  ['activity-feed', () => returnTo('TabNavigator', { screen: 'ActivityNavigator', params: getActivityFeed() })],
+  ['scenes', () => returnTo('TabNavigator', { screen: 'SmartHomeNavigator', params: automations })],
+  ['troubleshoot', () => returnTo('SupportModal', { screen: 'TroubleshootDeviceList' })],
 ]
 
 const automations = { screen: 'SmartHome', params: { screen: 'Automations' } } as const
@@ -47,12 +48,15 @@ const getActivityFeed = () =>
     params: { screen: 'ActivityFeed', params: getDefaultActivityFeedParams() },
   }) as const
 
-function openLeakAlert(link: string, { navigate, currentUnitId, units }: Visit) {
+function openLeakAlert(link: string, { navigation, currentUnitId, units }: Visit) {
   const unitId = readId(link, /unit_id=(\d+)/)
   if (unitId !== undefined && unitId !== currentUnitId) return switchUnit(units.find(({ id }) => id === unitId))
   drop()
   const screen = link.includes('false_alarm=false') ? 'ConfirmLeak' : 'FalseLeakAlert'
-  navigate('LeakAlertNavigator', { screen, params: { unitId, workOrderId: readId(link, /work_order_id=(\d+)/) } })
+  navigation.navigate('LeakAlertNavigator', {
+    screen,
+    params: { unitId, workOrderId: readId(link, /work_order_id=(\d+)/) },
+  })
 }
 
 const readId = (link: string, pattern: RegExp) => {

@@ -8,11 +8,11 @@ import { useDeepLink } from './useDeepLink'
 /** Follows the links that come while the tabs are there, and the one that has waited for them. */
 export function useAuthenticatedDeepLinks() {
   const deepLink = useDeepLink()?.url
-  const { navigate } = useNavigation()
+  const navigation = useNavigation()
   const { data: units } = useUnitsQuery()
   const currentUnitId = useUnitId()
 
   useEffect(() => {
-    if (deepLink) onDynamicLink({ deepLink, navigate, currentUnitId, units })
-  }, [deepLink, navigate, currentUnitId, units])
+    if (deepLink) onDynamicLink({ deepLink, navigation, currentUnitId, units })
+  }, [deepLink, navigation, currentUnitId, units])
 }

@@ -1,5 +1,7 @@
 import { CommonActions, type ParamListBase } from '@react-navigation/native'
-import type { RouteParams } from './routes'
+
+/** The routes that open from everywhere. */
+type RouteParams = Pick<ReactNavigation.RootParamList, keyof ReactNavigation.RootParamList>
 
 type Target<Routes extends ParamListBase> = {
   [Name in keyof Routes & string]: undefined extends Routes[Name]
