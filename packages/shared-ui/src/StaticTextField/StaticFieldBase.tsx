@@ -98,9 +98,8 @@ const styles = StyleSheet.create({ bare: { borderColor: 'transparent', backgroun
 const getListLabelTop = (_isFocused: boolean, isFilled: boolean) => (isFilled ? 8 : 18)
 
 function toText(value: unknown) {
-  if (typeof value === 'string') return value
-  if (typeof value === 'number') return String(value)
-  if (isTruthy(value))
-    console.warn('if value is not a string it must be transformed with either transformValue or renderValue')
+  if (!isTruthy(value)) return ''
+  if (typeof value === 'string' || typeof value === 'number') return String(value)
+  console.warn('if value is not a string it must be transformed with either transformValue or renderValue')
   return ''
 }

@@ -11,6 +11,7 @@ const show = (props: StaticTextFieldProps<unknown>) =>
 test.each<[string, StaticTextFieldProps<unknown>, string, boolean]>([
   ['a text is shown as it is', { value: 'Hall' }, 'Room, Hall', true],
   ['so are the digits of a number, and 0 is one', { value: 0 }, 'Room, 0', true],
+  ['what is no number is no value', { value: NaN }, 'Room', false],
   ['anything else is put into words', { value: ['a'], transformValue: String }, 'Room, a', true],
   ['an empty list is no value', { value: [], transformValue: String }, 'Room', false],
   ['a value that has to stay offers no clearing', { value: 'Hall', clearable: false }, 'Room, Hall', false],
