@@ -27,4 +27,10 @@ test('a code is typed at its end or pasted whole, and its last digit sends it', 
   await page.keyboard.press('Backspace')
   await page.keyboard.type('1')
   await expect(told).toHaveText('654321')
+
+  // Whoever sent a wrong one types on.
+  await expect(code).toBeEditable()
+  await page.keyboard.press('Backspace')
+  await page.keyboard.type('2')
+  await expect(told).toHaveText('654321, 654322')
 })

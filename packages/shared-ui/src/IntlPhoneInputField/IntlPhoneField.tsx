@@ -137,9 +137,7 @@ export function IntlPhoneField({
             </Pressable>
             <TextInput
               {...naming}
-              {...getFieldAria(getFieldState(field))}
-              // The return key submits, which disables the field: a browser would take the focus from it.
-              {...(events.isFocused && { 'aria-disabled': false })}
+              {...getFieldAria(getFieldState(field), events.isFocused)}
               autoComplete="tel"
               {...textInputProps}
               ref={mergeRefs([textInputRef, ref])}

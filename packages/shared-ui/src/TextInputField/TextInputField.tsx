@@ -87,9 +87,7 @@ export function TextInputField({
       testID={testID}
       style={style}
       textInputProps={{
-        ...getFieldAria(getFieldState(field)),
-        // Browsers take the focus from a disabled input, and the return key may disable its own field by submitting.
-        ...(isFocused ? { 'aria-disabled': false } : undefined),
+        ...getFieldAria(getFieldState(field), isFocused),
         ...textInputProps,
         editable: !disabled && !loading,
         placeholder: isFocused && !hasValue ? placeholder : undefined,

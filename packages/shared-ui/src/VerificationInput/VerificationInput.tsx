@@ -86,7 +86,7 @@ export function VerificationInput({
       </HStack>
       <TextInput
         ref={ref}
-        {...getFieldAria(state)}
+        {...getFieldAria(state, isFocused)}
         aria-label={label ?? code}
         aria-describedby={helperText && helperTextID}
         accessibilityHint={helperText}

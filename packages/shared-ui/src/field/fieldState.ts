@@ -57,8 +57,9 @@ export function useFieldState({ requiredText, ...field }: FieldProps, isFocused?
   return getFieldState({ ...field, requiredText: requiredText ?? required }, isFocused)
 }
 
-export const getFieldAria = ({ status, isRequired }: FieldState) => ({
-  'aria-disabled': status === 'disabled',
+/** Browsers take the focus from a disabled input, and one that submits its form disables itself until the reply. */
+export const getFieldAria = ({ status, isRequired }: FieldState, isFocused = false) => ({
+  'aria-disabled': status === 'disabled' && !isFocused,
   'aria-invalid': status === 'invalid',
   'aria-required': isRequired,
 })
