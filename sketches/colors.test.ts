@@ -31,3 +31,49 @@ test('a colour is chosen by keyboard, and named in Spanish', async ({ page }) =>
   await expect(chosen).toHaveText('359 59 81')
   await expectAccessible(page)
 })
+
+test('a colour field keeps what its picker knows, and follows the form', async ({ page }) => {
+  await openSketch(page, 'colors')
+  const lamp = page.getByRole('button', { name: /^Lamp/ })
+  const picker = page.getByRole('dialog', { name: 'Lamp' })
+  const hue = picker.getByRole('slider', { name: 'Hue' })
+  // A touch on the shown colour is one on the field.
+  const { width = 0 } = (await lamp.boundingBox()) ?? {}
+  await lamp.tap({ position: { x: width - 28, y: 28 } })
+  await expect(hue).toHaveAttribute('aria-valuenow', '48')
+  await expectAccessible(page)
+  // A gray has no hue of its own.
+  await picker.getByRole('slider', { name: 'Saturation' }).tap({ position: { x: 0, y: 100 } })
+  await expect(lamp).toHaveAccessibleName(/#(\w\w)\1\1/)
+  await expect(hue).toHaveAttribute('aria-valuenow', '48')
+  await page.touchscreen.tap(20, 20)
+
+  await page.getByRole('button', { name: 'clear value' }).tap()
+  await expect(lamp).toHaveAccessibleName('Lamp')
+  await expect(hue).toHaveAttribute('aria-valuenow', '48')
+  await picker.getByRole('menuitem', { name: 'Bright Blue' }).tap()
+  await expect(picker).toBeHidden()
+  await page.getByRole('button', { name: 'Reset' }).tap()
+  await lamp.tap()
+  await expect(hue).toHaveAttribute('aria-valuenow', '48')
+})
+
+test('the keyboard alone chooses a colour for the form, which asks for one', async ({ page }) => {
+  await openSketch(page, 'colors', { spanish: true, dark: true })
+  const wall = page.getByRole('button', { name: /^Wall/ })
+  const press = async (...keys: string[]) => {
+    for (const key of keys) await page.keyboard.press(key)
+  }
+  await wall.press('Enter')
+  await expect(page.getByRole('dialog').getByRole('menuitem', { name: 'Principal' })).toBeFocused()
+  await press('Escape')
+  await expect(page.getByText('Please choose a color')).toBeVisible()
+  await expect(wall).toBeFocused()
+  await press('Enter', 'Tab', 'Tab', 'End', 'Shift+Tab', 'Shift+Tab', 'ArrowLeft', 'Enter')
+  await expect(wall).toHaveAccessibleName('Wall, #ffffff')
+  await expect(wall).toBeFocused()
+  await expect(page.getByText('Please choose a color')).toBeHidden()
+  await expect(page.getByRole('button', { name: 'Door, #336699' })).toBeDisabled()
+  await page.getByRole('button', { name: 'Save' }).press('Enter')
+  await expect(page.getByText('{"lamp":"#fc0","door":"#336699","wall":"#ffffff"}')).toBeVisible()
+})

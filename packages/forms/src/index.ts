@@ -4,6 +4,7 @@ export {
   CheckboxBase,
   clamp,
   ColorInputField,
+  ColorPicker,
   CurrencyInputField,
   DateInputField as LegacyDateInputField,
   EndCapStyle,
@@ -12,6 +13,7 @@ export {
   FormSection,
   FormSections,
   FormTitle,
+  HueSlider,
   InputLabel,
   IntlPhoneInputField,
   invlerp,
@@ -52,6 +54,7 @@ export { FormButtonGroup } from './bindings/FormButtonGroup'
 export { FormCheckbox } from './bindings/FormCheckbox'
 export { FormCheckboxGroup } from './bindings/FormCheckboxGroup'
 export { FormColorInputField } from './bindings/FormColorInputField'
+export { FormColorPickerField } from './bindings/FormColorPickerField'
 export { FormCurrencyInputField } from './bindings/FormCurrencyInputField'
 export { FormDateInputField } from './bindings/FormDateInputField'
 export { FormDatePickerField, useFormDatePickerField } from './bindings/FormDatePickerField'
@@ -74,6 +77,7 @@ export { FormWeekdayPicker } from './bindings/FormWeekdayPicker'
 export { LegacyFormDateInputField } from './bindings/LegacyFormDateInputField'
 export { useFieldBinding, type FormFieldBinding } from './bindings/useFieldBinding'
 export { ButtonGroup } from './fields/ButtonGroup'
+export { ColorPickerField, type ColorPickerFieldProps } from './fields/ColorPickerField'
 export {
   fromDateObject,
   fromDateRangeValue,

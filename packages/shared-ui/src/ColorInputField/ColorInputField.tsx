@@ -1,15 +1,11 @@
-import { useTheme } from '@habitra/tokens'
 import { isValidHex } from '@habitra/utils'
-import { View } from 'react-native'
+import { ColorSwatch } from '../ColorPicker'
 import { TextInputField, type TextInputFieldProps } from '../TextInputField'
 
 /** For a colour written in hex; shows it beside the text. */
 export function ColorInputField({ textInputProps = {}, EndAdornment, ...props }: TextInputFieldProps) {
-  const { rounding } = useTheme()
   const { value, onChangeText } = textInputProps
-  const swatch = value && isValidHex(value) && (
-    <View style={{ width: 24, height: 24, borderRadius: rounding.md, backgroundColor: value }} />
-  )
+  const swatch = value && isValidHex(value) && <ColorSwatch color={value} />
 
   return (
     <TextInputField

@@ -1,4 +1,5 @@
 export { ColorPicker, type ColorPickerProps } from './ColorPicker'
 export { ColorSpectrum } from './ColorSpectrum'
+export { ColorSwatch } from './ColorSwatch'
 export { ColorSwatches } from './ColorSwatches'
 export { HueSlider } from './HueSlider'

@@ -16,7 +16,14 @@ export const Adornment = ({ adornment, type, style }: AdornmentProps) =>
 export const adornmentReach = touchReach(10, 4)
 
 const styles = StyleSheet.create({
-  slot: { position: 'absolute', top: 0, height: 56, alignItems: 'center', justifyContent: 'center' },
+  slot: {
+    position: 'absolute',
+    top: 0,
+    height: 56,
+    alignItems: 'center',
+    justifyContent: 'center',
+    pointerEvents: 'box-none',
+  },
   start: { left: 16 },
   end: { right: 16, zIndex: 1 },
 })

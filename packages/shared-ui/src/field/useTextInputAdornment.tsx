@@ -67,7 +67,8 @@ export function useTextInputAdornment({
     endInset: adornmentInset + 32 * Math.max(endIcons - 1, 0),
     startAdornment: Start && <Start {...iconProps} />,
     endAdornment: (
-      <HStack spacing={8} align="center">
+      // What can't be pressed lets a touch through to the field.
+      <HStack spacing={8} align="center" pointerEvents="box-none">
         {isInvalid && <ExclamationCircleSolid {...iconProps} />}
         {canClear && (
           <PressableOpacity
