@@ -40,6 +40,14 @@ test('a phone types into the text that is there, also when it is ahead of the fi
   expect(onChange).toHaveBeenLastCalledWith(undefined, undefined)
 })
 
+test('a date is pasted into a field that was begun and cleared', () => {
+  render(<Birthday />, { wrapper: ThemeProvider })
+  become('month', '1')
+  fireEvent.press(screen.getByLabelText('clear value'))
+  become('month', '12/24/2024 ')
+  expect(onChange).toHaveBeenLastCalledWith({ month: 12, day: 24, year: 2024 }, new Date(2024, 11, 24))
+})
+
 test('a day typed over another replaces it', () => {
   render(<Birthday />, { wrapper: ThemeProvider })
   become('day', '2024-12-03')

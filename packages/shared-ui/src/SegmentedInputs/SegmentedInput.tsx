@@ -51,7 +51,8 @@ export function SegmentedInput({
   const [isFocused, setFocused] = useState(false)
 
   const isFirstKey = useRef(true)
-  const type = (typed: string) => {
+  const type = (text: string) => {
+    const typed = text.trim()
     if (typed === 'Backspace' || allowedKeys.includes(typed)) {
       onKeyPress(typed, isFirstKey.current)
       isFirstKey.current = false
@@ -76,14 +77,14 @@ export function SegmentedInput({
   })
   useWebEvent(ref, 'paste', (event) => {
     event.preventDefault()
-    if (!disabled) type(event.clipboardData?.getData('text').trim() ?? '')
+    if (!disabled) type(event.clipboardData?.getData('text') ?? '')
   })
 
   // The keyboards of phones, in a browser too, only tell what the text has become.
   const reported = useRef(value)
   const caret = useCaretAtEnd(value)
   const changeText = (text: string) => {
-    const typed = readTyped(text, [value, reported.current])
+    const typed = readTyped(text, value, reported.current)
     reported.current = text
     caret.release()
     type(typed)
