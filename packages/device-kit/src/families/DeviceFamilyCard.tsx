@@ -15,6 +15,8 @@ export type DeviceCardSlots = {
   title?: ReactNode
   subtitle?: ReactNode
   subtitleColor?: ChipProps['color']
+  /** For a kind whose chip has looks of its own. */
+  subtitleProps?: ChipProps
   badge?: ReactNode
   actions?: ReactNode
   details?: ReactNode
@@ -36,28 +38,51 @@ export type DeviceCardProps = Omit<DeviceFamilyArguments, 'options'> & {
 export type DeviceCardState = Pick<
   ReturnType<typeof useDeviceFamilyState>,
   'status' | 'isLoading' | 'batteryLevel' | 'subtitle' | 'subtitleColor' | 'actions'
-> & { title: ReactNode; details?: ReactNode }
+> & { title: ReactNode; details?: ReactNode; subtitleProps?: ChipProps }
 
 type Props = DeviceCardProps & { kind: DeviceFamilyKind; state: DeviceCardState }
 
 /** The card of any kind, its parts taken from the slots or else from the device's state. */
-export function DeviceFamilyCard({ kind, state, device, slots, size, style, testID, onPressMenu, ...props }: Props) {
+export const DeviceFamilyCard = ({ kind, state, size, ...props }: Props) => (
+  <DeviceStateCard
+    {...props}
+    state={state}
+    size={size}
+    badge={
+      <DeviceFamilyBadge
+        kind={kind}
+        status={state.isLoading ? 'loading' : state.status}
+        batteryLevel={state.batteryLevel}
+        size={deviceCardBadgeSizes[size ?? 'small']}
+        fillContainer
+      />
+    }
+  />
+)
+
+export const deviceCardBadgeSizes: Record<DeviceCardSize, number> = { small: 64, large: 96 }
+
+type StateCardProps = DeviceCardProps & { state: DeviceCardState; badge: ReactNode }
+
+export function DeviceStateCard({
+  state,
+  badge,
+  device,
+  slots,
+  size,
+  style,
+  testID,
+  onPressMenu,
+  ...props
+}: StateCardProps) {
   const { deviceMenu, deviceMenuProps } = props
   const menu = DeviceConfig.useDeviceMenu({ device, deviceMenu, deviceMenuProps })
-  const badge = (
-    <DeviceFamilyBadge
-      kind={kind}
-      status={state.isLoading ? 'loading' : state.status}
-      batteryLevel={state.batteryLevel}
-      size={size === 'large' ? 96 : 64}
-      fillContainer
-    />
-  )
   return (
     <DeviceCardBase
       title={slots?.title ?? state.title}
       subtitle={slots?.subtitle ?? state.subtitle}
       subtitleColor={slots?.subtitleColor ?? state.subtitleColor}
+      subtitleProps={slots?.subtitleProps ?? state.subtitleProps}
       badge={slots?.badge ?? badge}
       details={slots?.details ?? state.details}
       actions={slots?.actions ?? <DeviceCardActions actions={state.actions} />}

@@ -1,7 +1,7 @@
 import { ActivityIndicator } from '@habitra/shared-ui'
 import { useTheme } from '@habitra/tokens'
 import { afterInteractions } from '@habitra/utils'
-import { useEffect, useState } from 'react'
+import { useEffect, useState, type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import Animated, {
   Easing,
@@ -28,14 +28,18 @@ export type DeviceBadgeProps = {
   fillContainer?: boolean
 }
 
-/** Moves between a spinner and the picture of a status; from picture to picture it changes at once. */
+/**
+ * Moves between a spinner and the picture of a status, with its children over it; from picture to picture it changes at
+ * once.
+ */
 export function DeviceBadgeContainer({
   status,
   size,
   batteryLevel,
   fillContainer = false,
   picture,
-}: DeviceBadgeProps & { picture?: BadgePicture }) {
+  children,
+}: DeviceBadgeProps & { picture?: BadgePicture; children?: ReactNode }) {
   const { colors } = useTheme()
   const { backgroundColor } = useDeviceBadgeContainerColors()
   const { adornmentSize } = useDeviceBadgeAdornments({ size })
@@ -58,6 +62,7 @@ export function DeviceBadgeContainer({
       <Animated.View style={[styles.content, box, contentStyle]}>
         <DeviceBadgeContainerFill size={size} fillContainer={fillContainer}>
           {Picture && <Picture size={pictureSize} />}
+          {children}
         </DeviceBadgeContainerFill>
         {batteryLevel ? (
           <Animated.View style={[styles.adornment, adornmentStyle]}>

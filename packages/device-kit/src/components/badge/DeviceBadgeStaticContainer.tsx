@@ -1,13 +1,15 @@
-import type { ComponentProps, ReactNode } from 'react'
+import type { ComponentType, ReactNode } from 'react'
 import { View } from 'react-native'
-import type { BadgePicture } from '../pictures/createPicture'
 import { DeviceBadgeBatteryLevel } from '../pictures/battery'
 import { DeviceBadgeContainerFill } from './DeviceBadgeContainerFill'
 import { useDeviceBadgeAdornments, useDeviceBadgeSize } from './sizes'
 
+/** What a picture that shows a temperature needs, in degrees Fahrenheit. */
+type Reading = { currentTemp?: number }
+
 type Props = {
-  badge?: BadgePicture
-  badgeProps?: Partial<ComponentProps<BadgePicture>>
+  badge?: ComponentType<{ size: number } & Reading>
+  badgeProps?: Reading
   batteryLevel?: number
   size: number
   fillContainer?: boolean

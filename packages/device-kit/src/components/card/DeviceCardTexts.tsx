@@ -48,9 +48,9 @@ export const DeviceCardSubtitle = ({
     variation="outlined"
     color={color}
     textProps={{ numberOfLines: 2 }}
-    textStyle={{ height: 'auto', lineHeight: 18 }}
-    style={{ height: 'auto', minHeight: 24, paddingVertical: 2 }}
     {...chipProps}
+    textStyle={[{ height: 'auto', lineHeight: 18 }, chipProps?.textStyle]}
+    style={[{ height: 'auto', minHeight: 24, paddingVertical: 2 }, chipProps?.style]}
   >
     {children}
   </Chip>

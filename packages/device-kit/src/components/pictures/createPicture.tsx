@@ -24,18 +24,18 @@ export const alert: Disc = { box: 234.67, center: 118, radius: 106.667 }
 export function createPicture(
   disc: Disc,
   color: ThemeColor,
-  draw: (colors: ThemeContextValue['colors']) => ReactNode,
+  draw: (colors: ThemeContextValue['colors'], isDarkMode: boolean) => ReactNode,
   testID?: string,
 ): BadgePicture {
   const { box, center, radius, opacity } = disc
   const transform = `translate(${center - radius} ${center - radius}) scale(${radius / 128})`
   return function Picture({ size }) {
-    const { colors } = useTheme()
+    const { colors, isDarkMode } = useTheme()
     return (
       <Svg width={size} height={size} viewBox={`0 0 ${box} ${box}`} style={styles.picture} testID={testID}>
         <Circle cx={center} cy={center} r={radius} fill={colors[color]} opacity={opacity} />
         <G transform={transform} fill="none" strokeWidth={10} strokeLinecap="round" strokeLinejoin="round">
-          {draw(colors)}
+          {draw(colors, isDarkMode)}
         </G>
       </Svg>
     )

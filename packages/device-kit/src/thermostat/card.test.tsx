@@ -1,0 +1,97 @@
+import { toDevice } from '@habitra/device-kit/fixtures'
+import { ThemeProvider } from '@habitra/tokens'
+import { QueryClient, QueryClientProvider } from '@tanstack/react-query'
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import type { ComponentProps, PropsWithChildren } from 'react'
+import { DeviceConfig, type DeviceRecord } from '..'
+import { DeviceThermostatCard } from './DeviceThermostatCard'
+
+beforeEach(() => jest.useFakeTimers())
+afterEach(() => jest.useRealTimers())
+
+const client = new QueryClient({ defaultOptions: { mutations: { gcTime: Infinity } } })
+const Home = ({ children }: PropsWithChildren) => (
+  <QueryClientProvider client={client}>
+    <ThemeProvider>
+      <DeviceConfig.Provider isConfigLoaded>{children}</DeviceConfig.Provider>
+    </ThemeProvider>
+  </QueryClientProvider>
+)
+
+const states = {
+  mode: 'auto',
+  fan_mode: 'auto',
+  operating_state: 'idle',
+  heating_setpoint: '68',
+  cooling_setpoint: '74',
+  current_temp: '71',
+}
+
+function show(
+  changes: Record<string, string> = {},
+  { device, ...props }: Partial<ComponentProps<typeof DeviceThermostatCard>> = {},
+) {
+  const mutate = jest.fn((): Promise<unknown> => new Promise(() => {}))
+  const draw = (record: DeviceRecord) => <DeviceThermostatCard device={record} mutate={mutate} {...props} />
+  const record = toDevice('thermostat', { ...states, ...changes }, device)
+  const { rerender } = render(draw(record), { wrapper: Home })
+  return { mutate, push: (next: Partial<DeviceRecord>) => rerender(draw({ ...record, ...next })) }
+}
+
+const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }))
+
+test('what is chosen in quick succession goes out as one request, and shows at once', async () => {
+  const { mutate } = show()
+  press('increment cool setpoint')
+  press('increment cool setpoint')
+  expect(screen.getByText('76°F')).toBeOnTheScreen()
+  press('Fan')
+  press('On')
+  press('Mode')
+  press('Cool')
+  expect(screen.getByTestId('chip')).toHaveTextContent('Idle | Fan On')
+  expect(screen.queryByText('68°F')).toBeNull()
+  await act(() => jest.advanceTimersByTimeAsync(1000))
+  expect(mutate).toHaveBeenCalledTimes(1)
+  expect(mutate).toHaveBeenCalledWith({
+    id: 7,
+    attributes: expect.arrayContaining([
+      { name: 'cooling_setpoint', state: '76' },
+      { name: 'fan_mode', state: 'on' },
+      { name: 'mode', state: 'cool' },
+    ]),
+  })
+})
+
+test.each([
+  ['cooling', { operating_state: 'cooling' }, {}, 'Cooling to 74°F'],
+  ['emergency heat', { mode: 'emergency_heat', operating_state: 'heating' }, {}, 'Emergency Heating to 68°F'],
+  ['off, the fan on', { mode: 'off', fan_mode: 'on' }, {}, 'Fan On'],
+  ['a word that nobody knows', { operating_state: 'venting', fan_mode: 'on' }, {}, 'Fan On'],
+  ['taken over', {}, { attributes: [] }, 'Unknown'],
+  ['offline', { operating_state: 'cooling' }, { online: false }, 'Offline'],
+])('%s', (_why, changes, device, text) => {
+  show().push(toDevice('thermostat', { ...states, ...changes }, device))
+  expect(screen.getByTestId('chip')).toHaveTextContent(text)
+})
+
+test('away mode leaves one button, and a setpoint nobody can step', () => {
+  const pause = jest.fn()
+  const { push } = show({}, { pause })
+  press('Away')
+  press('On')
+  expect(pause).toHaveBeenCalledWith({ enabled: true, deviceTypes: ['thermostat'] })
+  expect(screen.getByTestId('chip')).toHaveTextContent('Enabling Away Mode...')
+  expect(screen.getByRole('button', { name: 'Disable Away' })).toBeDisabled()
+  push({ paused: true })
+  expect(screen.getByText('68°F')).toBeOnTheScreen()
+  expect(screen.queryByRole('button', { name: 'increment heat setpoint' })).toBeNull()
+  press('Disable Away')
+  expect(pause).toHaveBeenLastCalledWith({ enabled: false, deviceTypes: ['thermostat'] })
+})
+
+test('an offline thermostat offers help in place of its buttons', () => {
+  show({}, { device: toDevice('thermostat', states, { online: false }), troubleshoot: jest.fn() })
+  expect(screen.getByRole('button', { name: 'Troubleshoot' })).toBeEnabled()
+  expect(screen.queryByRole('button', { name: 'Mode' })).toBeNull()
+})
