@@ -33,8 +33,19 @@ const icon = (name: string) => `./src/assets/icons/${name}.png`
 /** Of the app's pages, and in dark mode of its icon, too. */
 const ground = { light: '#FFFFFF', dark: '#1D2025' }
 
-/** Shown by an iPhone when the app first asks for the owner's face. */
-const faceIdReasons = { en: 'Signs you in without your password.', es: 'Inicia tu sesión sin contraseña.' }
+/** What an iPhone tells its owner when the app first asks for one of these. It ends an app that asks without a reason. */
+const reasons = {
+  en: {
+    NSFaceIDUsageDescription: 'Signs you in without your password.',
+    NSCameraUsageDescription: 'Takes photos that you add to a request.',
+    NSPhotoLibraryUsageDescription: 'Adds photos that you choose to a request.',
+  },
+  es: {
+    NSFaceIDUsageDescription: 'Inicia tu sesión sin contraseña.',
+    NSCameraUsageDescription: 'Toma las fotos que agregas a una solicitud.',
+    NSPhotoLibraryUsageDescription: 'Agrega a una solicitud las fotos que eliges.',
+  },
+}
 
 const config: ExpoConfig = {
   name: 'Habitra',
@@ -53,13 +64,14 @@ const config: ExpoConfig = {
       monochromeImage: icon('android-monochrome'),
       backgroundColor: ground.dark,
     },
+    // Older phones know the photos by another name, which the image picker brings.
+    permissions: ['android.permission.READ_MEDIA_IMAGES'],
     // On another phone the keys of the secure store are missing, and what they seal is unreadable.
     allowBackup: false,
     // The toolkit and the services ask for them. A feature that needs one takes it off this list.
     blockedPermissions: [
       // For the toolkit's own developer tools: they keep it in debug builds.
       'android.permission.SYSTEM_ALERT_WINDOW',
-      'android.permission.READ_EXTERNAL_STORAGE',
       'android.permission.WRITE_EXTERNAL_STORAGE',
       'android.permission.VIBRATE',
       'android.permission.DOWNLOAD_WITHOUT_NOTIFICATION',
@@ -81,7 +93,7 @@ const config: ExpoConfig = {
     // Even an empty list asks for a right that not every developer's certificate has.
     associatedDomains: linkHosts.length ? linkHosts.map((host) => `applinks:${host}`) : undefined,
     infoPlist: {
-      NSFaceIDUsageDescription: faceIdReasons.en,
+      ...reasons.en,
       // Files shows what the resident has saved.
       UIFileSharingEnabled: true,
       LSSupportsOpeningDocumentsInPlace: true,
@@ -89,13 +101,16 @@ const config: ExpoConfig = {
   },
   // English, too: an iPhone takes an app for one that speaks only the languages named here.
   locales: {
-    en: { ios: { NSFaceIDUsageDescription: faceIdReasons.en } },
-    es: { ios: { NSFaceIDUsageDescription: faceIdReasons.es } },
+    en: { ios: reasons.en },
+    es: { ios: reasons.es },
   },
   web: { bundler: 'metro', output: 'single' },
   plugins: [
     './plugins/withoutHttpCache',
     './plugins/withoutTransfers',
+    // A feature that needs the microphone takes this setting off.
+    ['expo-image-picker', { microphonePermission: false }],
+    ['react-native-permissions', { iosPermissions: ['Camera', 'PhotoLibrary'] }],
     ['expo-screen-orientation', { initialOrientation: 'PORTRAIT_UP' }],
     [
       'expo-splash-screen',

@@ -1,3 +1,5 @@
+import type { Permission, PermissionStatus } from 'react-native-permissions'
+
 /**
  * Stands in for the phone in a browser. It records what the app asks of the phone, and a test or a developer at the
  * console plays the phone: `phone.raise('push.notification', { unit_id: '7' })`. Answers that the app needs while it
@@ -16,6 +18,8 @@ interface Answers {
   biometricPrompt: 'accepted' | 'cancelled'
   remoteConfig: Record<string, string | number | boolean>
   launchNotification: Record<string, string>
+  /** By name; what isn't named is granted. */
+  permissions: Partial<Record<Permission, PermissionStatus>>
 }
 
 declare global {

@@ -11,9 +11,13 @@ interface ConfirmOptions extends Omit<ComponentProps<typeof ConfirmDialog>, 'vis
   delay?: number
 }
 
+type MessageOptions = Pick<ConfirmOptions, 'title' | 'description' | 'confirmText' | 'delay'>
+
 interface DialogContextValue {
   /** Asks the resident, after all who have asked before. False: cancelled or closed in any other way. */
   confirm: (options: ConfirmOptions) => Promise<boolean>
+  /** Tells the resident something, when it is its turn. Ends once the dialog has been closed. */
+  tell: (options: MessageOptions) => Promise<unknown>
 }
 
 const DialogContext = createContext<DialogContextValue | undefined>(undefined)
@@ -23,6 +27,8 @@ export const useDialog = createUseProvidedContextHook(DialogContext, 'DialogCont
 export interface Question {
   id: number
   options: ConfirmOptions
+  /** There is nothing to choose. */
+  isMessage: boolean
   answer: (confirmed: boolean) => void
 }
 
@@ -31,18 +37,20 @@ export function DialogContextProvider({ children }: PropsWithChildren) {
   const [questions, setQuestions] = useState<Question[]>([])
   const [question] = questions
 
-  const confirm = (options: ConfirmOptions) =>
+  const ask = (options: ConfirmOptions, isMessage: boolean) =>
     new Promise<boolean>((resolve) => {
       const id = nextId()
       const answer = (confirmed: boolean) => {
         setQuestions((asked) => asked.filter((question) => question.id !== id))
         resolve(confirmed)
       }
-      setQuestions((asked) => [...asked, { id, options, answer }])
+      setQuestions((asked) => [...asked, { id, options, isMessage, answer }])
     })
+  const confirm = (options: ConfirmOptions) => ask(options, false)
+  const tell = (options: MessageOptions) => ask(options, true)
 
   return (
-    <DialogContext value={{ confirm }}>
+    <DialogContext value={{ confirm, tell }}>
       {children}
       <Suspense>{question && <QuestionDialog key={question.id} {...question} />}</Suspense>
     </DialogContext>

@@ -1,2 +1,3 @@
 export { createUseProvidedContextHook } from './createUseProvidedContextHook'
 export { DialogContextProvider, useDialog } from './DialogContext'
+export { useAlert } from './useAlert'

@@ -74,19 +74,36 @@ export interface ImagePickerOptions {
   mediaType: 'photo'
   cameraType?: 'front' | 'back'
   includeBase64?: boolean
-  includeExtra?: boolean
+  includeExtra?: false
+  /** From 0 to 1, which leaves a photo as it is. */
   quality?: number
-  saveToPhotos?: boolean
+  /** In pixels. A larger photo is scaled down and keeps its proportions. */
+  maxWidth?: number
+  maxHeight?: number
+  saveToPhotos?: false
   /** Any number when absent. */
   selectionLimit?: number
 }
 
-export interface PickedImages {
-  didCancel?: boolean
-  errorMessage?: string
-  assets?: { uri?: string; type?: string; fileName?: string; fileSize?: number; width?: number; height?: number }[]
+export interface PickedImage {
+  uri: string
+  /** Of its content, such as "image/jpeg". */
+  type?: string
+  fileName?: string
+  fileSize?: number
+  width?: number
+  height?: number
+  base64?: string
 }
 
+export interface PickedImages {
+  didCancel?: boolean
+  errorCode?: string
+  errorMessage?: string
+  assets?: PickedImage[]
+}
+
+/** A failure is an answer, too: neither operation rejects. */
 export interface ImagePicker {
   launchCamera: (options: ImagePickerOptions) => Promise<PickedImages>
   launchImageLibrary: (options: ImagePickerOptions) => Promise<PickedImages>

@@ -1,0 +1,44 @@
+import type { ImagePickerOptions, PickedImage, PickedImages } from '@habitra/native-ui'
+import { ImageManipulator, SaveFormat } from 'expo-image-manipulator'
+import {
+  CameraType,
+  launchCameraAsync,
+  launchImageLibraryAsync,
+  type ImagePickerAsset,
+  type ImagePickerResult,
+} from 'expo-image-picker'
+
+export async function takePhoto(options: ImagePickerOptions) {
+  const cameraType = options.cameraType === 'front' ? CameraType.front : CameraType.back
+  return toPickedImages(await launchCameraAsync({ cameraType, base64: options.includeBase64 }), options)
+}
+
+export async function choosePhotos(options: ImagePickerOptions) {
+  const { selectionLimit, includeBase64: base64 } = options
+  const allowsMultipleSelection = selectionLimit !== 1
+  return toPickedImages(await launchImageLibraryAsync({ allowsMultipleSelection, selectionLimit, base64 }), options)
+}
+
+async function toPickedImages({ assets }: ImagePickerResult, options: ImagePickerOptions): Promise<PickedImages> {
+  if (!assets) return { didCancel: true }
+  return { assets: await Promise.all(assets.map((asset) => fit(asset, options))) }
+}
+
+/** Brings a photo down to the asked size and quality. */
+async function fit(asset: ImagePickerAsset, options: ImagePickerOptions): Promise<PickedImage> {
+  const { uri, width, height, mimeType: type } = asset
+  const { maxWidth = width, maxHeight = height, quality = 1, includeBase64 } = options
+  const scale = Math.min(1, maxWidth / width, maxHeight / height)
+  // Of a moving picture only the first frame would be left.
+  if (type === 'image/gif' || (scale === 1 && quality === 1)) {
+    const { fileName, fileSize, base64 } = asset
+    return { uri, type, width, height, fileName: fileName ?? undefined, fileSize, base64: base64 ?? undefined }
+  }
+
+  const context = ImageManipulator.manipulate(uri)
+  if (scale < 1) context.resize({ width: Math.round(width * scale), height: Math.round(height * scale) })
+  const image = await context.renderAsync()
+  // A screenshot may be transparent, which as a JPEG would turn black.
+  const format = type === 'image/png' ? SaveFormat.PNG : SaveFormat.JPEG
+  return { ...(await image.saveAsync({ format, compress: quality, base64: includeBase64 })), type: `image/${format}` }
+}

@@ -1,0 +1,29 @@
+import type { Permission } from 'react-native-permissions'
+import { fakeState } from '../fakes'
+import type { PermissionNames, Permissions, PermissionStatus } from './types'
+
+export type { PermissionStatus } from './types'
+
+/** What `statuses` doesn't name is granted. */
+const state = fakeState(() => ({
+  statuses: {} as Partial<Record<Permission, PermissionStatus>>,
+  requested: [] as Permission[],
+  settingsOpened: 0,
+}))
+
+export const permissions: Permissions & { state: typeof state } = {
+  state,
+  check: async (permission) => state.statuses[permission] ?? 'granted',
+  request: async (permission) => {
+    state.requested.push(permission)
+    return state.statuses[permission] ?? 'granted'
+  },
+  openSettings: async () => {
+    state.settingsOpened += 1
+  },
+}
+
+export const { cameraPermission, photosPermission }: PermissionNames = {
+  cameraPermission: 'android.permission.CAMERA',
+  photosPermission: 'android.permission.READ_MEDIA_IMAGES',
+}

@@ -1,0 +1,18 @@
+import { Platform } from 'react-native'
+import { check, openSettings, request } from 'react-native-permissions'
+import type { PermissionNames, Permissions } from './types'
+
+export type { PermissionStatus } from './types'
+
+export const permissions: Permissions = { check, request, openSettings: () => openSettings() }
+
+export const { cameraPermission, photosPermission }: PermissionNames =
+  Platform.OS === 'ios'
+    ? { cameraPermission: 'ios.permission.CAMERA', photosPermission: 'ios.permission.PHOTO_LIBRARY' }
+    : {
+        cameraPermission: 'android.permission.CAMERA',
+        photosPermission:
+          Number(Platform.Version) >= 33
+            ? 'android.permission.READ_MEDIA_IMAGES'
+            : 'android.permission.READ_EXTERNAL_STORAGE',
+      }

@@ -1,0 +1,18 @@
+import type { Permission, PermissionStatus } from 'react-native-permissions'
+
+export type { PermissionStatus } from 'react-native-permissions'
+
+export interface Permissions {
+  /** Without asking the resident. */
+  check: (permission: Permission) => Promise<PermissionStatus>
+  /** The phone asks the resident only while there is no answer yet. */
+  request: (permission: Permission) => Promise<PermissionStatus>
+  /** The app's own page in the phone's settings. */
+  openSettings: () => Promise<void>
+}
+
+/** What this phone calls its permissions. */
+export interface PermissionNames {
+  cameraPermission: Permission
+  photosPermission: Permission
+}

@@ -1,0 +1,3 @@
+export { CameraField } from './CameraField'
+export { FormCameraField } from './FormCameraField'
+export { useCamera } from './useCamera'
