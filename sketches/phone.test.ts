@@ -68,4 +68,10 @@ test('the caret stays where a number is mended', async ({ page }) => {
   await desk.press('Backspace')
   await desk.pressSequentially('98')
   await expect(desk).toHaveValue('+1 201 555 0983')
+
+  const owner = page.getByRole('textbox', { name: 'Owner' })
+  await owner.focus()
+  await owner.evaluate((input: HTMLInputElement) => input.setSelectionRange(4, 4))
+  for (const key of ['Backspace', 'Backspace', '9']) await owner.press(key) // The blank comes back.
+  await expect(owner).toHaveValue('209 555 0123')
 })

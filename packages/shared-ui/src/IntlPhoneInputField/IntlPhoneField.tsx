@@ -8,9 +8,10 @@ import { getFieldAria, getFieldState } from '../field/fieldState'
 import { useTextInputAdornment } from '../field/useTextInputAdornment'
 import { useTextInputStyles } from '../field/useTextInputStyles'
 import { useKitTexts, useOwnTexts } from '../kitTexts'
+import { usePhoneCaret } from '../PhoneInputField/usePhoneCaret'
 import { PressableOpacity } from '../PressableOpacity'
 import { TextInput } from '../TextInput'
-import { useTextInputEvents } from '../TextInputField'
+import { useKeyPress, useTextInputEvents } from '../TextInputField'
 import { Typography } from '../Typography'
 import { CountryPicker } from './CountryPicker'
 import { Flag } from './Flag'
@@ -76,6 +77,8 @@ export function IntlPhoneField({
     endInset,
     isFocused: events.isFocused || phone.selectListOpen,
   })
+  const { keyPressed, onKeyPress } = useKeyPress()
+  const caret = usePhoneCaret({ layOut: phone.layOut, keyPressed, onChange: textInputProps.onChange })
   const textColor = disabled ? 'inputTextDisabled' : 'inputText'
 
   return (
@@ -140,13 +143,17 @@ export function IntlPhoneField({
               {...getFieldAria(getFieldState(field), events.isFocused)}
               autoComplete="tel"
               {...textInputProps}
+              {...caret}
               ref={mergeRefs([textInputRef, ref])}
               keyboardType="phone-pad"
               editable={!disabled}
               placeholder={undefined}
               value={phone.value}
               onChangeText={phone.onChangeText}
-              onKeyPress={phone.onPaste}
+              onKeyPress={(event) => {
+                phone.onPaste(event)
+                onKeyPress(event)
+              }}
               onFocus={events.onFocus}
               onBlur={events.onBlur}
               style={{

@@ -42,8 +42,9 @@ export function useIntlPhoneReducer(
     if (next) dispatch({ type: 'changeCountry', payload: next })
   }
 
-  const onChangeText = (text: string) =>
-    parentOnChangeText?.(phones.transformInputText(text, { curCountry: country, pasteEvent }))
+  const toNumber = (text: string) => phones.transformInputText(text, { curCountry: country, pasteEvent })
+  const toShown = (number: string) => phones.transformValueToInputValue(number, { curCountry: country })
+  const onChangeText = (text: string) => parentOnChangeText?.(toNumber(text))
 
   // Numbers that were stored without a calling code get the one that the resident sees.
   useEffect(() => {
@@ -54,7 +55,9 @@ export function useIntlPhoneReducer(
     ...lists,
     country,
     chosen: phones.getCountryEntry(country, language),
-    value: phones.transformValueToInputValue(value, { curCountry: country }),
+    value: toShown(value),
+    /** What will stand in the field in place of a text. */
+    layOut: (text: string) => toShown(toNumber(text)),
     selectListOpen,
     onChangeText,
     onClearInput: () => parentOnChangeText?.(''),

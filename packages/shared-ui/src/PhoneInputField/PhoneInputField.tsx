@@ -1,7 +1,7 @@
 import { keepTrying, loadPhoneNumbers, type PhoneNumbers, type PhoneRegion } from '@habitra/utils'
 import { lazy, Suspense } from 'react'
 import { TextInputField, useKeyPress, type TextInputFieldProps } from '../TextInputField'
-import { useCaret } from '../TextInputField/useCaret'
+import { usePhoneCaret } from './usePhoneCaret'
 
 export interface PhoneInputFieldProps extends TextInputFieldProps, PhoneRegion {}
 
@@ -32,12 +32,7 @@ function PhoneField({
   // What was deleted would come back at once if it was a bracket or a blank.
   const layOut = (text: string) =>
     keyPressed === 'Backspace' ? text : phones.formatAsTyped(text, { defaultCountry, defaultCallingCode })
-  const caret = useCaret((text, place) => {
-    const next = layOut(text)
-    const digitsBehind = text.slice(place).replace(/\D/g, '').length
-    // A complete number begins with its calling code: its end is what stays.
-    return next === text ? place : Math.max(next.search(new RegExp(`(\\d\\D*){${digitsBehind}}$`)), 0)
-  })
+  const caret = usePhoneCaret({ layOut, keyPressed, onChange: textInputProps.onChange })
 
   return (
     <TextInputField
@@ -46,10 +41,6 @@ function PhoneField({
         autoComplete: 'tel',
         ...textInputProps,
         ...caret,
-        onChange: (event) => {
-          caret.onChange?.(event)
-          textInputProps.onChange?.(event)
-        },
         keyboardType: 'phone-pad',
         onKeyPress: (event) => {
           onKeyPress(event)
