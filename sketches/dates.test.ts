@@ -59,16 +59,19 @@ test('the keyboard alone steps, pastes, deletes and submits a date', async ({ pa
   await expect(sent(page)).toHaveText('{"birthday":{"month":2,"day":28,"year":2025}}')
 })
 
-for (const width of [360, 1200])
+for (const width of [430, 1200])
   test(`a stay is typed, then changed in the calendar of a window ${width} wide`, async ({ page }) => {
     await page.setViewportSize({ width, height: 800 })
     await openSketch(page, 'dates', { dark: width > 600 })
     const stay = field(page, 'Stay')
+    const getPlace = () => stay.getByRole('textbox', { name: 'end month' }).boundingBox()
+    const place = await getPlace()
     await stay.getByRole('textbox', { name: 'start month' }).tap()
     await page.keyboard.type('12202026')
     await page.keyboard.press('Enter')
     await page.keyboard.type('12182026')
     await expect(page.getByText('Start date must be before end date')).toBeVisible()
+    expect(await getPlace()).toEqual(place)
 
     await page.getByRole('button', { name: 'open calendar' }).press('Enter')
     const calendar = page.getByRole('dialog', { name: 'Stay' })

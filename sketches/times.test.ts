@@ -25,7 +25,8 @@ for (const [keyboard, type] of Object.entries(keyboards))
   test(`five past midnight and five past noon are typed on ${keyboard}`, async ({ page }) => {
     await openSketch(page, 'times')
     const wake = field(page, 'Wake up')
-    await wake.getByRole('textbox').first().tap()
+    // Beside the boxes.
+    await wake.tap({ position: { x: 200, y: 40 } })
     await type(page, '1205a')
     await expectTime(wake, '12', '05', 'AM')
     await expectSaved(page, { wake: { hour: 0, minute: 5 } })

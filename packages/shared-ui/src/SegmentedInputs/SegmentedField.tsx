@@ -1,10 +1,11 @@
+import { useWebEvent } from '@habitra/hooks'
 import { useTheme } from '@habitra/tokens'
-import { useState, type ReactNode, type RefObject } from 'react'
+import { useRef, useState, type ReactNode, type RefObject } from 'react'
 import { View } from 'react-native'
 import { FieldBox, type FieldBoxProps } from '../field/FieldBox'
 import { getFieldAria, getFieldState, type FieldProps } from '../field/fieldState'
 import { useTextInputAdornment, type AdornmentComponent } from '../field/useTextInputAdornment'
-import { useTextInputStyles } from '../field/useTextInputStyles'
+import { adornmentInset, useTextInputStyles } from '../field/useTextInputStyles'
 import { SegmentedInputs, type SegmentedInputsActions } from './SegmentedInputs'
 
 export interface SegmentedFieldProps
@@ -57,6 +58,11 @@ export function SegmentedField({
   const { colors, spacing } = useTheme()
   const [isFocused, setFocused] = useState(false)
   const focus = () => actions.current?.focus()
+  const frameRef = useRef<View>(null)
+  // In a browser, a press beside the boxes is meant for them.
+  useWebEvent(frameRef, 'click', ({ target }) => {
+    if (!(target instanceof HTMLInputElement)) focus()
+  })
   const adornments = useTextInputAdornment({
     disabled,
     error,
@@ -74,13 +80,18 @@ export function SegmentedField({
     ...{ required, requiredText, disabled, loading, error, isFocused, ...adornments },
     startAdornment,
   })
+  const paddingLeft = look.containerStyle.paddingLeft ?? spacing.md
+  const mostEndIcons = EndAdornment || endAdornment ? 3 : 2
   const frame = {
     minHeight: 56,
-    paddingLeft: spacing.md,
     // Below the label.
     paddingTop: 26,
     paddingBottom: spacing.xxs,
     ...look.containerStyle,
+    paddingLeft,
+    // Icons come and go while somebody types, and a disabled field has one at its start instead: the boxes stay on their
+    // lines.
+    paddingRight: adornmentInset + 32 * (mostEndIcons - 1) - (StartAdornment ? 0 : paddingLeft - spacing.md),
     // Here the keyboard's place counts for more than the error, which the line below tells, too.
     ...(isFocused && { borderColor: colors.inputStrokeFocused }),
   }
@@ -89,7 +100,7 @@ export function SegmentedField({
       {...box}
       label={label}
       labelStyle={look.labelStyle}
-      labelLine={{ right: frame.paddingRight }}
+      labelLine={{ right: look.containerStyle.paddingRight }}
       onLabelPress={focus}
       getLabelTopPosition={() => 4}
       isFocused={isFocused}
@@ -102,7 +113,7 @@ export function SegmentedField({
       loading={loading}
     >
       {(naming) => (
-        <View {...naming} role="group" aria-label={name} style={frame}>
+        <View ref={frameRef} {...naming} role="group" aria-label={name} style={frame}>
           <SegmentedInputs
             actions={actions}
             onFocus={() => setFocused(true)}
