@@ -93,4 +93,8 @@ test('a day is chosen in Spanish, cleared and chosen anew', async ({ page }) => 
   await page.getByRole('button', { name: 'borrar' }).tap()
   await page.getByRole('gridcell', { name: '25 de diciembre' }).press('Enter')
   await expect(delivery).toHaveAccessibleName('Delivery, 12/25/2026')
+  await delivery.tap()
+  await page.getByRole('gridcell', { name: '26 de diciembre' }).tap()
+  const error = await page.getByText('Too late for Christmas').evaluate((text) => getComputedStyle(text).color)
+  await expect(page.getByText('Delivery')).toHaveCSS('color', error)
 })

@@ -16,7 +16,9 @@ import { date, object } from 'yup'
 const schema = object({
   birthday: yupDateObject({ maxDate: new Date(2026, 11, 31) }).required('Please enter your birthday'),
   stay: yupDateRangeObject(),
-  delivery: date().nullable(),
+  delivery: date()
+    .nullable()
+    .max(new Date(2026, 11, 25), 'Too late for Christmas'),
 })
 
 /** What the form hands on, as text. */

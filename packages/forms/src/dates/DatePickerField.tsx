@@ -39,7 +39,9 @@ export function DatePickerField(props: DatePickerFieldProps) {
     <>
       <View ref={anchor}>
         <StaticTextField
-          {...{ label, labelStyle, required, requiredText, disabled, error, assistiveText }}
+          {...{ label, required, requiredText, disabled, error, assistiveText }}
+          // Without a style the label has the colours of its state.
+          {...(labelStyle && { labelStyle })}
           {...{ StartAdornment, EndAdornment }}
           {...inputProps}
         />
