@@ -26,6 +26,18 @@ test('a number is grouped while it is typed, not while it is deleted, and gets i
   expect(press('3', '(201) 555-0123')).toBe('+1 201 555 0123')
 })
 
+test('a number that is filled in gets its calling code, also after something was deleted', async () => {
+  await show()
+  const fillIn = () => {
+    fireEvent.changeText(screen.getByLabelText('Phone'), '2015550123')
+    return screen.getByLabelText('Phone').props.value
+  }
+  fireEvent(screen.getByLabelText('Phone'), 'keyPress', { nativeEvent: { key: 'Backspace' } })
+  expect(fillIn()).toBe('+1 201 555 0123')
+  expect(press('Backspace', '+1 201 555 012')).toBe('+1 201 555 012')
+  expect(fillIn()).toBe('+1 201 555 0123')
+})
+
 test('a field of another country groups as they do there', async () => {
   await show({ defaultCountry: 'GB' })
   expect(press('5', '0207946095')).toBe('020 7946 095')

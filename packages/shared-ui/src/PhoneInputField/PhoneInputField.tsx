@@ -28,10 +28,13 @@ function PhoneField({
   textInputProps = {},
   ...props
 }: PhoneInputFieldProps & { phones: PhoneNumbers }) {
-  const { keyPressed, onKeyPress } = useKeyPress()
+  const { keyPressed, onKeyPress, forgetKey } = useKeyPress()
+  const value = textInputProps.value ?? ''
   // What was deleted would come back at once if it was a bracket or a blank.
   const layOut = (text: string) =>
-    keyPressed === 'Backspace' ? text : phones.formatAsTyped(text, { defaultCountry, defaultCallingCode })
+    keyPressed === 'Backspace' && text.length < value.length
+      ? text
+      : phones.formatAsTyped(text, { defaultCountry, defaultCallingCode })
   const caret = usePhoneCaret({ layOut, keyPressed, onChange: textInputProps.onChange })
 
   return (
@@ -46,7 +49,10 @@ function PhoneField({
           onKeyPress(event)
           textInputProps.onKeyPress?.(event)
         },
-        onChangeText: (text) => textInputProps.onChangeText?.(layOut(text)),
+        onChangeText: (text) => {
+          forgetKey()
+          textInputProps.onChangeText?.(layOut(text))
+        },
       }}
     />
   )
