@@ -9,4 +9,11 @@ export {
   patchSchedule,
   updateAutomation,
 } from './api'
+export {
+  filterOnlyScheduleEvents,
+  filterOutScheduleEvents,
+  getNextSchedule,
+  sortByName,
+  type ScheduleEvent,
+} from './schedules'
 export type { AutomationBody, AutomationRecord, DeviceAttributeCause } from './types'

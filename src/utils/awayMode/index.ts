@@ -8,3 +8,14 @@ export {
   type Patches,
 } from './patches'
 export { usePatchAndPause } from './usePatchAndPause'
+export {
+  convertUpdateToList,
+  defaultAwayMode,
+  defaultAwayModeWithoutSettings,
+  getAwayModeValuesUpdate,
+  getInitialValues,
+  type AwayModeMap,
+  type AwayModeRecord,
+  type AwayModeValues,
+} from './record'
+export { awayModeAsyncStorageKey, awayModeQueryKey, storedAwayMode } from './store'

@@ -16,4 +16,5 @@ export {
 } from './hubReboot'
 export { asyncStorageKeys, keychainKeys, storeQueryKeys } from './keys'
 export { getStoredText } from './storedText'
+export { useChangeStored, useStored, type Stored } from './stored'
 export { storedIds, useSetStoredIds, useStoredIds } from './storedIds'

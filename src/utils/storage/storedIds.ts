@@ -1,22 +1,17 @@
-import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query'
-import { concurrentAsyncStorage, type ConcurrentStore } from './concurrentAsyncStorage'
-import { asyncStorageKeys, storeQueryKeys } from './keys'
-
-/** A stored list of ids, such as those of the banners that the resident has dismissed. */
-interface StoredIds<Id> {
-  name: keyof typeof asyncStorageKeys
-  store: ConcurrentStore<Id[]>
-}
+import { concurrentAsyncStorage } from './concurrentAsyncStorage'
+import { asyncStorageKeys } from './keys'
+import { useChangeStored, useStored, type Stored } from './stored'
 
 interface IdTypes {
   string: string
   number: number
 }
 
+/** A stored list of ids, such as those of the banners that the resident has dismissed. */
 export const storedIds = <Type extends keyof IdTypes>(
   name: keyof typeof asyncStorageKeys,
   type: Type,
-): StoredIds<IdTypes[Type]> => ({
+): Stored<IdTypes[Type][]> => ({
   name,
   store: concurrentAsyncStorage<IdTypes[Type][]>({
     key: asyncStorageKeys[name],
@@ -25,22 +20,13 @@ export const storedIds = <Type extends keyof IdTypes>(
   }),
 })
 
-export const useStoredIds = <Id>({ name, store }: StoredIds<Id>) =>
-  useQuery({
-    queryKey: storeQueryKeys.detail(name),
-    queryFn: store.get,
-    staleTime: Infinity,
-    refetchOnMount: 'always',
-    networkMode: 'always',
-  })
+export const useStoredIds = <Id>(ids: Stored<Id[]>) => useStored(ids)
 
 /** Takes the new list, or a function that makes it from the stored one. */
-export function useSetStoredIds<Id>({ name, store }: StoredIds<Id>) {
-  const client = useQueryClient()
-  return useMutation({
-    mutationFn: (ids: Id[] | ((stored: Id[]) => Id[])) =>
-      store.update((stored) => [...new Set(typeof ids === 'function' ? ids(stored) : ids)]),
-    onError: (error) => console.warn(`Error writing to ${name} storage: ${error}`),
-    onSettled: () => client.invalidateQueries({ queryKey: storeQueryKeys.detail(name) }),
-  })
+export function useSetStoredIds<Id>(stored: Stored<Id[]>) {
+  const { mutate } = useChangeStored(stored)
+  return {
+    mutate: (ids: Id[] | ((stored: Id[]) => Id[])) =>
+      mutate((old) => [...new Set(typeof ids === 'function' ? ids(old) : ids)]),
+  }
 }

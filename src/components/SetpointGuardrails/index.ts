@@ -1,0 +1,3 @@
+export { SetpointAlertCoolBanner, SetpointAlertHeatBanner } from './banners'
+export { getSetpointAssistiveText, getSetpointLimits, type CommunitySetpointLimits } from './limits'
+export { useGuardrailsDismissal } from './useGuardrailsDismissal'

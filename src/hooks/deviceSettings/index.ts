@@ -1,0 +1,17 @@
+import { useQuery } from '@tanstack/react-query'
+import { fetchDeviceConfigurationParameters } from '../../utils/deviceSettings'
+import { useUnitId } from '../../utils/units'
+
+export const getDeviceConfigurationParametersQueryKey = (unitId: number | undefined, deviceId: number | undefined) =>
+  ['units', unitId, 'devices', deviceId, 'resident-device-configuration-parameters'] as const
+
+/** What a thermostat's own settings can be. That never changes, so it is read once. */
+export function useDeviceConfigurationParametersQuery(deviceId: number | undefined) {
+  const unitId = useUnitId()
+  return useQuery({
+    queryKey: getDeviceConfigurationParametersQueryKey(unitId, deviceId),
+    queryFn: () => fetchDeviceConfigurationParameters({ unitId, deviceId }),
+    enabled: Boolean(unitId && deviceId),
+    staleTime: Infinity,
+  })
+}

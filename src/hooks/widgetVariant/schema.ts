@@ -1,0 +1,3 @@
+import { boolean, object } from 'yup'
+
+export const featureHighlightsSchema = object({ dismissedWidgetVariantThermostatCard: boolean() })

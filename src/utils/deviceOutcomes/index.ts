@@ -1,0 +1,5 @@
+export {
+  commonInitialAttributes,
+  getInitialDeviceOutcomeAttributes,
+  type DeviceAttributeValues,
+} from './initialAttributes'

@@ -1,0 +1,25 @@
+/** States of a device by the names of its attributes, as an editor holds them. */
+export type DeviceAttributeValues = Record<string, boolean | number | string>
+
+/** What an editor begins with, by the device's type on the platform. */
+export const commonInitialAttributes: Record<string, DeviceAttributeValues | undefined> = {
+  switch_binary: { on: false },
+  switch_multilevel: { level: 0 },
+  shade_control: { level: 50 },
+  entry_control: { locked: false },
+  garage_door_controller: { open: true },
+  sensor_notification: { motion_binary: true, contact_broken: true },
+}
+
+/** No door is left open that nobody has asked to open. */
+const safeOutcomes: typeof commonInitialAttributes = {
+  entry_control: { locked: true },
+  garage_door_controller: { open: false },
+}
+
+export function getInitialDeviceOutcomeAttributes(type: string, hasCoolingSetpoint: boolean): DeviceAttributeValues {
+  if (type !== 'thermostat') return safeOutcomes[type] ?? commonInitialAttributes[type] ?? {}
+  return hasCoolingSetpoint
+    ? { cooling_setpoint: 75, heating_setpoint: 65, mode: 'off', fan_mode: 'auto' }
+    : { mode: 'heat', heating_setpoint: 65, current_temp: 70 }
+}
