@@ -1,34 +1,24 @@
 import { DeviceBadgeContainer, type DeviceBadgeProps } from '../components/badge/DeviceBadgeContainer'
-import {
-  DeviceBadgeInvalid,
-  DeviceBadgeNoAccess,
-  DeviceBadgeOffline,
-  DeviceBadgeOnline,
-  DeviceBadgeTampered,
-  DeviceBadgeUnknown,
-} from '../components/pictures/common'
-import type { BadgePicture } from '../components/pictures/createPicture'
+import { DeviceBadgeStaticContainer } from '../components/badge/DeviceBadgeStaticContainer'
 import type { DeviceStatus } from '../utils/status'
-import { deviceFamilies, type DeviceFamilyKind } from './families'
+import { badgePictures, type DeviceBadgeKind } from './badgePictures'
+
+type Props = DeviceBadgeProps & { kind: DeviceBadgeKind }
 
 /** The badge of any kind: the picture of a status in the animated frame. */
-export const DeviceFamilyBadge = ({ kind, ...props }: DeviceBadgeProps & { kind: DeviceFamilyKind }) => (
+export const DeviceFamilyBadge = ({ kind, ...props }: Props) => (
   <DeviceBadgeContainer {...props} picture={useDeviceFamilyPicture(kind, props.status)} />
 )
 
-const commonPictures: Partial<Record<DeviceStatus, BadgePicture>> = {
-  unknown: DeviceBadgeUnknown,
-  offline: DeviceBadgeOffline,
-  online: DeviceBadgeOnline,
-  error: DeviceBadgeInvalid,
-  occupied: DeviceBadgeNoAccess,
-  tampered: DeviceBadgeTampered,
-}
+/** The same picture, standing still; nothing for a status without one. */
+export const DeviceFamilyBadgeStatic = ({ kind, ...props }: Props) => (
+  <DeviceBadgeStaticContainer {...props} badge={useDeviceFamilyPicture(kind, props.status)} />
+)
 
 /** The same for every kind; "loading" and "paused" have none. */
-export const useDeviceBadgeComponent = (status?: DeviceStatus) => status && commonPictures[status]
+export const useDeviceBadgeComponent = (status?: DeviceStatus) => status && badgePictures.common[status]
 
-const useDeviceFamilyPicture = (kind: DeviceFamilyKind, status?: DeviceStatus) => {
+const useDeviceFamilyPicture = (kind: DeviceBadgeKind, status?: DeviceStatus) => {
   const common = useDeviceBadgeComponent(status)
-  return common ?? (status && deviceFamilies[kind].pictures[status])
+  return common ?? (status && badgePictures[kind][status])
 }

@@ -1,5 +1,5 @@
 import type { DeviceBadgeProps } from '../components/badge/DeviceBadgeContainer'
-import { DeviceFamilyBadge } from './DeviceFamilyBadge'
+import { DeviceFamilyBadge, DeviceFamilyBadgeStatic } from './DeviceFamilyBadge'
 import { DeviceLevelCard, type DeviceLevelCardProps } from './DeviceLevelCard'
 import { useDeviceLevelState, type DeviceLevelArguments } from './useDeviceLevelState'
 
@@ -9,6 +9,8 @@ export function useDeviceDimmerState(props: DeviceLevelArguments) {
 }
 
 export const DeviceDimmerBadge = (props: DeviceBadgeProps) => <DeviceFamilyBadge {...props} kind="dimmer" />
+
+export const DeviceDimmerBadgeStatic = (props: DeviceBadgeProps) => <DeviceFamilyBadgeStatic {...props} kind="dimmer" />
 
 export const DeviceDimmerCard = (props: DeviceLevelCardProps) => (
   <DeviceLevelCard

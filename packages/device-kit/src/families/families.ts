@@ -1,12 +1,4 @@
 import type { ChipProps } from '@habitra/shared-ui'
-import type { BadgePicture } from '../components/pictures/createPicture'
-import * as dimmer from '../components/pictures/dimmer'
-import * as flowSensor from '../components/pictures/flowSensor'
-import * as garageDoor from '../components/pictures/garageDoor'
-import * as lock from '../components/pictures/lock'
-import * as sensors from '../components/pictures/sensors'
-import * as shades from '../components/pictures/shades'
-import * as lightSwitch from '../components/pictures/switch'
 import type { DeviceState } from '../hooks/deviceReducer'
 import * as commands from '../utils/commands'
 import type { DeviceUIType } from '../utils/deviceType'
@@ -25,8 +17,6 @@ type Command = DeviceAttributeUpdate[] | ((state: DeviceState, isReadingCurrent:
 
 type DeviceFamily = {
   attributesToStatus: DeviceStatusConverter
-  /** For the kind's own statuses; the common ones look the same for every kind. */
-  pictures: ByStatus<BadgePicture>
   /** Where the status chip is not in the primary colour. */
   colors?: ByStatus<ChipProps['color']>
   /** In the order of their buttons, each under the name of its text. */
@@ -40,31 +30,19 @@ type DeviceFamily = {
 export const deviceFamilies: Record<DeviceFamilyKind, DeviceFamily> = {
   contactSensor: {
     attributesToStatus: converters.deviceContactSensorAttributesToStatus,
-    pictures: {
-      contact: sensors.DeviceBadgeContactSensorContact,
-      noContact: sensors.DeviceBadgeContactSensorNoContact,
-    },
     colors: { noContact: 'warning' },
   },
   dimmer: {
     attributesToStatus: converters.deviceDimmerAttributesToStatus,
-    pictures: { on: dimmer.DeviceBadgeDimmerOn, off: dimmer.DeviceBadgeDimmerOff },
   },
   flowSensor: {
     attributesToStatus: converters.deviceFlowSensorAttributesToStatus,
-    pictures: {
-      leakClosed: flowSensor.DeviceBadgeFlowSensorLeakClosed,
-      leakOpen: flowSensor.DeviceBadgeFlowSensorLeakOpen,
-      noLeakClosed: flowSensor.DeviceBadgeFlowSensorNoLeakClosed,
-      noLeakOpen: flowSensor.DeviceBadgeFlowSensorNoLeakOpen,
-    },
     colors: { leakOpen: 'error', leakClosed: 'warning' },
     commands: { open: turnValve('open'), close: turnValve('closed') },
     pending: { leakOpen: 'opening', noLeakOpen: 'opening', leakClosed: 'closing', noLeakClosed: 'closing' },
   },
   garageDoor: {
     attributesToStatus: converters.deviceGarageDoorAttributesToStatus,
-    pictures: { open: garageDoor.DeviceBadgeGarageDoorOpened, closed: garageDoor.DeviceBadgeGarageDoorClosed },
     commands: {
       close: commands.deviceGarageDoorStatusToAttributes('closed'),
       open: commands.deviceGarageDoorStatusToAttributes('open'),
@@ -74,16 +52,10 @@ export const deviceFamilies: Record<DeviceFamilyKind, DeviceFamily> = {
   },
   leakSensor: {
     attributesToStatus: converters.deviceLeakSensorAttributesToStatus,
-    pictures: { leak: sensors.DeviceBadgeLeakSensorLeak, noLeak: sensors.DeviceBadgeLeakSensorNoLeak },
     colors: { leak: 'error' },
   },
   lock: {
     attributesToStatus: converters.deviceLockAttributesToStatus,
-    pictures: {
-      locked: lock.DeviceBadgeLockLocked,
-      unlocked: lock.DeviceBadgeLockUnlocked,
-      jammed: lock.DeviceBadgeLockJammed,
-    },
     colors: { jammed: 'error' },
     commands: {
       lock: commands.deviceLockStatusToAttributes('locked'),
@@ -93,35 +65,21 @@ export const deviceFamilies: Record<DeviceFamilyKind, DeviceFamily> = {
   },
   motionSensor: {
     attributesToStatus: converters.deviceMotionSensorAttributesToStatus,
-    pictures: {
-      motion: sensors.DeviceBadgeMotionSensorMotion,
-      noMotion: sensors.DeviceBadgeMotionSensorNoMotion,
-    },
     colors: { motion: 'info' },
   },
   repeater: {
     attributesToStatus: converters.deviceRepeaterAttributesToStatus,
-    pictures: { alert: sensors.DeviceBadgeRepeaterAlert, noAlert: sensors.DeviceBadgeRepeaterNoAlert },
     colors: { alert: 'error' },
   },
   shades: {
     attributesToStatus: converters.deviceShadesAttributesToStatus,
-    pictures: {
-      closed: shades.DeviceBadgeShadesClosed,
-      open25: shades.DeviceBadgeShadesOpened25,
-      open50: shades.DeviceBadgeShadesOpened50,
-      open75: shades.DeviceBadgeShadesOpened75,
-      open100: shades.DeviceBadgeShadesOpened,
-    },
   },
   siren: {
     attributesToStatus: converters.deviceSirenAttributesToStatus,
-    pictures: { on: sensors.DeviceBadgeSirenOn, off: sensors.DeviceBadgeSirenOff },
     colors: { on: 'error' },
   },
   switch: {
     attributesToStatus: converters.deviceSwitchAttributesToStatus,
-    pictures: { on: lightSwitch.DeviceBadgeSwitchOn, off: lightSwitch.DeviceBadgeSwitchOff },
     commands: {
       off: commands.deviceSwitchStatusToAttributes('off'),
       on: commands.deviceSwitchStatusToAttributes('on'),

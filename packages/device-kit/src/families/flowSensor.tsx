@@ -1,5 +1,5 @@
 import type { DeviceBadgeProps } from '../components/badge/DeviceBadgeContainer'
-import { DeviceFamilyBadge } from './DeviceFamilyBadge'
+import { DeviceFamilyBadge, DeviceFamilyBadgeStatic } from './DeviceFamilyBadge'
 import { DeviceFamilyCard, type DeviceCardProps } from './DeviceFamilyCard'
 import { useDeviceFamilyState, type DeviceFamilyArguments } from './useDeviceFamilyState'
 
@@ -9,6 +9,10 @@ export function useDeviceFlowSensorState(props: DeviceFamilyArguments) {
 }
 
 export const DeviceFlowSensorBadge = (props: DeviceBadgeProps) => <DeviceFamilyBadge {...props} kind="flowSensor" />
+
+export const DeviceFlowSensorBadgeStatic = (props: DeviceBadgeProps) => (
+  <DeviceFamilyBadgeStatic {...props} kind="flowSensor" />
+)
 
 export const DeviceFlowSensorCard = (props: DeviceCardProps) => (
   <DeviceFamilyCard

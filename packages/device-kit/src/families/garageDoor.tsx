@@ -1,7 +1,7 @@
 import { Skeleton } from '@habitra/shared-ui'
 import type { DeviceBadgeProps } from '../components/badge/DeviceBadgeContainer'
 import { getDeviceText } from '../config/labels'
-import { DeviceFamilyBadge } from './DeviceFamilyBadge'
+import { DeviceFamilyBadge, DeviceFamilyBadgeStatic } from './DeviceFamilyBadge'
 import { DeviceFamilyCard, type DeviceCardProps } from './DeviceFamilyCard'
 import { useDeviceFamilyState, type DeviceFamilyArguments } from './useDeviceFamilyState'
 
@@ -21,6 +21,10 @@ export function useDeviceGarageDoorState(props: DeviceFamilyArguments) {
 }
 
 export const DeviceGarageDoorBadge = (props: DeviceBadgeProps) => <DeviceFamilyBadge {...props} kind="garageDoor" />
+
+export const DeviceGarageDoorBadgeStatic = (props: DeviceBadgeProps) => (
+  <DeviceFamilyBadgeStatic {...props} kind="garageDoor" />
+)
 
 export const DeviceGarageDoorCard = (props: DeviceCardProps) => (
   <DeviceFamilyCard

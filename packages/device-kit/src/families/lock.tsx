@@ -1,5 +1,5 @@
 import type { DeviceBadgeProps } from '../components/badge/DeviceBadgeContainer'
-import { DeviceFamilyBadge } from './DeviceFamilyBadge'
+import { DeviceFamilyBadge, DeviceFamilyBadgeStatic } from './DeviceFamilyBadge'
 import { DeviceFamilyCard, type DeviceCardProps } from './DeviceFamilyCard'
 import { useDeviceFamilyState, type DeviceFamilyArguments } from './useDeviceFamilyState'
 
@@ -9,6 +9,8 @@ export function useDeviceLockState(props: DeviceFamilyArguments) {
 }
 
 export const DeviceLockBadge = (props: DeviceBadgeProps) => <DeviceFamilyBadge {...props} kind="lock" />
+
+export const DeviceLockBadgeStatic = (props: DeviceBadgeProps) => <DeviceFamilyBadgeStatic {...props} kind="lock" />
 
 export const DeviceLockCard = (props: DeviceCardProps) => (
   <DeviceFamilyCard

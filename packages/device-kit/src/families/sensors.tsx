@@ -1,5 +1,5 @@
 import type { DeviceBadgeProps } from '../components/badge/DeviceBadgeContainer'
-import { DeviceFamilyBadge } from './DeviceFamilyBadge'
+import { DeviceFamilyBadge, DeviceFamilyBadgeStatic } from './DeviceFamilyBadge'
 import { DeviceFamilyCard, type DeviceCardProps } from './DeviceFamilyCard'
 import { useDeviceFamilyState, type DeviceFamilyArguments } from './useDeviceFamilyState'
 
@@ -8,6 +8,10 @@ export const useDeviceContactSensorState = (props: DeviceFamilyArguments) =>
 
 export const DeviceContactSensorBadge = (props: DeviceBadgeProps) => (
   <DeviceFamilyBadge {...props} kind="contactSensor" />
+)
+
+export const DeviceContactSensorBadgeStatic = (props: DeviceBadgeProps) => (
+  <DeviceFamilyBadgeStatic {...props} kind="contactSensor" />
 )
 
 export const DeviceContactSensorCard = (props: DeviceCardProps) => (
@@ -22,6 +26,10 @@ export const useDeviceLeakSensorState = (props: DeviceFamilyArguments) => useDev
 
 export const DeviceLeakSensorBadge = (props: DeviceBadgeProps) => <DeviceFamilyBadge {...props} kind="leakSensor" />
 
+export const DeviceLeakSensorBadgeStatic = (props: DeviceBadgeProps) => (
+  <DeviceFamilyBadgeStatic {...props} kind="leakSensor" />
+)
+
 export const DeviceLeakSensorCard = (props: DeviceCardProps) => (
   <DeviceFamilyCard
     {...props}
@@ -33,6 +41,10 @@ export const DeviceLeakSensorCard = (props: DeviceCardProps) => (
 export const useDeviceMotionSensorState = (props: DeviceFamilyArguments) => useDeviceFamilyState('motionSensor', props)
 
 export const DeviceMotionSensorBadge = (props: DeviceBadgeProps) => <DeviceFamilyBadge {...props} kind="motionSensor" />
+
+export const DeviceMotionSensorBadgeStatic = (props: DeviceBadgeProps) => (
+  <DeviceFamilyBadgeStatic {...props} kind="motionSensor" />
+)
 
 export const DeviceMotionSensorCard = (props: DeviceCardProps) => (
   <DeviceFamilyCard
@@ -46,6 +58,10 @@ export const useDeviceRepeaterState = (props: DeviceFamilyArguments) => useDevic
 
 export const DeviceRepeaterBadge = (props: DeviceBadgeProps) => <DeviceFamilyBadge {...props} kind="repeater" />
 
+export const DeviceRepeaterBadgeStatic = (props: DeviceBadgeProps) => (
+  <DeviceFamilyBadgeStatic {...props} kind="repeater" />
+)
+
 export const DeviceRepeaterCard = (props: DeviceCardProps) => (
   <DeviceFamilyCard
     {...props}
@@ -57,6 +73,8 @@ export const DeviceRepeaterCard = (props: DeviceCardProps) => (
 export const useDeviceSirenState = (props: DeviceFamilyArguments) => useDeviceFamilyState('siren', props)
 
 export const DeviceSirenBadge = (props: DeviceBadgeProps) => <DeviceFamilyBadge {...props} kind="siren" />
+
+export const DeviceSirenBadgeStatic = (props: DeviceBadgeProps) => <DeviceFamilyBadgeStatic {...props} kind="siren" />
 
 export const DeviceSirenCard = (props: DeviceCardProps) => (
   <DeviceFamilyCard

@@ -1,5 +1,5 @@
 import type { DeviceBadgeProps } from '../components/badge/DeviceBadgeContainer'
-import { DeviceFamilyBadge } from './DeviceFamilyBadge'
+import { DeviceFamilyBadge, DeviceFamilyBadgeStatic } from './DeviceFamilyBadge'
 import { DeviceLevelCard, type DeviceLevelCardProps } from './DeviceLevelCard'
 import { useDeviceLevelState, type DeviceLevelArguments } from './useDeviceLevelState'
 
@@ -9,6 +9,8 @@ export function useDeviceShadesState(props: DeviceLevelArguments) {
 }
 
 export const DeviceShadesBadge = (props: DeviceBadgeProps) => <DeviceFamilyBadge {...props} kind="shades" />
+
+export const DeviceShadesBadgeStatic = (props: DeviceBadgeProps) => <DeviceFamilyBadgeStatic {...props} kind="shades" />
 
 export const DeviceShadesCard = (props: DeviceLevelCardProps) => (
   <DeviceLevelCard

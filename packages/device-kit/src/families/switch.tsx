@@ -1,5 +1,5 @@
 import type { DeviceBadgeProps } from '../components/badge/DeviceBadgeContainer'
-import { DeviceFamilyBadge } from './DeviceFamilyBadge'
+import { DeviceFamilyBadge, DeviceFamilyBadgeStatic } from './DeviceFamilyBadge'
 import { DeviceFamilyCard, type DeviceCardProps } from './DeviceFamilyCard'
 import { useDeviceFamilyState, type DeviceFamilyArguments } from './useDeviceFamilyState'
 
@@ -9,6 +9,8 @@ export function useDeviceSwitchState(props: DeviceFamilyArguments) {
 }
 
 export const DeviceSwitchBadge = (props: DeviceBadgeProps) => <DeviceFamilyBadge {...props} kind="switch" />
+
+export const DeviceSwitchBadgeStatic = (props: DeviceBadgeProps) => <DeviceFamilyBadgeStatic {...props} kind="switch" />
 
 export const DeviceSwitchCard = (props: DeviceCardProps) => (
   <DeviceFamilyCard

@@ -25,7 +25,13 @@ export type DeviceKindStatus = {
   thermostat: 'autoCool' | 'autoHeat' | 'autoIdle' | 'cool' | 'emergencyHeat' | 'fan' | 'heat' | 'off'
 }
 
-export type DeviceStatus = CommonDeviceStatus | DeviceKindStatus[DeviceUIType]
+export type DeviceAlarmBadgeStatus = 'armed' | 'disarmed' | 'triggered'
+
+/** Only a doorbell rings. */
+export type DeviceRingBadgeStatus = 'idle' | 'motion' | 'ringing'
+
+export type DeviceStatus =
+  CommonDeviceStatus | DeviceKindStatus[DeviceUIType] | DeviceAlarmBadgeStatus | DeviceRingBadgeStatus
 
 export type DeviceStatusInput = {
   attributes?: readonly DeviceAttribute[] | null
