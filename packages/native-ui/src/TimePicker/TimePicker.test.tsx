@@ -35,3 +35,8 @@ test('each opening starts from the time that counts then', () => {
   press('Ok')
   expect(onChange.mock.calls).toEqual([['12:30:00']])
 })
+
+test('a text that is no time leaves the field empty', () => {
+  render(<TimePickerField label="Time" value="9:15 AM" onChange={jest.fn()} />, { wrapper })
+  expect(screen.getByRole('button', { name: 'Time' })).toBeOnTheScreen()
+})

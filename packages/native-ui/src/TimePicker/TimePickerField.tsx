@@ -4,14 +4,14 @@ import { DialogAction, StaticTextField, useKitTexts, type StaticTextFieldProps }
 import { useState } from 'react'
 import { PickerDialog } from '../Dialog/PickerDialog'
 import { TimePicker } from './TimePicker'
-import { getCurrentTime, getTimeFormatted } from './times'
+import { getCurrentTime, getTimeFormatted, isTime } from './times'
 
 export interface TimePickerFieldProps extends Pick<
   StaticTextFieldProps<string>,
   'labelStyle' | 'required' | 'requiredText' | 'error' | 'assistiveText' | 'disabled' | 'style' | 'testID'
 > {
   label?: string
-  /** As "HH:MM:SS", or the empty text. */
+  /** As "HH:MM:SS". Any other text counts as empty. */
   value: string
   onChange: (time: string) => void
   /** The dialog was left without a choice. */
@@ -21,7 +21,8 @@ export interface TimePickerFieldProps extends Pick<
 }
 
 /** A time of day that is chosen on a clock. */
-export function TimePickerField({ value, onChange, onClose, onConfirm, is24Hour, ...field }: TimePickerFieldProps) {
+export function TimePickerField({ onChange, onClose, onConfirm, is24Hour, ...field }: TimePickerFieldProps) {
+  const value = isTime(field.value) ? field.value : ''
   const texts = useKitTexts()
   const { visible, onOpen, onClose: hide } = useModalState()
   const [pending, setPending] = useState('00:00:00')
