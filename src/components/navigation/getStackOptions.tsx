@@ -6,7 +6,7 @@ import { standardHeader } from './standardHeader'
 
 /** How the screens of every stack look unless they say otherwise: a flat header with its title on the left. */
 export function getStackOptions({ colors, fonts }: Pick<Theme, 'colors' | 'fonts'>): StackOptions {
-  const headerTitleStyle = { ...fonts.semibold, color: colors.textPrimary, fontSize: 18 }
+  const headerTitleStyle = { ...fonts.semibold, color: colors.textPrimary, fontSize: 18, lineHeight: 22 }
   const page = { backgroundColor: colors.pageBackground }
   return {
     ...standardHeader,
@@ -25,9 +25,9 @@ export function getStackOptions({ colors, fonts }: Pick<Theme, 'colors' | 'fonts
   }
 }
 
-/** Recordings of a session show which screen they are on. */
+/** Recordings of a session show which screen they are on. A long title takes a second line. */
 const UnmaskedTitle = (props: HeaderTitleProps) => (
   <crashReporting.Unmasked>
-    <HeaderTitle allowFontScaling={false} {...props} />
+    <HeaderTitle allowFontScaling={false} numberOfLines={2} {...props} />
   </crashReporting.Unmasked>
 )
