@@ -39,6 +39,9 @@ export const SignedInStack = () => (
   </PowerCycleBannerProvider>
 )
 
+/** The tabs lead to Sabbath mode's screen, which takes a moment to cover them. */
+const unseen = { contentStyle: { opacity: 0 } }
+
 /** Selects nothing, so that a change of the layout doesn't redraw the stack. */
 const nothing = () => null
 
@@ -65,7 +68,11 @@ function Stack() {
       )}
       {screens === 'tabs' && (
         <>
-          <Screen name="TabNavigator" component={TabNavigator} options={{ animation: 'none' }} />
+          <Screen
+            name="TabNavigator"
+            component={TabNavigator}
+            options={{ animation: 'none', ...(sabbathMode && unseen) }}
+          />
           {modalNavigationGroup({ sabbathMode })}
         </>
       )}

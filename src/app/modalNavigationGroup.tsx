@@ -50,12 +50,18 @@ const AppTourStack = lazyScreen(() => import('../screens/AppTour'), 'AppTourStac
 const ChangeUnit = lazyScreen(() => import('../screens/ChangeUnit'), 'default')
 const DeviceName = lazyScreen(() => import('../screens/DeviceName'), 'default')
 const MoreStack = lazyScreen(() => import('../screens/More'), 'MoreStack')
+const SabbathMode = lazyScreen(() => import('../screens/SabbathMode'), 'default')
 
 function getModals(sabbathMode: boolean): Record<keyof ModalRoutes, Modal> {
   const titles = modalTitles.localeStrings
   return {
     SupportModal: ownStack,
-    SabbathMode: { title: common.localeStrings.sabbath_mode, gestureEnabled: !sabbathMode },
+    SabbathMode: {
+      title: common.localeStrings.sabbath_mode,
+      gestureEnabled: !sabbathMode,
+      headerBackVisible: false,
+      component: SabbathMode,
+    },
     NewBuildingCode: { title: titles.delivery },
     CreateScene: { ...ownStack, gestureEnabled: false },
     AdditionalSettings: { title: common.localeStrings.additional_settings, gestureEnabled: !sabbathMode },
