@@ -11,7 +11,12 @@ const plainPage = (title: string) =>
   `<!doctype html><html lang="en"><meta name="viewport" content="width=device-width"><title>${title}</title><h1>${title}</h1></html>`
 
 /** Pages that the app opens in a browser and reads nothing back from. */
-const pages = { '/forgot-password': 'Forgot password', '/lockout': 'Lockout', '/resident/ring': 'Ring' }
+const pages = {
+  '/forgot-password': 'Forgot password',
+  '/lockout': 'Lockout',
+  '/resident/ring': 'Ring',
+  '/terms': 'Terms of Service',
+}
 
 /** The built web app; every address that names no file opens it, too. */
 export async function serveWeb(app: FastifyInstance, webRoot: string | undefined) {

@@ -23,6 +23,7 @@ import { customTraceClearAll } from '../utils/customTraces'
 import { useSocketInit } from '../utils/socket'
 import { common } from '../utils/strings'
 import { useUnitId } from '../utils/units'
+import { TermsOfServiceDialog } from '../screens/TermsOfService'
 import { HomeStack } from './HomeStack'
 
 const Tab = createBottomTabNavigator<TabRoutes>()
@@ -48,43 +49,50 @@ function TabNavigatorComponent() {
   useEffect(() => appState.onChange((status) => status === 'active' && customTraceClearAll()), [])
 
   return (
-    <Tab.Navigator
-      initialRouteName="HomeNavigator"
-      screenOptions={({ navigation, route }) => ({
-        headerShown: false,
-        sceneStyle: isCurrent(navigation.getState(), route) ? undefined : outOfSight,
-      })}
-      screenLayout={({ children }) => <ScreenBoundary>{children}</ScreenBoundary>}
-      tabBar={(props) => <BottomTabBar {...props} />}
-    >
-      <Tab.Screen name="HomeNavigator" component={HomeStack} options={tab(common.localeStrings.dashboard, GridIcon)} />
-      {tabs.smartHome && (
+    <>
+      <Tab.Navigator
+        initialRouteName="HomeNavigator"
+        screenOptions={({ navigation, route }) => ({
+          headerShown: false,
+          sceneStyle: isCurrent(navigation.getState(), route) ? undefined : outOfSight,
+        })}
+        screenLayout={({ children }) => <ScreenBoundary>{children}</ScreenBoundary>}
+        tabBar={(props) => <BottomTabBar {...props} />}
+      >
         <Tab.Screen
-          name="SmartHomeNavigator"
-          component={SmartHomeStack}
-          options={tab(common.localeStrings.smart_home, SmartHomeIcon)}
+          name="HomeNavigator"
+          component={HomeStack}
+          options={tab(common.localeStrings.dashboard, GridIcon)}
         />
-      )}
-      {tabs.access && (
+        {tabs.smartHome && (
+          <Tab.Screen
+            name="SmartHomeNavigator"
+            component={SmartHomeStack}
+            options={tab(common.localeStrings.smart_home, SmartHomeIcon)}
+          />
+        )}
+        {tabs.access && (
+          <Tab.Screen
+            name="AccessNavigator"
+            component={AccessStack}
+            options={tab(common.localeStrings.access, KeyIcon)}
+          />
+        )}
         <Tab.Screen
-          name="AccessNavigator"
-          component={AccessStack}
-          options={tab(common.localeStrings.access, KeyIcon)}
+          name="CommunityNavigator"
+          component={CommunityStack}
+          options={tab(common.localeStrings.community, CommunityTabBarIcon)}
         />
-      )}
-      <Tab.Screen
-        name="CommunityNavigator"
-        component={CommunityStack}
-        options={tab(common.localeStrings.community, CommunityTabBarIcon)}
-      />
-      {tabs.activity && (
-        <Tab.Screen
-          name="ActivityNavigator"
-          component={ActivityStack}
-          options={tab(common.localeStrings.activity, TimerIcon)}
-        />
-      )}
-    </Tab.Navigator>
+        {tabs.activity && (
+          <Tab.Screen
+            name="ActivityNavigator"
+            component={ActivityStack}
+            options={tab(common.localeStrings.activity, TimerIcon)}
+          />
+        )}
+      </Tab.Navigator>
+      <TermsOfServiceDialog />
+    </>
   )
 }
 

@@ -51,6 +51,7 @@ const ChangeUnit = lazyScreen(() => import('../screens/ChangeUnit'), 'default')
 const DeviceName = lazyScreen(() => import('../screens/DeviceName'), 'default')
 const MoreStack = lazyScreen(() => import('../screens/More'), 'MoreStack')
 const SabbathMode = lazyScreen(() => import('../screens/SabbathMode'), 'default')
+const TermsOfService = lazyScreen(() => import('../screens/TermsOfService/TermsOfService'), 'TermsOfService')
 
 function getModals(sabbathMode: boolean): Record<keyof ModalRoutes, Modal> {
   const titles = modalTitles.localeStrings
@@ -89,6 +90,7 @@ function getModals(sabbathMode: boolean): Record<keyof ModalRoutes, Modal> {
       // Only an answer closes it.
       headerLeft: () => <Spacer />,
       headerBackVisible: false,
+      component: TermsOfService,
     },
     FeatureHighlight: { ...overlay, title: '' },
     ServiceRequest: {},

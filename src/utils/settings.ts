@@ -30,7 +30,7 @@ export const settings = {
   supportPhoneNumber: surroundings.supportPhoneNumber ?? '+18005550100',
   supportEmail: surroundings.supportEmail ?? 'support@habitra.example',
   privacyPolicyUrl: surroundings.privacyPolicyUrl ?? 'https://www.habitra.example/privacy',
-  termsOfServiceUrl: surroundings.termsOfServiceUrl ?? 'https://www.habitra.example/terms',
+  termsOfServiceUrl: surroundings.termsOfServiceUrl ?? `${platformUrl}/terms`,
   /** A partner's sign-in address, which messages to the resident don't show. */
   hiddenPartnerUrl: surroundings.hiddenPartnerUrl ?? '',
 

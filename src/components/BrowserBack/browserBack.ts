@@ -45,8 +45,19 @@ function follow() {
   const steps = countSteps()
   const entries = getEntries()
   isTravelling = steps < entries
-  if (isTravelling) history.go(steps - entries)
+  if (isTravelling) travel(steps - entries)
   for (let entry = entries + 1; entry <= steps; entry++) history.pushState({ steps: entry }, '')
+}
+
+/**
+ * A page inside the app's, such as the terms of service, has steps of its own, which lie between the app's. Browsers that
+ * can't tell them apart count them, too.
+ */
+function travel(by: number) {
+  const { navigation } = window as Partial<Window>
+  const entry = navigation?.entries()[(navigation.currentEntry?.index ?? 0) + by]
+  if (navigation && entry) void Promise.allSettled(Object.values(navigation.traverseTo(entry.key)))
+  else history.go(by)
 }
 
 function onTravel() {

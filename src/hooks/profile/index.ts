@@ -2,5 +2,11 @@ export { useSetUserAcceptedTosTrue } from './acceptedTos'
 export { messages, useBiometricMessage } from './biometricMessages'
 export { useGetInitials, useGetUserEmail, useGetUserFullName, useGetUserInitials } from './names'
 export { onChangePassword } from './onChangePassword'
-export { useAcceptTermsMutation, useProfileMutation, useProfileQuery, useSetSentryUserId } from './queries'
+export {
+  useAcceptTermsMutation,
+  useAreTermsDue,
+  useProfileMutation,
+  useProfileQuery,
+  useSetSentryUserId,
+} from './queries'
 export { useUserNeedsToAcceptTos } from './useUserNeedsToAcceptTos'

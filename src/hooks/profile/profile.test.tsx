@@ -8,7 +8,7 @@ import { clearSentryUserId, getProfileQueryKey } from '../../utils/profile'
 import { client } from '../../utils/queryClient'
 import { enterHome } from '../../utils/testHome'
 import { TestProviders } from '../../utils/testProviders'
-import { useAcceptTermsMutation, useProfileMutation, useProfileQuery, useSetSentryUserId } from '.'
+import { useAcceptTermsMutation, useAreTermsDue, useProfileMutation, useProfileQuery, useSetSentryUserId } from '.'
 
 let platform: Platform
 
@@ -37,12 +37,27 @@ test('a changed profile shows without another read, a failed change in a banner'
   expect(result.current.profile.data?.first_name).toBe('Dave')
 })
 
-test('accepted terms are remembered on the phone and in the profile', async () => {
-  const { result } = render(() => ({ profile: useProfileQuery(), accept: useAcceptTermsMutation() }))
-  await waitFor(() => expect(result.current.profile.data?.user_needs_to_accept_tos).toBe(true))
+test.each([
+  ['at once, before the profile has been read anew', () => platform.addFault({ on: 'GET */users/me', noReply: true })],
+  ['also on a phone that has no room for a note', () => void (keyValueStore.state.failure = new Error('full'))],
+  ['when only the reply got lost', () => platform.addFault({ on: 'PATCH *', cutOff: true })],
+])('accepted terms count %s', async (_why, disturb) => {
+  await enterHome(residents.david)
+  const { result } = render(() => ({ areDue: useAreTermsDue(), accept: useAcceptTermsMutation() }))
+  await waitFor(() => expect(result.current.areDue).toBe(true))
+  disturb()
+  await act(() => result.current.accept.mutateAsync())
+  await waitFor(() => expect(result.current.areDue).toBe(false))
+})
+
+test('refused terms stay due', async () => {
+  await enterHome(residents.david)
+  const { result } = render(() => ({ areDue: useAreTermsDue(), accept: useAcceptTermsMutation() }))
+  await waitFor(() => expect(result.current.areDue).toBe(true))
+  platform.addFault({ on: 'PATCH *', status: 500 })
   act(() => result.current.accept.mutate())
-  await waitFor(() => expect(result.current.profile.data?.user_needs_to_accept_tos).toBe(false))
-  expect(keyValueStore.state.entries.get('userAcceptedTos')).toBe('true')
+  await screen.findByText('An error occurred')
+  expect(result.current.areDue).toBe(true)
 })
 
 test('without a profile nobody accepts anything', async () => {

@@ -4,8 +4,15 @@ import { useAtomValue } from 'jotai'
 import { useEffect } from 'react'
 import { AuthAtom } from '../../app/store/atoms/authentication'
 import { crashReporting } from '../../bridges/crashReporting'
-import { useErrorBanner } from '../../utils/banners'
-import { acceptTerms, getProfile, getProfileQueryKey, updateProfile, type ProfileUpdate } from '../../utils/profile'
+import { useErrorBanner, useRetryErrorBanner } from '../../utils/banners'
+import {
+  acceptTerms,
+  getProfile,
+  getProfileQueryKey,
+  updateProfile,
+  type ProfileUpdate,
+  type UserProfile,
+} from '../../utils/profile'
 import { getTimeLimit } from '../../utils/queryClient'
 import { useSetUserAcceptedTosTrue } from './acceptedTos'
 
@@ -33,20 +40,46 @@ export function useProfileMutation() {
   })
 }
 
+/** Whether the resident has to accept new terms of service before anything else. */
+export const useAreTermsDue = () => useProfileQuery().data?.user_needs_to_accept_tos === true
+
 /** Accepts the terms of service for the signed-in resident. A failure shows a banner. */
 export function useAcceptTermsMutation() {
+  const client = useQueryClient()
   const { data: profile, refetch } = useProfileQuery()
-  const showError = useErrorBanner()
+  const { showError, withdrawError } = useRetryErrorBanner()
   const setUserAcceptedTosTrue = useSetUserAcceptedTosTrue()
   return useMutation({
-    mutationFn: () => acceptTerms(profile?.id),
-    onSuccess: async () => {
-      await setUserAcceptedTosTrue()
+    mutationFn: () => accept(profile),
+    onMutate: withdrawError,
+    onSuccess: () => {
+      client.setQueryData<UserProfile>(
+        getProfileQueryKey(),
+        (cached) => cached && { ...cached, user_needs_to_accept_tos: false },
+      )
       void refetch()
+      // The platform has the answer: a phone that can't store its own note keeps nobody from the home.
+      setUserAcceptedTosTrue().catch(crashReporting.captureException)
     },
     onError: () => showError(),
   })
 }
+
+async function accept(profile: UserProfile | undefined) {
+  try {
+    await acceptTerms(profile?.id)
+  } catch (error) {
+    // Only the reply may have got lost.
+    if (!profile?.user_needs_to_accept_tos || (await areTermsStillDue())) throw error
+  }
+}
+
+async function areTermsStillDue() {
+  const profile = await getProfile({ timeout: REREAD_LIMIT }).catch(() => undefined)
+  return profile?.user_needs_to_accept_tos !== false
+}
+
+const REREAD_LIMIT = 10_000
 
 /** While somebody is signed in, crash reports tell which resident met the crash, by id alone. */
 export function useSetSentryUserId() {

@@ -1,12 +1,13 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useSetUserAcceptedTosTrue } from './acceptedTos'
-import { useProfileQuery } from './queries'
+import { useAreTermsDue } from './queries'
 
 /** Whether the screen in view has to ask the resident for the new terms of service. */
 export function useUserNeedsToAcceptTos() {
-  const { data: profile } = useProfileQuery()
+  const isFocused = useIsFocused()
+  const areTermsDue = useAreTermsDue()
   return {
-    userNeedsToAcceptTos: useIsFocused() && profile?.user_needs_to_accept_tos === true,
+    userNeedsToAcceptTos: isFocused && areTermsDue,
     setUserAcceptedTosTrue: useSetUserAcceptedTosTrue(),
   }
 }

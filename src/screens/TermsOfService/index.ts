@@ -1,0 +1,1 @@
+export { TermsOfServiceDialog } from './TermsOfServiceDialog'
