@@ -52,7 +52,7 @@ test('the keyboard alone steps, pastes, deletes and submits a date', async ({ pa
   await press('Control+v')
   await expectDate(birthday, '02', '28', '2025')
   await press('Backspace', '2', '5')
-  await expect(page.getByText('Please select a year')).toBeVisible()
+  await expect(birthday.getByRole('textbox', { name: 'year' })).toHaveAccessibleDescription('Please select a year')
   await press('Enter')
   await expect(sent(page)).toHaveText('')
   await press('Backspace', '2', '0', '2', '5', 'Enter')

@@ -112,8 +112,8 @@ export function SegmentedField({
       disabled={disabled}
       loading={loading}
     >
-      {(naming) => (
-        <View ref={frameRef} {...naming} role="group" aria-label={name} style={frame}>
+      {({ 'aria-describedby': describedBy, accessibilityHint: hint }) => (
+        <View ref={frameRef} role="group" aria-label={name} style={frame}>
           <SegmentedInputs
             actions={actions}
             onFocus={() => setFocused(true)}
@@ -124,7 +124,11 @@ export function SegmentedField({
             onSubmitEditing={onSubmitEditing}
             disabled={disabled || loading}
             name={name}
-            aria={getFieldAria(getFieldState({ required, disabled, loading, error }))}
+            hint={hint}
+            aria={{
+              ...getFieldAria(getFieldState({ required, disabled, loading, error })),
+              'aria-describedby': describedBy,
+            }}
           >
             {children}
           </SegmentedInputs>

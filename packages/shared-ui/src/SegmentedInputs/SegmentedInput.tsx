@@ -41,11 +41,12 @@ export function SegmentedInput({
   onPaste,
   allowedKeys = digits,
   'aria-label': label,
+  accessibilityHint,
   style,
   ...input
 }: SegmentedInputProps) {
   const { colors, rounding } = useTheme()
-  const { attach, goOn, goBack, disabled, aria, name, ...row } = useSegmentedRow()
+  const { attach, goOn, goBack, disabled, aria, name, hint, ...row } = useSegmentedRow()
   const ref = useRef<NativeTextInput>(null)
   useEffect(() => attach(index, ref.current), [attach, index])
   const [isFocused, setFocused] = useState(false)
@@ -117,6 +118,7 @@ export function SegmentedInput({
       autoComplete="off"
       autoCorrect={false}
       aria-label={Platform.OS === 'web' ? label : [name, label].filter(Boolean).join(', ')}
+      accessibilityHint={[accessibilityHint, hint].filter(Boolean).join('. ') || undefined}
       {...aria}
       {...input}
       style={[

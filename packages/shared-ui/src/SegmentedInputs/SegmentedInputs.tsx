@@ -23,9 +23,10 @@ interface SegmentedRow {
   disabled: boolean
   aria?: AriaState
   name?: string
+  hint?: string
 }
 
-type AriaState = ReturnType<typeof getFieldAria>
+type AriaState = ReturnType<typeof getFieldAria> & { 'aria-describedby'?: string }
 
 const RowContext = createContext<SegmentedRow | undefined>(undefined)
 
@@ -48,6 +49,8 @@ interface SegmentedInputsProps extends PropsWithChildren {
   aria?: AriaState
   /** Of the whole value: phones don't say what a group is called, so that each box has to. */
   name?: string
+  /** The line below the field, for the same reason. */
+  hint?: string
 }
 
 /** A value that is typed in parts, each in a small box of its own. They may stand on several lines. */
@@ -60,6 +63,7 @@ export function SegmentedInputs({
   disabled = false,
   aria,
   name,
+  hint,
   children,
 }: SegmentedInputsProps) {
   const inputs = useRef(new Map<number, TextInput>())
@@ -80,6 +84,7 @@ export function SegmentedInputs({
     disabled,
     aria,
     name,
+    hint,
   }
   useImperativeHandle(actions, () => ({
     focus: () => focusInput(0),
