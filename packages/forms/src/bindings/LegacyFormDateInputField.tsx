@@ -1,11 +1,6 @@
-import { DateInputField, type DateInputFieldProps } from '@habitra/shared-ui'
-import type { TextInputProps } from 'react-native'
+import { DateInputField, type DateInputFieldProps, type FormTextOnly } from '@habitra/shared-ui'
 import { useTextFieldBinding, type FormTextFieldBinding } from './useFieldBinding'
 
-interface LegacyFormDateInputFieldProps extends FormTextFieldBinding, Omit<DateInputFieldProps, 'disabled'> {
-  textInputProps?: Omit<TextInputProps, 'value' | 'onChangeText'>
-}
-
-export const LegacyFormDateInputField = (props: LegacyFormDateInputFieldProps) => (
+export const LegacyFormDateInputField = (props: FormTextFieldBinding & FormTextOnly<DateInputFieldProps>) => (
   <DateInputField {...useTextFieldBinding(props, { callerWins: true })} />
 )

@@ -63,9 +63,19 @@ test('what is right at last keeps no error of what it was before', async () => {
       <FormikCheckbox name="terms" label="Terms" />
       <FormikCheckboxGroup name="days" items={rooms} />
       <FormikCurrencyInputField name="price" label="Price" />
+      <FormikStaticTextField<string>
+        name="room"
+        label="Room"
+        onPress={({ setValue, setTouched }) => {
+          setValue('hall')
+          setTouched()
+        }}
+      />
     </>,
-    { terms: false, days: ['attic', 'hall'] },
+    { terms: false, days: ['attic', 'hall'], room: 'cellar' },
   )
+  await fire('Room, cellar', 'press')
+  expect(screen.queryByText('Not there')).toBeNull()
   await fire('Terms', 'press')
   await fire('Hall', 'press')
   expect(screen.queryByText(/Accept|One at most/)).toBeNull()

@@ -12,7 +12,7 @@ export function FormikStaticTextField<Value>(props: BoundStaticTextFieldProps<Va
     error,
     setError,
     touched,
-    setTouched: (isTouched = true) => void setTouched(isTouched),
+    setTouched: (isTouched = true) => (isTouched ? binding.touch() : void setTouched(false, false)),
   }
   return <StaticTextField {...bindStaticTextField(props, binding, actions)} />
 }

@@ -4,11 +4,13 @@ import {
   bindRadioGroup,
   bindSlider,
   bindSwitch,
+  bindWeekdayPicker,
   type Bound,
   type BoundCheckboxGroupProps,
   type BoundCheckboxProps,
   type BoundRadioGroupProps,
   type BoundSwitchProps,
+  type BoundWeekdayPickerProps,
   type FormFieldBinding,
 } from '../binding'
 import { ButtonGroup, type ButtonGroupProps } from '../ButtonGroup'
@@ -16,6 +18,7 @@ import { Checkbox, CheckboxGroup, type CheckedState } from '../Checkbox'
 import { RadioGroup } from '../RadioGroup'
 import { Slider, type SliderProps } from '../Slider'
 import { Switch } from '../Switch'
+import { WeekdayPicker, type Weekday } from '../WeekdayPicker'
 import { useFormikFieldBinding } from './useFormikFieldBinding'
 
 /** Shows no error: a schema that asks for a choice needs a text beside the group. */
@@ -48,4 +51,8 @@ export const FormikSlider = (props: FormikSliderProps) => (
 
 export const FormikSwitch = (props: BoundSwitchProps) => (
   <Switch {...bindSwitch(props, useFormikFieldBinding<boolean>(props))} />
+)
+
+export const FormikWeekdayPicker = (props: BoundWeekdayPickerProps) => (
+  <WeekdayPicker {...bindWeekdayPicker(props, useFormikFieldBinding<Weekday[]>(props, { firstChange: 'touches' }))} />
 )

@@ -5,6 +5,7 @@ export {
   FormikRadioGroup,
   FormikSlider,
   FormikSwitch,
+  FormikWeekdayPicker,
 } from './choiceFields'
 export { FormikStaticTextField } from './FormikStaticTextField'
 export { FormikSubmit } from './FormikSubmit'
@@ -19,4 +20,6 @@ export {
   FormikPhoneInputField,
   FormikTextareaField,
   FormikTextInputField,
+  FormikTimeInputField,
 } from './textFields'
+export { useFormikFieldBinding } from './useFormikFieldBinding'

@@ -2,7 +2,9 @@ import { useField } from 'formik'
 import {
   bindTextField,
   type BoundTextFieldProps,
+  type FormFieldBinding,
   type FormTextFieldBinding,
+  type FormTextOnly,
   type TransformingFieldBinding,
 } from '../binding'
 import { ColorInputField } from '../ColorInputField'
@@ -14,6 +16,7 @@ import { PasswordInputField, type PasswordInputFieldProps } from '../PasswordInp
 import { PhoneInputField, type PhoneInputFieldProps } from '../PhoneInputField'
 import { TextareaField } from '../TextareaField'
 import { TextInputField, type TextInputFieldProps } from '../TextInputField'
+import { TimeInputField, type TimeInputFieldProps } from '../TimeInputField'
 import { useFormikFieldBinding } from './useFormikFieldBinding'
 
 /** With `callerWins` the caller's `textInputProps` are laid over those that tie the field to its form. */
@@ -28,9 +31,9 @@ export const FormikTextInputField = (props: FormTextFieldBinding & TransformingF
   <TextInputField {...useTextField(props, callerWins)} />
 )
 
-export const FormikTextareaField = (
-  props: Omit<FormTextFieldBinding, 'submitOnEnter'> & TransformingFieldBinding & TextInputFieldProps,
-) => <TextareaField {...useTextField(props, callerWins)} />
+export const FormikTextareaField = (props: FormFieldBinding & TransformingFieldBinding & TextInputFieldProps) => (
+  <TextareaField {...useTextField(props, callerWins)} />
+)
 
 export const FormikPasswordInputField = (props: FormTextFieldBinding & PasswordInputFieldProps) => (
   <PasswordInputField {...useTextField(props)} />
@@ -48,8 +51,12 @@ export const FormikIntlPhoneInputField = (props: FormTextFieldBinding & IntlPhon
   <IntlPhoneInputField {...useTextField(props)} />
 )
 
-export const FormikDateInputField = (props: FormTextFieldBinding & DateInputFieldProps) => (
+export const FormikDateInputField = (props: FormTextFieldBinding & FormTextOnly<DateInputFieldProps>) => (
   <DateInputField {...useTextField(props, callerWins)} />
+)
+
+export const FormikTimeInputField = (props: FormFieldBinding & FormTextOnly<TimeInputFieldProps>) => (
+  <TimeInputField {...useTextField(props, callerWins)} />
 )
 
 export function FormikCurrencyInputField(props: FormTextFieldBinding & CurrencyInputFieldProps) {

@@ -42,7 +42,10 @@ export function useFormikFieldBinding<Value>(
         countLeaving()
       },
       isBusy: isSubmitting,
-      submit: () => void submitForm(),
+      submit: () => {
+        // The field that was left with the return key still takes it.
+        if (!isSubmitting) void submitForm()
+      },
     },
     { disabled },
   )

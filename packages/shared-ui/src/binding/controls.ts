@@ -2,6 +2,7 @@ import type { CheckboxGroupProps, CheckboxProps, CheckedState } from '../Checkbo
 import type { RadioGroupProps } from '../RadioGroup'
 import type { StaticTextFieldProps } from '../StaticTextField'
 import type { SwitchProps } from '../Switch'
+import type { Weekday, WeekdayPickerProps } from '../WeekdayPicker'
 import type { FieldBinding, FormFieldBinding } from './fieldBinding'
 
 /** A control's properties without those that its form supplies. */
@@ -62,6 +63,14 @@ export const bindSlider = <Props extends FormFieldBinding & { min?: number }>(
   props: Props,
   { value, setValue, disabled }: FieldBinding<number>,
 ) => ({ ...props, disabled, value: value ?? props.min ?? 0, onValueChange: setValue })
+
+export type BoundWeekdayPickerProps = FormFieldBinding &
+  Pick<WeekdayPickerProps, 'label' | 'required' | 'requiredText' | 'disabledDays'>
+
+export const bindWeekdayPicker = (
+  props: BoundWeekdayPickerProps,
+  { value = [], setValue, error, disabled }: FieldBinding<Weekday[]>,
+): WeekdayPickerProps => ({ ...props, error, disabled, selected: value, onChangeSelected: setValue })
 
 /** What it takes to have a value chosen elsewhere, and to store it. */
 export interface StaticFieldActions<Value> {

@@ -59,6 +59,11 @@ export interface TransformingFieldBinding {
   transformValue?: (text: string) => string
 }
 
+/** The properties of a text field that shows nothing but what its form holds. */
+export type FormTextOnly<Props> = Omit<Props, 'textInputProps'> & {
+  textInputProps?: Omit<TextInputProps, 'value' | 'onChangeText'>
+}
+
 export interface BoundTextFieldProps<Value> extends FormTextFieldBinding {
   transformValue?(typed: unknown): unknown
   error?: string

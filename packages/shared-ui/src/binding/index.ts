@@ -5,12 +5,14 @@ export {
   bindSlider,
   bindStaticTextField,
   bindSwitch,
+  bindWeekdayPicker,
   type Bound,
   type BoundCheckboxGroupProps,
   type BoundCheckboxProps,
   type BoundRadioGroupProps,
   type BoundStaticTextFieldProps,
   type BoundSwitchProps,
+  type BoundWeekdayPickerProps,
 } from './controls'
 export {
   bindField,
@@ -20,5 +22,6 @@ export {
   type FormFieldAccess,
   type FormFieldBinding,
   type FormTextFieldBinding,
+  type FormTextOnly,
   type TransformingFieldBinding,
 } from './fieldBinding'
