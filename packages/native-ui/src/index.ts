@@ -1,10 +1,10 @@
 /* eslint-disable import/export -- What has a form of its own for phones takes the place of the shared one. */
 export * from '@habitra/shared-ui'
 export { ActionSheet, ActionSheetProvider } from './ActionSheet'
-export { DatepickerField, type DatepickerFieldProps } from './DatepickerField'
+export { DatepickerField, FormikDatepickerField, type DatepickerFieldProps } from './DatepickerField'
 export * from './Dialog'
 export { Picker, type PickerHandle, type PickerOption, type PickerProps } from './Picker'
 export { PlatformProvider } from './PlatformProvider'
 export { SliderBase, SliderContainer } from './Slider'
 export { StatusBannerProvider } from './StatusBanner'
-export { TimePicker, TimePickerField, type TimePickerFieldProps } from './TimePicker'
+export { FormikTimePickerField, TimePicker, TimePickerField, type TimePickerFieldProps } from './TimePicker'

@@ -4,71 +4,42 @@ import {
   StaticTextField,
   useDatePickerField,
   useOwnTexts,
-  type CalendarProps,
+  type DatePickerFieldOptions,
   type StaticTextFieldProps,
 } from '@habitra/shared-ui'
 import { View } from 'react-native'
 import { PickerDialog } from '../Dialog/PickerDialog'
 
-export interface DatepickerFieldProps
-  extends
-    Pick<
-      StaticTextFieldProps<unknown>,
-      | 'labelStyle'
-      | 'required'
-      | 'requiredText'
-      | 'error'
-      | 'assistiveText'
-      | 'disabled'
-      | 'StartAdornment'
-      | 'EndAdornment'
-      | 'testID'
-    >,
-    Omit<CalendarProps, 'ref' | 'name' | 'locale' | 'selectedDate' | 'onChangeDate' | 'border' | 'testID'> {
-  label?: string
-  value?: Date
-  /** Nothing when the field is cleared. */
-  onChangeDate: (date?: Date) => void
-  /** The calendar was closed, be it by a choice. */
-  onClose: () => void
-  /** Any other than "mm/dd/yyyy" stands for "yyyy-mm-dd". */
-  format?: string
-  closeOnChange?: boolean
-}
+export type DatepickerFieldProps = DatePickerFieldOptions &
+  Pick<
+    StaticTextFieldProps<unknown>,
+    | 'labelStyle'
+    | 'required'
+    | 'requiredText'
+    | 'error'
+    | 'assistiveText'
+    | 'disabled'
+    | 'StartAdornment'
+    | 'EndAdornment'
+    | 'testID'
+  > & {
+    label?: string
+    /** Any other than "mm/dd/yyyy" stands for "yyyy-mm-dd". */
+    format?: string
+  }
 
 /** A date that is chosen in a calendar of its own dialog. */
-export function DatepickerField({
-  value,
-  onChangeDate,
-  onClose,
-  format = 'mm/dd/yyyy',
-  closeOnChange,
-  startOfWeekDayIndex,
-  filterDate,
-  minDate,
-  maxDate,
-  excludeDates,
-  includeDates,
-  ...field
-}: DatepickerFieldProps) {
+export function DatepickerField(props: DatepickerFieldProps) {
+  const { label, format = 'mm/dd/yyyy' } = props
   const { close } = useOwnTexts({ close: 'Close' }, { close: 'Cerrar' })
   const { inputProps, popoverProps, calendarProps } = useDatePickerField({
-    value,
-    onChangeDate,
-    onClose,
-    closeOnChange,
-    startOfWeekDayIndex,
-    filterDate,
-    minDate,
-    maxDate,
-    excludeDates,
-    includeDates,
+    ...props,
     format: format === 'mm/dd/yyyy' ? format : 'yyyy-mm-dd',
   })
   return (
     <>
-      <StaticTextField {...field} {...inputProps} />
-      <PickerDialog {...popoverProps} title={field.label}>
+      <StaticTextField {...props} {...inputProps} />
+      <PickerDialog {...popoverProps} title={label}>
         <View style={{ width: 288 }}>
           <Calendar name="datepickerfield-calendar" {...calendarProps} />
         </View>

@@ -1,1 +1,2 @@
 export { DatepickerField, type DatepickerFieldProps } from './DatepickerField'
+export { FormikDatepickerField } from './FormikDatepickerField'

@@ -1,2 +1,3 @@
+export { FormikTimePickerField } from './FormikTimePickerField'
 export { TimePicker } from './TimePicker'
 export { TimePickerField, type TimePickerFieldProps } from './TimePickerField'

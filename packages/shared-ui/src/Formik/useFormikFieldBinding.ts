@@ -42,10 +42,7 @@ export function useFormikFieldBinding<Value>(
         countLeaving()
       },
       isBusy: isSubmitting,
-      submit: () => {
-        // The field that was left with the return key still takes it.
-        if (!isSubmitting) void submitForm()
-      },
+      submit: () => void submitForm(),
     },
     { disabled },
   )

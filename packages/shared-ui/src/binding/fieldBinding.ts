@@ -46,7 +46,10 @@ export const bindField = <Value>(
   touch: () => {
     if (!isTouched) setTouched()
   },
-  submit,
+  submit: () => {
+    // The field that the keyboard is in keeps it while its form is sent.
+    if (!disabled && !isBusy) submit()
+  },
 })
 
 export interface FormTextFieldBinding extends FormFieldBinding {
