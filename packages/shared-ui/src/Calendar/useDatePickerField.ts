@@ -48,7 +48,7 @@ export function useDatePickerField(options: DatePickerFieldOptions) {
     inputProps: {
       value,
       transformValue: (shown?: Date | string | null) =>
-        shown instanceof Date ? writeDate(shown, pattern) : (shown ?? ''),
+        shown instanceof Date ? (isValid(shown) ? writeDate(shown, pattern) : '') : (shown ?? ''),
       onPress: onOpen,
       onClear: () => {
         onOpen()
@@ -64,7 +64,7 @@ export function useDatePickerField(options: DatePickerFieldOptions) {
       maxDate,
       excludeDates,
       includeDates,
-      selectedDate: typeof value === 'string' ? readDate(value, pattern) : (value ?? undefined),
+      selectedDate: readDate(value, pattern),
       onChangeDate: (date?: Date) => {
         if (closeOnChange) close()
         report(date)
@@ -73,7 +73,8 @@ export function useDatePickerField(options: DatePickerFieldOptions) {
   }
 }
 
-function readDate(text: string, pattern: string): Date | undefined {
-  const date = parse(text, pattern, new Date())
-  return isValid(date) ? date : undefined
+/** Nothing for what is no date, be it a text or a `Date` made of one. */
+function readDate(value: Date | string | null | undefined, pattern: string): Date | undefined {
+  const date = typeof value === 'string' ? parse(value, pattern, new Date()) : value
+  return date && isValid(date) ? date : undefined
 }
