@@ -16,6 +16,8 @@ test.each<[string, string, CountryKey, boolean, string, string | undefined]>([
   ['pasted with brackets', '(201) 555-0123', 'UnitedStates', true, '+1 201 555 0123', 'UnitedStates'],
   ['pasted with the code but no "+"', '1 201 555 0123', 'UnitedStates', true, '+1 201 555 0123', 'UnitedStates'],
   ['a 1 that is no calling code', '150 1234 5678', 'China', true, '+86 150 1234 5678', 'China'],
+  ['a calling code alone is no number', '+1', 'UnitedStates', false, '', undefined],
+  ['nor is a blank', ' ', 'UnitedStates', false, '', undefined],
   ['pasted, but no number', '(201) 555', 'UnitedStates', true, '+1201555', undefined],
 ])('%s', (_why, text, curCountry, pasteEvent, number, country) => {
   expect(transformInputText(text, { curCountry, pasteEvent })).toBe(number)

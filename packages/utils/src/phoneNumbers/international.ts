@@ -46,10 +46,12 @@ export function transformInputText(
   text: string,
   { curCountry, pasteEvent }: { curCountry: CountryKey; pasteEvent: boolean },
 ): string {
-  if (!text) return ''
+  const callingCode = `+${getCallingCode(curCountry)}`
   // A phone fills in and pastes without a word, and what has a "+" takes no second calling code.
-  if (pasteEvent || /^\W*\+/.test(text)) return transformPastedText(text, { curCountry })
-  return formatComplete(`+${getCallingCode(curCountry)}${text}`)
+  const isWhole = pasteEvent || /^\W*\+/.test(text)
+  const number = isWhole ? transformPastedText(text, { curCountry }) : formatComplete(callingCode + text)
+  // Nobody could delete it: the field looks empty.
+  return number.trim() === callingCode ? '' : number
 }
 
 export function transformPastedText(text: string, { curCountry }: { curCountry: CountryKey }): string {
