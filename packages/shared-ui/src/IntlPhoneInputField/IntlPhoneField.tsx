@@ -59,6 +59,7 @@ export function IntlPhoneField({
     includeCountries,
     excludeCountries,
     language: language ?? kitTexts.language,
+    disabled,
     value: textInputProps.value ?? '',
     parentOnChangeText: textInputProps.onChangeText,
   })

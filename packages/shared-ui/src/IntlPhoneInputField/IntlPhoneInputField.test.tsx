@@ -70,9 +70,16 @@ test('another country empties the number, and only what is offered can be chosen
   expect(reported).toHaveBeenLastCalledWith('+52 55 1234 5678')
 })
 
-test('a disabled field offers no other country', async () => {
+test('a disabled field offers no other country, nor does one that gets disabled', async () => {
   await show({ disabled: true, initial: '+1 201 555 0123' })
   fireEvent.press(countryButton())
   expect(screen.queryByRole('radio')).toBeNull()
   expect(screen.queryByLabelText('clear value')).toBeNull()
+
+  screen.rerender(<Field />)
+  fireEvent.press(countryButton())
+  expect(screen.getAllByRole('radio').length).toBeGreaterThan(0)
+  screen.rerender(<Field disabled />)
+  screen.rerender(<Field />)
+  expect(screen.queryByRole('radio')).toBeNull()
 })

@@ -10,6 +10,7 @@ interface IntlPhoneOptions extends CountryOptions {
   topCountries: readonly CountryKey[]
   parentOnChangeText?: (number: string) => void
   language: string
+  disabled: boolean
 }
 
 /** The field's country and text, which follow from the number that its owner holds. */
@@ -19,6 +20,7 @@ export function useIntlPhoneReducer(
     value,
     parentOnChangeText,
     language,
+    disabled,
     defaultCountry: wantedCountry,
     topCountries,
     includeCountries,
@@ -32,6 +34,8 @@ export function useIntlPhoneReducer(
     excludeCountries,
   })
   const [{ country, pasteEvent, selectListOpen }, dispatch] = useReducer(intlPhoneReducer, initialReducerState)
+
+  if (disabled && selectListOpen) dispatch({ type: 'toggleMenu', payload: false })
 
   const [followed, setFollowed] = useState<{ value: string; defaultCountry?: CountryKey }>()
   if (followed?.value !== value || followed.defaultCountry !== defaultCountry) {
