@@ -34,5 +34,8 @@ export async function updateProfile(userId: number, fields: ProfileUpdate) {
 
 export async function acceptTerms(userId: number | undefined) {
   if (!userId) throw new Error('Unable to accept terms with no userId')
-  return api.patch<unknown>(apiPath`/v1/users/${userId}/accept-terms`)
+  return api.patch<unknown>(apiPath`/v1/users/${userId}/accept-terms`, undefined, { timeout: ACCEPTANCE_LIMIT })
 }
+
+/** Milliseconds: the resident can do nothing else meanwhile. */
+const ACCEPTANCE_LIMIT = 20_000
