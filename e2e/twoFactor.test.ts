@@ -116,3 +116,49 @@ test('a code that never reaches the platform stays in the field', async ({ page,
   await expect(page.getByText('Please enter a valid code')).toBeHidden()
   expect(sent).toHaveLength(1)
 })
+
+test('turning it off says what holds when the code is lost, and when the platform is late with every answer', async ({
+  page,
+}) => {
+  const { chloe } = residents
+  const typed = currentCode(chloe.secret)
+  let trouble: 'none' | 'lost' | 'late' = 'none'
+  const late: (() => void)[] = []
+  await page.routeWebSocket(/\/socket\/websocket/, (socket) => {
+    const server = socket.connectToServer()
+    socket.onMessage((message) => {
+      if (trouble !== 'lost' || !String(message).includes('"deactivate"')) server.send(message)
+    })
+    server.onMessage((message) => {
+      if (trouble === 'late' && String(message).includes('_results')) late.push(() => socket.send(message))
+      else socket.send(message)
+    })
+  })
+  await page.clock.install()
+  await openSignedIn(page, chloe)
+  await page.getByRole('textbox', { name: /code/i }).pressSequentially(typed)
+  await button(page, 'Account Settings').click()
+  await page.getByRole('link', { name: 'Account Settings' }).click()
+  await page.getByRole('link', { name: 'Two-Factor Authentication' }).click()
+  const failure = page.getByText('Unable to disable Two-Factor Authentication')
+  const disable = async () => {
+    await button(page, 'Disable').click()
+    await expect(button(page, 'Disabling')).toBeVisible()
+    await page.clock.fastForward(10_000)
+    await expect(failure).toBeVisible()
+  }
+
+  await code(page).fill(typed)
+  trouble = 'lost'
+  await disable()
+  await expect(code(page)).toBeEditable()
+  await expect(code(page)).toHaveValue(typed)
+
+  trouble = 'late'
+  await disable()
+  await page.clock.fastForward(10_000)
+  await expect(code(page)).toBeEditable()
+  await expect(page.getByText('Please enter a valid code')).toBeHidden()
+  late.forEach((send) => send())
+  await expect(page.getByText('Enable Two-Factor Auth', { exact: true })).toBeVisible()
+})

@@ -1,36 +1,29 @@
 import { HStack, Skeleton, useKitTexts, useTheme, VStack } from '@habitra/native-ui'
 import { useIsFocused, useNavigation } from '@react-navigation/native'
 import { useAtomValue } from 'jotai'
-import { useEffect, useEffectEvent, useState } from 'react'
-import { joinedTfaChannelAtom, tfaRecoveryCodesAtom } from '../../app/store/atoms/twoFactor'
+import { useEffect, useEffectEvent } from 'react'
+import { tfaRecoveryCodesAtom } from '../../app/store/atoms/twoFactor'
 import { useHeaderLeftBack, useHeaderTitle } from '../../components/HeaderOptions'
 import type { StackNavigation, TfaRoutes } from '../../components/navigation'
 import { useBriefBanner } from '../../utils/banners'
-import { getTfaEnabled, joinTfaChannel } from '../../utils/socket'
+import { getTfaEnabled, joinTfaChannel, useTfaEnabled } from '../../utils/socket'
 import { localeStrings } from './strings'
 import { TfaDisabled } from './TfaDisabled'
 import { TfaEnable } from './TfaEnable'
 
 /** Turns two-factor authentication on or off, whichever is left to do. */
 export function Tfa() {
-  const [isEnabled, setEnabled] = useState<boolean>()
+  const { data: isEnabled } = useTfaEnabled()
   const isFocused = useIsFocused()
-  const hasJoined = useAtomValue(joinedTfaChannelAtom)
   const { areSeen } = useAtomValue(tfaRecoveryCodesAtom)
   useHeaderTitle(localeStrings.two_factor_title)
   useHeaderLeftBack({})
   useWayToRecoveryCodes(isFocused && !areSeen)
 
-  useEffect(() => {
-    void getTfaEnabled().then(setEnabled)
-  }, [isFocused, hasJoined, areSeen])
-
   /** After a question without an answer the platform tells what holds. */
   const checkAgain = async () => {
     await joinTfaChannel()
-    const isOn = await getTfaEnabled()
-    setEnabled(isOn)
-    return isOn
+    return getTfaEnabled()
   }
 
   if (isEnabled === undefined) return <Loading />

@@ -8,5 +8,5 @@ export {
   getTfaSecret,
   joinTfaChannel,
 } from './twoFactor'
-export { getTfaEnabled, setHideTfaDialog, setTfaEnabled, showTfaDialog } from './twoFactorFlags'
+export { getTfaEnabled, setHideTfaDialog, setTfaEnabled, showTfaDialog, useTfaEnabled } from './twoFactorFlags'
 export { useSocketInit } from './useSocketInit'

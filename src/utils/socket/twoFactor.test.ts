@@ -30,6 +30,13 @@ test('two-factor authentication goes on and off over one connection', async () =
   expect(await showTfaDialog()).toBe(false)
 })
 
+test('the late refusal of one code is not taken for the answer to the next', async () => {
+  const codes = ['000000', currentCode(getTfaSecret())]
+  expect(await Promise.all(codes.map(activateTFA))).toEqual(['refused', 'accepted'])
+  expect(getTfaRecoveryCodes()).toHaveLength(10)
+  expect(await Promise.all(codes.map(deactivateTFA))).toEqual(['refused', 'accepted'])
+})
+
 test('what the connection came too late for is not done afterwards', async () => {
   emitter.emit('init', { unitId: units.everything })
   jest.useFakeTimers()

@@ -66,7 +66,13 @@ const take: { [Asked in Question]: (answer: Answers[Asked]) => Promise<TfaOutcom
 
 /** The topic answers by events of its own, not by replies: the channel stays until the last answer is there. */
 let current: { channel: Channel; joining: Push } | undefined
-const due = new Map<Question, (outcome: Promise<TfaOutcome>) => void>()
+
+interface Due {
+  question: Question
+  settle: (outcome: TfaOutcome) => void
+}
+/** In the order of the questions, in which the answers come, too. */
+let due: Due[] = []
 
 async function ask(question: Question, details: object): Promise<TfaOutcome> {
   const topic = openTopic()
@@ -77,15 +83,16 @@ async function ask(question: Question, details: object): Promise<TfaOutcome> {
       resolve('unanswered')
       isSent = true // What the connection came too late for is not asked afterwards.
     }, 10_000)
-    const earlier = due.get(question)
-    due.set(question, (outcome) => {
-      earlier?.(outcome)
+    const settle = (outcome: TfaOutcome) => {
       clearTimeout(timer)
       resolve(outcome)
-    })
-    // The client calls this again after each reconnection.
+    }
+    const answer = { question, settle }
+    due.push(answer)
+    // The client calls this again after each reconnection, which no earlier answer outlives.
     topic.joining.receive('ok', () => {
-      if (!isSent) topic.channel.push(question, details)
+      if (isSent) return strike(answer)
+      topic.channel.push(question, details)
       isSent = true
     })
   })
@@ -99,11 +106,13 @@ function openTopic() {
   const channel = socket?.channel('two_factor_auth')
   if (!channel) return undefined
   const listen = <Asked extends Question>(question: Asked) =>
-    channel.on(`${question}_results`, (answer: Answers[Asked]) => {
-      const outcome = take[question](answer)
-      due.get(question)?.(outcome)
-      due.delete(question)
-      if (!due.size) leaveTopic()
+    channel.on(`${question}_results`, async (answer: Answers[Asked]) => {
+      const waiting = due.filter((each) => each.question === question)
+      strike(waiting[0])
+      const outcome = await take[question](answer)
+      // A late refusal is about an earlier code. What was accepted holds for whoever waits.
+      const concerned = outcome === 'refused' ? waiting.slice(0, 1) : waiting
+      concerned.forEach(({ settle }) => settle(outcome))
     })
   listen('eligibility')
   listen('activate')
@@ -112,8 +121,13 @@ function openTopic() {
   return current
 }
 
+function strike(answer: Due | undefined) {
+  due = due.filter((each) => each !== answer)
+  if (!due.length) leaveTopic()
+}
+
 function leaveTopic() {
   current?.channel.leave()
   current = undefined
-  due.clear()
+  due = []
 }

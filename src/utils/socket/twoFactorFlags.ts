@@ -1,9 +1,24 @@
-import { asyncStorageKeys, getAsyncStorageBooleanFactory, getStoredText, keyValueStore } from '../storage'
+import { client } from '../queryClient'
+import {
+  asyncStorageKeys,
+  getAsyncStorageBooleanFactory,
+  getStoredText,
+  keyValueStore,
+  storeQueryKeys,
+  useAsyncStorageBooleanQuery,
+} from '../storage'
 
-export const getTfaEnabled = getAsyncStorageBooleanFactory(asyncStorageKeys.tfaEnabled, false)
+const flag = { queryKey: storeQueryKeys.detail('tfaEnabled'), asyncStorageKey: asyncStorageKeys.tfaEnabled }
 
-export const setTfaEnabled = (enabled: boolean) =>
-  keyValueStore.setItem(asyncStorageKeys.tfaEnabled, JSON.stringify(enabled))
+export const getTfaEnabled = getAsyncStorageBooleanFactory(flag.asyncStorageKey, false)
+
+/** Follows the flag, whenever and by whatever answer it changes. */
+export const useTfaEnabled = () => useAsyncStorageBooleanQuery(flag)
+
+export async function setTfaEnabled(enabled: boolean) {
+  await keyValueStore.setItem(flag.asyncStorageKey, JSON.stringify(enabled))
+  void client.invalidateQueries({ queryKey: flag.queryKey })
+}
 
 /** Whether to offer two-factor authentication: not if it is on, or the resident has dismissed the dialog for good. */
 export const showTfaDialog = async () =>
