@@ -29,8 +29,8 @@ test('a new dashboard holds a place for its cards while the home is read, once',
   expect(platform.received({ on: 'GET /v3/units/*/devices' })).toHaveLength(1)
 })
 
-test('a unit whose devices have no cards says so', async ({ page, platform }) => {
-  for (const unit of platform.world.units) unit.devices = unit.devices.filter(({ type }) => type === 'thermostat')
+test('a unit without devices says so', async ({ page, platform }) => {
+  for (const unit of platform.world.units) unit.devices = []
   platform.addFault({ on: 'GET /v3/units', change: { 'records.0.group.rent_pay_enabled': false } })
   await openSignedIn(page, residents.ben)
   await expect(page.getByText('No Devices Found')).toBeVisible()

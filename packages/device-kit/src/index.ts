@@ -21,8 +21,14 @@ export { DeviceLoading } from './components/detail/DeviceLoading'
 export { DeviceConfig, type DeviceMenuBuilder } from './config/DeviceConfig'
 export { deviceLabels, thermostatActionLabelMap, type DeviceLabels, type DeviceOfflineLabels } from './config/labels'
 export type { DeviceCardSize, DeviceStateOptions } from './config/options'
-export { DeviceFamilyCard, type DeviceCardProps, type DeviceCardSlots } from './families/DeviceFamilyCard'
 export * from './families/badges'
+export {
+  deviceCardBadgeSizes,
+  DeviceFamilyCard,
+  DeviceStateCard,
+  type DeviceCardProps,
+  type DeviceCardSlots,
+} from './families/DeviceFamilyCard'
 export * from './families/dimmer'
 export * from './families/flowSensor'
 export * from './families/garageDoor'

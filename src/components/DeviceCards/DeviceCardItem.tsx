@@ -14,7 +14,8 @@ import {
   type DeviceUIType,
 } from '@habitra/device-kit'
 import { useTheme } from '@habitra/native-ui'
-import type { ComponentType } from 'react'
+import { keepTrying } from '@habitra/utils'
+import { lazy, Suspense, type ComponentType } from 'react'
 import { View, type StyleProp, type ViewStyle } from 'react-native'
 import { useUnitDevice } from '../../hooks/devices'
 import { GarageDoorDeviceCard } from './GarageDoorDeviceCard'
@@ -41,7 +42,9 @@ export function DeviceCardItem({ id, style }: DeviceCardItemProps) {
     Card && (
       // Every lock has the same buttons: the group says whose they are.
       <View role="group" aria-label={device.name} style={[place, style]}>
-        <DeviceCard Card={Card} device={device} kind={kind} />
+        <Suspense fallback={<DeviceCardPlaceholder />}>
+          <DeviceCard Card={Card} device={device} kind={kind} />
+        </Suspense>
       </View>
     )
   )
@@ -58,8 +61,7 @@ export function DeviceCardPlaceholder({ style }: Pick<DeviceCardItemProps, 'styl
 }
 
 export function hasDeviceCard(device: DeviceRecord) {
-  const kind = getKind(device)
-  return kind !== undefined && cards[kind] !== null
+  return getKind(device) !== undefined
 }
 
 interface DeviceCardWithKind {
@@ -73,8 +75,10 @@ function DeviceCard({ Card, device, kind }: DeviceCardWithKind) {
   return <Card device={device} mutate={mutateAsync} deviceStateOptions={getOptions(device, kind)} style={cardStyle} />
 }
 
-/** Null for a kind whose card is still to be built: its devices are left out. */
-const cards: Record<DeviceUIType, ComponentType<DeviceCardProps> | null> = {
+/** Comes after the lock, for which nobody should have to wait. */
+const ThermostatDeviceCard = lazy(() => keepTrying(() => import('./thermostat/ThermostatDeviceCardVariant')))
+
+const cards: Record<DeviceUIType, ComponentType<DeviceCardProps>> = {
   contactSensor: DeviceContactSensorCard,
   dimmer: DimmerDeviceCard,
   flowSensor: DeviceFlowSensorCard,
@@ -86,7 +90,7 @@ const cards: Record<DeviceUIType, ComponentType<DeviceCardProps> | null> = {
   shades: ShadesDeviceCard,
   siren: DeviceSirenCard,
   switch: DeviceSwitchCard,
-  thermostat: null,
+  thermostat: ThermostatDeviceCard,
 }
 
 const place = { alignSelf: 'center', width: '100%', maxWidth: 432 } as const

@@ -1,3 +1,4 @@
+import { NavigationContainer } from '@react-navigation/native'
 import { onlineManager } from '@tanstack/react-query'
 import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react-native'
 import { Profiler } from 'react'
@@ -27,9 +28,11 @@ beforeEach(() => {
 
 const show = (id: number) =>
   render(
-    <DeviceConfigProvider uiElement="smart home">
-      <DeviceCardItem id={id} />
-    </DeviceConfigProvider>,
+    <NavigationContainer>
+      <DeviceConfigProvider uiElement="smart home">
+        <DeviceCardItem id={id} />
+      </DeviceConfigProvider>
+    </NavigationContainer>,
     { wrapper: TestProviders },
   )
 const commands = () => platform.received({ on: 'PATCH /v2/devices/*' }).map(({ body }) => body)

@@ -1,4 +1,5 @@
 import { DeviceConfig, type DeviceCommand } from '@habitra/device-kit'
+import type { TemperatureUnit } from '@habitra/formatters'
 import { InformationSolid } from '@habitra/icons'
 import { afterInteractions } from '@habitra/utils'
 import { useQueryClient } from '@tanstack/react-query'
@@ -17,11 +18,18 @@ import { useMutateEvent } from './useMutateEvent'
 
 type Level = 'error' | 'warning'
 
-/** Goes around the device cards of a screen, which analytics knows as `uiElement`. */
-export function DeviceConfigProvider({ uiElement, children }: PropsWithChildren<{ uiElement: string }>) {
+type Props = PropsWithChildren<{
+  /** The screen's name in analytics. */
+  uiElement: string
+  /** By default the unit's. */
+  temperatureScale?: TemperatureUnit
+}>
+
+/** Goes around the device cards of a screen, or around one that differs. */
+export function DeviceConfigProvider({ uiElement, temperatureScale, children }: Props) {
   const { isOnline, unavailableOffline } = useOfflineBannerContext()
   const { isFetched, failureCount } = useUnitQuery()
-  const temperatureScale = useTemperatureScale()
+  const unitScale = useTemperatureScale()
   const client = useQueryClient()
   const showMessage = useMessageBanner()
   const countCommand = useMutateEvent({ uiElement })
@@ -47,7 +55,7 @@ export function DeviceConfigProvider({ uiElement, children }: PropsWithChildren<
     <DeviceConfig.Provider
       uiElement={uiElement}
       renderMenu={renderMenu}
-      config={{ temperatureScale }}
+      config={{ temperatureScale: temperatureScale ?? unitScale }}
       deviceStateOptions={getDeviceStateOptions(isOnline ? 'online' : 'offline')}
       // A unit that can't be read keeps nobody from locking the door.
       isConfigLoaded={isFetched || failureCount > 0}

@@ -42,6 +42,6 @@ test.each([
   const { result } = renderHook(() => useDrawnWidgets(layout as UserPreferences), { wrapper: InUnit })
   await waitFor(() => {
     expect(client.isFetching()).toBe(0)
-    expect(result.current).toEqual([...rent, device(LIGHT), device(LOCK)])
+    expect(result.current).toEqual([...rent, device(LIGHT), device(THERMOSTAT), device(LOCK)])
   })
 })

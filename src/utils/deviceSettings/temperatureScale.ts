@@ -1,4 +1,5 @@
 import type { DeviceRecord } from '@habitra/device-kit'
+import type { TemperatureUnit } from '@habitra/formatters'
 import { ConfigurationType, type DeviceConfigurationParameter } from './types'
 
 /** The name of the scale that a thermostat's own display shows, "Celsius" or "Fahrenheit"; nothing if it has none. */
@@ -17,7 +18,9 @@ export function getDisplayScale(
 }
 
 /** The same as a card takes it. */
-export function getTemperatureScale(...settings: Parameters<typeof getDisplayScale>) {
+export function getTemperatureScale(
+  ...settings: Parameters<typeof getDisplayScale>
+): { temperatureScale: TemperatureUnit } | undefined {
   const scale = getDisplayScale(...settings)?.toLowerCase()
   return scale === 'celsius' || scale === 'fahrenheit' ? { temperatureScale: scale } : undefined
 }

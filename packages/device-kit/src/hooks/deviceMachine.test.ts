@@ -262,8 +262,8 @@ test('an attribute that was never read is not stepped', () => {
   warn.mockRestore()
 })
 
-test('away mode is asked for at once, and schedules nothing', () => {
-  const pause = jest.fn()
+test('away mode is asked for at once, schedules nothing, and a refusal ends the wait', async () => {
+  const pause = jest.fn().mockRejectedValue(new Error('refused'))
   const device = toDevice('thermostat', { mode: 'heat' })
   const { machine, onScheduleMessage, mutate } = mount({}, device)
   machine.connect({ device, mutate, pause, onScheduleMessage })
@@ -271,4 +271,6 @@ test('away mode is asked for at once, and schedules nothing', () => {
   expect(pause).toHaveBeenCalledWith({ enabled: true, deviceTypes: ['thermostat'] })
   expect(machine.getState()).toMatchObject({ isLoading: true, desiredPaused: true })
   expect(onScheduleMessage).not.toHaveBeenCalled()
+  await jest.advanceTimersByTimeAsync(0)
+  expect(machine.getState()).toMatchObject({ isLoading: false, desiredPaused: undefined })
 })

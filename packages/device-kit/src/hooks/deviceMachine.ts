@@ -33,6 +33,7 @@ export type DeviceHost = DeviceMessaging & {
   device: DeviceRecord
   options?: DeviceStateOptions | null
   mutate: DeviceMutate
+  /** A promise that fails ends the wait: whoever refuses away mode has said so. */
   pause?: (request: { enabled: boolean; deviceTypes: string[] }) => unknown
   configurePause?: (device: DeviceRecord) => unknown
   onMutate?: (command: DeviceCommand) => void
@@ -72,7 +73,7 @@ export function createDeviceMachine(initialHost: DeviceHost) {
         withdrawMessage?.()
         return host.onMutate?.({ device: host.device, attributes: effect.attributes, meta: effect.meta })
       case 'pause':
-        return void host.pause?.({ enabled: effect.paused, deviceTypes: [host.device.type] })
+        return switchPause(effect.paused)
       case 'configurePause':
         return void host.configurePause?.(host.device)
       case 'scheduleMessage':
@@ -89,6 +90,13 @@ export function createDeviceMachine(initialHost: DeviceHost) {
           if (mounted || isSilent(host.getDevice?.(host.device.id))) handle({ type: 'timeoutElapsed' })
         })
     }
+  }
+
+  function switchPause(enabled: boolean) {
+    const request = async () => host.pause?.({ enabled, deviceTypes: [host.device.type] })
+    request().catch(() => {
+      if (store.getState().desiredPaused === enabled) handle({ type: 'nothingSent' })
+    })
   }
 
   /** Whether the device is still as the card last had it. */

@@ -2,13 +2,11 @@ import { deviceCardBadgeSizes, DeviceStateCard, type DeviceCardProps } from '../
 import { getDeviceAttribute } from '../utils/attributes'
 import { DeviceThermostatBadge } from './DeviceThermostatBadge'
 import { useDeviceThermostatState } from './useDeviceThermostatState'
-import type { DeviceThermostatArguments } from './useThermostat'
+import type { AwayMode } from './useThermostat'
 
-type Props = DeviceCardProps & Pick<DeviceThermostatArguments, 'pause' | 'configurePause'>
-
-export function DeviceThermostatCard({ pause, configurePause, ...props }: Props) {
+export function DeviceThermostatCard(props: DeviceCardProps & AwayMode) {
   const { device, deviceStateOptions: options, size = 'small' } = props
-  const state = useDeviceThermostatState({ ...props, pause, configurePause, options })
+  const state = useDeviceThermostatState({ ...props, options })
   return (
     <DeviceStateCard
       {...props}

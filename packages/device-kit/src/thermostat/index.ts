@@ -2,5 +2,11 @@ export * from './converters'
 export { DeviceThermostatBadge, DeviceThermostatBadgeStatic } from './DeviceThermostatBadge'
 export { DeviceThermostatCard } from './DeviceThermostatCard'
 export { useDeviceThermostatState } from './useDeviceThermostatState'
-export { useThermostat, type DeviceThermostatArguments, type SetpointStep, type Thermostat } from './useThermostat'
+export {
+  useThermostat,
+  type AwayMode,
+  type DeviceThermostatArguments,
+  type SetpointStep,
+  type Thermostat,
+} from './useThermostat'
 export { useThermostatActions } from './useThermostatActions'

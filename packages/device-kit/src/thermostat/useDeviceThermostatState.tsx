@@ -18,10 +18,10 @@ type Arguments = DeviceThermostatArguments & {
 
 /** What a thermostat's card says and offers. */
 export function useDeviceThermostatState({ variation = 'card', ...props }: Arguments) {
-  const { device, troubleshoot, pause, configurePause } = props
+  const { device, troubleshoot } = props
   const thermostat = useThermostat(props)
   const { labels, isOnline } = thermostat
-  const { isRoot, actions } = useThermostatActions(thermostat, { pause, configurePause })
+  const { isRoot, actions } = useThermostatActions(thermostat, props)
   const help = useOfflineHelp({ device, isOnline, labels, troubleshoot })
   const { colors } = useTheme()
   const format = useTemperature()

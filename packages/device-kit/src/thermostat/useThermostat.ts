@@ -16,7 +16,12 @@ import {
 } from './converters'
 
 /** `pause` switches away mode, `configurePause` leads to where it is set up first. */
-export type DeviceThermostatArguments = DeviceFamilyArguments & Pick<DeviceHost, 'pause' | 'configurePause'>
+export type AwayMode = Pick<DeviceHost, 'pause' | 'configurePause'> & {
+  /** False where away mode can only be switched off yet. */
+  isPauseConfigured?: boolean
+}
+
+export type DeviceThermostatArguments = DeviceFamilyArguments & AwayMode
 
 export type SetpointStep = 'increment' | 'decrement'
 

@@ -3,12 +3,12 @@ import { useState } from 'react'
 import type { DeviceActionItem } from '../components/card/DeviceCardActions'
 import { getDeviceText } from '../config/labels'
 import type { ThermostatFanMode } from './converters'
-import type { DeviceThermostatArguments, Thermostat } from './useThermostat'
+import type { AwayMode, Thermostat } from './useThermostat'
 
 /** The buttons of a thermostat's card: a few that each open their own row of choices. */
 export function useThermostatActions(
   thermostat: Thermostat,
-  { pause, configurePause }: Pick<DeviceThermostatArguments, 'pause' | 'configurePause'>,
+  { pause, configurePause, isPauseConfigured = Boolean(pause) }: AwayMode,
 ): { isRoot: boolean; actions: DeviceActionItem[] } {
   const [row, setRow] = useState<'root' | 'mode' | 'fanMode' | 'away'>('root')
   const { labels, disabled, paused, isPaused, desiredPaused, normalizedMode, normalizedFanMode, modes } = thermostat
@@ -44,7 +44,7 @@ export function useThermostatActions(
       case 'fanMode':
         return [fan('on'), fan('auto'), close]
       case 'away':
-        if (configurePause && !pause) {
+        if (configurePause && !isPauseConfigured) {
           return [{ ...choice(textOf('configureAway'), false, thermostat.onConfigurePause), disabled: false }]
         }
         return [
