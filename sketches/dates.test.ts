@@ -59,6 +59,15 @@ test('the keyboard alone steps, pastes, deletes and submits a date', async ({ pa
   await expect(sent(page)).toHaveText('{"birthday":{"month":2,"day":28,"year":2025}}')
 })
 
+test('a stay is typed as it is written', async ({ page }) => {
+  await openSketch(page, 'dates')
+  const stay = field(page, 'Stay')
+  await stay.getByRole('textbox').first().focus()
+  await page.keyboard.type('1/2/2027 - 10/3/2027/')
+  await expectDate(stay, '01', '02', '2027', '10', '03', '2027')
+  await expect(stay.getByRole('textbox').last()).toBeFocused()
+})
+
 for (const width of [430, 1200])
   test(`a stay is typed, then changed in the calendar of a window ${width} wide`, async ({ page }) => {
     await page.setViewportSize({ width, height: 800 })

@@ -39,6 +39,14 @@ for (const [keyboard, type] of Object.entries(keyboards))
     await expectTime(wake, '12', '30', 'PM')
   })
 
+test('a time is typed as it is written', async ({ page }) => {
+  await openSketch(page, 'times')
+  const wake = field(page, 'Wake up')
+  await wake.getByRole('textbox').first().focus()
+  await page.keyboard.type('1:05 pm')
+  await expectTime(wake, '01', '05', 'PM')
+})
+
 test('a pasted time means what it says', async ({ page, context }) => {
   await context.grantPermissions(['clipboard-read', 'clipboard-write'])
   await openSketch(page, 'times')

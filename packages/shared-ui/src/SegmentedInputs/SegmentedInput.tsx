@@ -7,6 +7,8 @@ import { readTyped } from './readTyped'
 import { useSegmentedRow } from './SegmentedInputs'
 
 const digits = [...'0123456789']
+/** What people write between the parts of a date or time. */
+const separators = [...'/:.- ']
 
 export interface SegmentedInputProps extends Omit<
   TextInputProps,
@@ -46,7 +48,7 @@ export function SegmentedInput({
   ...input
 }: SegmentedInputProps) {
   const { colors, rounding } = useTheme()
-  const { attach, goOn, goBack, disabled, aria, name, hint, ...row } = useSegmentedRow()
+  const { attach, goOn, goBack, focusInput, disabled, aria, name, hint, ...row } = useSegmentedRow()
   const ref = useRef<NativeTextInput>(null)
   useEffect(() => attach(index, ref.current), [attach, index])
   const [isFocused, setFocused] = useState(false)
@@ -58,6 +60,8 @@ export function SegmentedInput({
       onKeyPress(typed, isFirstKey.current)
       isFirstKey.current = false
     } else if (typed.length > 1) onPaste?.(typed)
+    // The 1 of 1:05 waits for a second digit: without the colon it would be 10. A whole part has led on by itself.
+    else if (separators.includes(text) && value && !isFirstKey.current) focusInput(index + 1)
   }
 
   const commands: Record<string, () => void> = {

@@ -17,6 +17,8 @@ interface SegmentedRow {
   /** Returns what takes the box out again. */
   attach: (index: number, input: TextInput | null) => () => void
   goOn: (index: number) => void
+  /** Does nothing where there is no such box. */
+  focusInput: (index: number) => void
   goBack: (index: number) => void
   onFocus: () => void
   onBlur: () => void
@@ -78,6 +80,7 @@ export function SegmentedInputs({
       else if (onSubmitEditing) onSubmitEditing()
       else focusInput(0)
     },
+    focusInput,
     goBack: (index) => focusInput(index > 0 ? index - 1 : Math.max(...inputs.current.keys())),
     onFocus,
     onBlur,
