@@ -37,6 +37,16 @@ export function getDeviceType(type: string, attributes?: Attributes): DeviceUITy
   return kind
 }
 
+/** The same for lists, which leave out a device that has no kind: the console hears of it. */
+export function findDeviceType({ id, type, attributes }: Pick<DeviceRecord, 'id' | 'type' | 'attributes'>) {
+  try {
+    return getDeviceType(type, attributes)
+  } catch (error) {
+    console.warn(`[devices] no card for device ${id} of type ${type}`, error)
+    return undefined
+  }
+}
+
 /** What a notification sensor watches for, told by the names of its attributes alone. */
 export function deviceToSensorType(attributes: Attributes): DeviceSensorType | undefined {
   const has = (name: string) => attributes?.some((attribute) => attribute.name === name)
