@@ -56,6 +56,14 @@ test.describe(() => {
     await expectTabs(page)
     await openLink(page, linkTo(invitations.zip))
     await fillIn(page)
+    platform.addFault({
+      on: 'POST /v1/invitations/*',
+      status: 400,
+      body: { errors: 'Not from the platform' },
+      times: 1,
+    })
+    await button(page, 'Next').click()
+    await expect(page.getByText('Error submitting form')).toBeVisible()
     await page.getByRole('textbox', { name: 'Zip Code' }).fill('10001')
     await button(page, 'Next').click()
     await expect(page.getByText('Zip code does not match')).toBeVisible()

@@ -104,8 +104,8 @@ function SignUpContent({ token, email, isZipCodeRequired }: Props) {
   )
 }
 
-/** The platform's reasons, each on a line of its own below the message. */
+/** The platform's reasons, each on a line of its own below the message. Whatever else has refused may give none. */
 function describe(error: unknown) {
-  const reasons = (isAxiosError<ApiErrorReply | undefined>(error) && error.response?.data?.errors) || []
-  return reasons.map(({ description }) => `\n${description}`).join('')
+  const errors = isAxiosError<ApiErrorReply | undefined>(error) && error.response?.data?.errors
+  return (Array.isArray(errors) ? errors : []).map(({ description = '' }) => description && `\n${description}`).join('')
 }

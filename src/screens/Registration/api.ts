@@ -21,7 +21,7 @@ export interface InvitationAcceptance {
 
 /** The body of a refusal. */
 export interface ApiErrorReply {
-  errors?: { description: string }[]
+  errors?: { description?: string }[]
 }
 
 /** `timeout` in milliseconds. */
