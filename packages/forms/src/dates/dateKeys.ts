@@ -65,8 +65,9 @@ export const keyPressDay: KeyRule = (key, { value, focusInput }) => {
     if (key >= '4') focusInput('year')
     return { ...value, day: padNumber(key) }
   }
-  // The year comes last: until then February may have its 29th.
-  const lastDay = value.month ? getDaysInMonth(Number(value.month), Number(value.year ?? 2000)) : 31
+  // The year comes last: until all of it is there, February may have its 29th.
+  const year = value.year?.length === 4 ? Number(value.year) : 2000
+  const lastDay = value.month ? getDaysInMonth(Number(value.month), year) : 31
   const day = Number(value.day + key)
   if (day > lastDay) return { ...value, day: padNumber(key) }
   focusInput('year')

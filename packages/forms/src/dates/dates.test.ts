@@ -47,6 +47,7 @@ test.each([
   ['the year that decides on February 29th comes last', '02292028', undefined, '02/29/2028 year'],
   ['a year without that day takes the one before', '02292027', undefined, '02/28/2027 year'],
   ['a year that is there already decides at once', '0229', { year: 2027 }, '02/09/2027 day'],
+  ['one that is half typed does not', '0229', { year: 202 }, '02/29/202 year'],
   ['no month has a 30th of February', '0230', undefined, '02/00/ day'],
   ['a fifth digit begins the year anew', '122520243', undefined, '12/25/3 year'],
 ])('typing: %s', (_why, keys, from, result) => {
