@@ -8,6 +8,7 @@ const press = (page: Page, name: string) => page.getByRole('button', { name, exa
 test('a form that was emptied shows it, each error under its field, and a reset what was there', async ({ page }) => {
   await openSketch(page, 'formik')
   const form = booking(page)
+  await expect(form.getByRole('textbox', { disabled: true })).toHaveCount(0) // The phone fields come last.
   const before = await form.ariaSnapshot()
   await press(page, 'Empty')
   for (const field of await form.getByRole('textbox').all()) await expect(field).toHaveValue('')
