@@ -1,5 +1,6 @@
 import { useMutation, useQuery } from '@tanstack/react-query'
 import { useEffect, useEffectEvent } from 'react'
+import { useTimedOut } from '../../hooks/useTimedOut'
 import { useErrorBanner } from '../../utils/banners'
 import { getTimeLimit } from '../../utils/queryClient'
 import { acceptInvitation, validateInvitationToken, type Invitation, type InvitationAcceptance } from './api'
@@ -15,13 +16,17 @@ export function useValidateInvitationTokenQuery(token: string) {
     staleTime: Infinity,
     networkMode: 'always', // Without a network it fails, instead of waiting for one.
   })
-  const { isError } = query
+  // The third try has then had half a minute, and the resident nothing but a splash all the time.
+  const isOverdue = useTimedOut(query.isPending, PATIENCE)
+  const isError = query.isError || isOverdue
   const tell = useEffectEvent(() => void showError())
   useEffect(() => {
     if (isError) tell()
   }, [isError])
-  return query
+  return { data: query.data, isError }
 }
+
+const PATIENCE = 65_000
 
 /** A new resident creates a password; the others have one. */
 export const asksFor = (requirement: 'password' | 'zip_code', invitation: Invitation) =>
