@@ -1,5 +1,6 @@
 import {
   DeviceCardLoading,
+  DeviceConfig,
   DeviceContactSensorCard,
   DeviceFlowSensorCard,
   DeviceLeakSensorCard,
@@ -13,9 +14,10 @@ import {
   type DeviceStateOptions,
   type DeviceUIType,
 } from '@habitra/device-kit'
+import { useMenu } from '@habitra/hooks'
 import { useTheme } from '@habitra/native-ui'
 import { keepTrying } from '@habitra/utils'
-import { lazy, Suspense, type ComponentType } from 'react'
+import { lazy, Suspense, useState, type ComponentType } from 'react'
 import { View, type StyleProp, type ViewStyle } from 'react-native'
 import { useUnitDevice } from '../../hooks/devices'
 import { GarageDoorDeviceCard } from './GarageDoorDeviceCard'
@@ -72,8 +74,41 @@ interface DeviceCardWithKind {
 
 function DeviceCard({ Card, device, kind }: DeviceCardWithKind) {
   const { mutateAsync } = useDeviceMutation(device.id)
-  return <Card device={device} mutate={mutateAsync} deviceStateOptions={getOptions(device, kind)} style={cardStyle} />
+  const { buttonProps, menu } = useDeviceMenu(device)
+  return (
+    <>
+      <Card
+        device={device}
+        mutate={mutateAsync}
+        deviceStateOptions={getOptions(device, kind)}
+        deviceMenu={withoutContent}
+        deviceMenuProps={{ buttonProps }}
+        style={cardStyle}
+      />
+      {menu}
+    </>
+  )
 }
+
+/** The menu reads much that a card has no use for: it is there from its first opening on. */
+function useDeviceMenu(device: DeviceRecord) {
+  const { buttonProps, menuProps } = useMenu()
+  const { visible, onClose } = menuProps
+  const uiElement = DeviceConfig.useUiElement() ?? ''
+  const [wasOpened, setWasOpened] = useState(false)
+  if (visible && !wasOpened) setWasOpened(true)
+  const menu = wasOpened && (
+    <Suspense fallback={null}>
+      <DeviceMenu device={device} uiElement={uiElement} visible={visible} onClose={onClose} />
+    </Suspense>
+  )
+  return { buttonProps, menu }
+}
+
+/** Gives the card its button; the drawer stands beside the card. */
+const withoutContent = () => ({})
+
+const DeviceMenu = lazy(() => keepTrying(() => import('./menu/DeviceMenu')))
 
 /** Comes after the lock, for which nobody should have to wait. */
 const ThermostatDeviceCard = lazy(() => keepTrying(() => import('./thermostat/ThermostatDeviceCardVariant')))

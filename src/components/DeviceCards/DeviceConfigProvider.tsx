@@ -10,7 +10,6 @@ import { useUnitQuery } from '../../hooks/units'
 import { logEvent } from '../../utils/analytics'
 import { useMessageBanner } from '../../utils/banners'
 import { devicesQueryKey } from '../../utils/devices'
-import { Menu, type MenuProps } from '../Menu'
 import { useOfflineBannerContext } from '../OfflineBanner'
 import { deviceBannerEvent } from './events'
 import { getDeviceStateOptions } from './stateOptions'
@@ -54,7 +53,6 @@ export function DeviceConfigProvider({ uiElement, temperatureScale, children }: 
   return (
     <DeviceConfig.Provider
       uiElement={uiElement}
-      renderMenu={renderMenu}
       config={{ temperatureScale: temperatureScale ?? unitScale }}
       deviceStateOptions={getDeviceStateOptions(isOnline ? 'online' : 'offline')}
       // A unit that can't be read keeps nobody from locking the door.
@@ -68,5 +66,3 @@ export function DeviceConfigProvider({ uiElement, temperatureScale, children }: 
     </DeviceConfig.Provider>
   )
 }
-
-const renderMenu = (menu: MenuProps) => <Menu {...menu} />

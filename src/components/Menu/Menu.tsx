@@ -8,8 +8,11 @@ import { MenuItem, type MenuOption } from './MenuItem'
 export interface MenuProps {
   visible: boolean
   onClose: () => void
-  /** As a rule a `MenuHeader`, which also names the menu to screen readers. */
-  header?: ReactNode
+  /**
+   * As a rule a `MenuHeader`, which also names the menu to screen readers. A function is given what closes the menu and
+   * then runs an action, as a press on an option does.
+   */
+  header?: ReactNode | ((choose: (action?: () => void) => void) => ReactNode)
   options?: readonly MenuOption[]
   footer?: ReactNode
   /** Of the list; by default it is as high as its options. */
@@ -32,7 +35,7 @@ export function Menu({ visible, onClose, header, options, footer, height, style,
   return (
     <BottomDrawer {...props} visible={visible} onClose={onClose}>
       <View testID={testID} style={[{ flexShrink: 1 }, style]}>
-        {header}
+        {typeof header === 'function' ? header(choose) : header}
         {options && (
           <ScrollView style={{ flexGrow: 0, height: height && height - 2 * spacing.md }}>
             <View role="menu" style={{ gap: 8 }}>

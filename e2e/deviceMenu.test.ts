@@ -1,0 +1,42 @@
+import type { Page } from '@playwright/test'
+import { residents } from '../local-platform'
+import { expectAccessible } from './expectAccessible'
+import { expect, test } from './flow'
+import { openSignedIn } from './signIn'
+
+const openMenu = (page: Page, device: string) => page.getByRole('button', { name: `${device} Menu` }).press('Enter')
+const option = (page: Page, name: string) => page.getByRole('menuitem', { name, exact: true })
+
+test('the keyboard renames a device by its menu, takes it off the dashboard and finds itself at the menu again', async ({
+  page,
+}) => {
+  await openSignedIn(page, residents.ben)
+  await openMenu(page, 'Living Room')
+  await expect(page.getByRole('menu')).toBeVisible()
+  await expectAccessible(page)
+  await page.keyboard.press('Escape')
+  await expect(page.getByRole('button', { name: 'Living Room Menu' })).toBeFocused()
+
+  await openMenu(page, 'Living Room')
+  await page.getByRole('button', { name: 'Living Room', exact: true }).press('Enter')
+  await page.getByRole('textbox', { name: 'Name' }).fill('Salon')
+  await page.keyboard.press('Enter')
+  await openMenu(page, 'Salon')
+  await option(page, 'Remove from Dashboard').press('Enter')
+  await expect(page.getByRole('heading', { name: 'Salon' })).toBeHidden()
+})
+
+test('a lock is offered what a lock has', async ({ page }) => {
+  await openSignedIn(page, residents.ben)
+  await openMenu(page, 'Front Door')
+  await expect(page.getByRole('menuitem')).toHaveText([
+    'View Activity',
+    'Schedule',
+    'Manage Access',
+    'Remove from Dashboard',
+    'Manage Dashboard',
+    'Report Device Issue',
+  ])
+  await option(page, 'Manage Access').tap()
+  await expect(page.getByRole('button', { name: 'Access, tab' })).toHaveAttribute('aria-current', 'page')
+})

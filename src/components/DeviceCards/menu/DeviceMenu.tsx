@@ -1,0 +1,196 @@
+import type { DeviceRecord } from '@habitra/device-kit'
+import { useNavigation } from '@react-navigation/native'
+import { useAwayMode } from '../../../hooks/awayMode'
+import { getDashboardDeviceWidget, useUpdateWidgets } from '../../../hooks/dashboardWidgets'
+import { useIsLayoutKnown, useUserPreferences } from '../../../hooks/userPreferences'
+import {
+  useUpdateWidgetVariantFeatureHighlights,
+  useWidgetVariantFeatureHighlights,
+} from '../../../hooks/widgetVariant'
+import * as analytics from '../../../utils/analytics'
+import { common } from '../../../utils/strings'
+import { useHubOfflineBannerContext } from '../../HubOffline'
+import { returnTo } from '../../../utils/returnTo'
+import { Menu, MenuHeader, MenuIcon, MenuSubHeader, type MenuOption } from '../../Menu'
+import { useOfflineBannerContext } from '../../OfflineBanner'
+import { getLocksToPowerCycle, useUnitHealth } from '../../PowerCycleBanner'
+import * as rules from './capabilities'
+import { localeStrings } from './strings'
+
+const { logEvent } = analytics
+
+interface DeviceMenuProps {
+  device: DeviceRecord
+  /** The screen's name in analytics. */
+  uiElement: string
+  visible: boolean
+  onClose: () => void
+}
+
+/** All that a resident can do with a device beside using it. */
+export default function DeviceMenu({ device, uiElement, ...menu }: DeviceMenuProps) {
+  const { id, name, type, attributes, battery_powered, battery_level } = device
+  const { navigate } = useNavigation()
+  const rename = () => {
+    navigate('DeviceName', { id, title: name, attributes, deviceType: type })
+    logEvent(analytics.renameDeviceEventData)
+  }
+  const options = [...useFeatureOptions(device, uiElement), ...useDashboardOptions(device), useReportOption(id)]
+  return (
+    <Menu
+      {...menu}
+      header={(choose) => (
+        <>
+          <MenuHeader
+            name={name}
+            batteryLevel={battery_powered ? battery_level : undefined}
+            onPress={() => choose(rename)}
+          />
+          {rules.getShouldHaveEditWidget(device) && <WidgetStyle uiElement={uiElement} choose={choose} />}
+          {type === 'entry_control' && <Troubleshoot device={device} choose={choose} />}
+        </>
+      )}
+      options={options}
+    />
+  )
+}
+
+interface HeaderActionProps {
+  choose: (action: () => void) => void
+}
+
+function WidgetStyle({ uiElement, choose }: HeaderActionProps & { uiElement: string }) {
+  const { navigate } = useNavigation()
+  const { data: highlights } = useWidgetVariantFeatureHighlights()
+  const { mutate: updateHighlights } = useUpdateWidgetVariantFeatureHighlights()
+  const isNew = !highlights?.dismissedWidgetVariantThermostatCard
+  const open = () => {
+    navigate('MoreNavigator', { screen: 'WidgetAppearance', initial: true })
+    if (isNew) updateHighlights({ dismissedWidgetVariantThermostatCard: true })
+    logEvent(analytics.getKebabMenuEditWidgetEvent(uiElement))
+  }
+  return (
+    <MenuSubHeader
+      label={localeStrings.widget_style}
+      icon={MenuIcon.Thermostat}
+      hasUnreadDot={isNew}
+      onPress={() => choose(open)}
+    />
+  )
+}
+
+/** Only while the platform suggests a power cycle for the lock. */
+function Troubleshoot({ device, choose }: HeaderActionProps & { device: DeviceRecord }) {
+  const { navigate } = useNavigation()
+  const { data: health = {} } = useUnitHealth()
+  if (!getLocksToPowerCycle(health).includes(device.id)) return null
+  const open = () => navigate('SupportModal', { screen: 'TroubleshootLockPowerCycle', params: device })
+  return (
+    <MenuSubHeader
+      label={common.localeStrings.troubleshoot}
+      icon={MenuIcon.Troubleshoot}
+      hasUnreadDot
+      onPress={() => choose(open)}
+    />
+  )
+}
+
+/** What leads to the device's own screens. */
+function useFeatureOptions(device: DeviceRecord, uiElement: string): MenuOption[] {
+  const { id, name, type, model = '' } = device
+  const { navigate, dispatch } = useNavigation()
+  const { unavailableHubOffline } = useHubOfflineBannerContext()
+  const { configured } = useAwayMode()
+  const { view_activity_label, schedule, manage_access, device_settings } = common.localeStrings
+
+  const options: MenuOption[] = [
+    {
+      label: view_activity_label,
+      StartAdornment: MenuIcon.Timer,
+      onPress: () => {
+        logEvent(analytics.viewActivityFeedEventData)
+        navigate('DeviceActivityFeed', { id })
+      },
+    },
+  ]
+  const addForHub = (label: string, StartAdornment: MenuOption['StartAdornment'], open: () => void) =>
+    options.push({ label, StartAdornment, onPress: () => unavailableHubOffline(open) })
+
+  if (rules.getShouldHaveSchedule(device)) {
+    addForHub(schedule, MenuIcon.Calendar, () => {
+      logEvent(analytics.onPressScheduleEventData(rules.getDeviceTypeForAnalytics(type)))
+      navigate('ScheduleList', { id, deviceName: name, deviceType: type }, { merge: true, pop: true })
+    })
+  }
+  if (rules.getShouldHaveAwayMode(device)) {
+    const { away_mode_configured, away_mode_configure } = localeStrings
+    addForHub(configured ? away_mode_configured : away_mode_configure, MenuIcon.AwayMode, () => {
+      logEvent(analytics.onPressEditStartAwayModeEvent(uiElement))
+      navigate(configured ? 'AwayModeSettings' : 'AwayModeSettingsNotConfigured', { deviceId: id })
+    })
+  }
+  if (rules.getShouldHaveAccess(device)) {
+    addForHub(manage_access, MenuIcon.Key, () => {
+      logEvent(analytics.onPressManageAccessEvent)
+      dispatch(returnTo('TabNavigator', { screen: 'AccessNavigator' }))
+    })
+  }
+  if (rules.getShouldHaveDeviceSettings(device)) {
+    addForHub(device_settings, MenuIcon.Cog, () => {
+      logEvent(analytics.onPressDeviceSettingsEvent)
+      navigate('DeviceSettingsNavigator', { screen: 'DeviceSettings', params: { deviceId: id, deviceModel: model } })
+    })
+  }
+  return options
+}
+
+function useDashboardOptions({ id, type }: DeviceRecord): MenuOption[] {
+  const { navigate } = useNavigation()
+  const { data: preferences } = useUserPreferences()
+  const isLayoutKnown = useIsLayoutKnown()
+  const { add, remove, hasWidget } = useUpdateWidgets()
+  const { add_to_dashboard, remove_from_dashboard, manage_dashboard_label } = common.localeStrings
+
+  const widget = getDashboardDeviceWidget(id)
+  const isShown = hasWidget(widget)
+  // The last widget stays, so that the dashboard is never empty by accident.
+  const isLast = isShown && preferences?.dashboard.widgets.length === 1
+  const toggle: MenuOption = isShown
+    ? {
+        label: remove_from_dashboard,
+        StartAdornment: MenuIcon.MinusCircle,
+        onPress: () => {
+          remove(widget)
+          logEvent(analytics.getDeviceRemoveEvent(type))
+        },
+      }
+    : {
+        label: add_to_dashboard,
+        StartAdornment: MenuIcon.PlusCircle,
+        onPress: () => {
+          add(widget)
+          logEvent(analytics.getDeviceAddEvent(type))
+        },
+      }
+  const manage: MenuOption = {
+    label: manage_dashboard_label,
+    StartAdornment: MenuIcon.DashboardEdit,
+    onPress: () => {
+      navigate('ManageDashboard')
+      logEvent(analytics.getDashboardManageEvent(type))
+    },
+  }
+  // Until the layout is known, a card that is drawn may be missing from it, and would be offered a second time.
+  return isLayoutKnown && !isLast ? [toggle, manage] : [manage]
+}
+
+function useReportOption(deviceId: number): MenuOption {
+  const { navigate } = useNavigation()
+  const { unavailableOffline } = useOfflineBannerContext()
+  const report = () => navigate('DeviceReportsNavigator', { screen: 'ReportDeviceIssue', params: { deviceId } })
+  return {
+    label: localeStrings.report_device_issue,
+    StartAdornment: MenuIcon.ExclamationChat,
+    onPress: () => void unavailableOffline(report),
+  }
+}
