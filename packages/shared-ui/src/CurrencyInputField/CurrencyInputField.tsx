@@ -8,6 +8,8 @@ export interface CurrencyInputFieldProps extends TextInputFieldProps {
   locale?: string
   /** Without decimals the amount is rounded to whole units when the field is left. */
   decimal?: boolean
+  /** Stands in the field while its owner holds no value. Another one takes the place of what was typed. */
+  initialValue?: string | number
 }
 
 /** Its value is plain number text ("1234.50"); the resident reads and types currency text. */
@@ -15,13 +17,15 @@ export function CurrencyInputField({
   currency = 'USD',
   locale = 'en-US',
   decimal = false,
+  initialValue,
   textInputProps = {},
   ...props
 }: CurrencyInputFieldProps) {
   const { value, onChangeText, onBlur } = textInputProps
   const format = (amount: string | undefined) => formatInputText(amount, { decimal, currency, locale })
   const parse = (text: string) => transformInputText(text, getCurrencyMeta({ locale, currency }))
-  const { text, keepTyped, forgetTyped } = useTypedText(value, (amount) => format(amount) ?? amount ?? '')
+  const first = value === undefined && initialValue ? String(initialValue) : undefined
+  const { text, keepTyped, forgetTyped } = useTypedText(first ?? value, (amount) => format(amount) ?? amount ?? '')
 
   return (
     <TextInputField
@@ -35,7 +39,7 @@ export function CurrencyInputField({
         onChangeText: (typed) => {
           if (!onChangeText) return
           const amount = parse(typed)
-          keepTyped(typed, amount)
+          keepTyped(typed, first ?? amount)
           onChangeText(amount)
         },
         onBlur: (event) => {
