@@ -64,6 +64,12 @@ test('by touch: one host is found on the platform, then another', async ({ page 
   await expect(page.getByRole('status')).toContainText('"host":"r59"')
   await page.getByRole('button', { name: 'Reset' }).tap()
   await expect(field(page, 'Host')).toHaveAccessibleName('Host, Emil 59')
+
+  // Without a choice the list has nothing else to show.
+  await page.getByRole('button', { name: 'clear value' }).nth(2).tap()
+  await page.keyboard.type('zzz')
+  await expect(page.getByRole('status', { name: 'Host' })).toHaveText('No results found')
+  await expectAccessible(page)
 })
 
 test('the keyboard alone: a city by the arrow keys, rooms added and taken away', async ({ page }) => {

@@ -29,6 +29,8 @@ export interface ComboBoxFieldProps<Option> extends FieldProps, OptionGetters<Op
   /** Off for options that stay as they are, or that `onTextInputChange` has searched elsewhere. */
   filtering?: boolean
   onTextInputChange?: (text: string) => void
+  /** Reads the options again; given once that has failed. */
+  onRetry?: () => void
   /** Of the box that searches the options. */
   onFocus?: TextInputProps['onFocus']
   onBlur?: TextInputProps['onBlur']
@@ -84,6 +86,7 @@ export function ComboBoxField<Option extends object, Value>({
   loading = false,
   filtering = true,
   onTextInputChange,
+  onRetry,
   getOptionLabel,
   getOptionValue,
   flatListProps,
@@ -114,7 +117,8 @@ export function ComboBoxField<Option extends object, Value>({
         endAdornment={!isLocked && <CaretButton color={caretColor} onPress={comboBox.onToggleMenu} />}
       />
       <OptionsPopover
-        {...{ name, label, testID, getOptionLabel, getOptionValue, flatListProps, textInputRef, flatListRef, comboBox }}
+        {...{ name, label, testID, getOptionLabel, getOptionValue, flatListProps, textInputRef, flatListRef }}
+        {...{ comboBox, onRetry }}
         targetRef={anchor}
         width={layout?.width}
         searchable={filtering || onTextInputChange !== undefined}

@@ -1,5 +1,6 @@
 import { useWindowDimensionsQuery } from '@habitra/hooks'
 import {
+  Button,
   Popover,
   PopoverPanel,
   SearchInput,
@@ -28,6 +29,7 @@ interface OptionsPopoverProps<Option>
   /** Whether there is a box to search the options. */
   searchable: boolean
   textInputRef: RefObject<TextInput | null>
+  onRetry?: () => void
   comboBox: ComboBox<Option>
 }
 
@@ -40,11 +42,12 @@ export function OptionsPopover<Option extends object>({
   searchable,
   targetRef,
   textInputRef,
+  onRetry,
   comboBox,
   ...listBox
 }: OptionsPopoverProps<Option>) {
   const { spacing } = useTheme()
-  const { search } = useSelectTexts()
+  const { search, tryAgain } = useSelectTexts()
   const { height } = useWindowDimensions()
   const { small: isNarrow } = useWindowDimensionsQuery()
   const AutoFocusInside = useAutoFocusInsideComponent()
@@ -104,6 +107,19 @@ export function OptionsPopover<Option extends object>({
           handleToggle={onToggle}
           onKeyDown={onInputKeyPress}
         />
+        {onRetry && (
+          <Button
+            variation="outlined"
+            onPress={() => {
+              // The button goes.
+              textInputRef.current?.focus()
+              onRetry()
+            }}
+            style={{ marginTop: spacing.sm }}
+          >
+            {tryAgain}
+          </Button>
+        )}
       </PopoverPanel>
     </Popover>
   )

@@ -52,13 +52,15 @@ export function SelectListBox<Option extends object>({
   const marked = optionFocusedIndex === undefined ? undefined : shown[optionFocusedIndex]
 
   // The toolkit's types know nothing of this role.
-  const listBox: object = {
-    role: 'listbox',
-    tabIndex: 0,
-    'aria-multiselectable': true,
-    'aria-activedescendant': marked && labelToID(getOptionLabel(marked), optionFocusedIndex ?? 0),
-    onKeyDown,
-  }
+  const listBox: object = shown.length
+    ? {
+        role: 'listbox',
+        tabIndex: 0,
+        'aria-multiselectable': true,
+        'aria-activedescendant': marked && labelToID(getOptionLabel(marked), optionFocusedIndex ?? 0),
+        onKeyDown,
+      }
+    : { role: 'status' } // Why there are none is read out.
 
   return (
     <FlatList

@@ -6,8 +6,8 @@ import {
   type SelectQueryOptions,
   type SelectQueryValueOptions,
 } from '@habitra/hooks'
-import { ActivityIndicator, FlatListFooterLoader, Typography } from '@habitra/shared-ui'
-import type { QueryKey } from '@tanstack/react-query'
+import { ActivityIndicator, FlatListFooterLoader, plainText, Typography } from '@habitra/shared-ui'
+import type { QueryKey, UseInfiniteQueryResult } from '@tanstack/react-query'
 import { View } from 'react-native'
 import { useSelectTexts } from './strings'
 
@@ -48,13 +48,17 @@ function useFieldProps<T>({
   totalRecordsLoaded,
   flatListProps,
 }: Omit<ReturnType<typeof useSelectQueryBase<T>>, 'query'> & {
-  query: Record<'isFetching' | 'isError' | 'isSuccess', boolean>
+  query: Pick<
+    UseInfiniteQueryResult,
+    'isFetching' | 'isPending' | 'isLoadingError' | 'isFetchNextPageError' | 'refetch' | 'fetchNextPage'
+  >
 }) {
   const texts = useSelectTexts()
-  const nothingLoaded = (
+  const hasFailed = (query.isLoadingError || query.isFetchNextPageError) && !query.isFetching
+  const note = (
     <View style={{ padding: 12 }}>
-      <Typography variation="semibold.title.five">
-        {query.isError ? texts.failed : query.isSuccess ? texts.nothingFound : texts.loading}
+      <Typography {...plainText} variation="semibold.title.five">
+        {hasFailed ? texts.failed : query.isPending ? texts.loading : texts.nothingFound}
       </Typography>
     </View>
   )
@@ -63,13 +67,16 @@ function useFieldProps<T>({
     onTextInputChange,
     filtering,
     EndAdornment: query.isFetching ? ActivityIndicator : undefined,
+    onRetry: hasFailed ? () => void (query.isFetchNextPageError ? query.fetchNextPage() : query.refetch()) : undefined,
     flatListProps: {
       ...flatListProps,
-      ListEmptyComponent: nothingLoaded,
+      // The button below the list reads on.
+      ...(hasFailed && { onEndReached: undefined, style: { flexGrow: 0 } }),
+      ListEmptyComponent: note,
       ListFooterComponent:
-        options.length > totalRecordsLoaded && totalRecordsLoaded === 0 ? (
-          // The list isn't empty only because it holds what was chosen before.
-          nothingLoaded
+        options.length > 0 && (hasFailed || totalRecordsLoaded === 0) ? (
+          // Without records the list holds what was chosen before.
+          note
         ) : (
           <FlatListFooterLoader
             recordsLoaded={totalRecordsLoaded === totalRecords}

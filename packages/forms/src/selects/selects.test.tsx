@@ -10,7 +10,7 @@ import { FormSelectField } from '../bindings/FormSelectField'
 import { moveMark } from './comboBoxReducer'
 import { labelToID } from './options'
 import { SelectField } from './SelectField'
-import { useFormSelectQuery } from './selectQueries'
+import { useFormSelectQuery, useSelectQuery } from './selectQueries'
 
 const Modal = ({ visible, children }: ModalProps) => visible && <View testID="sheet">{children}</View>
 const client = new QueryClient({ defaultOptions: { queries: { gcTime: Infinity, retry: false } } })
@@ -142,4 +142,29 @@ test('what a search leaves out stays chosen, also what the form held from the st
   type('bo')
   fireEvent.press(screen.getByRole('checkbox', { name: 'Boston' }))
   expect(screen.getByRole('button', { name: 'Cities, Austin, Boston' })).toBeOnTheScreen()
+})
+
+test('options that could not be read are read again where the resident says so, page by page', async () => {
+  const replies = [Error('cut off'), 'Austin', Error('cut off'), 'Boston']
+  const fetchPage = async () => {
+    const reply = replies.shift()
+    if (typeof reply !== 'string') throw reply
+    return { records: [{ label: reply, value: reply }], total_pages: 2, total_records: 2 }
+  }
+  function City() {
+    const { options, ...query } = useSelectQuery(() => ['pages'], fetchPage)
+    return <SelectField name="city" label="City" options={options} onChange={() => {}} {...query} />
+  }
+  show(<City />)
+  press('City')
+  expect(await screen.findByText('Error loading')).toBeOnTheScreen()
+  press('Try again')
+  expect(await screen.findByRole('checkbox', { name: 'Austin' })).toBeOnTheScreen()
+  expect(screen.queryByText('Error loading')).toBeNull()
+
+  fireEvent(screen.getByRole('checkbox', { name: 'Austin' }), 'endReached')
+  expect(await screen.findByText('Error loading')).toBeOnTheScreen()
+  press('Try again')
+  expect(await screen.findByRole('checkbox', { name: 'Boston' })).toBeOnTheScreen()
+  expect(screen.queryByRole('button', { name: 'Try again' })).toBeNull()
 })

@@ -7,6 +7,7 @@ const english = {
   loading: 'Loading...',
   loadingMore: 'Loading more options...',
   failed: 'Error loading',
+  tryAgain: 'Try again',
   nothingFound: 'No results found',
   remove: (label: string) => `Remove ${label}`,
 }
@@ -18,6 +19,7 @@ const spanish: typeof english = {
   loading: 'Cargando...',
   loadingMore: 'Cargando más opciones...',
   failed: 'Error al cargar',
+  tryAgain: 'Intentar otra vez',
   nothingFound: 'No se encontraron resultados',
   remove: (label) => `Quitar ${label}`,
 }
