@@ -1,5 +1,5 @@
-import { DeviceConfig, type DeviceMutate, type DeviceStatus } from '@habitra/device-kit'
-import { toAttributes, toDevice } from '@habitra/device-kit/fixtures'
+import { DeviceConfig, type DeviceStatus } from '@habitra/device-kit'
+import { useObedientDevice } from '@habitra/device-kit/fixtures'
 import {
   DeviceThermostatBadge,
   DeviceThermostatBadgeStatic,
@@ -7,7 +7,6 @@ import {
   useDeviceThermostatState,
 } from '@habitra/device-kit/thermostat'
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query'
-import { useState } from 'react'
 import { ScrollView, View } from 'react-native'
 
 const states = {
@@ -34,27 +33,11 @@ const statuses: DeviceStatus[] = [
   'offline',
 ]
 
-/** A thermostat that does what it is told, after a second. */
-function useThermostatDevice() {
-  const [device, setDevice] = useState(() => toDevice('thermostat', states, { name: 'Hallway' }))
-  const mutate: DeviceMutate = async ({ attributes }) => {
-    await new Promise((resolve) => setTimeout(resolve, 1000))
-    const wanted = Object.fromEntries(attributes.map(({ name, state }) => [name, state]))
-    setDevice((held) => {
-      const read = Object.fromEntries((held.attributes ?? []).map(({ name, last_read_state: state }) => [name, state]))
-      return { ...held, attributes: toAttributes({ ...read, ...wanted }) }
-    })
-  }
-  const pause = ({ enabled }: { enabled: boolean }) =>
-    void setTimeout(() => setDevice((held) => ({ ...held, paused: enabled })), 1000)
-  return { device, mutate, pause }
-}
-
-const Detail = (props: ReturnType<typeof useThermostatDevice>) =>
+const Detail = (props: ReturnType<typeof useObedientDevice>) =>
   useDeviceThermostatState({ ...props, variation: 'detail' }).detailActions
 
 function Thermostat() {
-  const props = useThermostatDevice()
+  const props = useObedientDevice('thermostat', states, { name: 'Hallway' })
   return (
     <ScrollView contentContainerStyle={{ padding: 16, gap: 24 }}>
       <DeviceThermostatCard {...props} />

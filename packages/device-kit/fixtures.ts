@@ -1,4 +1,5 @@
-import type { DeviceAttribute, DeviceRecord } from './src'
+import { useState } from 'react'
+import type { DeviceAttribute, DeviceMutate, DeviceRecord } from './src'
 
 /** Devices for tests: `attributes` by name, null for one that was never read. */
 export const toAttributes = (states: Record<string, string | null>): DeviceAttribute[] =>
@@ -35,3 +36,19 @@ export const toDevice = (
   configuration: [],
   ...changes,
 })
+
+/** A device that does what it is told, after a second. */
+export function useObedientDevice(type: string, states: Record<string, string>, changes?: Partial<DeviceRecord>) {
+  const [device, setDevice] = useState(() => toDevice(type, states, changes))
+  const mutate: DeviceMutate = async ({ attributes }) => {
+    await new Promise((resolve) => setTimeout(resolve, 1000))
+    const wanted = Object.fromEntries(attributes.map(({ name, state }) => [name, state]))
+    setDevice((held) => {
+      const read = Object.fromEntries((held.attributes ?? []).map(({ name, last_read_state: state }) => [name, state]))
+      return { ...held, attributes: toAttributes({ ...read, ...wanted }) }
+    })
+  }
+  const pause = ({ enabled }: { enabled: boolean }) =>
+    void setTimeout(() => setDevice((held) => ({ ...held, paused: enabled })), 1000)
+  return { device, mutate, pause }
+}

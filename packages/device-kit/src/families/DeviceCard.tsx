@@ -2,12 +2,12 @@ import { keepTrying } from '@habitra/utils'
 import { lazy, Suspense, type ComponentType } from 'react'
 import { DeviceCardLoading } from '../components/card/DeviceCardLoading'
 import { DeviceConfig } from '../config/DeviceConfig'
-import type { DeviceHost } from '../hooks/deviceMachine'
+import type { AwayMode } from '../thermostat/useThermostat'
 import { findDeviceType, type DeviceUIType } from '../utils/deviceType'
 import type { DeviceLevelCardProps } from './DeviceLevelCard'
 
 /** What the cards of all kinds take; each leaves what isn't for it. */
-type Props = DeviceLevelCardProps & Pick<DeviceHost, 'pause' | 'configurePause'>
+type Props = DeviceLevelCardProps & AwayMode
 
 /** The card of any device, loaded with the first device of its kind; nothing for one that has no kind. */
 export function DeviceCard(props: Props) {

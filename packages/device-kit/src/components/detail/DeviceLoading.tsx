@@ -5,7 +5,7 @@ import { useTheme } from '@habitra/tokens'
 export function DeviceLoading() {
   const { spacing } = useTheme()
   return (
-    <VStack align="center" spacing={spacing.xl} style={{ flex: 1, paddingVertical: spacing.xl }}>
+    <VStack align="center" spacing={spacing.xl} style={{ flexGrow: 1, paddingVertical: spacing.xl }}>
       <DeviceHeaderLoading />
       <Spacer width={160} height={160} />
     </VStack>

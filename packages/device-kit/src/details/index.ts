@@ -1,0 +1,5 @@
+export type { DeviceDetailProps } from './DeviceDetail'
+export { DeviceHeader } from './DeviceHeader'
+export { DeviceRepeaterDetails } from './DeviceRepeaterDetails'
+export { DeviceThermostat } from './DeviceThermostat'
+export * from './families'
