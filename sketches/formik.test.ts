@@ -14,6 +14,8 @@ test('a form that was emptied shows it, each error under its field, and a reset 
   for (const field of await form.getByRole('textbox').all()) await expect(field).toHaveValue('')
   for (const role of ['checkbox', 'radio'] as const)
     await expect(form.getByRole(role, { checked: true })).toHaveCount(0)
+  // Colour and date say at once what is wrong, the others once they were left.
+  await expect(form.getByText(/^No /)).toHaveText(['No color', 'No arrival'])
 
   await press(page, 'Send')
   const errors = {
