@@ -6,6 +6,7 @@ import { DirectorySearch } from '../DirectoryList'
 import { withoutAccents } from '../DirectoryList/sections'
 import { FlatListItemSeparator } from '../FlatList'
 import { useOwnTexts } from '../kitTexts'
+import { useRadioKeys } from '../Radio'
 import { Typography } from '../Typography'
 import { CountryItem } from './CountryItem'
 import { english, spanish } from './strings'
@@ -35,6 +36,8 @@ export function CountryFlatlist({
   const { spacing } = useTheme()
   const { noCountries } = useOwnTexts(english, spanish)
   const [sought, setSought] = useState('')
+  // The Tab key stops at every country: the list draws only those near the view, and knows no places among them.
+  const { groupRef } = useRadioKeys({ start: 0 })
   const drawItem = (item: CountryEntry) => (
     <CountryItem
       key={item.slug}
@@ -48,27 +51,29 @@ export function CountryFlatlist({
   return (
     <>
       <DirectorySearch value={sought} onChangeText={setSought} onClearInput={() => setSought('')} />
-      <FlatList
-        testID={testID}
-        role="radiogroup"
-        aria-label={title}
-        data={sought ? findCountries([...topCountries, ...otherCountries], sought) : otherCountries}
-        keyExtractor={({ slug }) => slug}
-        renderItem={({ item }) => drawItem(item)}
-        ItemSeparatorComponent={Gap}
-        ListHeaderComponent={
-          !sought && topCountries.length ? (
-            <View style={{ gap: 8 }}>
-              {topCountries.map(drawItem)}
-              <FlatListItemSeparator style={[{ marginBottom: spacing.xs }, separatorStyle]} />
-            </View>
-          ) : null
-        }
-        ListEmptyComponent={<Typography style={{ padding: spacing.xs }}>{noCountries}</Typography>}
-        keyboardShouldPersistTaps="handled"
-        style={[{ marginTop: spacing.xs }, style]}
-        contentContainerStyle={contentContainerStyle}
-      />
+      <View ref={groupRef} style={{ flexShrink: 1 }}>
+        <FlatList
+          testID={testID}
+          role="radiogroup"
+          aria-label={title}
+          data={sought ? findCountries([...topCountries, ...otherCountries], sought) : otherCountries}
+          keyExtractor={({ slug }) => slug}
+          renderItem={({ item }) => drawItem(item)}
+          ItemSeparatorComponent={Gap}
+          ListHeaderComponent={
+            !sought && topCountries.length ? (
+              <View style={{ gap: 8 }}>
+                {topCountries.map(drawItem)}
+                <FlatListItemSeparator style={[{ marginBottom: spacing.xs }, separatorStyle]} />
+              </View>
+            ) : null
+          }
+          ListEmptyComponent={<Typography style={{ padding: spacing.xs }}>{noCountries}</Typography>}
+          keyboardShouldPersistTaps="handled"
+          style={[{ marginTop: spacing.xs }, style]}
+          contentContainerStyle={contentContainerStyle}
+        />
+      </View>
     </>
   )
 }
