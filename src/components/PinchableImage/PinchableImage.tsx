@@ -1,0 +1,21 @@
+import { StyleSheet, View } from 'react-native'
+import { GestureDetector } from 'react-native-gesture-handler'
+import Animated from 'react-native-reanimated'
+import { usePinchableImage } from './usePinchableImage'
+
+/** An image over its whole parent, on black: two fingers zoom it, one moves it, a double tap zooms all the way and back. */
+export function PinchableImage({ source }: { source: { uri: string } }) {
+  const { gesture, style, onLayout } = usePinchableImage(source.uri)
+  return (
+    <GestureDetector gesture={gesture}>
+      <View style={[StyleSheet.absoluteFill, { backgroundColor: 'black', overflow: 'hidden' }]}>
+        <Animated.Image
+          source={source}
+          resizeMode="contain"
+          onLayout={onLayout}
+          style={[{ width: '100%', height: '100%' }, style]}
+        />
+      </View>
+    </GestureDetector>
+  )
+}
