@@ -1,0 +1,3 @@
+export { DeviceCards } from './DeviceCards'
+export * from './DeviceControls'
+export { DeviceThermostatControls } from './DeviceThermostatControls'
