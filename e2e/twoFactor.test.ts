@@ -3,7 +3,7 @@ import { currentCode, residents, type Platform } from '../local-platform'
 import { expect, test } from './flow'
 import { openSignedIn, signIn } from './signIn'
 
-const { ben } = residents
+const { ben, chloe } = residents
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
 const code = (page: Page) => page.getByRole('textbox', { name: 'Enter code' })
 
@@ -117,10 +117,17 @@ test('a code that never reaches the platform stays in the field', async ({ page,
   expect(sent).toHaveLength(1)
 })
 
+async function openTwoFactorToDisable(page: Page) {
+  await openSignedIn(page, chloe)
+  await page.getByRole('textbox', { name: /code/i }).pressSequentially(currentCode(chloe.secret))
+  await button(page, 'Account Settings').click()
+  await page.getByRole('link', { name: 'Account Settings' }).click()
+  await page.getByRole('link', { name: 'Two-Factor Authentication' }).click()
+}
+
 test('turning it off says what holds when the code is lost, and when the platform is late with every answer', async ({
   page,
 }) => {
-  const { chloe } = residents
   const typed = currentCode(chloe.secret)
   let trouble: 'none' | 'lost' | 'late' = 'none'
   const late: (() => void)[] = []
@@ -135,11 +142,7 @@ test('turning it off says what holds when the code is lost, and when the platfor
     })
   })
   await page.clock.install()
-  await openSignedIn(page, chloe)
-  await page.getByRole('textbox', { name: /code/i }).pressSequentially(typed)
-  await button(page, 'Account Settings').click()
-  await page.getByRole('link', { name: 'Account Settings' }).click()
-  await page.getByRole('link', { name: 'Two-Factor Authentication' }).click()
+  await openTwoFactorToDisable(page)
   const failure = page.getByText('Unable to disable Two-Factor Authentication')
   const disable = async () => {
     await button(page, 'Disable').click()
@@ -161,4 +164,40 @@ test('turning it off says what holds when the code is lost, and when the platfor
   await expect(page.getByText('Please enter a valid code')).toBeHidden()
   late.forEach((send) => send())
   await expect(page.getByText('Enable Two-Factor Auth', { exact: true })).toBeVisible()
+})
+
+test('what another phone has turned off is no longer offered to be turned off', async ({ page, platform }) => {
+  await openTwoFactorToDisable(page)
+  await expect(code(page)).toBeEditable()
+  const resident = platform.world.residents.find(({ email }) => email === chloe.email)
+  Object.assign(resident?.two_factor ?? {}, { enabled: false, secret: 'JBSWY3DPEHPK3PXP' })
+  await code(page).fill(currentCode(chloe.secret))
+  await code(page).press('Enter')
+  await expect(page.getByText('Enable Two-Factor Auth', { exact: true })).toBeVisible()
+})
+
+test('an enrolment whose answer went with the connection shows once there is another', async ({ page, platform }) => {
+  let isDown = false
+  await page.routeWebSocket(/\/socket\/websocket/, (socket) => {
+    if (isDown) return void socket.close()
+    const server = socket.connectToServer()
+    server.onMessage((message) => {
+      isDown ||= String(message).includes('activate_results')
+      if (isDown) void socket.close()
+      else socket.send(message)
+    })
+  })
+  await page.clock.install()
+  await openTwoFactor(page)
+  await code(page).fill(codeOf(platform))
+  await code(page).press('Enter')
+  const failure = page.getByText('Unable to enable Two-Factor Authentication')
+  await expect(button(page, 'Continuing')).toBeVisible()
+  await page.clock.fastForward(10_000)
+  await expect(failure).toBeVisible()
+  await page.clock.fastForward(10_000) // It also asks what holds.
+  await expect(button(page, 'Confirm and Continue')).toBeEnabled()
+  isDown = false
+  await page.clock.fastForward(60_000)
+  await expect(button(page, 'Disable')).toBeVisible()
 })

@@ -11,14 +11,14 @@ import { localeStrings } from './strings'
 export interface EnableTfaFormProps {
   /** There is nothing yet that a code could belong to. */
   disabled: boolean
-  /** Resolves to whether two-factor authentication is on. */
-  onUnanswered: () => Promise<boolean>
+  /** Asks the platform, and resolves to whether two-factor authentication is on. */
+  onDoubt: () => Promise<boolean>
 }
 
 const areCodesWaiting = () => !getDefaultStore().get(tfaRecoveryCodesAtom).areSeen
 
 /** Takes the first code of the authenticator app. The screen around it leads on to the recovery codes. */
-export function EnableTfaForm({ disabled, onUnanswered }: EnableTfaFormProps) {
+export function EnableTfaForm({ disabled, onDoubt }: EnableTfaFormProps) {
   const { getParent } = useNavigation()
   const { unavailableOffline } = useOfflineBannerContext()
   const showBriefly = useBriefBanner()
@@ -30,7 +30,7 @@ export function EnableTfaForm({ disabled, onUnanswered }: EnableTfaFormProps) {
     if (outcome === 'refused') return setFieldError('code', texts.enter_valid_code)
     if (outcome === 'unanswered') {
       showBriefly({ color: 'error', text: texts.unable_to_enable_tfa, duration: 3000 })
-      const isOn = await onUnanswered()
+      const isOn = await onDoubt()
       if (isOn && !areCodesWaiting()) showMessage({ color: 'warning', text: texts.codes_missing, dismissBelow: true })
     }
     const hasLeft = getParent()?.isFocused() === false

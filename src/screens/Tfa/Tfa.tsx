@@ -2,7 +2,7 @@ import { HStack, Skeleton, useKitTexts, useTheme, VStack } from '@habitra/native
 import { useIsFocused, useNavigation } from '@react-navigation/native'
 import { useAtomValue } from 'jotai'
 import { useEffect, useEffectEvent } from 'react'
-import { tfaRecoveryCodesAtom } from '../../app/store/atoms/twoFactor'
+import { hasLeftTfaChannel, tfaRecoveryCodesAtom } from '../../app/store/atoms/twoFactor'
 import { useHeaderLeftBack, useHeaderTitle } from '../../components/HeaderOptions'
 import type { StackNavigation, TfaRoutes } from '../../components/navigation'
 import { useBriefBanner } from '../../utils/banners'
@@ -10,24 +10,26 @@ import { getTfaEnabled, joinTfaChannel, useTfaEnabled } from '../../utils/socket
 import { localeStrings } from './strings'
 import { TfaDisabled } from './TfaDisabled'
 import { TfaEnable } from './TfaEnable'
+import { useTfaCheck } from './useTfaCheck'
 
 /** Turns two-factor authentication on or off, whichever is left to do. */
 export function Tfa() {
   const { data: isEnabled } = useTfaEnabled()
   const isFocused = useIsFocused()
   const { areSeen } = useAtomValue(tfaRecoveryCodesAtom)
+  useTfaCheck()
   useHeaderTitle(localeStrings.two_factor_title)
   useHeaderLeftBack({})
   useWayToRecoveryCodes(isFocused && !areSeen)
 
-  /** After a question without an answer the platform tells what holds. */
+  /** After a question without an answer the platform tells what holds; if it can't, as soon as it can. */
   const checkAgain = async () => {
-    await joinTfaChannel()
+    if ((await joinTfaChannel()) !== 'accepted') hasLeftTfaChannel()
     return getTfaEnabled()
   }
 
   if (isEnabled === undefined) return <Loading />
-  return isEnabled ? <TfaDisabled onUnanswered={checkAgain} /> : <TfaEnable onUnanswered={checkAgain} />
+  return isEnabled ? <TfaDisabled onDoubt={checkAgain} /> : <TfaEnable onDoubt={checkAgain} />
 }
 
 /** The codes of an enrolment show as soon as they are there, also when their answer was late. */

@@ -9,12 +9,12 @@ import { codeInput, createCodeSchema, type CodeValues } from './code'
 import { localeStrings } from './strings'
 
 interface TfaDisabledProps {
-  /** Resolves to whether two-factor authentication is on. */
-  onUnanswered: () => Promise<boolean>
+  /** Asks the platform, and resolves to whether two-factor authentication is on. */
+  onDoubt: () => Promise<boolean>
 }
 
 /** Turns two-factor authentication off. */
-export function TfaDisabled({ onUnanswered }: TfaDisabledProps) {
+export function TfaDisabled({ onDoubt }: TfaDisabledProps) {
   const { colors, spacing } = useTheme()
   const { goBack, isFocused } = useNavigation()
   const { unavailableOffline } = useOfflineBannerContext()
@@ -28,9 +28,13 @@ export function TfaDisabled({ onUnanswered }: TfaDisabledProps) {
   const disable = async ({ code }: CodeValues, { setFieldError }: FormSubmitHelpers) => {
     const outcome = await deactivateTFA(code)
     if (outcome === 'accepted') return finish()
-    if (outcome === 'refused') return setFieldError('code', texts.enter_valid_code)
+    if (outcome === 'refused') {
+      setFieldError('code', texts.enter_valid_code)
+      void onDoubt() // No code is valid once another phone has turned it off.
+      return
+    }
     show({ color: 'error', text: texts.unable_to_disable_tfa, duration: 3000 })
-    if (!(await onUnanswered())) finish()
+    if (!(await onDoubt())) finish()
   }
 
   return (

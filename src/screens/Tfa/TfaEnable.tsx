@@ -14,7 +14,7 @@ import { useCopy } from './useCopy'
 import { useTfaSecret } from './useTfaCheck'
 
 /** Leads through the set-up of an authenticator app. */
-export function TfaEnable(props: Pick<EnableTfaFormProps, 'onUnanswered'>) {
+export function TfaEnable(props: Pick<EnableTfaFormProps, 'onDoubt'>) {
   const { colors, spacing } = useTheme()
   const secret = useTfaSecret()
   const texts = localeStrings
