@@ -22,6 +22,7 @@ export { DeviceConfig, type DeviceMenuBuilder } from './config/DeviceConfig'
 export { deviceLabels, thermostatActionLabelMap, type DeviceLabels, type DeviceOfflineLabels } from './config/labels'
 export type { DeviceCardSize, DeviceStateOptions } from './config/options'
 export { DeviceCard } from './families/DeviceCard'
+export * from './entities'
 export * from './families/badges'
 export {
   deviceCardBadgeSizes,

@@ -1,0 +1,5 @@
+export { displayAccessCode } from './accessCodes'
+export type { TimeZoneOptions } from './calendarDates'
+export * from './leases'
+export * from './residents'
+export * from './workOrders'
