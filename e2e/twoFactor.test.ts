@@ -27,10 +27,11 @@ test('a second factor goes on, lets its owner in by code and by recovery code, a
 }) => {
   test.slow()
   await page.context().grantPermissions(['clipboard-read', 'clipboard-write'])
+  await page.setViewportSize({ width: 360, height: 640 })
   await openTwoFactor(page)
   await code(page).fill('000000')
   await code(page).press('Enter')
-  await expect(page.getByText('Please enter a valid code')).toBeVisible()
+  await expect(page.getByText('Please enter a valid code')).toBeInViewport({ ratio: 1 })
   await code(page).fill(codeOf(platform))
   await button(page, 'Confirm and Continue').click()
 

@@ -1,9 +1,17 @@
 import { KeyboardAvoidingView, Platform, ScrollView, type ScrollViewProps } from 'react-native'
 
 /** For forms: the field that is being typed in stays above the keyboard, and buttons can be pressed while it is up. */
-export const KeyboardScrollView = (props: ScrollViewProps) => (
+export const KeyboardScrollView = ({ style, ...props }: ScrollViewProps) => (
   // iPhones make room in the scroll view itself, browsers in the page.
   <KeyboardAvoidingView enabled={Platform.OS === 'android'} behavior="padding" style={{ flex: 1 }}>
-    <ScrollView automaticallyAdjustKeyboardInsets keyboardShouldPersistTaps="handled" {...props} />
+    <ScrollView
+      automaticallyAdjustKeyboardInsets
+      keyboardShouldPersistTaps="handled"
+      style={[withMessage, style]}
+      {...props}
+    />
   </KeyboardAvoidingView>
 )
+
+/** Browsers scroll to the field alone: what is wrong with it stands below. */
+const withMessage: object = Platform.select({ web: { scrollPaddingBottom: 56 }, default: {} })
