@@ -49,6 +49,7 @@ const fullScreen: StackOptions = { presentation: 'card', headerShown: false, ges
 const AppTourStack = lazyScreen(() => import('../screens/AppTour'), 'AppTourStack')
 const ChangeUnit = lazyScreen(() => import('../screens/ChangeUnit'), 'default')
 const DeviceName = lazyScreen(() => import('../screens/DeviceName'), 'default')
+const DeviceSettingStack = lazyScreen(() => import('../screens/DeviceSettings'), 'DeviceSettingStack')
 const MoreStack = lazyScreen(() => import('../screens/More'), 'MoreStack')
 const SabbathMode = lazyScreen(() => import('../screens/SabbathMode'), 'default')
 const TermsOfService = lazyScreen(() => import('../screens/TermsOfService/TermsOfService'), 'TermsOfService')
@@ -69,7 +70,7 @@ function getModals(sabbathMode: boolean): Record<keyof ModalRoutes, Modal> {
     HVACMonthlyUsage: { title: titles.hvac_monthly_usage },
     DeviceActivityFeed: { title: common.localeStrings.activity },
     DeviceName: { title: titles.device_name, component: DeviceName },
-    DeviceSettingsNavigator: ownStack,
+    DeviceSettingsNavigator: { ...ownStack, component: DeviceSettingStack },
     AutomationsNavigator: ownStack,
     ChangeUnit: { ...overlay, component: ChangeUnit },
     MyAccess: ownStack,

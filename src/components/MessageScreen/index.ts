@@ -1,1 +1,2 @@
 export { MessageScreen } from './MessageScreen'
+export { RetryScreen } from './RetryScreen'

@@ -1,0 +1,237 @@
+import {
+  Form,
+  FormRadioGroup,
+  Slider,
+  useFieldBinding,
+  useFieldValue,
+  useFormDirty,
+  useSetFieldTouched,
+  useSubmitForm,
+} from '@habitra/forms'
+import { Check } from '@habitra/icons'
+import { Skeleton, Typography, useTheme } from '@habitra/native-ui'
+import { useRoute, type RouteProp } from '@react-navigation/native'
+import { useEffect, useState, type ReactNode } from 'react'
+import { ScrollView, useWindowDimensions, View } from 'react-native'
+import { number, object, string } from 'yup'
+import { useDialog } from '../../components/DialogQueue'
+import { PreventBackDialog } from '../../components/Dialogs'
+import { useHeaderRightButton } from '../../components/HeaderOptions'
+import type { DeviceSettingsRoutes } from '../../components/navigation'
+import { RetryScreen } from '../../components/MessageScreen'
+import { useOfflineBannerContext } from '../../components/OfflineBanner'
+import { useDeviceConfigurationParametersQuery } from '../../hooks/deviceSettings'
+import { useUnitDevice } from '../../hooks/devices'
+import { ConfigurationType, type DeviceConfigurationParameter } from '../../utils/deviceSettings'
+import { common } from '../../utils/strings'
+import { logDeviceSettingsEvents } from './events'
+import {
+  displayLevels,
+  getMaxOption,
+  getMinOption,
+  getParameterValues,
+  getSettingsValues,
+  toUpdate,
+  type DisplayLevel,
+  type ThermostatDisplaySettings,
+} from './settings'
+import { localeStrings } from './strings'
+import { ThermostatSettingsProgress } from './ThermostatSettingsProgress'
+import { useSettingsUpdate, type ThermostatSettingsUpdatingState } from './useSettingsUpdate'
+
+/** A thermostat's own display, as far as it can be set. */
+export function ThermostatSettings() {
+  const { deviceId, deviceModel } = useRoute<RouteProp<DeviceSettingsRoutes, 'ThermostatSettings'>>().params
+  const { colors } = useTheme()
+  const device = useUnitDevice(deviceId)
+  const { data: parameters, isError, refetch } = useDeviceConfigurationParametersQuery(deviceId)
+  const update = useSettingsUpdate({ deviceId, deviceModel, onAnswer: () => void device.refetch() })
+
+  if (isError && !parameters) return <RetryScreen onRetry={() => void refetch()} />
+  if (!device.data || !parameters) return <ThermostatSettingsSkeleton />
+  const initialValues = getSettingsValues(device.data, parameters)
+  return (
+    <View style={{ flex: 1, backgroundColor: colors.pageBackground }}>
+      <ThermostatSettingsProgress state={update.state} />
+      <Form
+        initialValues={initialValues}
+        validationSchema={createSchema()}
+        onSubmit={(values: ThermostatDisplaySettings) => {
+          logDeviceSettingsEvents({ values, initialValues })
+          update.send(toUpdate(values, parameters))
+        }}
+      >
+        <ThermostatSettingsForm parameters={parameters} updatingState={update.state} />
+      </Form>
+    </View>
+  )
+}
+
+const createSchema = () =>
+  object({
+    activeDisplayBrightness: number().min(10, localeStrings.display_validation_min),
+    inactiveDisplayBrightness: number().when('activeDisplayBrightness', ([active], schema) =>
+      typeof active === 'number' ? schema.max(active, localeStrings.display_validation_max) : schema,
+    ),
+    displayTimeout: number(),
+    temperatureScale: string(),
+  })
+
+interface FormProps {
+  parameters: DeviceConfigurationParameter[]
+  updatingState: ThermostatSettingsUpdatingState
+}
+
+function ThermostatSettingsForm({ parameters, updatingState }: FormProps) {
+  const { spacing } = useTheme()
+  const { width } = useWindowDimensions()
+  const hasChanged = useFormDirty()
+  const submit = useSubmitOnceConfirmed(parameters)
+  const offered = getParameterValues(parameters)
+  const isUpdating = updatingState === 'in_progress'
+  const disabled = updatingState !== 'none' || !hasChanged
+  const label = common.localeStrings.submit
+  useHeaderRightButton({ 'aria-label': label, icon: Check, disabled, onPress: submit, hitSlop: 12 })
+  useCheckOfBoth()
+
+  const levels = (Object.keys(displayLevels) as DisplayLevel[]).flatMap((name) => {
+    const parameter = offered[name]
+    return parameter ? <LevelSlider key={name} name={name} parameter={parameter} disabled={isUpdating} /> : []
+  })
+  return (
+    <ScrollView contentContainerStyle={{ paddingVertical: spacing.md, paddingHorizontal: spacing.md, gap: spacing.xl }}>
+      {levels.length > 0 && <Group title={localeStrings.thermostat_display_label}>{levels}</Group>}
+      {offered.temperatureScale && (
+        <Group title={localeStrings.temperature_scale}>
+          <FormRadioGroup
+            name="temperatureScale"
+            aria-label={localeStrings.temperature_scale}
+            radioType="horizontalCard"
+            radioWidth={(width - 56) / 2}
+            disabled={isUpdating}
+            items={[
+              { label: '°C', value: 'Celsius' },
+              { label: '°F', value: 'Fahrenheit' },
+            ]}
+          />
+        </Group>
+      )}
+      <PreventBackDialog
+        hasUnsavedChanges={hasChanged && updatingState === 'none'}
+        message={localeStrings.device_settings_prevent_back}
+      />
+    </ScrollView>
+  )
+}
+
+/** The settings of a display may have the hub start anew, which the resident should know before. */
+function useSubmitOnceConfirmed(parameters: DeviceConfigurationParameter[]) {
+  const submit = useSubmitForm()
+  const { confirm } = useDialog()
+  const { unavailableOffline } = useOfflineBannerContext()
+  const isScaleOnly = parameters.some(({ name }) => name === ConfigurationType.TemperatureScale)
+  const ask = () =>
+    confirm({
+      title: localeStrings.apply_settings_title,
+      description: localeStrings.apply_settings_description,
+      confirmText: localeStrings.save_and_apply_settings,
+      cancelText: common.localeStrings.cancel,
+    })
+  return () =>
+    void unavailableOffline(async () => {
+      if (isScaleOnly || (await ask())) await submit()
+    })
+}
+
+/** Who makes the display in use darker than the idle one sees at once what is wrong. */
+function useCheckOfBoth() {
+  const active = useFieldValue<number>('activeDisplayBrightness')
+  const setTouched = useSetFieldTouched('inactiveDisplayBrightness')
+  const [initial] = useState(active)
+  const hasChanged = active !== undefined && active !== initial
+  useEffect(() => {
+    if (hasChanged) setTouched(true)
+  }, [hasChanged, active, setTouched])
+}
+
+const unitOf: Record<DisplayLevel, string> = {
+  activeDisplayBrightness: '%',
+  inactiveDisplayBrightness: '%',
+  displayTimeout: 'm',
+}
+
+interface LevelProps {
+  name: DisplayLevel
+  parameter: DeviceConfigurationParameter
+  disabled: boolean
+}
+
+function LevelSlider({ name, parameter, disabled: isDisabled }: LevelProps) {
+  const { value = 0, setValue, error, disabled } = useFieldBinding<number>({ name, disabled: isDisabled })
+  const [min, max] = [getMinOption(parameter), getMaxOption(parameter)]
+  const { active_display_brightness, inactive_display_brightness, display_timeout } = localeStrings
+  const labels: Record<DisplayLevel, string> = {
+    activeDisplayBrightness: active_display_brightness,
+    inactiveDisplayBrightness: inactive_display_brightness,
+    displayTimeout: `${display_timeout} (${min}-${max} min)`,
+  }
+  return (
+    <View>
+      <Slider
+        look="channel"
+        assistiveText={labels[name]}
+        value={value}
+        min={min}
+        max={max}
+        disabled={disabled}
+        onValueChange={setValue}
+        formatValue={(shown) => `${shown}${unitOf[name]}`}
+      />
+      {error ? (
+        <Typography role="alert" variation="regular.caption.large" color="errorText">
+          {error}
+        </Typography>
+      ) : null}
+    </View>
+  )
+}
+
+function Group({ title, children }: { title: string; children: ReactNode }) {
+  const { spacing } = useTheme()
+  return (
+    <View style={{ gap: spacing.md }}>
+      <Typography variation="semibold.title.five" aria-level={2}>
+        {title}
+      </Typography>
+      {children}
+    </View>
+  )
+}
+
+function ThermostatSettingsSkeleton() {
+  const { colors, spacing } = useTheme()
+  const bar = { height: 20, borderRadius: 10 }
+  return (
+    <View style={{ flex: 1, padding: spacing.md, gap: 32, backgroundColor: colors.pageBackground }}>
+      <View style={{ gap: 24 }}>
+        <Skeleton width={150} height={20} />
+        {[0, 1, 2].map((row) => (
+          <View key={row} style={{ gap: spacing.xs }}>
+            <Skeleton width="100%" height={20} />
+            <View style={{ flexDirection: 'row', gap: 40 }}>
+              <Skeleton style={[bar, { flex: 5 }]} />
+              <Skeleton style={[bar, { flex: 1 }]} />
+            </View>
+          </View>
+        ))}
+      </View>
+      <View style={{ gap: spacing.md }}>
+        <Skeleton width={150} height={20} />
+        <View style={{ flexDirection: 'row', gap: spacing.md }}>
+          <Skeleton height={40} style={{ flex: 1 }} />
+          <Skeleton height={40} style={{ flex: 1 }} />
+        </View>
+      </View>
+    </View>
+  )
+}

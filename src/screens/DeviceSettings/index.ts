@@ -1,0 +1,1 @@
+export { DeviceSettingStack } from './DeviceSettingStack'

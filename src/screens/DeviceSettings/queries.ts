@@ -1,0 +1,62 @@
+import { useMutation } from '@tanstack/react-query'
+import { useHubRebootMutation } from '../../hooks/hubs'
+import { useRetryErrorBanner } from '../../utils/banners'
+import { unitChannel } from '../../utils/socket'
+import { useUnitId } from '../../utils/units'
+import { updateDeviceSettings } from './api'
+import type { DeviceSettingsUpdate } from './settings'
+import { localeStrings } from './strings'
+
+/** The hub's answer to an update; it names neither the device nor the request. */
+interface DeviceConfigurationStatus {
+  request_type: string
+  status: string
+}
+
+interface Listeners {
+  onApplied: () => void
+  onFailed: () => void
+  deviceModel?: string
+}
+
+let stopListening: (() => void) | undefined
+
+/** Sends new settings to a thermostat. The hub's answer may come after the screen has gone, and counts all the same. */
+export function useUpdateDeviceSettings({ onApplied, onFailed, deviceModel }: Listeners) {
+  const unitId = useUnitId()
+  const { mutate: rebootHub } = useHubRebootMutation()
+  const { showError, withdrawError } = useRetryErrorBanner()
+
+  const onAnswer = ({ request_type, status }: DeviceConfigurationStatus) => {
+    if (request_type !== 'update_config' || (status !== 'success' && status !== 'error')) return
+    stopListening?.()
+    if (status === 'error') return onFailed()
+    onApplied()
+    // This model takes new settings on as it runs.
+    if (!deviceModel?.includes('TH6320ZW2')) rebootHub({ unitId })
+  }
+
+  return useMutation({
+    mutationFn: ({ deviceId, settings }: { deviceId: number; settings: DeviceSettingsUpdate }) =>
+      updateDeviceSettings(unitId, deviceId, settings),
+    onMutate: () => {
+      withdrawError()
+      listen(onAnswer)
+    },
+    onError: () => {
+      stopListening?.()
+      showError(localeStrings.device_settings_settings_failed)
+    },
+  })
+}
+
+/** Only the last update waits for an answer: two would take the same one for theirs. */
+function listen(onAnswer: (answer: DeviceConfigurationStatus) => void) {
+  stopListening?.()
+  const channel = unitChannel
+  const listener = channel?.on('device_configuration_status', onAnswer)
+  stopListening = () => {
+    channel?.off('device_configuration_status', listener)
+    stopListening = undefined
+  }
+}
