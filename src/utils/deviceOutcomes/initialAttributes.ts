@@ -1,3 +1,5 @@
+import { getUiControlOption, type DeviceRecord } from '@habitra/device-kit'
+
 /** States of a device by the names of its attributes, as an editor holds them. */
 export type DeviceAttributeValues = Record<string, boolean | number | string>
 
@@ -17,9 +19,20 @@ const safeOutcomes: typeof commonInitialAttributes = {
   garage_door_controller: { open: false },
 }
 
-export function getInitialDeviceOutcomeAttributes(type: string, hasCoolingSetpoint: boolean): DeviceAttributeValues {
+/** In degrees Fahrenheit. */
+export const startingSetpoints = { cooling_setpoint: 75, heating_setpoint: 65 }
+
+/** The setpoints begin within the community's limits, where the device's options tell them. */
+export function getInitialDeviceOutcomeAttributes(
+  type: string,
+  hasCoolingSetpoint: boolean,
+  options?: DeviceRecord['ui_control_options'],
+): DeviceAttributeValues {
   if (type !== 'thermostat') return safeOutcomes[type] ?? commonInitialAttributes[type] ?? {}
+  const { cooling_setpoint: cooling, heating_setpoint: heating } = startingSetpoints
+  const cooling_setpoint = Math.max(cooling, Number(getUiControlOption('min_cool_setpoint', options)) || 0)
+  const heating_setpoint = Math.min(heating, Number(getUiControlOption('max_heat_setpoint', options)) || Infinity)
   return hasCoolingSetpoint
-    ? { cooling_setpoint: 75, heating_setpoint: 65, mode: 'off', fan_mode: 'auto' }
-    : { mode: 'heat', heating_setpoint: 65, current_temp: 70 }
+    ? { cooling_setpoint, heating_setpoint, mode: 'off', fan_mode: 'auto' }
+    : { mode: 'heat', heating_setpoint, current_temp: 70 }
 }

@@ -1,0 +1,62 @@
+import { toDevice } from '@habitra/device-kit/fixtures'
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { useDeviceOutcomePickerState } from '../../hooks/deviceOutcomes'
+import { toOutcomeDevice, type DeviceAttributeValues } from '../../utils/deviceOutcomes'
+import { TestProviders } from '../../utils/testProviders'
+import { DeviceOutcomePicker } from '.'
+
+beforeEach(() => jest.useFakeTimers())
+afterEach(() => jest.useRealTimers())
+
+const onChange = jest.fn()
+
+function Editor({ device, initial }: { device: ReturnType<typeof toDevice>; initial: DeviceAttributeValues }) {
+  const { attributes, handleChange } = useDeviceOutcomePickerState(initial)
+  return (
+    <DeviceOutcomePicker
+      deviceType={device.type}
+      device={toOutcomeDevice(device, attributes)}
+      value={attributes}
+      onChange={(name, state) => {
+        onChange(name, state)
+        handleChange(name, state)
+      }}
+    />
+  )
+}
+
+function open(type: string, states: Record<string, string>, initial: DeviceAttributeValues) {
+  onChange.mockClear()
+  render(<Editor device={toDevice(type, states, { online: false })} initial={initial} />, { wrapper: TestProviders })
+}
+
+async function press(name: string) {
+  fireEvent.press(screen.getByRole(/^(button|radio)$/, { name }))
+  // Whoever presses "Done" next takes longer than this.
+  await act(async () => jest.advanceTimersByTime(10))
+}
+
+test('a choice counts before the resident can save', async () => {
+  open('entry_control', { locked: 'true' }, { locked: false })
+  expect(screen.getByText('Unlocked')).toBeTruthy()
+  await press('Lock')
+  expect(onChange.mock.calls).toEqual([['locked', 'true']])
+  expect(screen.getByText('Locked')).toBeTruthy()
+})
+
+test('a mode brings the setpoints that it needs, and a setpoint moves the other one along', async () => {
+  open('thermostat', { mode: 'off', heating_setpoint: '72', cooling_setpoint: '75' }, { mode: 'off' })
+  await press('Auto')
+  expect(onChange.mock.calls).toEqual([
+    ['mode', 'auto'],
+    ['cooling_setpoint', '75'],
+    ['heating_setpoint', '72'],
+  ])
+  onChange.mockClear()
+  await press('Increment heat setpoint')
+  expect(onChange.mock.calls).toEqual([
+    ['heating_setpoint', '73'],
+    ['cooling_setpoint', '76'],
+  ])
+  expect(screen.getByText('Auto Mode between 76° and 73°')).toBeTruthy()
+})

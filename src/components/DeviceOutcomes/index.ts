@@ -1,0 +1,1 @@
+export { DeviceOutcomePicker } from './DeviceOutcomePicker'
