@@ -76,12 +76,12 @@ function useKeptFocus() {
   return { row, notePress }
 }
 
-/** Whether a word among three actions or more is longer than a phone's third can hold. */
+/** Whether a word among three actions or more is longer than its equal share of a phone can hold. */
 const hasLongWord = (actions: DeviceActionItem[]) =>
-  actions.length > 2 && actions.some((action) => getLongestWord(action) > 12)
+  actions.length > 2 && actions.some((action) => getLongestWord(action) * actions.length > 34)
 
 const getLongestWord = (action: DeviceActionItem) =>
-  'icon' in action ? 1 : Math.max(...action.label.split(' ').map((word) => word.length))
+  'icon' in action ? 2 : Math.max(...action.label.split(' ').map((word) => word.length))
 
 type ActionProps = ActionBase & { children: (isTouched: boolean) => ReactNode }
 
