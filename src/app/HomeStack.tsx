@@ -28,7 +28,11 @@ export function HomeStack() {
           }}
           initialParams={{ frostedGlassEffect: true }}
         />
-        <Stack.Screen name="ScheduleList" component={Coming} options={{ presentation: 'modal', headerShown: true }} />
+        <Stack.Screen
+          name="ScheduleList"
+          component={Coming}
+          options={{ title: common.localeStrings.schedules, presentation: 'modal', headerShown: true }}
+        />
         <Stack.Screen name="ActivityFeedTabNavigator" component={Coming} options={{ title: 'Activity Feed' }} />
         <Stack.Screen
           name="ActivityFeedFilters"
