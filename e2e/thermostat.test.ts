@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test'
 import { residents } from '../local-platform'
+import { expectAccessible } from './expectAccessible'
 import { expect, test } from './flow'
 import { openSignedIn } from './signIn'
 
@@ -12,48 +13,84 @@ const card = (page: Page) => page.getByRole('group', { name: 'Living Room', exac
 const press = (page: Page, name: string) => card(page).getByRole('button', { name, exact: true }).tap()
 const expectText = (page: Page, text: string) => expect(card(page).getByText(text, { exact: true })).toBeVisible()
 
-test('quick steps become one command, and the card goes on to what the thermostat reports', async ({
+const chooseDetailed = (page: Page) => page.addInitScript(() => localStorage.setItem('widgetVariant', 'variant_a'))
+
+/** Where each look says that the fan runs. */
+const looks = {
+  compact: (page: Page) => card(page).getByText('Idle | Fan On'),
+  detailed: (page: Page) => card(page).getByRole('img', { name: /fan mode on/ }),
+}
+
+for (const [look, findFan] of Object.entries(looks)) {
+  test.describe(`the ${look} card`, () => {
+    if (look === 'detailed') test.beforeEach(({ page }) => chooseDetailed(page))
+
+    test('quick steps become one command, and the card goes on to what the thermostat reports', async ({
+      page,
+      platform,
+    }) => {
+      await openSignedIn(page, residents.ben)
+      for (let step = 0; step < 3; step++) await press(page, 'Increment cool setpoint')
+      await expectText(page, '77°F')
+      await press(page, 'Fan')
+      await press(page, 'On')
+      await expect(findFan(page)).toBeVisible()
+      await expect.poll(() => platform.received({ on: 'PATCH /v2/devices/*' }).map(({ body }) => body)).toHaveLength(1)
+      platform.changeAtDevice({ id: THERMOSTAT, attributes: [{ name: 'cooling_setpoint', state: '70' }] })
+      await expectText(page, '70°F')
+      await press(page, 'Mode')
+      await press(page, 'Heat')
+      await expectText(page, '68°F')
+    })
+
+    test("a step ends at the community's limit, with a word about it that can be closed", async ({
+      page,
+      platform,
+    }) => {
+      platform.changeAtDevice({ id: THERMOSTAT, attributes: [{ name: 'cooling_setpoint', state: '61' }] })
+      await openSignedIn(page, residents.ben)
+      await press(page, 'Decrement cool setpoint')
+      await expectText(page, 'To save energy, your community has a minimum setpoint of 60°F')
+      await expect(card(page).getByRole('button', { name: 'Decrement cool setpoint' })).toBeDisabled()
+      await press(page, 'close')
+      await expect(card(page).getByText('Minimum reached')).toBeHidden()
+      await press(page, 'Increment cool setpoint')
+      await press(page, 'Decrement cool setpoint')
+      await expectText(page, 'Minimum reached')
+    })
+
+    test('away mode goes off from a phone that never set it up, and stays on when that is refused', async ({
+      page,
+      platform,
+    }) => {
+      platform.setDevice({ id: THERMOSTAT, paused: true })
+      platform.addFault({ on: 'PUT /v2/units/*/pause-automations', status: 500, times: 1 })
+      await openSignedIn(page, residents.ben)
+      await press(page, 'Disable Away Mode')
+      await expect(page.getByText('Unable to disable Away Mode')).toBeVisible()
+      await expect(card(page).getByRole('button', { name: 'Disable Away Mode' })).toBeEnabled()
+      await press(page, 'Disable Away Mode')
+      await press(page, 'Away')
+      await expect(card(page).getByRole('button', { name: 'Configure Away' })).toBeVisible()
+    })
+  })
+}
+
+test('the detailed card names the next schedule, leads to all of them, and tries again to read them', async ({
   page,
   platform,
 }) => {
+  const schedules = 'GET /v2/units/*/automations'
+  platform.addFault({ on: schedules, status: 500 })
+  await chooseDetailed(page)
   await openSignedIn(page, residents.ben)
-  for (let step = 0; step < 3; step++) await press(page, 'Increment cool setpoint')
-  await expectText(page, '77°F')
-  await press(page, 'Fan')
-  await press(page, 'On')
-  await expectText(page, 'Idle | Fan On')
-  await expect.poll(() => platform.received({ on: 'PATCH /v2/devices/*' }).map(({ body }) => body)).toHaveLength(1)
-  platform.changeAtDevice({ id: THERMOSTAT, attributes: [{ name: 'cooling_setpoint', state: '70' }] })
-  await expectText(page, '70°F')
-  await press(page, 'Mode')
-  await press(page, 'Heat')
-  await expectText(page, '68°F')
-})
-
-test("a step ends at the community's limit, with a word about it that can be closed", async ({ page, platform }) => {
-  platform.changeAtDevice({ id: THERMOSTAT, attributes: [{ name: 'cooling_setpoint', state: '61' }] })
-  await openSignedIn(page, residents.ben)
-  await press(page, 'Decrement cool setpoint')
-  await expectText(page, 'To save energy, your community has a minimum setpoint of 60°F')
-  await expect(card(page).getByRole('button', { name: 'Decrement cool setpoint' })).toBeDisabled()
-  await press(page, 'close')
-  await expect(card(page).getByText('Minimum reached')).toBeHidden()
-  await press(page, 'Increment cool setpoint')
-  await press(page, 'Decrement cool setpoint')
-  await expectText(page, 'Minimum reached')
-})
-
-test('away mode goes off from a phone that never set it up, and stays on when that is refused', async ({
-  page,
-  platform,
-}) => {
-  platform.setDevice({ id: THERMOSTAT, paused: true })
-  platform.addFault({ on: 'PUT /v2/units/*/pause-automations', status: 500, times: 1 })
-  await openSignedIn(page, residents.ben)
-  await press(page, 'Disable Away Mode')
-  await expect(page.getByText('Unable to disable Away Mode')).toBeVisible()
-  await expect(card(page).getByRole('button', { name: 'Disable Away Mode' })).toBeEnabled()
-  await press(page, 'Disable Away Mode')
-  await press(page, 'Away')
-  await expect(card(page).getByRole('button', { name: 'Configure Away' })).toBeVisible()
+  const retry = card(page).getByRole('button', { name: /Try again/ })
+  await expect(retry).toBeVisible({ timeout: 20_000 })
+  await expectAccessible(page)
+  platform.clearFaults()
+  await retry.press('Enter')
+  const line = card(page).getByRole('button', { name: /10:00 PM/ })
+  await expect(line).toBeFocused()
+  await line.press('Enter')
+  await expect(page.getByRole('heading', { name: 'Schedules' })).toBeVisible()
 })

@@ -18,6 +18,7 @@ export {
 } from './components/card/DeviceCardTexts'
 export { DeviceActions, DeviceActionWithIcon, DeviceActionWithText } from './components/detail/DeviceActions'
 export { DeviceLoading } from './components/detail/DeviceLoading'
+export { DeviceBadgeBatteryLevel } from './components/pictures/battery'
 export { DeviceConfig, type DeviceMenuBuilder } from './config/DeviceConfig'
 export { deviceLabels, thermostatActionLabelMap, type DeviceLabels, type DeviceOfflineLabels } from './config/labels'
 export type { DeviceCardSize, DeviceStateOptions } from './config/options'

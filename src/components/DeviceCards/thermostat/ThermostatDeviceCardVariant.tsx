@@ -3,7 +3,10 @@ import { useDeviceConfigurationParametersQuery } from '../../../hooks/deviceSett
 import { useWidgetVariant } from '../../../hooks/widgetVariant'
 import { getTemperatureScale } from '../../../utils/deviceSettings'
 import { DeviceConfigProvider } from '../DeviceConfigProvider'
-import { ThermostatDeviceCard } from './ThermostatDeviceCard'
+import * as compact from './compact/ThermostatDeviceCard'
+import * as detailed from './detailed/ThermostatDeviceCard'
+
+const looks = { default: compact.ThermostatDeviceCard, variant_a: detailed.ThermostatDeviceCard }
 
 /** A thermostat in the look that the resident has chosen for this phone, and in the scale that its own display shows. */
 export default function ThermostatDeviceCardVariant(props: DeviceCardProps) {
@@ -13,6 +16,7 @@ export default function ThermostatDeviceCardVariant(props: DeviceCardProps) {
   const uiElement = DeviceConfig.useUiElement() ?? ''
   // The phone knows at once. The other look would only flash up.
   if (!variant) return null
+  const ThermostatDeviceCard = looks[variant]
   return (
     <DeviceConfigProvider uiElement={uiElement} {...getTemperatureScale(configuration, parameters)}>
       <ThermostatDeviceCard {...props} />

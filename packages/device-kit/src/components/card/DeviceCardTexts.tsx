@@ -1,3 +1,4 @@
+import type { IconComponent } from '@habitra/icons'
 import { Chip, HStack, Typography, type ChipProps } from '@habitra/shared-ui'
 import { useTheme, type TextVariation } from '@habitra/tokens'
 import type { ComponentType } from 'react'
@@ -19,20 +20,23 @@ export const DeviceCardTitle = ({ cardSize, children }: { cardSize: DeviceCardSi
   </Typography>
 )
 
-type SubtextProps = { cardSize: DeviceCardSize; text: string; iconRight?: ComponentType }
+type SubtextProps = { cardSize: DeviceCardSize; text: string; iconLeft?: IconComponent; iconRight?: ComponentType }
 
-export function DeviceCardSubtext({ cardSize, text, iconRight: Icon }: SubtextProps) {
-  const { isDarkMode } = useTheme()
+export function DeviceCardSubtext({ cardSize, text, iconLeft: IconLeft, iconRight: IconRight }: SubtextProps) {
+  const { colors, isDarkMode } = useTheme()
+  const color = isDarkMode ? 'gray100' : 'gray700'
   return (
     <HStack spacing={4} align="center">
+      {IconLeft && <IconLeft size={16} color={colors[color]} />}
       <Typography
         variation={deviceCardSubtextSizeMap[cardSize]}
         weight="regular"
-        color={isDarkMode ? 'gray100' : 'gray700'}
+        color={color}
+        style={{ flexShrink: 1 }}
       >
         {text}
       </Typography>
-      {Icon && <Icon />}
+      {IconRight && <IconRight />}
     </HStack>
   )
 }

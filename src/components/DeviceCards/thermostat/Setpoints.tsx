@@ -1,0 +1,108 @@
+import { DeviceConfig, type DeviceRecord } from '@habitra/device-kit'
+import type { SetpointStep, Thermostat } from '@habitra/device-kit/thermostat'
+import { convertAndFormatTemperature, FAHRENHEIT } from '@habitra/formatters'
+import { Stack, useTheme } from '@habitra/native-ui'
+import type { ThemeColor } from '@habitra/tokens'
+import type { ReactNode } from 'react'
+import { View } from 'react-native'
+import {
+  getSetpointLimits,
+  SetpointAlertCoolBanner,
+  SetpointAlertHeatBanner,
+  useGuardrailsDismissal,
+} from '../../SetpointGuardrails'
+
+export type SetpointVariant = 'heat' | 'cool'
+
+/** What a control needs to show a setpoint and to change it. */
+interface Setpoint {
+  variant: SetpointVariant
+  temperature: string
+  color: ThemeColor
+  /** Away mode holds it. */
+  disabled: boolean
+  incrementDisabled: boolean
+  decrementDisabled: boolean
+  onIncrement: () => void
+  onDecrement: () => void
+}
+
+interface Props {
+  device: DeviceRecord
+  thermostat: Thermostat
+  direction: 'row' | 'column'
+  renderControl: (setpoint: Setpoint) => ReactNode
+}
+
+/**
+ * The setpoints that count in the thermostat's mode. Each ends at the community's limit, with a word about it; beyond
+ * the limit it can only go back.
+ */
+export function Setpoints({ device, thermostat, direction, renderControl }: Props) {
+  const { isDarkMode, spacing } = useTheme()
+  const { temperatureScale } = DeviceConfig.useConfig()
+  const { minCoolSetpoint: min, maxHeatSetpoint: max } = getSetpointLimits(device.ui_control_options)
+  const guardrails = useGuardrailsDismissal()
+
+  const { isOnline, normalizedMode: mode } = thermostat
+  if (!isOnline) return null
+  const heating = mode === 'heat' || mode === 'auto' ? thermostat.normalizedHeatingSetpoint : undefined
+  const cooling = mode === 'cool' || mode === 'auto' ? thermostat.normalizedCoolingSetpoint : undefined
+
+  const toSetpoint = (value: number, ...steps: ((step: SetpointStep) => void)[]) => ({
+    temperature: convertAndFormatTemperature(value, FAHRENHEIT, temperatureScale),
+    disabled: (thermostat.desiredStatus ?? thermostat.status) === 'paused',
+    onIncrement: () => steps.forEach((step) => step('increment')),
+    onDecrement: () => steps.forEach((step) => step('decrement')),
+  })
+  const setpoints: Setpoint[] = []
+  if (heating !== undefined) {
+    setpoints.push({
+      ...toSetpoint(heating, thermostat.onHeatingSetpoint, guardrails.onHeatingSetpoint),
+      variant: 'heat',
+      color: 'redSalmonText',
+      incrementDisabled: Boolean(heating && max && heating >= max),
+      decrementDisabled: false,
+    })
+  }
+  if (cooling !== undefined) {
+    setpoints.push({
+      ...toSetpoint(cooling, thermostat.onCoolingSetpoint, guardrails.onCoolingSetpoint),
+      variant: 'cool',
+      color: isDarkMode ? 'blue400' : 'blue900',
+      incrementDisabled: false,
+      decrementDisabled: Boolean(cooling && min && cooling <= min),
+    })
+  }
+  return (
+    <>
+      {setpoints.length > 0 && (
+        <Stack
+          direction={direction}
+          spacing={spacing.md}
+          style={{ marginHorizontal: spacing.md, marginBottom: spacing.md }}
+        >
+          {setpoints.map((setpoint) => (
+            <View key={setpoint.variant} style={direction === 'row' && { flex: 1 }}>
+              {renderControl(setpoint)}
+            </View>
+          ))}
+        </Stack>
+      )}
+      <SetpointAlertHeatBanner
+        value={heating}
+        max={max}
+        isDismissed={guardrails.dismissedGuardrailHeat}
+        onClose={guardrails.onSetpointBannerHeatClose}
+        temperatureScale={temperatureScale}
+      />
+      <SetpointAlertCoolBanner
+        value={cooling}
+        min={min}
+        isDismissed={guardrails.dismissedGuardrailCool}
+        onClose={guardrails.onSetpointBannerCoolClose}
+        temperatureScale={temperatureScale}
+      />
+    </>
+  )
+}

@@ -1,0 +1,1 @@
+export { HBTRScheduleIcon } from './HBTRScheduleIcon'
