@@ -112,6 +112,9 @@ test('a guard handed out earlier looks at the connection of the moment', () => {
   expect([action, onBlocked].map(({ mock }) => mock.calls.length)).toEqual([1, 1])
   expect(isShown('Not available while offline')).toBe(true)
 
-  setOnline(true)
+  act(() => connectivity.changes.raise(true))
+  act(() => void unavailableOffline(action, onBlocked))
+  expect([action, onBlocked].map(({ mock }) => mock.calls.length)).toEqual([2, 1])
+  pass(5000)
   expect(isShown('Not available while offline')).toBe(false)
 })

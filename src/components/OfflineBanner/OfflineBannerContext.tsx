@@ -1,7 +1,7 @@
 import { createContext, useContext, useEffect, useRef, useState, type PropsWithChildren, type ReactNode } from 'react'
 import { HubStatus, type ValueOf } from '../../hooks/persona'
 import { useMessageBanner } from '../../utils/banners'
-import { useIsOnline } from '../../utils/connectivity'
+import { isConnected, useIsOnline } from '../../utils/connectivity'
 import { OfflineBanner } from './OfflineBanner'
 import { dismiss, follow, type OfflineBannerState } from './state'
 import { localeStrings } from './strings'
@@ -80,7 +80,8 @@ function useOfflineGuard(isOnline: boolean) {
   }, [isOnline])
 
   const unavailableOffline: OfflineBannerContextValue['unavailableOffline'] = (action, onBlocked) => {
-    if (latest.current) return action()
+    // The banner stays until the network has been back for a while, which is no reason to refuse.
+    if (latest.current || isConnected()) return action()
     withdraw.current = showMessage({ color: 'warning', text: localeStrings.not_available_offline })
     onBlocked?.()
   }

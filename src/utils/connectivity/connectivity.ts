@@ -40,6 +40,9 @@ export const addEventListener = (callback: (online: boolean | null) => void) =>
   store.sub(combinedAtom, () => callback(store.get(combinedAtom)))
 
 /** Whether the app is online at this moment, null while that isn't known. */
+export const isConnected = () => store.get(combinedAtom)
+
+/** The same for views. */
 export const useIsConnected = () => useAtomValue(combinedAtom)
 
 export const useDevOfflineAtom = () => useAtom(devOfflineAtom)

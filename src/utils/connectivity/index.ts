@@ -1,1 +1,8 @@
-export { addEventListener, fetchDevOffline, useDevOfflineAtom, useIsConnected, useIsOnline } from './connectivity'
+export {
+  addEventListener,
+  fetchDevOffline,
+  isConnected,
+  useDevOfflineAtom,
+  useIsConnected,
+  useIsOnline,
+} from './connectivity'
