@@ -65,7 +65,7 @@ const config: ExpoConfig = {
       backgroundColor: ground.dark,
     },
     // Older phones know the photos by another name, which the image picker brings.
-    permissions: ['android.permission.READ_MEDIA_IMAGES'],
+    permissions: ['android.permission.READ_MEDIA_IMAGES', 'android.permission.POST_NOTIFICATIONS'],
     // On another phone the keys of the secure store are missing, and what they seal is unreadable.
     allowBackup: false,
     // The toolkit and the services ask for them. A feature that needs one takes it off this list.

@@ -28,7 +28,7 @@ test.describe(() => {
   })
 })
 
-test('links and notifications lead to their unit and their tab', async ({ page }) => {
+test('links lead to their unit and their tab', async ({ page }) => {
   await openTabs(page)
   const raise = (event: string, payload: unknown) =>
     page.evaluate(([event, payload]) => window.phone?.raise?.(event, payload), [event, payload] as const)
@@ -41,12 +41,6 @@ test('links and notifications lead to their unit and their tab', async ({ page }
   await raise('links.opened', `habitra://leak_response?unit_id=${units.devices}`)
   await expect(button(page, 'Back')).toBeVisible()
   expect(await page.evaluate(() => localStorage.unitId)).toBe(String(units.devices))
-
-  await page.addInitScript((unitId) => {
-    window.phone = { answers: { launchNotification: { unit_id: String(unitId) } } }
-  }, units.plain)
-  await page.reload()
-  await expect(tab(page, 'Dashboard')).toHaveAccessibleName('Dashboard, tab, 1 of 2')
 })
 
 test('with its switch set the app starts in Spanish', async ({ page }) => {

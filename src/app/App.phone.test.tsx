@@ -31,6 +31,7 @@ jest.mock('react-native-keychain', () => {
     resetInternetCredentials: async ({ server }: { server: string }) => void entries.delete(server),
   }
 })
+jest.mock('react-native-permissions', () => ({ requestNotifications: async () => ({ status: 'granted' }) }))
 
 // Builds load these when they are first used, which a build without the service never does.
 jest.mock('@react-native-firebase/analytics', () => ({}))

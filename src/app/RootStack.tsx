@@ -1,7 +1,8 @@
-import { Suspense, useDeferredValue } from 'react'
+import { Suspense, useDeferredValue, useEffect } from 'react'
 import { useUnitCustomBrandingEffect } from '../hooks/branding'
 import { useSetLanguage } from '../hooks/language'
 import { useBranch } from '../hooks/links'
+import { followNotifications } from '../hooks/notifications'
 import { useSetSentryUserId } from '../hooks/profile'
 import { useAppleWatchAnalytics, useRemoteConfig } from '../hooks/remoteConfig'
 import { useGetIDsForAnalytics } from '../hooks/units'
@@ -17,6 +18,7 @@ import { SignedOutStack } from './SignedOutStack'
 export function RootStack() {
   const authenticated = useAuthState() === 'AUTHENTICATED'
   const { data: onboarded = false } = useOnboarded()
+  useEffect(followNotifications, [])
   useUnitCustomBrandingEffect({ authenticated, onboarded })
   // False on the first drawing: the screen comes first, the background work after it.
   const isDrawn = useDeferredValue(true, false)

@@ -25,6 +25,7 @@ import { common } from '../utils/strings'
 import { useUnitId } from '../utils/units'
 import { TermsOfServiceDialog } from '../screens/TermsOfService'
 import { HomeStack } from './HomeStack'
+import { usePushNotifications } from './usePushNotifications'
 
 const Tab = createBottomTabNavigator<TabRoutes>()
 
@@ -43,6 +44,7 @@ function TabNavigatorComponent() {
   const { sabbathMode } = useTabNavigatorData()
   const tabs = useTabs()
   useSabbathModeOnFocus(sabbathMode)
+  usePushNotifications()
   useSocketInit()
 
   // Time in the background would distort every measurement.

@@ -2,7 +2,7 @@ import { act, renderHook, waitFor } from '@testing-library/react-native'
 import { residents, units } from '../../local-platform'
 import { keyValueStore } from '../bridges/keyValueStore'
 import { push } from '../bridges/push/fake'
-import { registerNotificationListener } from '../hooks/notifications'
+import { followNotifications } from '../hooks/notifications'
 import { getProfileQueryKey } from '../utils/profile'
 import { client } from '../utils/queryClient'
 import { enterHome } from '../utils/testHome'
@@ -68,7 +68,7 @@ describe('the unit', () => {
   test('follows a notification once: the resident may then go elsewhere', async () => {
     await enterHome(residents.ana)
     await keyValueStore.setItem('unitId', String(units.everything))
-    const end = registerNotificationListener(async () => undefined)
+    const end = followNotifications()
     push.notifications.raise({ unit_id: String(units.plain) })
     const result = await settle()
     expect(result.current.unitId).toBe(units.plain)

@@ -18,6 +18,7 @@ export const permissions: Permissions & { state: typeof state } = {
     state.requested.push(permission)
     return state.statuses[permission] ?? 'granted'
   },
+  requestNotifications: async () => ({ status: 'denied' }),
   openSettings: async () => {
     state.settingsOpened += 1
   },

@@ -1,10 +1,15 @@
 import { Platform } from 'react-native'
-import { check, openSettings, request } from 'react-native-permissions'
+import { check, openSettings, request, requestNotifications } from 'react-native-permissions'
 import type { PermissionNames, Permissions } from './types'
 
 export type { PermissionStatus } from './types'
 
-export const permissions: Permissions = { check, request, openSettings: () => openSettings() }
+export const permissions: Permissions = {
+  check,
+  request,
+  requestNotifications: () => requestNotifications(['alert', 'badge', 'sound']),
+  openSettings: () => openSettings(),
+}
 
 export const { cameraPermission, photosPermission }: PermissionNames =
   Platform.OS === 'ios'

@@ -10,6 +10,7 @@ export const permissions: Permissions = {
     record('permissions.request', permission)
     return answer('permissions')?.[permission] ?? 'granted'
   },
+  requestNotifications: async () => record('permissions.requestNotifications'),
   openSettings: async () => record('permissions.openSettings'),
 }
 

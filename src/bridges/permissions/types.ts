@@ -7,6 +7,8 @@ export interface Permissions {
   check: (permission: Permission) => Promise<PermissionStatus>
   /** The phone asks the resident only while there is no answer yet. */
   request: (permission: Permission) => Promise<PermissionStatus>
+  /** Whether the phone may show the app's notifications; resolves with any answer. */
+  requestNotifications: () => Promise<unknown>
   /** The app's own page in the phone's settings. */
   openSettings: () => Promise<void>
 }

@@ -1,9 +1,9 @@
 import { push } from '../../bridges/push/fake'
-import { crashReporting } from '../../bridges/crashReporting/fake'
 import { resetBridges } from '../../bridges/fakes'
 import type { UnitListEntry } from '../../utils/units'
 import {
   clearReceivedNotification,
+  followNotifications,
   formatData,
   getReceivedNotification,
   getUnitToSwitchTo,
@@ -34,8 +34,7 @@ test.each([
 })
 
 test('a notification waits until it is cleared; what arrives during the first read wins', async () => {
-  const handler = jest.fn(async () => undefined)
-  const end = registerNotificationListener(handler)
+  const end = followNotifications()
   push.state.launchNotification = { unit_id: '204', event_type: 'launched' }
 
   clearReceivedNotification('nothing is known yet')
@@ -43,22 +42,22 @@ test('a notification waits until it is cleared; what arrives during the first re
   push.notifications.raise({ event_type: 'for nobody', unit_id: '' })
   push.notifications.raise({ unit_id: '311', event_type: 'received' })
   expect(await reads).toMatchObject([{ event_type: 'received' }, { event_type: 'received' }])
-  expect(handler).toHaveBeenCalledTimes(1)
 
+  const handler = jest.fn()
+  const stop = registerNotificationListener(handler)
   clearReceivedNotification('seen')
   expect(await getReceivedNotification()).toBeNull()
-
-  handler.mockRejectedValueOnce(new Error('No screen'))
+  push.notifications.raise({ unit_id: '204', event_type: 'next' })
+  stop()
   push.notifications.raise({ unit_id: '204' })
-  await Promise.resolve()
-  expect(crashReporting.state.reports).toHaveLength(1)
+  expect(handler.mock.calls).toMatchObject([[{ event_type: 'received' }], [{ event_type: 'next' }]])
   end()
   expect(push.notifications.listeners()).toBe(0)
 })
 
 test('a notification names one of the resident’s units, or is dropped', async () => {
   const units = [{ id: 204, hub_id: null }] as UnitListEntry[]
-  const end = registerNotificationListener(async () => undefined)
+  const end = followNotifications()
   push.notifications.raise({ unit_id: '204' })
   expect(getUnitToSwitchTo(204, units, await getReceivedNotification())).toEqual({ unitId: 204 })
   push.notifications.raise({ unit_id: '999' })

@@ -2,7 +2,6 @@ import { getPhoneSystem } from '@habitra/utils'
 import { getDefaultStore, useAtomValue } from 'jotai'
 import { useEffect } from 'react'
 import { notificationAtom, type NotificationPayload } from '../../app/store/atoms/notification'
-import { crashReporting } from '../../bridges/crashReporting'
 import { FirebaseMessagingBridge, PushNotificationsBridge } from '../../utils/push'
 import { readNotification } from './formatData'
 
@@ -39,18 +38,24 @@ export function clearReceivedNotification(reason: string) {
   store.set(notificationAtom, null)
 }
 
+/** Calls back with the notification that is pending, if any, and with each that arrives. Returns what ends this. */
+export function registerNotificationListener(handler: (notification: NotificationPayload) => void) {
+  const tell = () => {
+    const notification = store.get(notificationAtom)
+    if (notification) handler(notification)
+  }
+  tell()
+  return store.sub(notificationAtom, tell)
+}
+
 /**
- * Reports notifications that arrive while the app runs, to one handler at a time. Returns a function that ends this.
+ * Keeps what the resident opens while the app runs, also while they sign in: it waits for the tabs of its unit. Returns
+ * what ends this.
  */
-export function registerNotificationListener(handler: (notification: NotificationPayload) => Promise<unknown>) {
+export function followNotifications() {
   const receive = (raw: unknown) => {
     const notification = readNotification(raw)
-    if (!notification) return
-    store.set(notificationAtom, notification)
-    handler(notification).catch((error) => {
-      crashReporting.captureException(error)
-      console.error('[notifications]', error)
-    })
+    if (notification) store.set(notificationAtom, notification)
   }
   if (getPhoneSystem() === 'ios') {
     PushNotificationsBridge.registerNotificationListener(receive)

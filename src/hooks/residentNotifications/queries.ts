@@ -7,7 +7,6 @@ import {
   type UseQueryOptions,
 } from '@tanstack/react-query'
 import { useEffect, useEffectEvent } from 'react'
-import { clearReceivedNotification } from '../notifications'
 import {
   listResidentNotifications,
   markResidentNotificationsRead,
@@ -102,10 +101,6 @@ export function useUpdateResidentNotificationsMutation(options?: UseMutationOpti
       markInLists({ includes: ({ id }) => marked.has(id), readAt: action === 'unread' ? null : now() })
       return options?.onSuccess?.(...results)
     },
-    onSettled: (...results) => {
-      clearReceivedNotification('acknowledged by user')
-      return options?.onSettled?.(...results)
-    },
   })
 }
 
@@ -141,10 +136,6 @@ export function useMarkAllResidentNotificationsReadMutation(
       void invalidateUnread()
       void client.invalidateQueries(allLists)
       return options?.onSuccess?.(...results)
-    },
-    onSettled: (...results) => {
-      clearReceivedNotification('mark all as read')
-      return options?.onSettled?.(...results)
     },
   })
 }

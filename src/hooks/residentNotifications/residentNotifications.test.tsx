@@ -1,7 +1,5 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native'
-import { getDefaultStore } from 'jotai'
 import { residents, units, type Platform } from '../../../local-platform'
-import { notificationAtom } from '../../app/store/atoms/notification'
 import { prepareListQueryParams } from '../../utils/residentNotifications'
 import { enterHome } from '../../utils/testHome'
 import { TestProviders } from '../../utils/testProviders'
@@ -45,7 +43,6 @@ function useLists(unit: number) {
 
 test('a notification that is marked read leaves every unread list, and one marked unread stays in the others', async () => {
   const [first, second] = [add(unitId, 1), add(unitId, 2)]
-  getDefaultStore().set(notificationAtom, { unit_id: unitId, resident_notification_id: first, event_type: '' })
   const { result } = render(() => ({ lists: useLists(unitId), update: useUpdateResidentNotificationsMutation() }))
   await waitFor(() => expect(result.current.lists.isLoading).toBe(false))
 
@@ -53,7 +50,6 @@ test('a notification that is marked read leaves every unread list, and one marke
   await waitFor(() =>
     expect(result.current.lists).toMatchObject({ read: [first], unread: [second], fewUnread: [second], total: 1 }),
   )
-  expect(getDefaultStore().get(notificationAtom)).toBeNull()
 
   await act(() => result.current.update.mutateAsync({ ids: [first], action: 'unread' }))
   await waitFor(() => expect(result.current.lists).toMatchObject({ read: [], unread: [second] }))

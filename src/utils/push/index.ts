@@ -1,2 +1,3 @@
 export { notificationTokenApi } from './api'
 export { FirebaseMessagingBridge, PushNotificationsBridge } from './bridges'
+export { registerPushNotificationToken } from './registerPushNotificationToken'

@@ -1,0 +1,71 @@
+import type { Page } from '@playwright/test'
+import { residents, units } from '../local-platform'
+import { expect, test } from './flow'
+import { openSignedIn, signIn } from './signIn'
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
+const dashboard = (page: Page) => page.getByRole('button', { name: 'Dashboard, tab' })
+const screen = (page: Page) => page.getByText('coming soon')
+
+/** Phones deliver every value as text. */
+const aboutPackage = (unitId: number) => ({
+  unit_id: String(unitId),
+  resident_notification_id: '1',
+  event_type: 'packages-status-update',
+  package_id: '7',
+})
+const open = (page: Page, unitId: number) =>
+  page.evaluate((data) => window.phone?.raise?.('push.notification', data), aboutPackage(unitId))
+
+/** Its screen lies over the dashboard of its unit, once. */
+async function expectOpened(page: Page, tabs: number) {
+  await expect(screen(page)).toBeVisible()
+  await button(page, 'Back').click()
+  await expect(dashboard(page)).toHaveAccessibleName(`Dashboard, tab, 1 of ${tabs}`)
+  await expect(screen(page)).toHaveCount(0)
+}
+
+test('a notification opens its screen in this unit, in another one, and at the start', async ({ page }) => {
+  await openSignedIn(page, residents.ana)
+  await button(page, 'Apartment 204').click()
+  await expect(dashboard(page)).toBeVisible()
+  await open(page, units.everything)
+  await expectOpened(page, 5)
+  await open(page, units.plain)
+  await expectOpened(page, 2)
+
+  await page.addInitScript((launchNotification) => {
+    window.phone = { answers: { launchNotification } }
+  }, aboutPackage(units.everything))
+  await page.reload()
+  await expectOpened(page, 5)
+})
+
+test('a notification that is opened while nobody is signed in waits for the resident', async ({ page }) => {
+  await page.addInitScript(() => localStorage.setItem('onboarded', 'true'))
+  await page.goto('/')
+  await expect(button(page, 'Sign In')).toBeVisible()
+  await open(page, units.everything)
+  await signIn(page, residents.ben)
+  await expectOpened(page, 5)
+})
+
+test.describe('without a network', () => {
+  test.use({ expectedErrors: [/ERR_INTERNET_DISCONNECTED/] })
+
+  test('a notification says why nothing opens, and one for another unit opens later', async ({ page, context }) => {
+    await openSignedIn(page, residents.ana)
+    await button(page, 'Apartment 204').click()
+    await expect(dashboard(page)).toBeVisible()
+    await context.setOffline(true)
+    await expect(page.getByText("You're offline")).toBeVisible()
+    await open(page, units.everything)
+    await expect(page.getByText('Not available while offline')).toBeVisible()
+    await expect(screen(page)).toHaveCount(0)
+
+    await open(page, units.plain)
+    await expect(dashboard(page)).toHaveCount(0)
+    await context.setOffline(false)
+    await expectOpened(page, 2)
+  })
+})

@@ -1,0 +1,1 @@
+export { useNotificationAction, type NotificationAction } from './useNotificationAction'

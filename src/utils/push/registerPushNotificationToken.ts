@@ -1,0 +1,41 @@
+import { getPhoneSystem } from '@habitra/utils'
+import { isAxiosError } from 'axios'
+import { permissions } from '../../bridges/permissions'
+import { supportChat } from '../../bridges/supportChat'
+import { notificationTokenApi } from './api'
+import { FirebaseMessagingBridge, PushNotificationsBridge } from './bridges'
+
+/** Tells the platform, and on Android the support chat, where to send notifications; also each time that changes. */
+export const registerPushNotificationToken = () =>
+  attempt(getPhoneSystem() === 'ios' ? registerIPhone : registerAndroid)
+
+async function registerAndroid() {
+  // Whoever refuses may still allow them later, in the phone's settings.
+  await permissions.requestNotifications()
+  await tellServices(await FirebaseMessagingBridge.getToken())
+  FirebaseMessagingBridge.registerListener({
+    onNewToken: ({ token }) => void attempt(() => tellServices(token)),
+  })
+}
+
+async function tellServices(token: string) {
+  await notificationTokenApi.postNotificationToken(token)
+  await supportChat.setPushToken(token)
+}
+
+function registerIPhone() {
+  PushNotificationsBridge.registerTokenListener(
+    ({ token }) => void attempt(() => notificationTokenApi.postNotificationToken(token)),
+  )
+  PushNotificationsBridge.registerForPushNotifications()
+}
+
+async function attempt(step: () => unknown) {
+  try {
+    await step()
+  } catch (error) {
+    // Without a network the next mount of the tabs tries again.
+    if (isAxiosError(error) && error.message === 'Network Error') return
+    console.warn(`Error registering notification token: ${error}`)
+  }
+}
