@@ -116,3 +116,15 @@ test('a form that is being sent takes no press, and a reset shows', async ({ pag
   await page.getByRole('button', { name: 'Reset' }).tap()
   await expect(field(page, 'Rooms')).toHaveAccessibleName('Rooms, Kitchen, Living room')
 })
+
+test('a double tap opens the list and chooses nothing in it', async ({ page }) => {
+  await openSketch(page, 'selects')
+  const floor = await field(page, 'Floor').boundingBox()
+  const tap = () => page.touchscreen.tap((floor?.x ?? 0) + 60, (floor?.y ?? 0) + 25)
+  await tap()
+  await page.waitForTimeout(150)
+  await tap()
+  await option(page, 'Ground').tap()
+  await expect(page.getByRole('dialog')).toBeHidden()
+  await expect(field(page, 'Floor')).toHaveAccessibleName('Floor')
+})

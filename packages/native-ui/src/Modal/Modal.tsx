@@ -1,7 +1,7 @@
 import type { ModalProps as PlatformModalProps } from '@habitra/shared-ui'
 import { outOfReach, rememberFocus } from '@habitra/utils'
 import { useEffect, useInsertionEffect, useRef, useState, type ReactNode } from 'react'
-import { KeyboardAvoidingView, StyleSheet, Modal as ToolkitModal } from 'react-native'
+import { KeyboardAvoidingView, Modal as ToolkitModal, Platform, StyleSheet } from 'react-native'
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated'
 import { scheduleOnRN } from 'react-native-worklets'
 
@@ -36,7 +36,7 @@ function Layer({
   style,
   ...props
 }: ModalProps) {
-  const { isPresent, progress } = usePresence(visible, animationTiming)
+  const { isPresent, isSettled, progress } = usePresence(visible, animationTiming)
   const returnFocus = useFocusBefore(isPresent)
   const dim = useAnimatedStyle(() => ({ opacity: progress.get() * backdropOpacity }))
   const move = useAnimatedStyle(() => {
@@ -61,7 +61,7 @@ function Layer({
           aria-hidden
           // No `Pressable`: in the browser it could take the focus that belongs to the content.
           onStartShouldSetResponder={() => true}
-          onResponderRelease={() => onBackdropPress?.()}
+          onResponderRelease={() => isSettled && onBackdropPress?.()}
           style={[StyleSheet.absoluteFill, !backdrop && { backgroundColor }, dim]}
         >
           {backdrop}
@@ -76,7 +76,12 @@ function Layer({
         pointerEvents="box-none"
         style={fill}
       >
-        <Animated.View pointerEvents={visible ? 'box-none' : 'none'} style={[fill, centered, style, move]}>
+        <Animated.View
+          // In the browser a press comes as a click, which nobody can capture.
+          pointerEvents={visible && (isSettled || Platform.OS !== 'web') ? 'box-none' : 'none'}
+          onStartShouldSetResponderCapture={() => !isSettled}
+          style={[fill, centered, style, move]}
+        >
           {children}
         </Animated.View>
       </KeyboardAvoidingView>
@@ -84,20 +89,25 @@ function Layer({
   )
 }
 
-/** Keeps the content there until it has gone out of sight. */
+/**
+ * Keeps the content there until it has gone out of sight. Until it has settled, a press was meant for what it covers: the
+ * second one of a double tap.
+ */
 function usePresence(visible: boolean, duration: number) {
   const [isPresent, setPresent] = useState(visible)
   if (visible && !isPresent) setPresent(true)
+  const [isSettled, setSettled] = useState(false)
+  if (isSettled && !isPresent) setSettled(false)
 
   const progress = useSharedValue(0)
   useEffect(() => {
     const onEnd = (finished?: boolean) => {
       'worklet'
-      if (finished && !visible) scheduleOnRN(setPresent, false)
+      if (finished) scheduleOnRN(visible ? setSettled : setPresent, visible)
     }
     progress.set(withTiming(visible ? 1 : 0, { duration }, onEnd))
   }, [progress, visible, duration])
-  return { isPresent, progress }
+  return { isPresent, isSettled, progress }
 }
 
 /** The browser's toolkit returns the focus by itself, but not when a field in the dialog has taken it at once. */
