@@ -37,6 +37,10 @@ for (const [keyboard, type] of Object.entries(keyboards))
     await wake.getByRole('textbox').nth(1).tap()
     await type(page, '30')
     await expectTime(wake, '12', '30', 'PM')
+    await wake.getByRole('textbox').first().tap()
+    await type(page, '4')
+    await expectTime(wake, '04', '30', 'PM')
+    await expectSaved(page, { wake: { hour: 16, minute: 30 } })
   })
 
 test('a time is typed as it is written', async ({ page }) => {

@@ -71,6 +71,13 @@ export function TimeInputField({
 
   const report = (next: TimeStringObject) => onChange(stringObjectToNumberValues(next))
   const focusInput = (part: keyof typeof places) => actions.current?.focusInput(places[part])
+  const typeHour = (key: string, isFirst: boolean) => {
+    // The half of the day stays until its own box says otherwise: 3:30 PM with a 4 over the 3 is 4:30 PM.
+    const isAfternoon = !is24Hour && Number(time.hour) >= 12
+    const hour = isFirst ? undefined : isAfternoon ? shown.hour : time.hour
+    const typed = keyPressHour(key, { value: { ...time, hour }, is24Hour, focusInput })
+    report(isAfternoon && Number(typed.hour) < 12 ? togglePeriod(typed) : typed)
+  }
   const paste = (text: string) => {
     const pasted = handlePaste(text)
     if (!pasted) return
@@ -95,10 +102,7 @@ export function TimeInputField({
         inputMode="numeric"
         placeholder="hh"
         value={shown.hour}
-        onKeyPress={(key, isFirst) => {
-          const before = isFirst ? { minute: time.minute } : time
-          report(keyPressHour(key, { value: before, is24Hour, focusInput }))
-        }}
+        onKeyPress={typeHour}
         onArrowUp={() => report(incrementHour(time, { is24Hour }))}
         onArrowDown={() => report(decrementHour(time, { is24Hour }))}
         onPaste={paste}

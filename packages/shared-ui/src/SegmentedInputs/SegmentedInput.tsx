@@ -66,7 +66,7 @@ export function SegmentedInput({
 
   const commands: Record<string, () => void> = {
     Enter: () => goOn(index),
-    ArrowRight: () => goOn(index),
+    ArrowRight: () => goOn(index, false),
     ArrowLeft: () => goBack(index),
     ArrowUp: onArrowUp,
     ArrowDown: onArrowDown,

@@ -16,7 +16,8 @@ export const useSegmentedInputsActions = () => useRef<SegmentedInputsActions>(nu
 interface SegmentedRow {
   /** Returns what takes the box out again. */
   attach: (index: number, input: TextInput | null) => () => void
-  goOn: (index: number) => void
+  /** After the last one the field is submitted, unless an arrow key leads there. */
+  goOn: (index: number, submits?: boolean) => void
   /** Does nothing where there is no such box. */
   focusInput: (index: number) => void
   goBack: (index: number) => void
@@ -75,9 +76,9 @@ export function SegmentedInputs({
       if (input) inputs.current.set(index, input)
       return () => void inputs.current.delete(index)
     },
-    goOn: (index) => {
+    goOn: (index, submits = true) => {
       if (inputs.current.has(index + 1)) focusInput(index + 1)
-      else if (onSubmitEditing) onSubmitEditing()
+      else if (submits && onSubmitEditing) onSubmitEditing()
       else focusInput(0)
     },
     focusInput,
