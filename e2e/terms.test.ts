@@ -1,11 +1,23 @@
 import type { Page } from '@playwright/test'
-import { residents } from '../local-platform'
+import { residents, units } from '../local-platform'
 import { expectAccessible } from './expectAccessible'
 import { expect, test } from './flow'
 import { openSignedIn, signIn } from './signIn'
 
 const button = (page: Page, name: string) => page.getByRole('button', { name })
 const goBack = (page: Page) => page.evaluate(() => history.back())
+
+const notification = {
+  unit_id: String(units.everything),
+  resident_notification_id: '1',
+  event_type: 'packages-status-update',
+  package_id: '7',
+}
+const openLinkAndNotification = (page: Page) =>
+  page.evaluate((notification) => {
+    window.phone?.raise?.('links.opened', 'habitra://activity-feed')
+    window.phone?.raise?.('push.notification', notification)
+  }, notification)
 
 test.describe(() => {
   test.use({ expectedErrors: [/status of 500|ERR_CONTENT_LENGTH_MISMATCH/] })
@@ -15,19 +27,18 @@ test.describe(() => {
     await expect(page.getByRole('dialog', { name: 'Terms of Service Update' })).toBeVisible()
     await expectAccessible(page)
 
-    // Neither the back button nor a link nor a reload leads past them.
+    // Neither the back button nor a link, a notification or a reload leads past them.
     const agree = button(page, 'Agree')
     await goBack(page)
     await expect(agree).toBeVisible()
     await goBack(page)
-    const followLink = () => page.evaluate(() => window.phone?.raise?.('links.opened', 'habitra://activity-feed'))
-    await followLink()
+    await openLinkAndNotification(page)
     await page.waitForTimeout(500)
     await expect(agree).toBeVisible()
     await expectAccessible(page)
     await page.reload()
     await button(page, 'Continue').click()
-    await followLink()
+    await openLinkAndNotification(page)
 
     platform.addFault({ on: 'PATCH */accept-terms', status: 500, times: 1 })
     await agree.click()
@@ -35,6 +46,8 @@ test.describe(() => {
     platform.addFault({ on: 'PATCH */accept-terms', cutOff: true, delay: 500 })
     await agree.click()
     await expect(button(page, 'Cancel')).toBeDisabled()
+    // What the resident had opened follows the answer.
+    await button(page, 'Go back').click()
     await expect(page.locator('[aria-current=page]')).toHaveAccessibleName(/^Activity/)
   })
 })
