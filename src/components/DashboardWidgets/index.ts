@@ -3,4 +3,5 @@ export { DashboardEmptyWidgetsBase, labelMap } from './DashboardEmptyWidgetsBase
 export { DashboardWidgetsBase, WidgetCard } from './DashboardWidgetsBase'
 export { DashboardWidgetsBaseMenu } from './DashboardWidgetsBaseMenu'
 export { DeskBellIcon } from './DeskBellIcon'
+export { useDashboardOptions } from './useDashboardOptions'
 export { useWidgetMenu, useWidgetMenuFn } from './useWidgetMenu'

@@ -14,10 +14,9 @@ import {
   type DeviceStateOptions,
   type DeviceUIType,
 } from '@habitra/device-kit'
-import { useMenu } from '@habitra/hooks'
 import { useTheme } from '@habitra/native-ui'
 import { keepTrying } from '@habitra/utils'
-import { lazy, Suspense, useState, type ComponentType } from 'react'
+import { lazy, Suspense, type ComponentType, type PropsWithChildren } from 'react'
 import { View, type StyleProp, type ViewStyle } from 'react-native'
 import { useUnitDevice } from '../../hooks/devices'
 import { GarageDoorDeviceCard } from './GarageDoorDeviceCard'
@@ -27,11 +26,16 @@ import { LockDeviceCard } from './LockDeviceCard'
 import { getDeviceStateOptions } from './stateOptions'
 import { getOfflineHelp, localeStrings } from './strings'
 import { useDeviceMutation } from './useDeviceMutation'
+import { useLateMenu } from './useLateMenu'
 
 interface DeviceCardItemProps {
   id: number
   /** Of the place that the card takes. */
   style?: StyleProp<ViewStyle>
+}
+
+interface DevicePlaceProps extends Pick<DeviceCardItemProps, 'style'> {
+  name: string | undefined
 }
 
 /** The card of one device of the unit; nothing for a device that the unit no longer has or that has no card. */
@@ -42,15 +46,21 @@ export function DeviceCardItem({ id, style }: DeviceCardItemProps) {
   const Card = kind && cards[kind]
   return (
     Card && (
-      // Every lock has the same buttons: the group says whose they are.
-      <View role="group" aria-label={device.name} style={[place, style]}>
+      <DeviceCardPlace name={device.name} style={style}>
         <Suspense fallback={<DeviceCardPlaceholder />}>
           <DeviceCard Card={Card} device={device} kind={kind} />
         </Suspense>
-      </View>
+      </DeviceCardPlace>
     )
   )
 }
+
+/** Every lock has the same buttons: the group says whose they are. */
+export const DeviceCardPlace = ({ name, style, children }: PropsWithChildren<DevicePlaceProps>) => (
+  <View role="group" aria-label={name} style={[place, style]}>
+    {children}
+  </View>
+)
 
 /** Stands where a card will be. */
 export function DeviceCardPlaceholder({ style }: Pick<DeviceCardItemProps, 'style'>) {
@@ -74,7 +84,8 @@ interface DeviceCardWithKind {
 
 function DeviceCard({ Card, device, kind }: DeviceCardWithKind) {
   const { mutateAsync } = useDeviceMutation(device.id)
-  const { buttonProps, menu } = useDeviceMenu(device)
+  const uiElement = DeviceConfig.useUiElement() ?? ''
+  const { buttonProps, menu } = useLateMenu((state) => <DeviceMenu {...state} device={device} uiElement={uiElement} />)
   return (
     <>
       <Card
@@ -88,21 +99,6 @@ function DeviceCard({ Card, device, kind }: DeviceCardWithKind) {
       {menu}
     </>
   )
-}
-
-/** The menu reads much that a card has no use for: it is there from its first opening on. */
-function useDeviceMenu(device: DeviceRecord) {
-  const { buttonProps, menuProps } = useMenu()
-  const { visible, onClose } = menuProps
-  const uiElement = DeviceConfig.useUiElement() ?? ''
-  const [wasOpened, setWasOpened] = useState(false)
-  if (visible && !wasOpened) setWasOpened(true)
-  const menu = wasOpened && (
-    <Suspense fallback={null}>
-      <DeviceMenu device={device} uiElement={uiElement} visible={visible} onClose={onClose} />
-    </Suspense>
-  )
-  return { buttonProps, menu }
 }
 
 /** Gives the card its button; the drawer stands beside the card. */

@@ -1,1 +1,8 @@
-export { ringKeys, useRingActivityRecording, useRingDevice, useRingDeviceActivity, useRingDevices } from './queries'
+export {
+  ringKeys,
+  useRingActivityRecording,
+  useRingDevice,
+  useRingDeviceActivity,
+  useRingDevices,
+  useShownRingDevices,
+} from './queries'

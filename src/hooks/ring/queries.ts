@@ -56,6 +56,13 @@ export function useRingDevices() {
   return { ...query, refreshing, onRefresh }
 }
 
+/** The cameras that the unit can show, undefined until that is known. */
+export function useShownRingDevices() {
+  const { data: unit } = useUnitQuery()
+  const { data: devices } = useRingDevices()
+  return unit?.data.ring_enabled === false ? [] : devices?.filter(({ type }) => type !== 'unknown')
+}
+
 const hasRing = (unit: UnitDetail | undefined) => unit?.data.ring_enabled === true
 
 export function useRingDevice(id: Id) {

@@ -5,6 +5,7 @@ import {
   dashboardAmenitiesWidget as notBuilt,
   dashboardRentPayWidget as rentPay,
   getDashboardDeviceWidget as device,
+  getDashboardRingDeviceWidget as camera,
 } from '../../hooks/dashboardWidgets'
 import { PersonaContextProvider } from '../../hooks/persona'
 import { client } from '../../utils/queryClient'
@@ -13,7 +14,7 @@ import { TestProviders } from '../../utils/testProviders'
 import type { UserPreferences } from '../../utils/userPreferences'
 import { useDrawnWidgets } from './WidgetComponentItem'
 
-const [LOCK, THERMOSTAT, LIGHT, NONE] = [2001, 2002, 2003, 9]
+const [LOCK, THERMOSTAT, LIGHT, DOORBELL, NONE] = [2001, 2002, 2003, 61, 9]
 
 const InUnit = ({ children }: PropsWithChildren) => (
   <TestProviders>
@@ -36,12 +37,14 @@ test.each([
     broken,
     device(LOCK),
     device(NONE),
+    camera(DOORBELL),
+    camera(NONE),
     device(LIGHT),
   ]
   const layout = { version: 3, last_updated: '', dashboard: { primaryWidgets: [], scenes: [], widgets: stored } }
   const { result } = renderHook(() => useDrawnWidgets(layout as UserPreferences), { wrapper: InUnit })
   await waitFor(() => {
     expect(client.isFetching()).toBe(0)
-    expect(result.current).toEqual([...rent, device(LIGHT), device(THERMOSTAT), device(LOCK)])
+    expect(result.current).toEqual([...rent, device(LIGHT), device(THERMOSTAT), device(LOCK), camera(DOORBELL)])
   })
 })

@@ -1,10 +1,12 @@
 import type { DeviceRecord } from '@habitra/device-kit'
-import { memo, type ComponentType } from 'react'
+import { keepTrying } from '@habitra/utils'
+import { lazy, memo, Suspense, type ComponentType } from 'react'
 import { View } from 'react-native'
-import { DeviceCardItem, hasDeviceCard } from '../../components/DeviceCards'
+import { DeviceCardItem, DeviceCardPlaceholder, hasDeviceCard } from '../../components/DeviceCards'
 import { DashboardRentPayWidget } from '../../components/RentPayWidget'
 import { useUnitDevicesQuery } from '../../hooks/devices'
 import { useHasAnyDevice, useHasRentPay } from '../../hooks/persona'
+import { useShownRingDevices } from '../../hooks/ring'
 import { getDashboardWidgetKey, type DashboardWidget, type UserPreferences } from '../../utils/userPreferences'
 
 interface WidgetProps {
@@ -28,6 +30,17 @@ function DeviceWidget({ id }: { id: number }) {
   return (hasAnyDevice || !isRead) && <DeviceCardItem id={id} style={distance} />
 }
 
+const CameraWidget = ({ id }: { id: number }) => (
+  <Suspense fallback={<DeviceCardPlaceholder style={distance} />}>
+    <RingDeviceCardItem id={id} style={distance} />
+  </Suspense>
+)
+
+/** Comes after the lock, for which nobody should have to wait. */
+const RingDeviceCardItem = lazy(() =>
+  keepTrying(async () => ({ default: (await import('../../components/RingDeviceCards')).RingDeviceCardItem })),
+)
+
 /** A margin of each widget's own, so that one with nothing to show leaves no gap. */
 const distance = { marginBottom: 16 }
 
@@ -38,15 +51,17 @@ const RentPayWidget = () => (
 )
 
 /** The kinds of widgets that this app can draw. */
-const drawn = { device: DeviceWidget, rent_pay: RentPayWidget }
+const drawn = { device: DeviceWidget, ring_device: CameraWidget, rent_pay: RentPayWidget }
 const widgets: Partial<Record<DashboardWidget['type'], ComponentType<{ id: number }>>> = drawn
 
 /** Each kind says itself whether it has something to show; `id` is that of the device or camera, if it names one. */
 function useContents(): Partial<Record<DashboardWidget['type'], (id: number) => boolean>> {
   const idsWithCard = useDeviceIdsWithCard()
+  const cameras = useShownRingDevices()
   const hasRentPay = useHasRentPay()
   return {
     device: (id) => !idsWithCard || idsWithCard.includes(id),
+    ring_device: (id) => !cameras || cameras.some((camera) => camera.id === id),
     rent_pay: () => hasRentPay,
   } satisfies Record<keyof typeof drawn, (id: number) => boolean>
 }

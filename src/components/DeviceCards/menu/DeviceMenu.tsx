@@ -1,30 +1,29 @@
 import type { DeviceRecord } from '@habitra/device-kit'
 import { useNavigation } from '@react-navigation/native'
 import { useAwayMode } from '../../../hooks/awayMode'
-import { getDashboardDeviceWidget, useUpdateWidgets } from '../../../hooks/dashboardWidgets'
-import { useIsLayoutKnown, useUserPreferences } from '../../../hooks/userPreferences'
+import { getDashboardDeviceWidget } from '../../../hooks/dashboardWidgets'
 import {
   useUpdateWidgetVariantFeatureHighlights,
   useWidgetVariantFeatureHighlights,
 } from '../../../hooks/widgetVariant'
 import * as analytics from '../../../utils/analytics'
 import { common } from '../../../utils/strings'
+import { useDashboardOptions } from '../../DashboardWidgets'
 import { useHubOfflineBannerContext } from '../../HubOffline'
 import { returnTo } from '../../../utils/returnTo'
 import { Menu, MenuHeader, MenuIcon, MenuSubHeader, type MenuOption } from '../../Menu'
 import { useOfflineBannerContext } from '../../OfflineBanner'
 import { getLocksToPowerCycle, useUnitHealth } from '../../PowerCycleBanner'
+import type { LateMenuState } from '../useLateMenu'
 import * as rules from './capabilities'
 import { localeStrings } from './strings'
 
 const { logEvent } = analytics
 
-interface DeviceMenuProps {
+interface DeviceMenuProps extends LateMenuState {
   device: DeviceRecord
   /** The screen's name in analytics. */
   uiElement: string
-  visible: boolean
-  onClose: () => void
 }
 
 /** All that a resident can do with a device beside using it. */
@@ -35,7 +34,15 @@ export default function DeviceMenu({ device, uiElement, ...menu }: DeviceMenuPro
     navigate('DeviceName', { id, title: name, attributes, deviceType: type })
     logEvent(analytics.renameDeviceEventData)
   }
-  const options = [...useFeatureOptions(device, uiElement), ...useDashboardOptions(device), useReportOption(id)]
+  const getDashboardOptions = useDashboardOptions()
+  const dashboardOptions = getDashboardOptions(getDashboardDeviceWidget(id), {
+    // Its last widget stays, so that the dashboard is never empty by accident.
+    offersSingle: (isShown) => !isShown,
+    onAdded: () => logEvent(analytics.getDeviceAddEvent(type)),
+    onRemoved: () => logEvent(analytics.getDeviceRemoveEvent(type)),
+    onManage: () => logEvent(analytics.getDashboardManageEvent(type)),
+  })
+  const options = [...useFeatureOptions(device, uiElement), ...dashboardOptions, useReportOption(id)]
   return (
     <Menu
       {...menu}
@@ -142,46 +149,6 @@ function useFeatureOptions(device: DeviceRecord, uiElement: string): MenuOption[
     })
   }
   return options
-}
-
-function useDashboardOptions({ id, type }: DeviceRecord): MenuOption[] {
-  const { navigate } = useNavigation()
-  const { data: preferences } = useUserPreferences()
-  const isLayoutKnown = useIsLayoutKnown()
-  const { add, remove, hasWidget } = useUpdateWidgets()
-  const { add_to_dashboard, remove_from_dashboard, manage_dashboard_label } = common.localeStrings
-
-  const widget = getDashboardDeviceWidget(id)
-  const isShown = hasWidget(widget)
-  // The last widget stays, so that the dashboard is never empty by accident.
-  const isLast = isShown && preferences?.dashboard.widgets.length === 1
-  const toggle: MenuOption = isShown
-    ? {
-        label: remove_from_dashboard,
-        StartAdornment: MenuIcon.MinusCircle,
-        onPress: () => {
-          remove(widget)
-          logEvent(analytics.getDeviceRemoveEvent(type))
-        },
-      }
-    : {
-        label: add_to_dashboard,
-        StartAdornment: MenuIcon.PlusCircle,
-        onPress: () => {
-          add(widget)
-          logEvent(analytics.getDeviceAddEvent(type))
-        },
-      }
-  const manage: MenuOption = {
-    label: manage_dashboard_label,
-    StartAdornment: MenuIcon.DashboardEdit,
-    onPress: () => {
-      navigate('ManageDashboard')
-      logEvent(analytics.getDashboardManageEvent(type))
-    },
-  }
-  // Until the layout is known, a card that is drawn may be missing from it, and would be offered a second time.
-  return isLayoutKnown && !isLast ? [toggle, manage] : [manage]
 }
 
 function useReportOption(deviceId: number): MenuOption {

@@ -11,8 +11,7 @@ import {
   useUnitHasServiceRequests,
 } from '../../../hooks/persona'
 import { useResidentSecuritySupported } from '../../../hooks/property'
-import { useRingDevices } from '../../../hooks/ring'
-import { useUnitQuery } from '../../../hooks/units'
+import { useShownRingDevices } from '../../../hooks/ring'
 import { useUserPreferences } from '../../../hooks/userPreferences'
 import type { Scene } from '../../../utils/scenes'
 import { getAllWidgets, showNonPreferredScenes, showPreferredDashboardWidgets, showPreferredScenes } from './filters'
@@ -20,10 +19,8 @@ import { getAllWidgets, showNonPreferredScenes, showPreferredDashboardWidgets, s
 /** The widgets that the resident has chosen, undefined until they were read, and all that the unit could show. */
 export function useFilteredDashboardWidgets() {
   const { data: preferences } = useUserPreferences()
-  const { data: unit } = useUnitQuery()
   const { data: devices } = useUnitDevicesQuery()
-  const { data: ringDevices } = useRingDevices()
-  const cameras = unit?.data.ring_enabled === false ? [] : ringDevices?.filter(({ type }) => type !== 'unknown')
+  const cameras = useShownRingDevices()
   const hasAnyDevice = useHasAnyDevice()
   const hasRingDevice = useHasRing()
   const hasAnyBle = useHasAnyBLEAccess()

@@ -8,7 +8,10 @@ import type { DeviceCardSize } from '../../config/options'
 import { DeviceCardLoading } from './DeviceCardLoading'
 import { DeviceCardSubtext, DeviceCardSubtitle, DeviceCardTitle } from './DeviceCardTexts'
 
-type Props = Partial<DeviceMenu> & {
+type Props = {
+  deviceMenu?: DeviceMenu['deviceMenu']
+  /** Without `menuProps` the caller draws the menu. */
+  deviceMenuProps?: { buttonProps: MenuButtonProps; menuProps?: DeviceMenu['deviceMenuProps']['menuProps'] }
   /** Texts get the card's own look, elements stand as they are. */
   title?: ReactNode
   subtext?: ReactNode
@@ -20,7 +23,7 @@ type Props = Partial<DeviceMenu> & {
   details?: ReactNode
   actions?: ReactNode
   size?: DeviceCardSize
-  /** For a menu that the caller draws; counts only without `deviceMenuProps`. */
+  /** Does without what `deviceMenuProps` tell the button, and counts only without them. */
   onPressMenu?: () => void
   style?: StyleProp<ViewStyle>
   testID?: string
@@ -60,7 +63,7 @@ export function DeviceCardBase({ size = 'small', ...props }: Props) {
             subtitle
           )}
         </VStack>
-        {deviceMenu && deviceMenuProps && renderMenu?.({ ...deviceMenu, ...deviceMenuProps.menuProps })}
+        {deviceMenu && deviceMenuProps?.menuProps && renderMenu?.({ ...deviceMenu, ...deviceMenuProps.menuProps })}
         {menuButton && <MenuButton aria-label={menuLabel} {...menuButton} />}
       </View>
       {props.details}
@@ -71,7 +74,9 @@ export function DeviceCardBase({ size = 'small', ...props }: Props) {
 
 const cardBox = { maxWidth: 432, overflow: 'hidden', position: 'relative' } as const
 
-function MenuButton(props: Partial<DeviceMenu['deviceMenuProps']['buttonProps']>) {
+type MenuButtonProps = Partial<DeviceMenu['deviceMenuProps']['buttonProps']>
+
+function MenuButton(props: MenuButtonProps) {
   const { colors, spacing } = useTheme()
   return (
     <Pressable role="button" {...props} hitSlop={spacing.md} testID="DeviceCardBaseMenuButton">
