@@ -27,9 +27,9 @@ export function useOfflineHelp({ device, isOnline, labels, troubleshoot }: Argum
 
   actions.push({
     label: getDeviceText(labels.action, 'useOffline'),
-    labelColor: 'errorPrimary',
+    labelColor: 'errorText',
     iconRight: visible ? ChevronUp : ChevronDown,
-    iconRightColor: 'errorPrimary',
+    iconRightColor: 'errorText',
     onPress: onToggle,
   })
   return { actions, details: <DeviceCardDetails.Offline deviceLabels={labels.offline} expanded={visible} /> }
