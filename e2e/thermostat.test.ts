@@ -49,9 +49,11 @@ for (const [look, findFan] of Object.entries(looks)) {
     }) => {
       platform.changeAtDevice({ id: THERMOSTAT, attributes: [{ name: 'cooling_setpoint', state: '61' }] })
       await openSignedIn(page, residents.ben)
-      await press(page, 'Decrement cool setpoint')
+      await card(page).getByRole('button', { name: 'Decrement cool setpoint' }).press('Enter')
       await expectText(page, 'To save energy, your community has a minimum setpoint of 60°F')
       await expect(card(page).getByRole('button', { name: 'Decrement cool setpoint' })).toBeDisabled()
+      await expect(card(page).getByRole('button', { name: 'Increment cool setpoint' })).toBeFocused()
+      await expectAccessible(page)
       await press(page, 'close')
       await expect(card(page).getByText('Minimum reached')).toBeHidden()
       await press(page, 'Increment cool setpoint')

@@ -1,6 +1,6 @@
 import { convertAndFormatTemperature, FAHRENHEIT, type TemperatureUnit } from '@habitra/formatters'
 import { Thermometer } from '@habitra/icons'
-import { Banner, HStack, Typography, useTheme } from '@habitra/native-ui'
+import { Banner, HStack, plainText, Typography, useTheme } from '@habitra/native-ui'
 import { localeStrings } from './strings'
 
 interface SetpointAlert {
@@ -44,7 +44,7 @@ function SetpointAlertBanner({ limit, title, text, isDismissed, temperatureScale
       title={
         <HStack align="center" spacing={spacing.xs}>
           <Thermometer color={colors.textPrimary} />
-          <Typography variation="semibold.title.five" role="status">
+          <Typography {...plainText} variation="semibold.title.five" role="status">
             {title}
           </Typography>
         </HStack>

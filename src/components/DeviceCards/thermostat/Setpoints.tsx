@@ -1,10 +1,11 @@
 import { DeviceConfig, type DeviceRecord } from '@habitra/device-kit'
 import type { SetpointStep, Thermostat } from '@habitra/device-kit/thermostat'
 import { convertAndFormatTemperature, FAHRENHEIT } from '@habitra/formatters'
+import { useKeptFocus } from '@habitra/hooks'
 import { Stack, useTheme } from '@habitra/native-ui'
 import type { ThemeColor } from '@habitra/tokens'
 import type { ReactNode } from 'react'
-import { View } from 'react-native'
+import { View, type StyleProp, type ViewStyle } from 'react-native'
 import {
   getSetpointLimits,
   SetpointAlertCoolBanner,
@@ -83,9 +84,12 @@ export function Setpoints({ device, thermostat, direction, renderControl }: Prop
           style={{ marginHorizontal: spacing.md, marginBottom: spacing.md }}
         >
           {setpoints.map((setpoint) => (
-            <View key={setpoint.variant} style={direction === 'row' && { flex: 1 }}>
-              {renderControl(setpoint)}
-            </View>
+            <SetpointPlace
+              key={setpoint.variant}
+              setpoint={setpoint}
+              renderControl={renderControl}
+              style={direction === 'row' && { flex: 1 }}
+            />
           ))}
         </Stack>
       )}
@@ -104,5 +108,28 @@ export function Setpoints({ device, thermostat, direction, renderControl }: Prop
         temperatureScale={temperatureScale}
       />
     </>
+  )
+}
+
+interface PlaceProps extends Pick<Props, 'renderControl'> {
+  setpoint: Setpoint
+  style: StyleProp<ViewStyle>
+}
+
+/** The step that reaches the limit leaves the keyboard at the way back. */
+function SetpointPlace({ setpoint, renderControl, style }: PlaceProps) {
+  const { area, notePress } = useKeptFocus()
+  const keepingFocus = (step: () => void) => () => {
+    notePress()
+    step()
+  }
+  return (
+    <View ref={area} style={style}>
+      {renderControl({
+        ...setpoint,
+        onIncrement: keepingFocus(setpoint.onIncrement),
+        onDecrement: keepingFocus(setpoint.onDecrement),
+      })}
+    </View>
   )
 }

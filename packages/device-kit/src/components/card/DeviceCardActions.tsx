@@ -1,15 +1,14 @@
+import { useKeptFocus } from '@habitra/hooks'
 import type { IconComponent } from '@habitra/icons'
 import { HStack, plainText, Typography, type ButtonPressState } from '@habitra/shared-ui'
 import { useTheme, type ThemeColor } from '@habitra/tokens'
-import { moveFocusOn } from '@habitra/utils'
-import { useEffect, useRef, type ReactNode } from 'react'
+import type { ReactNode } from 'react'
 import {
   Pressable,
   useWindowDimensions,
   type GestureResponderEvent,
   type PressableProps,
   type StyleProp,
-  type View,
   type ViewStyle,
 } from 'react-native'
 
@@ -38,11 +37,11 @@ export type DeviceActionItem = DeviceTextAction | DeviceIconAction
 export function DeviceCardActions({ actions }: { actions: DeviceActionItem[] }) {
   const { spacing } = useTheme()
   const { width } = useWindowDimensions()
-  const { row, notePress } = useKeptFocus()
+  const { area, notePress } = useKeptFocus()
   if (actions.length === 0) return null
   const isCrowded = hasLongWord(actions)
   return (
-    <HStack ref={row} spacing={spacing.xxs} style={{ paddingHorizontal: spacing.md, paddingBottom: spacing.sm }}>
+    <HStack ref={area} spacing={spacing.xxs} style={{ paddingHorizontal: spacing.md, paddingBottom: spacing.sm }}>
       {actions.map((action, index) => {
         const props = {
           onPress: (event: GestureResponderEvent) => {
@@ -60,20 +59,6 @@ export function DeviceCardActions({ actions }: { actions: DeviceActionItem[] }) 
       })}
     </HStack>
   )
-}
-
-/** A press may disable its own button or bring others in its place: the keyboard then goes on from their row. */
-function useKeptFocus() {
-  const row = useRef<View>(null)
-  const wasPressed = useRef(false)
-  useEffect(() => {
-    if (wasPressed.current) moveFocusOn(row.current)
-    wasPressed.current = false
-  })
-  const notePress = () => {
-    wasPressed.current = true
-  }
-  return { row, notePress }
 }
 
 /** Whether a word among three actions or more is longer than its equal share of a phone can hold. */
