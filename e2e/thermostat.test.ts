@@ -4,7 +4,7 @@ import { expectAccessible } from './expectAccessible'
 import { expect, test } from './flow'
 import { openSignedIn } from './signIn'
 
-test.use({ expectedErrors: [/status of 500/] })
+test.use({ expectedErrors: [/status of (429|500)/] })
 
 const THERMOSTAT = 2002
 
@@ -82,12 +82,11 @@ test('the detailed card names the next schedule, leads to all of them, and tries
   page,
   platform,
 }) => {
-  const schedules = 'GET /v2/units/*/automations'
-  platform.addFault({ on: schedules, status: 500 })
+  platform.addFault({ on: 'GET /v2/units/*/automations', status: 429 })
   await chooseDetailed(page)
   await openSignedIn(page, residents.ben)
   const retry = card(page).getByRole('button', { name: /Try again/ })
-  await expect(retry).toBeVisible({ timeout: 20_000 })
+  await expect(retry).toBeVisible()
   await expectAccessible(page)
   platform.clearFaults()
   await retry.press('Enter')
