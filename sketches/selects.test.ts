@@ -54,6 +54,7 @@ test('by touch: one host is found on the platform, then another', async ({ page 
   await page.keyboard.press('Escape')
   for (const name of ['Cleo 33', 'Óscar 60']) {
     await field(page, 'Host').tap()
+    await expect(search(page)).toBeFocused()
     await page.keyboard.type(name)
     await expect(page.getByRole('option')).toHaveCount(2)
     await option(page, name).tap()
@@ -67,6 +68,7 @@ test('by touch: one host is found on the platform, then another', async ({ page 
 
   // Without a choice the list has nothing else to show.
   await page.getByRole('button', { name: 'clear value' }).nth(2).tap()
+  await expect(search(page)).toBeFocused()
   await page.keyboard.type('zzz')
   await expect(page.getByRole('status', { name: 'Host' })).toHaveText('No results found')
   await expectAccessible(page)
@@ -117,14 +119,16 @@ test('a form that is being sent takes no press, and a reset shows', async ({ pag
   await expect(field(page, 'Rooms')).toHaveAccessibleName('Rooms, Kitchen, Living room')
 })
 
-test('a double tap opens the list and chooses nothing in it', async ({ page }) => {
+test('the list that a tap opens takes no second one until it stands still', async ({ page }) => {
   await openSketch(page, 'selects')
-  const floor = await field(page, 'Floor').boundingBox()
-  const tap = () => page.touchscreen.tap((floor?.x ?? 0) + 60, (floor?.y ?? 0) + 25)
-  await tap()
-  await page.waitForTimeout(150)
-  await tap()
-  await option(page, 'Ground').tap()
-  await expect(page.getByRole('dialog')).toBeHidden()
-  await expect(field(page, 'Floor')).toHaveAccessibleName('Floor')
+  const isHitAtFirst = page.evaluate(async () => {
+    const findRow = () => document.querySelector('[role=option]')
+    while (!findRow()) await new Promise(requestAnimationFrame)
+    const { x, y, width, height } = findRow()?.getBoundingClientRect() ?? new DOMRect()
+    return findRow()?.contains(document.elementFromPoint(x + width / 2, y + height / 2))
+  })
+  await field(page, 'Floor').tap()
+  expect(await isHitAtFirst).toBe(false)
+  await option(page, 'Attic').tap()
+  await expect(field(page, 'Floor')).toHaveAccessibleName('Floor, Attic')
 })
