@@ -200,5 +200,6 @@ test('an enrolment whose answer went with the connection shows once there is ano
   await expect(button(page, 'Confirm and Continue')).toBeEnabled()
   isDown = false
   await page.clock.fastForward(60_000)
+  await expect(page.getByText('its recovery codes did not arrive')).toBeVisible()
   await expect(button(page, 'Disable')).toBeVisible()
 })

@@ -7,22 +7,22 @@ import { useBriefBanner, useMessageBanner } from '../../utils/banners'
 import { activateTFA } from '../../utils/socket'
 import { codeInput, createCodeSchema, type CodeValues } from './code'
 import { localeStrings } from './strings'
+import { useTfaQuestion } from './useTfaCheck'
 
-export interface EnableTfaFormProps {
+interface EnableTfaFormProps {
   /** There is nothing yet that a code could belong to. */
   disabled: boolean
-  /** Asks the platform, and resolves to whether two-factor authentication is on. */
-  onDoubt: () => Promise<boolean>
 }
 
 const areCodesWaiting = () => !getDefaultStore().get(tfaRecoveryCodesAtom).areSeen
 
 /** Takes the first code of the authenticator app. The screen around it leads on to the recovery codes. */
-export function EnableTfaForm({ disabled, onDoubt }: EnableTfaFormProps) {
+export function EnableTfaForm({ disabled }: EnableTfaFormProps) {
   const { getParent } = useNavigation()
   const { unavailableOffline } = useOfflineBannerContext()
   const showBriefly = useBriefBanner()
   const showMessage = useMessageBanner()
+  const askIfEnabled = useTfaQuestion()
   const texts = localeStrings
 
   const enable = async ({ code }: CodeValues, { setFieldError }: FormSubmitHelpers) => {
@@ -30,8 +30,7 @@ export function EnableTfaForm({ disabled, onDoubt }: EnableTfaFormProps) {
     if (outcome === 'refused') return setFieldError('code', texts.enter_valid_code)
     if (outcome === 'unanswered') {
       showBriefly({ color: 'error', text: texts.unable_to_enable_tfa, duration: 3000 })
-      const isOn = await onDoubt()
-      if (isOn && !areCodesWaiting()) showMessage({ color: 'warning', text: texts.codes_missing, dismissBelow: true })
+      await askIfEnabled()
     }
     const hasLeft = getParent()?.isFocused() === false
     if (hasLeft && areCodesWaiting()) showMessage({ color: 'info', text: texts.codes_waiting, dismissBelow: true })

@@ -2,11 +2,11 @@ import { HStack, Skeleton, useKitTexts, useTheme, VStack } from '@habitra/native
 import { useIsFocused, useNavigation } from '@react-navigation/native'
 import { useAtomValue } from 'jotai'
 import { useEffect, useEffectEvent } from 'react'
-import { hasLeftTfaChannel, tfaRecoveryCodesAtom } from '../../app/store/atoms/twoFactor'
+import { tfaRecoveryCodesAtom } from '../../app/store/atoms/twoFactor'
 import { useHeaderLeftBack, useHeaderTitle } from '../../components/HeaderOptions'
 import type { StackNavigation, TfaRoutes } from '../../components/navigation'
 import { useBriefBanner } from '../../utils/banners'
-import { getTfaEnabled, joinTfaChannel, useTfaEnabled } from '../../utils/socket'
+import { useTfaEnabled } from '../../utils/socket'
 import { localeStrings } from './strings'
 import { TfaDisabled } from './TfaDisabled'
 import { TfaEnable } from './TfaEnable'
@@ -22,14 +22,8 @@ export function Tfa() {
   useHeaderLeftBack({})
   useWayToRecoveryCodes(isFocused && !areSeen)
 
-  /** After a question without an answer the platform tells what holds; if it can't, as soon as it can. */
-  const checkAgain = async () => {
-    if ((await joinTfaChannel()) !== 'accepted') hasLeftTfaChannel()
-    return getTfaEnabled()
-  }
-
   if (isEnabled === undefined) return <Loading />
-  return isEnabled ? <TfaDisabled onDoubt={checkAgain} /> : <TfaEnable onDoubt={checkAgain} />
+  return isEnabled ? <TfaDisabled /> : <TfaEnable />
 }
 
 /** The codes of an enrolment show as soon as they are there, also when their answer was late. */

@@ -7,18 +7,15 @@ import { useBriefBanner } from '../../utils/banners'
 import { deactivateTFA } from '../../utils/socket'
 import { codeInput, createCodeSchema, type CodeValues } from './code'
 import { localeStrings } from './strings'
-
-interface TfaDisabledProps {
-  /** Asks the platform, and resolves to whether two-factor authentication is on. */
-  onDoubt: () => Promise<boolean>
-}
+import { useTfaQuestion } from './useTfaCheck'
 
 /** Turns two-factor authentication off. */
-export function TfaDisabled({ onDoubt }: TfaDisabledProps) {
+export function TfaDisabled() {
   const { colors, spacing } = useTheme()
   const { goBack, isFocused } = useNavigation()
   const { unavailableOffline } = useOfflineBannerContext()
   const show = useBriefBanner()
+  const askIfEnabled = useTfaQuestion()
   const texts = localeStrings
 
   const finish = () => {
@@ -30,11 +27,11 @@ export function TfaDisabled({ onDoubt }: TfaDisabledProps) {
     if (outcome === 'accepted') return finish()
     if (outcome === 'refused') {
       setFieldError('code', texts.enter_valid_code)
-      void onDoubt() // No code is valid once another phone has turned it off.
+      void askIfEnabled() // No code is valid once another phone has turned it off.
       return
     }
     show({ color: 'error', text: texts.unable_to_disable_tfa, duration: 3000 })
-    if (!(await onDoubt())) finish()
+    if (!(await askIfEnabled())) finish()
   }
 
   return (

@@ -7,14 +7,14 @@ import { crashReporting } from '../../bridges/crashReporting'
 import { KeyboardScrollView } from '../../components/KeyboardScrollView'
 import { settings } from '../../utils/settings'
 import { useLinking } from '../../utils/support'
-import { EnableTfaForm, type EnableTfaFormProps } from './EnableTfaForm'
+import { EnableTfaForm } from './EnableTfaForm'
 import { localeStrings } from './strings'
 import { TfaSteps } from './TfaSteps'
 import { useCopy } from './useCopy'
 import { useTfaSecret } from './useTfaCheck'
 
 /** Leads through the set-up of an authenticator app. */
-export function TfaEnable(props: Pick<EnableTfaFormProps, 'onDoubt'>) {
+export function TfaEnable() {
   const { colors, spacing } = useTheme()
   const secret = useTfaSecret()
   const texts = localeStrings
@@ -50,7 +50,7 @@ export function TfaEnable(props: Pick<EnableTfaFormProps, 'onDoubt'>) {
       <Section index={3}>
         <SectionTitle>{texts.confirm_it_worked}</SectionTitle>
         <Typography>{texts.enter_code}</Typography>
-        <EnableTfaForm {...props} disabled={!secret} />
+        <EnableTfaForm disabled={!secret} />
       </Section>
     </KeyboardScrollView>
   )

@@ -1,26 +1,42 @@
 import { useAtomValue } from 'jotai'
-import { useEffect } from 'react'
+import { useEffect, useEffectEvent } from 'react'
 import { socketConnectedAtom } from '../../app/store/atoms/socket'
-import { hasJoinedTfaChannel, joinedTfaChannelAtom, tfaSecretAtom } from '../../app/store/atoms/twoFactor'
-import { joinTfaChannel } from '../../utils/socket'
+import {
+  hasJoinedTfaChannel,
+  hasLeftTfaChannel,
+  joinedTfaChannelAtom,
+  tfaSecretAtom,
+} from '../../app/store/atoms/twoFactor'
+import { useMessageBanner } from '../../utils/banners'
+import { getTfaEnabled, hasLostRecoveryCodes, joinTfaChannel } from '../../utils/socket'
+import { localeStrings } from './strings'
 
-/** Asks the platform once for each signed-in resident whether two-factor authentication is on. */
+/** Returns a function that asks the platform what holds, and resolves to whether two-factor authentication is on. */
+export function useTfaQuestion() {
+  const showMessage = useMessageBanner()
+  return async () => {
+    if ((await joinTfaChannel()) === 'accepted') hasJoinedTfaChannel()
+    else hasLeftTfaChannel()
+    if (hasLostRecoveryCodes()) showMessage({ color: 'warning', text: localeStrings.codes_missing, dismissBelow: true })
+    return getTfaEnabled()
+  }
+}
+
+/** Asks the platform for each signed-in resident, until it has answered. */
 export function useTfaCheck() {
   const hasJoined = useAtomValue(joinedTfaChannelAtom)
   const isConnected = useAtomValue(socketConnectedAtom)
+  const check = useEffectEvent(useTfaQuestion())
   useEffect(() => {
     if (!hasJoined && isConnected) void check()
   }, [hasJoined, isConnected])
-}
-
-async function check() {
-  if ((await joinTfaChannel()) === 'accepted') hasJoinedTfaChannel()
 }
 
 /** What the authenticator app needs for the next enrolment; asked for until it is there. */
 export function useTfaSecret() {
   const secret = useAtomValue(tfaSecretAtom)
   const isConnected = useAtomValue(socketConnectedAtom)
+  const check = useEffectEvent(useTfaQuestion())
   useEffect(() => {
     if (secret || !isConnected) return
     void check()

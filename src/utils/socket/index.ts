@@ -6,6 +6,7 @@ export {
   getIsTfaEnabled,
   getTfaRecoveryCodes,
   getTfaSecret,
+  hasLostRecoveryCodes,
   joinTfaChannel,
 } from './twoFactor'
 export { getTfaEnabled, setHideTfaDialog, setTfaEnabled, showTfaDialog, useTfaEnabled } from './twoFactorFlags'

@@ -17,6 +17,8 @@ type Question = keyof Answers
 
 const store = getDefaultStore()
 let isTfaEnabled = false
+/** An enrolment was sent, and nobody knows yet whether it went through. */
+let isEnrolmentOpen = false
 
 export const getTfaSecret = () => store.get(tfaSecretAtom)
 export const getTfaRecoveryCodes = () => store.get(tfaRecoveryCodesAtom).codes
@@ -28,6 +30,7 @@ store.sub(AuthAtom, () => {
   store.set(tfaSecretAtom, '')
   store.set(tfaRecoveryCodesAtom, { codes: [], areSeen: true })
   isTfaEnabled = false
+  isEnrolmentOpen = false
   hasLeftTfaChannel()
 })
 
@@ -37,7 +40,17 @@ export const joinTfaChannel = () => ask('eligibility', {})
 /** `token` is the one-time code that the resident typed. Accepted, it leaves new recovery codes. */
 export async function activateTFA(token: string): Promise<TfaOutcome> {
   const secret = getTfaSecret()
-  return secret ? ask('activate', { secret, token }) : 'unanswered'
+  if (!secret) return 'unanswered'
+  const outcome = await ask('activate', { secret, token })
+  isEnrolmentOpen = outcome === 'unanswered'
+  return outcome
+}
+
+/** Whether an enrolment turns out to have gone through without its recovery codes. Says so once. */
+export function hasLostRecoveryCodes() {
+  const areLost = isEnrolmentOpen && isTfaEnabled
+  if (areLost) isEnrolmentOpen = false
+  return areLost
 }
 
 export const deactivateTFA = (token: string) => ask('deactivate', { token })
@@ -51,6 +64,7 @@ const take: { [Asked in Question]: (answer: Answers[Asked]) => Promise<TfaOutcom
     return 'accepted'
   },
   async activate({ error, recovery_codes = [] }) {
+    isEnrolmentOpen = false
     if (error) return 'refused'
     store.set(tfaRecoveryCodesAtom, { codes: recovery_codes, areSeen: false })
     await setTfaEnabled(true)
