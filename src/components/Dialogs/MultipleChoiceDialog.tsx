@@ -49,7 +49,7 @@ export function MultipleChoiceDialog({
       <Typography
         id={id}
         variation="semibold.title.four"
-        aria-level={3} // Like any dialog's title.
+        aria-level={2} // Like any dialog's title.
         style={{ marginTop: spacing.md, paddingHorizontal: spacing.md, textAlign: 'center' }}
       >
         {title}
