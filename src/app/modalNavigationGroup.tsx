@@ -47,6 +47,11 @@ const overlay: StackOptions = {
 const fullScreen: StackOptions = { presentation: 'card', headerShown: false, gestureEnabled: false }
 
 const AppTourStack = lazyScreen(() => import('../screens/AppTour'), 'AppTourStack')
+const AwayModeSettings = lazyScreen(() => import('../screens/AwayModeSettings'), 'AwayModeSettings')
+const AwayModeSettingsNotConfigured = lazyScreen(
+  () => import('../screens/AwayModeSettings'),
+  'AwayModeSettingsNotConfigured',
+)
 const ChangeUnit = lazyScreen(() => import('../screens/ChangeUnit'), 'default')
 const DeviceName = lazyScreen(() => import('../screens/DeviceName'), 'default')
 const DeviceSettingStack = lazyScreen(() => import('../screens/DeviceSettings'), 'DeviceSettingStack')
@@ -107,8 +112,12 @@ function getModals(sabbathMode: boolean): Record<keyof ModalRoutes, Modal> {
     PackageDetails: {},
     ContactsModal: ownStack,
     AppTour: { presentation: 'card', headerShown: false, component: AppTourStack },
-    AwayModeSettings: { presentation: 'card', title: titles.away_mode_settings },
-    AwayModeSettingsNotConfigured: { presentation: 'card', title: titles.away_mode },
+    AwayModeSettings: { presentation: 'card', title: titles.away_mode_settings, component: AwayModeSettings },
+    AwayModeSettingsNotConfigured: {
+      presentation: 'card',
+      title: titles.away_mode,
+      component: AwayModeSettingsNotConfigured,
+    },
     Inbox: { header: (props) => <NavigationHeader {...props} />, hideBigTitle: true, hideBanner: true },
     DeviceReportsNavigator: ownStack,
     MoreNavigator: { ...ownStack, component: MoreStack },

@@ -1,0 +1,53 @@
+import type { Page } from '@playwright/test'
+import { residents } from '../local-platform'
+import { expectAccessible } from './expectAccessible'
+import { expect, test } from './flow'
+import { openSignedIn } from './signIn'
+
+const card = (page: Page) => page.getByRole('group', { name: 'Living Room', exact: true })
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).tap()
+const choose = (page: Page, group: string, name: string) =>
+  page.getByRole('radiogroup', { name: group, exact: true }).getByRole('radio', { name }).tap()
+
+test('away mode is set up from the card, sets the thermostat to what was chosen, and goes off again', async ({
+  page,
+}) => {
+  await openSignedIn(page, residents.ben)
+  await press(page, 'Away')
+  await press(page, 'Configure Away')
+  await expectAccessible(page)
+  await press(page, 'Continue')
+  await choose(page, 'Mode', 'Heat')
+  await press(page, 'Decrement heat setpoint')
+  await expect(page.getByRole('status')).toHaveText('Heat Mode 67°')
+  await press(page, 'Save Away Mode Settings')
+  await expectAccessible(page)
+  await press(page, 'Save')
+
+  await press(page, 'Away')
+  await press(page, 'On')
+  await expect(card(page).getByRole('button', { name: 'Disable Away Mode' })).toBeEnabled()
+  await press(page, 'Disable Away Mode')
+  await press(page, 'Away')
+  await expect(card(page).getByText('67°F')).toBeVisible()
+})
+
+test('the menu leads to the settings, which the keyboard leaves only after a question', async ({ page }) => {
+  await openSignedIn(page, residents.ben)
+  const open = async (option: string) => {
+    await page.getByRole('button', { name: 'Living Room Menu' }).press('Enter')
+    await page.getByRole('menuitem', { name: option }).press('Enter')
+  }
+  await open('Configure Away')
+  await page.getByRole('button', { name: 'Continue' }).press('Enter')
+  await page.getByRole('radio', { name: 'Cool' }).press('ArrowRight')
+  await page.keyboard.press('Space')
+  await page.getByRole('button', { name: 'Go back' }).press('Enter')
+  await expect(page.getByText("You haven't finished setting up Away Mode")).toBeVisible()
+  await expectAccessible(page)
+  await page.keyboard.press('Escape')
+  await expect(page.getByRole('dialog')).toBeHidden()
+  await page.getByRole('button', { name: 'Go back' }).press('Enter')
+  await page.getByRole('button', { name: 'Discard' }).press('Enter')
+  await expect(card(page)).toBeVisible()
+})

@@ -1,0 +1,2 @@
+export { AwayModeSettings } from './AwayModeSettings'
+export { AwayModeSettingsNotConfigured } from './AwayModeSettingsNotConfigured'
