@@ -3,6 +3,7 @@ import { crashReporting } from '../bridges/crashReporting'
 import { HubOfflineBannerProvider } from '../components/HubOffline'
 import { lazyScreen } from '../components/LateScreen'
 import { PowerCycleBannerProvider } from '../components/PowerCycleBanner'
+import { SceneContextProvider } from '../components/Scenes'
 import { PersonaContextProvider, useIsPersonaLoaded } from '../hooks/persona'
 import { useUserPreferences } from '../hooks/userPreferences'
 import { useOnboarded, useSabbathMode } from '../utils/storage'
@@ -33,7 +34,9 @@ export const SignedInStack = () => (
   <PowerCycleBannerProvider>
     <PersonaContextProvider>
       <HubOfflineBannerProvider>
-        <Stack />
+        <SceneContextProvider>
+          <Stack />
+        </SceneContextProvider>
       </HubOfflineBannerProvider>
     </PersonaContextProvider>
   </PowerCycleBannerProvider>

@@ -178,3 +178,21 @@ describe('what a device has still to answer', () => {
     expect(setUp.getUnanswered()).toEqual(expected)
   })
 })
+
+test('a scene begins after the command before it, and a command that comes late gives way to it', async () => {
+  const { send, whenIdle, note, sent } = start(30, 1)
+  void send([unlock])
+  const onIdle = jest.fn()
+  void whenIdle().then(onIdle)
+  await pass(4)
+  expect(onIdle).not.toHaveBeenCalled()
+  await pass(1)
+  expect(onIdle).toHaveBeenCalled()
+  await pass(20)
+  note([lock])
+  await pass(10)
+  expect(sent).toEqual([
+    [0, unlock],
+    [30, lock],
+  ])
+})

@@ -33,11 +33,16 @@ export function createCommandQueue<Answer extends Device>({ request, getDevice }
   let waiting: Waiting<Answer>[] = []
   /** The command that the others wait for. */
   let current: DeviceAttributeUpdate[] | undefined
+  let onIdle: (() => void)[] = []
 
   /** Those that wait leave as one command, with the last state of each attribute, and share its answer. */
   function sendNext() {
     current = undefined
-    if (waiting.length === 0) return
+    if (waiting.length === 0) {
+      onIdle.forEach((go) => go())
+      onIdle = []
+      return
+    }
     const attributes = removeDuplicateAttributesAndSortForUpdate(waiting.flatMap((command) => command.attributes))
     const answer = request(attributes, Math.max(...waiting.map(({ tappedAt }) => tappedAt)))
     waiting.forEach((command) => command.answer(answer))
@@ -87,6 +92,10 @@ export function createCommandQueue<Answer extends Device>({ request, getDevice }
         waiting.push({ attributes, tappedAt: Date.now(), answer })
         if (!current) sendNext()
       }),
+    /** For whatever else changes the device: it begins when the commands before it have gone out. */
+    whenIdle: () => new Promise<void>((resolve) => (current || waiting.length ? onIdle.push(resolve) : resolve())),
+    /** Counts as the last wish though somebody else carries it out: a command that comes late gives way to it. */
+    note: wishes.add,
     /** For an app that is left, and may not come to it later. */
     sendNow: () => {
       if (waiting.length) sendNext()

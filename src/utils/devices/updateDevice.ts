@@ -19,6 +19,15 @@ export const updateDevice = ({ id, attributes, name }: DeviceChanges & { id: num
 /** What the device was sent and hasn't answered yet: it will soon read so. */
 export const getUnansweredAttributes = (id: number) => queues.get(id)?.getUnanswered() ?? []
 
+/**
+ * For a scene, which the platform carries out itself: resolves when the commands given before have gone out. An "Unlock"
+ * that waits must not undo "Good Night".
+ */
+export async function letSceneFollow(states: readonly { id: number; attributes: DeviceAttributeUpdate[] }[]) {
+  await Promise.all(states.map(({ id }) => queueOf(id).whenIdle()))
+  states.forEach(({ id, attributes }) => queueOf(id).note(attributes))
+}
+
 /** A page that is closed takes its requests with it, but who taps "Lock" and leaves counts on a locked door. */
 const outlastingThePage = { fetchOptions: { keepalive: true } }
 

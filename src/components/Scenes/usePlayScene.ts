@@ -1,0 +1,49 @@
+import { getPhoneSystem } from '@habitra/utils'
+import { useNavigation } from '@react-navigation/native'
+import { useGetDevicePauseState } from '../../hooks/devices'
+import { logEvent, type AnalyticsEvent } from '../../utils/analytics'
+import { useFeatureCounter } from '../../utils/review'
+import type { Scene } from '../../utils/scenes'
+import { ShortcutServiceBridge } from '../../utils/shortcuts'
+import { useUnitId } from '../../utils/units'
+import { useDialog } from '../DialogQueue'
+import { useHubOfflineBannerContext } from '../HubOffline'
+import { useOfflineBannerContext } from '../OfflineBanner'
+import { logSceneEvent } from './events'
+import { localeStrings } from './strings'
+
+/** Plays a scene once nothing speaks against it; one that would end away mode asks first. `event` counts the tap. */
+export function usePlayScene(event: AnalyticsEvent) {
+  const { navigate } = useNavigation()
+  const { confirm } = useDialog()
+  const { unavailableOffline } = useOfflineBannerContext()
+  const { unavailableHubOffline } = useHubOfflineBannerContext()
+  const isPaused = useGetDevicePauseState()
+  const countUse = useFeatureCounter()
+  const unitId = useUnitId()
+
+  const open = (scene: Scene) => {
+    logEvent(event)
+    countUse('triggeredScenes')
+    if (getPhoneSystem() === 'ios') {
+      ShortcutServiceBridge.donateSceneShortcut({ sceneId: scene.id, sceneName: scene.name, unitId })
+    }
+    navigate('ExecuteScene', { scene })
+  }
+  const play = (scene: Scene) => void unavailableOffline(() => unavailableHubOffline(() => open(scene)))
+
+  return async (scene: Scene) => {
+    const endsAwayMode = scene.device_states.some(
+      ({ device_type, device_id }) => device_type === 'thermostat' && isPaused(device_id),
+    )
+    if (!endsAwayMode) return play(scene)
+    const isMeant = await confirm({
+      title: localeStrings.disable_away_mode,
+      description: localeStrings.disable_away_mode_question,
+      confirmText: localeStrings.confirm,
+    })
+    if (!isMeant) return
+    play(scene)
+    logSceneEvent()
+  }
+}
