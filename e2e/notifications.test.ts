@@ -41,13 +41,17 @@ test('a notification opens its screen in this unit, in another one, and at the s
   await expectOpened(page, 5)
 })
 
-test('a notification that is opened while nobody is signed in waits for the resident', async ({ page }) => {
+test('a notification that is opened while nobody is signed in waits for the resident, and for new terms', async ({
+  page,
+}) => {
   await page.addInitScript(() => localStorage.setItem('onboarded', 'true'))
   await page.goto('/')
   await expect(button(page, 'Sign In')).toBeVisible()
   await open(page, units.everything)
-  await signIn(page, residents.ben)
-  await expectOpened(page, 5)
+  await signIn(page, residents.david)
+  await button(page, 'Continue').click()
+  await button(page, 'Agree').click()
+  await expectOpened(page, 4)
 })
 
 test.describe('without a network', () => {
