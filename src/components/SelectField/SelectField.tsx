@@ -1,4 +1,4 @@
-import { useModalState } from '@habitra/hooks'
+import { usePickerState } from '@habitra/hooks'
 import { CaretUpDownBold } from '@habitra/icons'
 import { StaticTextField, type StaticTextFieldProps } from '@habitra/native-ui'
 import { common } from '../../utils/strings'
@@ -35,7 +35,7 @@ export function SelectField<Value>({
   onPress,
   ...field
 }: SelectFieldProps<Value>) {
-  const { visible, onOpen, onClose } = useModalState()
+  const { visible, onOpen, onClose } = usePickerState(field.disabled)
   const selected = options.findIndex((option) => option.value === value)
   return (
     <>

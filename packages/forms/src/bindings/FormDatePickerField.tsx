@@ -22,6 +22,6 @@ export function FormDatePickerField(props: Bound<DatePickerFieldProps>) {
 /** For a date picker that is put together by hand. */
 export function useFormDatePickerField(options: Bound<DatePickerFieldOptions>) {
   const { choice, error, disabled } = useDateChoice(options)
-  const { inputProps, ...parts } = useDatePickerField({ ...options, ...choice })
+  const { inputProps, ...parts } = useDatePickerField({ ...options, ...choice, disabled })
   return { ...parts, inputProps: { ...inputProps, error, disabled } }
 }

@@ -1,4 +1,4 @@
-import { useModalState } from '@habitra/hooks'
+import { usePickerState } from '@habitra/hooks'
 import { Calendar } from '@habitra/icons'
 import { CalendarRange, Popover, PressableOpacity, touchReach, useTheme } from '@habitra/shared-ui'
 import { useRef } from 'react'
@@ -18,7 +18,7 @@ export function DateRangePickerField({ endAdornmentLabel, ...field }: DateRangeP
   const { value, onChange, label, disabled } = field
   const { colors } = useTheme()
   const texts = useDateTexts()
-  const { visible, onOpen, onClose } = useModalState()
+  const { visible, onOpen, onClose } = usePickerState(disabled)
   const anchor = useRef<View>(null)
 
   // A day that was typed alone, be it the last, becomes a range with the next one.

@@ -1,4 +1,4 @@
-import { useModalState } from '@habitra/hooks'
+import { usePickerState } from '@habitra/hooks'
 import {
   ColorPicker,
   ColorSwatch,
@@ -28,7 +28,7 @@ export interface ColorPickerFieldProps extends Omit<
 /** A colour that is chosen in a picker. */
 export function ColorPickerField({ value = '', onChange, onClose, swatchesOnly, ...field }: ColorPickerFieldProps) {
   const texts = useOwnTexts({ picker: 'color picker' }, { picker: 'selector de color' })
-  const picker = useModalState()
+  const picker = usePickerState(field.disabled)
   const anchor = useRef<View>(null)
   // A text tells less than the picker does: black has no hue, and an empty field no colour at all.
   const [reported, setReported] = useState<{ text: string; color: HSV }>()

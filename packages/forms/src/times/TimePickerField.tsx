@@ -1,4 +1,4 @@
-import { useModalState } from '@habitra/hooks'
+import { usePickerState } from '@habitra/hooks'
 import { Clock } from '@habitra/icons'
 import { Popover, PressableOpacity, touchReach, useTheme } from '@habitra/shared-ui'
 import { afterInteractions } from '@habitra/utils'
@@ -18,7 +18,7 @@ export function TimePickerField({ onClose, ...field }: TimePickerFieldProps) {
   const { value, is24Hour = false, disabled } = field
   const { colors } = useTheme()
   const texts = useTimeTexts()
-  const picker = useModalState()
+  const picker = usePickerState(disabled)
   const anchor = useRef<View>(null)
   const input = useRef<TimeInputFieldHandle>(null)
 

@@ -1,4 +1,4 @@
-import { useModalState } from '@habitra/hooks'
+import { usePickerState } from '@habitra/hooks'
 import { Clock } from '@habitra/icons'
 import { DialogAction, StaticTextField, useKitTexts, type StaticTextFieldProps } from '@habitra/shared-ui'
 import { useState } from 'react'
@@ -24,7 +24,7 @@ export interface TimePickerFieldProps extends Pick<
 export function TimePickerField({ onChange, onClose, onConfirm, is24Hour, ...field }: TimePickerFieldProps) {
   const value = isTime(field.value) ? field.value : ''
   const texts = useKitTexts()
-  const { visible, onOpen, onClose: hide } = useModalState()
+  const { visible, onOpen, onClose: hide } = usePickerState(field.disabled)
   const [pending, setPending] = useState('00:00:00')
 
   const open = () => {

@@ -1,4 +1,4 @@
-import { useModalState } from '@habitra/hooks'
+import { usePickerState } from '@habitra/hooks'
 import { format as writeDate } from 'date-fns/format'
 import { isValid } from 'date-fns/isValid'
 import { parse } from 'date-fns/parse'
@@ -24,6 +24,7 @@ export type DatePickerFieldOptions = DateChoice &
   CalendarSettings & {
     format?: DateFormat
     closeOnChange?: boolean
+    disabled?: boolean
     /** The calendar was closed, be it by a choice. */
     onClose?: () => void
     onClear?: () => void
@@ -34,7 +35,7 @@ export function useDatePickerField(options: DatePickerFieldOptions) {
   const { value, format = 'mm/dd/yyyy', closeOnChange = true } = options
   const { startOfWeekDayIndex, filterDate, minDate, maxDate, excludeDates, includeDates } = options
   const pattern = patterns[format] ?? 'yyyy-MM-dd'
-  const { visible, onOpen, onClose: hide } = useModalState()
+  const { visible, onOpen, onClose: hide } = usePickerState(options.disabled)
 
   const report = (date?: Date) => {
     if (options.valueAsDate === false) options.onChangeDate(date && writeDate(date, pattern))
