@@ -156,6 +156,27 @@ test.describe(() => {
   })
 })
 
+test.describe(() => {
+  test.use({ expectedErrors: [/ERR_|status of 4/] })
+
+  test('a password that was set without a reply holds, whatever is typed after it', async ({ page, platform }) => {
+    await openInvited(page, invitations.password)
+    await fillIn(page)
+    platform.addFault({ on: 'POST /v1/invitations/*', cutOff: true })
+    platform.addFault({ on: 'GET /v1/invitations/*', noReply: true })
+    await button(page, 'Next').click()
+    await expect(page.getByText('Error submitting form')).toBeVisible()
+    platform.clearFaults()
+    for (const name of ['Password', 'Confirm Password']) {
+      await page.getByRole('textbox', { name, exact: true }).fill('Rainy_43')
+    }
+    await button(page, 'Next').click()
+    await expect(page.getByText('Your first try did go through.')).toBeVisible()
+    await button(page, 'Next').click()
+    await expect(button(page, 'Skip')).toBeVisible()
+  })
+})
+
 test('a reload between the steps leads to the sign-in, where the new password holds', async ({ page }) => {
   await openInvited(page, invitations.password)
   await fillIn(page)

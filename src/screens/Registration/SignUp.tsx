@@ -1,12 +1,13 @@
 import { Form } from '@habitra/forms'
 import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native'
 import { isAxiosError } from 'axios'
-import { useEffect, useEffectEvent } from 'react'
+import { useEffect, useEffectEvent, useState } from 'react'
 import type { RegistrationRoutes, StackNavigation } from '../../components/navigation'
 import { markInvitationUsed, setDeepLink } from '../../hooks/links'
 import { logEvent } from '../../utils/analytics'
 import { useAuthState, useLogout } from '../../utils/authentication'
-import { useRetryErrorBanner } from '../../utils/banners'
+import { useMessageBanner, useRetryErrorBanner } from '../../utils/banners'
+import { isRefused } from '../../utils/http'
 import type { ApiErrorReply } from './api'
 import { SignUpForm } from './components/SignUpForm'
 import { Splash } from './components/Splash'
@@ -70,11 +71,15 @@ function SignUpContent({ token, email, isZipCodeRequired }: Props) {
   const { replace } = useNavigation<StackNavigation<RegistrationRoutes>>()
   const { mutateAsync: accept } = useAcceptInvitationMutation()
   const { showError, withdrawError } = useRetryErrorBanner()
+  const showMessage = useMessageBanner()
+  const [unansweredPassword, setUnansweredPassword] = useState<string>()
 
   const submit = async ({ password, confirmPassword, zipCode, agreeToTerms }: SignUpValues) => {
     withdrawError()
+    let validPassword: string
     try {
-      await accept({
+      validPassword = await accept({
+        unansweredPassword,
         token,
         password,
         password_confirmation: confirmPassword,
@@ -83,14 +88,18 @@ function SignUpContent({ token, email, isZipCodeRequired }: Props) {
       })
     } catch (error) {
       logEvent(passwordFailed)
+      if (!isRefused(error)) setUnansweredPassword((earlier) => earlier ?? password)
       const { error_submitting_form, formatString } = localeStrings
       showError(formatString(error_submitting_form, describe(error)))
       return
     }
     markInvitationUsed(token)
     logEvent(passwordRegistered)
+    if (validPassword !== password) {
+      showMessage({ color: 'info', text: localeStrings.first_password_holds, dismissBelow: true })
+    }
     // The way back would lead to a form that can only fail.
-    replace('Preferences', { email, password })
+    replace('Preferences', { email, password: validPassword })
   }
 
   return (

@@ -2,6 +2,7 @@ import { useMutation, useQuery } from '@tanstack/react-query'
 import { useEffect, useEffectEvent } from 'react'
 import { useTimedOut } from '../../hooks/useTimedOut'
 import { useErrorBanner } from '../../utils/banners'
+import { isRefused } from '../../utils/http'
 import { getTimeLimit } from '../../utils/queryClient'
 import { acceptInvitation, validateInvitationToken, type Invitation, type InvitationAcceptance } from './api'
 
@@ -35,12 +36,21 @@ export const asksFor = (requirement: 'password' | 'zip_code', invitation: Invita
 /** The password doesn't stay in the cache. */
 export const useAcceptInvitationMutation = () => useMutation({ mutationFn: accept, gcTime: 0 })
 
-async function accept(acceptance: InvitationAcceptance) {
+interface Acceptance extends InvitationAcceptance {
+  /** Of an earlier try that got no reply. */
+  unansweredPassword?: string
+}
+
+/** Resolves to the password that holds. */
+async function accept({ unansweredPassword, ...acceptance }: Acceptance) {
+  const { token, password } = acceptance
   try {
     await acceptInvitation(acceptance)
   } catch (error) {
-    if (!(await isAccepted(acceptance.token))) throw error
+    if (!(await isAccepted(token))) throw error
+    if (unansweredPassword && isRefused(error)) return unansweredPassword
   }
+  return password
 }
 
 /** Only the reply may have got lost: every further try would then be refused. */

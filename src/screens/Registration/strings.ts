@@ -11,6 +11,7 @@ export const english = {
   no_browser_application: 'No browser application available to perform this action',
   welcome_account_setup: "Welcome! Let's complete your account set up.",
   enter_zip_code: 'Enter your Zip Code to verify your account',
+  first_password_holds: 'Your first try did go through. The password that you chose then is the one that holds.',
   // The dialogs
   link_invalid: 'Sorry, this link is invalid.',
   enter_zip: 'Enter your Zip Code',
@@ -32,6 +33,7 @@ export const spanish: Record<keyof typeof english, string> = {
   no_browser_application: 'No hay ninguna aplicación de navegador disponible para realizar esta acción',
   welcome_account_setup: '¡Bienvenido! Completemos la configuración de tu cuenta.',
   enter_zip_code: 'Ingresa tu código postal para verificar tu cuenta',
+  first_password_holds: 'Tu primer intento sí se completó. La contraseña válida es la que elegiste entonces.',
   link_invalid: 'Lo sentimos, este enlace no es válido.',
   enter_zip: 'Ingresa tu código postal',
   zip_not_valid: 'El código postal no es válido',
