@@ -67,55 +67,55 @@ test('a second factor goes on, lets its owner in by code and by recovery code, a
   await expect(page.getByRole('link', { name: 'Two-Factor Authentication' })).toBeVisible()
 })
 
-/** Keeps the platform's answers back; the returned function lets them through. */
-async function holdBack(page: Page, event: string) {
-  const held: (() => void)[] = []
-  await page.routeWebSocket(/\/socket\/websocket/, (socket) => {
+type Gate = (message: string, pass: () => void) => void
+const open: Gate = (_message, pass) => pass()
+
+/** Stands between the app and the platform's socket: what passes late or never was slow or got lost. */
+const guardSocket = (page: Page, { toPlatform = open, toApp = open }: { toPlatform?: Gate; toApp?: Gate }) =>
+  page.routeWebSocket(/\/socket\/websocket/, (socket) => {
     const server = socket.connectToServer()
-    server.onMessage((message) => {
-      if (String(message).includes(event)) held.push(() => socket.send(message))
-      else socket.send(message)
-    })
+    socket.onMessage((message) => toPlatform(String(message), () => server.send(message)))
+    server.onMessage((message) => toApp(String(message), () => socket.send(message)))
   })
-  return () => held.splice(0).forEach((send) => send())
-}
 
 test('an enrolment whose answer is late is not called a wrong code, and still shows its recovery codes', async ({
   page,
   platform,
 }) => {
-  test.slow()
-  const release = await holdBack(page, 'activate_results')
+  const late: (() => void)[] = []
+  await guardSocket(page, {
+    toApp: (message, pass) => (message.includes('activate_results') ? late.push(pass) : pass()),
+  })
+  await page.clock.install()
   await openTwoFactor(page)
   await code(page).fill(codeOf(platform))
   await code(page).press('Enter')
   await expect(code(page)).not.toBeEditable()
-  await expect(page.getByText('its recovery codes did not arrive')).toBeVisible({ timeout: 15_000 })
+  await page.clock.fastForward(10_000)
+  await expect(page.getByText('its recovery codes did not arrive')).toBeVisible()
   await expect(page.getByText('Please enter a valid code')).toBeHidden()
-  release()
+  late.forEach((pass) => pass())
   await expect(page.getByText('Save Your Recovery Codes')).toBeVisible()
   await expect(button(page, 'Copy')).toBeEnabled()
 })
 
 test('a code that never reaches the platform stays in the field', async ({ page, platform }) => {
-  test.slow()
-  const sent: string[] = []
-  await page.routeWebSocket(/\/socket\/websocket/, (socket) => {
-    const server = socket.connectToServer()
-    socket.onMessage((message) => {
-      if (String(message).includes('"activate"')) sent.push(String(message))
-      else server.send(message)
-    })
+  const lost: string[] = []
+  await guardSocket(page, {
+    toPlatform: (message, pass) => (message.includes('"activate"') ? lost.push(message) : pass()),
   })
+  await page.clock.install()
   await openTwoFactor(page)
   const typed = codeOf(platform)
   await code(page).fill(typed)
   await code(page).press('Enter')
-  await expect(page.getByText('Unable to enable Two-Factor Authentication')).toBeVisible({ timeout: 15_000 })
+  await expect(code(page)).not.toBeEditable()
+  await page.clock.fastForward(10_000)
+  await expect(page.getByText('Unable to enable Two-Factor Authentication')).toBeVisible()
   await expect(code(page)).toBeEditable()
   await expect(code(page)).toHaveValue(typed)
   await expect(page.getByText('Please enter a valid code')).toBeHidden()
-  expect(sent).toHaveLength(1)
+  expect(lost).toHaveLength(1)
 })
 
 async function openTwoFactorToDisable(page: Page) {
@@ -132,15 +132,11 @@ test('turning it off says what holds when the code is lost, and when the platfor
   const typed = currentCode(chloe.secret)
   let trouble: 'none' | 'lost' | 'late' = 'none'
   const late: (() => void)[] = []
-  await page.routeWebSocket(/\/socket\/websocket/, (socket) => {
-    const server = socket.connectToServer()
-    socket.onMessage((message) => {
-      if (trouble !== 'lost' || !String(message).includes('"deactivate"')) server.send(message)
-    })
-    server.onMessage((message) => {
-      if (trouble === 'late' && String(message).includes('_results')) late.push(() => socket.send(message))
-      else socket.send(message)
-    })
+  await guardSocket(page, {
+    toPlatform: (message, pass) => {
+      if (trouble !== 'lost' || !message.includes('"deactivate"')) pass()
+    },
+    toApp: (message, pass) => (trouble === 'late' && message.includes('_results') ? late.push(pass) : pass()),
   })
   await page.clock.install()
   await openTwoFactorToDisable(page)
@@ -163,7 +159,7 @@ test('turning it off says what holds when the code is lost, and when the platfor
   await page.clock.fastForward(10_000)
   await expect(code(page)).toBeEditable()
   await expect(page.getByText('Please enter a valid code')).toBeHidden()
-  late.forEach((send) => send())
+  late.forEach((pass) => pass())
   await expect(page.getByText('Enable Two-Factor Auth', { exact: true })).toBeVisible()
 })
 
