@@ -55,6 +55,7 @@ const AwayModeSettingsNotConfigured = lazyScreen(
 const ChangeUnit = lazyScreen(() => import('../screens/ChangeUnit'), 'default')
 const DeviceName = lazyScreen(() => import('../screens/DeviceName'), 'default')
 const DeviceSettingStack = lazyScreen(() => import('../screens/DeviceSettings'), 'DeviceSettingStack')
+const ExecuteScene = lazyScreen(() => import('../screens/ExecuteScene'), 'ExecuteScene')
 const MoreStack = lazyScreen(() => import('../screens/More'), 'MoreStack')
 const SabbathMode = lazyScreen(() => import('../screens/SabbathMode'), 'default')
 const TermsOfService = lazyScreen(() => import('../screens/TermsOfService/TermsOfService'), 'TermsOfService')
@@ -88,7 +89,7 @@ function getModals(sabbathMode: boolean): Record<keyof ModalRoutes, Modal> {
     ScheduleList: { title: common.localeStrings.schedules },
     CreateScheduleOptions: overlay,
     IntercomCall: fullScreen,
-    ExecuteScene: overlay,
+    ExecuteScene: { ...overlay, component: ExecuteScene },
     TermsOfService: {
       presentation: 'transparentModal',
       animation: 'fade',

@@ -70,7 +70,8 @@ export type ModalRoutes = {
   ScheduleList: ScheduledDevice
   CreateScheduleOptions: ScheduledDevice & { schedules: Unbuilt[] }
   IntercomCall: { token: string; roomName: string }
-  ExecuteScene: { scene: Scene }
+  /** By default in the current unit. */
+  ExecuteScene: { scene: Scene; unitId?: number }
   TermsOfService: undefined
   FeatureHighlight: { type: 'NewLook' | 'ServiceRequest' }
   ServiceRequest: { id: string; shouldNavigateToRate?: boolean }

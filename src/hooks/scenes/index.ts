@@ -1,3 +1,4 @@
+export { showNonPreferredScenes, showPreferredScenes, useFilteredScenes } from './preferredScenes'
 export {
   getScenesByUnitQueryKey,
   scenesByUnitQueryKey,

@@ -50,8 +50,23 @@ const RentPayWidget = () => (
   </View>
 )
 
+const ScenesListWidget = () => (
+  <View style={distance}>
+    <Suspense fallback={<DeviceCardPlaceholder />}>
+      <ScenesWidget />
+    </Suspense>
+  </View>
+)
+
+const ScenesWidget = lazy(() => keepTrying(() => import('../../components/ScenesWidget/ScenesWidget')))
+
 /** The kinds of widgets that this app can draw. */
-const drawn = { device: DeviceWidget, ring_device: CameraWidget, rent_pay: RentPayWidget }
+const drawn = {
+  device: DeviceWidget,
+  ring_device: CameraWidget,
+  rent_pay: RentPayWidget,
+  scenes_list: ScenesListWidget,
+}
 const widgets: Partial<Record<DashboardWidget['type'], ComponentType<{ id: number }>>> = drawn
 
 /** Each kind says itself whether it has something to show; `id` is that of the device or camera, if it names one. */
@@ -59,10 +74,12 @@ function useContents(): Partial<Record<DashboardWidget['type'], (id: number) => 
   const idsWithCard = useDeviceIdsWithCard()
   const cameras = useShownRingDevices()
   const hasRentPay = useHasRentPay()
+  const hasAnyDevice = useHasAnyDevice()
   return {
     device: (id) => !idsWithCard || idsWithCard.includes(id),
     ring_device: (id) => !cameras || cameras.some((camera) => camera.id === id),
     rent_pay: () => hasRentPay,
+    scenes_list: () => hasAnyDevice,
   } satisfies Record<keyof typeof drawn, (id: number) => boolean>
 }
 

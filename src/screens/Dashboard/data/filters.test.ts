@@ -7,7 +7,8 @@ import {
 } from '../../../hooks/dashboardWidgets'
 import type { RingDevice } from '../../../utils/ring'
 import type { Scene } from '../../../utils/scenes'
-import { getAllWidgets, showNonPreferredScenes, showPreferredDashboardWidgets, showPreferredScenes } from './filters'
+import { showNonPreferredScenes, showPreferredScenes } from '../../../hooks/scenes'
+import { getAllWidgets, showPreferredDashboardWidgets } from './filters'
 
 const devices = (...ids: number[]) => ids.map((id) => toDevice('switch_binary', {}, { id }))
 const cameras = (...ids: number[]) => ids.map((id) => ({ id }) as RingDevice)

@@ -14,7 +14,7 @@ import {
 } from '../../../hooks/dashboardWidgets'
 import type { RingDevice } from '../../../utils/ring'
 import type { Scene } from '../../../utils/scenes'
-import type { DashboardWidget, SceneWidget } from '../../../utils/userPreferences'
+import type { DashboardWidget } from '../../../utils/userPreferences'
 
 const packagesWidget: DashboardWidget = { category: 'community', type: 'packages' }
 
@@ -67,17 +67,6 @@ export const getAllWidgets = (flags: WidgetFlags, { devices = [], cameras = [] }
   ...devices.map(({ id }) => getDashboardDeviceWidget(id)),
   ...cameras.map(({ id }) => getDashboardRingDeviceWidget(id)),
 ]
-
-/** The scenes that the resident has chosen, in their order; all of them while none is chosen. */
-export function showPreferredScenes(saved: SceneWidget[] = [], scenes: Scene[] = []) {
-  if (saved.length === 0) return scenes
-  return saved.flatMap(({ data }) => scenes.find(({ id }) => id === data.id) ?? [])
-}
-
-export function showNonPreferredScenes(saved: SceneWidget[] = [], scenes: Scene[] = []) {
-  const preferred = showPreferredScenes(saved, scenes)
-  return scenes.filter((scene) => !preferred.includes(scene))
-}
 
 export const transformPreferredScenes = (scenes: Scene[] = []) => scenes.map(({ id }) => getDashboardSceneWidget(id))
 

@@ -13,8 +13,7 @@ import {
 import { useResidentSecuritySupported } from '../../../hooks/property'
 import { useShownRingDevices } from '../../../hooks/ring'
 import { useUserPreferences } from '../../../hooks/userPreferences'
-import type { Scene } from '../../../utils/scenes'
-import { getAllWidgets, showNonPreferredScenes, showPreferredDashboardWidgets, showPreferredScenes } from './filters'
+import { getAllWidgets, showPreferredDashboardWidgets } from './filters'
 
 /** The widgets that the resident has chosen, undefined until they were read, and all that the unit could show. */
 export function useFilteredDashboardWidgets() {
@@ -39,14 +38,5 @@ export function useFilteredDashboardWidgets() {
       preferences && showPreferredDashboardWidgets(preferences.dashboard.widgets, { devices, cameras }),
     allWidgets: getAllWidgets({ ...widgetFlags, hasAnyBle }, { devices, cameras }),
     widgetFlags: { ...widgetFlags, hasAnyDevice, hasRingDevice },
-  }
-}
-
-/** The unit's scenes, split into those that the dashboard shows and the others. */
-export function useFilteredScenes(scenes: Scene[] | undefined) {
-  const { data: saved } = useUserPreferences({ select: ({ dashboard }) => dashboard.scenes })
-  return {
-    preferredScenes: showPreferredScenes(saved, scenes),
-    nonPreferredScenes: showNonPreferredScenes(saved, scenes),
   }
 }

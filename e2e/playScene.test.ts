@@ -1,0 +1,61 @@
+import type { Page } from '@playwright/test'
+import { residents } from '../local-platform'
+import { expectAccessible } from './expectAccessible'
+import { expect, test } from './flow'
+import { openSignedIn } from './signIn'
+
+test.use({ expectedErrors: [/status of 500/] })
+
+const [THERMOSTAT, LIGHTS] = [2002, 2003]
+const execute = 'POST /v2/units/*/scenes/*/execute'
+
+/** It locks the front door and puts out the lights. */
+const goodNight = (page: Page) => page.getByRole('button', { name: 'Play Good Night scene' })
+const card = (page: Page, name: string) => page.getByRole('group', { name, exact: true })
+
+test('one tap plays a scene, after the command before it, and the devices follow', async ({ page, platform }) => {
+  platform.addFault({ on: 'PATCH /v2/devices/*', delay: 2000, times: 1 })
+  await openSignedIn(page, residents.ben)
+  await card(page, 'Front Door').getByRole('button', { name: 'Unlock', exact: true }).tap()
+  await page.waitForTimeout(500)
+  await goodNight(page).tap()
+  await expect(page.getByRole('heading', { name: 'Playing Good Night' })).toBeVisible()
+  await expect(page.getByText('LOCKING', { exact: true })).toBeVisible()
+  await expectAccessible(page)
+  await expect(page.getByRole('heading', { name: 'Playing Good Night' })).toBeHidden()
+  await expect(card(page, 'Front Door').getByText('Locked', { exact: true })).toBeVisible()
+  expect(platform.received({ on: execute })).toHaveLength(1)
+})
+
+test('what a scene could not do looks undone: all of it, or the devices that are offline', async ({
+  page,
+  platform,
+}) => {
+  platform.setDevice({ id: LIGHTS, online: false })
+  platform.addFault({ on: execute, status: 500, times: 1 })
+  await openSignedIn(page, residents.ben)
+  await goodNight(page).tap()
+  await expect(page.getByText('Error executing scene')).toBeVisible()
+  await page.getByRole('button', { name: 'Close' }).tap()
+  await goodNight(page).tap()
+  await expect(page.getByText('Offline')).toBeVisible()
+})
+
+test('a scene that would end away mode asks first', async ({ page, platform }) => {
+  platform.setDevice({ id: THERMOSTAT, paused: true })
+  const [scene] = platform.world.units.flatMap(({ scenes }) => scenes).filter(({ name }) => name === 'Good Night')
+  scene?.device_states.push({
+    device_id: THERMOSTAT,
+    device_name: 'Living Room',
+    device_type: 'thermostat',
+    attribute: 'mode',
+    target_state: 'heat',
+  })
+  await openSignedIn(page, residents.ben)
+  await goodNight(page).tap()
+  await page.getByRole('button', { name: 'Cancel' }).tap()
+  expect(platform.received({ on: execute })).toHaveLength(0)
+  await goodNight(page).tap()
+  await page.getByRole('button', { name: 'Confirm' }).tap()
+  await expect.poll(() => platform.received({ on: execute })).toHaveLength(1)
+})

@@ -1,0 +1,110 @@
+import { PressableOpacity, Typography, useTheme } from '@habitra/native-ui'
+import { useNavigation } from '@react-navigation/native'
+import { ScrollView, View } from 'react-native'
+import { useFilteredScenes, useScenesByUnitQuery } from '../../hooks/scenes'
+import { logEvent } from '../../utils/analytics'
+import type { Scene } from '../../utils/scenes'
+import { common } from '../../utils/strings'
+import { DashboardEmptyWidgetsBase, DashboardWidgetsBase, useWidgetMenu } from '../DashboardWidgets'
+import { useHubOfflineBannerContext } from '../HubOffline'
+import { MenuIcon, type MenuOption } from '../Menu'
+import { useOfflineBannerContext } from '../OfflineBanner'
+import {
+  addASceneEventData,
+  dashboardPlaySceneEventData,
+  manageScenesEventData,
+  SceneIcon,
+  useCreateScene,
+  usePlayScene,
+} from '../Scenes'
+
+import { localeStrings } from './strings'
+
+/** The dashboard's scenes, each played by one tap. */
+export default function ScenesWidget() {
+  const { data: scenes = [] } = useScenesByUnitQuery({ page: 1 }, { select: ({ records }) => records })
+  const { preferredScenes } = useFilteredScenes(scenes)
+  const createScene = useCreateScene({ from: 'dashboard' })
+  const create = () => {
+    logEvent(addASceneEventData)
+    createScene()
+  }
+  const title = common.localeStrings.scenes
+  const frame = { type: 'Scenes', title, headerTitle: title, deviceMenuOptions: useOptions(scenes, create) } as const
+  if (scenes.length === 0) return <DashboardEmptyWidgetsBase {...frame} action={create} />
+  return (
+    <DashboardWidgetsBase {...frame}>
+      <HomeActionScenes scenes={preferredScenes} />
+    </DashboardWidgetsBase>
+  )
+}
+
+function useOptions(scenes: Scene[], create: () => void): MenuOption[] {
+  const { navigate } = useNavigation()
+  const { unavailableOffline } = useOfflineBannerContext()
+  const { unavailableHubOffline } = useHubOfflineBannerContext()
+  const { scenes_list } = useWidgetMenu()
+  const { add_scene, manage_scenes } = common.localeStrings
+  const add: MenuOption = {
+    label: add_scene,
+    StartAdornment: MenuIcon.Clapperboard,
+    onPress: () => void unavailableOffline(() => unavailableHubOffline(create)),
+  }
+  const manage: MenuOption = {
+    label: manage_scenes,
+    StartAdornment: MenuIcon.Pencil,
+    onPress: () => {
+      logEvent(manageScenesEventData)
+      navigate('ManageScenes')
+    },
+  }
+  return [add, ...(scenes.length > 0 ? [manage] : []), ...scenes_list]
+}
+
+function HomeActionScenes({ scenes }: { scenes: Scene[] }) {
+  const { spacing } = useTheme()
+  const play = usePlayScene(dashboardPlaySceneEventData)
+  return (
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      contentContainerStyle={{ paddingHorizontal: spacing.md }}
+    >
+      {scenes.map((scene, index) => (
+        <HomeAction key={scene.id} scene={scene} isFirst={index === 0} onPress={() => void play(scene)} />
+      ))}
+    </ScrollView>
+  )
+}
+
+function HomeAction({ scene, isFirst, onPress }: { scene: Scene; isFirst: boolean; onPress: () => void }) {
+  const { rounding } = useTheme()
+  return (
+    <PressableOpacity
+      role="button"
+      aria-label={common.localeStrings.formatString(localeStrings.play_scene, scene.name)}
+      onPress={onPress}
+      style={{ width: isFirst ? 70 : 80, alignItems: isFirst ? 'flex-start' : 'center', gap: 4 }}
+    >
+      <View
+        style={{
+          width: 60,
+          height: 60,
+          alignItems: 'center',
+          justifyContent: 'center',
+          borderRadius: rounding.lg,
+          backgroundColor: scene.color,
+        }}
+      >
+        <SceneIcon name={scene.icon} size={32} color="white" />
+      </View>
+      <Typography
+        variation="semibold.caption.medium"
+        numberOfLines={2}
+        style={{ textAlign: 'center', ...(isFirst && { width: 60 }) }}
+      >
+        {scene.name}
+      </Typography>
+    </PressableOpacity>
+  )
+}

@@ -1,0 +1,125 @@
+import { CheckCircleSolid, CloseCircleSolid } from '@habitra/icons'
+import { ActivityIndicator, Pill, Typography, useTheme } from '@habitra/native-ui'
+import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native'
+import type { ReactNode } from 'react'
+import { ScrollView, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { FrostedGlassBackground } from '../../components/FrostedGlassBackground'
+import type { RouteParams } from '../../components/navigation'
+import { SceneIcon } from '../../components/Scenes'
+import { customFont } from '../../hooks/branding'
+import { useUnitDevicesQuery } from '../../hooks/devices'
+import { useTemperatureScale } from '../../hooks/temperatureScale'
+import type { Scene } from '../../utils/scenes'
+import { common, device } from '../../utils/strings'
+import { localeStrings } from './strings'
+import { usePlaying, type Playing } from './usePlaying'
+import { deviceStateAttributesToHumanReadableVerb } from './verbs'
+
+/** Plays a scene as it opens, and closes once that is done. */
+export function ExecuteScene() {
+  const { params } = useRoute<RouteProp<Partial<RouteParams>, 'ExecuteScene'>>()
+  return params?.scene ? <PlayingScene {...params} scene={params.scene} /> : <NoSceneFound />
+}
+
+function PlayingScene({ scene, unitId }: { scene: Scene; unitId?: number }) {
+  const { spacing, rounding } = useTheme()
+  const state = usePlaying(scene, unitId)
+  const lines = deviceStateAttributesToHumanReadableVerb(scene.device_states, useTemperatureScale())
+  const offline = useUnitDevicesQuery({ select: (devices) => devices.filter(({ online }) => online === false) }).data
+  const { playing_scene, setting_scene, formatString } = localeStrings
+  return (
+    <Sheet color={scene.color}>
+      <SceneIcon name={scene.icon} size={64} color="white" />
+      <Typography
+        role="heading"
+        aria-level={1}
+        variation="semibold.title.three"
+        style={{ color: 'white', textAlign: 'center', fontFamily: customFont('Rubik', '600') }}
+      >
+        {formatString(playing_scene, scene.name)}
+      </Typography>
+      <Typography role="status" style={{ color: 'white', textAlign: 'center' }}>
+        {state === 'failed' ? common.localeStrings.error_executing_scene : setting_scene}
+      </Typography>
+      <ScrollView
+        showsVerticalScrollIndicator={false}
+        style={{
+          flexGrow: 0,
+          flexShrink: 1,
+          width: '100%',
+          borderRadius: rounding.lg,
+          backgroundColor: 'rgba(255, 255, 255, 0.15)',
+        }}
+        contentContainerStyle={{ padding: spacing.md, gap: spacing.md }}
+      >
+        {lines.map(({ deviceId, ...line }) => (
+          <ExecutingSceneItem
+            key={deviceId}
+            {...line}
+            state={state}
+            isOffline={offline?.some(({ id }) => id === deviceId) ?? false}
+          />
+        ))}
+      </ScrollView>
+    </Sheet>
+  )
+}
+
+interface ItemProps {
+  deviceName: string
+  verb: string
+  state: Playing
+  isOffline: boolean
+}
+
+/** The platform takes a scene as a whole: a device that it can't reach stays as it is, and must not look done. */
+function ExecutingSceneItem({ deviceName, verb, state, isOffline }: ItemProps) {
+  const isLeftOut = isOffline && state === 'done'
+  const Mark = state === 'failed' || isLeftOut ? CloseCircleSolid : CheckCircleSolid
+  return (
+    <View style={{ flexDirection: 'row', alignItems: 'center', gap: 16 }}>
+      {state === 'running' ? <ActivityIndicator size={24} color="white" /> : <Mark size={24} color="white" />}
+      <View style={{ flexShrink: 1 }}>
+        <Typography variation="semibold.body.medium" style={{ color: 'white' }}>
+          {deviceName}
+        </Typography>
+        <Typography variation="semibold.caption.medium" style={{ color: 'white' }}>
+          {isLeftOut ? device.localeStrings.offline : verb}
+        </Typography>
+      </View>
+    </View>
+  )
+}
+
+const NoSceneFound = () => (
+  <Sheet color="#000000">
+    <Typography style={{ color: 'white', textAlign: 'center' }}>{localeStrings.cannot_execute_scene}</Typography>
+  </Sheet>
+)
+
+function Sheet({ color, children }: { color: string; children: ReactNode }) {
+  const { goBack } = useNavigation()
+  const { top, bottom } = useSafeAreaInsets()
+  const { spacing } = useTheme()
+  return (
+    <View style={{ flex: 1 }}>
+      <FrostedGlassBackground modal backgroundColor={color} />
+      <View
+        style={{
+          flex: 1,
+          alignItems: 'center',
+          gap: spacing.md,
+          paddingTop: top + spacing.xxl,
+          paddingBottom: bottom + spacing.md,
+          paddingHorizontal: spacing.md,
+        }}
+      >
+        {children}
+        <Pill variation="outlined" borderColor="white" textColor="white" onPress={goBack} style={{ marginTop: 'auto' }}>
+          {common.localeStrings.close}
+        </Pill>
+      </View>
+    </View>
+  )
+}

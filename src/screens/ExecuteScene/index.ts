@@ -1,0 +1,1 @@
+export { ExecuteScene } from './ExecuteScene'
