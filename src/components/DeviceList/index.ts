@@ -1,0 +1,2 @@
+export { DeviceList as default } from './DeviceList'
+export { standardAllowedOutcomeTypes, standardAllowedTypes } from './allowedTypes'

@@ -1,0 +1,69 @@
+import { ChevronRight, type IconProps } from '@habitra/icons'
+import {
+  ListItemTouchableContainer,
+  plainText,
+  Typography,
+  useTheme,
+  type ListItemTouchableProps,
+  type TypographyProps,
+} from '@habitra/native-ui'
+import type { ComponentType } from 'react'
+import { View } from 'react-native'
+
+export interface TriggerListItemProps extends Pick<ListItemTouchableProps, 'onPress' | 'accessibilityHint'> {
+  title?: string
+  subtitle?: string
+  /** Stands behind the texts. */
+  icon?: ComponentType<IconProps>
+  /** Of the texts. */
+  color?: TypographyProps['color']
+  underline?: boolean
+  /** Laid over the row's own. */
+  containerProps?: ListItemTouchableProps
+}
+
+/** A row that leads to where something is edited. */
+export function TriggerListItem({
+  title,
+  subtitle,
+  icon: Icon,
+  color,
+  underline = false,
+  containerProps,
+  ...props
+}: TriggerListItemProps) {
+  const { colors, spacing } = useTheme()
+  return (
+    <ListItemTouchableContainer
+      role="button"
+      rightDetail={<ChevronRight color={colors.primary} />}
+      style={{ minHeight: 75, marginVertical: spacing.xxs }}
+      {...props}
+      {...containerProps}
+    >
+      <View style={{ flex: 1, justifyContent: 'center', paddingVertical: spacing.md }}>
+        {title && (
+          <Typography variation="regular.body.medium" color={color ?? 'textTitle'}>
+            {title}
+          </Typography>
+        )}
+        {subtitle && (
+          <Typography
+            {...plainText}
+            variation={title ? 'semibold.title.five' : 'regular.body.medium'}
+            color={color}
+            numberOfLines={1}
+            style={underline && { textDecorationLine: 'underline' }}
+          >
+            {subtitle}
+          </Typography>
+        )}
+      </View>
+      {Icon && (
+        <View style={{ justifyContent: 'center' }}>
+          <Icon color={colors.primary} size={26} />
+        </View>
+      )}
+    </ListItemTouchableContainer>
+  )
+}

@@ -1,0 +1,40 @@
+import { useTheme } from '@habitra/native-ui'
+import { Pressable, View } from 'react-native'
+import { DeleteLabel, rightSwipeActions } from './rightSwipeActions'
+import { TriggerListItem, type TriggerListItemProps } from './TriggerListItem'
+
+interface TriggerSwipeableListItemProps extends Omit<TriggerListItemProps, 'containerProps'> {
+  /** Removes the row's subject; a swipe alone only uncovers the button for it. */
+  onSwipe: () => void
+  /** Shows that button beside the row. */
+  screenReaderEnabled: boolean
+}
+
+/** A row whose subject can be edited and removed. */
+export function TriggerSwipeableListItem({ onSwipe, screenReaderEnabled, ...props }: TriggerSwipeableListItemProps) {
+  const { colors } = useTheme()
+  const swipeRightActions = rightSwipeActions({ onPress: onSwipe, backgroundColor: colors.error, screenReaderEnabled })
+  return (
+    <View style={{ flexDirection: 'row' }}>
+      <View style={{ flex: 1 }}>
+        <TriggerListItem {...props} containerProps={{ swipeRightActions }} />
+      </View>
+      {screenReaderEnabled && (
+        <Pressable
+          role="button"
+          onPress={onSwipe}
+          style={{
+            alignItems: 'center',
+            justifyContent: 'center',
+            minWidth: 64,
+            backgroundColor: colors.error,
+            borderBottomWidth: 1,
+            borderColor: colors.pageBackground,
+          }}
+        >
+          <DeleteLabel />
+        </Pressable>
+      )}
+    </View>
+  )
+}

@@ -1,0 +1,5 @@
+export { TriggerDeleteButton } from './TriggerDeleteButton'
+export { TriggerListHeader } from './TriggerListHeader'
+export { TriggerListItem } from './TriggerListItem'
+export { TriggerPageHeader } from './TriggerPageHeader'
+export { TriggerSwipeableListItem } from './TriggerSwipeableListItem'

@@ -1,0 +1,1 @@
+export { LoadingActivityItem } from './LoadingActivityItem'
