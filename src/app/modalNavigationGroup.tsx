@@ -53,6 +53,7 @@ const AwayModeSettingsNotConfigured = lazyScreen(
   'AwayModeSettingsNotConfigured',
 )
 const ChangeUnit = lazyScreen(() => import('../screens/ChangeUnit'), 'default')
+const CreateSceneStack = lazyScreen(() => import('../screens/SceneEditor'), 'CreateSceneStack')
 const DeviceName = lazyScreen(() => import('../screens/DeviceName'), 'default')
 const DeviceSettingStack = lazyScreen(() => import('../screens/DeviceSettings'), 'DeviceSettingStack')
 const ExecuteScene = lazyScreen(() => import('../screens/ExecuteScene'), 'ExecuteScene')
@@ -71,7 +72,7 @@ function getModals(sabbathMode: boolean): Record<keyof ModalRoutes, Modal> {
       component: SabbathMode,
     },
     NewBuildingCode: { title: titles.delivery },
-    CreateScene: { ...ownStack, gestureEnabled: false },
+    CreateScene: { ...ownStack, gestureEnabled: false, component: CreateSceneStack },
     AdditionalSettings: { title: common.localeStrings.additional_settings, gestureEnabled: !sabbathMode },
     HVACMonthlyUsage: { title: titles.hvac_monthly_usage },
     DeviceActivityFeed: { title: common.localeStrings.activity },

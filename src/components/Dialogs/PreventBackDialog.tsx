@@ -1,6 +1,13 @@
 import { useModalState } from '@habitra/hooks'
 import { ConfirmDialog } from '@habitra/native-ui'
-import { StackActions, useIsFocused, useNavigation, usePreventRemove } from '@react-navigation/native'
+import {
+  StackActions,
+  useIsFocused,
+  useNavigation,
+  usePreventRemove,
+  type NavigationAction,
+  type NavigationState,
+} from '@react-navigation/native'
 import { useEffect, useEffectEvent, useImperativeHandle, useState, type Ref } from 'react'
 import { common } from '../../utils/strings'
 
@@ -31,7 +38,8 @@ export function PreventBackDialog({
   onOpen,
   onConfirm,
 }: PreventBackDialogProps) {
-  const { dispatch, getState, goBack } = useNavigation()
+  const navigation = useNavigation()
+  const { goBack } = navigation
   const isFocused = useIsFocused()
   const dialog = useModalState()
   const [way, setWay] = useState<{ go: () => void }>()
@@ -47,7 +55,7 @@ export function PreventBackDialog({
   const leave: PreventBackHandle['leave'] = (go = goBack) => {
     if (isFocused) setWay({ go })
     // Another screen has opened above meanwhile, as by a notification: that one stays.
-    else dispatch({ ...StackActions.pop(), target: getState()?.key })
+    else closeScreen(navigation)
   }
   useImperativeHandle(ref, () => ({ leave }))
 
@@ -75,4 +83,18 @@ export function PreventBackDialog({
       onClose={dialog.onClose}
     />
   )
+}
+
+interface Place {
+  dispatch: (action: NavigationAction) => void
+  getState: () => NavigationState | undefined
+  getParent: () => Place | undefined
+}
+
+/** A stack that holds nothing else goes with its last screen. */
+function closeScreen(navigation: Place) {
+  const stack = navigation.getState()
+  const parent = navigation.getParent()
+  if (parent && stack?.routes.length === 1) closeScreen(parent)
+  else navigation.dispatch({ ...StackActions.pop(), target: stack?.key })
 }

@@ -1,4 +1,4 @@
-import { ChevronRight, type IconProps } from '@habitra/icons'
+import { ChevronRight } from '@habitra/icons'
 import {
   ListItemTouchableContainer,
   plainText,
@@ -7,14 +7,17 @@ import {
   type ListItemTouchableProps,
   type TypographyProps,
 } from '@habitra/native-ui'
-import type { ComponentType } from 'react'
+import type { ReactNode } from 'react'
 import { View } from 'react-native'
 
-export interface TriggerListItemProps extends Pick<ListItemTouchableProps, 'onPress' | 'accessibilityHint'> {
+export interface TriggerListItemProps extends Pick<
+  ListItemTouchableProps,
+  'onPress' | 'accessibilityHint' | 'disabled'
+> {
   title?: string
   subtitle?: string
   /** Stands behind the texts. */
-  icon?: ComponentType<IconProps>
+  icon?: ReactNode
   /** Of the texts. */
   color?: TypographyProps['color']
   underline?: boolean
@@ -26,7 +29,7 @@ export interface TriggerListItemProps extends Pick<ListItemTouchableProps, 'onPr
 export function TriggerListItem({
   title,
   subtitle,
-  icon: Icon,
+  icon,
   color,
   underline = false,
   containerProps,
@@ -59,11 +62,7 @@ export function TriggerListItem({
           </Typography>
         )}
       </View>
-      {Icon && (
-        <View style={{ justifyContent: 'center' }}>
-          <Icon color={colors.primary} size={26} />
-        </View>
-      )}
+      {icon && <View style={{ justifyContent: 'center' }}>{icon}</View>}
     </ListItemTouchableContainer>
   )
 }

@@ -13,7 +13,10 @@ interface TriggerSwipeableListItemProps extends Omit<TriggerListItemProps, 'cont
 /** A row whose subject can be edited and removed. */
 export function TriggerSwipeableListItem({ onSwipe, screenReaderEnabled, ...props }: TriggerSwipeableListItemProps) {
   const { colors } = useTheme()
-  const swipeRightActions = rightSwipeActions({ onPress: onSwipe, backgroundColor: colors.error, screenReaderEnabled })
+  const remove = () => {
+    if (!props.disabled) onSwipe()
+  }
+  const swipeRightActions = rightSwipeActions({ onPress: remove, backgroundColor: colors.error, screenReaderEnabled })
   return (
     <View style={{ flexDirection: 'row' }}>
       <View style={{ flex: 1 }}>
@@ -22,6 +25,7 @@ export function TriggerSwipeableListItem({ onSwipe, screenReaderEnabled, ...prop
       {screenReaderEnabled && (
         <Pressable
           role="button"
+          disabled={props.disabled}
           onPress={onSwipe}
           style={{
             alignItems: 'center',

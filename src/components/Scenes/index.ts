@@ -3,4 +3,5 @@ export { SceneContextProvider, useScene, type SceneContextValue } from './SceneC
 export { SceneIcon } from './SceneIcon'
 export type { SceneDeviceOutcome, SceneDraft } from './sceneReducer'
 export { useCreateScene } from './useCreateScene'
+export { useEditScene } from './useEditScene'
 export { usePlayScene } from './usePlayScene'

@@ -2,6 +2,7 @@ import type { DeviceRecord } from '@habitra/device-kit'
 import type { NavigatorScreenParams } from '@react-navigation/native'
 import type { NotificationPayload } from '../../app/store/atoms/notification'
 import type { ActivityFeedParams } from '../../hooks/links'
+import type { DeviceAttributeValues } from '../../utils/deviceOutcomes'
 import type { ResidentNotification } from '../../utils/residentNotifications'
 import type { Scene } from '../../utils/scenes'
 import type { ActivationType } from '../../utils/unitAccess'
@@ -201,7 +202,7 @@ export type SceneRoutes = {
   SceneIcon: undefined
   DeviceList: undefined
   /** `attributes` are the states that the scene gives the device, by their names. */
-  DeviceOutcome: { device: DeviceRecord; attributes: Unbuilt }
+  DeviceOutcome: { device: DeviceRecord; attributes: DeviceAttributeValues }
 }
 
 export type AutomationRoutes = {

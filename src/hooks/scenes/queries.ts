@@ -30,6 +30,7 @@ export function useScenesByUnitQuery<Data = ScenePage>(
 export const useGetSceneByID = (id: Id) =>
   useScenesByUnitQuery({ page: 1 }, { select: ({ records }) => records.filter((scene) => scene.id === id) }).data?.[0]
 
+/** For after a failure, too: the reply may have got lost, not the change. */
 function useInvalidateScenes() {
   const client = useQueryClient()
   return () => void client.invalidateQueries({ queryKey: scenesByUnitQueryKey })
@@ -38,19 +39,19 @@ function useInvalidateScenes() {
 export const useCreateSceneMutation = (unitId: Id) =>
   useMutation({
     mutationFn: (scene: SceneBody) => scenesApi.createScene({ unitId }, scene),
-    onSuccess: useInvalidateScenes(),
+    onSettled: useInvalidateScenes(),
   })
 
 export const usePatchSceneMutation = (unitId: Id, sceneId: Id) =>
   useMutation({
     mutationFn: (scene: SceneBody) => scenesApi.updateScene({ unitId, sceneId }, scene),
-    onSuccess: useInvalidateScenes(),
+    onSettled: useInvalidateScenes(),
   })
 
 export const useDeleteSceneMutation = (unitId: Id, sceneId: Id) =>
   useMutation({
     mutationFn: () => scenesApi.deleteScene({ unitId, sceneId }),
-    onSuccess: useInvalidateScenes(),
+    onSettled: useInvalidateScenes(),
   })
 
 /** Plays the scene. Its devices tell by themselves what becomes of them. */

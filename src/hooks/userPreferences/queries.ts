@@ -59,9 +59,11 @@ interface Replaced {
 /** Shows the changed record at once. A failure shows a banner and brings the earlier record back. */
 function usePreferencesMutation<Variables extends { preferences: UserPreferences }>(
   getTexts: (variables: Variables) => Texts,
+  ownUnitId?: number,
 ) {
   const client = useQueryClient()
-  const unitId = useUnitId()
+  const currentUnitId = useUnitId()
+  const unitId = ownUnitId ?? currentUnitId
   const queryKey = getUserPreferenceQueryKey(unitId)
   const showSuccess = useSuccessBanner()
   const showError = useErrorBanner()
@@ -92,12 +94,14 @@ function usePreferencesMutation<Variables extends { preferences: UserPreferences
   }
 }
 
-export const useSetUserPreferences = () =>
+/** Of the current unit, unless another one is named. */
+export const useSetUserPreferences = (unitId?: number) =>
   usePreferencesMutation(
     (texts: { preferences: UserPreferences; onSuccessMessage?: string; onErrorMessage?: string }) => ({
       done: texts.onSuccessMessage,
       failed: texts.onErrorMessage ?? common.localeStrings.preferences_update_error,
     }),
+    unitId,
   )
 
 /** For a record with one widget more or less. */

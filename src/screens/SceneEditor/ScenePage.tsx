@@ -1,0 +1,195 @@
+import { useModalState } from '@habitra/hooks'
+import { Check } from '@habitra/icons'
+import { ActivityIndicator, ConfirmDialog, HStack, plainText, Typography, useTheme } from '@habitra/native-ui'
+import { useNavigation } from '@react-navigation/native'
+import { useRef } from 'react'
+import { ScrollView, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { PreventBackDialog, type PreventBackHandle } from '../../components/Dialogs'
+import {
+  TriggerDeleteButton,
+  TriggerListHeader,
+  TriggerListItem,
+  TriggerPageHeader,
+  TriggerSwipeableListItem,
+} from '../../components/EditorPage'
+import { useHeaderRightButton } from '../../components/HeaderOptions'
+import type { SceneRoutes, StackNavigation } from '../../components/navigation'
+import { useScreenReaderEnabled } from '../../components/NavigationHeader'
+import { useOfflineBannerContext } from '../../components/OfflineBanner'
+import { SceneIcon, useScene } from '../../components/Scenes'
+import { ScreenFoot } from '../../components/ScreenFoot'
+import { customFont } from '../../hooks/branding'
+import { useTemperatureScale } from '../../hooks/temperatureScale'
+import { getHumanReadableDeviceOutcome } from '../../utils/deviceOutcomes'
+import { a11y, common } from '../../utils/strings'
+import { localeStrings } from './strings'
+import { useSceneRequests } from './useSceneRequests'
+
+/** The scene as a whole: what it sets and how it looks. Here it is saved and deleted. */
+export function ScenePage() {
+  const { colors } = useTheme()
+  const { scene, hasUnsavedChanges, resetScene } = useScene()
+  const { unavailableOffline } = useOfflineBannerContext()
+  const guard = useRef<PreventBackHandle>(null)
+  const { isBusy, save, remove } = useSceneRequests(guard)
+
+  useHeaderRightButton(
+    hasUnsavedChanges
+      ? {
+          icon: isBusy ? Spinner : Check,
+          'aria-label': a11y.localeStrings.done_a11y_label,
+          tintColor: colors.white,
+          disabled: isBusy,
+          onPress: () => unavailableOffline(save),
+        }
+      : null,
+  )
+  return (
+    <>
+      <TriggerPageHeader
+        title={common.localeStrings.scenes}
+        titleColor={colors.white}
+        header={<SceneTitle />}
+        name={scene.name}
+        color={scene.color}
+      />
+      <TriggerListHeader>{localeStrings.set_the_scene}</TriggerListHeader>
+      <ScrollView style={{ flex: 1 }}>
+        <Outcomes disabled={isBusy} />
+        <Settings disabled={isBusy} />
+      </ScrollView>
+      {scene.id !== undefined && <DeleteScene disabled={isBusy} onConfirm={remove} />}
+      <PreventBackDialog
+        ref={guard}
+        hasUnsavedChanges={hasUnsavedChanges && !isBusy}
+        message={localeStrings.create_scene_prevent_back}
+        onConfirm={resetScene}
+      />
+    </>
+  )
+}
+
+const Spinner = ({ size, color }: { size?: number; color: string }) => (
+  <ActivityIndicator size={size} color={color} style={{ opacity: 0.6 }} />
+)
+
+function SceneTitle() {
+  const { colors, spacing } = useTheme()
+  const { scene } = useScene()
+  return (
+    <HStack align="center" spacing={spacing.xs} style={{ maxWidth: '100%', paddingHorizontal: spacing.md }}>
+      <SceneIcon name={scene.icon} color={colors.white} size={32} />
+      <Typography
+        {...plainText}
+        variation="semibold.title.two"
+        color="white"
+        numberOfLines={1}
+        style={{ flexShrink: 1, fontFamily: customFont('Rubik', '600') }}
+      >
+        {scene.name}
+      </Typography>
+    </HStack>
+  )
+}
+
+/** While a request runs nothing can be changed: it would count as saved. */
+interface SectionProps {
+  disabled: boolean
+}
+
+function Outcomes({ disabled }: SectionProps) {
+  const { navigate } = useNavigation<StackNavigation<SceneRoutes>>()
+  const { scene, removeDeviceOutcome } = useScene()
+  const { unavailableOffline } = useOfflineBannerContext()
+  const temperatureScale = useTemperatureScale()
+  const screenReaderEnabled = useScreenReaderEnabled()
+  return (
+    <>
+      {scene.devices.map(({ device, attributes }) => (
+        <TriggerSwipeableListItem
+          key={device.id}
+          title={device.name}
+          subtitle={getHumanReadableDeviceOutcome(device.type, attributes, temperatureScale)}
+          accessibilityHint={a11y.localeStrings.edit_trigger_a11y_hint}
+          screenReaderEnabled={screenReaderEnabled}
+          disabled={disabled}
+          onPress={() => unavailableOffline(() => navigate('DeviceOutcome', { device, attributes }))}
+          onSwipe={() => unavailableOffline(() => removeDeviceOutcome(device.id))}
+        />
+      ))}
+      <TriggerListItem
+        subtitle={localeStrings.add_a_device}
+        underline
+        disabled={disabled}
+        onPress={() => unavailableOffline(() => navigate('DeviceList'))}
+      />
+    </>
+  )
+}
+
+function Settings({ disabled }: SectionProps) {
+  const { colors } = useTheme()
+  const { navigate } = useNavigation<StackNavigation<SceneRoutes>>()
+  const { scene } = useScene()
+  const { unavailableOffline } = useOfflineBannerContext()
+  const open = (page: 'SceneName' | 'SceneIcon') => () => unavailableOffline(() => navigate(page))
+  const { edit_scene_name_a11y_label, edit_scene_color_a11y_label, edit_scene_icon_a11y_label } = a11y.localeStrings
+  return (
+    <>
+      <TriggerListHeader>{localeStrings.scene_settings}</TriggerListHeader>
+      <TriggerListItem
+        title={common.localeStrings.name}
+        subtitle={scene.name}
+        accessibilityHint={edit_scene_name_a11y_label}
+        disabled={disabled}
+        onPress={open('SceneName')}
+      />
+      <TriggerListItem
+        subtitle={localeStrings.scene_color}
+        icon={<View style={{ width: 24, height: 24, borderRadius: 12, backgroundColor: scene.color }} />}
+        accessibilityHint={edit_scene_color_a11y_label}
+        disabled={disabled}
+        onPress={open('SceneIcon')}
+      />
+      <TriggerListItem
+        subtitle={localeStrings.scene_icon}
+        icon={<SceneIcon name={scene.icon} color={colors.primary} size={26} />}
+        accessibilityHint={edit_scene_icon_a11y_label}
+        disabled={disabled}
+        onPress={open('SceneIcon')}
+      />
+    </>
+  )
+}
+
+function DeleteScene({ disabled, onConfirm }: SectionProps & { onConfirm: () => unknown }) {
+  const { bottom } = useSafeAreaInsets()
+  const { unavailableOffline } = useOfflineBannerContext()
+  const dialog = useModalState()
+  const { confirm, cancel } = common.localeStrings
+  const deleteScene = async () => {
+    await onConfirm()
+    // What went wrong stands below the dialog.
+    dialog.onClose()
+  }
+  return (
+    <ScreenFoot style={{ padding: 0, paddingBottom: bottom }}>
+      <TriggerDeleteButton
+        title={localeStrings.delete_scene}
+        disabled={disabled}
+        onPress={() => unavailableOffline(dialog.onOpen)}
+      />
+      <ConfirmDialog
+        visible={dialog.visible}
+        title={localeStrings.delete_scene_confirm_title}
+        description={localeStrings.delete_scene_confirm_text}
+        confirmText={confirm}
+        cancelText={cancel}
+        confirmButtonLoading={disabled}
+        onConfirm={deleteScene}
+        onClose={dialog.onClose}
+      />
+    </ScreenFoot>
+  )
+}

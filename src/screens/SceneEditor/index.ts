@@ -1,0 +1,1 @@
+export { CreateSceneStack } from './CreateSceneStack'

@@ -1,0 +1,53 @@
+import { localise } from '../../utils/localeStrings'
+
+export const english = {
+  enter_scene_name: 'Enter Scene Name',
+  choose_scene_icon: 'Choose Scene Icon',
+  name_too_short: 'Name Too Short',
+  your_devices: 'Your Devices',
+  device_outcome_prompt: 'Set {0} to your desired outcome when {1} is performed',
+  failed_update_scene: 'Failed to update Scene',
+  scene_created: 'Scene Created',
+  could_not_create_scene: 'Could not create Scene',
+  scene_updated: '{0} Updated',
+  could_not_update_scene: 'Could not update {0}. Please try again.',
+  scene_deleted: '{0} Deleted',
+  could_not_delete_scene: 'Could not delete Scene',
+  scene_one_device_outcome: 'Scenes must include at least one device outcome',
+  add_a_device: 'Add a device to this scene',
+  scene_color: 'Scene Color',
+  scene_icon: 'Scene Icon',
+  delete_scene: 'Delete this Scene',
+  delete_scene_confirm_title: 'Delete Scene?',
+  delete_scene_confirm_text: 'Deleted scenes cannot be restored later',
+  set_the_scene: 'Set The Scene',
+  scene_settings: 'Scene Settings',
+  create_scene_prevent_back: "You haven't finished creating your scene. Are you sure you want to leave?",
+}
+
+export const spanish: Record<keyof typeof english, string> = {
+  enter_scene_name: 'Introduce el nombre del Ambiente',
+  choose_scene_icon: 'Elige el ícono del Ambiente',
+  name_too_short: 'Name Too Short',
+  your_devices: 'Tus dispositivos',
+  device_outcome_prompt: 'Establece {0} en el resultado deseado cuando se realice {1}',
+  failed_update_scene: 'No se pudo actualizar el Ambiente',
+  scene_created: 'Ambiente creado',
+  could_not_create_scene: 'No se pudo crear el Ambiente',
+  scene_updated: '{0} actualizado',
+  could_not_update_scene: 'No se pudo actualizar {0}. Inténtalo de nuevo.',
+  scene_deleted: '{0} Eliminado',
+  could_not_delete_scene: 'No se pudo eliminar el Ambiente',
+  scene_one_device_outcome: 'Los Ambientes deben incluir al menos un resultado de dispositivo.',
+  add_a_device: 'Agregar un dispositivo a este Ambiente',
+  scene_color: 'Color del Ambiente',
+  scene_icon: 'Icono del Ambiente',
+  delete_scene: 'Eliminar este Ambiente',
+  delete_scene_confirm_title: '¿Eliminar Ambiente?',
+  delete_scene_confirm_text: 'Los Ambientes eliminadas no se pueden restaurar más tarde',
+  set_the_scene: 'Prepara el Ambiente',
+  scene_settings: 'Configuraciones de Ambiente',
+  create_scene_prevent_back: 'No has terminado de crear tu Ambiente. ¿Estás seguro que quieres irte?',
+}
+
+export const localeStrings = localise(english, spanish)

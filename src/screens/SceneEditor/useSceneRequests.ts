@@ -1,0 +1,113 @@
+import { useOneAtATime } from '@habitra/hooks'
+import { useNavigation } from '@react-navigation/native'
+import { useQueryClient } from '@tanstack/react-query'
+import type { RefObject } from 'react'
+import type { PreventBackHandle } from '../../components/Dialogs'
+import { useScene, type SceneDraft } from '../../components/Scenes'
+import { getDashboardSceneWidget } from '../../hooks/dashboardWidgets'
+import { useCreateSceneMutation, useDeleteSceneMutation, usePatchSceneMutation } from '../../hooks/scenes'
+import { getUserPreferenceQueryKey, useSetUserPreferences } from '../../hooks/userPreferences'
+import { logEvent } from '../../utils/analytics'
+import { useMessageBanner, useRetryErrorBanner, useSuccessBanner } from '../../utils/banners'
+import { removeIrrelevantAttributeEffects } from '../../utils/deviceOutcomes'
+import { returnTo } from '../../utils/returnTo'
+import { objectToDeviceAttributes } from '../../utils/scenes'
+import { common } from '../../utils/strings'
+import type { UserPreferences } from '../../utils/userPreferences'
+import { useEditedUnitId } from './editedUnit'
+import { sceneDeleted } from './events'
+import { localeStrings } from './strings'
+
+/** Saves and deletes the scene that is being edited. After a success the editor closes, unless it is gone by then. */
+export function useSceneRequests(editor: RefObject<PreventBackHandle | null>) {
+  const unitId = useEditedUnitId()
+  const { scene } = useScene()
+  const { mutateAsync: create, isPending: isCreating } = useCreateSceneMutation(unitId)
+  const { mutateAsync: patch, isPending: isPatching } = usePatchSceneMutation(unitId, scene.id)
+  const { mutateAsync: deleteScene, isPending: isDeleting } = useDeleteSceneMutation(unitId, scene.id)
+  const showMessage = useMessageBanner()
+  const showSuccess = useSuccessBanner()
+  const { showError, withdrawError } = useRetryErrorBanner()
+  const close = useClose(editor)
+  const showOnDashboard = useShowOnDashboard(unitId)
+  const strings = localeStrings
+  const withName = (text: string) => common.localeStrings.formatString(text, scene.name)
+
+  const run = async <Reply>(request: Promise<Reply>, texts: { done: string; failed: string }) => {
+    withdrawError()
+    try {
+      const reply = await request
+      showSuccess(texts.done)
+      close()
+      return reply
+    } catch {
+      showError(texts.failed)
+    }
+  }
+
+  const save = useOneAtATime(true, async () => {
+    if (!scene.devices.length) {
+      showMessage({ color: 'error', text: strings.scene_one_device_outcome, dismissBelow: true })
+      return
+    }
+    const { id, name, icon, color } = scene
+    const body = { name, icon, color, device_states: toDeviceStates(scene) }
+    if (id !== undefined) {
+      const texts = { done: withName(strings.scene_updated), failed: withName(strings.could_not_update_scene) }
+      await run(patch({ id, ...body }), texts)
+      return
+    }
+    const texts = { done: strings.scene_created, failed: strings.could_not_create_scene }
+    const created = await run(create(body), texts)
+    if (created) showOnDashboard(created.id)
+  })
+
+  const remove = () => {
+    logEvent(sceneDeleted)
+    return run(deleteScene(), { done: withName(strings.scene_deleted), failed: strings.could_not_delete_scene })
+  }
+  return { isBusy: isCreating || isPatching || isDeleting, save, remove }
+}
+
+const toDeviceStates = ({ devices }: SceneDraft) =>
+  devices.flatMap(({ device, attributes }) =>
+    removeIrrelevantAttributeEffects(objectToDeviceAttributes(device.id, attributes)),
+  )
+
+function useClose(editor: RefObject<PreventBackHandle | null>) {
+  const { dispatch, goBack } = useNavigation()
+  const { resetScene, shouldPopOnClose, shouldNavigateBackToDashboard } = useScene()
+
+  const goOn = () => {
+    if (shouldPopOnClose) goBack()
+    else if (shouldNavigateBackToDashboard) dispatch(returnTo('TabNavigator', dashboard))
+    else dispatch(returnTo('TabNavigator', automations))
+  }
+  return () =>
+    editor.current?.leave(() => {
+      resetScene()
+      goOn()
+    })
+}
+
+const dashboard = { screen: 'HomeNavigator', params: { screen: 'Dashboard' } } as const
+const automations = {
+  screen: 'SmartHomeNavigator',
+  params: { screen: 'SmartHome', params: { screen: 'Automations' } },
+} as const
+
+/** A dashboard whose scenes have been chosen shows the new one first; any other shows all scenes. */
+function useShowOnDashboard(unitId: number | undefined) {
+  const client = useQueryClient()
+  const { mutate: setPreferences } = useSetUserPreferences(unitId)
+  return (sceneId: number) => {
+    // From the cache, not from the last drawing: the layout may have changed meanwhile.
+    const preferences = client.getQueryData<UserPreferences>(getUserPreferenceQueryKey(unitId))
+    if (!preferences?.dashboard.scenes.length) return
+    const scenes = [getDashboardSceneWidget(sceneId), ...preferences.dashboard.scenes]
+    setPreferences({
+      preferences: { ...preferences, dashboard: { ...preferences.dashboard, scenes } },
+      onErrorMessage: localeStrings.failed_update_scene,
+    })
+  }
+}
