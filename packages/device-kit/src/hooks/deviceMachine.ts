@@ -93,8 +93,16 @@ export function createDeviceMachine(initialHost: DeviceHost) {
   }
 
   function switchPause(enabled: boolean) {
+    // Away mode brings values of its own, which a step that still waits would undo. The step counts if it is refused.
+    const held = enabled ? waiting : undefined
+    if (held) {
+      clearTimeout(held.timer)
+      waiting = undefined
+    }
     const request = async () => host.pause?.({ enabled, deviceTypes: [host.device.type] })
     request().catch(() => {
+      // A later command carries it along.
+      if (!waiting) held?.send()
       if (store.getState().desiredPaused === enabled) handle({ type: 'nothingSent' })
     })
   }

@@ -10,10 +10,12 @@ beforeEach(() => jest.useFakeTimers())
 afterEach(() => jest.useRealTimers())
 
 const client = new QueryClient({ defaultOptions: { mutations: { gcTime: Infinity } } })
-const Home = ({ children }: PropsWithChildren) => (
+const Home = ({ areReadingsCurrent, children }: PropsWithChildren<{ areReadingsCurrent?: boolean }>) => (
   <QueryClientProvider client={client}>
     <ThemeProvider>
-      <DeviceConfig.Provider isConfigLoaded>{children}</DeviceConfig.Provider>
+      <DeviceConfig.Provider isConfigLoaded areReadingsCurrent={areReadingsCurrent}>
+        {children}
+      </DeviceConfig.Provider>
     </ThemeProvider>
   </QueryClientProvider>
 )
@@ -88,6 +90,31 @@ test('away mode leaves one button, and a setpoint nobody can step', () => {
   expect(screen.queryByRole('button', { name: 'increment heat setpoint' })).toBeNull()
   press('Disable Away')
   expect(pause).toHaveBeenLastCalledWith({ enabled: false, deviceTypes: ['thermostat'] })
+})
+
+test.each([
+  ['is given up for away mode', async () => null, 0],
+  ['goes out when away mode is refused', () => Promise.reject(new Error('refused')), 1],
+])('a step that still waits %s', async (_why, pause, sent) => {
+  const { mutate } = show({}, { pause })
+  press('increment cool setpoint')
+  press('Away')
+  press('On')
+  await act(() => jest.advanceTimersByTimeAsync(1000))
+  expect(mutate).toHaveBeenCalledTimes(sent)
+})
+
+test('what was read long ago is neither shown nor in the way of a choice', () => {
+  const record = toDevice('thermostat', { ...states, mode: 'cool', operating_state: 'cooling' })
+  render(
+    <Home areReadingsCurrent={false}>
+      <DeviceThermostatCard device={record} mutate={() => new Promise(() => {})} />
+    </Home>,
+  )
+  expect(screen.getByTestId('chip')).toHaveTextContent('Loading...')
+  expect(screen.queryByText('74°F')).toBeNull()
+  press('Mode')
+  expect(screen.getByRole('button', { name: 'Cool' })).toBeEnabled()
 })
 
 test('an offline thermostat offers help in place of its buttons', () => {
