@@ -41,30 +41,33 @@ type ControlProps = Pick<Props, 'thermostat' | 'format'> & {
 
 function Control({ setpoint, thermostat, format, style }: ControlProps) {
   const { labels, isPaused } = thermostat
-  const { value, step, color, variant } = {
+  const { attribute, value, step, color, variant } = {
     heat: {
+      attribute: 'heating_setpoint',
       value: thermostat.normalizedHeatingSetpoint,
       step: thermostat.onHeatingSetpoint,
       color: 'redSalmonText' as const,
       variant: 'variantHeat',
     },
     cool: {
+      attribute: 'cooling_setpoint',
       value: thermostat.normalizedCoolingSetpoint,
       step: thermostat.onCoolingSetpoint,
       color: 'blueText' as const,
       variant: 'variantCool',
     },
   }[setpoint]
+  const isKnown = thermostat.isKnown(attribute)
   const labelOf = (key: string) => getDeviceText(labels.action, key, getDeviceText(labels.action, variant))
   return (
     <DeviceThermostatSetpointControl
-      temperature={value === undefined ? '' : format(value)}
+      temperature={value === undefined || !isKnown ? '--' : format(value)}
       color={color}
       incrementLabel={labelOf('increment')}
       decrementLabel={labelOf('decrement')}
       onIncrement={() => step('increment')}
       onDecrement={() => step('decrement')}
-      disabled={isPaused}
+      disabled={isPaused || !isKnown}
       style={style}
     />
   )

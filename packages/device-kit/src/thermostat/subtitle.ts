@@ -38,6 +38,9 @@ export function getThermostatSubtitle({ labels, desiredPaused, ...thermostat }: 
   if (status === 'unknown') return say('unknown', 'warning')
   if (desiredPaused !== undefined) return say(desiredPaused ? 'enablingAwayMode' : 'disablingAwayMode', 'primary')
 
+  // What it did when it was last read, it may have ended long ago.
+  if (status === 'loading') return say('loading', 'primary')
+
   const doing = getDoing(thermostat, textOf)
   if (thermostat.normalizedFanMode !== 'on') return doing
   const fanOn = textOf('fanOn')

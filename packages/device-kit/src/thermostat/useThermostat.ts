@@ -68,6 +68,9 @@ export function useThermostat({ device, mutate, pause, configurePause, options }
     labels: mergeDeviceLabels(machine.labels, options?.labels?.thermostat),
     /** Nobody may set it: the apartment is taken over, or the thermostat can't be reached. */
     disabled: status === 'occupied' || status === 'offline',
+    /** False for what was read long ago: only a command in flight says more of the attribute. */
+    isKnown: (attributeName: string) =>
+      status !== 'loading' || Boolean(desiredAttributes?.some(({ name }) => name === attributeName)),
     isPaused: paused || desiredPaused === true,
     paused,
     desiredPaused,

@@ -11,7 +11,7 @@ export function useThermostatActions(
   { pause, configurePause, isPauseConfigured = Boolean(pause) }: AwayMode,
 ): { isRoot: boolean; actions: DeviceActionItem[] } {
   const [row, setRow] = useState<'root' | 'mode' | 'fanMode' | 'away'>('root')
-  const { labels, disabled, paused, isPaused, desiredPaused, normalizedMode, normalizedFanMode, modes } = thermostat
+  const { labels, disabled, isKnown, paused, isPaused, desiredPaused, modes } = thermostat
   const textOf = (key: string) => getDeviceText(labels.action, key)
 
   const choice = (label: string, active: boolean, choose: () => void): DeviceActionItem => ({
@@ -30,14 +30,18 @@ export function useThermostatActions(
     onPress: () => setRow('root'),
   }
   const fan = (fanMode: ThermostatFanMode) =>
-    choice(textOf(fanMode), normalizedFanMode === fanMode, () => thermostat.onFanMode(fanMode))
+    choice(textOf(fanMode), thermostat.normalizedFanMode === fanMode && isKnown('fan_mode'), () =>
+      thermostat.onFanMode(fanMode),
+    )
 
   const getActions = (): DeviceActionItem[] => {
     switch (row) {
       case 'mode':
         return [
           ...modes.map((mode) =>
-            choice(textOf(mode), mode !== 'off' && normalizedMode === mode, () => thermostat.onMode(mode)),
+            choice(textOf(mode), mode !== 'off' && thermostat.normalizedMode === mode && isKnown('mode'), () =>
+              thermostat.onMode(mode),
+            ),
           ),
           close,
         ]
@@ -48,8 +52,8 @@ export function useThermostatActions(
           return [{ ...choice(textOf('configureAway'), false, thermostat.onConfigurePause), disabled: false }]
         }
         return [
-          choice(textOf('on'), paused, () => thermostat.onPause(true)),
-          choice(textOf('off'), !paused, () => thermostat.onPause(false)),
+          choice(textOf('on'), paused && isKnown('paused'), () => thermostat.onPause(true)),
+          choice(textOf('off'), !paused && isKnown('paused'), () => thermostat.onPause(false)),
           close,
         ]
       case 'root': {

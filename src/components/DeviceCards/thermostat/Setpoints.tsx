@@ -20,7 +20,7 @@ interface Setpoint {
   variant: SetpointVariant
   temperature: string
   color: ThemeColor
-  /** Away mode holds it. */
+  /** Away mode holds it, or it isn't known. */
   disabled: boolean
   incrementDisabled: boolean
   decrementDisabled: boolean
@@ -50,16 +50,19 @@ export function Setpoints({ device, thermostat, direction, renderControl }: Prop
   const heating = mode === 'heat' || mode === 'auto' ? thermostat.normalizedHeatingSetpoint : undefined
   const cooling = mode === 'cool' || mode === 'auto' ? thermostat.normalizedCoolingSetpoint : undefined
 
-  const toSetpoint = (value: number, ...steps: ((step: SetpointStep) => void)[]) => ({
-    temperature: convertAndFormatTemperature(value, FAHRENHEIT, temperatureScale),
-    disabled: (thermostat.desiredStatus ?? thermostat.status) === 'paused',
+  const isHeatingKnown = thermostat.isKnown('heating_setpoint')
+  const isCoolingKnown = thermostat.isKnown('cooling_setpoint')
+  const toSetpoint = (value: number, isKnown: boolean, ...steps: ((step: SetpointStep) => void)[]) => ({
+    // Nobody can step from a value that may have changed long ago.
+    temperature: isKnown ? convertAndFormatTemperature(value, FAHRENHEIT, temperatureScale) : '--',
+    disabled: thermostat.isPaused || !isKnown,
     onIncrement: () => steps.forEach((step) => step('increment')),
     onDecrement: () => steps.forEach((step) => step('decrement')),
   })
   const setpoints: Setpoint[] = []
   if (heating !== undefined) {
     setpoints.push({
-      ...toSetpoint(heating, thermostat.onHeatingSetpoint, guardrails.onHeatingSetpoint),
+      ...toSetpoint(heating, isHeatingKnown, thermostat.onHeatingSetpoint, guardrails.onHeatingSetpoint),
       variant: 'heat',
       color: 'redSalmonText',
       incrementDisabled: Boolean(heating && max && heating >= max),
@@ -68,7 +71,7 @@ export function Setpoints({ device, thermostat, direction, renderControl }: Prop
   }
   if (cooling !== undefined) {
     setpoints.push({
-      ...toSetpoint(cooling, thermostat.onCoolingSetpoint, guardrails.onCoolingSetpoint),
+      ...toSetpoint(cooling, isCoolingKnown, thermostat.onCoolingSetpoint, guardrails.onCoolingSetpoint),
       variant: 'cool',
       color: isDarkMode ? 'blue400' : 'blue900',
       incrementDisabled: false,
@@ -94,14 +97,14 @@ export function Setpoints({ device, thermostat, direction, renderControl }: Prop
         </Stack>
       )}
       <SetpointAlertHeatBanner
-        value={heating}
+        value={isHeatingKnown ? heating : undefined}
         max={max}
         isDismissed={guardrails.dismissedGuardrailHeat}
         onClose={guardrails.onSetpointBannerHeatClose}
         temperatureScale={temperatureScale}
       />
       <SetpointAlertCoolBanner
-        value={cooling}
+        value={isCoolingKnown ? cooling : undefined}
         min={min}
         isDismissed={guardrails.dismissedGuardrailCool}
         onClose={guardrails.onSetpointBannerCoolClose}
