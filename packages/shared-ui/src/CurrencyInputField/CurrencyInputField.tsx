@@ -21,11 +21,19 @@ export function CurrencyInputField({
   textInputProps = {},
   ...props
 }: CurrencyInputFieldProps) {
-  const { value, onChangeText, onBlur } = textInputProps
+  const { value, onChangeText, onBlur, onSubmitEditing } = textInputProps
   const format = (amount: string | undefined) => formatInputText(amount, { decimal, currency, locale })
   const parse = (text: string) => transformInputText(text, getCurrencyMeta({ locale, currency }))
   const first = value === undefined && initialValue ? String(initialValue) : undefined
   const { text, keepTyped, forgetTyped } = useTypedText(first ?? value, (amount) => format(amount) ?? amount ?? '')
+
+  /** What is shown is what its owner has: rounded, unless there are decimals. */
+  const settle = () => {
+    const shown = format(value)
+    if (!shown || !onChangeText) return
+    forgetTyped()
+    onChangeText(parse(shown))
+  }
 
   return (
     <TextInputField
@@ -43,12 +51,13 @@ export function CurrencyInputField({
           onChangeText(amount)
         },
         onBlur: (event) => {
-          const shown = format(value)
-          if (shown && onChangeText) {
-            forgetTyped()
-            onChangeText(parse(shown))
-          }
+          settle()
           onBlur?.(event)
+        },
+        // The return key may send the form while the field still has the focus.
+        onSubmitEditing: (event) => {
+          settle()
+          onSubmitEditing?.(event)
         },
       }}
     />

@@ -123,3 +123,15 @@ test('the return key submits where it is asked to, with every field closed until
   await act(async () => reply())
   expect(screen.getByLabelText('Note')).toBeEnabled()
 })
+
+test('an amount sent with the return key is checked and sent as the field then shows it', async () => {
+  show(<FormikCurrencyInputField name="price" label="Price" submitOnEnter />, {
+    name: 'Ada',
+    terms: true,
+    room: 'hall',
+  })
+  await fire('Price', 'changeText', '12.5')
+  await fire('Price', 'submitEditing')
+  expect(screen.getByLabelText('Price').props.value).toBe('$13')
+  expect(onSubmit.mock.calls[0]?.[0]).toMatchObject({ price: '13.00' })
+})

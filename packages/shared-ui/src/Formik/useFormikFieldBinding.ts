@@ -18,15 +18,13 @@ export function useFormikFieldBinding<Value>(
   const { isSubmitting, submitForm, validateForm, validateOnBlur, values } = useFormikContext()
   const [{ value }, { error, touched: isTouched }, { setValue, setTouched }] = useField<Value | undefined>(name)
 
-  // Formik checks the values of its last drawing. An amount is rounded as its field is left: checked at once, it would
-  // keep the error of what it was before. The values are handed over, as on phones formik learns of them last.
-  const [timesLeft, countLeaving] = useReducer((times: number) => times + 1, 0)
-  const check = useEffectEvent(() => {
+  // Formik checks the values of its last drawing. An amount is rounded as its field is left or sent: checked at once, it
+  // would keep the error of what it was before. On phones formik learns of new values after its fields have: they are
+  // handed over, or it is given the time.
+  const checkLater = useAfterDrawing(() => {
     if (validateOnBlur) void validateForm(values)
   })
-  useEffect(() => {
-    if (timesLeft) check()
-  }, [timesLeft])
+  const submitLater = useAfterDrawing(() => void Promise.resolve().then(submitForm))
 
   return bindField<Value>(
     {
@@ -39,11 +37,21 @@ export function useFormikFieldBinding<Value>(
       isTouched,
       setTouched: () => {
         void setTouched(true, false)
-        countLeaving()
+        checkLater()
       },
       isBusy: isSubmitting,
-      submit: () => void submitForm(),
+      submit: submitLater,
     },
     { disabled },
   )
+}
+
+/** Has the action wait until what changes along with it has been drawn. */
+function useAfterDrawing(action: () => void) {
+  const [times, countRequest] = useReducer((count: number) => count + 1, 0)
+  const run = useEffectEvent(action)
+  useEffect(() => {
+    if (times) run()
+  }, [times])
+  return countRequest
 }
