@@ -60,3 +60,10 @@ test('a mode brings the setpoints that it needs, and a setpoint moves the other 
   ])
   expect(screen.getByText('Auto Mode between 76° and 73°')).toBeTruthy()
 })
+
+test('a level has its ends as buttons, and a slider that says what it sets', async () => {
+  open('switch_multilevel', { level: '40' }, { level: 0 })
+  await press('On')
+  expect(onChange.mock.calls).toEqual([['level', '100']])
+  expect(screen.getByLabelText('Level')).toBeTruthy()
+})

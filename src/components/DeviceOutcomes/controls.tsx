@@ -4,6 +4,7 @@ import { spacingGlobals } from '@habitra/tokens'
 import type { DeviceAttributeValues } from '../../utils/deviceOutcomes'
 import { labelOptions } from '../DeviceCards'
 import { handleMutateOutcome } from './handleMutateOutcome'
+import { localeStrings } from './strings'
 
 export interface OutcomeControlProps {
   /** The device as the outcome leaves it. */
@@ -41,7 +42,8 @@ export function getOutcomeProps(kind: DeviceUIType, { device, value, onChange }:
     // A choice counts at once: whoever saves right after it saves it.
     debounceMutation: false,
     isBadgeStatic: true,
-    labels: { [kind]: { action, status: { subtitle: null } } },
+    // The title is heard only: it names a slider.
+    labels: { [kind]: { action, status: { title: localeStrings.level, subtitle: null } } },
   }
   return { device, mutate, deviceStateOptions }
 }

@@ -71,7 +71,7 @@ export function useDeviceLevelState(
     detailActions:
       variation === 'card' ? undefined : (
         <DeviceLevelDetails
-          aria-label={family.title}
+          aria-label={labels.status.title ?? family.title}
           value={slidingLevel ?? normalizedLevel}
           disabled={level === undefined}
           onValueChange={onSlidingLevelChange}
