@@ -44,6 +44,12 @@ export { useDeviceQuery } from './hooks/useDeviceQuery'
 export { useDeviceAttributeMutation, useDeviceState } from './hooks/useDeviceState'
 export * from './utils/attributes'
 export * from './utils/commands'
-export { deviceToSensorType, getDeviceType, type DeviceSensorType, type DeviceUIType } from './utils/deviceType'
+export {
+  deviceToSensorType,
+  findDeviceType,
+  getDeviceType,
+  type DeviceSensorType,
+  type DeviceUIType,
+} from './utils/deviceType'
 export type * from './utils/records'
 export * from './utils/status'

@@ -8,7 +8,7 @@ import {
   DeviceRepeaterCard,
   DeviceSirenCard,
   DeviceSwitchCard,
-  getDeviceType,
+  findDeviceType,
   type DeviceCardProps,
   type DeviceRecord,
   type DeviceStateOptions,
@@ -42,7 +42,7 @@ interface DevicePlaceProps extends Pick<DeviceCardItemProps, 'style'> {
 export function DeviceCardItem({ id, style }: DeviceCardItemProps) {
   const { data: device, isSuccess } = useUnitDevice(id)
   if (!device && !isSuccess) return <DeviceCardPlaceholder style={style} />
-  const kind = device && getKind(device)
+  const kind = device && findDeviceType(device)
   const Card = kind && cards[kind]
   return (
     Card && (
@@ -73,7 +73,7 @@ export function DeviceCardPlaceholder({ style }: Pick<DeviceCardItemProps, 'styl
 }
 
 export function hasDeviceCard(device: DeviceRecord) {
-  return getKind(device) !== undefined
+  return findDeviceType(device) !== undefined
 }
 
 interface DeviceCardWithKind {
@@ -131,13 +131,4 @@ const cardStyle = { overflow: 'visible' } as const
 function getOptions(device: DeviceRecord, kind: DeviceUIType): DeviceStateOptions {
   const labels = { ...labelOptions[kind].labels?.[kind], offline: getOfflineHelp(kind, device) }
   return { ...getDeviceStateOptions(device.online ? 'online' : 'offline')[kind], labels: { [kind]: labels } }
-}
-
-function getKind({ id, type, attributes }: DeviceRecord) {
-  try {
-    return getDeviceType(type, attributes)
-  } catch (error) {
-    console.warn(`[devices] no card for device ${id} of type ${type}`, error)
-    return undefined
-  }
 }
