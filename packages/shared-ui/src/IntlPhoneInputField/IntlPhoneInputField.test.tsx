@@ -1,7 +1,7 @@
 import { ThemeProvider } from '@habitra/tokens'
 import { fireEvent, render, screen } from '@testing-library/react-native'
 import { useState, type ReactNode } from 'react'
-import { View } from 'react-native'
+import { Text, View } from 'react-native'
 import { NativePlatformProvider } from '../Platform'
 import { IntlPhoneInputField } from './IntlPhoneInputField'
 import type { IntlPhoneInputFieldProps } from './types'
@@ -24,7 +24,12 @@ function Field({ initial = '', ...props }: IntlPhoneInputFieldProps & { initial?
     reported(number)
     setValue(number)
   }
-  return <IntlPhoneInputField label="Mobile" {...props} textInputProps={{ value, onChangeText }} />
+  return (
+    <>
+      <IntlPhoneInputField label="Mobile" {...props} textInputProps={{ value, onChangeText }} />
+      <Text onPress={() => setValue('')}>Reset</Text>
+    </>
+  )
 }
 
 const show = async (props: Parameters<typeof Field>[0] = {}) => {
@@ -53,6 +58,13 @@ test('a stored number without a calling code gets one, and a foreign one wins ov
   screen.unmount()
   await show({ initial: '+34612345678', defaultCountry: 'Canada' })
   expect(countryButton()).toHaveAccessibleName('Change country code? Spain')
+})
+
+test('after a reset the next number is not one of the country before', async () => {
+  await show({ initial: '+44 20 7946 0958' })
+  fireEvent.press(screen.getByText('Reset'))
+  fireEvent.changeText(input(), '2015550123')
+  expect(reported).toHaveBeenLastCalledWith('+1 201 555 0123')
 })
 
 test('another country empties the number, and only what is offered can be chosen', async () => {

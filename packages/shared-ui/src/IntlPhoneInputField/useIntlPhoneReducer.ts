@@ -37,22 +37,31 @@ export function useIntlPhoneReducer(
 
   if (disabled && selectListOpen) dispatch({ type: 'toggleMenu', payload: false })
 
+  const [reported, setReported] = useState<string>()
+  const report = (number: string) => {
+    setReported(number)
+    parentOnChangeText?.(number)
+  }
+
   const [followed, setFollowed] = useState<{ value: string; defaultCountry?: CountryKey }>()
   if (followed?.value !== value || followed.defaultCountry !== defaultCountry) {
     setFollowed({ value, defaultCountry })
     const meta = phones.getPhoneMeta(value)
     const ofNumber = meta && phones.getCountryName(meta)
-    const next = followed?.defaultCountry === defaultCountry ? ofNumber : (ofNumber ?? defaultCountry)
+    // A form that was reset begins anew: the next number has nothing to do with the country of the last.
+    const isReset = value === '' && reported !== ''
+    const isKept = followed?.defaultCountry === defaultCountry && !isReset
+    const next = isKept ? ofNumber : (ofNumber ?? defaultCountry ?? initialReducerState.country)
     if (next) dispatch({ type: 'changeCountry', payload: next })
   }
 
   const toNumber = (text: string) => phones.transformInputText(text, { curCountry: country, pasteEvent })
   const toShown = (number: string) => phones.transformValueToInputValue(number, { curCountry: country })
-  const onChangeText = (text: string) => parentOnChangeText?.(toNumber(text))
+  const onChangeText = (text: string) => report(toNumber(text))
 
   // Numbers that were stored without a calling code get the one that the resident sees.
   useEffect(() => {
-    if (value && !value.startsWith('+')) onChangeText(value)
+    if (value && !value.startsWith('+')) parentOnChangeText?.(toNumber(value))
   })
 
   return {
@@ -64,10 +73,10 @@ export function useIntlPhoneReducer(
     layOut: (text: string) => toShown(toNumber(text)),
     selectListOpen,
     onChangeText,
-    onClearInput: () => parentOnChangeText?.(''),
+    onClearInput: () => report(''),
     /** The number belonged to the country before. */
     onChangeCountry: (next: CountryKey) => {
-      parentOnChangeText?.('')
+      report('')
       dispatch({ type: 'changeCountry', payload: next })
     },
     onToggleMenu: () => dispatch({ type: 'toggleMenu', payload: !selectListOpen }),
