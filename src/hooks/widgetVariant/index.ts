@@ -17,9 +17,11 @@ export const widgetAppearanceFormLabelMap: Record<ThermostatWidgetVariant, strin
 
 export const widgetAppearanceFormValueMap: Record<ThermostatWidgetVariant, 0 | 1> = { default: 0, variant_a: 1 }
 
-/** Whatever else is stored, such as the choice of a later version, reads as the compact card. */
-export const getWidgetVariant = async (): Promise<ThermostatWidgetVariant> =>
-  (await keyValueStore.getItem(asyncStorageKeys.widgetVariant)) === 'variant_a' ? 'variant_a' : 'default'
+/** Whatever else is stored, such as the choice of a later version, reads as the compact card; so does an unreadable one. */
+export async function getWidgetVariant(): Promise<ThermostatWidgetVariant> {
+  const stored = await keyValueStore.getItem(asyncStorageKeys.widgetVariant).catch(() => null)
+  return stored === 'variant_a' ? 'variant_a' : 'default'
+}
 
 export const setWidgetVariant = (variant: ThermostatWidgetVariant) =>
   keyValueStore.setItem(asyncStorageKeys.widgetVariant, variant)

@@ -1,4 +1,4 @@
-import { DeviceConfig, type DeviceCardProps } from '@habitra/device-kit'
+import { DeviceCardLoading, DeviceConfig, type DeviceCardProps } from '@habitra/device-kit'
 import { useDeviceConfigurationParametersQuery } from '../../../hooks/deviceSettings'
 import { useWidgetVariant } from '../../../hooks/widgetVariant'
 import { getTemperatureScale } from '../../../utils/deviceSettings'
@@ -14,8 +14,8 @@ export default function ThermostatDeviceCardVariant(props: DeviceCardProps) {
   const { data: variant } = useWidgetVariant()
   const { data: parameters } = useDeviceConfigurationParametersQuery(configuration.length ? id : undefined)
   const uiElement = DeviceConfig.useUiElement() ?? ''
-  // The phone knows at once. The other look would only flash up.
-  if (!variant) return null
+  // The phone knows at once: the other look would only flash up, and without any the cards below would jump.
+  if (!variant) return <DeviceCardLoading />
   const ThermostatDeviceCard = looks[variant]
   return (
     <DeviceConfigProvider uiElement={uiElement} {...getTemperatureScale(configuration, parameters)}>
