@@ -8,7 +8,7 @@ import {
   tfaSecretAtom,
 } from '../../app/store/atoms/twoFactor'
 import { useMessageBanner } from '../../utils/banners'
-import { getTfaEnabled, hasLostRecoveryCodes, joinTfaChannel } from '../../utils/socket'
+import { getTfaEnabled, noticeLostRecoveryCodes, joinTfaChannel } from '../../utils/socket'
 import { localeStrings } from './strings'
 
 /** Returns a function that asks the platform what holds, and resolves to whether two-factor authentication is on. */
@@ -17,7 +17,8 @@ export function useTfaQuestion() {
   return async () => {
     if ((await joinTfaChannel()) === 'accepted') hasJoinedTfaChannel()
     else hasLeftTfaChannel()
-    if (hasLostRecoveryCodes()) showMessage({ color: 'warning', text: localeStrings.codes_missing, dismissBelow: true })
+    if (noticeLostRecoveryCodes())
+      showMessage({ color: 'warning', text: localeStrings.codes_missing, dismissBelow: true })
     return getTfaEnabled()
   }
 }

@@ -6,7 +6,7 @@ export {
   getIsTfaEnabled,
   getTfaRecoveryCodes,
   getTfaSecret,
-  hasLostRecoveryCodes,
+  noticeLostRecoveryCodes,
   joinTfaChannel,
 } from './twoFactor'
 export { getTfaEnabled, setHideTfaDialog, setTfaEnabled, showTfaDialog, useTfaEnabled } from './twoFactorFlags'

@@ -47,7 +47,7 @@ export async function activateTFA(token: string): Promise<TfaOutcome> {
 }
 
 /** Whether an enrolment turns out to have gone through without its recovery codes. Says so once. */
-export function hasLostRecoveryCodes() {
+export function noticeLostRecoveryCodes() {
   const areLost = isEnrolmentOpen && isTfaEnabled
   if (areLost) isEnrolmentOpen = false
   return areLost
