@@ -45,6 +45,14 @@ test('the caret of a date stays behind what was typed', async ({ page }) => {
   await expect(date).toHaveValue('01/12/4202')
 })
 
+test('what is typed into the middle of a text stays there, also when the field rewrites it', async ({ page }) => {
+  const car = page.getByLabel('Car')
+  await car.press('Home')
+  await car.press('ArrowRight')
+  await car.pressSequentially('xyz')
+  await expect(car).toHaveValue('AXYZB 12')
+})
+
 test('sliding off the clear button leaves the field as it was', async ({ page }) => {
   const note = page.getByLabel('Note')
   await note.focus()

@@ -22,11 +22,12 @@ export default function Fields() {
     <ScrollView contentContainerStyle={{ padding: 16, gap: 8 }}>
       <Typography role="status">{done.join('; ')}</Typography>
       <Form
-        initialValues={{ guest: 'Ada', nights: 30, room: 'Hall' }}
+        initialValues={{ guest: 'Ada', nights: 30, room: 'Hall', car: 'AB 12' }}
         onSubmit={({ guest, nights }) => tell(`${guest} stays ${nights ?? 'no'} nights`)}
       >
         <FormTextInputField name="guest" label="Guest" submitOnEnter />
         <FormNumberInputField name="nights" label="Nights" minValue={10} submitOnEnter />
+        <FormTextInputField name="car" label="Car" transformValue={(text) => text.toUpperCase()} />
         <FormStaticTextField
           name="room"
           label="Room"

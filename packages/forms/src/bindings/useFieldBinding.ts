@@ -1,4 +1,4 @@
-import { bindField, bindTextField, type BoundTextFieldProps, type FormFieldBinding } from '@habitra/shared-ui'
+import { bindField, useBoundTextField, type BoundTextFieldProps, type FormFieldBinding } from '@habitra/shared-ui'
 import {
   useFieldError,
   useFieldTouched,
@@ -38,4 +38,4 @@ export function useFieldBinding<Value>({ name, disabled }: FormFieldBinding) {
 export const useTextFieldBinding = <Value, Props extends object>(
   field: Props & BoundTextFieldProps<Value>,
   options?: { callerWins?: boolean },
-) => bindTextField(field, useFieldBinding<Value>(field), options)
+) => useBoundTextField(field, useFieldBinding<Value>(field), options)

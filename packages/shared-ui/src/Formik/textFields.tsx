@@ -1,11 +1,11 @@
 import { useField } from 'formik'
 import {
-  bindTextField,
   type BoundTextFieldProps,
   type FormFieldBinding,
   type FormTextFieldBinding,
   type FormTextOnly,
   type TransformingFieldBinding,
+  useBoundTextField,
 } from '../binding'
 import { ColorInputField } from '../ColorInputField'
 import { CurrencyInputField, type CurrencyInputFieldProps } from '../CurrencyInputField'
@@ -23,7 +23,7 @@ import { useFormikFieldBinding } from './useFormikFieldBinding'
 const useTextField = <Value, Props extends object>(
   props: Props & BoundTextFieldProps<Value>,
   options?: { callerWins: boolean },
-) => bindTextField(props, useFormikFieldBinding<Value>(props), options)
+) => useBoundTextField(props, useFormikFieldBinding<Value>(props), options)
 
 const callerWins = { callerWins: true }
 
@@ -61,12 +61,12 @@ export const FormikTimeInputField = (props: FormFieldBinding & FormTextOnly<Time
 
 export function FormikCurrencyInputField(props: FormTextFieldBinding & CurrencyInputFieldProps) {
   const binding = useFormikFieldBinding<string>(props, { firstChange: 'isUnchecked' })
-  return <CurrencyInputField {...bindTextField(props, binding)} />
+  return <CurrencyInputField {...useBoundTextField(props, binding)} />
 }
 
 /** Shows an error at once. */
 export function FormikColorInputField(props: FormTextFieldBinding & TextInputFieldProps) {
   const binding = useFormikFieldBinding<string>(props, { firstChange: 'isUnchecked' })
   const [, { error }] = useField(props.name)
-  return <ColorInputField {...bindTextField({ error, ...props }, binding, callerWins)} />
+  return <ColorInputField {...useBoundTextField({ error, ...props }, binding, callerWins)} />
 }

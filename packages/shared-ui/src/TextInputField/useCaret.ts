@@ -14,7 +14,7 @@ export function useCaret(
     // Put in place once for each change: moving the caret is up to the resident.
     selection,
     onChange: ({ target }: { target: unknown }) => {
-      if (!(target instanceof HTMLInputElement)) return
+      if (!(target instanceof HTMLInputElement || target instanceof HTMLTextAreaElement)) return
       const caret = findCaret(target.value, target.selectionStart ?? target.value.length)
       setSelection({ start: caret, end: caret })
     },

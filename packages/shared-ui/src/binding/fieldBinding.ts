@@ -3,6 +3,7 @@
  * `Form…`, `Formik…` ask the form of formik.
  */
 import type { TextInputProps } from 'react-native'
+import { useCaret } from '../TextInputField/useCaret'
 
 /** What a field tied to a form takes beside the field's own properties. */
 export interface FormFieldBinding {
@@ -74,7 +75,7 @@ export interface BoundTextFieldProps<Value> extends FormTextFieldBinding {
 }
 
 /** The properties of a text field, completed by those that tie it to its form. */
-export function bindTextField<Value, Props extends object>(
+export function useBoundTextField<Value, Props extends object>(
   field: Props & BoundTextFieldProps<Value>,
   { value, setValue, error, disabled, touch, submit }: FieldBinding<Value>,
   { callerWins = false } = {},
@@ -88,10 +89,12 @@ export function bindTextField<Value, Props extends object>(
     textInputProps,
     ...props
   } = field
+  const caret = useCaret((text, place) => String(transformValue?.(text.slice(0, place))).length)
   const bound = {
     value,
     onChangeText: (typed: unknown) => setValue(transformValue ? transformValue(typed) : typed),
     onBlur: touch,
+    ...(transformValue && caret),
     ...(submitOnEnter ? { onSubmitEditing: submit } : undefined),
   }
   return {

@@ -16,7 +16,6 @@ export {
 } from './controls'
 export {
   bindField,
-  bindTextField,
   type BoundTextFieldProps,
   type FieldBinding,
   type FormFieldAccess,
@@ -24,4 +23,5 @@ export {
   type FormTextFieldBinding,
   type FormTextOnly,
   type TransformingFieldBinding,
+  useBoundTextField,
 } from './fieldBinding'
