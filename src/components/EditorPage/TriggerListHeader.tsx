@@ -5,7 +5,11 @@ import { customFont } from '../../hooks/branding'
 export function TriggerListHeader({ children }: { children: string }) {
   const { spacing } = useTheme()
   return (
-    <Typography variation="semibold.title.five" style={{ margin: spacing.md, fontFamily: customFont('Rubik', '600') }}>
+    <Typography
+      aria-level={2}
+      variation="semibold.title.five"
+      style={{ margin: spacing.md, fontFamily: customFont('Rubik', '600') }}
+    >
       {children}
     </Typography>
   )

@@ -1,9 +1,12 @@
 import { useTheme } from '@habitra/native-ui'
 import { Pressable, View } from 'react-native'
+import { common } from '../../utils/strings'
 import { DeleteLabel, rightSwipeActions } from './rightSwipeActions'
+import { localeStrings } from './strings'
 import { TriggerListItem, type TriggerListItemProps } from './TriggerListItem'
 
 interface TriggerSwipeableListItemProps extends Omit<TriggerListItemProps, 'containerProps'> {
+  title: string
   /** Removes the row's subject; a swipe alone only uncovers the button for it. */
   onSwipe: () => void
   /** Shows that button beside the row. */
@@ -16,7 +19,13 @@ export function TriggerSwipeableListItem({ onSwipe, screenReaderEnabled, ...prop
   const remove = () => {
     if (!props.disabled) onSwipe()
   }
-  const swipeRightActions = rightSwipeActions({ onPress: remove, backgroundColor: colors.error, screenReaderEnabled })
+  const label = common.localeStrings.formatString(localeStrings.delete_subject, props.title)
+  const swipeRightActions = rightSwipeActions({
+    label,
+    onPress: remove,
+    backgroundColor: colors.error,
+    screenReaderEnabled,
+  })
   return (
     <View style={{ flexDirection: 'row' }}>
       <View style={{ flex: 1 }}>
@@ -25,6 +34,7 @@ export function TriggerSwipeableListItem({ onSwipe, screenReaderEnabled, ...prop
       {screenReaderEnabled && (
         <Pressable
           role="button"
+          aria-label={label}
           disabled={props.disabled}
           onPress={onSwipe}
           style={{

@@ -1,7 +1,9 @@
-import { Typography, type ListItemTouchableProps } from '@habitra/native-ui'
+import { plainText, Typography, type ListItemTouchableProps } from '@habitra/native-ui'
 import { common } from '../../utils/strings'
 
 interface RightSwipeActionsOptions {
+  /** Says what is removed: the browser's keyboard comes to the button before it comes to the row. */
+  label: string
   onPress: () => void
   backgroundColor: string
   /** A screen reader has the gestures for itself: there is nothing to uncover then. */
@@ -10,14 +12,15 @@ interface RightSwipeActionsOptions {
 
 /** What a swipe uncovers at the end of a row, as `swipeRightActions`: the button that removes it. */
 export const rightSwipeActions = ({
+  label,
   onPress,
   backgroundColor,
   screenReaderEnabled = false,
 }: RightSwipeActionsOptions): ListItemTouchableProps['swipeRightActions'] =>
-  screenReaderEnabled ? undefined : () => [{ content: <DeleteLabel />, onPress, style: { backgroundColor } }]
+  screenReaderEnabled ? undefined : () => [{ content: <DeleteLabel />, label, onPress, style: { backgroundColor } }]
 
 export const DeleteLabel = () => (
-  <Typography variation="semibold.body.small" color="textPrimaryInverse">
+  <Typography {...plainText} variation="semibold.title.six" color="buttonTextDestructive">
     {common.localeStrings.delete}
   </Typography>
 )

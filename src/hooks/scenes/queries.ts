@@ -3,6 +3,7 @@ import { useMutation, useQuery, useQueryClient, type UseQueryOptions } from '@ta
 import { getTimeLimit } from '../../utils/queryClient'
 import { scenesApi, type Scene, type SceneBody } from '../../utils/scenes'
 import { useUnitId } from '../../utils/units'
+import { createScene, deleteScene } from './sureWrites'
 
 type Id = number | undefined
 type ScenePage = PaginatedResponse<Scene>
@@ -36,11 +37,14 @@ function useInvalidateScenes() {
   return () => void client.invalidateQueries({ queryKey: scenesByUnitQueryKey })
 }
 
-export const useCreateSceneMutation = (unitId: Id) =>
-  useMutation({
-    mutationFn: (scene: SceneBody) => scenesApi.createScene({ unitId }, scene),
+export function useCreateSceneMutation(unitId: Id) {
+  const client = useQueryClient()
+  const queryKey = getScenesByUnitQueryKey(unitId, { page: 1 })
+  return useMutation({
+    mutationFn: (scene: SceneBody) => createScene(unitId, scene, client.getQueryData<ScenePage>(queryKey)?.records),
     onSettled: useInvalidateScenes(),
   })
+}
 
 export const usePatchSceneMutation = (unitId: Id, sceneId: Id) =>
   useMutation({
@@ -50,7 +54,7 @@ export const usePatchSceneMutation = (unitId: Id, sceneId: Id) =>
 
 export const useDeleteSceneMutation = (unitId: Id, sceneId: Id) =>
   useMutation({
-    mutationFn: () => scenesApi.deleteScene({ unitId, sceneId }),
+    mutationFn: () => deleteScene(unitId, sceneId),
     onSettled: useInvalidateScenes(),
   })
 

@@ -1,6 +1,6 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native'
-import { residents, units } from '../../../local-platform'
-import { objectToDeviceAttributes, scenesApi } from '../../utils/scenes'
+import { residents, units, type Platform } from '../../../local-platform'
+import { objectToDeviceAttributes, scenesApi, type Scene } from '../../utils/scenes'
 import { enterHome } from '../../utils/testHome'
 import { TestProviders } from '../../utils/testProviders'
 import {
@@ -9,14 +9,17 @@ import {
   useExecuteSceneMutation,
   useGetSceneByID,
   usePatchSceneMutation,
+  useScenesByUnitQuery,
 } from '.'
 
 const unitId = units.everything
 const hubId = 5204
 
+let platform: Platform
+
 beforeAll(async () => {
   jest.spyOn(console, 'log').mockImplementation()
-  await enterHome(residents.ana, unitId)
+  platform = await enterHome(residents.ana, unitId)
 })
 
 test('a scene is made, changed, played and removed, and the list follows', async () => {
@@ -46,4 +49,29 @@ test('a scene is made, changed, played and removed, and the list follows', async
   await act(() => result.current.execute.mutateAsync())
   await act(() => result.current.remove.mutateAsync())
   await waitFor(() => expect(result.current.shown).toBeUndefined())
+})
+
+test('a scene counts as made, and as deleted, although the reply got lost', async () => {
+  const { result } = renderHook(
+    () => {
+      const [stored] = useScenesByUnitQuery({ page: 1 }).data?.records ?? []
+      return { stored, create: useCreateSceneMutation(unitId), remove: useDeleteSceneMutation(unitId, stored?.id) }
+    },
+    { wrapper: TestProviders },
+  )
+  await waitFor(() => expect(result.current.stored).toBeTruthy())
+  const { id, ...twin } = result.current.stored as Scene
+  const body = { ...twin, device_states: objectToDeviceAttributes(2004, { level: 50 }) }
+
+  platform.addFault({ on: 'POST */scenes', status: 500, times: 1 })
+  await act(() => expect(result.current.create.mutateAsync(body)).rejects.toThrow())
+  platform.addFault({ on: 'POST */scenes', cutOff: true, times: 1 })
+  const made = await act(() => result.current.create.mutateAsync(body))
+  expect(made.id).not.toBe(id)
+
+  platform.addFault({ on: 'DELETE */scenes/*', status: 500, times: 1 })
+  await act(() => expect(result.current.remove.mutateAsync()).rejects.toThrow())
+  platform.addFault({ on: 'DELETE */scenes/*', cutOff: true, times: 1 })
+  await act(() => result.current.remove.mutateAsync())
+  await waitFor(() => expect(result.current.stored?.id).not.toBe(id))
 })

@@ -19,14 +19,14 @@ export function CreateSceneStack() {
   const theme = useTheme()
   const { params } = useRoute<RouteProp<RouteParams, 'CreateScene'>>()
   const [unitId] = useState(useUnitId())
-  const { enter_scene_name, choose_scene_icon } = localeStrings
+  const { enter_scene_name, choose_scene_icon, your_devices } = localeStrings
   return (
     <EditedUnit value={unitId}>
       <Navigator initialRouteName={params?.intitialPage ?? 'SceneName'} screenOptions={getStackOptions(theme)}>
         <Screen name="ScenePage" component={ScenePage} />
         <Screen name="SceneName" component={SceneName} options={{ title: enter_scene_name }} />
         <Screen name="SceneIcon" component={SceneIcon} options={{ title: choose_scene_icon }} />
-        <Screen name="DeviceList" component={DeviceList} />
+        <Screen name="DeviceList" component={DeviceList} options={{ title: your_devices }} />
         <Screen name="DeviceOutcome" component={DeviceOutcome} options={{ title: common.localeStrings.set_outcome }} />
       </Navigator>
     </EditedUnit>

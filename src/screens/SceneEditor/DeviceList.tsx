@@ -2,11 +2,10 @@ import { useTheme } from '@habitra/native-ui'
 import { useNavigation } from '@react-navigation/native'
 import { View } from 'react-native'
 import Devices, { standardAllowedOutcomeTypes } from '../../components/DeviceList'
-import { useHeaderLeftBack, useHeaderOptions, useHeaderTitle } from '../../components/HeaderOptions'
+import { useHeaderLeftBack } from '../../components/HeaderOptions'
 import type { SceneRoutes, StackNavigation } from '../../components/navigation'
 import { useScene } from '../../components/Scenes'
 import { useEditedUnitDevices } from './editedUnit'
-import { localeStrings } from './strings'
 
 /** Offers the devices that the scene can still set. */
 export function DeviceList() {
@@ -14,9 +13,6 @@ export function DeviceList() {
   const { navigate } = useNavigation<StackNavigation<SceneRoutes>>()
   const { scene } = useScene()
   const devices = useEditedUnitDevices()
-  const { your_devices: title } = localeStrings
-  useHeaderOptions({ title })
-  useHeaderTitle(title)
   useHeaderLeftBack({})
 
   const offered = devices.filter(

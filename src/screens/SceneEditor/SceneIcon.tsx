@@ -49,6 +49,8 @@ function SelectedSceneIconBanner() {
   const { scene } = useScene()
   return (
     <View
+      role="img"
+      aria-label={common.localeStrings.formatString(a11y.localeStrings.current_icon_a11y_label, scene.icon)}
       style={{
         alignSelf: 'center',
         alignItems: 'center',
@@ -61,12 +63,7 @@ function SelectedSceneIconBanner() {
       }}
     >
       <Icon name={scene.icon} color={colors.white} size={50} />
-      <Typography
-        {...plainText}
-        variation="semibold.title.six"
-        color="white"
-        aria-label={common.localeStrings.formatString(a11y.localeStrings.current_icon_a11y_label, scene.icon)}
-      >
+      <Typography {...plainText} variation="semibold.title.six" color="white">
         {scene.name}
       </Typography>
     </View>
