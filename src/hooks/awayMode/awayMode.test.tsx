@@ -26,8 +26,8 @@ async function open(text?: string) {
   return result
 }
 
-test('a flag and settings that are saved at once are both kept, and so are other units', async () => {
-  const result = await open(JSON.stringify({ 12: { settings } }))
+test('a flag and settings that are saved at once are both kept, and so are the other units that can be read', async () => {
+  const result = await open(JSON.stringify({ 12: { settings }, 13: { settings: 'unreadable' } }))
   await act(async () => {
     await Promise.all([result.current.dismiss.mutateAsync(true), result.current.save.mutateAsync({ settings })])
   })

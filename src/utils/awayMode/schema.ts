@@ -10,8 +10,10 @@ const record = object({
 })
 
 const isMap = (value: unknown): value is AwayModeMap =>
-  typeof value === 'object' &&
-  value !== null &&
-  Object.values(value).every((candidate) => record.isValidSync(candidate, { strict: true }))
+  typeof value === 'object' && value !== null && !Array.isArray(value)
 
-export const awayModeSchema = mixed<AwayModeMap>(isMap).nullable().defined()
+/** One record that can't be read costs the other units nothing. */
+const keepReadable = (map: AwayModeMap | null): AwayModeMap | null =>
+  map && Object.fromEntries(Object.entries(map).filter(([, entry]) => record.isValidSync(entry, { strict: true })))
+
+export const awayModeSchema = mixed<AwayModeMap>(isMap).transform(keepReadable).nullable().defined()
