@@ -199,3 +199,21 @@ test('an enrolment whose answer went with the connection shows once there is ano
   await expect(page.getByText('its recovery codes did not arrive')).toBeVisible()
   await expect(button(page, 'Disable')).toBeVisible()
 })
+
+test('who reloads the page before the recovery codes are there hears that they are missing', async ({
+  page,
+  platform,
+}) => {
+  await guardSocket(page, {
+    toApp: (message, pass) => {
+      if (!message.includes('activate_results')) pass()
+    },
+  })
+  await openTwoFactor(page)
+  await code(page).fill(codeOf(platform))
+  await code(page).press('Enter')
+  await expect(button(page, 'Continuing')).toBeVisible()
+  await page.reload()
+  await button(page, 'Account Settings').click()
+  await expect(page.getByText('its recovery codes did not arrive')).toBeVisible()
+})

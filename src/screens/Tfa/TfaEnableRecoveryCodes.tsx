@@ -9,6 +9,7 @@ import { crashReporting } from '../../bridges/crashReporting'
 import { files } from '../../bridges/files'
 import { useHeaderTitle } from '../../components/HeaderOptions'
 import { useBriefBanner } from '../../utils/banners'
+import { setRecoveryCodesDue } from '../../utils/socket'
 import { common } from '../../utils/strings'
 import { localeStrings } from './strings'
 import { TfaSteps } from './TfaSteps'
@@ -71,7 +72,10 @@ export function TfaEnableRecoveryCodes() {
 
 function useCodesOnce() {
   const [{ codes }, setCodes] = useAtom(tfaRecoveryCodesAtom)
-  useEffect(() => setCodes((latest) => ({ ...latest, areSeen: true })), [setCodes])
+  useEffect(() => {
+    setCodes((latest) => ({ ...latest, areSeen: true }))
+    void setRecoveryCodesDue(false)
+  }, [setCodes])
   return codes
 }
 

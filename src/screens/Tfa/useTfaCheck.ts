@@ -17,7 +17,7 @@ export function useTfaQuestion() {
   return async () => {
     if ((await joinTfaChannel()) === 'accepted') hasJoinedTfaChannel()
     else hasLeftTfaChannel()
-    if (noticeLostRecoveryCodes())
+    if (await noticeLostRecoveryCodes())
       showMessage({ color: 'warning', text: localeStrings.codes_missing, dismissBelow: true })
     return getTfaEnabled()
   }

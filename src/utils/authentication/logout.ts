@@ -76,8 +76,8 @@ const leaveServices = () =>
 
 async function forgetHome() {
   await insist(removeSnapshot)
-  const { unitId, hubId, unansweredRefresh } = asyncStorageKeys
-  await insist(() => keyValueStore.multiRemove([unitId, hubId, unansweredRefresh]))
+  const { unitId, hubId, unansweredRefresh, tfaRecoveryCodesDue } = asyncStorageKeys
+  await insist(() => keyValueStore.multiRemove([unitId, hubId, unansweredRefresh, tfaRecoveryCodesDue]))
   unitCell.bust()
 }
 

@@ -6,8 +6,15 @@ export {
   getIsTfaEnabled,
   getTfaRecoveryCodes,
   getTfaSecret,
-  noticeLostRecoveryCodes,
   joinTfaChannel,
 } from './twoFactor'
-export { getTfaEnabled, setHideTfaDialog, setTfaEnabled, showTfaDialog, useTfaEnabled } from './twoFactorFlags'
+export {
+  getTfaEnabled,
+  noticeLostRecoveryCodes,
+  setHideTfaDialog,
+  setRecoveryCodesDue,
+  setTfaEnabled,
+  showTfaDialog,
+  useTfaEnabled,
+} from './twoFactorFlags'
 export { useSocketInit } from './useSocketInit'

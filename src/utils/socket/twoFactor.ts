@@ -3,7 +3,7 @@ import type { Channel, Push } from 'phoenix'
 import { AuthAtom } from '../../app/store/atoms/authentication'
 import { hasLeftTfaChannel, tfaRecoveryCodesAtom, tfaSecretAtom } from '../../app/store/atoms/twoFactor'
 import { socket } from './service'
-import { setTfaEnabled } from './twoFactorFlags'
+import { setRecoveryCodesDue, setTfaEnabled } from './twoFactorFlags'
 
 /** "unanswered": no socket, or no answer within ten seconds. An answer that comes later still counts. */
 export type TfaOutcome = 'accepted' | 'refused' | 'unanswered'
@@ -17,8 +17,6 @@ type Question = keyof Answers
 
 const store = getDefaultStore()
 let isTfaEnabled = false
-/** An enrolment was sent, and nobody knows yet whether it went through. */
-let isEnrolmentOpen = false
 
 export const getTfaSecret = () => store.get(tfaSecretAtom)
 export const getTfaRecoveryCodes = () => store.get(tfaRecoveryCodesAtom).codes
@@ -30,7 +28,6 @@ store.sub(AuthAtom, () => {
   store.set(tfaSecretAtom, '')
   store.set(tfaRecoveryCodesAtom, { codes: [], areSeen: true })
   isTfaEnabled = false
-  isEnrolmentOpen = false
   hasLeftTfaChannel()
 })
 
@@ -41,16 +38,10 @@ export const joinTfaChannel = () => ask('eligibility', {})
 export async function activateTFA(token: string): Promise<TfaOutcome> {
   const secret = getTfaSecret()
   if (!secret) return 'unanswered'
+  void setRecoveryCodesDue(true)
   const outcome = await ask('activate', { secret, token })
-  isEnrolmentOpen = outcome === 'unanswered'
+  if (outcome === 'refused') void setRecoveryCodesDue(false)
   return outcome
-}
-
-/** Whether an enrolment turns out to have gone through without its recovery codes. Says so once. */
-export function noticeLostRecoveryCodes() {
-  const areLost = isEnrolmentOpen && isTfaEnabled
-  if (areLost) isEnrolmentOpen = false
-  return areLost
 }
 
 export const deactivateTFA = (token: string) => ask('deactivate', { token })
@@ -61,10 +52,10 @@ const take: { [Asked in Question]: (answer: Answers[Asked]) => Promise<TfaOutcom
     store.set(tfaSecretAtom, secret)
     isTfaEnabled = Boolean(tfa_enabled)
     await setTfaEnabled(isTfaEnabled)
+    if (!isTfaEnabled) await setRecoveryCodesDue(false) // The enrolment never arrived.
     return 'accepted'
   },
   async activate({ error, recovery_codes = [] }) {
-    isEnrolmentOpen = false
     if (error) return 'refused'
     store.set(tfaRecoveryCodesAtom, { codes: recovery_codes, areSeen: false })
     await setTfaEnabled(true)

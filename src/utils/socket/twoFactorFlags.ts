@@ -1,3 +1,5 @@
+import { getDefaultStore } from 'jotai'
+import { tfaRecoveryCodesAtom } from '../../app/store/atoms/twoFactor'
 import { client } from '../queryClient'
 import {
   asyncStorageKeys,
@@ -25,3 +27,17 @@ export const showTfaDialog = async () =>
   !(await getTfaEnabled()) && !(await getStoredText(asyncStorageKeys.hideTfaDialog))
 
 export const setHideTfaDialog = () => keyValueStore.setItem(asyncStorageKeys.hideTfaDialog, 'true')
+
+/** From the sending of an enrolment until its recovery codes are on screen: a reload or a lost answer takes them away. */
+export const setRecoveryCodesDue = (areDue: boolean) =>
+  keyValueStore.setItem(asyncStorageKeys.tfaRecoveryCodesDue, JSON.stringify(areDue))
+
+const areRecoveryCodesDue = getAsyncStorageBooleanFactory(asyncStorageKeys.tfaRecoveryCodesDue, false)
+
+/** Whether two-factor authentication went on without its recovery codes. Says so once. */
+export async function noticeLostRecoveryCodes() {
+  const areWaiting = !getDefaultStore().get(tfaRecoveryCodesAtom).areSeen
+  const areLost = !areWaiting && (await getTfaEnabled()) && (await areRecoveryCodesDue())
+  if (areLost) await setRecoveryCodesDue(false)
+  return areLost
+}

@@ -47,6 +47,7 @@ export const asyncStorageKeys = {
   activeAndroidWidgets: 'activeAndroidWidgets',
   powerCycleBannerSeen: 'powerCycleBannerSeen',
   tfaEnabled: 'tfaEnabled',
+  tfaRecoveryCodesDue: 'tfaRecoveryCodesDue',
   hideTfaDialog: 'hideTfaDialog',
   devOfflineMode: 'devOfflineMode',
   /** When the credentials expire whose refresh was sent and not answered yet. */
