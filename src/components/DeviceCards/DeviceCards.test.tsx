@@ -142,6 +142,15 @@ describe('a command', () => {
     expect(commands()).toEqual([])
   })
 
+  test('goes out to a thermostat that was last read long ago, whatever it read then', async () => {
+    show(THERMOSTAT)
+    await waitFor(() => expect(client.getQueryData(queryKey)).toBeDefined())
+    platform.addFault({ on: 'GET /v3/units/*/devices', delay: 300, times: 1 })
+    appState.changes.raise('active')
+    await command(THERMOSTAT, ['mode', 'cool'], ['fan_mode', 'auto'])
+    expect(commands()).toHaveLength(1)
+  })
+
   test('to a valve goes out whatever it reads, without the leak', async () => {
     show(VALVE)
     await screen.findByText('No Leak, Open')

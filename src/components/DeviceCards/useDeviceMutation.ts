@@ -7,6 +7,7 @@ import { useMutation, useQueryClient, type MutationStatus, type QueryClient } fr
 import { useAtomValue } from 'jotai'
 import { useEffect } from 'react'
 import { socketConnectedAtom } from '../../app/store/atoms/socket'
+import { getFollowedDevice } from '../../hooks/devices'
 import {
   devicesQueryKey,
   getUnansweredAttributes,
@@ -54,8 +55,7 @@ async function sendCommand(
   id: number,
   attributes: DeviceAttributeUpdate[],
 ) {
-  const device = client.getQueryData<DeviceRecord[]>(queryKey)?.find((candidate) => candidate.id === id)
-  const changes = getChanges(attributes, device)
+  const changes = getChanges(attributes, getFollowedDevice(id))
   if (changes.length === 0) return null
 
   // A read that began before the command knows nothing of it.
@@ -67,7 +67,9 @@ async function sendCommand(
   return answer
 }
 
-/** Leaves out what a thermostat has, or soon will have. A valve must get "close" even while it reads as closed. */
+/**
+ * Leaves out what a thermostat is known to have, or soon will have. A valve must get "close" even while it reads as closed.
+ */
 function getChanges(attributes: DeviceAttributeUpdate[], device: DeviceRecord | undefined) {
   // A valve's command names the leak, too, which nobody can set.
   const latest = removeDuplicateAttributesAndSortForUpdate(attributes.filter(({ name }) => name !== 'leak'))
