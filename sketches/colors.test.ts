@@ -64,8 +64,14 @@ test('the keyboard alone chooses a colour for the form, which asks for one', asy
   const press = async (...keys: string[]) => {
     for (const key of keys) await page.keyboard.press(key)
   }
-  await wall.press('Enter')
-  await expect(page.getByRole('dialog').getByRole('menuitem', { name: 'Principal' })).toBeFocused()
+  await wall.focus()
+  // Held for longer, the key that opens the picker chooses nothing in it.
+  const primary = page.getByRole('dialog').getByRole('menuitem', { name: 'Principal' })
+  await page.keyboard.down('Enter')
+  await expect(primary).toBeFocused()
+  await page.keyboard.down('Enter')
+  await page.keyboard.up('Enter')
+  await expect(primary).toBeFocused()
   await press('Escape')
   await expect(page.getByText('Please choose a color')).toBeVisible()
   await expect(wall).toBeFocused()

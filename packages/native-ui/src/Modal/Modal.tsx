@@ -70,7 +70,7 @@ function Layer({
       {/* Beside the content, presses go to the backdrop. In styles that are animated the browser knows no "box-none". */}
       <KeyboardAvoidingView
         // On its way out a dialog takes no keys: a second Return would confirm it again.
-        {...(visible ? undefined : outOfReach)}
+        {...(visible ? ignoreHeldKeys : outOfReach)}
         enabled={avoidKeyboard}
         behavior="padding"
         pointerEvents="box-none"
@@ -117,6 +117,17 @@ function useFocusBefore(isPresent: boolean) {
     if (isPresent) giveBack.current = rememberFocus()
   }, [isPresent])
   return () => giveBack.current?.()
+}
+
+/** A key presses once, however long it is held: in a browser the one that opened a dialog would go on to press in it. */
+const ignoreHeldKeys: object | false = Platform.OS === 'web' && {
+  onKeyDownCapture: (event: KeyboardEvent) => {
+    const { key, repeat, target } = event
+    const writes = target instanceof HTMLTextAreaElement || (key === ' ' && target instanceof HTMLInputElement)
+    if (!repeat || writes || !['Enter', ' '].includes(key)) return
+    event.preventDefault()
+    event.stopPropagation()
+  },
 }
 
 const { fill, centered } = StyleSheet.create({
