@@ -13,6 +13,8 @@ type UnitChanges = {
   features?: Partial<Unit['features']>
   detail?: Partial<Unit['detail']>
   health?: Unit['health']
+  /** What is switched on for the whole community. */
+  community?: Partial<Unit['property']['flags']>
 }
 
 type NewNotification = {
@@ -78,10 +80,11 @@ export function createControls(platform: { world: World }) {
     },
 
     /** What is switched on for a unit, its particulars, and the devices that need care. */
-    setUnit({ id, features, detail, health }: UnitChanges) {
+    setUnit({ id, features, detail, health, community }: UnitChanges) {
       const unit = withId(platform.world.units, id, `unit ${id}`)
       Object.assign(unit.features, features)
       Object.assign(unit.detail, detail)
+      Object.assign(unit.property.flags, community)
       if (health) unit.health = health
     },
 
@@ -102,11 +105,13 @@ export function createControls(platform: { world: World }) {
     setHub({
       unit_id,
       online,
+      model,
       connection,
       connection_info,
-    }: { unit_id: number } & Partial<Pick<Hub, 'online' | 'connection' | 'connection_info'>>) {
+    }: { unit_id: number } & Partial<Pick<Hub, 'online' | 'model' | 'connection' | 'connection_info'>>) {
       const { world } = platform
       const hub = found(world.units.find(({ id }) => id === unit_id)?.hub, `hub in unit ${unit_id}`)
+      if (model) hub.model = model
       if (connection !== undefined || connection_info !== undefined) {
         setConnection(world, hub, { connection: connection ?? hub.connection, connection_info })
       }

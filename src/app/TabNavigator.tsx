@@ -32,7 +32,7 @@ const Tab = createBottomTabNavigator<TabRoutes>()
 // Loaded with the tabs, so that a question can be asked even when the network is gone.
 import('../components/DialogQueue/QuestionDialog').catch(() => undefined) // Then it loads on first use.
 
-const SmartHomeStack = createComingStack('SmartHome', () => common.localeStrings.smart_home)
+const SmartHomeStack = lazyScreen(() => import('../screens/SmartHome'), 'default')
 const AccessStack = createComingStack('Access', () => common.localeStrings.access)
 const CommunityStack = lazyScreen(() => import('../screens/Community/CommunityStack'), 'CommunityStack')
 const ActivityStack = createComingStack('ActivityFeedTabNavigator', () => common.localeStrings.activity)

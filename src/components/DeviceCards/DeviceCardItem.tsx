@@ -14,7 +14,7 @@ import {
   type DeviceStateOptions,
   type DeviceUIType,
 } from '@habitra/device-kit'
-import { useTheme } from '@habitra/native-ui'
+import { ListEmptyComponent, useTheme } from '@habitra/native-ui'
 import { keepTrying } from '@habitra/utils'
 import { lazy, Suspense, type ComponentType, type PropsWithChildren } from 'react'
 import { View, type StyleProp, type ViewStyle } from 'react-native'
@@ -71,6 +71,9 @@ export function DeviceCardPlaceholder({ style }: Pick<DeviceCardItemProps, 'styl
     </View>
   )
 }
+
+/** Stands where the cards would be. */
+export const NoDevices = () => <ListEmptyComponent title={localeStrings.no_devices_found} />
 
 export function hasDeviceCard(device: DeviceRecord) {
   return findDeviceType(device) !== undefined

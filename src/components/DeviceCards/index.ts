@@ -1,4 +1,4 @@
-export { DeviceCardItem, DeviceCardPlace, DeviceCardPlaceholder, hasDeviceCard } from './DeviceCardItem'
+export { DeviceCardItem, DeviceCardPlace, DeviceCardPlaceholder, hasDeviceCard, NoDevices } from './DeviceCardItem'
 export { DeviceCardSlider } from './DeviceCardSlider'
 export { DeviceConfigProvider } from './DeviceConfigProvider'
 export * from './labelOptions'

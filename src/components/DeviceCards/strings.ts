@@ -3,6 +3,7 @@ import { localise } from '../../utils/localeStrings'
 
 export const english = {
   device_loading: 'Device is loading...',
+  no_devices_found: 'No Devices Found',
   issue_detected: 'Issue detected',
   offline_issue_detected: 'Offline | Issue detected',
   dimmer: 'dimmer',
@@ -18,6 +19,7 @@ export const english = {
 
 export const spanish: Record<keyof typeof english, string> = {
   device_loading: 'Device is loading...',
+  no_devices_found: 'No se encontraron dispositivos',
   issue_detected: 'Problema detectado',
   offline_issue_detected: 'Sin conexión | Problema detectado',
   dimmer: 'dimmer',

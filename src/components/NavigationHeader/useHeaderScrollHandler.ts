@@ -1,9 +1,9 @@
-import { useFocusEffect } from '@react-navigation/native'
+import { useFocusEffect, useNavigation, type ParamListBase } from '@react-navigation/native'
 import { useCallback, useEffect } from 'react'
 import { useWindowDimensions } from 'react-native'
 import { useAnimatedScrollHandler, useReducedMotion, useSharedValue, type SharedValue } from 'react-native-reanimated'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import type { StackOptions } from '../navigation'
+import type { StackNavigation, StackOptions } from '../navigation'
 import { maxScrollValuePx } from './collapse'
 import { useScreenReaderEnabled } from './useScreenReaderEnabled'
 
@@ -31,6 +31,10 @@ export function useHeaderScrollHandler(publish?: Publish) {
   usePublished(scrollValue, publish)
   return { scrollHandler, scrollValue }
 }
+
+/** For a page under tabs: the header above them belongs to the stack around the tabs. */
+export const useStackHeaderScrollHandler = () =>
+  useHeaderScrollHandler(useNavigation().getParent<StackNavigation<ParamListBase>>()?.setOptions)
 
 /** With timers, so that on a change of tabs the old one clears the value before the new one sets its own. */
 function usePublished(scrollValue: SharedValue<number>, publish?: Publish) {

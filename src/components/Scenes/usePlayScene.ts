@@ -12,8 +12,13 @@ import { useOfflineBannerContext } from '../OfflineBanner'
 import { logSceneEvent } from './events'
 import { localeStrings } from './strings'
 
+interface PlaySceneOptions {
+  /** Whether the taps bring the resident nearer to being asked for a review of the app. */
+  countsForReview?: boolean
+}
+
 /** Plays a scene once nothing speaks against it; one that would end away mode asks first. `event` counts the tap. */
-export function usePlayScene(event: AnalyticsEvent) {
+export function usePlayScene(event: AnalyticsEvent, { countsForReview = false }: PlaySceneOptions = {}) {
   const { navigate } = useNavigation()
   const { confirm } = useDialog()
   const { unavailableOffline } = useOfflineBannerContext()
@@ -24,7 +29,7 @@ export function usePlayScene(event: AnalyticsEvent) {
 
   const open = (scene: Scene) => {
     logEvent(event)
-    countUse('triggeredScenes')
+    if (countsForReview) countUse('triggeredScenes')
     if (getPhoneSystem() === 'ios') {
       ShortcutServiceBridge.donateSceneShortcut({ sceneId: scene.id, sceneName: scene.name, unitId })
     }

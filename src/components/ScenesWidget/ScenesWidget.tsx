@@ -63,7 +63,7 @@ function useOptions(scenes: Scene[], create: () => void): MenuOption[] {
 
 function HomeActionScenes({ scenes }: { scenes: Scene[] }) {
   const { spacing } = useTheme()
-  const play = usePlayScene(dashboardPlaySceneEventData)
+  const play = usePlayScene(dashboardPlaySceneEventData, { countsForReview: true })
   return (
     <ScrollView
       horizontal

@@ -1,6 +1,6 @@
 import { useTheme } from '@habitra/native-ui'
 import { getPhoneSystem } from '@habitra/utils'
-import { useWindowDimensions } from 'react-native'
+import { Platform, useWindowDimensions } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 /** Of the floating bar. */
@@ -20,3 +20,10 @@ export function useFABBottomTabInset() {
   const { spacing } = useTheme()
   return useBottomTabInsets().bottom + spacing.md
 }
+
+/**
+ * For a list between bars that float over its ends, as high as given. The browser would else call a card reached by the
+ * keyboard visible below them.
+ */
+export const keepFocusBetween = (scrollPaddingTop: number, scrollPaddingBottom: number): object =>
+  Platform.select({ web: { scrollPaddingTop, scrollPaddingBottom }, default: {} })

@@ -1,4 +1,9 @@
-import { createMaterialTopTabNavigator, type MaterialTopTabBarProps } from '@react-navigation/material-top-tabs'
+import type { IconComponent } from '@habitra/icons'
+import {
+  createMaterialTopTabNavigator,
+  type MaterialTopTabBarProps,
+  type MaterialTopTabNavigationOptions,
+} from '@react-navigation/material-top-tabs'
 import type { ParamListBase } from '@react-navigation/native'
 import type { PropsWithChildren } from 'react'
 import { ScreenBoundary } from './ScreenBoundary'
@@ -13,6 +18,12 @@ export function createTopTabNavigator<Routes extends ParamListBase>() {
   )
   return { ...tabs, Navigator: NavigatorWithLayout }
 }
+
+/** The options of one tab. */
+export const topTab = (title: string, Icon: IconComponent): MaterialTopTabNavigationOptions => ({
+  title,
+  tabBarIcon: ({ color }) => <Icon size={24} color={color} />,
+})
 
 const drawTabBar = (props: MaterialTopTabBarProps) => <TopTabBar {...props} />
 

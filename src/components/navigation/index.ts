@@ -1,5 +1,5 @@
 export { createStackNavigator, type StackNavigation } from './createStackNavigator'
-export { createTopTabNavigator } from './createTopTabNavigator'
+export { createTopTabNavigator, topTab } from './createTopTabNavigator'
 export { getStackOptions } from './getStackOptions'
 export { getTabOptions } from './getTabOptions'
 export type { HeaderElementProps, HeaderProps, StackOptions } from './options'

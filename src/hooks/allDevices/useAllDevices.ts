@@ -1,32 +1,27 @@
 import type { DeviceRecord } from '@habitra/device-kit'
 import type { RingDevice } from '../../utils/ring'
 import { useUnitDevicesQuery, type UnitDevicesOptions } from '../devices'
-import { useRingDevices } from '../ring'
+import { useRingDevices, useShownRingDevices } from '../ring'
 import { combineQueryStates } from './combineQueryStates'
 
-/** `isRingDevice` tells them apart. Their ids can be the same. */
-type AnyDevice = DeviceRecord | RingDevice
-
 /**
- * The unit's devices, then its cameras. Callers that need to know whether a read is running ask for it by
- * `notifyOnChangeProps`.
+ * The unit's devices, then its cameras: `isRingDevice` tells them apart, as their ids can be the same. Callers that need
+ * to know whether a read is running ask for it by `notifyOnChangeProps`.
  */
-export function useAllDevices(options?: UnitDevicesOptions<DeviceRecord[]>) {
+export function useAllDevices<Device extends object = DeviceRecord>(options?: UnitDevicesOptions<Device[]>) {
   const devices = useUnitDevicesQuery(options)
   const cameras = useRingDevices()
-  const data = joinDevices(devices.data, cameras.data)
+  const shownCameras = useShownRingDevices()
+  const data: (Device | RingDevice)[] = [...(devices.data ?? []), ...(shownCameras ?? [])]
   return {
     ...combineQueryStates(devices, cameras),
     data,
+    /** Whether nothing is missing: a unit without cameras has none to wait for. */
+    isComplete: Boolean(devices.data && shownCameras),
     hasDevices: data.length > 0,
     refreshing: devices.refreshing || cameras.refreshing,
     onRefresh: async () => {
-      await Promise.all([devices.refetch(), cameras.refetch()])
+      await Promise.all([devices.onRefresh(), cameras.onRefresh()])
     },
   }
 }
-
-const joinDevices = (devices: DeviceRecord[] = [], cameras: RingDevice[] = []): AnyDevice[] => [
-  ...devices,
-  ...cameras.filter(({ type }) => type !== 'unknown'),
-]

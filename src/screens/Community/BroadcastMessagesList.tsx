@@ -1,10 +1,8 @@
 import { CardFlatList, useTheme } from '@habitra/native-ui'
 import { keepTrying } from '@habitra/utils'
-import { useNavigation, type ParamListBase } from '@react-navigation/native'
 import { lazy, Suspense } from 'react'
 import Animated from 'react-native-reanimated'
-import { useHeaderScrollHandler } from '../../components/NavigationHeader'
-import type { StackNavigation } from '../../components/navigation'
+import { useStackHeaderScrollHandler } from '../../components/NavigationHeader'
 import { useBottomTabInsets } from '../../components/TabBar'
 import { useUnitId } from '../../utils/units'
 import type { ListedBroadcastMessage } from './BroadcastMessageListItem'
@@ -16,10 +14,7 @@ import { useListBroadcastMessagesQuery } from './queries'
 export function BroadcastMessagesList() {
   const { colors } = useTheme()
   const { bottom } = useBottomTabInsets()
-  // The header belongs to the stack around the tabs of the community.
-  const { scrollHandler } = useHeaderScrollHandler(
-    useNavigation().getParent<StackNavigation<ParamListBase>>()?.setOptions,
-  )
+  const { scrollHandler } = useStackHeaderScrollHandler()
   const { data, isUnread, ...list } = useListBroadcastMessagesQuery({ unitId: useUnitId() })
   return (
     <AnimatedList

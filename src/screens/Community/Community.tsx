@@ -1,8 +1,7 @@
-import { Community as CommunityGlyph, Gift, Messages, Wrench, type IconComponent } from '@habitra/icons'
+import { Community as CommunityGlyph, Gift, Messages, Wrench } from '@habitra/icons'
 import { useTheme } from '@habitra/native-ui'
-import type { MaterialTopTabNavigationOptions } from '@react-navigation/material-top-tabs'
 import { Coming } from '../../components/Coming'
-import { createTopTabNavigator, getTabOptions } from '../../components/navigation'
+import { createTopTabNavigator, getTabOptions, topTab } from '../../components/navigation'
 import { useBrandingTheme } from '../../hooks/branding'
 import { useUnitHasCommunityBroadcast, useUnitHasPackages, useUnitHasServiceRequests } from '../../hooks/persona'
 import { common } from '../../utils/strings'
@@ -27,19 +26,14 @@ export function Community() {
       screenOptions={getTabOptions({ branding, theme })}
       style={{ backgroundColor: theme.colors.pageBackground }}
     >
-      <Screen name="Home" component={Coming} options={tab(home, CommunityGlyph)} />
+      <Screen name="Home" component={Coming} options={topTab(home, CommunityGlyph)} />
       {hasBroadcasts && (
-        <Screen name="Broadcasts" component={BroadcastMessagesList} options={tab(broadcast_messages, Messages)} />
+        <Screen name="Broadcasts" component={BroadcastMessagesList} options={topTab(broadcast_messages, Messages)} />
       )}
       {hasServiceRequests && (
-        <Screen name="ServiceRequests" component={Coming} options={tab(service_requests, Wrench)} />
+        <Screen name="ServiceRequests" component={Coming} options={topTab(service_requests, Wrench)} />
       )}
-      {hasPackages && <Screen name="PackagesList" component={Coming} options={tab(packages, Gift)} />}
+      {hasPackages && <Screen name="PackagesList" component={Coming} options={topTab(packages, Gift)} />}
     </Navigator>
   )
 }
-
-const tab = (title: string, Icon: IconComponent): MaterialTopTabNavigationOptions => ({
-  title,
-  tabBarIcon: ({ color }) => <Icon size={24} color={color} />,
-})

@@ -1,8 +1,8 @@
-import { ListEmptyComponent, useTheme } from '@habitra/native-ui'
+import { useTheme } from '@habitra/native-ui'
 import { useFocusEffect, useNavigation } from '@react-navigation/native'
 import { useCallback } from 'react'
-import { Platform, View } from 'react-native'
-import { DeviceCardPlaceholder, DeviceConfigProvider } from '../../components/DeviceCards'
+import { View } from 'react-native'
+import { DeviceCardPlaceholder, DeviceConfigProvider, NoDevices } from '../../components/DeviceCards'
 import type { HomeRoutes, StackNavigation } from '../../components/navigation'
 import {
   AnimatedFlatList,
@@ -13,7 +13,7 @@ import {
 } from '../../components/NavigationHeader'
 import { useOfflineBannerContext } from '../../components/OfflineBanner'
 import { usePowerCycleBannerContext } from '../../components/PowerCycleBanner'
-import { useBottomTabInsets } from '../../components/TabBar'
+import { keepFocusBetween, useBottomTabInsets } from '../../components/TabBar'
 import { useIsSalto, useUnitHasHub } from '../../hooks/persona'
 import { useUnitQuery } from '../../hooks/units'
 import { useDisableApplePay } from '../../hooks/useDisableApplePay'
@@ -25,7 +25,6 @@ import type { DashboardWidget } from '../../utils/userPreferences'
 import { AnimatedBackgroundGradient } from './AnimatedBackgroundGradient'
 import { Banners } from './Banners'
 import { useHomeScreenData, usePrimaryWidgets } from './data'
-import { localeStrings } from './strings'
 import { getWidgetId, useDeviceIdsWithCard, useDrawnWidgets, WidgetComponentItem } from './WidgetComponentItem'
 
 /** The dashboard: a greeting, what concerns the whole unit, and the widgets that the resident has chosen. */
@@ -71,10 +70,6 @@ export function HomeScreen() {
   )
 }
 
-/** The browser would else call a card reached by the keyboard visible below the header or the tab bar. */
-const keepFocusBetween = (scrollPaddingTop: number, scrollPaddingBottom: number): object =>
-  Platform.select({ web: { scrollPaddingTop, scrollPaddingBottom }, default: {} })
-
 const getWidgetKey = (widget: DashboardWidget) =>
   [widget.category, widget.type, getWidgetId(widget) ?? 'only'].join('-')
 
@@ -95,7 +90,7 @@ function Head({ hasWidgets }: { hasWidgets: boolean }) {
 
 function NoWidgets({ isSettled }: { isSettled: boolean }) {
   const hasNoCards = useDeviceIdsWithCard()?.length === 0
-  if (hasNoCards) return <ListEmptyComponent title={localeStrings.no_devices_found} />
+  if (hasNoCards) return <NoDevices />
   return !isSettled && <DeviceCardPlaceholder />
 }
 

@@ -1,0 +1,162 @@
+import type { Page } from '@playwright/test'
+import { residents, units } from '../local-platform'
+import { expectAccessible } from './expectAccessible'
+import { expect, test } from './flow'
+import { openSignedIn } from './signIn'
+
+// The flows provoke refused requests and the loss of the network.
+test.use({ expectedErrors: [/status of [45]|ERR_INTERNET_DISCONNECTED/] })
+
+const home = units.everything
+const [LOCK, LAMP] = [2001, 2004]
+
+const smartHome = (page: Page) => page.getByRole('button', { name: 'Smart Home, tab' })
+const openPage = (page: Page, name: string) => page.getByRole('tab', { name }).click()
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
+const card = (page: Page, name: string) => page.getByRole('group', { name, exact: true })
+
+async function open(page: Page, name: string) {
+  await openSignedIn(page, residents.ben)
+  await smartHome(page).click()
+  await openPage(page, name)
+}
+
+test('every device with a card is listed, before the cameras, and a tap works there', async ({ page, platform }) => {
+  platform.setDevice({ id: LAMP, type: 'window_opener' as never })
+  await open(page, 'Devices')
+  // The door has a lock and a doorbell.
+  await expect(card(page, 'Front Door')).toHaveCount(2)
+  await expect(page.getByRole('group')).toHaveCount(7 + 2)
+  await button(page, 'Unlock').tap()
+  await expect(card(page, 'Front Door').first().getByText('Unlocked', { exact: true })).toBeVisible()
+  expect(platform.received({ on: `PATCH /v2/devices/${LOCK}` })).toHaveLength(1)
+})
+
+test('devices that cannot be read are asked for again, and missing ones are told from none', async ({
+  page,
+  platform,
+}) => {
+  const none = page.getByText('No Devices Found')
+  platform.addFault({ on: 'GET /v3/units/*/devices', status: 429 })
+  await open(page, 'Devices')
+  await expect(button(page, 'Try again')).toBeVisible({ timeout: 30_000 })
+  await expect(none).toHaveCount(0)
+  for (const unit of platform.world.units) Object.assign(unit, { devices: [], cameras: [] })
+  platform.clearFaults()
+  await button(page, 'Try again').click()
+  await expect(none).toBeVisible()
+})
+
+test('the page of the hub tells how it is connected, and how many devices it reaches', async ({ page, platform }) => {
+  platform.setUnit({ id: home, community: { iot_wifi_enabled: false } })
+  platform.setDevice({ id: LAMP, online: false })
+  const cases = [
+    [{ connection: 'wifi', connection_info: 'Juniper' }, 'Juniper'],
+    [{ connection: 'wifi', connection_info: 'null' }, 'WiFi'],
+    [{ connection: 'ethernet' }, 'Ethernet'],
+    [{ connection: 'mobile' }, 'Cellular'],
+    [{ connection: 'wifi', model: 'virtual' }, 'Virtual Hub'],
+  ] as const
+  await open(page, 'Hub')
+  for (const [hub, title] of cases) {
+    platform.setHub({ unit_id: home, ...hub })
+    await expect(page.getByText(title, { exact: true })).toBeVisible()
+    await expect(page.getByText('7 Devices Online')).toBeVisible()
+    await expect(page.getByText('1 Device Offline')).toBeVisible()
+  }
+  platform.setHub({ unit_id: home, model: 'tavro', connection: 'mobile' })
+  await button(page, 'Connect to Network').tap()
+  await expect(page.getByText('coming soon')).toBeVisible()
+})
+
+test('a hub that is offline says so only once it was asked', async ({ page, platform }) => {
+  platform.setHub({ unit_id: home, online: false })
+  platform.addFault({ on: 'GET /v2/hubs/*', status: 429 })
+  await open(page, 'Hub')
+  await expect(button(page, 'Try again')).toBeVisible({ timeout: 30_000 })
+  await expect(page.getByText('Hub Offline')).toHaveCount(0)
+  platform.clearFaults()
+  await button(page, 'Try again').click()
+  await expect(page.getByText('Hub Offline')).toBeVisible()
+  await openPage(page, 'Automations')
+  await button(page, 'Press to play Good Night scene').tap()
+  await expect(page.getByText('Not available while Hub offline')).toBeVisible()
+})
+
+test('a reboot that was announced can be had at once, and is forgotten only then', async ({ page, platform }) => {
+  const announce = () =>
+    page.evaluate((data) => window.phone?.raise?.('push.notification', data), {
+      unit_id: String(home),
+      resident_notification_id: '1',
+      event_type: 'resolve_stuck_codes',
+      hub_reboot_date: new Date(Date.now() + 3_600_000).toISOString(),
+    })
+  const reboot = 'POST /v2/units/*/reboot'
+  const banner = page.getByText('Hub Reboot Required')
+  await openSignedIn(page, residents.ben)
+  await expect(smartHome(page)).toBeVisible()
+  await announce()
+  await expect(banner).toBeVisible()
+  await expectAccessible(page)
+  platform.addFault({ on: reboot, status: 500, times: 1 })
+  await button(page, 'Reboot Now').tap()
+  await expect(page.getByText('Error rebooting Hub')).toBeVisible()
+  await page.reload()
+  await smartHome(page).click()
+  await openPage(page, 'Hub')
+
+  platform.addFault({ on: reboot, delay: 1000, times: 1 })
+  await button(page, 'Reboot Now').tap()
+  await button(page, 'Reboot Now').tap()
+  await expect(banner).toBeHidden()
+  expect(platform.received({ on: reboot }).map(({ query }) => query)).toEqual([
+    { minutes_in_future: '15' },
+    { minutes_in_future: '15' },
+  ])
+
+  await announce()
+  await button(page, 'Dismiss').tap()
+  await expect(banner).toBeHidden()
+  await page.reload()
+  await smartHome(page).click()
+  await openPage(page, 'Hub')
+  await expect(page.getByText('Hub Status')).toBeVisible()
+  await expect(banner).toHaveCount(0)
+})
+
+test('scenes are played, changed and made from their page, by the keyboard too', async ({
+  page,
+  context,
+  platform,
+}) => {
+  await open(page, 'Automations')
+  await expectAccessible(page)
+  await button(page, 'Press to play Good Night scene').press('Enter')
+  await expect(page.getByRole('heading', { name: 'Playing Good Night' })).toBeVisible()
+  await expect(page.getByRole('heading', { name: 'Playing Good Night' })).toBeHidden()
+  await page.keyboard.press('Tab')
+  await expect(button(page, 'Press to edit Good Night scene')).toBeFocused()
+  await page.keyboard.press('Enter')
+  await expect(button(page, 'Delete this Scene')).toBeVisible()
+  await page.goBack()
+  await button(page, 'Add a Scene').press('Enter')
+  await expect(page.getByRole('textbox')).toBeVisible()
+  await page.goBack()
+
+  await context.setOffline(true)
+  await expect(page.getByText("You're offline").last()).toBeVisible()
+  for (const name of ['Press to play Good Night scene', 'Press to edit Good Night scene', 'Add a Scene']) {
+    await button(page, name).tap()
+    await expect(page.getByText('Not available while offline')).toBeVisible()
+    await button(page, 'Dismiss').last().tap()
+    await expect(page.getByText('Not available while offline')).toBeHidden()
+  }
+  expect(platform.received({ on: 'POST /v2/units/*/scenes/*/execute' })).toHaveLength(1)
+})
+
+test('a home without scenes offers to make the first one', async ({ page, platform }) => {
+  for (const unit of platform.world.units) unit.scenes = []
+  await open(page, 'Automations')
+  await page.getByRole('button', { name: 'No Scenes set up yet' }).tap()
+  await expect(page.getByRole('textbox')).toBeVisible()
+})

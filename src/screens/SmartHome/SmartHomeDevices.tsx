@@ -1,0 +1,67 @@
+import { DeviceCardLoading, type DeviceRecord } from '@habitra/device-kit'
+import { CardFlatList, useTheme } from '@habitra/native-ui'
+import { View } from 'react-native'
+import Animated from 'react-native-reanimated'
+import { DeviceCardItem, DeviceConfigProvider, hasDeviceCard, NoDevices } from '../../components/DeviceCards'
+import { useStackHeaderScrollHandler } from '../../components/NavigationHeader'
+import { RingDeviceCard } from '../../components/RingDeviceCards'
+import { ScheduledMaintenanceStatusBanner, ServerIncidentBanner } from '../../components/StatusBanners'
+import { keepFocusBetween, useBottomTabInsets } from '../../components/TabBar'
+import { useAllDevices } from '../../hooks/allDevices'
+import { isRingDevice, type RingDevice } from '../../utils/ring'
+
+/** Every device of the unit that has a card, then its cameras. */
+export function SmartHomeDevices() {
+  const { spacing } = useTheme()
+  const { bottom } = useBottomTabInsets()
+  const { scrollHandler } = useStackHeaderScrollHandler()
+  const { data, isComplete, error, refreshing, onRefresh } = useAllDevices({ select: toCards })
+  const isEmpty = data.length === 0
+  return (
+    <DeviceConfigProvider uiElement="smart home">
+      <AnimatedList
+        data={data}
+        keyExtractor={getKey}
+        ItemComponent={ResidentDeviceItem}
+        LoadingItemComponent={LoadingCard}
+        isLoading={isEmpty && !isComplete}
+        // Devices and cameras are read apart: those that are there stand above the failure of the others.
+        hasNextPage={!isEmpty && !isComplete}
+        error={error}
+        onEndReached={error ? onRefresh : undefined}
+        refreshing={refreshing}
+        onRefresh={onRefresh}
+        ListHeaderComponent={<Banners />}
+        ListEmptyComponent={NoDevices}
+        onScroll={scrollHandler}
+        scrollEventThrottle={16}
+        style={keepFocusBetween(0, bottom)}
+        contentContainerStyle={{ paddingHorizontal: spacing.md, paddingBottom: bottom }}
+      />
+    </DeviceConfigProvider>
+  )
+}
+
+type ListedDevice = Pick<DeviceRecord, 'id'> | RingDevice
+
+const AnimatedList = Animated.createAnimatedComponent(CardFlatList<ListedDevice>)
+
+/** Only the ids, so that locking a door redraws its own card and not the list. */
+const toCards = (devices: DeviceRecord[]) => devices.filter(hasDeviceCard).map(({ id }) => ({ id }))
+
+const getKey = (device: ListedDevice) => `${isRingDevice(device) ? 'camera' : 'device'}-${device.id}`
+
+const ResidentDeviceItem = ({ item }: { item: ListedDevice }) =>
+  isRingDevice(item) ? <RingDeviceCard device={item} uiElement="smart home" /> : <DeviceCardItem id={item.id} />
+
+const LoadingCard = () => <DeviceCardLoading style={{ alignSelf: 'center', width: '100%' }} />
+
+function Banners() {
+  const { spacing } = useTheme()
+  return (
+    <View style={{ paddingVertical: spacing.xs }}>
+      <ScheduledMaintenanceStatusBanner />
+      <ServerIncidentBanner />
+    </View>
+  )
+}

@@ -1,0 +1,21 @@
+import { useTheme } from '@habitra/native-ui'
+import { createStackNavigator, getStackOptions, type SmartHomeRoutes } from '../../components/navigation'
+import { NavigationHeader } from '../../components/NavigationHeader'
+import { common } from '../../utils/strings'
+import { SmartHomeTabs } from './SmartHomeTabs'
+
+const { Navigator, Screen } = createStackNavigator<SmartHomeRoutes>()
+
+/** The tab of the smart home: its devices, scenes and hub. */
+export default function SmartHomeStack() {
+  const theme = useTheme()
+  return (
+    <Navigator screenOptions={getStackOptions(theme)}>
+      <Screen
+        name="SmartHome"
+        component={SmartHomeTabs}
+        options={{ title: common.localeStrings.smart_home, header: (props) => <NavigationHeader {...props} /> }}
+      />
+    </Navigator>
+  )
+}

@@ -1,0 +1,37 @@
+import type { AnalyticsEvent } from '../../utils/analytics'
+
+export const onPressHubTabEvent: AnalyticsEvent = {
+  name: 'view_hub_tab',
+  description: 'Resident tapped into the hub tab',
+  uiElement: 'SmartHome tab - Hub',
+}
+
+export const onChangeNetworkEvent: AnalyticsEvent = {
+  name: 'view_hub_tab',
+  description: 'Resident tapped Change Network from kabob on the hub card',
+  uiElement: 'Hub tab - Change Network',
+}
+
+export const onPressConnectToNetworkButtonEvent: AnalyticsEvent = {
+  name: 'troubleshooting_hub_tab',
+  description: 'Resident tapped Connect to network Button from the Hub Tab on the Hub Card',
+  uiElement: 'Hub tab - Connect to Network',
+}
+
+export const scenePlayed: AnalyticsEvent = {
+  name: 'scenes_tab_execute_scene_pressed',
+  description: 'User clicked execute Scene in Smart home tab',
+  uiElement: 'Smart home - Play scene',
+}
+
+export const sceneAdded: AnalyticsEvent = {
+  name: 'scenes_tab_scene_add_pressed',
+  description: 'User pressed add scene button in Scenes tab',
+  uiElement: 'Add Scene Button',
+}
+
+export const sceneEdited: AnalyticsEvent = {
+  name: 'scene_edit_start',
+  description: 'User tapped kebab to edit scene in Smart home tab',
+  uiElement: 'Smart home - Edit scene',
+}
