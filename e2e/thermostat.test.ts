@@ -95,3 +95,13 @@ test('the detailed card names the next schedule, leads to all of them, and tries
   await line.press('Enter')
   await expect(page.getByRole('heading', { name: 'Schedules' })).toBeVisible()
 })
+
+test('the look of all thermostats is changed by one switch, which their menus lead to', async ({ page }) => {
+  await openSignedIn(page, residents.ben)
+  await page.getByRole('button', { name: 'Living Room Menu' }).click()
+  await page.getByRole('button', { name: 'Widget Style' }).click()
+  await page.getByRole('switch', { name: 'Detailed widget appearance' }).press('Space')
+  await expect(page.getByRole('switch')).toBeChecked()
+  await page.getByRole('button', { name: 'Go back' }).click()
+  await expect(card(page).getByText('Cooling to', { exact: true })).toBeVisible()
+})

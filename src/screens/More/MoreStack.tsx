@@ -20,6 +20,7 @@ const { Navigator, Screen } = createStackNavigator<MoreRoutes>()
 
 const Overview = lazyScreen(() => import('../AppTour'), 'Overview')
 const TfaStack = lazyScreen(() => import('../Tfa/TfaNavigator'), 'default')
+const WidgetAppearance = lazyScreen(() => import('../WidgetAppearance'), 'WidgetAppearance')
 
 interface AccountScreen extends StackOptions {
   /** Absent while the screen is still to be built. */
@@ -72,7 +73,7 @@ function getScreens(params: object | undefined): Record<keyof MoreRoutes, Accoun
     SecurityPlayground: { title: 'Security Playground' },
     QueryCachePlayground: { title: 'Query Cache Playground' },
     AppAppearance: { title: app_appearance },
-    WidgetAppearance: { title: titles.thermostat_widget },
+    WidgetAppearance: { title: titles.thermostat_widget, component: WidgetAppearance },
     CommunityWifiAcceptance: { title: titles.community_wifi },
     CommunityWifiSettings: { title: titles.community_wifi },
     PrivacyTour: { title: titles.habitra_privacy },

@@ -27,8 +27,8 @@ const componentAliases = {
   // Button text
   buttonTextPrimary: 'primaryInverse',
   buttonTextPrimaryHover: 'primaryInverse',
-  buttonTextDestructive: 'primaryInverse',
-  buttonTextDestructiveHover: 'primaryInverse',
+  buttonTextDestructive: ['white', 'gray900'],
+  buttonTextDestructiveHover: ['white', 'gray900'],
   buttonTextPrimaryInverse: 'primary',
   buttonTextPrimaryInverseHover: 'secondary',
   buttonTextDisabled: 'textDisabled',
@@ -57,8 +57,8 @@ const componentAliases = {
   buttonIconInverse: 'iconTier1',
   buttonIconInverseHover: 'iconTier3',
   buttonIconDisabled: 'iconDisabled',
-  buttonIconDestructive: 'primaryInverse',
-  buttonIconDestructiveHover: 'primaryInverse',
+  buttonIconDestructive: ['white', 'gray900'],
+  buttonIconDestructiveHover: ['white', 'gray900'],
   buttonIconDestructiveInverse: 'errorText',
   buttonIconDestructiveInverseHover: ['error800', 'error200'],
 

@@ -1,0 +1,90 @@
+import { PressableOpacity, pressBySpace, useTheme } from '@habitra/native-ui'
+import { keepTrying, outOfReach } from '@habitra/utils'
+import { useNavigation } from '@react-navigation/native'
+import { lazy, Suspense, useEffect, useRef } from 'react'
+import { ScrollView, View } from 'react-native'
+import { DeviceCardPlaceholder, DeviceConfigProvider, labelOptions } from '../../components/DeviceCards'
+import { LabelSwitch } from '../../components/LabelSwitch'
+import { useUnitDevicesQuery } from '../../hooks/devices'
+import { useUpdateWidgetVariant, useWidgetVariant, type ThermostatWidgetVariant } from '../../hooks/widgetVariant'
+import { logEvent } from '../../utils/analytics'
+import { a11y } from '../../utils/strings'
+import { widgetStyleChanged } from './events'
+import { localeStrings } from './strings'
+
+/** Chooses how this phone draws thermostats; their cards follow at once. */
+export function WidgetAppearance() {
+  const { data: variant } = useWidgetVariant()
+  return variant && <WidgetAppearanceForm widgetVariant={variant} />
+}
+
+function WidgetAppearanceForm({ widgetVariant }: { widgetVariant: ThermostatWidgetVariant }) {
+  const { colors, spacing } = useTheme()
+  const { mutate: updateWidgetVariant } = useUpdateWidgetVariant()
+  useLogVariantChangeEvent(widgetVariant)
+  const isDetailed = widgetVariant === 'variant_a'
+  const change = () => updateWidgetVariant(isDetailed ? 'default' : 'variant_a')
+  return (
+    <ScrollView
+      style={{ backgroundColor: colors.pageBackground }}
+      contentContainerStyle={{ paddingHorizontal: spacing.md, paddingVertical: spacing.md }}
+    >
+      <PressableOpacity
+        role="switch"
+        aria-label={a11y.localeStrings.tstat_widget_a11y_label}
+        aria-checked={isDetailed}
+        onPress={change}
+        {...pressBySpace(change)}
+        style={{ gap: spacing.xl }}
+      >
+        <LabelSwitch
+          size="small"
+          labelLeft={localeStrings.compact}
+          labelRight={localeStrings.detailed}
+          value={isDetailed}
+          style={{ alignSelf: 'center' }}
+        />
+        <Preview />
+      </PressableOpacity>
+    </ScrollView>
+  )
+}
+
+/** The resident's own thermostat as it will look. It can be seen, not used. */
+function Preview() {
+  const { data: thermostat } = useUnitDevicesQuery({ select: (devices) => devices.find(isThermostat) ?? null })
+  return (
+    thermostat && (
+      <View {...outOfReach} aria-hidden style={{ pointerEvents: 'none' }}>
+        <Suspense fallback={<DeviceCardPlaceholder />}>
+          <DeviceConfigProvider uiElement="widget appearance">
+            <ThermostatCard
+              device={thermostat}
+              deviceStateOptions={labelOptions.thermostat}
+              mutate={async () => null}
+            />
+          </DeviceConfigProvider>
+        </Suspense>
+      </View>
+    )
+  )
+}
+
+const isThermostat = ({ type }: { type: string }) => type === 'thermostat'
+
+const ThermostatCard = lazy(() =>
+  keepTrying(() => import('../../components/DeviceCards/thermostat/ThermostatDeviceCardVariant')),
+)
+
+/** Counts what the resident leaves with, not each try. */
+function useLogVariantChangeEvent(variant: ThermostatWidgetVariant) {
+  const navigation = useNavigation()
+  const start = useRef(variant)
+  useEffect(
+    () =>
+      navigation.addListener('blur', () => {
+        if (variant !== start.current) logEvent(widgetStyleChanged(variant))
+      }),
+    [navigation, variant],
+  )
+}

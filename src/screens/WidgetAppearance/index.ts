@@ -1,0 +1,1 @@
+export { WidgetAppearance } from './WidgetAppearance'
