@@ -38,7 +38,10 @@ export function SceneName() {
   )
 }
 
-const createSchema = () => object({ name: string().min(4, localeStrings.name_too_short).max(MAX_LENGTH).required() })
+const createSchema = () => {
+  const name = string().min(4, localeStrings.name_too_short).max(MAX_LENGTH).required()
+  return object({ name: name.label(common.localeStrings.name.toLowerCase()) })
+}
 
 function SceneNameForm() {
   const { isInWizardMode, hasUnsavedChanges } = useScene()

@@ -1,0 +1,101 @@
+import type { Page } from '@playwright/test'
+import { residents, units } from '../local-platform'
+import { expectAccessible } from './expectAccessible'
+import { expect, test } from './flow'
+import { openSignedIn } from './signIn'
+
+test.use({ expectedErrors: [/status of 422/] })
+
+const create = 'POST /v2/units/*/scenes'
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
+const scenes = (page: Page) => page.getByRole('button', { name: /^Play .* scene$/ })
+
+async function addScene(page: Page) {
+  await openSignedIn(page, residents.ben)
+  await expect(scenes(page).first()).toBeVisible()
+  await button(page, 'Open Menu').last().tap()
+  await page.getByRole('menuitem', { name: 'Add a Scene' }).tap()
+}
+
+async function enterName(page: Page, name: string) {
+  await page.getByRole('textbox', { name: 'Name' }).fill(name)
+  await page.keyboard.press('Enter')
+}
+
+test('a scene is made page by page: a door starts locked, and a choice counts at once', async ({ page, platform }) => {
+  const home = platform.world.units.find(({ id }) => id === units.everything)
+  home?.preferences.set(residents.ben.id, {
+    version: 3,
+    last_updated: new Date().toISOString(),
+    dashboard: {
+      primaryWidgets: [],
+      scenes: [{ category: 'smart_home_devices', type: 'scene', data: { id: 702 } }],
+      widgets: [{ category: 'smart_home_devices', type: 'scenes_list' }],
+    },
+  })
+  await addScene(page)
+  await enterName(page, 'Tea')
+  await expect(page.getByText('Name Too Short')).toBeVisible()
+  await expectAccessible(page)
+  await enterName(page, 'Tea time')
+  await page.getByRole('radio', { name: 'ocean blue' }).tap()
+  await page.getByRole('radio', { name: 'coffee' }).tap()
+  await expectAccessible(page)
+  await button(page, 'Done').tap()
+  await expectAccessible(page)
+  await button(page, 'Front Door').tap()
+  await expect(page.getByRole('status')).toHaveText('Locked')
+  await expectAccessible(page)
+  await button(page, 'Done').tap()
+  await button(page, 'Add a device to this scene').tap()
+  await expect(button(page, 'Front Door')).toBeHidden()
+  await button(page, 'Kitchen Lights').tap()
+  await button(page, 'On').tap()
+  await button(page, 'Done').tap()
+  await expect(button(page, 'Kitchen Lights On')).toBeVisible()
+  await expectAccessible(page)
+  await button(page, 'Done').tap()
+  await expect(page.getByText('Scene Created')).toBeVisible()
+  await expect(scenes(page)).toHaveText(['Tea time', 'Movie Time'])
+  expect(platform.received({ on: create }).map(({ body }) => body)).toEqual([
+    {
+      name: 'Tea time',
+      icon: 'coffee',
+      color: '#1479BC',
+      device_states: [
+        { device_id: 2001, attribute: 'locked', target_state: 'true' },
+        { device_id: 2003, attribute: 'on', target_state: 'true' },
+      ],
+    },
+  ])
+})
+
+test('a refused scene is kept; a slow one is sent once, and leaves the screen that has opened meanwhile', async ({
+  page,
+  platform,
+}) => {
+  await addScene(page)
+  await enterName(page, 'Tea time')
+  await button(page, 'Done').tap()
+  await button(page, 'Front Door').tap()
+  await button(page, 'Done').tap()
+  platform.addFault({ on: create, status: 422, times: 1 })
+  await button(page, 'Done').tap()
+  await expect(page.getByText('Could not create Scene')).toBeVisible()
+  await button(page, 'Back').tap()
+  await button(page, 'No').tap()
+
+  platform.addFault({ on: create, delay: 2000 })
+  await button(page, 'Done').dblclick()
+  await expect(button(page, 'Add a device to this scene')).toBeDisabled()
+  await page.evaluate((unit) => {
+    const notification = { unit_id: unit, resident_notification_id: '1', event_type: 'packages-status-update' }
+    window.phone?.raise?.('push.notification', { ...notification, package_id: '7' })
+  }, String(units.everything))
+  await expect(page.getByText('coming soon')).toBeVisible()
+  await expect(page.getByText('Scene Created')).toBeVisible()
+  await expect(page.getByText('coming soon')).toBeVisible()
+  await button(page, 'Back').tap()
+  await expect(scenes(page)).toHaveCount(3)
+  expect(platform.received({ on: create })).toHaveLength(2)
+})
