@@ -42,11 +42,12 @@ test.each<[string, NumberInputFieldProps, string[], string, number | string | un
 })
 
 test.each([
-  ['left', 'blur'],
-  ['sent', 'submitEditing'],
-])('a number below the minimum is never reported, and gone from the field when it is %s', (_how, event) => {
+  ['a number below the minimum', 'left', '7', 'blur'],
+  ['a number below the minimum', 'sent', '7', 'submitEditing'],
+  ['a minus alone', 'left', '-', 'blur'],
+])('%s is never reported, and gone from the field when it is %s', (_what, _how, text, event) => {
   show({ minValue: 10, textInputProps: { value: 72 } })
-  type('7')
+  type(text)
   expect(reported).toHaveBeenLastCalledWith(undefined)
   fireEvent(input(), event, { nativeEvent: {} })
   expect(input().props.value).toBe('')

@@ -40,19 +40,22 @@ export function NumberInputField({
 
   const isTooSmall = (typed: string) => Boolean(minValue && Number(typed) && Number(typed) < minValue)
   const isTooLarge = (typed: string) => Boolean(maxValue && Number(typed) > maxValue)
+  const toValue = (typed: string) => {
+    if (isTooSmall(typed)) return undefined
+    return preserveLeadingZeros ? typed : toNumber(typed)
+  }
 
   const change = (input: string) => {
     const typed = transformInputNumber(input, { decimal, preserveLeadingZeros })
     if (isTooLarge(typed)) return
-    const made = preserveLeadingZeros ? typed : toNumber(typed)
-    const reported = isTooSmall(typed) ? undefined : made
+    const reported = toValue(typed)
     keepTyped(typed, reported)
     onChangeText?.(reported)
   }
 
   /** Nothing is left standing in the field that its owner doesn't have. */
   const settle = () => {
-    if (!isTooSmall(text)) return
+    if (!text || toValue(text) !== undefined) return
     forgetTyped()
     onChangeText?.(undefined)
   }
