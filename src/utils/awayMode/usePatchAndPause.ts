@@ -2,7 +2,7 @@ import type { DeviceRecord } from '@habitra/device-kit'
 import { wait } from '@habitra/utils'
 import { useMutation, useQueryClient, type QueryClient } from '@tanstack/react-query'
 import { logEvent, onPressDisableAwayModeEvent, onPressEnableAwayModeEvent } from '../analytics'
-import { useErrorBanner } from '../banners'
+import { useRetryErrorBanner } from '../banners'
 import { devicesQueryKey, getUnitDevices, getUnitDevicesQueryKey, updateDevice } from '../devices'
 import { unitChannel } from '../socket'
 import { common } from '../strings'
@@ -29,7 +29,7 @@ interface AwayModeVariables {
  */
 export function usePatchAndPause({ uiElement, updates }: { uiElement: string; updates: AwayUpdates }) {
   const client = useQueryClient()
-  const showError = useErrorBanner()
+  const { showError, withdrawError } = useRetryErrorBanner()
   const unitId = useUnitId()
 
   return useMutation({
@@ -39,6 +39,7 @@ export function usePatchAndPause({ uiElement, updates }: { uiElement: string; up
       if (enabled) await setAwayValues({ devices: await readDevices(client, unitId, deviceTypes), updates })
       await pauseAutomations({ deviceTypes, enabled, unitId })
     },
+    onMutate: () => withdrawError(),
     onError: (_error, { enabled }) => {
       const { unable_to_set_away_mode, unable_to_disable_away_mode } = common.localeStrings
       showError(enabled ? unable_to_set_away_mode : unable_to_disable_away_mode)
