@@ -94,3 +94,12 @@ test('the phone asks once the drawer has gone, and a refusal leads to the settin
   expect(permissions.state.settingsOpened).toBe(1)
   expect(imagePicker.state.opened).toEqual([])
 })
+
+test('the camera stays closed for a resident who has left the form meanwhile', async () => {
+  await show()
+  await press('Add Photo')
+  await press('Take photo')
+  screen.unmount()
+  await pass(500)
+  expect(imagePicker.state.opened).toEqual([])
+})

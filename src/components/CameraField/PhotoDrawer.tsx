@@ -1,3 +1,4 @@
+import { useDebouncedCallback } from '@habitra/hooks'
 import { Camera, Picture } from '@habitra/icons'
 import { Button, plainText, Typography, useTheme } from '@habitra/native-ui'
 import { View } from 'react-native'
@@ -17,9 +18,11 @@ const GONE_AFTER = 500
 /** Asks where the photo is to come from. */
 export function PhotoDrawer({ visible, onClose, onTakePhoto, onChoosePhoto }: PhotoDrawerProps) {
   const { spacing } = useTheme()
+  // Whoever leaves the form meanwhile has no place for a photo.
+  const openLater = useDebouncedCallback((open: () => void) => open(), GONE_AFTER)
   const choose = (open: () => void) => {
     onClose()
-    setTimeout(open, GONE_AFTER)
+    openLater(open)
   }
   return (
     <BottomDrawer visible={visible} onClose={onClose} aria-label={localeStrings.add_photo_text}>
