@@ -41,6 +41,17 @@ test('a notification opens its screen in this unit, in another one, and at the s
   await expectOpened(page, 5)
 })
 
+test('a notification stands above the menu that the resident had left open', async ({ page }) => {
+  await openSignedIn(page, residents.ben)
+  await button(page, 'Open Menu').first().click()
+  const menu = page.getByRole('dialog')
+  await expect(menu).toBeVisible()
+  await open(page, units.everything)
+  await button(page, 'Back').click()
+  await expect(screen(page)).toHaveCount(0)
+  await expect(menu).toBeVisible()
+})
+
 test('a notification that is opened while nobody is signed in waits for the resident, and for new terms', async ({
   page,
 }) => {

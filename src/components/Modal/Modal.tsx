@@ -1,6 +1,7 @@
 import { useTheme } from '@habitra/native-ui'
 import { Modal as KitModal } from '@habitra/native-ui/Modal'
 import { getPhoneSystem } from '@habitra/utils'
+import { useIsFocused } from '@react-navigation/native'
 import type { ComponentProps } from 'react'
 import { useBackLayer } from '../BrowserBack'
 import { FrostedGlassBackground, type FrostedGlassBackgroundProps } from '../FrostedGlassBackground'
@@ -15,7 +16,10 @@ export interface ModalProps
 
 const isBlurred = getPhoneSystem() === 'ios'
 
-/** The app's one layer above its screens: dialogs, drawers and menus all open in it, over frosted glass. */
+/**
+ * The app's one layer above its screens: dialogs, drawers and menus all open in it, over frosted glass. While another
+ * screen covers the one that it belongs to, as when the resident opens a notification, it is out of sight, too.
+ */
 export function Modal({
   animationTiming = defaultModalAnimationTiming,
   backdropOpacity = 1,
@@ -26,10 +30,12 @@ export function Modal({
   ...props
 }: ModalProps) {
   const { colors } = useTheme()
-  useBackLayer(props.visible, props.onBackButtonPress)
+  const visible = useIsFocused() && props.visible
+  useBackLayer(visible, props.onBackButtonPress)
   return (
     <KitModal
       {...props}
+      visible={visible}
       animationTiming={animationTiming}
       backdropOpacity={isBlurred ? 1 : backdropOpacity}
       backdrop={
