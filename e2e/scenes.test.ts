@@ -99,3 +99,43 @@ test('a refused scene is kept; a slow one is sent once, and leaves the screen th
   await expect(scenes(page)).toHaveCount(3)
   expect(platform.received({ on: create })).toHaveLength(2)
 })
+
+test('a stored scene is changed and deleted; what failed says so and stays as it was', async ({ page, platform }) => {
+  const [change, remove] = ['PATCH /v2/units/*/scenes/*', 'DELETE /v2/units/*/scenes/*']
+  const name = 'W'.repeat(25) // No name is wider.
+  await openSignedIn(page, residents.ben)
+  await page.getByRole('button', { name: 'Smart Home, tab' }).tap()
+  await page.getByRole('tab', { name: 'Automations' }).tap()
+  await button(page, 'Press to edit Movie Time scene').tap()
+  await expect(button(page, 'Living Room Shade Closed')).toBeVisible()
+  await expect(button(page, 'Done')).toBeHidden()
+  await button(page, 'Delete Living Room Shade').press('Enter')
+  await expect(button(page, 'Living Room Shade Closed')).toBeHidden()
+  await button(page, 'Back').tap()
+  await button(page, 'Yes').tap()
+
+  await button(page, 'Press to edit Movie Time scene').tap()
+  await expect(button(page, 'Living Room Shade Closed')).toBeVisible()
+  await button(page, 'Name Movie Time').tap()
+  await enterName(page, name)
+  platform.addFault({ on: change, status: 422, times: 1 })
+  await button(page, 'Done').tap()
+  await expect(page.getByText(`Could not update ${name}. Please try again.`)).toBeVisible()
+  await expect(button(page, 'Dismiss')).toBeInViewport({ ratio: 1 })
+  await button(page, 'Done').tap()
+  await expect(page.getByText(`${name} Updated`)).toBeVisible()
+  expect(platform.received({ on: change }).at(-1)?.body).toMatchObject({
+    id: 702,
+    name,
+    device_states: [{ target_state: '15' }, { target_state: '0' }],
+  })
+
+  await button(page, `Press to edit ${name} scene`).tap()
+  platform.addFault({ on: remove, status: 422, times: 1 })
+  for (const text of ['Could not delete Scene', `${name} Deleted`]) {
+    await button(page, 'Delete this Scene').tap()
+    await button(page, 'Confirm').tap()
+    await expect(page.getByText(text)).toBeVisible()
+  }
+  await expect(button(page, `Press to edit ${name} scene`)).toBeHidden()
+})

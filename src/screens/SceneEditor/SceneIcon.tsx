@@ -58,12 +58,13 @@ function SelectedSceneIconBanner() {
         gap: spacing.xs,
         width: 180,
         height: 120,
+        paddingHorizontal: spacing.sm,
         borderRadius: 12,
         backgroundColor: scene.color,
       }}
     >
       <Icon name={scene.icon} color={colors.white} size={50} />
-      <Typography {...plainText} variation="semibold.title.six" color="white">
+      <Typography {...plainText} variation="semibold.title.six" color="white" numberOfLines={1}>
         {scene.name}
       </Typography>
     </View>

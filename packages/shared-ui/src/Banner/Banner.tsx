@@ -52,6 +52,7 @@ export function Banner({
             flexDirection: 'row',
             alignItems: 'center',
             justifyContent: 'space-between',
+            maxWidth: '100%', // A long word breaks instead.
             padding: spacing.lg,
             backgroundColor: colors.background,
           },
