@@ -1,4 +1,7 @@
-export { TriggerDeleteButton } from './TriggerDeleteButton'
+export { DeleteFoot } from './DeleteFoot'
+export { EditedUnit, useEditedUnitDevices, useEditedUnitId } from './editedUnit'
+export { NameForm } from './NameForm'
+export { PickerPage } from './PickerPage'
 export { TriggerListHeader } from './TriggerListHeader'
 export { TriggerListItem } from './TriggerListItem'
 export { TriggerPageHeader } from './TriggerPageHeader'

@@ -2,8 +2,8 @@ import type { PaginatedResponse } from '@habitra/hooks'
 import { useMutation, useQuery, useQueryClient, type UseQueryOptions } from '@tanstack/react-query'
 import { getTimeLimit } from '../../utils/queryClient'
 import { scenesApi, type Scene, type SceneBody } from '../../utils/scenes'
+import { createSurely, deleteSurely } from '../../utils/sureWrites'
 import { useUnitId } from '../../utils/units'
-import { createScene, deleteScene } from './sureWrites'
 
 type Id = number | undefined
 type ScenePage = PaginatedResponse<Scene>
@@ -13,12 +13,14 @@ export const scenesByUnitQueryKey = ['unitScenes'] as const
 export const getScenesByUnitQueryKey = (unitId: Id, params: { page: number }) =>
   [...scenesByUnitQueryKey, unitId, params] as const
 
-/** The current unit's scenes. The platform sends all of them as page 1. */
+/** A unit's scenes, by default the current one's. The platform sends all of them as page 1. */
 export function useScenesByUnitQuery<Data = ScenePage>(
   params: { page: number },
   options?: Pick<UseQueryOptions<ScenePage, Error, Data>, 'select'>,
+  ofUnit?: Id,
 ) {
-  const unitId = useUnitId()
+  const currentUnitId = useUnitId()
+  const unitId = ofUnit ?? currentUnitId
   return useQuery({
     ...options,
     queryKey: getScenesByUnitQueryKey(unitId, params),
@@ -31,6 +33,8 @@ export function useScenesByUnitQuery<Data = ScenePage>(
 export const useGetSceneByID = (id: Id) =>
   useScenesByUnitQuery({ page: 1 }, { select: ({ records }) => records.filter((scene) => scene.id === id) }).data?.[0]
 
+const readScenes = async (unitId: Id) => (await scenesApi.getScenesByUnit({ unitId })).records
+
 /** For after a failure, too: the reply may have got lost, not the change. */
 function useInvalidateScenes() {
   const client = useQueryClient()
@@ -41,7 +45,13 @@ export function useCreateSceneMutation(unitId: Id) {
   const client = useQueryClient()
   const queryKey = getScenesByUnitQueryKey(unitId, { page: 1 })
   return useMutation({
-    mutationFn: (scene: SceneBody) => createScene(unitId, scene, client.getQueryData<ScenePage>(queryKey)?.records),
+    mutationFn: (scene: SceneBody) =>
+      createSurely({
+        create: () => scenesApi.createScene({ unitId }, scene),
+        name: scene.name,
+        known: client.getQueryData<ScenePage>(queryKey)?.records,
+        readAll: () => readScenes(unitId),
+      }),
     onSettled: useInvalidateScenes(),
   })
 }
@@ -54,7 +64,12 @@ export const usePatchSceneMutation = (unitId: Id, sceneId: Id) =>
 
 export const useDeleteSceneMutation = (unitId: Id, sceneId: Id) =>
   useMutation({
-    mutationFn: () => deleteScene(unitId, sceneId),
+    mutationFn: () =>
+      deleteSurely({
+        remove: () => scenesApi.deleteScene({ unitId, sceneId }),
+        id: sceneId,
+        readAll: () => readScenes(unitId),
+      }),
     onSettled: useInvalidateScenes(),
   })
 

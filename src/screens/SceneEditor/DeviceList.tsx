@@ -2,10 +2,10 @@ import { useTheme } from '@habitra/native-ui'
 import { useNavigation } from '@react-navigation/native'
 import { View } from 'react-native'
 import Devices, { standardAllowedOutcomeTypes } from '../../components/DeviceList'
+import { useEditedUnitDevices } from '../../components/EditorPage'
 import { useHeaderLeftBack } from '../../components/HeaderOptions'
 import type { SceneRoutes, StackNavigation } from '../../components/navigation'
 import { useScene } from '../../components/Scenes'
-import { useEditedUnitDevices } from './editedUnit'
 
 /** Offers the devices that the scene can still set. */
 export function DeviceList() {

@@ -1,23 +1,17 @@
-import { Check } from '@habitra/icons'
-import { Typography, useTheme } from '@habitra/native-ui'
 import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native'
-import { ScrollView } from 'react-native'
-import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { DeviceOutcomePicker } from '../../components/DeviceOutcomes'
-import { useHeaderLeftBack, useHeaderRightButton } from '../../components/HeaderOptions'
+import { PickerPage } from '../../components/EditorPage'
 import type { SceneRoutes, StackNavigation } from '../../components/navigation'
 import { useScene } from '../../components/Scenes'
 import { useCheckForCoolingSetpoint, useDeviceOutcomePickerState } from '../../hooks/deviceOutcomes'
 import { logEvent } from '../../utils/analytics'
 import { getInitialDeviceOutcomeAttributes, toOutcomeDevice } from '../../utils/deviceOutcomes'
-import { a11y, common } from '../../utils/strings'
+import { common } from '../../utils/strings'
 import { outcomeSet } from './events'
 import { localeStrings } from './strings'
 
 /** Sets what the scene makes of one device. */
 export function DeviceOutcome() {
-  const { spacing } = useTheme()
-  const { bottom } = useSafeAreaInsets()
   const { popToTop, reset } = useNavigation<StackNavigation<SceneRoutes>>()
   const { device, attributes: stored } = useRoute<RouteProp<SceneRoutes, 'DeviceOutcome'>>().params
   const { scene, isInWizardMode, setWizardMode, addDeviceOutcome } = useScene()
@@ -35,20 +29,17 @@ export function DeviceOutcome() {
     if (isInWizardMode) reset({ index: 0, routes: [{ name: 'ScenePage' }] })
     else popToTop()
   }
-  useHeaderLeftBack({})
-  useHeaderRightButton({ icon: Check, 'aria-label': a11y.localeStrings.done_a11y_label, onPress: finish })
-
   return (
-    <ScrollView contentContainerStyle={{ padding: spacing.md, paddingBottom: bottom || spacing.md }}>
-      <Typography style={{ marginBottom: spacing.md }}>
-        {common.localeStrings.formatString(localeStrings.device_outcome_prompt, device.name, scene.name)}
-      </Typography>
+    <PickerPage
+      prompt={common.localeStrings.formatString(localeStrings.device_outcome_prompt, device.name, scene.name)}
+      onDone={finish}
+    >
       <DeviceOutcomePicker
         deviceType={device.type}
         device={toOutcomeDevice(device, attributes)}
         value={attributes}
         onChange={handleChange}
       />
-    </ScrollView>
+    </PickerPage>
   )
 }

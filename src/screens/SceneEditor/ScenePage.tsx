@@ -1,13 +1,11 @@
-import { useModalState } from '@habitra/hooks'
 import { Check } from '@habitra/icons'
-import { ActivityIndicator, ConfirmDialog, HStack, plainText, Typography, useTheme } from '@habitra/native-ui'
+import { ActivityIndicator, HStack, plainText, Typography, useTheme } from '@habitra/native-ui'
 import { useNavigation } from '@react-navigation/native'
 import { useRef } from 'react'
 import { ScrollView, View } from 'react-native'
-import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { PreventBackDialog, type PreventBackHandle } from '../../components/Dialogs'
 import {
-  TriggerDeleteButton,
+  DeleteFoot,
   TriggerListHeader,
   TriggerListItem,
   TriggerPageHeader,
@@ -18,7 +16,6 @@ import type { SceneRoutes, StackNavigation } from '../../components/navigation'
 import { useScreenReaderEnabled } from '../../components/NavigationHeader'
 import { useOfflineBannerContext } from '../../components/OfflineBanner'
 import { SceneIcon, useScene } from '../../components/Scenes'
-import { ScreenFoot } from '../../components/ScreenFoot'
 import { customFont } from '../../hooks/branding'
 import { useTemperatureScale } from '../../hooks/temperatureScale'
 import { getHumanReadableDeviceOutcome } from '../../utils/deviceOutcomes'
@@ -59,7 +56,15 @@ export function ScenePage() {
         <Outcomes disabled={isBusy} />
         <Settings disabled={isBusy} />
       </ScrollView>
-      {scene.id !== undefined && <DeleteScene disabled={isBusy} onConfirm={remove} />}
+      {scene.id !== undefined && (
+        <DeleteFoot
+          title={localeStrings.delete_scene}
+          question={localeStrings.delete_scene_confirm_title}
+          warning={localeStrings.delete_scene_confirm_text}
+          disabled={isBusy}
+          onConfirm={remove}
+        />
+      )}
       <PreventBackDialog
         ref={guard}
         hasUnsavedChanges={hasUnsavedChanges && !isBusy}
@@ -160,36 +165,5 @@ function Settings({ disabled }: SectionProps) {
         onPress={open('SceneIcon')}
       />
     </>
-  )
-}
-
-function DeleteScene({ disabled, onConfirm }: SectionProps & { onConfirm: () => unknown }) {
-  const { bottom } = useSafeAreaInsets()
-  const { unavailableOffline } = useOfflineBannerContext()
-  const dialog = useModalState()
-  const { confirm, cancel } = common.localeStrings
-  const deleteScene = async () => {
-    await onConfirm()
-    // What went wrong stands below the dialog.
-    dialog.onClose()
-  }
-  return (
-    <ScreenFoot style={{ padding: 0, paddingBottom: bottom }}>
-      <TriggerDeleteButton
-        title={localeStrings.delete_scene}
-        disabled={disabled}
-        onPress={() => unavailableOffline(dialog.onOpen)}
-      />
-      <ConfirmDialog
-        visible={dialog.visible}
-        title={localeStrings.delete_scene_confirm_title}
-        description={localeStrings.delete_scene_confirm_text}
-        confirmText={confirm}
-        cancelText={cancel}
-        confirmButtonLoading={disabled}
-        onConfirm={deleteScene}
-        onClose={dialog.onClose}
-      />
-    </ScreenFoot>
   )
 }

@@ -1,0 +1,51 @@
+import { isRefused, statusOf } from './http'
+
+/*
+ * When a reply gets lost, the platform may have done what it was asked. Its list then tells, so that nobody hears of a
+ * failure and makes a second record like the first.
+ */
+
+interface Named {
+  id: number
+  name?: string
+}
+
+interface Creation<Item extends Named> {
+  create: () => Promise<Item>
+  name: string | undefined
+  /** The records from before, without which the new one can't be told from another of its name. */
+  known: readonly Item[] | undefined
+  readAll: () => Promise<readonly Item[]>
+}
+
+export async function createSurely<Item extends Named>({ create, name, known, readAll }: Creation<Item>) {
+  try {
+    return await create()
+  } catch (error) {
+    const records = known && (await readAfter(error, readAll))
+    const made = records?.find((record) => record.name === name && !known?.some(({ id }) => id === record.id))
+    if (made) return made
+    throw error
+  }
+}
+
+interface Deletion {
+  remove: () => Promise<unknown>
+  id: number | undefined
+  readAll: () => Promise<readonly Named[]>
+}
+
+export async function deleteSurely({ remove, id, readAll }: Deletion) {
+  try {
+    await remove()
+  } catch (error) {
+    if (statusOf(error) === 404) return
+    const records = id === undefined ? undefined : await readAfter(error, readAll)
+    if (!records || records.some((record) => record.id === id)) throw error
+  }
+}
+
+/** What the platform holds after a failure that leaves this open; nothing when it can't be asked. */
+async function readAfter<Item>(error: unknown, readAll: () => Promise<readonly Item[]>) {
+  return isRefused(error) ? undefined : readAll().catch(() => undefined)
+}
