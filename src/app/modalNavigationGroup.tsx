@@ -47,6 +47,7 @@ const overlay: StackOptions = {
 const fullScreen: StackOptions = { presentation: 'card', headerShown: false, gestureEnabled: false }
 
 const AppTourStack = lazyScreen(() => import('../screens/AppTour'), 'AppTourStack')
+const AutomationsStack = lazyScreen(() => import('../screens/AutomationEditor'), 'AutomationsStack')
 const AwayModeSettings = lazyScreen(() => import('../screens/AwayModeSettings'), 'AwayModeSettings')
 const AwayModeSettingsNotConfigured = lazyScreen(
   () => import('../screens/AwayModeSettings'),
@@ -78,7 +79,7 @@ function getModals(sabbathMode: boolean): Record<keyof ModalRoutes, Modal> {
     DeviceActivityFeed: { title: common.localeStrings.activity },
     DeviceName: { title: titles.device_name, component: DeviceName },
     DeviceSettingsNavigator: { ...ownStack, component: DeviceSettingStack },
-    AutomationsNavigator: ownStack,
+    AutomationsNavigator: { ...ownStack, component: AutomationsStack },
     ChangeUnit: { ...overlay, component: ChangeUnit },
     MyAccess: ownStack,
     GuestAccess: ownStack,

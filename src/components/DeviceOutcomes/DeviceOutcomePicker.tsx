@@ -1,7 +1,4 @@
-import { DeviceConfig } from '@habitra/device-kit'
-import { Chip, VStack } from '@habitra/native-ui'
 import type { ComponentType } from 'react'
-import { View } from 'react-native'
 import { useTemperatureScale } from '../../hooks/temperatureScale'
 import { getHumanReadableDeviceOutcome } from '../../utils/deviceOutcomes'
 import {
@@ -13,6 +10,7 @@ import {
   type OutcomeControlProps,
 } from './controls'
 import { DeviceOutcomeThermostat } from './DeviceOutcomeThermostat'
+import { PickerFrame } from './PickerFrame'
 
 interface DeviceOutcomePickerProps extends OutcomeControlProps {
   /** On the platform. */
@@ -24,16 +22,7 @@ export function DeviceOutcomePicker({ deviceType, ...outcome }: DeviceOutcomePic
   const temperatureScale = useTemperatureScale()
   const Control = outcomeControls[deviceType]
   const text = getHumanReadableDeviceOutcome(deviceType, outcome.device.attributes ?? [], temperatureScale)
-  return (
-    <VStack align="center" width="100%">
-      <View role="status">{text ? <Chip variation="outlined">{text}</Chip> : null}</View>
-      {Control && (
-        <DeviceConfig.Provider isConfigLoaded config={{ temperatureScale }}>
-          <Control {...outcome} />
-        </DeviceConfig.Provider>
-      )}
-    </VStack>
-  )
+  return <PickerFrame text={text}>{Control && <Control {...outcome} />}</PickerFrame>
 }
 
 /** Other types have nothing to set. */

@@ -25,7 +25,8 @@ export const DeviceOutcomeShadeControls = (props: OutcomeControlProps) => (
   <DeviceShades {...getOutcomeProps('shades', props)} actionButtonProps={actionButtonProps} />
 )
 
-const actionButtonProps = { variation: 'muted', size: 'small' } as const
+/** The looks that a control gives its buttons here. */
+export const actionButtonProps = { variation: 'muted', size: 'small' } as const
 
 const getButtonProps = (kind: DeviceUIType, props: OutcomeControlProps) => ({
   ...getOutcomeProps(kind, props),

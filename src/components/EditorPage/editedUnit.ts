@@ -7,10 +7,10 @@ export const EditedUnit = createContext<number | undefined>(undefined)
 
 export const useEditedUnitId = () => useContext(EditedUnit)
 
-/** That unit's devices, as they were last read. */
+/** That unit's devices, as they were last read; undefined until they were. */
 export function useEditedUnitDevices() {
   const unitId = useEditedUnitId()
-  const { data = [] } = useQuery({
+  const { data } = useQuery({
     queryKey: getUnitDevicesQueryKey(unitId),
     queryFn: ({ signal }) => getUnitDevices(unitId, { signal }),
     enabled: false,

@@ -1,5 +1,7 @@
 export { DeleteFoot } from './DeleteFoot'
+export { DevicePage } from './DevicePage'
 export { EditedUnit, useEditedUnitDevices, useEditedUnitId } from './editedUnit'
+export { HeaderSpinner } from './HeaderSpinner'
 export { NameForm } from './NameForm'
 export { PickerPage } from './PickerPage'
 export { TriggerListHeader } from './TriggerListHeader'

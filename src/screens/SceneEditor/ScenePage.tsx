@@ -1,11 +1,12 @@
 import { Check } from '@habitra/icons'
-import { ActivityIndicator, HStack, plainText, Typography, useTheme } from '@habitra/native-ui'
+import { HStack, plainText, Typography, useTheme } from '@habitra/native-ui'
 import { useNavigation } from '@react-navigation/native'
 import { useRef } from 'react'
 import { ScrollView, View } from 'react-native'
 import { PreventBackDialog, type PreventBackHandle } from '../../components/Dialogs'
 import {
   DeleteFoot,
+  HeaderSpinner,
   TriggerListHeader,
   TriggerListItem,
   TriggerPageHeader,
@@ -34,7 +35,7 @@ export function ScenePage() {
   useHeaderRightButton(
     hasUnsavedChanges
       ? {
-          icon: isBusy ? Spinner : Check,
+          icon: isBusy ? HeaderSpinner : Check,
           'aria-label': a11y.localeStrings.done_a11y_label,
           tintColor: colors.white,
           disabled: isBusy,
@@ -74,10 +75,6 @@ export function ScenePage() {
     </>
   )
 }
-
-const Spinner = ({ size, color }: { size?: number; color: string }) => (
-  <ActivityIndicator size={size} color={color} style={{ opacity: 0.6 }} />
-)
 
 function SceneTitle() {
   const { colors, spacing } = useTheme()

@@ -1,0 +1,21 @@
+import type { AutomationRecord } from '../../utils/automations'
+
+/** An automation while it is edited; what else the platform has stored of it stays as it is. */
+export interface Automation extends Omit<AutomationRecord, 'id' | 'name'> {
+  /** Null until the platform has stored it. */
+  id: number | null
+  name: string
+  /** Since it was loaded or saved. */
+  hasUnsavedChanges: boolean
+}
+
+export const blankAutomation: Automation = {
+  id: null,
+  name: '',
+  device_attribute_causes: [],
+  device_attribute_effects: [],
+  scene_effects: [],
+  time_cause: { repeat_on: [], time: '' },
+  user_notification_effects: [],
+  hasUnsavedChanges: true,
+}

@@ -1,0 +1,1 @@
+export { currentAutomationAtom, useCurrentAutomation } from './useCurrentAutomation'

@@ -1,0 +1,23 @@
+import type { DeviceRecord } from '@habitra/device-kit'
+import { useTheme } from '@habitra/native-ui'
+import { View } from 'react-native'
+import DeviceList from '../DeviceList'
+import { useHeaderLeftBack } from '../HeaderOptions'
+import { useEditedUnitDevices } from './editedUnit'
+
+interface DevicePageProps {
+  isOffered: (device: DeviceRecord) => boolean
+  onPress: (device: DeviceRecord) => void
+}
+
+/** Lets the resident pick one of the devices that come into question. */
+export function DevicePage({ isOffered, onPress }: DevicePageProps) {
+  const { spacing } = useTheme()
+  const devices = useEditedUnitDevices() ?? []
+  useHeaderLeftBack({})
+  return (
+    <View style={{ flex: 1, paddingHorizontal: spacing.md }}>
+      <DeviceList filteredDevices={devices.filter(isOffered)} onPress={({ item }) => onPress(item)} />
+    </View>
+  )
+}

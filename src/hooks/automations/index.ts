@@ -1,0 +1,1 @@
+export { useAutomations, useCreateAutomation, useDeleteAutomation, useUpdateAutomation } from './queries'

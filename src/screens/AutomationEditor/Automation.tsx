@@ -1,0 +1,72 @@
+import { Check } from '@habitra/icons'
+import { useTheme } from '@habitra/native-ui'
+import { useRef } from 'react'
+import { ScrollView } from 'react-native'
+import { useCurrentAutomation } from '../../components/Automation'
+import { PreventBackDialog, type PreventBackHandle } from '../../components/Dialogs'
+import { DeleteFoot, HeaderSpinner, TriggerPageHeader } from '../../components/EditorPage'
+import { useHeaderRightButton } from '../../components/HeaderOptions'
+import { useOfflineBannerContext } from '../../components/OfflineBanner'
+import { logEvent } from '../../utils/analytics'
+import { a11y, common } from '../../utils/strings'
+import { AutomationSettings } from './components/AutomationSettings'
+import { OutcomeSettings } from './components/OutcomeSettings'
+import { TriggerSettings } from './components/TriggerSettings'
+import { automationDeletePressed } from './events'
+import { localeStrings } from './strings'
+import { useAutomationNavigation } from './useAutomationNavigation'
+import { useAutomationSubmit } from './useAutomationSubmit'
+
+/** The automation as a whole: what sets it off and what it does. Here it is saved and deleted. */
+export function Automation() {
+  const { colors, isDarkMode } = useTheme()
+  const [{ id, name, hasUnsavedChanges }] = useCurrentAutomation()
+  const { unavailableOffline } = useOfflineBannerContext()
+  const guard = useRef<PreventBackHandle>(null)
+  const { isBusy, isValid, save, remove } = useAutomationSubmit(guard)
+  useAutomationNavigation()
+
+  const titleColor = isDarkMode ? colors.textPrimary : colors.textPrimaryInverse
+  useHeaderRightButton(
+    isValid
+      ? {
+          icon: isBusy ? HeaderSpinner : Check,
+          'aria-label': a11y.localeStrings.done_a11y_label,
+          tintColor: titleColor,
+          disabled: isBusy,
+          onPress: () => unavailableOffline(save),
+        }
+      : null,
+  )
+  return (
+    <>
+      <TriggerPageHeader
+        title={common.localeStrings.automation}
+        titleColor={titleColor}
+        header={name}
+        name={name}
+        color={isDarkMode ? colors.gray800 : colors.primary}
+      />
+      <ScrollView style={{ flex: 1 }}>
+        <TriggerSettings disabled={isBusy} />
+        <OutcomeSettings disabled={isBusy} />
+        <AutomationSettings disabled={isBusy} />
+      </ScrollView>
+      {id !== null && (
+        <DeleteFoot
+          title={localeStrings.delete_this_automation}
+          question={localeStrings.confirm_delete_automation}
+          warning={localeStrings.confirm_dialog_text}
+          disabled={isBusy}
+          onPress={() => logEvent(automationDeletePressed)}
+          onConfirm={remove}
+        />
+      )}
+      <PreventBackDialog
+        ref={guard}
+        hasUnsavedChanges={hasUnsavedChanges && !isBusy}
+        message={localeStrings.prevent_back_automation_dialog}
+      />
+    </>
+  )
+}

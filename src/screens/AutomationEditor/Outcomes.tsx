@@ -1,0 +1,34 @@
+import { ChevronRight } from '@habitra/icons'
+import { ListItemTouchableContainer, ListItemValue, Typography, useTheme } from '@habitra/native-ui'
+import { useNavigation } from '@react-navigation/native'
+import { ScrollView } from 'react-native'
+import { useHeaderLeftBack } from '../../components/HeaderOptions'
+import type { AutomationRoutes, StackNavigation } from '../../components/navigation'
+import { localeStrings } from './strings'
+
+/** Asks what the automation does: play a scene, or set devices. */
+export function Outcomes() {
+  const { spacing } = useTheme()
+  const { navigate } = useNavigation<StackNavigation<AutomationRoutes>>()
+  useHeaderLeftBack({})
+  return (
+    <ScrollView contentContainerStyle={{ gap: spacing.xxs }}>
+      <Typography style={{ padding: spacing.md }}>{localeStrings.automation_outcome_explanation_text}</Typography>
+      <OutcomesSelectItem title={localeStrings.play_a_scene} onPress={() => navigate('SceneEffectSelect')} />
+      <OutcomesSelectItem title={localeStrings.set_a_device} onPress={() => navigate('DeviceEffectSelect')} />
+    </ScrollView>
+  )
+}
+
+function OutcomesSelectItem({ title, onPress }: { title: string; onPress: () => void }) {
+  const { colors } = useTheme()
+  return (
+    <ListItemTouchableContainer
+      role="button"
+      onPress={onPress}
+      rightDetail={<ChevronRight color={colors.primary} size={24} />}
+    >
+      <ListItemValue>{title}</ListItemValue>
+    </ListItemTouchableContainer>
+  )
+}

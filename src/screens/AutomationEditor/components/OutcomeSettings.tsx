@@ -1,0 +1,119 @@
+import { Skeleton, useTheme } from '@habitra/native-ui'
+import { View } from 'react-native'
+import { getOutcomeDescription } from '../../../components/Automation'
+import {
+  TriggerListHeader,
+  TriggerListItem,
+  TriggerSwipeableListItem,
+  useEditedUnitDevices,
+  useEditedUnitId,
+} from '../../../components/EditorPage'
+import { SceneIcon } from '../../../components/Scenes'
+import { useScenesByUnitQuery } from '../../../hooks/scenes'
+import { useTemperatureScale } from '../../../hooks/temperatureScale'
+import { a11y, common } from '../../../utils/strings'
+import { localeStrings } from '../strings'
+import { useEditorRows } from './useEditorRows'
+
+interface SectionProps {
+  disabled: boolean
+}
+
+export function OutcomeSettings(props: SectionProps) {
+  const { automation } = useEditorRows()
+  return (
+    <>
+      <TriggerListHeader>{localeStrings.outcomes}</TriggerListHeader>
+      {automation.scene_effects.length > 0 ? (
+        <SceneOutcome {...props} />
+      ) : automation.device_attribute_effects.length > 0 ? (
+        <DeviceOutcomes {...props} />
+      ) : (
+        <AddOutcome {...props} />
+      )}
+    </>
+  )
+}
+
+function AddOutcome({ disabled }: SectionProps) {
+  const { navigate, unavailableOffline } = useEditorRows()
+  return (
+    <TriggerListItem
+      title={common.localeStrings.add_an_outcome}
+      color="link"
+      disabled={disabled}
+      onPress={() => unavailableOffline(() => navigate('Outcomes'))}
+    />
+  )
+}
+
+function SceneOutcome({ disabled }: SectionProps) {
+  const { colors } = useTheme()
+  const { automation, dispatch, navigate, unavailableOffline, screenReaderEnabled } = useEditorRows()
+  const { data: scenes } = useScenesByUnitQuery({ page: 1 }, {}, useEditedUnitId())
+  const scene = scenes?.records.find(({ id }) => id === automation.scene_effects[0]?.scene_id)
+
+  if (!scenes) return <Skeleton textVariation="semibold.title.one" />
+  if (!scene) return <AddOutcome disabled={disabled} />
+  return (
+    <TriggerSwipeableListItem
+      title={scene.name}
+      icon={
+        <View
+          style={{
+            alignItems: 'center',
+            justifyContent: 'center',
+            width: 24,
+            height: 24,
+            borderRadius: 12,
+            backgroundColor: scene.color,
+          }}
+        >
+          <SceneIcon name={scene.icon} size={16} color={colors.white} />
+        </View>
+      }
+      accessibilityHint={localeStrings.press_edit_scene}
+      screenReaderEnabled={screenReaderEnabled}
+      disabled={disabled}
+      onPress={() => unavailableOffline(() => navigate('Outcomes'))}
+      onSwipe={() => unavailableOffline(() => dispatch({ type: 'REMOVE_SCENE_OUTCOME' }))}
+    />
+  )
+}
+
+function DeviceOutcomes({ disabled }: SectionProps) {
+  const { automation, dispatch, navigate, unavailableOffline, screenReaderEnabled } = useEditorRows()
+  const temperatureScale = useTemperatureScale()
+  const devices = useEditedUnitDevices()
+  if (!devices) return <Skeleton textVariation="semibold.title.one" />
+
+  const effectsOf = (id: number) => automation.device_attribute_effects.filter(({ device_id }) => device_id === id)
+  const outcomes = devices
+    .map((device) => ({ device, effects: effectsOf(device.id) }))
+    .filter(({ effects }) => effects.length > 0)
+  return (
+    <>
+      {outcomes.map(({ device, effects }) => (
+        <TriggerSwipeableListItem
+          key={device.id}
+          title={device.name}
+          subtitle={getOutcomeDescription({ device, effects, temperatureScale })}
+          accessibilityHint={a11y.localeStrings.edit_outcome_a11y_hint}
+          screenReaderEnabled={screenReaderEnabled}
+          disabled={disabled}
+          onPress={() => unavailableOffline(() => navigate('DeviceEffect', { device }))}
+          onSwipe={() =>
+            unavailableOffline(() => dispatch({ type: 'REMOVE_DEVICE_OUTCOME', payload: { deviceId: device.id } }))
+          }
+        />
+      ))}
+      <TriggerListItem
+        subtitle={common.localeStrings.add_an_outcome}
+        color="primary"
+        underline
+        disabled={disabled}
+        onPress={() => unavailableOffline(() => navigate('DeviceEffectSelect'))}
+      />
+    </>
+  )
+}

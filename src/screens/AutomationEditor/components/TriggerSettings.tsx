@@ -1,0 +1,50 @@
+import { Skeleton } from '@habitra/native-ui'
+import { getTriggerDescription } from '../../../components/Automation'
+import {
+  TriggerListHeader,
+  TriggerListItem,
+  TriggerSwipeableListItem,
+  useEditedUnitDevices,
+} from '../../../components/EditorPage'
+import { useTemperatureScale } from '../../../hooks/temperatureScale'
+import { a11y } from '../../../utils/strings'
+import { localeStrings } from '../strings'
+import { useEditorRows } from './useEditorRows'
+
+export const TriggerSettings = (props: { disabled: boolean }) => (
+  <>
+    <TriggerListHeader>{localeStrings.trigger}</TriggerListHeader>
+    <Trigger {...props} />
+  </>
+)
+
+function Trigger({ disabled }: { disabled: boolean }) {
+  const { automation, dispatch, navigate, unavailableOffline, screenReaderEnabled } = useEditorRows()
+  const temperatureScale = useTemperatureScale()
+  const devices = useEditedUnitDevices()
+  const [cause] = automation.device_attribute_causes
+  const device = devices?.find(({ id }) => id === cause?.device_id)
+
+  if (cause && !devices) return <Skeleton />
+  if (!device) {
+    return (
+      <TriggerListItem
+        title={localeStrings.add_automation_trigger}
+        color="link"
+        disabled={disabled}
+        onPress={() => unavailableOffline(() => navigate('Triggers'))}
+      />
+    )
+  }
+  return (
+    <TriggerSwipeableListItem
+      title={device.name}
+      subtitle={getTriggerDescription({ cause, device, temperatureScale })}
+      accessibilityHint={a11y.localeStrings.edit_trigger_a11y_hint}
+      screenReaderEnabled={screenReaderEnabled}
+      disabled={disabled}
+      onPress={() => unavailableOffline(() => navigate('Trigger', { device }))}
+      onSwipe={() => unavailableOffline(() => dispatch({ type: 'REMOVE_TRIGGER' }))}
+    />
+  )
+}

@@ -1,0 +1,1 @@
+export { AutomationsStack } from './AutomationsStack'

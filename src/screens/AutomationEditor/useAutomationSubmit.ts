@@ -1,0 +1,69 @@
+import { useOneAtATime } from '@habitra/hooks'
+import type { RefObject } from 'react'
+import { useCurrentAutomation, type Automation } from '../../components/Automation'
+import type { PreventBackHandle } from '../../components/Dialogs'
+import { useEditedUnitId } from '../../components/EditorPage'
+import { useCreateAutomation, useDeleteAutomation, useUpdateAutomation } from '../../hooks/automations'
+import { logEvent } from '../../utils/analytics'
+import { removeIrrelevantAttributeEffects } from '../../utils/deviceOutcomes'
+import { automationSaved } from './events'
+
+/** Saves and deletes the automation that is being edited. After a success the editor closes, unless it is gone by then. */
+export function useAutomationSubmit(editor: RefObject<PreventBackHandle | null>) {
+  const unitId = useEditedUnitId()
+  const [automation, dispatch] = useCurrentAutomation()
+  const { mutateAsync: create, isPending: isCreating } = useCreateAutomation(unitId)
+  const { mutateAsync: update, isPending: isUpdating } = useUpdateAutomation(unitId)
+  const { mutateAsync: deleteAutomation, isPending: isDeleting } = useDeleteAutomation(unitId)
+  const { id } = automation
+  const isValid = isValidAutomationForSubmit(automation)
+
+  const run = async (request: Promise<unknown>) => {
+    try {
+      await request
+    } catch {
+      return // The mutation has told the resident, who can try again.
+    }
+    // Whoever has left may be editing another automation by now.
+    if (!editor.current) return
+    dispatch({ type: 'MARK_AS_SAVED' })
+    editor.current.leave()
+  }
+
+  const save = useOneAtATime(isValid, () => {
+    logEvent(automationSaved)
+    const data = toBody(automation)
+    return run(id === null ? create(data) : update({ automationId: id, data }))
+  })
+  const remove = () => (id === null ? undefined : run(deleteAutomation(id)))
+  return { isBusy: isCreating || isUpdating || isDeleting, isValid, save, remove }
+}
+
+const isValidAutomationForSubmit = ({
+  hasUnsavedChanges,
+  name,
+  device_attribute_causes,
+  device_attribute_effects,
+  scene_effects,
+}: Automation) =>
+  hasUnsavedChanges &&
+  device_attribute_causes.length > 0 &&
+  device_attribute_effects.length + scene_effects.length > 0 &&
+  name !== ''
+
+const toBody = ({ name, device_attribute_causes, device_attribute_effects, scene_effects }: Automation) => ({
+  name,
+  device_attribute_causes,
+  device_attribute_effects: withoutIrrelevant(device_attribute_effects),
+  scene_effects,
+})
+
+/** Each device's outcome is judged by its own mode; what remains keeps its order. */
+function withoutIrrelevant(effects: Automation['device_attribute_effects']) {
+  const kept = new Set(
+    effects.flatMap(({ device_id: id }) =>
+      removeIrrelevantAttributeEffects(effects.filter(({ device_id }) => device_id === id)),
+    ),
+  )
+  return effects.filter((effect) => kept.has(effect))
+}
