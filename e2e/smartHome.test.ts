@@ -160,3 +160,16 @@ test('a home without scenes offers to make the first one', async ({ page, platfo
   await page.getByRole('button', { name: 'No Scenes set up yet' }).tap()
   await expect(page.getByRole('textbox')).toBeVisible()
 })
+
+test('the title makes room as soon as a page is scrolled, also on the first visit', async ({ page, platform }) => {
+  const [scene] = platform.world.units.flatMap(({ scenes }) => scenes)
+  if (!scene) throw new Error('No unit has scenes')
+  for (const { scenes } of platform.world.units)
+    scenes.push(...Array.from({ length: 20 }, (_, id) => ({ ...scene, id })))
+  await open(page, 'Automations')
+  const tab = page.getByRole('tab', { name: 'Automations' })
+  const before = await tab.boundingBox()
+  await button(page, 'Press to play Movie Time scene').hover()
+  await page.mouse.wheel(0, 300)
+  await expect.poll(async () => (await tab.boundingBox())?.y).toBeLessThan(before?.y ?? 0)
+})

@@ -36,14 +36,20 @@ export function useHeaderScrollHandler(publish?: Publish) {
 export const useStackHeaderScrollHandler = () =>
   useHeaderScrollHandler(useNavigation().getParent<StackNavigation<ParamListBase>>()?.setOptions)
 
-/** With timers, so that on a change of tabs the old one clears the value before the new one sets its own. */
+/**
+ * With a timer, so that on a change of tabs the old one clears the value before the new one sets its own: a tab that is
+ * opened for the first time gets the focus before the old one loses it.
+ */
 function usePublished(scrollValue: SharedValue<number>, publish?: Publish) {
   useFocusEffect(
     // The toolkit runs the effect again for every new function.
     useCallback(() => {
       if (!publish) return
-      setTimeout(() => publish({ scrollValue }))
-      return () => void setTimeout(() => publish({ scrollValue: undefined }))
+      const timer = setTimeout(() => publish({ scrollValue }))
+      return () => {
+        clearTimeout(timer)
+        publish({ scrollValue: undefined })
+      }
     }, [publish, scrollValue]),
   )
 }

@@ -2,6 +2,7 @@ import { Auto, Hub, Lock } from '@habitra/icons'
 import { useTheme } from '@habitra/native-ui'
 import { createTopTabNavigator, getTabOptions, topTab, type SmartHomeTabRoutes } from '../../components/navigation'
 import { useBrandingTheme } from '../../hooks/branding'
+import { useUnitDevicesQuery } from '../../hooks/devices'
 import { useHasAnyDevice, useUnitHasHub } from '../../hooks/persona'
 import { common } from '../../utils/strings'
 import { SmartHomeAutomations } from './SmartHomeAutomations'
@@ -13,7 +14,7 @@ const { Navigator, Screen } = createTopTabNavigator<SmartHomeTabRoutes>()
 export function SmartHomeTabs() {
   const theme = useTheme()
   const [branding] = useBrandingTheme()
-  const hasDevices = useHasAnyDevice()
+  const hasDevices = useMayHaveDevices()
   const hasHub = useUnitHasHub()
   const { devices, automations, hub } = common.localeStrings
   return (
@@ -28,4 +29,11 @@ export function SmartHomeTabs() {
       {hasHub && <Screen name="Hub" component={SmartHomeHub} options={topTab(hub, Hub)} />}
     </Navigator>
   )
+}
+
+/** Until the devices have been read it isn't known what the unit has, and a link may already lead to their scenes. */
+function useMayHaveDevices() {
+  const hasAnyDevice = useHasAnyDevice()
+  const { data: isRead = false } = useUnitDevicesQuery({ select: () => true })
+  return hasAnyDevice || !isRead
 }
