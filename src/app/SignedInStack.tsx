@@ -7,6 +7,7 @@ import { SceneContextProvider } from '../components/Scenes'
 import { PersonaContextProvider, useIsPersonaLoaded } from '../hooks/persona'
 import { useUserPreferences } from '../hooks/userPreferences'
 import { useOnboarded, useSabbathMode } from '../utils/storage'
+import { useUnitId } from '../utils/units'
 import { LazyTabNavigator } from './LazyTabNavigator'
 import { modalNavigationGroup } from './modalNavigationGroup'
 import { PersonaLoadingScreen } from './PersonaLoadingScreen'
@@ -54,6 +55,7 @@ function Stack() {
   // Read ahead: the home screen needs its layout as soon as it opens.
   useUserPreferences({ select: nothing })
   const sabbathMode = useSabbathMode().data ?? false
+  const unitId = useUnitId()
   return (
     <RootScreens>
       {screens === 'updateRequired' && <Screen name="UpdateRequired" component={UpdateRequired} />}
@@ -76,7 +78,7 @@ function Stack() {
             component={TabNavigator}
             options={{ animation: 'none', ...(sabbathMode && unseen) }}
           />
-          {modalNavigationGroup({ sabbathMode })}
+          {modalNavigationGroup({ sabbathMode, unitId })}
         </>
       )}
       {screens === 'onboarding' && (

@@ -15,10 +15,18 @@ interface Modal extends StackOptions {
   component?: ComponentType
 }
 
-/** Everything that opens above the tabs. */
-export function modalNavigationGroup({ sabbathMode }: { sabbathMode: boolean }) {
+interface ModalGroupOptions {
+  sabbathMode: boolean
+  unitId: number | undefined
+}
+
+/** Everything that opens above the tabs. What is open for one unit goes when another one becomes the current unit. */
+export function modalNavigationGroup({ sabbathMode, unitId }: ModalGroupOptions) {
   return (
-    <RootStackNavigator.Group screenOptions={{ presentation: 'modal', headerShown: true, title: '' }}>
+    <RootStackNavigator.Group
+      navigationKey={String(unitId)}
+      screenOptions={{ presentation: 'modal', headerShown: true, title: '' }}
+    >
       {Object.entries(getModals(sabbathMode)).map(([name, { component = Coming, getId, ...options }]) => (
         <RootStackNavigator.Screen
           key={name}
