@@ -68,11 +68,11 @@ const config: ExpoConfig = {
     permissions: ['android.permission.READ_MEDIA_IMAGES', 'android.permission.POST_NOTIFICATIONS'],
     // On another phone the keys of the secure store are missing, and what they seal is unreadable.
     allowBackup: false,
-    // The toolkit and the services ask for them. A feature that needs one takes it off this list.
+    // The toolkit and the services ask for them. A feature that needs one takes it off this list, as photos did with
+    // WRITE_EXTERNAL_STORAGE: up to Android 9 the image picker doesn't open the camera without it.
     blockedPermissions: [
       // For the toolkit's own developer tools: they keep it in debug builds.
       'android.permission.SYSTEM_ALERT_WINDOW',
-      'android.permission.WRITE_EXTERNAL_STORAGE',
       'android.permission.VIBRATE',
       'android.permission.DOWNLOAD_WITHOUT_NOTIFICATION',
       'android.permission.ACCESS_ADSERVICES_AD_ID',
