@@ -17,9 +17,9 @@ export function FormMultiSelectField<Option extends object = SelectOption>({
   ...props
 }: FormMultiSelectFieldProps<Option>) {
   const { name, options, getOptionValue = getOptionValueDefault } = props
-  const { value = [], setValue, error, disabled } = useFieldBinding<unknown[]>(props)
+  const { value, setValue, error, disabled } = useFieldBinding<unknown[]>(props)
   const setTouched = useSetFieldTouched(name)
-  const { chosen, remember } = useKnownOptions(options, getOptionValue, value)
+  const { chosen, remember } = useKnownOptions(options, getOptionValue, value ?? [])
   return (
     <MultiSelectField
       {...props}

@@ -7,10 +7,12 @@ import { useSubmitForm } from '../form/accessors'
 import { FormButtonGroup } from './FormButtonGroup'
 import { FormCheckbox } from './FormCheckbox'
 import { FormCheckboxGroup } from './FormCheckboxGroup'
+import { FormMultiSelectField } from './FormMultiSelectField'
 import { FormNumberInputField } from './FormNumberInputField'
 import { FormSlider } from './FormSlider'
 import { FormStaticTextField } from './FormStaticTextField'
 import { FormSwitch } from './FormSwitch'
+import { FormWeekdayPicker } from './FormWeekdayPicker'
 
 const onSubmit = jest.fn()
 
@@ -108,4 +110,20 @@ test('nothing can be changed while the form loads: its data would take the place
   for (const field of fields()) expect(field).toBeDisabled()
   await act(async () => screen.rerender(form({ guests: 2 })))
   for (const field of fields()) expect(field).toBeEnabled()
+})
+
+test('a list that the platform leaves at null has nothing chosen, and begins with the first choice', async () => {
+  render(
+    <Form initialValues={{ halls: null, days: null, cities: null }}>
+      <FormCheckboxGroup name="halls" items={[{ label: 'Lobby', value: 'l' }]} />
+      <FormWeekdayPicker name="days" label="Days" />
+      <FormMultiSelectField name="cities" label="Cities" options={[]} />
+    </Form>,
+    { wrapper: ThemeProvider },
+  )
+  for (const name of ['Lobby', 'Sunday']) {
+    expect(screen.getByRole('checkbox', { name })).not.toBeChecked()
+    await press(name)
+    expect(screen.getByRole('checkbox', { name })).toBeChecked()
+  }
 })

@@ -12,6 +12,7 @@ import {
   FormikStaticTextField,
   FormikSubmit,
   FormikTextInputField,
+  FormikTimeInputField,
 } from '.'
 
 const onSubmit = jest.fn()
@@ -134,4 +135,10 @@ test('an amount sent with the return key is checked and sent as the field then s
   await fire('Price', 'submitEditing')
   expect(screen.getByLabelText('Price').props.value).toBe('$13')
   expect(onSubmit.mock.calls[0]?.[0]).toMatchObject({ price: '13.00' })
+})
+
+test('a text that the platform leaves at null can be typed', async () => {
+  show(<FormikTimeInputField name="entry" label="Entry" />, { entry: null })
+  await fire('Entry', 'changeText', '12')
+  expect(screen.getByLabelText('Entry').props.value).toBe('12:')
 })

@@ -27,12 +27,12 @@ export type BoundCheckboxGroupProps<Value> = Bound<CheckboxGroupProps<Value>, 'v
 /** The form keeps the list of what is checked. */
 export const bindCheckboxGroup = <Value>(
   { checkboxProps, ...props }: BoundCheckboxGroupProps<Value>,
-  { value = [], setValue, touch, error, disabled }: FieldBinding<Value[]>,
+  { value, setValue, touch, error, disabled }: FieldBinding<Value[]>,
 ): CheckboxGroupProps<Value> => ({
   error,
   ...props,
   disabled,
-  value,
+  value: value ?? [],
   onChange: setValue,
   checkboxProps: { ...checkboxProps, checkboxProps: { onBlur: touch, ...checkboxProps?.checkboxProps } },
 })
@@ -69,8 +69,8 @@ export type BoundWeekdayPickerProps = FormFieldBinding &
 
 export const bindWeekdayPicker = (
   props: BoundWeekdayPickerProps,
-  { value = [], setValue, error, disabled }: FieldBinding<Weekday[]>,
-): WeekdayPickerProps => ({ ...props, error, disabled, selected: value, onChangeSelected: setValue })
+  { value, setValue, error, disabled }: FieldBinding<Weekday[]>,
+): WeekdayPickerProps => ({ ...props, error, disabled, selected: value ?? [], onChangeSelected: setValue })
 
 /** What it takes to have a value chosen elsewhere, and to store it. */
 export interface StaticFieldActions<Value> {

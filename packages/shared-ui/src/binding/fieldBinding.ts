@@ -91,7 +91,7 @@ export function useBoundTextField<Value, Props extends object>(
   } = field
   const caret = useCaret((text, place) => String(transformValue?.(text.slice(0, place))).length)
   const bound = {
-    value,
+    value: value ?? undefined,
     onChangeText: (typed: unknown) => setValue(transformValue ? transformValue(typed) : typed),
     onBlur: touch,
     ...(transformValue && caret),
