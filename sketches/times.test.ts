@@ -41,6 +41,9 @@ for (const [keyboard, type] of Object.entries(keyboards))
     await type(page, '4')
     await expectTime(wake, '04', '30', 'PM')
     await expectSaved(page, { wake: { hour: 16, minute: 30 } })
+    await wake.getByRole('textbox').first().tap()
+    await type(page, '09')
+    await expectTime(wake, '09', '30', 'PM')
   })
 
 test('a time is typed as it is written', async ({ page }) => {

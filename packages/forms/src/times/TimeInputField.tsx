@@ -74,7 +74,9 @@ export function TimeInputField({
   const typeHour = (key: string, isFirst: boolean) => {
     // The half of the day stays until its own box says otherwise: 3:30 PM with a 4 over the 3 is 4:30 PM.
     const isAfternoon = !is24Hour && Number(time.hour) >= 12
-    const hour = isFirst ? undefined : isAfternoon ? shown.hour : time.hour
+    // A 0 on its own has become 12 by then, which as a whole hour would have led on to the minutes.
+    const typedHour = shown.hour === '12' ? '0' : shown.hour
+    const hour = isFirst ? undefined : isAfternoon ? typedHour : time.hour
     const typed = keyPressHour(key, { value: { ...time, hour }, is24Hour, focusInput })
     report(isAfternoon && Number(typed.hour) < 12 ? togglePeriod(typed) : typed)
   }
