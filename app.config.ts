@@ -18,6 +18,7 @@ const surroundings = {
   supportEmail: env.HABITRA_SUPPORT_EMAIL,
   privacyPolicyUrl: env.HABITRA_PRIVACY_POLICY_URL,
   termsOfServiceUrl: env.HABITRA_TERMS_OF_SERVICE_URL,
+  scheduleHelpUrl: env.HABITRA_SCHEDULE_HELP_URL,
   hiddenPartnerUrl: env.HABITRA_HIDDEN_PARTNER_URL,
   appStoreUrl: env.HABITRA_APP_STORE_URL,
   playStoreUrl: env.HABITRA_PLAY_STORE_URL,

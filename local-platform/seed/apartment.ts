@@ -143,8 +143,24 @@ const automations = (): Automation[] => [
     ...emptyAutomation(),
     id: 802,
     name: 'Cooler at night',
-    device_attribute_effects: [{ device_id: 2002, attribute: 'cooling_setpoint', target_state: '70' }],
+    device_attribute_effects: [
+      { device_id: 2002, attribute: 'mode', target_state: 'cool' },
+      { device_id: 2002, attribute: 'cooling_setpoint', target_state: '70' },
+    ],
     time_cause: { time: '22:00:00', repeat_on: ['Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday'] },
+  },
+  {
+    ...emptyAutomation(),
+    id: 803,
+    name: 'Weekend Savings',
+    device_attribute_effects: [
+      { device_id: 2002, attribute: 'mode', target_state: 'auto' },
+      { device_id: 2002, attribute: 'heating_setpoint', target_state: '64' },
+      { device_id: 2002, attribute: 'cooling_setpoint', target_state: '78' },
+      { device_id: 2002, attribute: 'fan_mode', target_state: 'auto' },
+    ],
+    time_cause: { time: '22:00:00', repeat_on: ['Saturday', 'Sunday'] },
+    is_system_generated: true,
   },
 ]
 

@@ -1,12 +1,15 @@
 import { useTheme } from '@habitra/native-ui'
 import { TabTheme } from '../components/AppTheme'
 import { Coming } from '../components/Coming'
+import { lazyScreen } from '../components/LateScreen'
 import { Logomark } from '../components/Logomark'
 import { NavigationHeader } from '../components/NavigationHeader'
 import { createStackNavigator, getStackOptions, type HomeRoutes } from '../components/navigation'
 import { useAuthenticatedDeepLinks } from '../hooks/links'
 import { HomeScreen } from '../screens/Dashboard'
 import { common } from '../utils/strings'
+
+const ScheduleList = lazyScreen(() => import('../screens/ScheduleList'), 'ScheduleList')
 
 const Stack = createStackNavigator<HomeRoutes>()
 
@@ -30,7 +33,7 @@ export function HomeStack() {
         />
         <Stack.Screen
           name="ScheduleList"
-          component={Coming}
+          component={ScheduleList}
           options={{ title: common.localeStrings.schedules, presentation: 'modal', headerShown: true }}
         />
         <Stack.Screen name="ActivityFeedTabNavigator" component={Coming} options={{ title: 'Activity Feed' }} />

@@ -63,11 +63,13 @@ const AwayModeSettingsNotConfigured = lazyScreen(
 )
 const ChangeUnit = lazyScreen(() => import('../screens/ChangeUnit'), 'default')
 const CreateSceneStack = lazyScreen(() => import('../screens/SceneEditor'), 'CreateSceneStack')
+const CreateScheduleOptions = lazyScreen(() => import('../screens/ScheduleList'), 'CreateScheduleOptions')
 const DeviceName = lazyScreen(() => import('../screens/DeviceName'), 'default')
 const DeviceSettingStack = lazyScreen(() => import('../screens/DeviceSettings'), 'DeviceSettingStack')
 const ExecuteScene = lazyScreen(() => import('../screens/ExecuteScene'), 'ExecuteScene')
 const MoreStack = lazyScreen(() => import('../screens/More'), 'MoreStack')
 const SabbathMode = lazyScreen(() => import('../screens/SabbathMode'), 'default')
+const ScheduleList = lazyScreen(() => import('../screens/ScheduleList'), 'ScheduleList')
 const TermsOfService = lazyScreen(() => import('../screens/TermsOfService/TermsOfService'), 'TermsOfService')
 
 function getModals(sabbathMode: boolean): Record<keyof ModalRoutes, Modal> {
@@ -96,8 +98,8 @@ function getModals(sabbathMode: boolean): Record<keyof ModalRoutes, Modal> {
     RingRecording: fullScreen,
     SecuritySettings: { title: common.localeStrings.home_security },
     SecurityAlert: { headerShown: getPhoneSystem() === 'ios', gestureEnabled: true },
-    ScheduleList: { title: common.localeStrings.schedules },
-    CreateScheduleOptions: overlay,
+    ScheduleList: { title: common.localeStrings.schedules, component: ScheduleList },
+    CreateScheduleOptions: { ...overlay, component: CreateScheduleOptions },
     IntercomCall: fullScreen,
     ExecuteScene: { ...overlay, component: ExecuteScene },
     TermsOfService: {

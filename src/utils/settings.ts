@@ -31,6 +31,8 @@ export const settings = {
   supportEmail: surroundings.supportEmail ?? 'support@habitra.example',
   privacyPolicyUrl: surroundings.privacyPolicyUrl ?? 'https://www.habitra.example/privacy',
   termsOfServiceUrl: surroundings.termsOfServiceUrl ?? `${platformUrl}/terms`,
+  /** An article on saving energy with schedules. */
+  scheduleHelpUrl: surroundings.scheduleHelpUrl ?? 'https://www.habitra.example/help/schedules',
   /** A partner's sign-in address, which messages to the resident don't show. */
   hiddenPartnerUrl: surroundings.hiddenPartnerUrl ?? '',
 

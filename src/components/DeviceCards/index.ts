@@ -1,6 +1,7 @@
 export { DeviceCardItem, DeviceCardPlace, DeviceCardPlaceholder, hasDeviceCard, NoDevices } from './DeviceCardItem'
 export { DeviceCardSlider } from './DeviceCardSlider'
 export { DeviceConfigProvider } from './DeviceConfigProvider'
+export { getDeviceTypeForAnalytics } from './menu/capabilities'
 export * from './labelOptions'
 export { SliderA11yWrapper } from './SliderA11yWrapper'
 export { getDeviceStateOptions } from './stateOptions'

@@ -1,7 +1,8 @@
+import type { Ref } from 'react'
 import { KeyboardAvoidingView, Platform, ScrollView, type ScrollViewProps } from 'react-native'
 
 /** For forms: the field that is being typed in stays above the keyboard, and buttons can be pressed while it is up. */
-export const KeyboardScrollView = ({ style, ...props }: ScrollViewProps) => (
+export const KeyboardScrollView = ({ style, ...props }: ScrollViewProps & { ref?: Ref<ScrollView> }) => (
   // iPhones make room in the scroll view itself, browsers in the page.
   <KeyboardAvoidingView enabled={Platform.OS === 'android'} behavior="padding" style={{ flex: 1 }}>
     <ScrollView

@@ -3,6 +3,7 @@ import type { NavigatorScreenParams } from '@react-navigation/native'
 import type { NotificationPayload } from '../../app/store/atoms/notification'
 import type { ActivityFeedParams } from '../../hooks/links'
 import type { DeviceAttributeValues } from '../../utils/deviceOutcomes'
+import type { ScheduleEvent } from '../../utils/automations'
 import type { ResidentNotification } from '../../utils/residentNotifications'
 import type { Scene } from '../../utils/scenes'
 import type { ActivationType } from '../../utils/unitAccess'
@@ -69,7 +70,7 @@ export type ModalRoutes = {
   /** With a `status` it is a preview, whose buttons do nothing. */
   SecurityAlert: { status?: 'armed' | 'disarmed' | 'triggered' } | undefined
   ScheduleList: ScheduledDevice
-  CreateScheduleOptions: ScheduledDevice & { schedules: Unbuilt[] }
+  CreateScheduleOptions: ScheduledDevice & { schedules: ScheduleEvent[] }
   IntercomCall: { token: string; roomName: string }
   /** By default in the current unit. */
   ExecuteScene: { scene: Scene; unitId?: number }

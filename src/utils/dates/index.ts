@@ -1,3 +1,4 @@
 export { createDateFormatter } from './createDateFormatter'
 export { formatApiTime } from './formatApiTime'
 export { getDateFNSLocale } from './getDateFNSLocale'
+export { convertMilitaryTimeToTimeValue, convertTimeValueToMilitaryTime } from './militaryTime'

@@ -1,6 +1,5 @@
 import { useTheme } from '@habitra/tokens'
-import { keepTrying } from '@habitra/utils'
-import { lazy, Suspense, type Ref } from 'react'
+import type { Ref } from 'react'
 import {
   Pressable,
   type GestureResponderEvent,
@@ -11,10 +10,8 @@ import {
 } from 'react-native'
 import { useNavigationHook } from '../Platform'
 import { ListItemContainer, type ListItemContainerProps } from './ListItemContainer'
+import { SwipeableRow } from './LateSwipeableRow'
 import type { SwipeableRowProps } from './SwipeableRow'
-
-/** Not with the row itself: what reads gestures would be a sixth of the first script. */
-const SwipeableRow = lazy(() => keepTrying(() => import('./SwipeableRow')))
 
 export interface ListItemTouchableProps
   extends Omit<PressableProps, 'children' | 'style'>, Omit<ListItemContainerProps, 'role'> {
@@ -79,10 +76,8 @@ export function ListItemTouchableContainer({
 
   if (!swipeLeftActions && !swipeRightActions) return row
   return (
-    <Suspense fallback={row}>
-      <SwipeableRow ref={swipeableRef} leftActions={swipeLeftActions} rightActions={swipeRightActions}>
-        {row}
-      </SwipeableRow>
-    </Suspense>
+    <SwipeableRow ref={swipeableRef} leftActions={swipeLeftActions} rightActions={swipeRightActions}>
+      {row}
+    </SwipeableRow>
   )
 }

@@ -23,16 +23,32 @@ interface RowHandle {
   close: () => void
 }
 
+/** What a ref to the row gives. */
+export type SwipeableRowHandle = SwipeableMethods
+
 type GetActions = (row: RowHandle) => readonly ListItemSwipeAction[] | undefined
 
 export interface SwipeableRowProps extends PropsWithChildren {
-  ref?: Ref<SwipeableMethods>
+  ref?: Ref<SwipeableRowHandle>
   leftActions?: GetActions
   rightActions?: GetActions
+  /** In place of buttons on the right: fills the place that the row leaves, and is only looked at. */
+  rightBackdrop?: ReactNode
+  /** Whether the row can be dragged. */
+  enabled?: boolean
+  onWillOpen?: () => void
 }
 
 /** A row that uncovers buttons at its sides when it is dragged. */
-export default function SwipeableRow({ ref, leftActions, rightActions, children }: SwipeableRowProps) {
+export default function SwipeableRow({
+  ref,
+  leftActions,
+  rightActions,
+  rightBackdrop,
+  enabled,
+  onWillOpen,
+  children,
+}: SwipeableRowProps) {
   const isOpen = useRef(false)
   return (
     <GestureHandlerRootView style={{ width: '100%' }}>
@@ -41,8 +57,10 @@ export default function SwipeableRow({ ref, leftActions, rightActions, children 
         friction={2}
         rightThreshold={40}
         overshootRight={false}
+        enabled={enabled}
         onSwipeableWillOpen={() => {
           isOpen.current = true
+          onWillOpen?.()
         }}
         onSwipeableWillClose={() => {
           isOpen.current = false
@@ -54,10 +72,17 @@ export default function SwipeableRow({ ref, leftActions, rightActions, children 
           ))
         }
         renderRightActions={
-          rightActions &&
-          ((progress, _offset, { close, openRight }) => (
-            <Actions progress={progress} getActions={rightActions} row={{ close, open: openRight }} />
-          ))
+          rightActions
+            ? (progress, _offset, { close, openRight }) => (
+                <Actions progress={progress} getActions={rightActions} row={{ close, open: openRight }} />
+              )
+            : rightBackdrop
+              ? () => (
+                  <View aria-hidden style={{ width: '100%' }}>
+                    {rightBackdrop}
+                  </View>
+                )
+              : undefined
         }
       >
         <PressGuard isOpen={isOpen}>{children}</PressGuard>

@@ -1,8 +1,8 @@
 import { useTheme } from '@habitra/tokens'
-import { useId } from 'react'
-import { View } from 'react-native'
+import { useId, type ComponentType } from 'react'
+import { View, type StyleProp, type TextStyle } from 'react-native'
 import { useDateLocale } from '../Calendar/useDateLocale'
-import { DayBadge } from '../DayBadge'
+import { DayBadge, type DayBadgeProps } from '../DayBadge'
 import { FieldGroup } from '../field/FieldGroup'
 import { getFieldAria, useFieldState, type FieldProps } from '../field/fieldState'
 import { pressBySpace } from '../field/toggleKeys'
@@ -18,10 +18,22 @@ export interface WeekdayPickerProps extends Omit<FieldProps, 'loading'> {
   onChangeSelected: (selected: Weekday[]) => void
   label?: string
   disabledDays?: readonly Weekday[]
+  /** Draws one day. */
+  DayComponent?: ComponentType<DayBadgeProps>
+  /** Of the label. */
+  textStyle?: StyleProp<TextStyle>
 }
 
 /** Any number of days of the week. */
-export function WeekdayPicker({ selected, onChangeSelected, label, disabledDays = [], ...field }: WeekdayPickerProps) {
+export function WeekdayPicker({
+  selected,
+  onChangeSelected,
+  label,
+  disabledDays = [],
+  DayComponent = DayBadge,
+  textStyle,
+  ...field
+}: WeekdayPickerProps) {
   const { colors } = useTheme()
   const { localize } = useDateLocale()
   const state = useFieldState(field)
@@ -30,6 +42,7 @@ export function WeekdayPicker({ selected, onChangeSelected, label, disabledDays 
     <FieldGroup
       id={useId()}
       label={label}
+      labelStyle={textStyle}
       labelState={{ error: isInvalid, disabled: field.disabled }}
       helperText={state.helperText}
       helperTextColor={isInvalid ? colors.inputHelperTextError : undefined}
@@ -54,7 +67,7 @@ export function WeekdayPicker({ selected, onChangeSelected, label, disabledDays 
               onPress={toggle}
               style={{ borderRadius: 20 }}
             >
-              <DayBadge
+              <DayComponent
                 label={localize.day(day, { width: 'abbreviated' })}
                 selected={isSelected}
                 error={isInvalid}

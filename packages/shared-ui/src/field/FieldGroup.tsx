@@ -1,6 +1,6 @@
 import { useTheme } from '@habitra/tokens'
 import type { ReactNode } from 'react'
-import { View, type StyleProp, type ViewStyle } from 'react-native'
+import { View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native'
 import { AssistiveText, type AssistiveTextStatus } from '../AssistiveText'
 import { ControlHelperText } from './ControlHelperText'
 import { InputLabel } from './InputLabel'
@@ -27,6 +27,7 @@ interface Props extends FieldGroupProps {
   'aria-invalid'?: boolean
   /** Colours the label. */
   labelState?: { error?: boolean; disabled?: boolean }
+  labelStyle?: StyleProp<TextStyle>
   children: ReactNode
 }
 
@@ -37,6 +38,7 @@ export function FieldGroup({
   label,
   'aria-label': name = label,
   labelState,
+  labelStyle,
   assistiveText,
   assistiveTextStatus,
   helperText,
@@ -63,7 +65,7 @@ export function FieldGroup({
         aria-disabled={labelState?.disabled}
       >
         {label ? (
-          <InputLabel {...labelState} style={{ marginBottom: spacing.xxs }}>
+          <InputLabel {...labelState} style={[{ marginBottom: spacing.xxs }, labelStyle]}>
             {label}
           </InputLabel>
         ) : null}

@@ -1,50 +1,29 @@
 import { DeviceBadgeBatteryLevel } from '@habitra/device-kit'
-import { AwayMode, CeilingFan, createDrawing, Flame, Power, Snowflake, type IconComponent } from '@habitra/icons'
-import { useTheme } from '@habitra/native-ui'
-import type { ThemeColor } from '@habitra/tokens'
+import type { ComponentProps } from 'react'
 import { View, type StyleProp, type ViewStyle } from 'react-native'
+import { ThermostatSign } from '../../../ThermostatSign'
 
 interface Placed {
   style: StyleProp<ViewStyle>
 }
 
-const SIZE = 21
-
-/** A sign on a small disc, which stands out from the badge by its edge. */
-const sign = (Icon: IconComponent, color: ThemeColor, disc: ThemeColor) =>
+const sign = (kind: ComponentProps<typeof ThermostatSign>['kind']) =>
   function Sign({ style }: Placed) {
-    const { colors } = useTheme()
-    const box: ViewStyle = {
-      width: SIZE,
-      height: SIZE,
-      alignItems: 'center',
-      justifyContent: 'center',
-      borderRadius: 50,
-      borderWidth: 2,
-      borderColor: colors.deviceBadgeAdornmentStroke,
-      backgroundColor: colors[disc],
-    }
-    return (
-      <View style={[box, style]}>
-        <Icon size={SIZE - 8} color={colors[color]} />
-      </View>
-    )
+    return <ThermostatSign kind={kind} style={style} />
   }
-
-const LetterA = createDrawing('M64 208 128 48l64 160M88 152h80', 28)
 
 /** What stands in the corners of a thermostat's badge. */
 export const DeviceThermostatBadgeAdornment = {
-  Auto: sign(LetterA, 'purpleText', 'purpleMutedBackground'),
-  Heat: sign(Flame, 'redSalmonText', 'redSalmonMutedBackground'),
-  EHeat: sign(Flame, 'deviceBadgeAdornmentIcon', 'errorPrimary'),
-  Cool: sign(Snowflake, 'blueText', 'blueMutedBackground'),
-  Off: sign(Power, 'iconTier1', 'backgroundMutedSecondary'),
-  Paused: sign(AwayMode, 'greenText', 'greenMutedBackground'),
-  FanOff: sign(CeilingFan, 'iconTier1', 'backgroundMutedSecondary'),
+  Auto: sign('auto'),
+  Heat: sign('heat'),
+  EHeat: sign('emergencyHeat'),
+  Cool: sign('cool'),
+  Off: sign('off'),
+  Paused: sign('paused'),
+  FanOff: sign('fan'),
   Battery: ({ style, batteryLevel }: Placed & { batteryLevel: number }) => (
     <View style={style}>
-      <DeviceBadgeBatteryLevel size={SIZE} batteryLevel={batteryLevel} />
+      <DeviceBadgeBatteryLevel size={21} batteryLevel={batteryLevel} />
     </View>
   ),
 }

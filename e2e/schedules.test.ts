@@ -1,0 +1,154 @@
+import type { Locator, Page } from '@playwright/test'
+import { residents, units } from '../local-platform'
+import { expectAccessible } from './expectAccessible'
+import { expect, test } from './flow'
+import { openSignedIn } from './signIn'
+
+test.use({ expectedErrors: [/status of 500|ERR_/] })
+
+const [LOCK, THERMOSTAT] = [2001, 2002]
+const requests = {
+  create: 'POST /v2/units/*/automations',
+  change: 'PATCH /v2/units/*/automations/*',
+  delete: 'DELETE /v2/units/*/automations/*',
+}
+
+async function openSchedules(page: Page, device: string) {
+  await openSignedIn(page, residents.ben)
+  await page.getByRole('button', { name: `${device} Menu` }).press('Enter')
+  await page.getByRole('menuitem', { name: 'Schedule', exact: true }).press('Enter')
+}
+const card = (page: Page, name: string | RegExp) => page.getByRole('group', { name })
+const button = (place: Page | Locator, name: string) => place.getByRole('button', { name, exact: true })
+const choose = (place: Locator, ...names: string[]) =>
+  names.reduce(
+    (before, name) => before.then(() => place.getByRole(/day$/.test(name) ? 'checkbox' : 'radio', { name }).tap()),
+    Promise.resolve(),
+  )
+async function typeTime(place: Locator, keys: string) {
+  await place.getByRole('textbox').first().focus()
+  await place.page().keyboard.type(keys)
+}
+
+test('a lock gets its first schedule, which is changed and deleted', async ({ page, platform }) => {
+  await openSchedules(page, 'Front Door')
+  await expectAccessible(page)
+  await page.getByRole('button', { name: /No Schedules set up yet/ }).press('Enter')
+  const lock = card(page, /LOCK, /)
+  await expect(page.getByText('No days selected • No time set')).toBeVisible()
+  await choose(lock, 'Monday', 'Sunday')
+  await typeTime(lock, '7')
+  await expect(lock.getByText('Enter the hour and the minutes')).toBeVisible()
+  await expect(button(lock, 'Save Changes')).toBeDisabled()
+  await expectAccessible(page)
+  await typeTime(lock, '730a')
+  await button(lock, 'Save Changes').press('Enter')
+
+  await button(lock, 'Edit schedule: LOCK, Sun, Mon • 7:30 AM').press('Enter')
+  await choose(lock, 'Unlock')
+  await expect(lock.getByText('Draft')).toBeVisible()
+  await button(lock, 'Save Changes').press('Enter')
+  await expect(lock.getByText('UNLOCK', { exact: true })).toBeVisible()
+  expect(platform.received({ on: requests.change }).map(({ body }) => body)).toEqual([
+    expect.objectContaining({
+      device_attribute_effects: [{ device_id: LOCK, attribute: 'locked', target_state: 'false' }],
+      time_cause: { time: '07:30:00', repeat_on: ['Sunday', 'Monday'] },
+    }),
+  ])
+  await button(lock, 'Delete Schedule').press('Enter')
+  await button(page.getByRole('dialog'), 'Delete').press('Enter')
+  await expect(page.getByText('No Schedules set up yet')).toBeVisible()
+})
+
+/** In place of a finger. */
+async function swipe(page: Page, place: Locator) {
+  await expect.poll(async () => (await place.boundingBox())?.x).toBe(16)
+  await place.hover({ position: { x: 260, y: 12 } })
+  await page.mouse.down()
+  await page.mouse.move(26, 0, { steps: 10 })
+  await page.mouse.up()
+}
+
+test('a preset is copied; the copy and another card are edited at once, and a swipe deletes', async ({
+  page,
+  platform,
+}) => {
+  await openSchedules(page, 'Living Room')
+  const own = card(page, /COOL TO 70°F/)
+  await own.getByRole('button', { name: /^Edit/ }).tap()
+  await choose(own, 'Heat')
+  await card(page, /AUTO/).getByRole('button', { name: /^Edit/ }).tap()
+  await button(page, 'Create a Custom Schedule').tap()
+  await button(page.getByRole('dialog'), 'Create a Custom Schedule').tap()
+  const copy = card(page, /AUTO/).first()
+  await button(copy, 'Save Changes').tap()
+  await expect(card(page, /AUTO/)).toHaveCount(2)
+  await expect(button(copy, 'Save Changes')).toBeHidden()
+  await expect(own.getByText('Draft')).toBeVisible()
+  expect(platform.received({ on: requests.create }).map(({ body }) => body)).toEqual([
+    expect.objectContaining({ time_cause: { time: '22:00:00', repeat_on: ['Sunday', 'Saturday'] } }),
+  ])
+  await swipe(page, copy)
+  await button(page.getByRole('dialog'), 'Cancel').tap()
+  await swipe(page, copy)
+  await button(page.getByRole('dialog'), 'Delete').tap()
+  await expect(card(page, /AUTO/)).toHaveCount(1)
+
+  await button(page, 'Go back').tap()
+  await expect(page.getByText('You have unsaved changes.')).toBeVisible()
+  await button(page, 'Stay and Finish').tap()
+  await button(own, 'Save Changes').tap()
+  await expect(own.getByText('Draft')).toBeHidden()
+  await button(page, 'Go back').tap()
+  await expect(page.getByRole('heading', { name: 'Schedules' })).toBeHidden()
+})
+
+test("a time that is taken can't be saved, and setpoints end at the community's limits", async ({ page, platform }) => {
+  platform.setUnit({ id: units.everything, detail: { temperature_scale: 'celsius' } })
+  await openSchedules(page, 'Living Room')
+  await button(page, 'Add new schedule').tap()
+  await page.getByRole('button', { name: /^Custom Schedule/ }).tap()
+  const blank = card(page, /• (No time set|9:00 PM)/)
+  await choose(blank, 'Cool', 'Friday')
+  await typeTime(blank, '1000p')
+  await expect(page.getByText('Friday has an event scheduled at 10:00 PM.')).toBeVisible()
+  await expect(button(page, 'Save Changes')).toBeDisabled()
+  await typeTime(page.getByRole('group', { name: /^COOL TO 24°C/ }), '0900p')
+  await expect(blank.getByText('24°C', { exact: true })).toBeVisible()
+
+  const colder = button(blank, 'Decrement cool setpoint')
+  while (await colder.isEnabled()) await colder.press('Enter')
+  await expect(blank.getByText('15.5°C', { exact: true })).toBeVisible()
+  await expect(button(blank, 'Increment cool setpoint')).toBeFocused()
+  await button(blank, 'Save Changes').press('Enter')
+  await expect(blank.getByText('COOL TO 15.5°C')).toBeVisible()
+  expect(platform.received({ on: requests.create }).map(({ body }) => body)).toEqual([
+    expect.objectContaining({
+      device_attribute_effects: [
+        { device_id: THERMOSTAT, attribute: 'mode', target_state: 'cool' },
+        { device_id: THERMOSTAT, attribute: 'fan_mode', target_state: 'auto' },
+        { device_id: THERMOSTAT, attribute: 'cooling_setpoint', target_state: '60' },
+      ],
+    }),
+  ])
+})
+
+for (const [what, fault] of Object.entries({ refused: { status: 500 }, lost: { cutOff: true } })) {
+  test(`a ${what} reply to each save and delete is told, and nothing is sent twice`, async ({ page, platform }) => {
+    for (const on of Object.values(requests)) platform.addFault({ on, delay: 1000, times: 1, ...fault })
+    await openSchedules(page, 'Living Room')
+    const own = card(page, /COOL TO/)
+    await own.getByRole('button', { name: /^Edit/ }).press('Enter')
+    await button(own, 'Increment cool setpoint').press('Enter')
+    await button(own, 'Save Changes').press('Enter')
+    await expect(button(own, 'Increment cool setpoint')).toBeDisabled()
+    await expect(page.getByText('Error updating schedule')).toBeVisible()
+    await expect(own.getByText('71°F', { exact: true })).toBeVisible()
+
+    await button(own, 'Delete Schedule').press('Enter')
+    await button(page.getByRole('dialog'), 'Delete').press('Enter')
+    await expect(page.getByText('Error deleting schedule')).toBeVisible()
+    expect(platform.received({ on: requests.change })).toHaveLength(1)
+    expect(platform.received({ on: requests.delete })).toHaveLength(1)
+  })
+}

@@ -1,0 +1,4 @@
+import { TrashIcon } from 'phosphor-react-native/src/icons/Trash'
+import { createIcon } from './createIcon'
+
+export const TrashBold = createIcon(TrashIcon, 'bold')

@@ -1,0 +1,1 @@
+export { DeviceThermostatSetpointControl } from './compact/DeviceThermostatSetpointControl'

@@ -1,0 +1,114 @@
+import type { IconComponent } from '@habitra/icons'
+import { InputLabel, pressBySpace, Typography, useRadioKeys, useTheme, VStack } from '@habitra/native-ui'
+import { Pressable, View, type ViewStyle } from 'react-native'
+import { useChoiceColors } from './useChoiceColors'
+
+interface Mode<Value> {
+  value: Value
+  label: string
+  icon?: IconComponent
+}
+
+interface ModeButtonsProps<Value> {
+  label: string
+  /** Without it the label is heard only. */
+  isLabelShown?: boolean
+  modes: readonly Mode<Value>[]
+  value?: Value
+  onChange: (value: Value) => void
+  disabled: boolean
+}
+
+/** One choice out of a few, in equal parts of a row. */
+export function ModeButtons<Value extends string>({
+  label,
+  isLabelShown = false,
+  modes,
+  value,
+  onChange,
+  disabled,
+}: ModeButtonsProps<Value>) {
+  const { colors, spacing } = useTheme()
+  const selected = modes.findIndex((mode) => mode.value === value)
+  const { groupRef, getTabIndex } = useRadioKeys({ start: Math.max(selected, 0), wraps: true })
+  return (
+    <VStack spacing={spacing.xs}>
+      {isLabelShown && (
+        <InputLabel aria-hidden focused style={{ color: disabled ? colors.neutral : colors.primary }}>
+          {label}
+        </InputLabel>
+      )}
+      <View
+        ref={groupRef}
+        role="radiogroup"
+        aria-label={label}
+        aria-disabled={disabled}
+        style={{ flexDirection: 'row', gap: spacing.xxs }}
+      >
+        {modes.map((mode, index) => (
+          <ModeButton
+            key={mode.value}
+            {...mode}
+            isSelected={index === selected}
+            onPress={() => onChange(mode.value)}
+            disabled={disabled}
+            tabIndex={getTabIndex(index)}
+          />
+        ))}
+      </View>
+    </VStack>
+  )
+}
+
+interface ModeButtonProps extends Pick<Mode<string>, 'label' | 'icon'> {
+  isSelected: boolean
+  onPress: () => void
+  disabled: boolean
+  tabIndex?: 0 | -1
+}
+
+function ModeButton({ label, icon: Icon, isSelected, onPress, disabled, tabIndex }: ModeButtonProps) {
+  const { colors, rounding, spacing } = useTheme()
+  const [color, backgroundColor] = useChoiceColors(isSelected, disabled)
+  return (
+    <Pressable
+      role="radio"
+      aria-checked={isSelected}
+      aria-label={label}
+      disabled={disabled}
+      tabIndex={tabIndex}
+      {...pressBySpace(onPress)}
+      onPress={onPress}
+      style={{
+        flex: 1,
+        justifyContent: 'center',
+        height: 40,
+        borderRadius: rounding.md,
+        backgroundColor: colors[backgroundColor],
+      }}
+    >
+      <View style={[contentStyle, { columnGap: spacing.xxs }]}>
+        <Typography
+          variation="semibold.body.small"
+          color={color}
+          numberOfLines={1}
+          style={{ lineHeight: 20, textTransform: 'capitalize' }}
+        >
+          {label}
+        </Typography>
+        {Icon && <Icon size={16} color={colors[color]} />}
+      </View>
+    </Pressable>
+  )
+}
+
+/** The icon stands before the label. Where a long word leaves no room for it, it wraps out of sight. */
+const contentStyle: ViewStyle = {
+  flexDirection: 'row-reverse',
+  flexWrap: 'wrap',
+  alignItems: 'center',
+  alignContent: 'flex-start',
+  justifyContent: 'center',
+  height: 20,
+  overflow: 'hidden',
+}

@@ -1,0 +1,2 @@
+export { ModeButtons } from './ModeButtons'
+export { useChoiceColors } from './useChoiceColors'

@@ -1,0 +1,1 @@
+export { ThermostatSign } from './ThermostatSign'

@@ -1,0 +1,1 @@
+export { WeekdaySelect } from './WeekdaySelect'

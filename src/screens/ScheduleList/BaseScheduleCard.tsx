@@ -1,0 +1,309 @@
+import type { DeviceRecord } from '@habitra/device-kit'
+import { TimePickerField } from '@habitra/forms'
+import { ChevronDown, ChevronUp, ExclamationCircleSolid, Trash, TrashBold } from '@habitra/icons'
+import {
+  Banner,
+  BannerIcon,
+  Button,
+  Chip,
+  HStack,
+  plainText,
+  PressableOpacity,
+  SwipeableRow,
+  touchReach,
+  Typography,
+  useTheme,
+  VStack,
+  type SwipeableRowHandle,
+} from '@habitra/native-ui'
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { View } from 'react-native'
+import { useDialog } from '../../components/DialogQueue'
+import { HBTRScheduleIcon } from '../../components/HBTRScheduleIcon'
+import { useOfflineBannerContext } from '../../components/OfflineBanner'
+import { WeekdaySelect } from '../../components/WeekdaySelect'
+import { useTemperatureScale } from '../../hooks/temperatureScale'
+import { logEvent, onDeleteScheduleEventData } from '../../utils/analytics'
+import type { ScheduleEvent } from '../../utils/automations'
+import { common } from '../../utils/strings'
+import { ScheduleDeviceBadge } from './components/ScheduleDeviceBadge'
+import { ScheduleOutcome } from './components/ScheduleOutcome'
+import { emitCreateSchedule } from './createScheduleEvent'
+import { getTimeText, toScheduleBody } from './draft'
+import { getConflictingScheduleWarningTemp } from './order'
+import { useSchedule } from './ScheduleContext'
+import { localeStrings } from './strings'
+import { getScheduleStatus, getStatusText } from './summary'
+import { useScheduleRequests } from './useScheduleRequests'
+
+interface BaseScheduleCardProps {
+  device: DeviceRecord
+  /** The device's. */
+  unitId: number | undefined
+  /** Absent for a new schedule. */
+  existingSchedule?: ScheduleEvent
+  /** All of the device. */
+  schedules: readonly ScheduleEvent[]
+  /** A new schedule has been saved or given up. */
+  onClose: () => void
+  setUnsavedChanges: (hasUnsavedChanges: boolean) => void
+}
+
+/** One schedule: what it does and when, and, opened, all that can be changed about it. */
+export function BaseScheduleCard({ setUnsavedChanges, ...props }: BaseScheduleCardProps) {
+  const { device, unitId, existingSchedule, onClose } = props
+  const { colors, rounding, shadows, spacing } = useTheme()
+  const { hasUnsavedChanges } = useSchedule()
+  const [isExpanded, setExpanded] = useState(!existingSchedule)
+  const [isSliding, setSliding] = useState(false)
+  const row = useRef<SwipeableRowHandle>(null)
+  const requests = useScheduleRequests({ deviceId: device.id, unitId, scheduleId: existingSchedule?.id })
+  const isBusy = requests.isSaving || requests.isDeleting
+  const askToDelete = useAskToDelete()
+  const { status, summary } = useSummary(props)
+
+  const report = useEffectEvent(setUnsavedChanges)
+  useEffect(() => {
+    if (!hasUnsavedChanges) return
+    report(true)
+    return () => report(false)
+  }, [hasUnsavedChanges])
+
+  const remove = async () => {
+    if (!existingSchedule) return onClose()
+    const isRemoved = (await askToDelete(existingSchedule)) && (await requests.remove())
+    if (!isRemoved) row.current?.close()
+  }
+
+  return (
+    <View style={[shadows.bottomSheet, { borderRadius: rounding.xxl, marginBottom: spacing.md }]}>
+      <SwipeableRow
+        ref={row}
+        enabled={!isSliding && !isBusy}
+        onWillOpen={() => void remove()}
+        rightBackdrop={
+          <View
+            style={{
+              flex: 1,
+              alignItems: 'flex-end',
+              justifyContent: 'center',
+              padding: spacing.md,
+              borderRadius: rounding.xxl,
+              backgroundColor: colors.error,
+            }}
+          >
+            <TrashBold size={24} color="white" />
+          </View>
+        }
+      >
+        <VStack
+          role="group"
+          aria-label={`${status.text}, ${summary}`}
+          style={{ padding: spacing.md, borderRadius: rounding.xxl, backgroundColor: colors.backgroundRaised }}
+        >
+          <Head {...props} isExpanded={isExpanded} onToggle={() => setExpanded(!isExpanded)} />
+          {isExpanded && <Editor {...props} requests={requests} onSlide={setSliding} onDelete={remove} />}
+        </VStack>
+      </SwipeableRow>
+    </View>
+  )
+}
+
+function useAskToDelete() {
+  const { confirm } = useDialog()
+  const { unavailableOffline } = useOfflineBannerContext()
+  const ask = async ({ is_system_generated: isPreset = false }: ScheduleEvent) => {
+    const isConfirmed = await confirm({
+      title: common.localeStrings.delete_schedule,
+      description: localeStrings.delete_schedule_confirm_message,
+      confirmText: localeStrings.delete_schedule_confirm_confirm,
+      cancelText: common.localeStrings.cancel,
+    })
+    if (isConfirmed) logEvent(onDeleteScheduleEventData(isPreset))
+    return isConfirmed
+  }
+  return async (schedule: ScheduleEvent) => (await unavailableOffline(() => ask(schedule))) === true
+}
+
+/** The outcome and the days as they are stored: what becomes of them shows below. */
+function useSummary({ device, existingSchedule }: Pick<BaseScheduleCardProps, 'device' | 'existingSchedule'>) {
+  const temperatureScale = useTemperatureScale()
+  const { scheduleData, savedSchedule = scheduleData } = useSchedule()
+  const isEmptied = !scheduleData.time_cause.repeat_on.length
+  const days = existingSchedule && !isEmptied ? savedSchedule.time_cause.repeat_on : undefined
+  return {
+    status: getScheduleStatus(device.type, savedSchedule, temperatureScale),
+    summary: getStatusText(scheduleData, days),
+  }
+}
+
+interface HeadProps extends Pick<BaseScheduleCardProps, 'device' | 'existingSchedule'> {
+  isExpanded: boolean
+  onToggle: () => void
+}
+
+function Head({ device, existingSchedule, isExpanded, onToggle }: HeadProps) {
+  const { colors, spacing } = useTheme()
+  const { scheduleData, savedSchedule = scheduleData, hasUnsavedChanges } = useSchedule()
+  const { status, summary } = useSummary({ device, existingSchedule })
+  const { type, paused: isAwayModeOn = false } = device
+  const Chevron = isExpanded ? ChevronUp : ChevronDown
+  const { hide_schedule, show_schedule, draft, formatString } = localeStrings
+  return (
+    <HStack align="center" justify="space-between">
+      <VStack style={{ flexShrink: 1 }}>
+        {scheduleData.is_system_generated && (
+          <HStack align="center" style={{ marginBottom: spacing.sm }}>
+            <HBTRScheduleIcon />
+            <Typography variation="semibold.body.medium" style={{ flexShrink: 1, paddingLeft: spacing.xs }}>
+              {scheduleData.name}
+            </Typography>
+          </HStack>
+        )}
+        <HStack align="center">
+          <ScheduleDeviceBadge deviceType={type} schedule={savedSchedule} isAwayModeOn={isAwayModeOn} />
+          <Typography
+            {...plainText}
+            variation="semibold.caps.large"
+            color={isAwayModeOn ? 'disabledLight' : status.color}
+            style={{ flexShrink: 1 }}
+          >
+            {status.text}
+          </Typography>
+          {existingSchedule && hasUnsavedChanges && (
+            <Chip
+              style={{
+                marginLeft: spacing.sm,
+                borderColor: 'transparent',
+                backgroundColor: colors.warningMutedBackground,
+                opacity: isAwayModeOn ? 0.5 : 1,
+              }}
+              textStyle={{ color: colors.warningText }}
+            >
+              {draft}
+            </Chip>
+          )}
+        </HStack>
+        <Typography
+          variation="regular.caption.large"
+          color={isAwayModeOn ? 'disabledLight' : 'textPrimary'}
+          style={{ paddingTop: spacing.xs }}
+        >
+          {summary}
+        </Typography>
+      </VStack>
+      <PressableOpacity
+        role="button"
+        aria-expanded={isExpanded}
+        aria-label={formatString(isExpanded ? hide_schedule : show_schedule, `${status.text}, ${summary}`)}
+        onPress={onToggle}
+        style={touchReach(12)}
+      >
+        <Chevron size={24} color={colors.textPrimary} />
+      </PressableOpacity>
+    </HStack>
+  )
+}
+
+interface EditorProps extends Omit<BaseScheduleCardProps, 'setUnsavedChanges'> {
+  requests: ReturnType<typeof useScheduleRequests>
+  onSlide: (isSliding: boolean) => void
+  onDelete: () => Promise<void>
+}
+
+function Editor({ device, existingSchedule, schedules, onClose, requests, onSlide, onDelete }: EditorProps) {
+  const { colors, spacing } = useTheme()
+  const { unavailableOffline } = useOfflineBannerContext()
+  const { scheduleData, hasUnsavedChanges, setRepeatOn, setTime } = useSchedule()
+  const { isSaving, isDeleting, save } = requests
+  const isPreset = scheduleData.is_system_generated
+  // What is changed while a request runs would count as saved.
+  const isLocked = isSaving || isDeleting
+  const { time, repeat_on } = scheduleData.time_cause
+  const warning = useConflictWarning(schedules, existingSchedule !== undefined)
+  const body = toScheduleBody(scheduleData, device.id)
+
+  const saveBody = async () => {
+    if (body && (await save(body)) && !existingSchedule) onClose()
+  }
+  return (
+    <VStack spacing={spacing.md} style={{ paddingTop: spacing.xl }}>
+      <ScheduleOutcome device={device} disabled={isLocked} onSlide={onSlide} />
+      <WeekdaySelect
+        label={common.localeStrings.schedule}
+        selected={repeat_on}
+        onChangeSelected={setRepeatOn}
+        disabled={isPreset || isLocked}
+        textStyle={{ fontSize: 14, color: colors.primary }}
+      />
+      <TimePickerField
+        label={common.localeStrings.time}
+        value={time}
+        onChange={setTime}
+        disabled={isPreset || isLocked}
+        required={time !== undefined && !getTimeText(scheduleData)}
+        requiredText={localeStrings.incomplete_time}
+      />
+      {warning && (
+        <Banner color="warning" border={false} leftDetail={<BannerIcon icon={ExclamationCircleSolid} />}>
+          {warning}
+        </Banner>
+      )}
+      <VStack spacing={spacing.md}>
+        {isPreset ? (
+          <CopyButton schedule={existingSchedule} />
+        ) : (
+          <Button
+            size="small"
+            isLoading={isSaving}
+            disabled={!body || isLocked || Boolean(warning) || (existingSchedule && !hasUnsavedChanges)}
+            onPress={() => unavailableOffline(saveBody)}
+          >
+            {localeStrings.save_changes}
+          </Button>
+        )}
+        <Button
+          variation="plain"
+          size="x-small"
+          color="destructive"
+          iconLeft={Trash}
+          isLoading={isDeleting}
+          disabled={isLocked}
+          onPress={() => void onDelete()}
+        >
+          {common.localeStrings.delete_schedule}
+        </Button>
+      </VStack>
+    </VStack>
+  )
+}
+
+/** A schedule may stay on the days and at the time that it already has. */
+function useConflictWarning(schedules: readonly ScheduleEvent[], isStored: boolean) {
+  const { scheduleData, savedSchedule } = useSchedule()
+  const { time, repeat_on } = scheduleData.time_cause
+  if (!time) return undefined
+  const isTimeKept = isStored && savedSchedule && getTimeText(savedSchedule) === getTimeText(scheduleData)
+  const kept = isTimeKept ? savedSchedule.time_cause.repeat_on : []
+  const changed = repeat_on.filter((day) => !kept.includes(day))
+  return getConflictingScheduleWarningTemp({ schedules, id: scheduleData.id, repeat_on: changed, time })
+}
+
+function CopyButton({ schedule }: { schedule?: ScheduleEvent }) {
+  const { confirm } = useDialog()
+  const copy = async () => {
+    const { save_custom_schedule, copy_presets_schedule } = localeStrings
+    const isConfirmed = await confirm({
+      title: save_custom_schedule,
+      description: copy_presets_schedule,
+      confirmText: save_custom_schedule,
+      cancelText: common.localeStrings.cancel,
+    })
+    if (isConfirmed && schedule) emitCreateSchedule({ ...schedule, is_system_generated: false })
+  }
+  return (
+    <Button size="small" onPress={() => void copy()}>
+      {localeStrings.save_custom_schedule}
+    </Button>
+  )
+}

@@ -1,0 +1,183 @@
+import { Close, Plus } from '@habitra/icons'
+import { ActivityIndicator, FloatingActionButton, Typography, useTheme, VStack } from '@habitra/native-ui'
+import { useRoute, type RouteProp } from '@react-navigation/native'
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { View, type ScrollView } from 'react-native'
+import { PreventBackDialog } from '../../components/Dialogs'
+import { useHeaderLeftButton, useHeaderTitle } from '../../components/HeaderOptions'
+import { KeyboardScrollView } from '../../components/KeyboardScrollView'
+import { RetryScreen } from '../../components/MessageScreen'
+import type { RouteParams } from '../../components/navigation'
+import { useFABBottomTabInset } from '../../components/TabBar'
+import { customFont, useBrandingTheme } from '../../hooks/branding'
+import { useUnitDevice } from '../../hooks/devices'
+import { useDeviceEventsQuery } from '../../hooks/schedules'
+import { useRefreshOnFocus } from '../../hooks/useRefreshOnFocus'
+import type { ScheduleEvent } from '../../utils/automations'
+import { a11y, common } from '../../utils/strings'
+import { useUnitId } from '../../utils/units'
+import { AwayModeToggleButton } from './AwayModeToggleButton'
+import { BaseScheduleCard } from './BaseScheduleCard'
+import { subscribeToCreateSchedule, useOnAddSchedule } from './createScheduleEvent'
+import { NoSchedules } from './NoSchedules'
+import { sortSchedules } from './order'
+import { ScheduleProvider } from './ScheduleContext'
+import { localeStrings } from './strings'
+
+/** All schedules of one device: the resident's own, each edited where it stands, and the community's presets. */
+export function ScheduleList() {
+  const { colors } = useTheme()
+  const { id } = useRoute<RouteProp<RouteParams, 'ScheduleList'>>().params
+  // A tapped notification can change the unit beneath the open list.
+  const [unitId] = useState(useUnitId())
+  const { data: schedules, isError, refetch } = useDeviceEventsQuery(id, unitId)
+  useRefreshOnFocus(refetch)
+  useHeaderLeftButton({ icon: Close, 'aria-label': a11y.localeStrings.go_back_a11y_label })
+  useHeaderTitle(common.localeStrings.schedules)
+  if (schedules) return <Schedules unitId={unitId} schedules={schedules} />
+  if (isError) return <RetryScreen onRetry={() => void refetch()} />
+  return (
+    <View style={{ flex: 1, justifyContent: 'center', backgroundColor: colors.pageBackground }}>
+      <ActivityIndicator size={64} />
+    </View>
+  )
+}
+
+interface SchedulesProps {
+  unitId: number | undefined
+  schedules: readonly ScheduleEvent[]
+}
+
+function Schedules({ unitId, schedules }: SchedulesProps) {
+  const { colors, spacing } = useTheme()
+  const { id, deviceType } = useRoute<RouteProp<RouteParams, 'ScheduleList'>>().params
+  const device = useLastKnownDevice(id)
+  const page = useRef<ScrollView>(null)
+  const { newCard, close } = useNewCard(() => page.current?.scrollTo({ x: 0, y: 0, animated: true }))
+  const { unsaved, setUnsaved } = useUnsavedCards()
+  const sorted = sortSchedules(schedules)
+  const own = sorted.filter((schedule) => !schedule.is_system_generated)
+  const presets = sorted.filter((schedule) => schedule.is_system_generated)
+  const hasOwn = own.length > 0 || (newCard !== undefined && device !== null)
+
+  const renderCard = (key: string, schedule?: ScheduleEvent) =>
+    device && (
+      <ScheduleProvider
+        key={key}
+        device={device}
+        existingSchedule={schedule}
+        templateSchedule={schedule ? undefined : newCard?.template}
+      >
+        <BaseScheduleCard
+          device={device}
+          unitId={unitId}
+          existingSchedule={schedule}
+          schedules={schedules}
+          onClose={close}
+          setUnsavedChanges={(hasUnsavedChanges) => setUnsaved(schedule?.id, hasUnsavedChanges)}
+        />
+      </ScheduleProvider>
+    )
+  const renderStored = (schedule: ScheduleEvent) => renderCard(String(schedule.id), schedule)
+  return (
+    <View style={{ flex: 1, backgroundColor: colors.pageBackground }}>
+      <KeyboardScrollView
+        ref={page}
+        contentContainerStyle={{ flexGrow: 1, gap: spacing.lg, paddingTop: spacing.xl, paddingHorizontal: spacing.md }}
+      >
+        {device && deviceType === 'thermostat' && <AwayModeToggleButton device={device} />}
+        {hasOwn && (
+          <Section title={localeStrings.my_shedules}>
+            {newCard && renderCard(`new ${newCard.key}`)}
+            {own.map(renderStored)}
+          </Section>
+        )}
+        {presets.length > 0 && <Section title={localeStrings.community_preset}>{presets.map(renderStored)}</Section>}
+        {hasOwn || presets.length > 0 ? <View style={{ height: 200 }} /> : <NoSchedules />}
+      </KeyboardScrollView>
+      <AddButton presets={schedules.filter((schedule) => schedule.is_system_generated)} />
+      <PreventBackDialog
+        hasUnsavedChanges={unsaved.length > 0}
+        message={
+          unsaved.length > 0 && unsaved[0] === undefined
+            ? common.localeStrings.prevent_back_text
+            : localeStrings.prevent_back_text_saved
+        }
+        confirmText={localeStrings.prevent_back_confirm}
+        cancelText={localeStrings.prevent_back_cancel}
+      />
+    </View>
+  )
+}
+
+/** Its cards and their edits stay when the unit beneath the list changes. */
+function useLastKnownDevice(id: number) {
+  const { data } = useUnitDevice(id)
+  const [known, setKnown] = useState(data)
+  if (data && data !== known) setKnown(data)
+  return data ?? known
+}
+
+interface NewCard {
+  key: number
+  template?: ScheduleEvent
+}
+
+/** The card of the schedule that is being made, if any. A copy takes the place of what was begun before. */
+function useNewCard(scrollToTop: () => void) {
+  const [newCard, setNewCard] = useState<NewCard>()
+  const open = useEffectEvent((template?: ScheduleEvent) => {
+    if (template || !newCard) setNewCard({ key: (newCard?.key ?? 0) + 1, template })
+    // Once the card has its place.
+    setTimeout(scrollToTop, 100)
+  })
+  useEffect(() => subscribeToCreateSchedule((template) => open(template)), [])
+  return { newCard, close: () => setNewCard(undefined) }
+}
+
+/** The ids of the cards with unsaved changes, the longest changed first; a new schedule has none. */
+function useUnsavedCards() {
+  const [unsaved, setAll] = useState<readonly (number | undefined)[]>([])
+  const setUnsaved = (id: number | undefined, hasUnsavedChanges: boolean) =>
+    setAll((ids) => [...ids.filter((each) => each !== id), ...(hasUnsavedChanges ? [id] : [])])
+  return { unsaved, setUnsaved }
+}
+
+function Section({ title, children }: { title: string; children: React.ReactNode }) {
+  const { spacing } = useTheme()
+  return (
+    <VStack>
+      <Typography
+        variation="semibold.caption.medium"
+        role="heading"
+        style={{
+          marginTop: spacing.xs,
+          marginBottom: spacing.narrow,
+          fontFamily: customFont('Rubik', '600'),
+        }}
+      >
+        {title}
+      </Typography>
+      {children}
+    </VStack>
+  )
+}
+
+function AddButton({ presets }: { presets: ScheduleEvent[] }) {
+  const { colors } = useTheme()
+  const [branding] = useBrandingTheme()
+  return (
+    <FloatingActionButton
+      aria-label={a11y.localeStrings.fab_create_schedule_label}
+      icon={Plus}
+      iconProps={{ color: 'black' }}
+      onPress={useOnAddSchedule(presets)}
+      style={{
+        position: 'absolute',
+        right: 16,
+        bottom: useFABBottomTabInset(),
+        backgroundColor: branding ? colors.secondary : colors.turquoise500,
+      }}
+    />
+  )
+}

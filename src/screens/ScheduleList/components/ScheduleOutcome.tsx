@@ -1,0 +1,131 @@
+import type { DeviceRecord } from '@habitra/device-kit'
+import { VStack } from '@habitra/native-ui'
+import { useState } from 'react'
+import { DeviceCardSlider } from '../../../components/DeviceCards'
+import { ModeButtons } from '../../../components/ModeButtons'
+import { device as deviceStrings } from '../../../utils/strings'
+import { useSchedule } from '../ScheduleContext'
+import { localeStrings } from '../strings'
+import { ThermostatScheduleCard } from './ThermostatScheduleCard'
+
+export interface ScheduleOutcomeProps {
+  device: DeviceRecord
+  disabled: boolean
+  /** Whether a finger moves something sideways. */
+  onSlide: (isSliding: boolean) => void
+}
+
+/** Chooses what a schedule does to its device. */
+export function ScheduleOutcome(props: ScheduleOutcomeProps) {
+  const { type } = props.device
+  if (type === 'thermostat') return <ThermostatScheduleCard {...props} />
+  const states = stateEditors[type]
+  if (states) return <StateEditor {...props} {...states} />
+  const levels = levelEditors[type]
+  return levels ? <LevelEditor {...props} {...levels} /> : null
+}
+
+type Choice = readonly [state: string, label: keyof typeof deviceStrings.english]
+
+const toModes = (choices: readonly Choice[]) =>
+  choices.map(([value, label]) => ({ value, label: deviceStrings.localeStrings[label] }))
+
+const stateEditors: Record<string, { attribute: string; choices: readonly Choice[] } | undefined> = {
+  entry_control: {
+    attribute: 'locked',
+    choices: [
+      ['true', 'lock'],
+      ['false', 'unlock'],
+    ],
+  },
+  garage_door_controller: {
+    attribute: 'open',
+    choices: [
+      ['false', 'shade_closed'],
+      ['true', 'open'],
+    ],
+  },
+  switch_binary: {
+    attribute: 'on',
+    choices: [
+      ['false', 'off'],
+      ['true', 'on'],
+    ],
+  },
+}
+
+const levelEditors: Record<string, { name: 'brightness' | 'shade_level'; choices: readonly Choice[] } | undefined> = {
+  switch_multilevel: {
+    name: 'brightness',
+    choices: [
+      ['0', 'off'],
+      ['100', 'on'],
+    ],
+  },
+  shade_control: {
+    name: 'shade_level',
+    choices: [
+      ['0', 'shade_closed'],
+      ['100', 'open'],
+    ],
+  },
+}
+
+function useOutcome(deviceId: number, attribute: string) {
+  const { scheduleData, updateSchedule } = useSchedule()
+  const effect = scheduleData.device_attribute_effects.find((each) => each.attribute === attribute)
+  return [effect?.target_state, (state: string) => updateSchedule(deviceId, attribute, state)] as const
+}
+
+interface StateEditorProps extends ScheduleOutcomeProps {
+  attribute: string
+  choices: readonly Choice[]
+}
+
+function StateEditor({ device, disabled, attribute, choices }: StateEditorProps) {
+  const [state, setState] = useOutcome(device.id, attribute)
+  return (
+    <ModeButtons
+      label={device.name}
+      modes={toModes(choices)}
+      value={state === 'true' ? 'true' : 'false'}
+      onChange={setState}
+      disabled={disabled}
+    />
+  )
+}
+
+interface LevelEditorProps extends ScheduleOutcomeProps {
+  name: 'brightness' | 'shade_level'
+  choices: readonly Choice[]
+}
+
+function LevelEditor({ device, disabled, onSlide, name, choices }: LevelEditorProps) {
+  const [state, setState] = useOutcome(device.id, 'level')
+  const [sliding, setSliding] = useState<number>()
+  const level = parseInt(state || '50', 10)
+  const choose = (chosen: number) => {
+    setState(String(Math.round(chosen)))
+    setSliding(undefined)
+  }
+  return (
+    <VStack>
+      <DeviceCardSlider
+        aria-label={localeStrings.formatString(localeStrings[name], device.name)}
+        value={sliding ?? level}
+        disabled={disabled}
+        onSlidingLevelChange={setSliding}
+        onValueChange={choose}
+        setActive={onSlide}
+        style={{ marginHorizontal: 0, marginTop: 0, marginBottom: 24 }}
+      />
+      <ModeButtons
+        label={device.name}
+        modes={toModes(choices)}
+        value={level > 0 ? '100' : '0'}
+        onChange={setState}
+        disabled={disabled}
+      />
+    </VStack>
+  )
+}

@@ -1,0 +1,32 @@
+import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native'
+import { getDeviceTypeForAnalytics } from '../../components/DeviceCards'
+import type { RouteParams } from '../../components/navigation'
+import { useOfflineBannerContext } from '../../components/OfflineBanner'
+import { logEvent, onPressCreateScheduleEventData } from '../../utils/analytics'
+import type { ScheduleEvent } from '../../utils/automations'
+
+type Listener = (template?: ScheduleEvent) => void
+
+const listeners = new Set<Listener>()
+
+/** Asks the open list for a new card, which begins as a copy of `template`. The list has it when this returns. */
+export const emitCreateSchedule = (template?: ScheduleEvent) => listeners.forEach((listener) => listener(template))
+
+export function subscribeToCreateSchedule(listener: Listener) {
+  listeners.add(listener)
+  return () => void listeners.delete(listener)
+}
+
+/** For the list's screen: a thermostat with presets offers these first. */
+export function useOnAddSchedule(presets: ScheduleEvent[] = []) {
+  const { params } = useRoute<RouteProp<RouteParams, 'ScheduleList'>>()
+  const { navigate } = useNavigation()
+  const { unavailableOffline } = useOfflineBannerContext()
+  const add = () => {
+    logEvent(onPressCreateScheduleEventData(getDeviceTypeForAnalytics(params.deviceType)))
+    if (params.deviceType === 'thermostat' && presets.length) {
+      navigate('CreateScheduleOptions', { ...params, schedules: presets })
+    } else emitCreateSchedule()
+  }
+  return () => void unavailableOffline(add)
+}

@@ -1,0 +1,144 @@
+import type { DeviceRecord } from '@habitra/device-kit'
+import type { TimeValue } from '@habitra/forms'
+import type { Weekday } from '@habitra/native-ui'
+import { isEqual } from '@habitra/utils'
+import type { AutomationBody, ScheduleEvent } from '../../utils/automations'
+import { convertMilitaryTimeToTimeValue, convertTimeValueToMilitaryTime } from '../../utils/dates'
+import { objectToDeviceAttributes, type DeviceAttributeEffect } from '../../utils/deviceEffects'
+import { getInitialDeviceOutcomeAttributes, removeIrrelevantAttributeEffects } from '../../utils/deviceOutcomes'
+import { convertDaysToNumbers, getDayOfWeek } from '../../utils/weekdays'
+
+/** A schedule as its card edits it. */
+export interface ScheduleDraft {
+  /** Of the record it began with: of the preset, if it is the copy of one. */
+  id?: number
+  name: string
+  is_system_generated: boolean
+  time_cause: {
+    /** Half a time while it is being typed. */
+    time?: TimeValue
+    /** In the order of the week. */
+    repeat_on: readonly Weekday[]
+  }
+  device_attribute_effects: readonly DeviceAttributeEffect[]
+}
+
+/** What can't be read counts as not chosen. */
+export const toDraft = (record: ScheduleEvent): ScheduleDraft => ({
+  id: record.id,
+  name: record.name ?? '',
+  is_system_generated: record.is_system_generated ?? false,
+  time_cause: {
+    time: readTime(record.time_cause.time),
+    repeat_on: sortDays(convertDaysToNumbers(record.time_cause.repeat_on)),
+  },
+  device_attribute_effects: record.device_attribute_effects,
+})
+
+function readTime(text: string) {
+  try {
+    return convertMilitaryTimeToTimeValue(text)
+  } catch {
+    return undefined
+  }
+}
+
+/** So that the order of the taps makes no difference. */
+export const sortDays = (days: readonly (number | undefined)[]) =>
+  days.filter((day): day is Weekday => day !== undefined).sort((a, b) => a - b)
+
+/** What a new schedule does until something else is chosen. */
+export const createDraft = ({ id, type, ui_control_options: options }: DeviceRecord): ScheduleDraft => ({
+  name: '',
+  is_system_generated: false,
+  time_cause: { repeat_on: [] },
+  device_attribute_effects: objectToDeviceAttributes(
+    id,
+    type === 'thermostat' ? getInitialDeviceOutcomeAttributes(type, true, options) : (startingStates[type] ?? {}),
+  ),
+})
+
+const startingStates: Record<string, Record<string, string> | undefined> = {
+  shade_control: { level: '0' },
+  switch_multilevel: { level: '0' },
+  switch_binary: { on: 'false' },
+  entry_control: { locked: 'true' },
+  garage_door_controller: { open: 'false' },
+}
+
+type Effects = readonly DeviceAttributeEffect[]
+
+interface Outcome {
+  deviceId: number
+  attribute: string
+  state: string
+}
+
+/** Sets one state. With a thermostat's mode come the setpoints that it needs, where `source` has them. */
+export function withOutcome(effects: Effects, { deviceId, attribute, state }: Outcome, source: Effects): Effects {
+  const isThere = effects.some((effect) => effect.attribute === attribute)
+  const changed = isThere
+    ? effects.map((effect) => (effect.attribute === attribute ? { ...effect, target_state: state } : effect))
+    : [...effects, { device_id: deviceId, attribute, target_state: state }]
+  return attribute === 'mode' ? cleanupConflictingSetpoints(changed, state, source) : changed
+}
+
+function cleanupConflictingSetpoints(effects: Effects, mode: string, source: Effects): Effects {
+  const needed = setpointsByMode[mode]
+  if (!needed) return effects
+  const find = (list: Effects, name: string) => list.find(({ attribute }) => attribute === name)
+  return [
+    ...effects.filter(({ attribute }) => !setpointsByMode.auto?.includes(attribute)),
+    ...needed.flatMap((name) => find(effects, name) ?? find(source, name) ?? []),
+  ]
+}
+
+/** Other modes keep what is there. */
+export const setpointsByMode: Record<string, readonly string[] | undefined> = {
+  auto: ['cooling_setpoint', 'heating_setpoint'],
+  cool: ['cooling_setpoint'],
+  heat: ['heating_setpoint'],
+  off: [],
+}
+
+/** Whether a schedule that was never saved holds anything worth a question. */
+export const isBegun = ({ time_cause: { time, repeat_on }, device_attribute_effects: effects }: ScheduleDraft) =>
+  time !== undefined ||
+  repeat_on.length > 0 ||
+  effects.some(({ attribute, target_state: state }) => neutralStates[attribute] !== state)
+
+const neutralStates: Record<string, string | undefined> = {
+  on: 'false',
+  level: '0',
+  locked: 'true',
+  open: 'false',
+  mode: 'off',
+}
+
+/** The same days, time and outcome; names change with every save. */
+export const hasSameContent = (a: ScheduleDraft, b: ScheduleDraft) => isEqual(getContent(a), getContent(b))
+
+const getContent = ({ time_cause: { time, repeat_on }, device_attribute_effects: effects }: ScheduleDraft) => [
+  time?.hour,
+  time?.minute,
+  repeat_on,
+  // As they would be sent: what the mode has no use for makes no difference.
+  Object.fromEntries(
+    removeIrrelevantAttributeEffects(effects).map(({ attribute, target_state }) => [attribute, String(target_state)]),
+  ),
+]
+
+export const getTimeText = ({ time_cause: { time } }: ScheduleDraft) => time && convertTimeValueToMilitaryTime(time)
+
+/** What is sent for a draft; nothing while its time, its days or its outcome are missing. */
+export function toScheduleBody(draft: ScheduleDraft, deviceId: number): AutomationBody | undefined {
+  const { time_cause, device_attribute_effects: effects } = draft
+  const time = getTimeText(draft)
+  if (!time || !time_cause.repeat_on.length || !effects.length) return undefined
+  const states = Object.fromEntries(effects.map(({ attribute, target_state }) => [attribute, target_state]))
+  return {
+    device_attribute_effects: removeIrrelevantAttributeEffects(objectToDeviceAttributes(deviceId, states)),
+    name: `createorupdate-event-model-${deviceId}-${Date.now()}`,
+    time_cause: { time, repeat_on: time_cause.repeat_on.map(getDayOfWeek) },
+  }
+}

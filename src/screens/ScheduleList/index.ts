@@ -1,0 +1,2 @@
+export { CreateScheduleOptions } from './CreateScheduleOptions'
+export { ScheduleList } from './ScheduleList'

@@ -1,0 +1,69 @@
+import { CELSIUS, DEGREE_SYMBOL, FAHRENHEIT, type TemperatureUnit } from '@habitra/formatters'
+import type { ThemeColor } from '@habitra/tokens'
+import { formatApiTime } from '../../utils/dates'
+import { convertAndRoundTemperature, convertEffectsToAttributes } from '../../utils/deviceOutcomes'
+import { getDayOfWeek, localizedWeekdayAbbreviations } from '../../utils/weekdays'
+import { getTimeText, type ScheduleDraft } from './draft'
+import { localeStrings } from './strings'
+
+export const formatTemperature = (fahrenheit: unknown, scale: TemperatureUnit) =>
+  convertAndRoundTemperature(Number(fahrenheit), FAHRENHEIT, scale) + DEGREE_SYMBOL + (scale === CELSIUS ? 'C' : 'F')
+
+/** What a schedule does, in capitals, and the colour of that. */
+export function getScheduleStatus(deviceType: string, schedule: ScheduleDraft, scale: TemperatureUnit) {
+  const values = convertEffectsToAttributes(schedule.device_attribute_effects, deviceType)
+  const text = statusTexts[deviceType]?.(values, scale) ?? localeStrings.off
+  const mode = deviceType === 'thermostat' ? modeColors[String(values.mode)] : undefined
+  return { text, color: mode ?? 'primary' }
+}
+
+const modeColors: Record<string, ThemeColor | undefined> = {
+  auto: 'purpleText',
+  cool: 'blueText',
+  heat: 'redSalmonText',
+}
+
+type Values = ReturnType<typeof convertEffectsToAttributes>
+
+/** By the device's type on the platform. */
+const statusTexts: Record<string, ((values: Values, scale: TemperatureUnit) => string) | undefined> = {
+  thermostat: ({ mode, heating_setpoint, cooling_setpoint }, scale) => {
+    const heating = formatTemperature(heating_setpoint, scale)
+    const cooling = formatTemperature(cooling_setpoint, scale)
+    const { thermostat_auto_executing, thermostat_cool, thermostat_heat, off, formatString } = localeStrings
+    if (mode === 'auto') return formatString(thermostat_auto_executing, heating, cooling)
+    if (mode === 'cool') return formatString(thermostat_cool, cooling)
+    return mode === 'heat' ? formatString(thermostat_heat, heating) : off
+  },
+  entry_control: ({ locked }) => localeStrings[locked === true ? 'lock' : 'unlock'],
+  garage_door_controller: ({ open }) => localeStrings[open === true ? 'open' : 'shade_closed'],
+  switch_binary: ({ on }) => localeStrings[on === true ? 'on' : 'off'],
+  switch_multilevel: ({ level = 0 }) => (level === 0 ? localeStrings.off : `${localeStrings.on} ${level}%`),
+  shade_control: ({ level = 0 }) => (level === 0 ? localeStrings.shade_closed : `${localeStrings.open} ${level}%`),
+}
+
+interface DayTexts {
+  everyday: string
+  weekdays: string
+  weekends: string
+  getDayName: (day: number) => string
+}
+
+/** When a schedule runs. `days` are by default its own. */
+export function getStatusText(schedule: ScheduleDraft, days = schedule.time_cause.repeat_on, texts = getDayTexts()) {
+  const time = getTimeText(schedule)
+  return `${getDayStatusText(days, texts)} • ${time ? formatApiTime(time) : localeStrings.no_time_set}`
+}
+
+const getDayTexts = (): DayTexts => ({
+  everyday: localeStrings.everyday,
+  weekdays: localeStrings.weekdays,
+  weekends: localeStrings.weekends,
+  getDayName: (day) => localizedWeekdayAbbreviations[getDayOfWeek(day)],
+})
+
+function getDayStatusText(days: readonly number[], { everyday, weekdays, weekends, getDayName }: DayTexts) {
+  if (!days.length) return localeStrings.no_days_selected
+  const named: Record<string, string | undefined> = { '0123456': everyday, '12345': weekdays, '06': weekends }
+  return named[days.join('')] ?? days.map(getDayName).join(', ')
+}

@@ -1,0 +1,35 @@
+import { useOneAtATime } from '@habitra/hooks'
+import { useCreateScheduleMutation, useDeleteScheduleMutation, usePatchScheduleMutation } from '../../hooks/schedules'
+import type { AutomationBody } from '../../utils/automations'
+import { useSchedule } from './ScheduleContext'
+
+interface ScheduleRequests {
+  deviceId: number
+  unitId: number | undefined
+  /** Of the stored schedule; a new one has none. */
+  scheduleId: number | undefined
+}
+
+/** Each gives whether it has succeeded; the resident is told in both cases. */
+export function useScheduleRequests({ deviceId, unitId, scheduleId }: ScheduleRequests) {
+  const { markAsSaved } = useSchedule()
+  const { mutateAsync: create, isPending: isCreating } = useCreateScheduleMutation(deviceId, unitId)
+  const { mutateAsync: patch, isPending: isPatching } = usePatchScheduleMutation(deviceId, unitId, scheduleId)
+  const { mutateAsync: deleteSchedule, isPending: isDeleting } = useDeleteScheduleMutation(deviceId, unitId, scheduleId)
+
+  const run = useOneAtATime(true, async (request: () => Promise<unknown>) => {
+    try {
+      await request()
+    } catch {
+      return false // The mutation has told the resident, who can try again.
+    }
+    markAsSaved()
+    return true
+  })
+  return {
+    isSaving: isCreating || isPatching,
+    isDeleting,
+    save: async (schedule: AutomationBody) => run(() => (scheduleId === undefined ? create : patch)(schedule)),
+    remove: async () => run(() => deleteSchedule()),
+  }
+}
