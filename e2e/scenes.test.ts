@@ -11,7 +11,6 @@ const button = (page: Page, name: string) => page.getByRole('button', { name, ex
 const scenes = (page: Page) => page.getByRole('button', { name: /^Play .* scene$/ })
 
 async function addScene(page: Page) {
-  await openSignedIn(page, residents.ben)
   await expect(scenes(page).first()).toBeVisible()
   await button(page, 'Open Menu').last().tap()
   await page.getByRole('menuitem', { name: 'Add a Scene' }).tap()
@@ -20,6 +19,15 @@ async function addScene(page: Page) {
 async function enterName(page: Page, name: string) {
   await page.getByRole('textbox', { name: 'Name' }).fill(name)
   await page.keyboard.press('Enter')
+}
+
+/** Its screen opens above all others, in its unit. */
+async function openNotification(page: Page, unitId: number) {
+  await page.evaluate((unit) => {
+    const notification = { unit_id: unit, resident_notification_id: '1', event_type: 'packages-status-update' }
+    window.phone?.raise?.('push.notification', { ...notification, package_id: '7' })
+  }, String(unitId))
+  await expect(page.getByText('coming soon')).toBeVisible()
 }
 
 test('a scene is made page by page: a door starts locked, and a choice counts at once', async ({ page, platform }) => {
@@ -33,6 +41,7 @@ test('a scene is made page by page: a door starts locked, and a choice counts at
       widgets: [{ category: 'smart_home_devices', type: 'scenes_list' }],
     },
   })
+  await openSignedIn(page, residents.ben)
   await addScene(page)
   await enterName(page, 'Tea')
   await expect(page.getByText('Name Too Short')).toBeVisible()
@@ -74,6 +83,7 @@ test('a refused scene is kept; a slow one is sent once, and leaves the screen th
   page,
   platform,
 }) => {
+  await openSignedIn(page, residents.ben)
   await addScene(page)
   await enterName(page, 'Tea time')
   await button(page, 'Done').tap()
@@ -88,16 +98,52 @@ test('a refused scene is kept; a slow one is sent once, and leaves the screen th
   platform.addFault({ on: create, delay: 2000 })
   await button(page, 'Done').dblclick()
   await expect(button(page, 'Add a device to this scene')).toBeDisabled()
-  await page.evaluate((unit) => {
-    const notification = { unit_id: unit, resident_notification_id: '1', event_type: 'packages-status-update' }
-    window.phone?.raise?.('push.notification', { ...notification, package_id: '7' })
-  }, String(units.everything))
-  await expect(page.getByText('coming soon')).toBeVisible()
+  await openNotification(page, units.everything)
   await expect(page.getByText('Scene Created')).toBeVisible()
   await expect(page.getByText('coming soon')).toBeVisible()
   await button(page, 'Back').tap()
   await expect(scenes(page)).toHaveCount(3)
   expect(platform.received({ on: create })).toHaveLength(2)
+})
+
+test('a save that was left behind tells how it ended, and leaves the next scene alone', async ({ page, platform }) => {
+  platform.addFault({ on: create, delay: 3000 })
+  await openSignedIn(page, residents.ben)
+  await addScene(page)
+  await enterName(page, 'Tea time')
+  await button(page, 'Done').tap()
+  await button(page, 'Front Door').tap()
+  await button(page, 'Done').tap()
+  await button(page, 'Done').tap()
+  await button(page, 'Back').tap()
+  await addScene(page)
+  await enterName(page, 'Cake')
+  await expect(page.getByText('Scene Created')).toBeVisible()
+  await expect(page.getByRole('img', { name: 'Current icon: sun' })).toHaveText('Cake')
+})
+
+test('a scene belongs to the unit in which it was begun, also when a notification leads to another one', async ({
+  page,
+  platform,
+}) => {
+  await openSignedIn(page, residents.ana)
+  await button(page, 'Apartment 204').tap()
+  // A unit that the app knows already leaves open what lies above the tabs.
+  for (const unit of [units.devices, units.everything]) {
+    await expect(page.getByRole('button', { name: 'Dashboard, tab' })).toBeVisible()
+    await openNotification(page, unit)
+    await button(page, 'Back').tap()
+  }
+  await addScene(page)
+  await enterName(page, 'Tea time')
+  await button(page, 'Done').tap()
+  await openNotification(page, units.devices)
+  await button(page, 'Back').tap()
+  await button(page, 'Kitchen Lights').tap()
+  await button(page, 'Done').tap()
+  await button(page, 'Done').tap()
+  await expect(page.getByText('Scene Created')).toBeVisible()
+  expect(platform.received({ on: `POST /v2/units/${units.everything}/scenes` })).toHaveLength(1)
 })
 
 test('a stored scene is changed and deleted; what failed says so and stays as it was', async ({ page, platform }) => {
