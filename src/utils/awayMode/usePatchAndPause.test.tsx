@@ -46,6 +46,15 @@ test('nothing is sent to devices that are at their away values, nor when away mo
   expect(writes()).toEqual([pause(true), pause(false)])
 })
 
+test('an away mode that is on is no failure, though its reply got lost', async () => {
+  platform.addFault({ on: 'PUT *pause-automations', cutOff: true, times: 1 })
+  await switchAwayMode(true)
+  expect(screen.queryByText('Unable to set Away Mode')).toBeNull()
+  platform.addFault({ on: 'PUT *pause-automations', noReply: true, times: 1 })
+  await switchAwayMode(false)
+  expect(screen.getByText('Unable to disable Away Mode')).toBeTruthy()
+})
+
 test('away mode fails when a device does not report its away values in time', async () => {
   platform.changeAtDevice({ id: THERMOSTAT, attributes: [{ name: 'heating_setpoint', state: '70' }] })
   platform.setDevice({ id: THERMOSTAT, conduct: 'silent' })

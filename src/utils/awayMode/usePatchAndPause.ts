@@ -4,6 +4,7 @@ import { useMutation, useQueryClient, type QueryClient } from '@tanstack/react-q
 import { logEvent, onPressDisableAwayModeEvent, onPressEnableAwayModeEvent } from '../analytics'
 import { useRetryErrorBanner } from '../banners'
 import { devicesQueryKey, getUnitDevices, getUnitDevicesQueryKey, updateDevice } from '../devices'
+import { statusOf } from '../http'
 import { unitChannel } from '../socket'
 import { common } from '../strings'
 import { pauseAutomations, useUnitId } from '../units'
@@ -37,7 +38,11 @@ export function usePatchAndPause({ uiElement, updates }: { uiElement: string; up
     mutationFn: async ({ enabled, deviceTypes }: AwayModeVariables) => {
       logEvent(enabled ? onPressEnableAwayModeEvent(uiElement) : onPressDisableAwayModeEvent(uiElement))
       if (enabled) await setAwayValues({ devices: await readDevices(client, unitId, deviceTypes), updates })
-      await pauseAutomations({ deviceTypes, enabled, unitId })
+      try {
+        await pauseAutomations({ deviceTypes, enabled, unitId })
+      } catch (error) {
+        if (statusOf(error) !== undefined || !(await isSwitched({ unitId, deviceTypes, enabled }))) throw error
+      }
     },
     onMutate: () => withdrawError(),
     onError: (_error, { enabled }) => {
@@ -50,6 +55,15 @@ export function usePatchAndPause({ uiElement, updates }: { uiElement: string; up
   })
 }
 
+/** Without a reply the platform may have done it all the same: its devices tell. */
+async function isSwitched({ unitId, deviceTypes, enabled }: AwayModeVariables & { unitId: number | undefined }) {
+  const devices = ofTypes(await getUnitDevices(unitId).catch(() => []), deviceTypes)
+  return devices.length > 0 && devices.every(({ paused }) => paused === enabled)
+}
+
+const ofTypes = (devices: DeviceRecord[], types?: string[]) =>
+  types ? devices.filter(({ type }) => types.includes(type)) : devices
+
 async function readDevices(client: QueryClient, unitId: number | undefined, types?: string[]) {
   const devices = await client.fetchQuery({
     queryKey: getUnitDevicesQueryKey(unitId),
@@ -58,7 +72,7 @@ async function readDevices(client: QueryClient, unitId: number | undefined, type
     retry: false,
     networkMode: 'always',
   })
-  return types ? devices.filter(({ type }) => types.includes(type)) : devices
+  return ofTypes(devices, types)
 }
 
 /** Done when the devices themselves report their away values: the reply to a command only says that it was taken. */
