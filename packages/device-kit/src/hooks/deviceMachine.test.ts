@@ -274,3 +274,17 @@ test('away mode is asked for at once, schedules nothing, and a refusal ends the 
   await jest.advanceTimersByTimeAsync(0)
   expect(machine.getState()).toMatchObject({ isLoading: false, desiredPaused: undefined })
 })
+
+test('the word about a slow away mode goes when the device has it', async () => {
+  const thermostat = toDevice('thermostat', { mode: 'cool' })
+  const { machine, onMessage } = mount({ timeout: 15_000 }, thermostat)
+  const withdraw = jest.fn()
+  onMessage.mockReturnValue(withdraw)
+  machine.dispatch({ type: 'setPaused', payload: true })
+  await jest.advanceTimersByTimeAsync(15_000)
+  expect(onMessage).toHaveBeenCalledTimes(1)
+  machine.sync({ ...thermostat, attributes: toDevice('thermostat', { mode: 'heat' }).attributes })
+  expect(withdraw).not.toHaveBeenCalled()
+  machine.sync({ ...thermostat, paused: true })
+  expect(withdraw).toHaveBeenCalledTimes(1)
+})

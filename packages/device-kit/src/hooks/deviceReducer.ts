@@ -25,6 +25,8 @@ export type DeviceState = {
   /** The same of the command before: its answer may come while the card waits for that of the last one. */
   earlierAttributes?: readonly DeviceAttributeUpdate[]
   desiredPaused?: boolean
+  /** The away mode that was asked for last, until the device has it. */
+  unansweredPaused?: boolean
   messageId?: number
   timeoutTimer?: EffectHandle
 }
@@ -112,7 +114,13 @@ export function deviceReducer(
   switch (event.type) {
     case 'setPaused':
       effects.start({ type: 'pause', paused: event.payload })
-      return { ...state, isLoading: true, desiredPaused: event.payload, timeoutTimer: restartTimeout() }
+      return {
+        ...state,
+        isLoading: true,
+        desiredPaused: event.payload,
+        unansweredPaused: event.payload,
+        timeoutTimer: restartTimeout(),
+      }
 
     case 'configurePause':
       effects.start({ type: 'configurePause', device: event.payload })
@@ -132,6 +140,10 @@ export function deviceReducer(
 
     case 'serverSync': {
       const reading = toReading(event.payload)
+      if (reading.paused !== state.paused && reading.paused === state.unansweredPaused) {
+        effects.start({ type: 'withdrawMessage' })
+        return { ...settle(), ...reading, unansweredPaused: undefined }
+      }
       const answers = (asked: DeviceState['unansweredAttributes']) =>
         isAnswer(asked, state.currentAttributes, reading.currentAttributes)
       if (answers(state.unansweredAttributes)) {
