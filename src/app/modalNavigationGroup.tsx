@@ -11,6 +11,8 @@ import { RootStackNavigator } from './RootStackNavigator'
 interface Modal extends StackOptions {
   /** For screens of one record: another record opens a screen of its own. */
   getId?: (options: { params?: object }) => string | undefined
+  /** It goes on in the unit in which it was opened when another one becomes the current unit. The others close. */
+  keepsUnit?: boolean
   /** Absent while the screen is still to be built. */
   component?: ComponentType
 }
@@ -20,19 +22,17 @@ interface ModalGroupOptions {
   unitId: number | undefined
 }
 
-/** Everything that opens above the tabs. What is open for one unit goes when another one becomes the current unit. */
+/** Everything that opens above the tabs. */
 export function modalNavigationGroup({ sabbathMode, unitId }: ModalGroupOptions) {
   return (
-    <RootStackNavigator.Group
-      navigationKey={String(unitId)}
-      screenOptions={{ presentation: 'modal', headerShown: true, title: '' }}
-    >
-      {Object.entries(getModals(sabbathMode)).map(([name, { component = Coming, getId, ...options }]) => (
+    <RootStackNavigator.Group screenOptions={{ presentation: 'modal', headerShown: true, title: '' }}>
+      {Object.entries(getModals(sabbathMode)).map(([name, { component = Coming, getId, keepsUnit, ...options }]) => (
         <RootStackNavigator.Screen
           key={name}
           name={name as keyof ModalRoutes}
           component={component}
           getId={getId}
+          navigationKey={keepsUnit ? undefined : String(unitId)}
           options={options}
         />
       ))}
@@ -83,13 +83,13 @@ function getModals(sabbathMode: boolean): Record<keyof ModalRoutes, Modal> {
       component: SabbathMode,
     },
     NewBuildingCode: { title: titles.delivery },
-    CreateScene: { ...ownStack, gestureEnabled: false, component: CreateSceneStack },
+    CreateScene: { ...ownStack, gestureEnabled: false, keepsUnit: true, component: CreateSceneStack },
     AdditionalSettings: { title: common.localeStrings.additional_settings, gestureEnabled: !sabbathMode },
     HVACMonthlyUsage: { title: titles.hvac_monthly_usage },
     DeviceActivityFeed: { title: common.localeStrings.activity },
     DeviceName: { title: titles.device_name, component: DeviceName },
     DeviceSettingsNavigator: { ...ownStack, component: DeviceSettingStack },
-    AutomationsNavigator: { ...ownStack, component: AutomationsStack },
+    AutomationsNavigator: { ...ownStack, keepsUnit: true, component: AutomationsStack },
     ChangeUnit: { ...overlay, component: ChangeUnit },
     MyAccess: ownStack,
     GuestAccess: ownStack,
@@ -98,8 +98,8 @@ function getModals(sabbathMode: boolean): Record<keyof ModalRoutes, Modal> {
     RingRecording: fullScreen,
     SecuritySettings: { title: common.localeStrings.home_security },
     SecurityAlert: { headerShown: getPhoneSystem() === 'ios', gestureEnabled: true },
-    ScheduleList: { title: common.localeStrings.schedules, component: ScheduleList },
-    CreateScheduleOptions: { ...overlay, component: CreateScheduleOptions },
+    ScheduleList: { title: common.localeStrings.schedules, keepsUnit: true, component: ScheduleList },
+    CreateScheduleOptions: { ...overlay, keepsUnit: true, component: CreateScheduleOptions },
     IntercomCall: fullScreen,
     ExecuteScene: { ...overlay, component: ExecuteScene },
     TermsOfService: {
