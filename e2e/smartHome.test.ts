@@ -161,6 +161,14 @@ test('a home without scenes offers to make the first one', async ({ page, platfo
   await expect(page.getByRole('textbox')).toBeVisible()
 })
 
+test('a link leads to the scenes, also before the devices are there', async ({ page, platform }) => {
+  platform.addFault({ on: 'GET /v3/units/*/devices', delay: 2000 })
+  await openSignedIn(page, residents.ben)
+  await expect(smartHome(page)).toBeVisible()
+  await page.evaluate(() => window.phone?.raise?.('links.opened', 'habitra://scenes'))
+  await expect(button(page, 'Press to play Good Night scene')).toBeVisible()
+})
+
 test('the title makes room as soon as a page is scrolled, also on the first visit', async ({ page, platform }) => {
   const [scene] = platform.world.units.flatMap(({ scenes }) => scenes)
   if (!scene) throw new Error('No unit has scenes')

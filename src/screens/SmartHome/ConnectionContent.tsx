@@ -149,7 +149,14 @@ function HubContent({ Icon, iconColor, title, titleColor, label, subtitle, child
         <View style={{ flexShrink: 1 }}>
           {/* The name of the resident's network. */}
           <crashReporting.Masked>
-            <Typography {...plainText} aria-label={label} variation="semibold.title.six" color={titleColor}>
+            <Typography
+              {...plainText}
+              // Browsers pass no label on for a plain text.
+              role={label === undefined ? undefined : 'img'}
+              aria-label={label}
+              variation="semibold.title.six"
+              color={titleColor}
+            >
               {title}
             </Typography>
           </crashReporting.Masked>

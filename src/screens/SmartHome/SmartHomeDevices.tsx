@@ -54,7 +54,10 @@ const getKey = (device: ListedDevice) => `${isRingDevice(device) ? 'camera' : 'd
 const ResidentDeviceItem = ({ item }: { item: ListedDevice }) =>
   isRingDevice(item) ? <RingDeviceCard device={item} uiElement="smart home" /> : <DeviceCardItem id={item.id} />
 
-const LoadingCard = () => <DeviceCardLoading style={{ alignSelf: 'center', width: '100%' }} />
+function LoadingCard() {
+  const { shadows } = useTheme()
+  return <DeviceCardLoading style={[{ alignSelf: 'center', width: '100%' }, shadows.regular]} />
+}
 
 function Banners() {
   const { spacing } = useTheme()
