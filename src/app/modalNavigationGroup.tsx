@@ -99,7 +99,7 @@ function getModals(sabbathMode: boolean): Record<keyof ModalRoutes, Modal> {
     SecuritySettings: { title: common.localeStrings.home_security },
     SecurityAlert: { headerShown: getPhoneSystem() === 'ios', gestureEnabled: true },
     ScheduleList: { title: common.localeStrings.schedules, keepsUnit: true, component: ScheduleList },
-    CreateScheduleOptions: { ...overlay, keepsUnit: true, component: CreateScheduleOptions },
+    CreateScheduleOptions: { ...overlay, component: CreateScheduleOptions },
     IntercomCall: fullScreen,
     ExecuteScene: { ...overlay, component: ExecuteScene },
     TermsOfService: {
