@@ -139,14 +139,21 @@ test('scenes are played, changed and made from their page, by the keyboard too',
   await page.keyboard.press('Enter')
   await expect(button(page, 'Delete this Scene')).toBeVisible()
   await page.goBack()
-  await button(page, 'Add a Scene').press('Enter')
+  await button(page, 'Add new Scene or Automation').press('Enter')
+  await page.getByRole('menuitem', { name: 'Scene' }).press('Enter')
   await expect(page.getByRole('textbox')).toBeVisible()
   await page.goBack()
 
   await context.setOffline(true)
   await expect(page.getByText("You're offline").last()).toBeVisible()
-  for (const name of ['Press to play Good Night scene', 'Press to edit Good Night scene', 'Add a Scene']) {
+  const addScene = page.getByRole('menuitem', { name: 'Scene' })
+  for (const name of [
+    'Press to play Good Night scene',
+    'Press to edit Good Night scene',
+    'Add new Scene or Automation',
+  ]) {
     await button(page, name).tap()
+    if (name.startsWith('Add')) await addScene.tap()
     await expect(page.getByText('Not available while offline')).toBeVisible()
     await button(page, 'Dismiss').last().tap()
     await expect(page.getByText('Not available while offline')).toBeHidden()

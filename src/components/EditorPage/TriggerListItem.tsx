@@ -55,7 +55,7 @@ export function TriggerListItem({
             {...plainText}
             variation={title ? 'semibold.title.five' : 'regular.body.medium'}
             color={color}
-            numberOfLines={1}
+            numberOfLines={2}
             style={underline && { textDecorationLine: 'underline' }}
           >
             {subtitle}

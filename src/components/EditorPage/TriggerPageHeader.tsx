@@ -1,5 +1,5 @@
 import { ChevronLeft } from '@habitra/icons'
-import { Typography, useTheme } from '@habitra/native-ui'
+import { plainText, Typography, useTheme } from '@habitra/native-ui'
 import { HeaderTitle } from '@react-navigation/elements'
 import type { ReactNode } from 'react'
 import { View } from 'react-native'
@@ -42,8 +42,8 @@ export function TriggerPageHeader({ title, titleColor, header, name, color }: Tr
     >
       {typeof header === 'string' ? (
         <Typography
+          {...plainText}
           variation="semibold.title.one"
-          role="presentation"
           numberOfLines={1}
           color={isDarkMode ? 'textPrimary' : 'textPrimaryInverse'}
         >

@@ -1,4 +1,5 @@
 import {
+  Auto,
   AwayMode,
   Calendar,
   ClapperboardOpen,
@@ -50,6 +51,7 @@ export const MenuIcon = {
   AwayMode: createMenuIcon(AwayMode),
   Pencil: createMenuIcon(Pencil, { size: 18 }),
   Clapperboard: createMenuIcon(ClapperboardOpen),
+  Auto: createMenuIcon(Auto),
   MinusCircle: createMenuIcon(MinusCircleSolid),
   PlusCircle: createMenuIcon(PlusCircleSolid, { size: 20 }),
   DashboardEdit: createMenuIcon(DashboardEdit),

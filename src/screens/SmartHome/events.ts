@@ -35,3 +35,15 @@ export const sceneEdited: AnalyticsEvent = {
   description: 'User tapped kebab to edit scene in Smart home tab',
   uiElement: 'Smart home - Edit scene',
 }
+
+export const automationAdded: AnalyticsEvent = {
+  name: 'add_automation',
+  description: 'User pressed add Automation button in Smart home tab',
+  uiElement: 'Smart home - Add Automation',
+}
+
+export const automationEdited: AnalyticsEvent = {
+  name: 'automation_edit_start',
+  description: 'User tapped on an Automation in Smart home tab',
+  uiElement: 'Smart home - Edit Automation',
+}

@@ -20,6 +20,13 @@ export const english = {
   reboot_now: 'Reboot Now',
   no_scenes_title: 'No Scenes set up yet',
   no_scenes_text: 'Scenes let you trigger multiple devices at the same time with one simple tap',
+  no_automations_title: 'No Automations set up yet',
+  no_automations_text:
+    'Automations enable you to have an activity or event trigger one or more of your smart devices to perform something',
+  scenes_one_tap: 'Scenes: One tap for many devices',
+  automate_your_home: 'Automate your home',
+  add_new_scene_automation: 'Add new Scene or Automation',
+  play_scene: 'Play {0}',
   play_scene_a11y_label: 'Press to play {0} scene',
   edit_scene_a11y_label: 'Press to edit {0} scene',
 }
@@ -44,6 +51,13 @@ export const spanish: Record<keyof typeof english, string> = {
   reboot_now: 'Reiniciar Ahora',
   no_scenes_title: 'Aún no hay Ambientes configurados',
   no_scenes_text: 'Los Ambientes te permiten activar varios dispositivos al mismo tiempo con un simple toque',
+  no_automations_title: 'Aún no hay automatizaciones configuradas',
+  no_automations_text:
+    'Las automatizaciones te permiten hacer que una actividad o evento active uno o más de tus dispositivos inteligentes para realizar algo.',
+  scenes_one_tap: 'Ambientes: un toque para muchos dispositivos',
+  automate_your_home: 'Automatiza tu hogar',
+  add_new_scene_automation: 'Agregar Nuevo Ambiente o Automatización',
+  play_scene: 'Reproducir {0}',
   play_scene_a11y_label: 'Presiona para reproducir el ambiente {0}',
   edit_scene_a11y_label: 'Presiona para editar el ambiente {0}',
 }

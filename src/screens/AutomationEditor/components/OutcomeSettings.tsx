@@ -1,4 +1,4 @@
-import { Skeleton, useTheme } from '@habitra/native-ui'
+import { useTheme } from '@habitra/native-ui'
 import { View } from 'react-native'
 import { getOutcomeDescription } from '../../../components/Automation'
 import {
@@ -13,6 +13,7 @@ import { useScenesByUnitQuery } from '../../../hooks/scenes'
 import { useTemperatureScale } from '../../../hooks/temperatureScale'
 import { a11y, common } from '../../../utils/strings'
 import { localeStrings } from '../strings'
+import { LoadingRow } from './LoadingRow'
 import { useEditorRows } from './useEditorRows'
 
 interface SectionProps {
@@ -53,7 +54,7 @@ function SceneOutcome({ disabled }: SectionProps) {
   const { data: scenes } = useScenesByUnitQuery({ page: 1 }, {}, useEditedUnitId())
   const scene = scenes?.records.find(({ id }) => id === automation.scene_effects[0]?.scene_id)
 
-  if (!scenes) return <Skeleton textVariation="semibold.title.one" />
+  if (!scenes) return <LoadingRow />
   if (!scene) return <AddOutcome disabled={disabled} />
   return (
     <TriggerSwipeableListItem
@@ -85,7 +86,7 @@ function DeviceOutcomes({ disabled }: SectionProps) {
   const { automation, dispatch, navigate, unavailableOffline, screenReaderEnabled } = useEditorRows()
   const temperatureScale = useTemperatureScale()
   const devices = useEditedUnitDevices()
-  if (!devices) return <Skeleton textVariation="semibold.title.one" />
+  if (!devices) return <LoadingRow />
 
   const effectsOf = (id: number) => automation.device_attribute_effects.filter(({ device_id }) => device_id === id)
   const outcomes = devices

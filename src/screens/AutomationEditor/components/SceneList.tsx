@@ -1,13 +1,4 @@
-import {
-  FlatList,
-  ListEmptyComponent,
-  ListItemLoadingContainer,
-  ListItemLoadingLabelValue,
-  Typography,
-  plainText,
-  useRadioKeys,
-  useTheme,
-} from '@habitra/native-ui'
+import { FlatList, ListEmptyComponent, Typography, plainText, useRadioKeys, useTheme } from '@habitra/native-ui'
 import { useQueryRefresh } from '@habitra/hooks'
 import { createContext, useContext } from 'react'
 import { View } from 'react-native'
@@ -17,6 +8,7 @@ import { useScenesByUnitQuery } from '../../../hooks/scenes'
 import type { Scene } from '../../../utils/scenes'
 import { localeStrings } from '../strings'
 import { ChoiceRow } from './ChoiceRow'
+import { LoadingRow } from './LoadingRow'
 
 interface SceneListProps {
   selectedScene: Scene | undefined
@@ -49,7 +41,7 @@ export function SceneList({ selectedScene, setSelectedScene }: SceneListProps) {
           isLoading={!scenes.data}
           error={scenes.error}
           ItemComponent={SceneItem}
-          LoadingItemComponent={SceneItemLoading}
+          LoadingItemComponent={LoadingRow}
           itemSeparators={false}
           ListHeaderComponent={null}
           ListEmptyComponent={<ListEmptyComponent title={localeStrings.no_scenes} />}
@@ -81,9 +73,3 @@ function SceneItem({ item, index }: { item: Scene; index: number }) {
     </ChoiceRow>
   )
 }
-
-const SceneItemLoading = () => (
-  <ListItemLoadingContainer>
-    <ListItemLoadingLabelValue />
-  </ListItemLoadingContainer>
-)

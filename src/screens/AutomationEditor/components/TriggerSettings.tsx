@@ -1,4 +1,3 @@
-import { Skeleton } from '@habitra/native-ui'
 import { getTriggerDescription } from '../../../components/Automation'
 import {
   TriggerListHeader,
@@ -9,6 +8,7 @@ import {
 import { useTemperatureScale } from '../../../hooks/temperatureScale'
 import { a11y } from '../../../utils/strings'
 import { localeStrings } from '../strings'
+import { LoadingRow } from './LoadingRow'
 import { useEditorRows } from './useEditorRows'
 
 export const TriggerSettings = (props: { disabled: boolean }) => (
@@ -25,7 +25,7 @@ function Trigger({ disabled }: { disabled: boolean }) {
   const [cause] = automation.device_attribute_causes
   const device = devices?.find(({ id }) => id === cause?.device_id)
 
-  if (cause && !devices) return <Skeleton />
+  if (cause && !devices) return <LoadingRow />
   if (!device) {
     return (
       <TriggerListItem

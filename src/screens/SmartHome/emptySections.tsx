@@ -1,8 +1,20 @@
 import { plainText, PressableOpacity, Typography, useTheme } from '@habitra/native-ui'
 import { localeStrings } from './strings'
 
-/** In place of the scenes: a press makes the first one. */
-export function NoScenesV2({ onPress }: { onPress: () => void }) {
+interface EmptySectionProps {
+  /** Makes the first one. */
+  onPress: () => void
+}
+
+export const NoScenesV2 = (props: EmptySectionProps) => (
+  <EmptySection {...props} title={localeStrings.no_scenes_title} text={localeStrings.no_scenes_text} />
+)
+
+export const NoAutomations = (props: EmptySectionProps) => (
+  <EmptySection {...props} title={localeStrings.no_automations_title} text={localeStrings.no_automations_text} />
+)
+
+function EmptySection({ title, text, onPress }: EmptySectionProps & { title: string; text: string }) {
   const { spacing } = useTheme()
   return (
     <PressableOpacity
@@ -11,10 +23,10 @@ export function NoScenesV2({ onPress }: { onPress: () => void }) {
       style={{ alignItems: 'center', gap: spacing.xs, paddingVertical: spacing.xl }}
     >
       <Typography {...plainText} variation="semibold.title.four" color="primary" style={{ textAlign: 'center' }}>
-        {localeStrings.no_scenes_title}
+        {title}
       </Typography>
       <Typography variation="regular.caption.large" style={{ textAlign: 'center' }}>
-        {localeStrings.no_scenes_text}
+        {text}
       </Typography>
     </PressableOpacity>
   )

@@ -1,0 +1,168 @@
+import type { Page } from '@playwright/test'
+import type { Platform } from '../local-platform'
+import { residents, units } from '../local-platform'
+import { expectAccessible } from './expectAccessible'
+import { expect, test } from './flow'
+import { openSignedIn } from './signIn'
+
+// The flows provoke refused and lost replies, and the loss of the network.
+test.use({ expectedErrors: [/status of 422|ERR_/] })
+
+const [LOCK, LIVING_ROOM, KITCHEN, HALLWAY] = [2001, 2002, 2003, 2007]
+const [create, update, remove, read] = ['POST', 'PATCH', 'DELETE', 'GET'].map(
+  (method) => `${method} /v2/units/${units.everything}/automations${/POST|GET/.test(method) ? '' : '/*'}`,
+) as [string, string, string, string]
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true })
+const bodies = (platform: Platform, on: string) => platform.received({ on }).map(({ body }) => body)
+const stored = (page: Page) => button(page, /^Lights when I come home/)
+
+async function openAutomations(page: Page) {
+  await openSignedIn(page, residents.ben)
+  await button(page, /^Smart Home, tab/).click()
+  await page.getByRole('tab', { name: 'Automations' }).click()
+}
+
+async function addAutomation(page: Page, name: string) {
+  await button(page, 'Add new Scene or Automation').tap()
+  await page.getByRole('menuitem', { name: 'Automation' }).tap()
+  await page.getByRole('textbox', { name: 'Name' }).fill(name)
+  await page.keyboard.press('Enter')
+}
+
+test('an automation is made step by step, and a choice counts at once', async ({ page, platform }) => {
+  await openAutomations(page)
+  await addAutomation(page, '')
+  await expect(page.getByText(/required/i).last()).toBeVisible()
+  await page.getByRole('textbox', { name: 'Name' }).fill('Welcome')
+  await page.keyboard.press('Enter')
+  await expectAccessible(page)
+  await button(page, 'Hallway').tap()
+  await expect(page.getByRole('status')).toHaveText('Motion')
+  await expectAccessible(page)
+  await button(page, 'No Motion').tap()
+  await button(page, 'Done').tap()
+  await expectAccessible(page)
+  await button(page, 'Set a device').tap()
+  await button(page, 'Front Door').tap()
+  await expect(page.getByRole('status')).toHaveText('Locked')
+  await button(page, 'Unlock').tap()
+  await button(page, 'Done').tap()
+  await expect(button(page, 'Hallway When Hallway is set to No Motion')).toBeVisible()
+  await expectAccessible(page)
+  await button(page, 'Add an Outcome').tap()
+  await expect(button(page, 'Front Door')).toBeHidden()
+  await button(page, 'Kitchen Lights').tap()
+  await button(page, 'On').tap()
+  await button(page, 'Done').tap()
+  await button(page, 'Done').tap()
+  await expect(page.getByText('Automation saved')).toBeVisible()
+  await expect(button(page, /^Welcome When Hallway.* → Set to unlocked, Set to on$/)).toBeVisible()
+  expect(bodies(platform, create)).toEqual([
+    {
+      name: 'Welcome',
+      device_attribute_causes: [{ device_id: HALLWAY, attribute: 'motion_binary', operator: '==', value: 'false' }],
+      device_attribute_effects: [
+        { device_id: LOCK, attribute: 'locked', target_state: 'false' },
+        { device_id: KITCHEN, attribute: 'on', target_state: 'true' },
+      ],
+      scene_effects: [],
+    },
+  ])
+})
+
+test('by the keyboard a temperature plays a scene; a lost reply makes no second automation', async ({
+  page,
+  platform,
+}) => {
+  await openAutomations(page)
+  await addAutomation(page, 'Heat wave')
+  await button(page, 'Living Room').press('Enter')
+  await page.getByRole('slider', { name: 'Temperature' }).press('End')
+  await page.keyboard.press('ArrowLeft')
+  await page.keyboard.press('Tab')
+  await page.keyboard.press('ArrowUp')
+  await page.keyboard.press('ArrowUp')
+  await page.keyboard.press('Space')
+  await expect(page.getByRole('radio', { name: 'Higher than' })).toBeChecked()
+  await button(page, 'Done').press('Enter')
+  await button(page, 'Play a Scene').press('Enter')
+  await expect(button(page, 'Done')).toBeDisabled()
+  await expectAccessible(page)
+  await page.getByRole('radio', { name: 'Movie Time' }).press('Space')
+  await button(page, 'Done').press('Enter')
+  await expect(button(page, 'Movie Time')).toBeVisible()
+  platform.addFault({ on: create, cutOff: true, times: 1 })
+  await button(page, 'Done').press('Enter')
+  await expect(page.getByText('Automation saved')).toBeVisible()
+  await expect(
+    button(page, 'Play Movie Time When Living Room temperature is above 84° → Play Movie Time'),
+  ).toBeVisible()
+  expect(bodies(platform, create)).toEqual([
+    {
+      name: 'Heat wave',
+      device_attribute_causes: [{ device_id: LIVING_ROOM, attribute: 'current_temp', operator: '>', value: '84' }],
+      device_attribute_effects: [],
+      scene_effects: [{ scene_id: 702 }],
+    },
+  ])
+})
+
+test('edits outlive a refusal, are left only by a yes, and are sent once', async ({ page, platform, context }) => {
+  await openAutomations(page)
+  await stored(page).tap()
+  await expect(button(page, 'Done')).toHaveCount(0)
+  await button(page, /^Name/).tap()
+  await page.getByRole('textbox', { name: 'Name' }).fill('Lights')
+  await page.keyboard.press('Enter')
+
+  platform.addFault({ on: update, status: 422, times: 1 })
+  const reads = platform.received({ on: read }).length
+  await button(page, 'Done').tap()
+  await expect(page.getByText('Error updating automation')).toBeVisible()
+  await expect.poll(() => platform.received({ on: read }).length).toBeGreaterThan(reads)
+  await button(page, 'Back').tap()
+  await button(page, 'Yes').tap()
+  await stored(page).tap()
+
+  await button(page, 'Delete Front Door').press('Enter')
+  await expect(button(page, 'Done')).toHaveCount(0)
+  await button(page, 'Add automation trigger').tap()
+  await button(page, 'Bedroom Lamp').tap()
+  await button(page, 'On').tap()
+  await button(page, 'Done').tap()
+  await button(page, 'Navigate back').tap()
+
+  await context.setOffline(true)
+  await expect(page.getByText("You're offline").last()).toBeVisible()
+  await button(page, 'Done').tap()
+  await expect(page.getByText('Not available while offline')).toBeVisible()
+  await context.setOffline(false)
+  await expect(page.getByText('Not available while offline')).toBeHidden()
+
+  platform.addFault({ on: update, delay: 1500 })
+  await button(page, 'Done').dblclick()
+  await expect(button(page, /^Name/)).toBeDisabled()
+  await expect(page.getByText('Automation updated')).toBeVisible()
+  await expect(button(page, /^Lights when I come home When Bedroom Lamp level Is 100%/)).toBeVisible()
+  expect(platform.received({ on: update })).toHaveLength(2)
+})
+
+test('an automation is deleted once the resident is sure, also when the reply gets lost', async ({
+  page,
+  platform,
+}) => {
+  await openAutomations(page)
+  await stored(page).tap()
+  platform.addFault({ on: remove, status: 422, times: 1 })
+  await button(page, 'Delete this Automation').tap()
+  await expectAccessible(page)
+  await button(page, 'Confirm').tap()
+  await expect(page.getByText('Error deleting automation')).toBeVisible()
+  platform.addFault({ on: remove, cutOff: true, times: 1 })
+  await button(page, 'Delete this Automation').tap()
+  await button(page, 'Confirm').tap()
+  await expect(page.getByText('Automation deleted')).toBeVisible()
+  await expect(button(page, /^No Automations set up yet/)).toBeVisible()
+  expect(platform.received({ on: remove })).toHaveLength(2)
+})
