@@ -134,7 +134,8 @@ test('edits outlive a refusal, are left only by a yes, and are sent once', async
   await button(page, 'Navigate back').tap()
 
   await context.setOffline(true)
-  await expect(page.getByText("You're offline").last()).toBeVisible()
+  // On the page below.
+  await expect(page.getByText("You're offline").last()).toBeAttached()
   await button(page, 'Done').tap()
   await expect(page.getByText('Not available while offline')).toBeVisible()
   await context.setOffline(false)
