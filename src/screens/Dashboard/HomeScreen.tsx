@@ -1,6 +1,7 @@
 import { useTheme } from '@habitra/native-ui'
+import { keepTrying } from '@habitra/utils'
 import { useFocusEffect, useNavigation } from '@react-navigation/native'
-import { useCallback } from 'react'
+import { lazy, Suspense, useCallback } from 'react'
 import { View } from 'react-native'
 import { DeviceCardPlaceholder, DeviceConfigProvider, NoDevices } from '../../components/DeviceCards'
 import type { HomeRoutes, StackNavigation } from '../../components/navigation'
@@ -48,6 +49,9 @@ export function HomeScreen() {
 
   return (
     <DeviceConfigProvider uiElement="dashboard">
+      <Suspense>
+        <DashboardEffects />
+      </Suspense>
       <AnimatedBackgroundGradient scrollValue={scrollValue} />
       <AnimatedFlatList
         data={widgets}
@@ -69,6 +73,9 @@ export function HomeScreen() {
     </DeviceConfigProvider>
   )
 }
+
+/** Nobody should wait for it before the lock. */
+const DashboardEffects = lazy(() => keepTrying(() => import('./effects/DashboardEffects')))
 
 const getWidgetKey = (widget: DashboardWidget) =>
   [widget.category, widget.type, getWidgetId(widget) ?? 'only'].join('-')
