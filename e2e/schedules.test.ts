@@ -35,6 +35,7 @@ test('a lock gets its first schedule, which is changed and deleted', async ({ pa
   await expectAccessible(page)
   await page.getByRole('button', { name: /No Schedules set up yet/ }).press('Enter')
   const lock = card(page, /LOCK, /)
+  await expect(lock).toBeFocused()
   await expect(page.getByText('No days selected • No time set')).toBeVisible()
   await choose(lock, 'Monday', 'Sunday')
   await typeTime(lock, '7')
@@ -58,6 +59,7 @@ test('a lock gets its first schedule, which is changed and deleted', async ({ pa
   await button(lock, 'Delete Schedule').press('Enter')
   await button(page.getByRole('dialog'), 'Delete').press('Enter')
   await expect(page.getByText('No Schedules set up yet')).toBeVisible()
+  await expect(button(page, 'Add new schedule')).toBeFocused()
 })
 
 /** In place of a finger. */
@@ -152,3 +154,38 @@ for (const [what, fault] of Object.entries({ refused: { status: 500 }, lost: { c
     expect(platform.received({ on: requests.delete })).toHaveLength(1)
   })
 }
+
+test('a new schedule whose reply got lost shows beside its draft, which cannot be saved again', async ({
+  page,
+  platform,
+}) => {
+  platform.addFault({ on: requests.create, cutOff: true, times: 1 })
+  await openSchedules(page, 'Front Door')
+  await page.getByRole('button', { name: /No Schedules set up yet/ }).tap()
+  const lock = card(page, /LOCK, /).first()
+  await choose(lock, 'Monday')
+  await typeTime(lock, '730a')
+  await button(lock, 'Save Changes').tap()
+  await expect(page.getByText('Error creating schedule')).toBeVisible()
+  await expect(card(page, 'LOCK, Mon • 7:30 AM')).toHaveCount(2)
+  await expect(button(lock, 'Save Changes')).toBeDisabled()
+  await button(page, 'Go back').tap()
+  await expect(page.getByText("You haven't finished saving your schedule.")).toBeVisible()
+  await button(page, 'Leave Without Saving').tap()
+  await expect(page.getByRole('heading', { name: 'Schedules' })).toBeHidden()
+})
+
+test('without network a tap says why nothing happens', async ({ page, context }) => {
+  await openSchedules(page, 'Living Room')
+  const own = card(page, /COOL TO/)
+  await own.getByRole('button', { name: /^Edit/ }).tap()
+  await choose(own, 'Heat')
+  await context.setOffline(true)
+  await expect(page.getByText("You're offline")).toBeAttached()
+  for (const name of ['Save Changes', 'Delete Schedule', 'Add new schedule']) {
+    await button(page, name).press('Enter')
+    await expect(page.getByText('Not available while offline')).toBeVisible()
+    await button(page, 'Dismiss').tap()
+  }
+  await expect(own.getByText('Draft')).toBeVisible()
+})

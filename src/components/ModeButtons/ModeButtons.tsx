@@ -83,6 +83,7 @@ function ModeButton({ label, icon: Icon, isSelected, onPress, disabled, tabIndex
         flex: 1,
         justifyContent: 'center',
         height: 40,
+        paddingHorizontal: spacing.xxxs,
         borderRadius: rounding.md,
         backgroundColor: colors[backgroundColor],
       }}

@@ -16,8 +16,8 @@ import {
   VStack,
   type SwipeableRowHandle,
 } from '@habitra/native-ui'
-import { useEffect, useEffectEvent, useRef, useState } from 'react'
-import { View } from 'react-native'
+import { useEffect, useEffectEvent, useRef, useState, type PropsWithChildren } from 'react'
+import { Platform, View } from 'react-native'
 import { useDialog } from '../../components/DialogQueue'
 import { HBTRScheduleIcon } from '../../components/HBTRScheduleIcon'
 import { useOfflineBannerContext } from '../../components/OfflineBanner'
@@ -44,7 +44,7 @@ interface BaseScheduleCardProps {
   existingSchedule?: ScheduleEvent
   /** All of the device. */
   schedules: readonly ScheduleEvent[]
-  /** A new schedule has been saved or given up. */
+  /** The card is about to go: its schedule has been deleted, or a new one saved or given up. */
   onClose: () => void
   setUnsavedChanges: (hasUnsavedChanges: boolean) => void
 }
@@ -72,7 +72,8 @@ export function BaseScheduleCard({ setUnsavedChanges, ...props }: BaseScheduleCa
   const remove = async () => {
     if (!existingSchedule) return onClose()
     const isRemoved = (await askToDelete(existingSchedule)) && (await requests.remove())
-    if (!isRemoved) row.current?.close()
+    if (isRemoved) onClose()
+    else row.current?.close()
   }
 
   return (
@@ -96,15 +97,36 @@ export function BaseScheduleCard({ setUnsavedChanges, ...props }: BaseScheduleCa
           </View>
         }
       >
-        <VStack
-          role="group"
-          aria-label={`${status.text}, ${summary}`}
-          style={{ padding: spacing.md, borderRadius: rounding.xxl, backgroundColor: colors.backgroundRaised }}
-        >
+        <CardGround name={`${status.text}, ${summary}`} takesFocus={!existingSchedule}>
           <Head {...props} isExpanded={isExpanded} onToggle={() => setExpanded(!isExpanded)} />
           {isExpanded && <Editor {...props} requests={requests} onSlide={setSliding} onDelete={remove} />}
-        </VStack>
+        </CardGround>
       </SwipeableRow>
+    </View>
+  )
+}
+
+interface CardGroundProps extends PropsWithChildren {
+  name: string
+  /** In the browser the keyboard goes on from here. */
+  takesFocus: boolean
+}
+
+function CardGround({ name, takesFocus, children }: CardGroundProps) {
+  const { colors, rounding, spacing } = useTheme()
+  const ground = useRef<View>(null)
+  useEffect(() => {
+    if (takesFocus && Platform.OS === 'web') ground.current?.focus()
+  }, [takesFocus])
+  return (
+    <View
+      ref={ground}
+      role="group"
+      aria-label={name}
+      tabIndex={takesFocus ? -1 : undefined}
+      style={{ padding: spacing.md, borderRadius: rounding.xxl, backgroundColor: colors.backgroundRaised }}
+    >
+      {children}
     </View>
   )
 }
@@ -151,7 +173,7 @@ function Head({ device, existingSchedule, isExpanded, onToggle }: HeadProps) {
   const { hide_schedule, show_schedule, draft, formatString } = localeStrings
   return (
     <HStack align="center" justify="space-between">
-      <VStack style={{ flexShrink: 1 }}>
+      <VStack aria-disabled={isAwayModeOn} style={{ flexShrink: 1 }}>
         {scheduleData.is_system_generated && (
           <HStack align="center" style={{ marginBottom: spacing.sm }}>
             <HBTRScheduleIcon />

@@ -18,7 +18,8 @@ export function NoSchedules() {
         alignItems: 'center',
         justifyContent: 'center',
         gap: spacing.xs,
-        paddingBottom: bottom,
+        // The add button, too, stands above the tabs.
+        paddingBottom: bottom + 72,
       }}
     >
       <NoSchedulesIllustration />

@@ -10,7 +10,7 @@ export function NoSchedulesIllustration() {
   return (
     <Svg aria-hidden width={187} height={379} viewBox="0 0 187 379" fill="none">
       <Path
-        d="M93 12h33a28 28 0 0 1 0 76H62a38 38 0 0 0 0 78h64a36 36 0 0 1 0 72H62a38 38 0 0 0 0 76h64"
+        d="M154 38c0 34-8 50-28 50H62a38 38 0 0 0 0 78h64a36 36 0 0 1 0 72H62a38 38 0 0 0 0 76h64c18 0 28 8 28 24"
         stroke={ring}
         strokeWidth={1.5}
         strokeDasharray="2 6"
@@ -35,13 +35,9 @@ export function NoSchedulesIllustration() {
         )
       })}
       {stars.map(([x, y]) => (
-        <Path
-          key={y}
-          x={x}
-          y={y}
-          d="m5 0 1.5 3.5L10 5 6.500 6.500 5 10 3.500 6.500 0 5l3.500-1.500Z"
-          stroke="#32BDCD"
-        />
+        <G key={y} x={x} y={y}>
+          <Path d="m5 0 1.5 3.5L10 5 6.5 6.5 5 10 3.5 6.5 0 5l3.5-1.5Z" stroke="#32BDCD" />
+        </G>
       ))}
       {rings.map(([x, y], index) => (
         <Circle key={y} cx={x} cy={y} r={2.5} stroke={index ? mark : '#32BDCD'} strokeWidth={1.24} />

@@ -1,5 +1,6 @@
 import { Close, Plus } from '@habitra/icons'
 import { ActivityIndicator, FloatingActionButton, Typography, useTheme, VStack } from '@habitra/native-ui'
+import { moveFocusOn } from '@habitra/utils'
 import { useRoute, type RouteProp } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { View, type ScrollView } from 'react-native'
@@ -52,6 +53,7 @@ function Schedules({ unitId, schedules }: SchedulesProps) {
   const { colors, spacing } = useTheme()
   const { id, deviceType } = useRoute<RouteProp<RouteParams, 'ScheduleList'>>().params
   const device = useLastKnownDevice(id)
+  const screen = useRef<View>(null)
   const page = useRef<ScrollView>(null)
   const { newCard, close } = useNewCard(() => page.current?.scrollTo({ x: 0, y: 0, animated: true }))
   const { unsaved, setUnsaved } = useUnsavedCards()
@@ -60,6 +62,11 @@ function Schedules({ unitId, schedules }: SchedulesProps) {
   const presets = sorted.filter((schedule) => schedule.is_system_generated)
   const hasOwn = own.length > 0 || (newCard !== undefined && device !== null)
 
+  const closeCard = (schedule?: ScheduleEvent) => {
+    if (!schedule) close()
+    // The keyboard goes on from the add button, once the card has gone.
+    setTimeout(() => moveFocusOn(screen.current), 100)
+  }
   const renderCard = (key: string, schedule?: ScheduleEvent) =>
     device && (
       <ScheduleProvider
@@ -73,14 +80,14 @@ function Schedules({ unitId, schedules }: SchedulesProps) {
           unitId={unitId}
           existingSchedule={schedule}
           schedules={schedules}
-          onClose={close}
+          onClose={() => closeCard(schedule)}
           setUnsavedChanges={(hasUnsavedChanges) => setUnsaved(schedule?.id, hasUnsavedChanges)}
         />
       </ScheduleProvider>
     )
   const renderStored = (schedule: ScheduleEvent) => renderCard(String(schedule.id), schedule)
   return (
-    <View style={{ flex: 1, backgroundColor: colors.pageBackground }}>
+    <View ref={screen} style={{ flex: 1, backgroundColor: colors.pageBackground }}>
       <KeyboardScrollView
         ref={page}
         contentContainerStyle={{ flexGrow: 1, gap: spacing.lg, paddingTop: spacing.xl, paddingHorizontal: spacing.md }}
