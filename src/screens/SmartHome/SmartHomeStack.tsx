@@ -4,10 +4,11 @@ import { NavigationHeader } from '../../components/NavigationHeader'
 import { common } from '../../utils/strings'
 import { SmartHomeTabs } from './SmartHomeTabs'
 
-const { Navigator, Screen } = createStackNavigator<SmartHomeRoutes>()
+export const SmartHomeStackNavigator = createStackNavigator<SmartHomeRoutes>()
 
 /** The tab of the smart home: its devices, scenes and hub. */
 export default function SmartHomeStack() {
+  const { Navigator, Screen } = SmartHomeStackNavigator
   const theme = useTheme()
   return (
     <Navigator screenOptions={getStackOptions(theme)}>

@@ -9,9 +9,10 @@ import { SmartHomeAutomations } from './SmartHomeAutomations'
 import { SmartHomeDevices } from './SmartHomeDevices'
 import { SmartHomeHub } from './SmartHomeHub'
 
-const { Navigator, Screen } = createTopTabNavigator<SmartHomeTabRoutes>()
+export const SmartHomeTabNavigator = createTopTabNavigator<SmartHomeTabRoutes>()
 
 export function SmartHomeTabs() {
+  const { Navigator, Screen } = SmartHomeTabNavigator
   const theme = useTheme()
   const [branding] = useBrandingTheme()
   const hasDevices = useMayHaveDevices()
