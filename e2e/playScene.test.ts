@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { residents } from '../local-platform'
+import { residents, units } from '../local-platform'
 import { expectAccessible } from './expectAccessible'
 import { expect, test } from './flow'
 import { openSignedIn } from './signIn'
@@ -39,6 +39,29 @@ test('what a scene could not do looks undone: all of it, or the devices that are
   await page.getByRole('button', { name: 'Close' }).tap()
   await goodNight(page).tap()
   await expect(page.getByText('Offline')).toBeVisible()
+})
+
+test('a scene that was left behind tells of its failure, and its end closes no other screen', async ({
+  page,
+  platform,
+}) => {
+  platform.addFault({ on: execute, status: 500, delay: 1000, times: 1 })
+  await openSignedIn(page, residents.ben)
+  await goodNight(page).tap()
+  await page.getByRole('button', { name: 'Close' }).tap()
+  await expect(page.getByText('Error executing scene')).toBeVisible()
+
+  await goodNight(page).tap()
+  await expect(page.getByRole('heading', { name: 'Playing Good Night' })).toBeVisible()
+  await page.evaluate((unit) => {
+    const notification = { unit_id: unit, resident_notification_id: '1', event_type: 'packages-status-update' }
+    window.phone?.raise?.('push.notification', { ...notification, package_id: '7' })
+  }, String(units.everything))
+  await expect(page.getByText('coming soon')).toBeVisible()
+  await page.waitForTimeout(3000)
+  await page.getByRole('button', { name: 'Back', exact: true }).tap()
+  await expect(goodNight(page)).toBeVisible()
+  await expect(page.getByRole('heading', { name: 'Playing Good Night' })).toBeHidden()
 })
 
 test('a scene that would end away mode asks first', async ({ page, platform }) => {

@@ -6,7 +6,13 @@ import { residents, units, type Platform } from '../../../local-platform'
 import { analytics } from '../../bridges/analytics/fake'
 import { appState } from '../../bridges/appState/fake'
 import { language } from '../../bridges/language/fake'
-import { getUnitDevices, getUnitDevicesQueryKey, updateDevice } from '../../utils/devices'
+import {
+  getUnansweredAttributes,
+  getUnitDevices,
+  getUnitDevicesQueryKey,
+  letSceneFollow,
+  updateDevice,
+} from '../../utils/devices'
 import { client } from '../../utils/queryClient'
 import { until } from '../../utils/socket/testSocket'
 import { enterHome } from '../../utils/testHome'
@@ -197,4 +203,21 @@ describe('a command', () => {
     await command(VALVE, ['open', 'false'])
     expect(await findByText('Unlocked')).toBeTruthy()
   })
+})
+
+test('a scene comes after what was tapped on a card just before it, and changes nothing once refused', async () => {
+  show(LOCK)
+  fireEvent.press(await screen.findByRole('button', { name: 'Unlock' }))
+  const heat = { name: 'mode', state: 'heat' }
+  const states = [
+    { id: LOCK, attributes: [{ name: 'locked', state: 'true' }] },
+    { id: THERMOSTAT, attributes: [heat] },
+  ]
+  const play = async () => {
+    expect(commands()).toEqual([{ attributes: [{ name: 'locked', state: 'false' }] }])
+    expect(getUnansweredAttributes(THERMOSTAT)).toContainEqual(heat)
+    throw new Error('Refused')
+  }
+  await act(() => expect(letSceneFollow(states, play)).rejects.toThrow('Refused'))
+  expect(getUnansweredAttributes(THERMOSTAT)).not.toContainEqual(heat)
 })

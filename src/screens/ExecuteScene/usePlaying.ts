@@ -1,8 +1,10 @@
-import { useNavigation } from '@react-navigation/native'
+import { useIsFocused, useNavigation } from '@react-navigation/native'
 import { useEffect, useRef, useState } from 'react'
 import { useExecuteSceneMutation } from '../../hooks/scenes'
+import { useErrorBanner } from '../../utils/banners'
 import { letSceneFollow } from '../../utils/devices'
 import type { Scene } from '../../utils/scenes'
+import { common } from '../../utils/strings'
 import { useUnitId } from '../../utils/units'
 
 export type Playing = 'running' | 'done' | 'failed'
@@ -15,25 +17,38 @@ export function usePlaying(scene: Scene, givenUnitId?: number) {
   const currentUnitId = useUnitId()
   const { mutateAsync: execute } = useExecuteSceneMutation(givenUnitId ?? currentUnitId, scene.id)
   const { goBack } = useNavigation()
+  const isFocused = useIsFocused()
+  const showError = useErrorBanner()
   const [state, setState] = useState<Playing>('running')
+
+  const isOpen = useRef(false)
+  useEffect(() => {
+    isOpen.current = true
+    return () => {
+      isOpen.current = false
+    }
+  }, [])
 
   const hasBegun = useRef(false)
   useEffect(() => {
     if (hasBegun.current) return
     hasBegun.current = true
-    letSceneFollow(toCommands(scene))
-      .then(() => execute())
-      .then(
-        () => setState('done'),
-        () => setState('failed'),
-      )
+    letSceneFollow(toCommands(scene), execute).then(
+      () => setState('done'),
+      () => {
+        setState('failed')
+        // Who has closed the screen counts on a locked door.
+        if (!isOpen.current) showError(common.localeStrings.error_executing_scene)
+      },
+    )
   })
 
   useEffect(() => {
-    if (state !== 'done') return
+    // Going back closes the uppermost screen, which a notification may have opened above this one.
+    if (state !== 'done' || !isFocused) return
     const timer = setTimeout(goBack, FAREWELL)
     return () => clearTimeout(timer)
-  }, [state, goBack])
+  }, [state, isFocused, goBack])
   return state
 }
 

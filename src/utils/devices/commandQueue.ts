@@ -96,6 +96,8 @@ export function createCommandQueue<Answer extends Device>({ request, getDevice }
     whenIdle: () => new Promise<void>((resolve) => (current || waiting.length ? onIdle.push(resolve) : resolve())),
     /** Counts as the last wish though somebody else carries it out: a command that comes late gives way to it. */
     note: wishes.add,
+    /** For a noted wish that may not be carried out after all. */
+    doubt: wishes.doubt,
     /** For an app that is left, and may not come to it later. */
     sendNow: () => {
       if (waiting.length) sendNext()

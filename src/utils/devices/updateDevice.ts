@@ -1,4 +1,4 @@
-import type { DeviceAttributeUpdate, DeviceRecord } from '@habitra/device-kit'
+import { sendWaitingCommands, type DeviceAttributeUpdate, type DeviceRecord } from '@habitra/device-kit'
 import { appState } from '../../bridges/appState'
 import { api, apiPath } from '../http'
 import { client } from '../queryClient'
@@ -20,12 +20,24 @@ export const updateDevice = ({ id, attributes, name }: DeviceChanges & { id: num
 export const getUnansweredAttributes = (id: number) => queues.get(id)?.getUnanswered() ?? []
 
 /**
- * For a scene, which the platform carries out itself: resolves when the commands given before have gone out. An "Unlock"
- * that waits must not undo "Good Night".
+ * Plays a scene, which the platform carries out itself, once the commands given before have gone out: an "Unlock" that
+ * waits, be it on its card, must not undo "Good Night".
  */
-export async function letSceneFollow(states: readonly { id: number; attributes: DeviceAttributeUpdate[] }[]) {
+export async function letSceneFollow<Reply>(
+  states: readonly { id: number; attributes: DeviceAttributeUpdate[] }[],
+  play: () => Promise<Reply>,
+) {
+  sendWaitingCommands()
+  // They come to their queues by promises, which have all run when the next timer does.
+  await new Promise((resolve) => setTimeout(resolve))
   await Promise.all(states.map(({ id }) => queueOf(id).whenIdle()))
   states.forEach(({ id, attributes }) => queueOf(id).note(attributes))
+  try {
+    return await play()
+  } catch (error) {
+    states.forEach(({ id, attributes }) => queueOf(id).doubt(attributes))
+    throw error
+  }
 }
 
 /** A page that is closed takes its requests with it, but who taps "Lock" and leaves counts on a locked door. */

@@ -39,6 +39,12 @@ export type DeviceHost = DeviceMessaging & {
   onMutate?: (command: DeviceCommand) => void
 }
 
+/** Of the cards that are mounted: sends what still waits for a further tap. */
+const senders = new Set<() => void>()
+
+/** For what must come after all that was tapped before it. The cards' `mutate` is called on the spot. */
+export const sendWaitingCommands = () => senders.forEach((send) => send())
+
 /**
  * One device on one card: a command shows at once, and goes again when the platform reports the device anew, refuses the
  * command or takes too long.
@@ -157,9 +163,11 @@ export function createDeviceMachine(initialHost: DeviceHost) {
       mounted = true
       // Android stops the timers of an app that is left: the command would go out when the app is opened again.
       const leaving = AppState.addEventListener('change', sendNow)
+      senders.add(sendNow)
       return () => {
         mounted = false
         leaving.remove()
+        senders.delete(sendNow)
         sendNow()
       }
     },
