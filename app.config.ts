@@ -74,7 +74,6 @@ const config: ExpoConfig = {
     blockedPermissions: [
       // For the toolkit's own developer tools: they keep it in debug builds.
       'android.permission.SYSTEM_ALERT_WINDOW',
-      'android.permission.VIBRATE',
       'android.permission.DOWNLOAD_WITHOUT_NOTIFICATION',
       'android.permission.ACCESS_ADSERVICES_AD_ID',
       'android.permission.ACCESS_ADSERVICES_ATTRIBUTION',

@@ -6,7 +6,7 @@ import { Logomark } from '../components/Logomark'
 import { NavigationHeader } from '../components/NavigationHeader'
 import { createStackNavigator, getStackOptions, type HomeRoutes } from '../components/navigation'
 import { useAuthenticatedDeepLinks } from '../hooks/links'
-import { HomeScreen } from '../screens/Dashboard'
+import { DashboardEditButton, HomeScreen } from '../screens/Dashboard'
 import { common } from '../utils/strings'
 
 const ScheduleList = lazyScreen(() => import('../screens/ScheduleList'), 'ScheduleList')
@@ -25,6 +25,7 @@ export function HomeStack() {
           component={HomeScreen}
           options={{
             headerIcon: () => <Logomark />,
+            headerRight: () => <DashboardEditButton />,
             hideBigTitle: true,
             header: (props) => <NavigationHeader {...props} />,
             headerTransparent: true,

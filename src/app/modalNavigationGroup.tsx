@@ -67,6 +67,8 @@ const CreateScheduleOptions = lazyScreen(() => import('../screens/ScheduleList')
 const DeviceName = lazyScreen(() => import('../screens/DeviceName'), 'default')
 const DeviceSettingStack = lazyScreen(() => import('../screens/DeviceSettings'), 'DeviceSettingStack')
 const ExecuteScene = lazyScreen(() => import('../screens/ExecuteScene'), 'ExecuteScene')
+const ManageDashboard = lazyScreen(() => import('../screens/DashboardEditors'), 'ManageDashboard')
+const ManageScenes = lazyScreen(() => import('../screens/DashboardEditors'), 'ManageScenes')
 const MoreStack = lazyScreen(() => import('../screens/More'), 'MoreStack')
 const SabbathMode = lazyScreen(() => import('../screens/SabbathMode'), 'default')
 const ScheduleList = lazyScreen(() => import('../screens/ScheduleList'), 'ScheduleList')
@@ -135,8 +137,8 @@ function getModals(sabbathMode: boolean): Record<keyof ModalRoutes, Modal> {
     DeviceReportsNavigator: ownStack,
     MoreNavigator: { ...ownStack, component: MoreStack },
     NetworkNavigator: ownStack,
-    ManageScenes: { title: common.localeStrings.manage_scenes },
-    ManageDashboard: { title: common.localeStrings.manage_dashboard_label },
+    ManageScenes: { title: common.localeStrings.manage_scenes, component: ManageScenes },
+    ManageDashboard: { title: common.localeStrings.manage_dashboard_label, component: ManageDashboard },
     LeakAlertNavigator: ownStack,
   }
 }

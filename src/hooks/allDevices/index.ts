@@ -1,1 +1,2 @@
 export { useAllDevices } from './useAllDevices'
+export { useGetDevice, useGetDeviceFn } from './useGetDevice'

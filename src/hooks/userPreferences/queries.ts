@@ -33,6 +33,8 @@ export function useUserPreferences<Data = UserPreferences>(options?: {
     refetchInterval: 60_000,
     // Without a connection the phone's own copy is read.
     networkMode: 'always',
+    // Edits made meanwhile are waiting to be sent.
+    refetchOnReconnect: 'always',
   })
 }
 

@@ -1,1 +1,3 @@
+export { DashboardEditButton } from './DashboardEditButton'
+export { transformPreferredScenes, useFilteredDashboardWidgets } from './data'
 export { HomeScreen } from './HomeScreen'

@@ -13,6 +13,7 @@ import {
 import { useResidentSecuritySupported } from '../../../hooks/property'
 import { useShownRingDevices } from '../../../hooks/ring'
 import { useUserPreferences } from '../../../hooks/userPreferences'
+import type { DashboardWidget } from '../../../utils/userPreferences'
 import { getAllWidgets, showPreferredDashboardWidgets } from './filters'
 
 /** The widgets that the resident has chosen, undefined until they were read, and all that the unit could show. */
@@ -33,9 +34,11 @@ export function useFilteredDashboardWidgets() {
     hasPackages: useUnitHasPackages(),
     hasAmenities: useHasAmenities(),
   }
+  const withoutGone = (widgets: DashboardWidget[]) => showPreferredDashboardWidgets(widgets, { devices, cameras })
   return {
-    preferredDashboardWidgets:
-      preferences && showPreferredDashboardWidgets(preferences.dashboard.widgets, { devices, cameras }),
+    preferredDashboardWidgets: preferences && withoutGone(preferences.dashboard.widgets),
+    /** Leaves out the widgets whose device or camera the unit no longer has. */
+    withoutGone,
     allWidgets: getAllWidgets({ ...widgetFlags, hasAnyBle }, { devices, cameras }),
     widgetFlags: { ...widgetFlags, hasAnyDevice, hasRingDevice },
   }

@@ -1,0 +1,151 @@
+import type { Page } from '@playwright/test'
+import { residents, units, type Platform } from '../local-platform'
+import { expectAccessible } from './expectAccessible'
+import { expect, test } from './flow'
+import { openSignedIn } from './signIn'
+
+test.use({ expectedErrors: [/status of 500|WebSocket|ERR_INTERNET_DISCONNECTED/] })
+
+const preferences = '/v2/units/*/resident-preferences'
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
+
+/** The names of the rows that the dashboard shows, in their order. */
+const rows = (page: Page) =>
+  page
+    .getByRole('button', { name: /^Move up: / })
+    .evaluateAll((buttons) => buttons.map((each) => each.getAttribute('aria-label')?.split(/: |, /)[1]))
+
+async function middle(page: Page, name: string) {
+  const box = await page.getByText(name, { exact: true }).last().boundingBox()
+  if (!box) throw new Error(`${name} is not there`)
+  return { x: box.x + box.width / 2, y: box.y + box.height / 2 }
+}
+
+const device = (id: number) => ({ category: 'smart_home_devices', type: 'device', data: { id } }) as const
+const scene = (id: number) => ({ category: 'smart_home_devices', type: 'scene', data: { id } }) as const
+const rent = { category: 'community', type: 'rent_pay' } as const
+const scenes = { category: 'smart_home_devices', type: 'scenes_list' } as const
+const access = { category: 'access', type: 'my_access' } as const
+
+/** Ben's dashboard, on which nothing more is placed by itself. */
+function layOut(platform: Platform) {
+  platform.world.units
+    .find(({ id }) => id === units.everything)
+    ?.preferences.set(residents.ben.id, {
+      version: 3,
+      last_updated: new Date().toISOString(),
+      dashboard: {
+        primaryWidgets: [
+          'community - rent_pay',
+          'community - broadcast_messages',
+          'community - service_requests',
+          'smart_home_devices - scenes_list',
+          'access - my_access',
+          'smart_home_devices - device - 2001',
+          'smart_home_devices - device - 2002',
+        ],
+        scenes: [],
+        widgets: [rent, scenes, access, device(2001), device(2002)],
+      },
+    })
+}
+
+const saved = (platform: Platform) =>
+  platform.world.units.find(({ id }) => id === units.everything)?.preferences.get(residents.ben.id)
+
+async function openEditor(page: Page) {
+  await openSignedIn(page, residents.ben)
+  await button(page, 'Edit Dashboard').tap()
+}
+
+test('widgets are moved by mouse, touch and key, added and removed, and stay so', async ({ page, platform }) => {
+  layOut(platform)
+  await openEditor(page)
+  await expect.poll(() => rows(page)).toEqual(['Rent Payment', 'Scenes', 'Access Codes', 'Front Door', 'Living Room'])
+  await expectAccessible(page)
+
+  const { x, y } = await middle(page, 'Access Codes')
+  await page.mouse.move(x, y)
+  await page.mouse.down()
+  await page.waitForTimeout(200)
+  await page.mouse.move(x, (await middle(page, 'Rent Payment')).y, { steps: 10 })
+  await page.mouse.up()
+  await expect.poll(() => rows(page)).toEqual(['Access Codes', 'Rent Payment', 'Scenes', 'Front Door', 'Living Room'])
+
+  const from = await middle(page, 'Living Room')
+  const browser = await page.context().newCDPSession(page)
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: { x: number; y: number }[]) =>
+    browser.send('Input.dispatchTouchEvent', { type, touchPoints })
+  await touch('touchStart', from)
+  await page.waitForTimeout(200)
+  for (let way = 10; way <= 70; way += 10) await touch('touchMove', { x: from.x, y: from.y - way })
+  await touch('touchEnd')
+  await expect.poll(() => rows(page)).toEqual(['Access Codes', 'Rent Payment', 'Scenes', 'Living Room', 'Front Door'])
+
+  await button(page, 'Move up: Scenes, item 3 of 5').focus()
+  await page.keyboard.press('Enter')
+  await expect(button(page, 'Move up: Scenes, item 2 of 5')).toBeFocused()
+  await button(page, 'Remove Rent Payment widget').tap()
+  await button(page, 'Add Packages widget').tap()
+
+  await button(page, 'Go back').tap()
+  await expect(page.getByText('Unsaved changes')).toBeVisible()
+  await button(page, 'No').tap()
+  await button(page, 'Save').tap()
+  await expect(page.getByText('Preferences saved')).toBeVisible()
+  await expect(page.getByText('Unsaved changes')).toBeHidden()
+
+  await page.reload()
+  await button(page, 'Edit Dashboard').tap()
+  await expect.poll(() => rows(page)).toEqual(['Access Codes', 'Scenes', 'Living Room', 'Front Door', 'Packages'])
+})
+
+test('without the list of devices nothing is lost, nor without a network', async ({ page, context, platform }) => {
+  layOut(platform)
+  platform.addFault({ on: 'GET /v3/units/*/devices', status: 500 })
+  await openEditor(page)
+  await expect.poll(() => rows(page)).toEqual(['Rent Payment', 'Scenes', 'Access Codes', 'Device', 'Device'])
+  await context.setOffline(true)
+  await button(page, 'Remove Rent Payment widget').tap()
+  await button(page, 'Save').tap()
+  await expect(button(page, 'Edit Dashboard')).toBeVisible()
+  await context.setOffline(false)
+  await expect
+    .poll(() => saved(platform), { timeout: 20_000 })
+    .toMatchObject({ dashboard: { widgets: [scenes, access, device(2001), device(2002)] } })
+})
+
+test('an editor has no "Save" before there is something to save', async ({ page, platform }) => {
+  layOut(platform)
+  platform.addFault({ on: `GET ${preferences}`, delay: 3000 })
+  await openEditor(page)
+  await expect(page.getByRole('heading', { name: 'Manage Dashboard' })).toBeVisible()
+  await expect(button(page, 'Save')).toBeHidden()
+  await button(page, 'Save').tap()
+  await expect(page.getByText('Preferences saved')).toBeVisible()
+  expect(saved(platform)).toMatchObject({ dashboard: { widgets: [rent, scenes, access, device(2001), device(2002)] } })
+})
+
+test('the dashboard plays the scenes that were chosen for it, in their order', async ({ page, platform }) => {
+  layOut(platform)
+  await openSignedIn(page, residents.ben)
+  const played = page.getByRole('button', { name: /^Play .* scene$/ })
+  await expect(played).toHaveText(['Good Night', 'Movie Time'])
+  const openScenes = async () => {
+    await button(page, 'Open Menu').nth(1).tap()
+    await page.getByRole('menuitem', { name: 'Manage Scenes' }).tap()
+  }
+  await openScenes()
+  await button(page, 'Move up: Movie Time, item 2 of 2').press('Enter')
+  await expectAccessible(page)
+  await button(page, 'Save').tap()
+  await expect(page.getByText('Scenes saved')).toBeVisible()
+  await expect(played).toHaveText(['Movie Time', 'Good Night'])
+
+  await openScenes()
+  await button(page, 'Remove Movie Time scene').tap()
+  await expect(button(page, 'Remove Good Night scene')).toBeHidden()
+  await button(page, 'Save').tap()
+  await expect(played).toHaveText(['Good Night'])
+  await expect.poll(() => saved(platform)).toMatchObject({ dashboard: { scenes: [scene(701)] } })
+})

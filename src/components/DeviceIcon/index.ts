@@ -1,0 +1,2 @@
+export { DeviceIcon } from './DeviceIcon'
+export { RingDeviceIcon } from './RingDeviceIcon'

@@ -1,0 +1,220 @@
+import { Check } from '@habitra/icons'
+import { Typography, useTheme } from '@habitra/native-ui'
+import { afterInteractions, isEqual } from '@habitra/utils'
+import { useNavigation } from '@react-navigation/native'
+import { useEffect, useRef, useState, type ReactNode } from 'react'
+import { View, type StyleProp, type TextStyle } from 'react-native'
+import Animated, { useAnimatedRef } from 'react-native-reanimated'
+import Sortable from 'react-native-sortables'
+import { haptics } from '../../bridges/haptics'
+import { PreventBackDialog, type PreventBackHandle } from '../../components/Dialogs'
+import { useHeaderRightButton } from '../../components/HeaderOptions'
+import { customTraceStart, customTraceStop } from '../../utils/customTraces'
+import { returnTo } from '../../utils/returnTo'
+import { NonPreferredListItem, PreferredListItem, type RowLooks } from './rows'
+import type { ActionName } from './types'
+
+interface Section<Entry> {
+  title: string
+  entries: Entry[]
+}
+
+interface ListEditorProps<Entry> extends RowLooks {
+  /** What the dashboard shows now, in its order. */
+  stored: Entry[]
+  /** Leaves out what the unit no longer has. */
+  withoutGone: (entries: Entry[]) => Entry[]
+  edit: (action: ActionName, entry: Entry, entries: Entry[]) => Entry[]
+  /** All that can be added, given a function that says whether an entry is still missing. */
+  getSections: (isMissing: (entry: Entry) => boolean) => Section<Entry>[]
+  getKey: (entry: Entry) => string
+  describe: (entry: Entry) => { name: string; picture: ReactNode }
+  title?: string
+  moreTitle: string
+  titleStyle: StyleProp<TextStyle>
+  saveLabel: string
+  /** The measurements of an edit. */
+  traces: Record<'add' | 'remove', string> & Partial<Record<ActionName, string>>
+  /** Has to show the new list at once; it isn't awaited. */
+  onSave: (entries: Entry[]) => void
+  onCancel: () => void
+}
+
+/** Chooses what a part of the dashboard shows, and in which order. */
+export function ListEditor<Entry>({
+  stored,
+  edit,
+  getSections,
+  getKey,
+  describe,
+  title,
+  moreTitle,
+  titleStyle,
+  saveLabel,
+  traces,
+  onSave,
+  onCancel,
+  withoutGone,
+  ...looks
+}: ListEditorProps<Entry>) {
+  const { colors, spacing } = useTheme()
+  const scroll = useAnimatedRef<Animated.ScrollView>()
+  const { entries, setEntries } = useWorkingList({ stored, withoutGone, getKey })
+  const keys = entries.map(getKey)
+  useTraceEnds(traces, keys.join())
+
+  const change = (action: ActionName, entry: Entry) => {
+    haptics.light()
+    const trace = traces[action]
+    if (trace) void customTraceStart(trace)
+    setEntries((latest) => edit(action, entry, latest))
+  }
+  const header = (text: string) => (
+    <Typography
+      aria-level={2}
+      variation="semibold.title.three"
+      style={[{ padding: spacing.md, paddingTop: spacing.xxxl }, titleStyle]}
+    >
+      {text}
+    </Typography>
+  )
+  return (
+    <Animated.ScrollView
+      ref={scroll}
+      style={{ flex: 1, backgroundColor: colors.pageBackground }}
+      contentContainerStyle={{ paddingBottom: spacing.xxl }}
+    >
+      <Saving
+        label={saveLabel}
+        hasChanged={!isEqual(keys, stored.map(getKey))}
+        onSave={() => onSave(entries)}
+        onCancel={onCancel}
+      />
+      {title && header(title)}
+      <View style={{ paddingHorizontal: spacing.md }}>
+        <Sortable.Grid
+          data={entries}
+          keyExtractor={getKey}
+          renderItem={({ item, index }) => (
+            <PreferredListItem
+              {...looks}
+              {...describe(item)}
+              index={index}
+              totalItemCount={entries.length}
+              onEdit={(action) => change(action, item)}
+            />
+          )}
+          customHandle
+          scrollableRef={scroll}
+          sortEnabled={entries.length > 1}
+          dragActivationDelay={100}
+          overDrag="vertical"
+          activeItemScale={1}
+          inactiveItemOpacity={1}
+          rowGap={spacing.xxs}
+          onDragStart={haptics.light}
+          onDragEnd={({ data }) => {
+            haptics.light()
+            setEntries(() => data)
+          }}
+        />
+      </View>
+      {header(moreTitle)}
+      {getSections((entry) => !keys.includes(getKey(entry))).map((section) => (
+        <View
+          key={section.title}
+          style={{ paddingHorizontal: spacing.md, gap: spacing.xxs, marginBottom: spacing.xxs }}
+        >
+          <SectionHeader title={section.title} />
+          {section.entries.map((entry) => (
+            <NonPreferredListItem
+              key={getKey(entry)}
+              {...looks}
+              {...describe(entry)}
+              onAdd={() => change('add', entry)}
+            />
+          ))}
+        </View>
+      ))}
+    </Animated.ScrollView>
+  )
+}
+
+interface SavingProps {
+  label: string
+  hasChanged: boolean
+  onSave: () => void
+  onCancel: () => void
+}
+
+/** The button in the header, which closes the editor at once, and the question before it closes without. */
+function Saving({ label, hasChanged, onSave, onCancel }: SavingProps) {
+  const { dispatch } = useNavigation()
+  const guard = useRef<PreventBackHandle>(null)
+  const [isSaved, setIsSaved] = useState(false)
+  const save = () => {
+    setIsSaved(true)
+    onSave()
+    const dashboard = { screen: 'HomeNavigator', params: { screen: 'Dashboard' } } as const
+    guard.current?.leave(() => dispatch(returnTo('TabNavigator', dashboard)))
+  }
+  useHeaderRightButton({ icon: Check, 'aria-label': label, disabled: isSaved, onPress: save })
+  return <PreventBackDialog ref={guard} hasUnsavedChanges={hasChanged && !isSaved} onConfirm={onCancel} />
+}
+
+function SectionHeader({ title }: { title: string }) {
+  const { colorByMode, rounding, spacing } = useTheme()
+  return (
+    <View
+      style={{
+        paddingHorizontal: spacing.md,
+        paddingVertical: spacing.xs,
+        borderTopLeftRadius: rounding.lg,
+        borderTopRightRadius: rounding.lg,
+        borderBottomLeftRadius: rounding.sm,
+        borderBottomRightRadius: rounding.sm,
+        backgroundColor: colorByMode('gray100', 'gray700'),
+      }}
+    >
+      <Typography
+        role="heading"
+        aria-level={3}
+        variation="semibold.body.small"
+        style={{ color: colorByMode('gray700', 'gray300') }}
+      >
+        {title}
+      </Typography>
+    </View>
+  )
+}
+
+type WorkingList<Entry> = Pick<ListEditorProps<Entry>, 'stored' | 'withoutGone' | 'getKey'>
+
+function useWorkingList<Entry>({ stored, withoutGone, getKey }: WorkingList<Entry>) {
+  const [known, setKnown] = useState(() => stored.map(getKey))
+  const [working, setWorking] = useState(() => stored.filter((entry, index) => known.indexOf(getKey(entry)) === index))
+
+  // The app places a new unit's first widgets by itself, maybe only now: saving must not take them away again.
+  const placed = stored.filter((entry) => !known.includes(getKey(entry)))
+  if (placed.length > 0) {
+    setKnown([...known, ...placed.map(getKey)])
+    const held = working.map(getKey)
+    setWorking([...working, ...placed.filter((entry) => !held.includes(getKey(entry)))])
+  }
+  return {
+    entries: withoutGone(working),
+    setEntries: (change: (latest: Entry[]) => Entry[]) => setWorking((latest) => change(withoutGone(latest))),
+  }
+}
+
+/** An edit is measured until the changed list stands. */
+function useTraceEnds({ add, remove }: Record<'add' | 'remove', string>, list: string) {
+  useEffect(
+    () =>
+      afterInteractions(() => {
+        void customTraceStop(add)
+        void customTraceStop(remove)
+      }),
+    [add, remove, list],
+  )
+}

@@ -1,0 +1,26 @@
+import { fireEvent, render, screen } from '@testing-library/react-native'
+import { Text } from 'react-native'
+import { ListItemA11yWrapper } from './ListItemA11yWrapper'
+import type { ListItemA11yWrapperProps } from './types'
+
+const editorRow = { index: 3, maximumIndex: 8 }
+
+test.each<[string, Partial<ListItemA11yWrapperProps>, string, number | undefined]>([
+  ['a row moves down by one', editorRow, 'down', 4],
+  ['and up', editorRow, 'up', 2],
+  ['not beyond the end', { index: 3 }, 'down', 1],
+  ['nor the start', { index: 0 }, 'up', 0],
+  ['it leaves the list', editorRow, 'remove', -1],
+  ['what is in the list is not added', { index: 3, actions: ['add'] }, 'add', undefined],
+  ['what is outside comes behind the last', {}, 'add', 2],
+  ['and can not be moved', { actions: ['up'] }, 'up', undefined],
+])('%s', (_why, props, actionName, index) => {
+  const onIndexChange = jest.fn()
+  render(
+    <ListItemA11yWrapper aria-label="Lamp" onIndexChange={onIndexChange} {...props}>
+      <Text>Lamp</Text>
+    </ListItemA11yWrapper>,
+  )
+  fireEvent(screen.getByLabelText('Lamp'), 'accessibilityAction', { nativeEvent: { actionName } })
+  expect(onIndexChange.mock.calls).toEqual(index === undefined ? [] : [[index, { actionName }]])
+})

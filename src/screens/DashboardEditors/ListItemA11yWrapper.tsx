@@ -1,0 +1,68 @@
+import { ChevronDown, ChevronUp } from '@habitra/icons'
+import { HStack, PressableOpacity, touchReach, useTheme } from '@habitra/native-ui'
+import { useState } from 'react'
+import { View } from 'react-native'
+import { common } from '../../utils/strings'
+import { getDefaultActions, getNewIndex } from './a11yActions'
+import { localeStrings } from './strings'
+import type { ListItemA11yWrapperProps } from './types'
+
+/** A browser knows no custom actions. The rows have buttons to add and remove; those that move appear with the focus. */
+export function ListItemA11yWrapper({
+  'aria-label': label,
+  actions,
+  children,
+  onIndexChange,
+  style,
+  ...place
+}: ListItemA11yWrapperProps) {
+  const { colors, spacing } = useTheme()
+  const [hasFocus, setHasFocus] = useState(false)
+  const offered = actions ?? getDefaultActions(place.index)
+  const move = (actionName: 'up' | 'down') => {
+    const index = getNewIndex(actionName, place)
+    if (index !== undefined) onIndexChange?.(index, { actionName })
+  }
+  return (
+    <View style={style}>
+      {children}
+      {place.index !== undefined && (
+        <View
+          onFocus={() => setHasFocus(true)}
+          onBlur={() => setHasFocus(false)}
+          style={{
+            position: 'absolute',
+            right: spacing.xxxl + spacing.md,
+            top: 0,
+            bottom: 0,
+            justifyContent: 'center',
+            backgroundColor: colors.backgroundContainer,
+            // Fingers and mice drag the row.
+            opacity: hasFocus ? 1 : 0,
+            pointerEvents: hasFocus ? 'auto' : 'none',
+          }}
+        >
+          <HStack spacing={spacing.md}>
+            {(['up', 'down'] as const).map((name) => {
+              const Icon = icons[name]
+              return (
+                <PressableOpacity
+                  key={name}
+                  role="button"
+                  aria-label={common.localeStrings.formatString(localeStrings[name], label)}
+                  disabled={!offered.includes(name)}
+                  onPress={() => move(name)}
+                  style={touchReach(spacing.xs)}
+                >
+                  <Icon size={24} color={offered.includes(name) ? colors.primary : colors.disabledLight} />
+                </PressableOpacity>
+              )
+            })}
+          </HStack>
+        </View>
+      )}
+    </View>
+  )
+}
+
+const icons = { up: ChevronUp, down: ChevronDown }

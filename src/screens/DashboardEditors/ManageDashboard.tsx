@@ -1,0 +1,174 @@
+import type { ComponentType } from 'react'
+import { View } from 'react-native'
+import { DeviceIcon, RingDeviceIcon } from '../../components/DeviceIcon'
+import {
+  AccessCodesBadge,
+  AmenitiesBadge,
+  BroadcastsMessagesBadge,
+  HomeSecurityBadge,
+  PackagesBadge,
+  RentPaymentBadge,
+  ScenesBadge,
+  ServiceRequestsBadge,
+} from '../../components/DashboardWidgets'
+import { ringDeviceTitle } from '../../components/RingDeviceCards'
+import { useGetDevice, useGetDeviceFn } from '../../hooks/allDevices'
+import { customFont } from '../../hooks/branding'
+import {
+  addWidget,
+  isAddedWidget,
+  isRemovedWidget,
+  moveWidgetDown,
+  moveWidgetUp,
+  removeWidget,
+} from '../../hooks/dashboardWidgets'
+import { useHasAnyAccess } from '../../hooks/persona'
+import { useSetUserPreferences, useUserPreferences } from '../../hooks/userPreferences'
+import { logEvent } from '../../utils/analytics'
+import { customTraceStart } from '../../utils/customTraces'
+import { isRingDevice } from '../../utils/ring'
+import { common } from '../../utils/strings'
+import { getDashboardWidgetKey, type DashboardWidget } from '../../utils/userPreferences'
+import { useFilteredDashboardWidgets } from '../Dashboard'
+import { addWidgetEvent, dashboardEditCancelEventData, dashboardEditSaveEventData, removeWidgetEvent } from './events'
+import { ListEditor } from './ListEditor'
+import { LayoutPending } from './LayoutPending'
+import { localeStrings } from './strings'
+import { useIsLayoutReady } from './useIsLayoutReady'
+
+/** Chooses the widgets of the dashboard. */
+export const ManageDashboard = () => (useIsLayoutReady() ? <ManageDashboardContent /> : <LayoutPending />)
+
+function ManageDashboardContent() {
+  const { preferredDashboardWidgets: stored = [], allWidgets, withoutGone } = useFilteredDashboardWidgets()
+  const getSections = useSections(allWidgets)
+  const getName = useWidgetNames()
+  const save = useSave({ stored, allWidgets })
+  const { formatString, manage_dashboard_remove_item_label, add_widget } = localeStrings
+  return (
+    <ListEditor
+      stored={stored}
+      withoutGone={withoutGone}
+      edit={(action, widget, widgets) => edits[action]({ widget, widgets })}
+      getSections={getSections}
+      getKey={getDashboardWidgetKey}
+      describe={(widget) => ({ name: getName(widget), picture: <WidgetPicture widget={widget} /> })}
+      title={localeStrings.active_widgets}
+      moreTitle={localeStrings.more_widgets}
+      titleStyle={{ fontSize: 16, fontFamily: customFont('Rubik', '600') }}
+      saveLabel={common.localeStrings.save}
+      traces={{ add: 'ManageDashboard - Add Widget', remove: 'ManageDashboard - Remove Widget' }}
+      getAddLabel={(name) => formatString(add_widget, name)}
+      getRemoveLabel={(name) => formatString(manage_dashboard_remove_item_label, name)}
+      getOfferLabel={(name) => name}
+      picturePresses
+      onSave={save}
+      onCancel={() => logEvent(dashboardEditCancelEventData)}
+    />
+  )
+}
+
+const edits = { add: addWidget, remove: removeWidget, up: moveWidgetUp, down: moveWidgetDown }
+
+function useSections(allWidgets: DashboardWidget[]) {
+  const { widgetFlags: has } = useFilteredDashboardWidgets()
+  const hasAnyAccess = useHasAnyAccess()
+  const { smart_home, access, community } = common.localeStrings
+  const hasSmartHome = has.hasUnitDevice || has.residentSecuritySupported || has.hasRingDevice
+  const hasCommunity =
+    has.hasBroadcastMessages || has.hasServiceRequests || has.hasAmenities || has.hasRentPay || has.hasPackages
+  const sections = [
+    { title: smart_home, category: 'smart_home_devices', isShown: hasSmartHome },
+    { title: access, category: 'access', isShown: hasAnyAccess },
+    { title: community, category: 'community', isShown: hasCommunity },
+  ]
+  return (isMissing: (widget: DashboardWidget) => boolean) =>
+    sections
+      .filter(({ isShown }) => isShown)
+      .map(({ title, category }) => ({
+        title,
+        entries: allWidgets.filter((widget) => widget.category === category && isMissing(widget)),
+      }))
+      .filter(({ entries }) => entries.length > 0)
+}
+
+type PlainType = Exclude<DashboardWidget['type'], 'device' | 'ring_device'>
+
+const badges: Record<PlainType, ComponentType> = {
+  scenes_list: ScenesBadge,
+  home_security: HomeSecurityBadge,
+  my_access: AccessCodesBadge,
+  access_pass: AccessCodesBadge,
+  broadcast_messages: BroadcastsMessagesBadge,
+  service_requests: ServiceRequestsBadge,
+  rent_pay: RentPaymentBadge,
+  packages: PackagesBadge,
+  amenities: AmenitiesBadge,
+}
+
+/** A device keeps its place while it isn't known yet, under the name of its kind. */
+function useWidgetNames() {
+  const getDevice = useGetDeviceFn()
+  const texts = common.localeStrings
+  const names: Record<PlainType, string> = {
+    scenes_list: texts.scenes,
+    home_security: texts.home_security,
+    my_access: texts.access_codes,
+    access_pass: texts.access_pass,
+    broadcast_messages: texts.broadcast_messages,
+    service_requests: texts.service_requests,
+    rent_pay: texts.rent_payment,
+    packages: texts.packages,
+    amenities: texts.amenities,
+  }
+  return (widget: DashboardWidget) => {
+    if (!('data' in widget)) return names[widget.type]
+    const device = getDevice(widget.data.id, widget.type)
+    if (isRingDevice(device)) return ringDeviceTitle(device) || localeStrings.camera
+    return device?.name || localeStrings[widget.type === 'device' ? 'device' : 'camera']
+  }
+}
+
+function WidgetPicture({ widget }: { widget: DashboardWidget }) {
+  if ('data' in widget) return <WidgetDeviceIcon id={widget.data.id} type={widget.type} />
+  const Badge = badges[widget.type]
+  return (
+    <View style={{ transform: [{ scale: 0.83 }] }}>
+      <Badge />
+    </View>
+  )
+}
+
+function WidgetDeviceIcon({ id, type }: { id: number; type: 'device' | 'ring_device' }) {
+  const device = useGetDevice(id, type)
+  if (isRingDevice(device)) return <RingDeviceIcon device={device} />
+  return <DeviceIcon attributes={device?.attributes} deviceType={device?.type ?? ''} isOnline={device?.online} />
+}
+
+/** The dashboard shows the new list at once; whether it has been saved is known later. */
+function useSave({ stored, allWidgets }: Record<'stored' | 'allWidgets', DashboardWidget[]>) {
+  const { data: preferences } = useUserPreferences()
+  const { mutateAsync: setPreferences } = useSetUserPreferences()
+  const getDevice = useGetDeviceFn()
+
+  const logChanges = (widgets: DashboardWidget[]) => {
+    logEvent(dashboardEditSaveEventData)
+    for (const widget of allWidgets) {
+      const versions = { currentWidgets: stored, updatedWidgets: widgets, widget }
+      const deviceType = 'data' in widget ? getDevice(widget.data.id, widget.type)?.type : undefined
+      if (isAddedWidget(versions)) addWidgetEvent(widget.type, deviceType)
+      if (isRemovedWidget(versions)) removeWidgetEvent(widget.type, deviceType)
+    }
+  }
+  return (widgets: DashboardWidget[]) => {
+    if (!preferences) return
+    void customTraceStart('ManageDashboard - SavePreferences')
+    setPreferences({
+      preferences: { ...preferences, dashboard: { ...preferences.dashboard, widgets } },
+      onSuccessMessage: common.localeStrings.preferences_saved,
+    }).then(
+      () => logChanges(widgets),
+      () => undefined, // The mutation has told the resident.
+    )
+  }
+}

@@ -1,0 +1,2 @@
+export { ManageDashboard } from './ManageDashboard'
+export { ManageScenes } from './ManageScenes'
