@@ -33,6 +33,8 @@ interface Editing {
   initial?: ScheduleDraft
   scheduleData: ScheduleDraft
   savedSchedule?: ScheduleDraft
+  /** What the last save has sent: the platform may hold it though no reply said so. */
+  sent?: ScheduleDraft
 }
 
 function begin(device: DeviceRecord, record?: ScheduleEvent): Editing {
@@ -40,13 +42,18 @@ function begin(device: DeviceRecord, record?: ScheduleEvent): Editing {
   return { record, initial, savedSchedule: initial, scheduleData: initial ?? createDraft(device) }
 }
 
+/** The list brings new records after every save. Edits end only where the schedule has become another by other hands. */
+function follow(held: Editing, fresh: Editing): Editing {
+  const isFresh = (known?: ScheduleDraft) => known !== undefined && hasSameContent(fresh.scheduleData, known)
+  if (!isFresh(held.savedSchedule) && !isFresh(held.sent)) return fresh
+  return { ...held, record: fresh.record, savedSchedule: fresh.savedSchedule }
+}
+
 function useScheduleEditing({ device, existingSchedule, templateSchedule }: ScheduleProviderProps) {
   const [held, setEditing] = useState(() => begin(device, existingSchedule ?? templateSchedule))
   let editing = held
   if (existingSchedule && existingSchedule !== held.record) {
-    // The list brings new records after every save. Edits end only where the schedule itself has become another.
-    const isSame = held.savedSchedule && hasSameContent(toDraft(existingSchedule), held.savedSchedule)
-    editing = isSame ? { ...held, record: existingSchedule } : begin(device, existingSchedule)
+    editing = follow(held, begin(device, existingSchedule))
     setEditing(editing)
   }
 
@@ -70,6 +77,7 @@ function useScheduleEditing({ device, existingSchedule, templateSchedule }: Sche
         const source = (isBack ? initial : saved)?.device_attribute_effects ?? effects
         return { device_attribute_effects: withOutcome(effects, { deviceId, attribute, state }, source) }
       }),
+    markAsSent: () => setEditing((current) => ({ ...current, sent: current.scheduleData })),
     markAsSaved: () => setEditing((current) => ({ ...current, savedSchedule: current.scheduleData })),
   }
 }

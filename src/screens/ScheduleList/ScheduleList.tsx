@@ -102,7 +102,7 @@ function Schedules({ unitId, schedules }: SchedulesProps) {
         {presets.length > 0 && <Section title={localeStrings.community_preset}>{presets.map(renderStored)}</Section>}
         {hasOwn || presets.length > 0 ? <View style={{ height: 200 }} /> : <NoSchedules />}
       </KeyboardScrollView>
-      <AddButton presets={schedules.filter((schedule) => schedule.is_system_generated)} />
+      <AddButton presets={presets} />
       <PreventBackDialog
         hasUnsavedChanges={unsaved.length > 0}
         message={

@@ -32,7 +32,10 @@ export const toDraft = (record: ScheduleEvent): ScheduleDraft => ({
     time: readTime(record.time_cause.time),
     repeat_on: sortDays(convertDaysToNumbers(record.time_cause.repeat_on)),
   },
-  device_attribute_effects: record.device_attribute_effects,
+  device_attribute_effects: record.device_attribute_effects.map((effect) => ({
+    ...effect,
+    target_state: String(effect.target_state),
+  })),
 })
 
 function readTime(text: string) {
@@ -124,7 +127,7 @@ const getContent = ({ time_cause: { time, repeat_on }, device_attribute_effects:
   repeat_on,
   // As they would be sent: what the mode has no use for makes no difference.
   Object.fromEntries(
-    removeIrrelevantAttributeEffects(effects).map(({ attribute, target_state }) => [attribute, String(target_state)]),
+    removeIrrelevantAttributeEffects(effects).map(({ attribute, target_state }) => [attribute, target_state]),
   ),
 ]
 

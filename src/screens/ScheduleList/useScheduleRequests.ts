@@ -12,7 +12,7 @@ interface ScheduleRequests {
 
 /** Each gives whether it has succeeded; the resident is told in both cases. */
 export function useScheduleRequests({ deviceId, unitId, scheduleId }: ScheduleRequests) {
-  const { markAsSaved } = useSchedule()
+  const { markAsSaved, markAsSent } = useSchedule()
   const { mutateAsync: create, isPending: isCreating } = useCreateScheduleMutation(deviceId, unitId)
   const { mutateAsync: patch, isPending: isPatching } = usePatchScheduleMutation(deviceId, unitId, scheduleId)
   const { mutateAsync: deleteSchedule, isPending: isDeleting } = useDeleteScheduleMutation(deviceId, unitId, scheduleId)
@@ -29,7 +29,10 @@ export function useScheduleRequests({ deviceId, unitId, scheduleId }: ScheduleRe
   return {
     isSaving: isCreating || isPatching,
     isDeleting,
-    save: async (schedule: AutomationBody) => run(() => (scheduleId === undefined ? create : patch)(schedule)),
+    save: async (schedule: AutomationBody) => {
+      markAsSent()
+      return run(() => (scheduleId === undefined ? create : patch)(schedule))
+    },
     remove: async () => run(() => deleteSchedule()),
   }
 }

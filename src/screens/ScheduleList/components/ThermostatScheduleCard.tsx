@@ -130,7 +130,7 @@ function Setpoint({ onIncrement, onDecrement, ...props }: ComponentProps<typeof 
     step()
   }
   return (
-    <View ref={area}>
+    <View ref={area} aria-disabled={props.disabled}>
       <DeviceThermostatSetpointControl
         {...props}
         onIncrement={keepingFocus(onIncrement)}
