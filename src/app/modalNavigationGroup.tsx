@@ -1,7 +1,7 @@
 import { Spacer } from '@habitra/native-ui'
 import { getPhoneSystem } from '@habitra/utils'
 import type { ComponentType } from 'react'
-import { Coming } from '../components/Coming'
+import { Coming, type isBuilt } from '../components/Coming'
 import { lazyScreen } from '../components/LateScreen'
 import { NavigationHeader } from '../components/NavigationHeader'
 import { modalTitles, type ModalRoutes, type StackOptions } from '../components/navigation'
@@ -74,7 +74,10 @@ const SabbathMode = lazyScreen(() => import('../screens/SabbathMode'), 'default'
 const ScheduleList = lazyScreen(() => import('../screens/ScheduleList'), 'ScheduleList')
 const TermsOfService = lazyScreen(() => import('../screens/TermsOfService/TermsOfService'), 'TermsOfService')
 
-function getModals(sabbathMode: boolean): Record<keyof ModalRoutes, Modal> {
+/** Whoever builds one of the last takes it out of `isBuilt`: from then on it opens by itself. */
+type Modals = Record<keyof ModalRoutes, Modal> & Record<keyof typeof isBuilt, { component?: undefined }>
+
+function getModals(sabbathMode: boolean): Modals {
   const titles = modalTitles.localeStrings
   return {
     SupportModal: ownStack,

@@ -1,2 +1,3 @@
 export { Coming } from './Coming'
 export { createComingStack } from './createComingStack'
+export { isBuilt } from './isBuilt'

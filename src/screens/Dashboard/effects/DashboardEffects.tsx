@@ -1,9 +1,31 @@
+import { isBuilt } from '../../../components/Coming'
+import { useHubTroubleshooting } from './useHubTroubleshooting'
 import { useIntercomSupportInitialization } from './useIntercomSupportInitialization'
+import { useSecurityAlert } from './useSecurityAlert'
+import { useSiriShortcuts } from './useSiriShortcuts'
+import { useUnstableHubBanner } from './useUnstableHubBanner'
 import { useWatch } from './useWatch'
 
 /** What runs while the dashboard is open. It follows the devices and draws nothing, so that their list needn't. */
 export default function DashboardEffects() {
   useWatch()
   useIntercomSupportInitialization()
+  useUnstableHubBanner()
+  useSiriShortcuts()
+  return (
+    <>
+      {isBuilt.SecurityAlert && <SecurityAlertOpener />}
+      {isBuilt.SupportModal && <HubTroubleshootingOpener />}
+    </>
+  )
+}
+
+function SecurityAlertOpener() {
+  useSecurityAlert()
+  return null
+}
+
+function HubTroubleshootingOpener() {
+  useHubTroubleshooting()
   return null
 }

@@ -1,0 +1,161 @@
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native'
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
+import { Platform } from 'react-native'
+import { residents, units, type Platform as LocalPlatform } from '../../../../local-platform'
+import { keyValueStore } from '../../../bridges/keyValueStore/fake'
+import { shortcuts } from '../../../bridges/shortcuts/fake'
+import { createStackNavigator, type HomeRoutes, type ModalRoutes } from '../../../components/navigation'
+import { PersonaContextProvider } from '../../../hooks/persona'
+import { useUnitsQuery } from '../../../hooks/units'
+import { devicesQueryKey } from '../../../utils/devices'
+import { client } from '../../../utils/queryClient'
+import { setHubRebootState } from '../../../utils/storage'
+import { enterHome } from '../../../utils/testHome'
+import { TestProviders } from '../../../utils/testProviders'
+import { setCurrentUnit } from '../../../utils/units'
+import { useHubTroubleshooting } from './useHubTroubleshooting'
+import { useSecurityAlert } from './useSecurityAlert'
+import { useSiriShortcuts } from './useSiriShortcuts'
+import { useUnstableHubBanner } from './useUnstableHubBanner'
+
+const unitId = units.everything
+const HUB = 5204
+let platform: LocalPlatform
+
+beforeEach(async () => {
+  for (const level of ['log', 'info', 'warn'] as const) jest.spyOn(console, level).mockImplementation()
+  platform = await enterHome(residents.ana, unitId)
+})
+afterEach(() => jest.restoreAllMocks())
+
+type Routes = Pick<HomeRoutes, 'Dashboard'> &
+  Pick<ModalRoutes, 'ExecuteScene' | 'NetworkNavigator' | 'SecurityAlert' | 'SupportModal'>
+const { Navigator, Screen } = createStackNavigator<Routes>()
+const Nothing = () => null
+
+/** The dashboard with one of its effects; returns a function that tells which screen is open. */
+async function openDashboard(useEffects: () => void) {
+  const ref = createNavigationContainerRef<Routes>()
+  const Effects = () => {
+    useEffects()
+    return null
+  }
+  // The app opens the dashboard once the resident's units are known.
+  const Dashboard = () => useUnitsQuery().data.length > 0 && <Effects />
+  const { unmount } = render(
+    <NavigationContainer ref={ref}>
+      <TestProviders>
+        <PersonaContextProvider>
+          <Navigator screenOptions={{ headerShown: false }}>
+            <Screen name="Dashboard" component={Dashboard} />
+            <Screen name="ExecuteScene" component={Nothing} />
+            <Screen name="NetworkNavigator" component={Nothing} />
+            <Screen name="SecurityAlert" component={Nothing} />
+            <Screen name="SupportModal" component={Nothing} />
+          </Navigator>
+        </PersonaContextProvider>
+      </TestProviders>
+    </NavigationContainer>,
+  )
+  await idle()
+  const opened = () => {
+    const { name, params } = ref.getCurrentRoute() ?? {}
+    return [name, params]
+  }
+  return { opened, goBack: () => act(() => ref.goBack()), unmount }
+}
+
+const idle = () => waitFor(() => expect(client.isFetching()).toBe(0))
+
+describe('a hub on a mobile connection', () => {
+  const text = /Your Hub connection is not stable/
+  const stored = () => keyValueStore.state.entries.get('unstableHubBanner')
+
+  beforeEach(() => {
+    platform.setUnit({ id: unitId, community: { iot_wifi_enabled: false } })
+    platform.setHub({ unit_id: unitId, connection: 'mobile' })
+  })
+
+  test('is told of until the resident has dismissed that three times', async () => {
+    keyValueStore.state.entries.set('unstableHubBanner', '2')
+    const { unmount } = await openDashboard(useUnstableHubBanner)
+    fireEvent.press(await screen.findByRole('button', { name: 'Dismiss' }))
+    await waitFor(() => expect(stored()).toBe('3'))
+    expect(screen.queryByText(text)).toBeNull()
+    unmount()
+    await openDashboard(useUnstableHubBanner)
+    expect(screen.queryByText(text)).toBeNull()
+  })
+
+  test('can be connected at once, which counts for nothing', async () => {
+    const { opened, goBack } = await openDashboard(useUnstableHubBanner)
+    fireEvent.press(await screen.findByRole('button', { name: 'Connect' }))
+    expect(opened()).toEqual(['NetworkNavigator', { screen: 'NetworkSetup', params: { isModal: true } }])
+    goBack()
+    expect(screen.queryByText(text)).toBeNull()
+    expect(stored()).toBeUndefined()
+  })
+
+  test.each([
+    ['it is offline', () => platform.setHub({ unit_id: unitId, online: false })],
+    ['it has another connection', () => platform.setHub({ unit_id: unitId, connection: 'wifi' })],
+    ['the community has a network', () => platform.setUnit({ id: unitId, community: { iot_wifi_enabled: true } })],
+  ])('is not told of when %s', async (_why, change) => {
+    change()
+    await openDashboard(useUnstableHubBanner)
+    expect(screen.queryByText(text)).toBeNull()
+  })
+})
+
+describe('a scene shortcut', () => {
+  const getScene = () => platform.world.units.find(({ id }) => id === unitId)?.scenes[0]
+  beforeEach(() => void jest.replaceProperty(Platform, 'OS', 'ios'))
+
+  test.each([
+    ['its unit', (sceneId?: number) => ({ unitId, sceneId })],
+    ['its hub', (sceneId?: number) => ({ hubID: `${HUB}`, sceneID: `${sceneId}` })],
+  ])('by %s plays in the unit that has the scene, not in the current one', async (_what, toShortcut) => {
+    await setCurrentUnit({ unitId: units.devices, hubId: undefined })
+    const scene = getScene()
+    shortcuts.state.launchedBy = toShortcut(scene?.id)
+    const { opened, goBack, unmount } = await openDashboard(useSiriShortcuts)
+    const playing = ['ExecuteScene', { scene: expect.objectContaining({ id: scene?.id, name: scene?.name }), unitId }]
+    await waitFor(() => expect(opened()).toEqual(playing))
+    goBack()
+    act(() => shortcuts.invocations.raise(toShortcut(scene?.id)))
+    await waitFor(() => expect(opened()).toEqual(playing))
+    unmount()
+    expect(shortcuts.invocations.listeners()).toBe(0)
+  })
+
+  test('that leads to no scene says so', async () => {
+    shortcuts.state.launchedBy = { unitId, sceneId: 99 }
+    const { opened } = await openDashboard(useSiriShortcuts)
+    expect(await screen.findByText('Error executing scene')).toBeTruthy()
+    expect(opened()).toEqual(['Dashboard', undefined])
+  })
+})
+
+test('an alarm opens, and again when a device changes meanwhile', async () => {
+  platform.addFault({ on: 'GET /v2/units/*/security-system', change: { status: 'triggered' } })
+  const { opened, goBack } = await openDashboard(useSecurityAlert)
+  expect(opened()).toEqual(['SecurityAlert', undefined])
+  goBack()
+  expect(opened()).toEqual(['Dashboard', undefined])
+  platform.changeAtDevice({ id: 2001, attributes: [{ name: 'locked', state: 'false' }] })
+  await act(() => client.invalidateQueries({ queryKey: devicesQueryKey }))
+  await waitFor(() => expect(opened()).toEqual(['SecurityAlert', undefined]))
+})
+
+test.each([
+  ['a box sync', {}, 'TroubleshootHubBoxSync'],
+  ['a reboot', { rebootType: 'reboot' }, 'TroubleshootHubReboot'],
+  ['none that has not begun', { startTime: '' }, undefined],
+  ['none of another unit', { unitId: units.devices }, undefined],
+] as const)('the dashboard goes on with %s', async (_what, changes, name) => {
+  const device = { id: 2001, type: 'entry_control', attributes: [] }
+  await setHubRebootState({ unitId, rebootType: 'box-sync', startTime: '2025-03-04T21:05:00Z', ...device, ...changes })
+  const { opened } = await openDashboard(useHubTroubleshooting)
+  const params = { screen: name, params: { ...device, isReturning: true } }
+  expect(opened()).toEqual(name ? ['SupportModal', params] : ['Dashboard', undefined])
+})

@@ -1,0 +1,28 @@
+import { useNavigation } from '@react-navigation/native'
+import { useEffect, useEffectEvent } from 'react'
+import type { TroubleshootRouteParams } from '../../../components/navigation'
+import { useHubRebootState, type HubRebootState } from '../../../utils/storage'
+import { useUnitId } from '../../../utils/units'
+
+/** Goes on with the reboot of the unit's hub that the resident began and left. */
+export function useHubTroubleshooting() {
+  const { navigate, isFocused } = useNavigation()
+  const unitId = useUnitId()
+  const { data: reboot } = useHubRebootState()
+
+  const resume = useEffectEvent((state: HubRebootState) => {
+    if (!isFocused() || !state.startTime || state.unitId !== unitId || !isOfDevice(state)) return
+    const { id, type, attributes, rebootType } = state
+    navigate('SupportModal', {
+      screen: rebootType === 'box-sync' ? 'TroubleshootHubBoxSync' : 'TroubleshootHubReboot',
+      params: { id, type, attributes, isReturning: true },
+    })
+  })
+  useEffect(() => {
+    if (reboot) resume(reboot)
+  }, [reboot])
+}
+
+/** The screen that began it has stored its own parameters along. */
+const isOfDevice = (state: HubRebootState): state is HubRebootState & TroubleshootRouteParams =>
+  typeof state.id === 'number'

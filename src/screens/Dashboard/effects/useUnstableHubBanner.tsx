@@ -1,0 +1,72 @@
+import { InformationSolid } from '@habitra/icons'
+import { BannerActions, BannerIcon, useBanner } from '@habitra/native-ui'
+import { useNavigation } from '@react-navigation/native'
+import { useEffect, useEffectEvent, useRef } from 'react'
+import { useOfflineBannerContext } from '../../../components/OfflineBanner'
+import {
+  useCommunityWifiEnabled,
+  useHubIsOnline,
+  useHubMobileConnection,
+  useHubOnIOTWifi,
+} from '../../../hooks/persona'
+import { logEvent } from '../../../utils/analytics'
+import { common } from '../../../utils/strings'
+import { unstableConnectionBannerShown } from '../events'
+import { localeStrings } from '../strings'
+import { useUnstableHubCount, useUnstableHubMutation } from './unstableHubCount'
+
+/** Who has dismissed it as often as this doesn't want to hear it again. */
+const LIMIT = 3
+
+/** Asks, once while the dashboard is there, to take a hub off its mobile connection, unless the community has a network for it. */
+export function useUnstableHubBanner() {
+  const hubIsOnline = useHubIsOnline()
+  const isMobile = useHubMobileConnection()
+  const hasCommunityNetwork = [useHubOnIOTWifi(), useCommunityWifiEnabled()].includes(true)
+  const { data: count = LIMIT, isSuccess, isFetching } = useUnstableHubCount()
+  const isDue = hubIsOnline && isMobile && !hasCommunityNetwork && isSuccess && !isFetching && count < LIMIT
+
+  const hasShown = useRef(false)
+  const show = useShowBanner(count)
+  const showOnce = useEffectEvent(() => {
+    if (hasShown.current) return
+    hasShown.current = true
+    show()
+    logEvent(unstableConnectionBannerShown)
+  })
+  useEffect(() => {
+    if (isDue) showOnce()
+  }, [isDue])
+}
+
+function useShowBanner(count: number) {
+  const { navigate } = useNavigation()
+  const { add, clear } = useBanner()
+  const { unavailableOffline } = useOfflineBannerContext()
+  const { mutate: setCount } = useUnstableHubMutation()
+
+  const connect = () => {
+    clear()
+    navigate('NetworkNavigator', { screen: 'NetworkSetup', params: { isModal: true } })
+  }
+  const dismiss = () => {
+    clear()
+    setCount(count + 1)
+  }
+  return () =>
+    add({
+      color: 'info',
+      raised: true,
+      border: false,
+      children: localeStrings.hub_connection_unstable,
+      leftDetail: <BannerIcon icon={InformationSolid} />,
+      bottomDetail: (
+        <BannerActions
+          actions={[
+            { label: localeStrings.connect, onPress: () => void unavailableOffline(connect) },
+            { label: common.localeStrings.dismiss, onPress: dismiss },
+          ]}
+        />
+      ),
+    })
+}
