@@ -71,15 +71,17 @@ test('an automation is made step by step, and a choice counts at once', async ({
   ])
 })
 
-test('by the keyboard a temperature plays a scene; a lost reply makes no second automation', async ({
+test('by the keyboard a temperature in Celsius plays a scene; a lost reply makes no second automation', async ({
   page,
   platform,
 }) => {
+  platform.setUnit({ id: units.everything, detail: { temperature_scale: 'celsius' } })
   await openAutomations(page)
   await addAutomation(page, 'Heat wave')
   await button(page, 'Living Room').press('Enter')
   await page.getByRole('slider', { name: 'Temperature' }).press('End')
   await page.keyboard.press('ArrowLeft')
+  await expect(page.getByText('29.0°C')).toBeVisible()
   await page.keyboard.press('Tab')
   await page.keyboard.press('ArrowUp')
   await page.keyboard.press('ArrowUp')
@@ -96,7 +98,7 @@ test('by the keyboard a temperature plays a scene; a lost reply makes no second 
   await button(page, 'Done').press('Enter')
   await expect(page.getByText('Automation saved')).toBeVisible()
   await expect(
-    button(page, 'Play Movie Time When Living Room temperature is above 84° → Play Movie Time'),
+    button(page, 'Play Movie Time When Living Room temperature is above 29° → Play Movie Time'),
   ).toBeVisible()
   expect(bodies(platform, create)).toEqual([
     {

@@ -1,4 +1,4 @@
-import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query'
+import { useQuery, useQueryClient } from '@tanstack/react-query'
 import {
   createAutomation,
   deleteAutomation,
@@ -9,10 +9,9 @@ import {
   type AutomationBody,
   type AutomationRecord,
 } from '../../utils/automations'
-import { useRetryErrorBanner, useSuccessBanner } from '../../utils/banners'
-import { common } from '../../utils/strings'
 import { createSurely, deleteSurely } from '../../utils/sureWrites'
 import { useUnitId } from '../../utils/units'
+import { useToldMutation } from '../useToldMutation'
 
 type Id = number | undefined
 
@@ -36,7 +35,8 @@ const readAutomations = async (unitId: Id) =>
 
 export function useCreateAutomation(unitId: Id) {
   const client = useQueryClient()
-  return useAutomationMutation(unitId, {
+  return useToldMutation({
+    queryKey: automationKeys.list(unitId),
     name: 'useCreateAutomation',
     request: (data: AutomationBody) =>
       createSurely({
@@ -51,7 +51,8 @@ export function useCreateAutomation(unitId: Id) {
 }
 
 export const useUpdateAutomation = (unitId: Id) =>
-  useAutomationMutation(unitId, {
+  useToldMutation({
+    queryKey: automationKeys.list(unitId),
     name: 'useUpdateAutomation',
     request: (change: { automationId: number; data: AutomationBody }) => updateAutomation({ unitId, ...change }),
     done: 'automation_updated',
@@ -59,7 +60,8 @@ export const useUpdateAutomation = (unitId: Id) =>
   })
 
 export const useDeleteAutomation = (unitId: Id) =>
-  useAutomationMutation(unitId, {
+  useToldMutation({
+    queryKey: automationKeys.list(unitId),
     name: 'useDeleteAutomation',
     request: (automationId: number) =>
       deleteSurely({
@@ -70,32 +72,3 @@ export const useDeleteAutomation = (unitId: Id) =>
     done: 'automation_deleted',
     failed: 'automation_delete_error',
   })
-
-interface AutomationRequest<Variables, Reply> {
-  /** In the console. */
-  name: string
-  request: (variables: Variables) => Promise<Reply>
-  done: keyof typeof common.english
-  failed: keyof typeof common.english
-}
-
-/** What becomes of a request is told to the resident here. */
-function useAutomationMutation<Variables, Reply>(
-  unitId: Id,
-  { name, request, done, failed }: AutomationRequest<Variables, Reply>,
-) {
-  const client = useQueryClient()
-  const showSuccess = useSuccessBanner()
-  const { showError, withdrawError } = useRetryErrorBanner()
-  return useMutation({
-    mutationFn: request,
-    onMutate: () => withdrawError(),
-    onSuccess: () => showSuccess(common.localeStrings[done]),
-    onError: (error) => {
-      console.warn(`[${name}] ${error}`)
-      showError(common.localeStrings[failed])
-    },
-    // After a failure, too: the reply may have got lost, not the change.
-    onSettled: () => void client.invalidateQueries({ queryKey: automationKeys.list(unitId) }),
-  })
-}

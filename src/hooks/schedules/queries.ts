@@ -1,4 +1,4 @@
-import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query'
+import { useQuery, useQueryClient } from '@tanstack/react-query'
 import {
   createSchedule,
   deleteSchedule,
@@ -9,10 +9,9 @@ import {
   type AutomationBody,
   type ScheduleEvent,
 } from '../../utils/automations'
-import { useRetryErrorBanner, useSuccessBanner } from '../../utils/banners'
 import { useFeatureCounter } from '../../utils/review'
-import { common } from '../../utils/strings'
 import { useUnitId } from '../../utils/units'
+import { useToldMutation, type ToldRequest } from '../useToldMutation'
 
 type Id = number | undefined
 
@@ -32,40 +31,22 @@ export function useDeviceEventsQuery(deviceId: Id, ofUnit?: number) {
   })
 }
 
-type TextKey = keyof typeof common.english
-
-interface ScheduleRequest<Variables, Reply> {
-  /** In the console. */
-  name: string
-  request: (variables: Variables) => Promise<Reply>
+interface ScheduleRequest<Variables, Reply> extends Omit<ToldRequest<Variables, Reply>, 'queryKey' | 'onSuccess'> {
   /** Puts the reply among the device's schedules. */
   change: (schedules: ScheduleEvent[], reply: Reply) => ScheduleEvent[]
-  done: TextKey
-  failed: TextKey
 }
 
-/** What becomes of a request is told to the resident here. */
 function useScheduleMutation<Variables, Reply>(
   deviceId: Id,
-  { name, request, change, done, failed }: ScheduleRequest<Variables, Reply>,
+  { change, ...request }: ScheduleRequest<Variables, Reply>,
 ) {
   const client = useQueryClient()
-  const showSuccess = useSuccessBanner()
-  const { showError, withdrawError } = useRetryErrorBanner()
   const queryKey = getDeviceEventsQueryKey(deviceId)
-  return useMutation({
-    mutationFn: request,
-    onMutate: () => withdrawError(),
-    onSuccess: (reply) => {
-      client.setQueryData<ScheduleEvent[]>(queryKey, (schedules) => schedules && change(schedules, reply))
-      showSuccess(common.localeStrings[done])
-    },
-    onError: (error) => {
-      console.warn(`[${name}] ${error}`)
-      showError(common.localeStrings[failed])
-    },
-    // After a failure, too: the reply may have got lost, not the change.
-    onSettled: () => void client.invalidateQueries({ queryKey }),
+  return useToldMutation({
+    ...request,
+    queryKey,
+    onSuccess: (reply) =>
+      client.setQueryData<ScheduleEvent[]>(queryKey, (schedules) => schedules && change(schedules, reply)),
   })
 }
 

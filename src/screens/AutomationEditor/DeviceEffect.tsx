@@ -5,11 +5,10 @@ import {
   useCurrentAutomation,
   type Automation,
 } from '../../components/Automation'
-import { DeviceOutcomePicker } from '../../components/DeviceOutcomes'
-import { PickerPage } from '../../components/EditorPage'
+import { OutcomePage } from '../../components/EditorPage'
 import type { AutomationRoutes } from '../../components/navigation'
 import { useDeviceOutcomePickerState } from '../../hooks/deviceOutcomes'
-import { getInitialDeviceOutcomeAttributes, toOutcomeDevice } from '../../utils/deviceOutcomes'
+import { getInitialDeviceOutcomeAttributes } from '../../utils/deviceOutcomes'
 import { common } from '../../utils/strings'
 import { localeStrings } from './strings'
 import { useShowAutomation } from './useAutomationNavigation'
@@ -27,17 +26,13 @@ export function DeviceEffect() {
     showAutomation()
   }
   return (
-    <PickerPage
+    <OutcomePage
       prompt={common.localeStrings.formatString(localeStrings.device_effect_text, device.name, automation.name)}
+      device={device}
+      attributes={attributes}
+      handleChange={handleChange}
       onDone={finish}
-    >
-      <DeviceOutcomePicker
-        deviceType={device.type}
-        device={toOutcomeDevice(device, attributes)}
-        value={attributes}
-        onChange={handleChange}
-      />
-    </PickerPage>
+    />
   )
 }
 

@@ -1,11 +1,10 @@
 import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native'
-import { DeviceOutcomePicker } from '../../components/DeviceOutcomes'
-import { PickerPage } from '../../components/EditorPage'
+import { OutcomePage } from '../../components/EditorPage'
 import type { SceneRoutes, StackNavigation } from '../../components/navigation'
 import { useScene } from '../../components/Scenes'
 import { useCheckForCoolingSetpoint, useDeviceOutcomePickerState } from '../../hooks/deviceOutcomes'
 import { logEvent } from '../../utils/analytics'
-import { getInitialDeviceOutcomeAttributes, toOutcomeDevice } from '../../utils/deviceOutcomes'
+import { getInitialDeviceOutcomeAttributes } from '../../utils/deviceOutcomes'
 import { common } from '../../utils/strings'
 import { outcomeSet } from './events'
 import { localeStrings } from './strings'
@@ -30,16 +29,12 @@ export function DeviceOutcome() {
     else popToTop()
   }
   return (
-    <PickerPage
+    <OutcomePage
       prompt={common.localeStrings.formatString(localeStrings.device_outcome_prompt, device.name, scene.name)}
+      device={device}
+      attributes={attributes}
+      handleChange={handleChange}
       onDone={finish}
-    >
-      <DeviceOutcomePicker
-        deviceType={device.type}
-        device={toOutcomeDevice(device, attributes)}
-        value={attributes}
-        onChange={handleChange}
-      />
-    </PickerPage>
+    />
   )
 }
