@@ -20,7 +20,7 @@ interface TriggerPageHeaderProps {
 
 /** Draws a band below the navigation header and gives both one colour. */
 export function TriggerPageHeader({ title, titleColor, header, name, color }: TriggerPageHeaderProps) {
-  const { colors, fonts, isDarkMode } = useTheme()
+  const { colors, fonts, isDarkMode, spacing } = useTheme()
   const backgroundColor = color ?? colors.primary
   const tintColor = titleColor ?? colors.textPrimaryInverse
 
@@ -46,6 +46,7 @@ export function TriggerPageHeader({ title, titleColor, header, name, color }: Tr
           variation="semibold.title.one"
           numberOfLines={1}
           color={isDarkMode ? 'textPrimary' : 'textPrimaryInverse'}
+          style={{ paddingHorizontal: spacing.md }}
         >
           {header}
         </Typography>

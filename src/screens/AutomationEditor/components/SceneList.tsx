@@ -65,7 +65,7 @@ function SceneItem({ item, index }: { item: Scene; index: number }) {
       tabIndex={choice?.getTabIndex(index)}
       leftDetail={<SceneIcon name={item.icon} size={24} color={colors.white} />}
       touchableStyle={{ marginBottom: spacing.xxs }}
-      style={{ backgroundColor: item.color }}
+      style={{ paddingVertical: spacing.md, backgroundColor: item.color }}
     >
       <Typography {...plainText} variation="semibold.body.medium" color="white">
         {item.name}
