@@ -2,7 +2,7 @@ import { isRefused, statusOf } from './http'
 
 /*
  * When a reply gets lost, the platform may have done what it was asked. Its list then tells, so that nobody hears of a
- * failure and makes a second record like the first.
+ * failure where there was none, and makes a second record like the first.
  */
 
 interface Named {
@@ -25,6 +25,24 @@ export async function createSurely<Item extends Named>({ create, name, known, re
     const records = known && (await readAfter(error, readAll))
     const made = records?.find((record) => record.name === name && !known?.some(({ id }) => id === record.id))
     if (made) return made
+    throw error
+  }
+}
+
+interface Change<Item extends Named> {
+  change: () => Promise<Item>
+  id: number | undefined
+  /** Whether the record holds all that was sent. */
+  isChanged: (record: Item) => boolean
+  readAll: () => Promise<readonly Item[]>
+}
+
+export async function changeSurely<Item extends Named>({ change, id, isChanged, readAll }: Change<Item>) {
+  try {
+    return await change()
+  } catch (error) {
+    const changed = (await readAfter(error, readAll))?.find((record) => record.id === id && isChanged(record))
+    if (changed) return changed
     throw error
   }
 }

@@ -1,8 +1,9 @@
 import type { PaginatedResponse } from '@habitra/hooks'
+import { isEqual } from '@habitra/utils'
 import { useMutation, useQuery, useQueryClient, type UseQueryOptions } from '@tanstack/react-query'
 import { getTimeLimit } from '../../utils/queryClient'
 import { scenesApi, type Scene, type SceneBody } from '../../utils/scenes'
-import { createSurely, deleteSurely } from '../../utils/sureWrites'
+import { changeSurely, createSurely, deleteSurely } from '../../utils/sureWrites'
 import { useUnitId } from '../../utils/units'
 
 type Id = number | undefined
@@ -58,9 +59,22 @@ export function useCreateSceneMutation(unitId: Id) {
 
 export const usePatchSceneMutation = (unitId: Id, sceneId: Id) =>
   useMutation({
-    mutationFn: (scene: SceneBody) => scenesApi.updateScene({ unitId, sceneId }, scene),
+    mutationFn: (scene: SceneBody) =>
+      changeSurely({
+        change: () => scenesApi.updateScene({ unitId, sceneId }, scene),
+        id: sceneId,
+        isChanged: (stored) => isSameScene(stored, scene),
+        readAll: () => readScenes(unitId),
+      }),
     onSettled: useInvalidateScenes(),
   })
+
+const isSameScene = (stored: Scene, { name, icon, color, device_states }: SceneBody) =>
+  stored.name === name &&
+  stored.icon === icon &&
+  stored.color === color &&
+  stored.device_states.length === device_states.length &&
+  device_states.every((state) => stored.device_states.some((held) => isEqual({ ...held, ...state }, held)))
 
 export const useDeleteSceneMutation = (unitId: Id, sceneId: Id) =>
   useMutation({

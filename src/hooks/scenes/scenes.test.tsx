@@ -51,11 +51,16 @@ test('a scene is made, changed, played and removed, and the list follows', async
   await waitFor(() => expect(result.current.shown).toBeUndefined())
 })
 
-test('a scene counts as made, and as deleted, although the reply got lost', async () => {
+test('a scene counts as made, changed and deleted although the reply got lost', async () => {
   const { result } = renderHook(
     () => {
       const [stored] = useScenesByUnitQuery({ page: 1 }).data?.records ?? []
-      return { stored, create: useCreateSceneMutation(unitId), remove: useDeleteSceneMutation(unitId, stored?.id) }
+      return {
+        stored,
+        create: useCreateSceneMutation(unitId),
+        patch: usePatchSceneMutation(unitId, stored?.id),
+        remove: useDeleteSceneMutation(unitId, stored?.id),
+      }
     },
     { wrapper: TestProviders },
   )
@@ -68,6 +73,11 @@ test('a scene counts as made, and as deleted, although the reply got lost', asyn
   platform.addFault({ on: 'POST */scenes', cutOff: true, times: 1 })
   const made = await act(() => result.current.create.mutateAsync(body))
   expect(made.id).not.toBe(id)
+
+  platform.addFault({ on: 'PATCH */scenes/*', noReply: true, times: 1 })
+  await act(() => expect(result.current.patch.mutateAsync({ ...body, id })).rejects.toThrow())
+  platform.addFault({ on: 'PATCH */scenes/*', cutOff: true, times: 1 })
+  await act(() => result.current.patch.mutateAsync({ ...body, id }))
 
   platform.addFault({ on: 'DELETE */scenes/*', status: 500, times: 1 })
   await act(() => expect(result.current.remove.mutateAsync()).rejects.toThrow())
