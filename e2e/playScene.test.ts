@@ -14,6 +14,8 @@ const goodNight = (page: Page) => page.getByRole('button', { name: 'Play Good Ni
 const card = (page: Page, name: string) => page.getByRole('group', { name, exact: true })
 
 test('one tap plays a scene, after the command before it, and the devices follow', async ({ page, platform }) => {
+  // White can just be read on it.
+  for (const { scenes } of platform.world.units) scenes.forEach((scene) => (scene.color = '#1479BC'))
   platform.addFault({ on: 'PATCH /v2/devices/*', delay: 2000, times: 1 })
   await openSignedIn(page, residents.ben)
   await card(page, 'Front Door').getByRole('button', { name: 'Unlock', exact: true }).tap()

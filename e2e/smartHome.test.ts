@@ -129,6 +129,8 @@ test('scenes are played, changed and made from their page, by the keyboard too',
   context,
   platform,
 }) => {
+  // White could hardly be read on it.
+  for (const { scenes } of platform.world.units) scenes.forEach((scene) => (scene.color = '#FF9233'))
   await open(page, 'Automations')
   await expectAccessible(page)
   await button(page, 'Press to play Good Night scene').press('Enter')

@@ -10,7 +10,7 @@ import { SceneIcon } from '../../components/Scenes'
 import { customFont } from '../../hooks/branding'
 import { useUnitDevicesQuery } from '../../hooks/devices'
 import { useTemperatureScale } from '../../hooks/temperatureScale'
-import type { Scene } from '../../utils/scenes'
+import { getInkOn, type Scene } from '../../utils/scenes'
 import { common, device } from '../../utils/strings'
 import { localeStrings } from './strings'
 import { usePlaying, type Playing } from './usePlaying'
@@ -28,18 +28,19 @@ function PlayingScene({ scene, unitId }: { scene: Scene; unitId?: number }) {
   const lines = deviceStateAttributesToHumanReadableVerb(scene.device_states, useTemperatureScale())
   const offline = useUnitDevicesQuery({ select: (devices) => devices.filter(({ online }) => online === false) }).data
   const { playing_scene, setting_scene, formatString } = localeStrings
+  const ink = getInkOn(scene.color)
   return (
     <Sheet color={scene.color}>
-      <SceneIcon name={scene.icon} size={64} color="white" />
+      <SceneIcon name={scene.icon} size={64} color={ink} />
       <Typography
         role="heading"
         aria-level={1}
         variation="semibold.title.three"
-        style={{ color: 'white', textAlign: 'center', fontFamily: customFont('Rubik', '600') }}
+        style={{ color: ink, textAlign: 'center', fontFamily: customFont('Rubik', '600') }}
       >
         {formatString(playing_scene, scene.name)}
       </Typography>
-      <Typography role="status" style={{ color: 'white', textAlign: 'center' }}>
+      <Typography role="status" style={{ color: ink, textAlign: 'center' }}>
         {state === 'failed' ? common.localeStrings.error_executing_scene : setting_scene}
       </Typography>
       <ScrollView
@@ -49,7 +50,8 @@ function PlayingScene({ scene, unitId }: { scene: Scene; unitId?: number }) {
           flexShrink: 1,
           width: '100%',
           borderRadius: rounding.lg,
-          backgroundColor: 'rgba(255, 255, 255, 0.15)',
+          // Away from the texts' colour: the other way they would fade.
+          backgroundColor: ink === '#FFFFFF' ? 'rgba(0, 0, 0, 0.15)' : 'rgba(255, 255, 255, 0.15)',
         }}
         contentContainerStyle={{ padding: spacing.md, gap: spacing.md }}
       >
@@ -58,6 +60,7 @@ function PlayingScene({ scene, unitId }: { scene: Scene; unitId?: number }) {
             key={deviceId}
             {...line}
             state={state}
+            color={ink}
             isOffline={offline?.some(({ id }) => id === deviceId) ?? false}
           />
         ))}
@@ -70,21 +73,22 @@ interface ItemProps {
   deviceName: string
   verb: string
   state: Playing
+  color: string
   isOffline: boolean
 }
 
 /** The platform takes a scene as a whole: a device that it can't reach stays as it is, and must not look done. */
-function ExecutingSceneItem({ deviceName, verb, state, isOffline }: ItemProps) {
+function ExecutingSceneItem({ deviceName, verb, state, color, isOffline }: ItemProps) {
   const isLeftOut = isOffline && state === 'done'
   const Mark = state === 'failed' || isLeftOut ? CloseCircleSolid : CheckCircleSolid
   return (
     <View style={{ flexDirection: 'row', alignItems: 'center', gap: 16 }}>
-      {state === 'running' ? <ActivityIndicator size={24} color="white" /> : <Mark size={24} color="white" />}
+      {state === 'running' ? <ActivityIndicator size={24} color={color} /> : <Mark size={24} color={color} />}
       <View style={{ flexShrink: 1 }}>
-        <Typography variation="semibold.body.medium" style={{ color: 'white' }}>
+        <Typography variation="semibold.body.medium" style={{ color }}>
           {deviceName}
         </Typography>
-        <Typography variation="semibold.caption.medium" style={{ color: 'white' }}>
+        <Typography variation="semibold.caption.medium" style={{ color }}>
           {isLeftOut ? device.localeStrings.offline : verb}
         </Typography>
       </View>
@@ -102,6 +106,7 @@ function Sheet({ color, children }: { color: string; children: ReactNode }) {
   const { goBack } = useNavigation()
   const { top, bottom } = useSafeAreaInsets()
   const { spacing } = useTheme()
+  const ink = getInkOn(color)
   return (
     <View style={{ flex: 1 }}>
       <FrostedGlassBackground modal backgroundColor={color} />
@@ -116,7 +121,7 @@ function Sheet({ color, children }: { color: string; children: ReactNode }) {
         }}
       >
         {children}
-        <Pill variation="outlined" borderColor="white" textColor="white" onPress={goBack} style={{ marginTop: 'auto' }}>
+        <Pill variation="outlined" borderColor={ink} textColor={ink} onPress={goBack} style={{ marginTop: 'auto' }}>
           {common.localeStrings.close}
         </Pill>
       </View>

@@ -6,7 +6,7 @@ import { ScrollView, View } from 'react-native'
 import { useHeaderLeftBack, useHeaderRightButton } from '../../components/HeaderOptions'
 import type { SceneRoutes, StackNavigation } from '../../components/navigation'
 import { SceneIcon as Icon, useScene } from '../../components/Scenes'
-import { scenesApi } from '../../utils/scenes'
+import { getInkOn, scenesApi } from '../../utils/scenes'
 import { a11y, common } from '../../utils/strings'
 import { SceneColorPicker } from './components/SceneColorPicker'
 
@@ -45,8 +45,9 @@ export function SceneIcon() {
 }
 
 function SelectedSceneIconBanner() {
-  const { colors, spacing } = useTheme()
+  const { spacing } = useTheme()
   const { scene } = useScene()
+  const ink = getInkOn(scene.color)
   return (
     <View
       role="img"
@@ -63,8 +64,8 @@ function SelectedSceneIconBanner() {
         backgroundColor: scene.color,
       }}
     >
-      <Icon name={scene.icon} color={colors.white} size={50} />
-      <Typography {...plainText} variation="semibold.title.six" color="white" numberOfLines={1}>
+      <Icon name={scene.icon} color={ink} size={50} />
+      <Typography {...plainText} variation="semibold.title.six" numberOfLines={1} style={{ color: ink }}>
         {scene.name}
       </Typography>
     </View>

@@ -20,14 +20,15 @@ import { SceneIcon, useScene } from '../../components/Scenes'
 import { customFont } from '../../hooks/branding'
 import { useTemperatureScale } from '../../hooks/temperatureScale'
 import { getHumanReadableDeviceOutcome } from '../../utils/deviceOutcomes'
+import { getInkOn } from '../../utils/scenes'
 import { a11y, common } from '../../utils/strings'
 import { localeStrings } from './strings'
 import { useSceneRequests } from './useSceneRequests'
 
 /** The scene as a whole: what it sets and how it looks. Here it is saved and deleted. */
 export function ScenePage() {
-  const { colors } = useTheme()
   const { scene, hasUnsavedChanges, resetScene } = useScene()
+  const ink = getInkOn(scene.color)
   const { unavailableOffline } = useOfflineBannerContext()
   const guard = useRef<PreventBackHandle>(null)
   const { isBusy, save, remove } = useSceneRequests(guard)
@@ -37,7 +38,7 @@ export function ScenePage() {
       ? {
           icon: isBusy ? HeaderSpinner : Check,
           'aria-label': a11y.localeStrings.done_a11y_label,
-          tintColor: colors.white,
+          tintColor: ink,
           disabled: isBusy,
           onPress: () => unavailableOffline(save),
         }
@@ -47,7 +48,7 @@ export function ScenePage() {
     <>
       <TriggerPageHeader
         title={common.localeStrings.scenes}
-        titleColor={colors.white}
+        titleColor={ink}
         header={<SceneTitle />}
         name={scene.name}
         color={scene.color}
@@ -77,17 +78,17 @@ export function ScenePage() {
 }
 
 function SceneTitle() {
-  const { colors, spacing } = useTheme()
+  const { spacing } = useTheme()
   const { scene } = useScene()
+  const ink = getInkOn(scene.color)
   return (
     <HStack align="center" spacing={spacing.xs} style={{ maxWidth: '100%', paddingHorizontal: spacing.md }}>
-      <SceneIcon name={scene.icon} color={colors.white} size={32} />
+      <SceneIcon name={scene.icon} color={ink} size={32} />
       <Typography
         {...plainText}
         variation="semibold.title.two"
-        color="white"
         numberOfLines={1}
-        style={{ flexShrink: 1, fontFamily: customFont('Rubik', '600') }}
+        style={{ flexShrink: 1, color: ink, fontFamily: customFont('Rubik', '600') }}
       >
         {scene.name}
       </Typography>

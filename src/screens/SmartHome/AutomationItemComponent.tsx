@@ -15,6 +15,7 @@ import { useCurrentAutomation } from '../../components/Automation'
 import { useOfflineBannerContext } from '../../components/OfflineBanner'
 import { SceneIcon } from '../../components/Scenes'
 import { logEvent } from '../../utils/analytics'
+import { getInkOn } from '../../utils/scenes'
 import { a11y } from '../../utils/strings'
 import { automationEdited } from './events'
 import type { AutomationEntry } from './useAutomationEntries'
@@ -49,7 +50,7 @@ function AutomationCardV2({ scene, title, subtitle, onPress }: AutomationCardPro
         leftDetail={
           scene ? (
             <View style={[shadows.xxs, { padding: 4, borderRadius: rounding.lg, backgroundColor: scene.color }]}>
-              <SceneIcon name={scene.icon} size={24} color={colors.white} />
+              <SceneIcon name={scene.icon} size={24} color={getInkOn(scene.color)} />
             </View>
           ) : (
             <Auto size={32} color={colors.textSubtitle} />

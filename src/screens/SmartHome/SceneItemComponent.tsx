@@ -4,7 +4,7 @@ import { Pressable, StyleSheet, View } from 'react-native'
 import { useOfflineBannerContext } from '../../components/OfflineBanner'
 import { SceneIcon, useEditScene, usePlayScene } from '../../components/Scenes'
 import { logEvent } from '../../utils/analytics'
-import type { Scene } from '../../utils/scenes'
+import { getInkOn, type Scene } from '../../utils/scenes'
 import { sceneEdited, scenePlayed } from './events'
 import { localeStrings } from './strings'
 
@@ -27,7 +27,8 @@ interface SceneCardProps extends Pick<Scene, 'name' | 'icon' | 'color'> {
 
 /** Two buttons side by side, as a screen reader can't reach one inside the other. */
 function SceneCardV2({ name, icon, color, onPress, onMorePress }: SceneCardProps) {
-  const { colors, rounding, shadows, spacing } = useTheme()
+  const { rounding, shadows, spacing } = useTheme()
+  const ink = getInkOn(color)
   const { formatString, play_scene_a11y_label, edit_scene_a11y_label } = localeStrings
   return (
     <View style={[styles.tile, shadows.xxs, { borderRadius: rounding.xxl, backgroundColor: color }]}>
@@ -37,8 +38,8 @@ function SceneCardV2({ name, icon, color, onPress, onMorePress }: SceneCardProps
         onPress={onPress}
         style={[StyleSheet.absoluteFill, styles.play, { borderRadius: rounding.xxl, padding: spacing.sm }]}
       >
-        <SceneIcon name={icon} size={52} color={colors.white} />
-        <Typography {...plainText} variation="semibold.body.medium" color="white" numberOfLines={1}>
+        <SceneIcon name={icon} size={52} color={ink} />
+        <Typography {...plainText} variation="semibold.body.medium" numberOfLines={1} style={{ color: ink }}>
           {name}
         </Typography>
       </PressableOpacity>
@@ -48,7 +49,7 @@ function SceneCardV2({ name, icon, color, onPress, onMorePress }: SceneCardProps
         onPress={onMorePress}
         style={({ pressed }) => [styles.more, pressed && styles.pressed]}
       >
-        <Kabob size={20} color={colors.white} />
+        <Kabob size={20} color={ink} />
       </Pressable>
     </View>
   )

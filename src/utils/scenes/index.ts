@@ -1,2 +1,3 @@
 export { objectToDeviceAttributes } from '../deviceEffects'
 export { scenesApi, type Scene, type SceneBody } from './api'
+export { getInkOn } from './colors'

@@ -1,4 +1,3 @@
-import { useTheme } from '@habitra/native-ui'
 import { View } from 'react-native'
 import { getOutcomeDescription } from '../../../components/Automation'
 import {
@@ -11,6 +10,7 @@ import {
 import { SceneIcon } from '../../../components/Scenes'
 import { useScenesByUnitQuery } from '../../../hooks/scenes'
 import { useTemperatureScale } from '../../../hooks/temperatureScale'
+import { getInkOn } from '../../../utils/scenes'
 import { a11y, common } from '../../../utils/strings'
 import { localeStrings } from '../strings'
 import { LoadingRow } from './LoadingRow'
@@ -49,7 +49,6 @@ function AddOutcome({ disabled }: SectionProps) {
 }
 
 function SceneOutcome({ disabled }: SectionProps) {
-  const { colors } = useTheme()
   const { automation, dispatch, navigate, unavailableOffline, screenReaderEnabled } = useEditorRows()
   const { data: scenes } = useScenesByUnitQuery({ page: 1 }, {}, useEditedUnitId())
   const scene = scenes?.records.find(({ id }) => id === automation.scene_effects[0]?.scene_id)
@@ -70,7 +69,7 @@ function SceneOutcome({ disabled }: SectionProps) {
             backgroundColor: scene.color,
           }}
         >
-          <SceneIcon name={scene.icon} size={16} color={colors.white} />
+          <SceneIcon name={scene.icon} size={16} color={getInkOn(scene.color)} />
         </View>
       }
       accessibilityHint={localeStrings.press_edit_scene}

@@ -5,7 +5,7 @@ import { View } from 'react-native'
 import { useEditedUnitId } from '../../../components/EditorPage'
 import { SceneIcon } from '../../../components/Scenes'
 import { useScenesByUnitQuery } from '../../../hooks/scenes'
-import type { Scene } from '../../../utils/scenes'
+import { getInkOn, type Scene } from '../../../utils/scenes'
 import { localeStrings } from '../strings'
 import { ChoiceRow } from './ChoiceRow'
 import { LoadingRow } from './LoadingRow'
@@ -55,7 +55,8 @@ export function SceneList({ selectedScene, setSelectedScene }: SceneListProps) {
 }
 
 function SceneItem({ item, index }: { item: Scene; index: number }) {
-  const { colors, spacing } = useTheme()
+  const { spacing } = useTheme()
+  const ink = getInkOn(item.color)
   const choice = useContext(ChoiceContext)
   return (
     <ChoiceRow
@@ -63,11 +64,11 @@ function SceneItem({ item, index }: { item: Scene; index: number }) {
       selected={choice?.selectedScene?.id === item.id}
       onSelect={() => choice?.setSelectedScene(item)}
       tabIndex={choice?.getTabIndex(index)}
-      leftDetail={<SceneIcon name={item.icon} size={24} color={colors.white} />}
+      leftDetail={<SceneIcon name={item.icon} size={24} color={ink} />}
       touchableStyle={{ marginBottom: spacing.xxs }}
       style={{ paddingVertical: spacing.md, backgroundColor: item.color }}
     >
-      <Typography {...plainText} variation="semibold.body.medium" color="white">
+      <Typography {...plainText} variation="semibold.body.medium" style={{ color: ink }}>
         {item.name}
       </Typography>
     </ChoiceRow>

@@ -2,7 +2,7 @@ import { Check } from '@habitra/icons'
 import { useTheme } from '@habitra/native-ui'
 import { View } from 'react-native'
 import { useScene } from '../../../components/Scenes'
-import type { scenesApi } from '../../../utils/scenes'
+import { getInkOn, type scenesApi } from '../../../utils/scenes'
 import { localeStrings } from '../strings'
 import { ChoiceGrid } from './ChoiceGrid'
 
@@ -25,7 +25,7 @@ export function SceneColorPicker({ colors }: { colors: readonly Color[] }) {
 }
 
 function SceneColorOption({ color, isSelected }: { color: Color; isSelected: boolean }) {
-  const { colors, shadows } = useTheme()
+  const { shadows } = useTheme()
   return (
     <View
       style={{
@@ -38,7 +38,7 @@ function SceneColorOption({ color, isSelected }: { color: Color; isSelected: boo
         ...shadows.xxs,
       }}
     >
-      {isSelected && <Check color={colors.white} size={22} />}
+      {isSelected && <Check color={getInkOn(color.colorChoice)} size={22} />}
     </View>
   )
 }
