@@ -133,7 +133,11 @@ test('scenes are played, changed and made from their page, by the keyboard too',
   for (const { scenes } of platform.world.units) scenes.forEach((scene) => (scene.color = '#FF9233'))
   await open(page, 'Automations')
   await expectAccessible(page)
-  await button(page, 'Press to play Good Night scene').press('Enter')
+  // The devices' page lies beside this one.
+  await page.getByRole('tab', { name: 'Hub' }).focus()
+  await page.keyboard.press('Tab')
+  await expect(button(page, 'Press to play Good Night scene')).toBeFocused()
+  await page.keyboard.press('Enter')
   await expect(page.getByRole('heading', { name: 'Playing Good Night' })).toBeVisible()
   await expect(page.getByRole('heading', { name: 'Playing Good Night' })).toBeHidden()
   await page.keyboard.press('Tab')

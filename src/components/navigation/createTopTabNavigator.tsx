@@ -1,11 +1,13 @@
 import type { IconComponent } from '@habitra/icons'
+import { outOfReach } from '@habitra/utils'
 import {
   createMaterialTopTabNavigator,
   type MaterialTopTabBarProps,
   type MaterialTopTabNavigationOptions,
 } from '@react-navigation/material-top-tabs'
-import type { ParamListBase } from '@react-navigation/native'
+import { useIsFocused, type ParamListBase } from '@react-navigation/native'
 import type { PropsWithChildren } from 'react'
+import { View } from 'react-native'
 import { ScreenBoundary } from './ScreenBoundary'
 import { TabPlaceholder } from './TabPlaceholder'
 import { TopTabBar } from './TopTabBar'
@@ -28,5 +30,17 @@ export const topTab = (title: string, Icon: IconComponent): MaterialTopTabNaviga
 const drawTabBar = (props: MaterialTopTabBarProps) => <TopTabBar {...props} />
 
 const layOutTab = ({ children }: PropsWithChildren) => (
-  <ScreenBoundary fallback={<TabPlaceholder />}>{children}</ScreenBoundary>
+  <TabFrame>
+    <ScreenBoundary fallback={<TabPlaceholder />}>{children}</ScreenBoundary>
+  </TabFrame>
 )
+
+/** The other tabs stay drawn beside the one that shows: the keyboard must not come to an "Unlock" that nobody sees. */
+function TabFrame({ children }: PropsWithChildren) {
+  const isShown = useIsFocused()
+  return (
+    <View {...(isShown ? undefined : outOfReach)} style={{ flex: 1 }}>
+      {children}
+    </View>
+  )
+}
