@@ -66,6 +66,27 @@ test('a scene that was left behind tells of its failure, and its end closes no o
   await expect(page.getByRole('heading', { name: 'Playing Good Night' })).toBeHidden()
 })
 
+test('scenes that cannot be read are asked for again, and are not called missing', async ({ page, platform }) => {
+  platform.world.units.forEach(({ preferences }) =>
+    preferences.set(residents.ben.id, {
+      version: 3,
+      last_updated: new Date().toISOString(),
+      dashboard: {
+        primaryWidgets: [],
+        scenes: [],
+        widgets: [{ category: 'smart_home_devices', type: 'scenes_list' }],
+      },
+    }),
+  )
+  platform.addFault({ on: 'GET /v2/units/*/scenes', status: 500 })
+  await openSignedIn(page, residents.ben)
+  await expect(page.getByRole('button', { name: 'Try again' })).toBeVisible({ timeout: 30_000 })
+  await expect(page.getByText('No Scenes set up yet')).toHaveCount(0)
+  platform.clearFaults()
+  await page.getByRole('button', { name: 'Try again' }).tap()
+  await expect(goodNight(page)).toBeVisible()
+})
+
 test('a scene that would end away mode asks first', async ({ page, platform }) => {
   platform.setDevice({ id: THERMOSTAT, paused: true })
   const [scene] = platform.world.units.flatMap(({ scenes }) => scenes).filter(({ name }) => name === 'Good Night')

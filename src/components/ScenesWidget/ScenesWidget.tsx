@@ -1,9 +1,18 @@
-import { PressableOpacity, Typography, useTheme } from '@habitra/native-ui'
+import {
+  Button,
+  HStack,
+  PressableOpacity,
+  Skeleton,
+  Typography,
+  useKitTexts,
+  useTheme,
+  VStack,
+} from '@habitra/native-ui'
 import { useNavigation } from '@react-navigation/native'
 import { ScrollView, View } from 'react-native'
 import { useFilteredScenes, useScenesByUnitQuery } from '../../hooks/scenes'
 import { logEvent } from '../../utils/analytics'
-import type { Scene } from '../../utils/scenes'
+import { getInkOn, type Scene } from '../../utils/scenes'
 import { common } from '../../utils/strings'
 import { DashboardEmptyWidgetsBase, DashboardWidgetsBase, useWidgetMenu } from '../DashboardWidgets'
 import { useHubOfflineBannerContext } from '../HubOffline'
@@ -22,7 +31,11 @@ import { localeStrings } from './strings'
 
 /** The dashboard's scenes, each played by one tap. */
 export default function ScenesWidget() {
-  const { data: scenes = [] } = useScenesByUnitQuery({ page: 1 }, { select: ({ records }) => records })
+  const {
+    data: scenes,
+    isLoadingError,
+    refetch,
+  } = useScenesByUnitQuery({ page: 1 }, { select: ({ records }) => records })
   const { preferredScenes } = useFilteredScenes(scenes)
   const createScene = useCreateScene({ from: 'dashboard' })
   const create = () => {
@@ -31,15 +44,21 @@ export default function ScenesWidget() {
   }
   const title = common.localeStrings.scenes
   const frame = { type: 'Scenes', title, headerTitle: title, deviceMenuOptions: useOptions(scenes, create) } as const
-  if (scenes.length === 0) return <DashboardEmptyWidgetsBase {...frame} action={create} />
+  if (scenes?.length === 0) return <DashboardEmptyWidgetsBase {...frame} action={create} />
   return (
     <DashboardWidgetsBase {...frame}>
-      <HomeActionScenes scenes={preferredScenes} />
+      {scenes ? (
+        <HomeActionScenes scenes={preferredScenes} />
+      ) : isLoadingError ? (
+        <UnreadScenes onRetry={() => void refetch()} />
+      ) : (
+        <LoadingScenes />
+      )}
     </DashboardWidgetsBase>
   )
 }
 
-function useOptions(scenes: Scene[], create: () => void): MenuOption[] {
+function useOptions(scenes: Scene[] | undefined, create: () => void): MenuOption[] {
   const { navigate } = useNavigation()
   const { unavailableOffline } = useOfflineBannerContext()
   const { unavailableHubOffline } = useHubOfflineBannerContext()
@@ -58,7 +77,33 @@ function useOptions(scenes: Scene[], create: () => void): MenuOption[] {
       navigate('ManageScenes')
     },
   }
-  return [add, ...(scenes.length > 0 ? [manage] : []), ...scenes_list]
+  return [add, ...(scenes?.length ? [manage] : []), ...scenes_list]
+}
+
+function LoadingScenes() {
+  const { spacing } = useTheme()
+  const { loading } = useKitTexts()
+  return (
+    <View accessible role="progressbar" aria-label={loading}>
+      <HStack spacing={spacing.md} style={{ paddingHorizontal: spacing.md }}>
+        <Skeleton width={60} height={60} />
+        <Skeleton width={60} height={60} />
+      </HStack>
+    </View>
+  )
+}
+
+function UnreadScenes({ onRetry }: { onRetry: () => void }) {
+  const { spacing } = useTheme()
+  const { error_occurred, try_again } = common.localeStrings
+  return (
+    <VStack align="center" spacing={spacing.sm} style={{ paddingHorizontal: spacing.md }}>
+      <Typography>{error_occurred}</Typography>
+      <Button size="small" onPress={onRetry}>
+        {try_again}
+      </Button>
+    </VStack>
+  )
 }
 
 function HomeActionScenes({ scenes }: { scenes: Scene[] }) {
@@ -96,7 +141,7 @@ function HomeAction({ scene, isFirst, onPress }: { scene: Scene; isFirst: boolea
           backgroundColor: scene.color,
         }}
       >
-        <SceneIcon name={scene.icon} size={32} color="white" />
+        <SceneIcon name={scene.icon} size={32} color={getInkOn(scene.color)} />
       </View>
       <Typography
         variation="semibold.caption.medium"

@@ -36,7 +36,7 @@ function PlayingScene({ scene, unitId }: { scene: Scene; unitId?: number }) {
         role="heading"
         aria-level={1}
         variation="semibold.title.three"
-        style={{ color: ink, textAlign: 'center', fontFamily: customFont('Rubik', '600') }}
+        style={{ maxWidth: '100%', color: ink, textAlign: 'center', fontFamily: customFont('Rubik', '600') }}
       >
         {formatString(playing_scene, scene.name)}
       </Typography>
