@@ -31,6 +31,8 @@ test('a new dashboard holds a place for its cards while the home is read, once',
 
 test('a unit without devices says so', async ({ page, platform }) => {
   for (const unit of platform.world.units) unit.devices = []
+  const none = { broadcast_messages_enabled: false, service_requests_enabled: false }
+  platform.setUnit({ id: units.everything, features: none })
   platform.addFault({ on: 'GET /v3/units', change: { 'records.0.group.rent_pay_enabled': false } })
   await openSignedIn(page, residents.ben)
   await expect(page.getByText('No Devices Found')).toBeVisible()

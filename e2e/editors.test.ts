@@ -132,7 +132,7 @@ test('the dashboard plays the scenes that were chosen for it, in their order', a
   const played = page.getByRole('button', { name: /^Play .* scene$/ })
   await expect(played).toHaveText(['Good Night', 'Movie Time'])
   const openScenes = async () => {
-    await button(page, 'Open Menu').nth(1).tap()
+    await page.getByRole('group', { name: 'Scenes' }).getByRole('button', { name: 'Open Menu' }).tap()
     await page.getByRole('menuitem', { name: 'Manage Scenes' }).tap()
   }
   await openScenes()

@@ -12,7 +12,7 @@ const scenes = (page: Page) => page.getByRole('button', { name: /^Play .* scene$
 
 async function addScene(page: Page) {
   await expect(scenes(page).first()).toBeVisible()
-  await button(page, 'Open Menu').last().tap()
+  await page.getByRole('group', { name: 'Scenes' }).getByRole('button', { name: 'Open Menu' }).tap()
   await page.getByRole('menuitem', { name: 'Add a Scene' }).tap()
 }
 

@@ -16,7 +16,7 @@ export function DashboardWidgetsBase({ type, title, style, children, ...menu }: 
   const { spacing } = useTheme()
   const Badge = type && widgetBadge[type]
   return (
-    <WidgetCard style={style}>
+    <WidgetCard role="group" aria-label={title} style={style}>
       <HStack
         align="center"
         justify={title ? 'space-between' : 'end'}

@@ -1,1 +1,2 @@
 export { UnreadDot } from './UnreadDot'
+export { UnreadMark } from './UnreadMark'

@@ -5,8 +5,14 @@ import { View } from 'react-native'
 import { DeviceCardItem, DeviceCardPlaceholder, hasDeviceCard } from '../../components/DeviceCards'
 import { DashboardRentPayWidget } from '../../components/RentPayWidget'
 import { useUnitDevicesQuery } from '../../hooks/devices'
-import { useHasAnyDevice, useHasRentPay } from '../../hooks/persona'
+import {
+  useHasAnyDevice,
+  useHasRentPay,
+  useUnitHasCommunityBroadcast,
+  useUnitHasServiceRequests,
+} from '../../hooks/persona'
 import { useShownRingDevices } from '../../hooks/ring'
+import { useUnitId } from '../../utils/units'
 import { getDashboardWidgetKey, type DashboardWidget, type UserPreferences } from '../../utils/userPreferences'
 
 interface WidgetProps {
@@ -60,12 +66,34 @@ const ScenesListWidget = () => (
 
 const ScenesWidget = lazy(() => keepTrying(() => import('../../components/ScenesWidget/ScenesWidget')))
 
+const BroadcastsWidget = () => (
+  <View style={distance}>
+    <Suspense fallback={<DeviceCardPlaceholder />}>
+      <BroadcastMessageWidget unitId={useUnitId()} />
+    </Suspense>
+  </View>
+)
+
+const BroadcastMessageWidget = lazy(() => keepTrying(() => import('./widgets/BroadcastMessageWidget')))
+
+const ServiceRequestsWidget = () => (
+  <View style={distance}>
+    <Suspense fallback={<DeviceCardPlaceholder />}>
+      <DashboardServiceRequestWidget unitId={useUnitId()} />
+    </Suspense>
+  </View>
+)
+
+const DashboardServiceRequestWidget = lazy(() => keepTrying(() => import('./widgets/DashboardServiceRequestWidget')))
+
 /** The kinds of widgets that this app can draw. */
 const drawn = {
   device: DeviceWidget,
   ring_device: CameraWidget,
   rent_pay: RentPayWidget,
   scenes_list: ScenesListWidget,
+  broadcast_messages: BroadcastsWidget,
+  service_requests: ServiceRequestsWidget,
 }
 const widgets: Partial<Record<DashboardWidget['type'], ComponentType<{ id: number }>>> = drawn
 
@@ -75,11 +103,15 @@ function useContents(): Partial<Record<DashboardWidget['type'], (id: number) => 
   const cameras = useShownRingDevices()
   const hasRentPay = useHasRentPay()
   const hasAnyDevice = useHasAnyDevice()
+  const hasBroadcastMessages = useUnitHasCommunityBroadcast()
+  const hasServiceRequests = useUnitHasServiceRequests()
   return {
     device: (id) => !idsWithCard || idsWithCard.includes(id),
     ring_device: (id) => !cameras || cameras.some((camera) => camera.id === id),
     rent_pay: () => hasRentPay,
     scenes_list: () => hasAnyDevice,
+    broadcast_messages: () => hasBroadcastMessages,
+    service_requests: () => hasServiceRequests,
   } satisfies Record<keyof typeof drawn, (id: number) => boolean>
 }
 

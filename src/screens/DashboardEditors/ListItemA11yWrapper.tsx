@@ -36,6 +36,7 @@ export function ListItemA11yWrapper({
             top: 0,
             bottom: 0,
             justifyContent: 'center',
+            paddingLeft: spacing.sm,
             backgroundColor: colors.backgroundContainer,
             // Fingers and mice drag the row.
             opacity: hasFocus ? 1 : 0,

@@ -1,0 +1,60 @@
+import { residents, units } from '../local-platform'
+import { expect, test } from './flow'
+import { openSignedIn } from './signIn'
+
+test.use({ expectedErrors: [/status of 500/] })
+
+const NEWS = 'GET /v2/units/*/broadcast-messages'
+const lists = [NEWS, 'GET /v2/units/*/service-requests']
+
+test('news and requests stand on the dashboard, and unread ones are marked', async ({ page, platform }) => {
+  platform.addNotification({
+    resident_id: residents.ben.id,
+    unit_id: units.everything,
+    event_type: 'broadcast-message-create',
+    custom_data: { broadcast_message_id: 'message-1' },
+  })
+  await openSignedIn(page, residents.ben)
+  const news = page.getByRole('button', { name: /^Rooftop garden|^Window cleaning/ })
+  await expect(news).toHaveCount(2)
+  await expect(news.nth(1).getByRole('img', { name: 'Unread' })).toBeVisible()
+  await expect(news.nth(0).getByRole('img', { name: 'Unread' })).toBeHidden()
+
+  const dashboard = page.getByRole('button', { name: 'Edit Dashboard' })
+  for (const name of [/^Rooftop garden/, 'Plumbing • Faucet', 'Rate']) {
+    await page.getByRole('button', { name }).tap()
+    await expect(dashboard).toBeHidden()
+    await page.goBack()
+    await expect(dashboard).toBeVisible()
+  }
+})
+
+test('only a list that has been read is empty, and a later failure leaves what is there', async ({
+  page,
+  platform,
+}) => {
+  const home = platform.world.units.find(({ id }) => id === units.everything)
+  if (home) home.serviceRequests = []
+  for (const on of lists) platform.addFault({ on, status: 500 })
+  await openSignedIn(page, residents.ben)
+  const retry = page.getByRole('button', { name: 'Try again' })
+  await expect(retry).toHaveCount(2, { timeout: 30_000 })
+  await expect(page.getByText(/^No .* yet$/)).toHaveCount(0)
+
+  platform.clearFaults()
+  await retry.first().tap()
+  await retry.first().tap()
+  await expect(page.getByText('No Service Requests yet')).toBeVisible()
+  const news = page.getByText('Rooftop garden opens on Saturday')
+  await expect(news).toBeVisible()
+
+  for (const on of lists) platform.addFault({ on, status: 500 })
+  platform.addNotification({
+    resident_id: residents.ben.id,
+    unit_id: units.everything,
+    event_type: 'broadcast-message-create',
+    custom_data: { broadcast_message_id: 'message-3' },
+  })
+  await expect.poll(() => platform.received({ on: NEWS }).length, { timeout: 30_000 }).toBeGreaterThan(5)
+  await expect(news).toBeVisible()
+})

@@ -1,0 +1,116 @@
+import { Skeleton, Typography, useTheme } from '@habitra/native-ui'
+import { useNavigation } from '@react-navigation/native'
+import { Pressable, View } from 'react-native'
+import { crashReporting } from '../../../bridges/crashReporting'
+import { useWidgetMenu } from '../../../components/DashboardWidgets'
+import { markdownText, useMarkdownText } from '../../../components/Markdown'
+import { useOfflineBannerContext } from '../../../components/OfflineBanner'
+import { UnreadMark } from '../../../components/UnreadDot'
+import { useRelativeTimestamp } from '../../../hooks/language'
+import { getLocalizedText } from '../../../utils/localizedText'
+import { useListBroadcastMessagesQuery, type BroadcastMessageRecord } from '../../Community'
+import { getRecentBroadcastMessages } from '../data/filters'
+import { CardsWidget, useActivityOption } from './CardsWidget'
+import { localeStrings } from './strings'
+
+/** The latest that the community's staff has written. */
+export default function BroadcastMessageWidget({ unitId }: { unitId: number | undefined }) {
+  const { isUnread, ...list } = useListBroadcastMessagesQuery({ unitId })
+  const { unavailableOffline } = useOfflineBannerContext()
+  const { broadcast_messages } = useWidgetMenu()
+  const activity = useActivityOption()
+  const minHeight = getRecentBroadcastMessages(list.data)?.some(hasLongBody) ? 140 : 100
+  return (
+    <CardsWidget
+      type="Broadcasts"
+      title={localeStrings.broadcasts_title}
+      options={[
+        { ...activity, onPress: () => void unavailableOffline(() => activity.onPress?.()) },
+        ...broadcast_messages,
+      ]}
+      list={list}
+      placeholder={<BroadcastWidgetLoadingSkeleton />}
+      renderCard={(message, width) => (
+        <WidgetMessage
+          key={message.message_id}
+          message={message}
+          width={width}
+          minHeight={minHeight}
+          isUnread={isUnread(message.message_id)}
+        />
+      )}
+    />
+  )
+}
+
+/** In either language, so that the cards don't change with it. */
+const hasLongBody = ({ body }: BroadcastMessageRecord) =>
+  [body.en, body.es || body.en].some((text) => markdownText(text).length > 50)
+
+interface WidgetMessageProps {
+  message: BroadcastMessageRecord
+  width: number
+  minHeight: number
+  isUnread: boolean
+}
+
+function WidgetMessage({ message, width, minHeight, isUnread }: WidgetMessageProps) {
+  const { colorByMode, rounding, spacing } = useTheme()
+  const { navigate } = useNavigation()
+  const { unavailableOffline } = useOfflineBannerContext()
+  const body = useMarkdownText(getLocalizedText(message.body))
+  const sentAt = useRelativeTimestamp(message.sent_at, true)
+  const open = () => navigate('BroadcastMessage', { id: message.message_id })
+  return (
+    <Pressable
+      role="button"
+      onPress={() => void unavailableOffline(open)}
+      style={{
+        width,
+        minHeight,
+        justifyContent: 'space-between',
+        gap: spacing.xxs,
+        padding: spacing.sm,
+        borderRadius: rounding.lg,
+        backgroundColor: colorByMode('gray075', 'gray925'),
+      }}
+    >
+      <View style={{ gap: spacing.xxs }}>
+        <crashReporting.Masked>
+          <View
+            style={{ flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: spacing.xs }}
+          >
+            <Typography variation="semibold.caption.large" numberOfLines={1} style={{ flexShrink: 1 }}>
+              {getLocalizedText(message.subject)}
+            </Typography>
+            {isUnread && <UnreadMark />}
+          </View>
+          <Typography variation="regular.body.small" numberOfLines={2}>
+            {body}
+          </Typography>
+        </crashReporting.Masked>
+      </View>
+      <crashReporting.Masked>
+        <Typography
+          variation="regular.body.small"
+          numberOfLines={1}
+          style={{ color: colorByMode('gray700', 'gray400') }}
+        >
+          {sentAt}
+        </Typography>
+      </crashReporting.Masked>
+    </Pressable>
+  )
+}
+
+/** As high as three lines of text. */
+function BroadcastWidgetLoadingSkeleton() {
+  const { spacing } = useTheme()
+  return (
+    <View style={{ gap: spacing.xs, marginHorizontal: spacing.xs }}>
+      <Skeleton width={200} height={28} />
+      <Skeleton width={160} height={20} />
+      <Skeleton width={130} height={20} />
+    </View>
+  )
+}

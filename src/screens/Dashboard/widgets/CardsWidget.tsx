@@ -1,0 +1,84 @@
+import { Button, plainText, Typography, useTheme } from '@habitra/native-ui'
+import { useNavigation } from '@react-navigation/native'
+import type { ReactNode } from 'react'
+import { ScrollView, useWindowDimensions, View } from 'react-native'
+import { DashboardEmptyWidgetsBase, DashboardWidgetsBase } from '../../../components/DashboardWidgets'
+import { MenuIcon, type MenuOption } from '../../../components/Menu'
+import type { HomeRoutes, StackNavigation } from '../../../components/navigation'
+import { common } from '../../../utils/strings'
+
+interface CardsWidgetProps<Item> {
+  type: 'Broadcasts' | 'Service Requests'
+  title: string
+  options: MenuOption[]
+  /** Offered while there is nothing to show. */
+  action?: () => void
+  /** As a list takes it. */
+  list: { data: Item[]; isLoading: boolean; error: Error | null; onRefresh: () => Promise<unknown> }
+  placeholder: ReactNode
+  renderCard: (item: Item, width: number) => ReactNode
+}
+
+/** The latest of a list as a row of cards. Only a list that has been read can be empty. */
+export function CardsWidget<Item>({
+  type,
+  title,
+  options,
+  action,
+  list,
+  placeholder,
+  renderCard,
+}: CardsWidgetProps<Item>) {
+  const { spacing } = useTheme()
+  const frame = { type, title, headerTitle: title, deviceMenuOptions: options }
+  const width = useCardWidth(list.data.length)
+  if (list.data.length === 0 && !list.isLoading) return <DashboardEmptyWidgetsBase {...frame} action={action} />
+  if (list.isLoading && list.error)
+    return (
+      <DashboardWidgetsBase {...frame}>
+        <Failure onRetry={() => void list.onRefresh()} />
+      </DashboardWidgetsBase>
+    )
+  return (
+    <DashboardWidgetsBase {...frame}>
+      <ScrollView
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={{ paddingHorizontal: spacing.md, gap: spacing.sm }}
+      >
+        {list.isLoading ? placeholder : list.data.slice(0, 5).map((item) => renderCard(item, width))}
+      </ScrollView>
+    </DashboardWidgetsBase>
+  )
+}
+
+function Failure({ onRetry }: { onRetry: () => void }) {
+  const { spacing } = useTheme()
+  const { error_occurred, try_again } = common.localeStrings
+  return (
+    <View style={{ alignItems: 'center', gap: spacing.sm, paddingHorizontal: spacing.md }}>
+      <Typography {...plainText} variation="semibold.title.six">
+        {error_occurred}
+      </Typography>
+      <Button size="small" variation="outlined" onPress={onRetry}>
+        {try_again}
+      </Button>
+    </View>
+  )
+}
+
+/** Of several cards the next one looks in. */
+function useCardWidth(count: number) {
+  const { width } = useWindowDimensions()
+  return Math.min(width - 64 - (count > 1 ? 64 : 0), 400)
+}
+
+/** Leads to what has happened in the community. */
+export function useActivityOption(): MenuOption {
+  const { navigate } = useNavigation<StackNavigation<HomeRoutes>>()
+  return {
+    label: common.localeStrings.view_activity_label,
+    StartAdornment: MenuIcon.Timer,
+    onPress: () => navigate('ActivityFeedTabNavigator', { screen: 'CommunityActivityFeed' }),
+  }
+}
