@@ -11,11 +11,11 @@ import {
 import { Check } from '@habitra/icons'
 import { Skeleton, Typography, useTheme } from '@habitra/native-ui'
 import { useRoute, type RouteProp } from '@react-navigation/native'
-import { useEffect, useState, type ReactNode } from 'react'
+import { useEffect, useState, type ReactNode, type Ref } from 'react'
 import { ScrollView, useWindowDimensions, View } from 'react-native'
 import { number, object, string } from 'yup'
 import { useDialog } from '../../components/DialogQueue'
-import { PreventBackDialog } from '../../components/Dialogs'
+import { PreventBackDialog, type PreventBackHandle } from '../../components/Dialogs'
 import { useHeaderRightButton } from '../../components/HeaderOptions'
 import type { DeviceSettingsRoutes } from '../../components/navigation'
 import { RetryScreen } from '../../components/MessageScreen'
@@ -61,7 +61,7 @@ export function ThermostatSettings() {
           update.send(toUpdate(values, parameters))
         }}
       >
-        <ThermostatSettingsForm parameters={parameters} updatingState={update.state} />
+        <ThermostatSettingsForm parameters={parameters} updatingState={update.state} guard={update.guard} />
       </Form>
     </View>
   )
@@ -80,10 +80,11 @@ const createSchema = () =>
 interface FormProps {
   parameters: DeviceConfigurationParameter[]
   updatingState: ThermostatSettingsUpdatingState
+  guard: Ref<PreventBackHandle>
 }
 
-function ThermostatSettingsForm({ parameters, updatingState }: FormProps) {
-  const { spacing } = useTheme()
+function ThermostatSettingsForm({ parameters, updatingState, guard }: FormProps) {
+  const { colors, spacing } = useTheme()
   const { width } = useWindowDimensions()
   const hasChanged = useFormDirty()
   const submit = useSubmitOnceConfirmed(parameters)
@@ -91,7 +92,8 @@ function ThermostatSettingsForm({ parameters, updatingState }: FormProps) {
   const isUpdating = updatingState === 'in_progress'
   const disabled = updatingState !== 'none' || !hasChanged
   const label = common.localeStrings.submit
-  useHeaderRightButton({ 'aria-label': label, icon: Check, disabled, onPress: submit, hitSlop: 12 })
+  const tintColor = disabled ? colors.gray400 : colors.primary
+  useHeaderRightButton({ 'aria-label': label, icon: Check, tintColor, disabled, onPress: submit, hitSlop: 12 })
   useCheckOfBoth()
 
   const levels = (Object.keys(displayLevels) as DisplayLevel[]).flatMap((name) => {
@@ -117,6 +119,7 @@ function ThermostatSettingsForm({ parameters, updatingState }: FormProps) {
         </Group>
       )}
       <PreventBackDialog
+        ref={guard}
         hasUnsavedChanges={hasChanged && updatingState === 'none'}
         message={localeStrings.device_settings_prevent_back}
       />

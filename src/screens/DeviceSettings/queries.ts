@@ -16,13 +16,15 @@ interface DeviceConfigurationStatus {
 interface Listeners {
   onApplied: () => void
   onFailed: () => void
+  /** The hub was never asked; the resident has been told. */
+  onUnsent: () => void
   deviceModel?: string
 }
 
 let stopListening: (() => void) | undefined
 
 /** Sends new settings to a thermostat. The hub's answer may come after the screen has gone, and counts all the same. */
-export function useUpdateDeviceSettings({ onApplied, onFailed, deviceModel }: Listeners) {
+export function useUpdateDeviceSettings({ onApplied, onFailed, onUnsent, deviceModel }: Listeners) {
   const unitId = useUnitId()
   const { mutate: rebootHub } = useHubRebootMutation()
   const { showError, withdrawError } = useRetryErrorBanner()
@@ -41,11 +43,14 @@ export function useUpdateDeviceSettings({ onApplied, onFailed, deviceModel }: Li
       updateDeviceSettings(unitId, deviceId, settings),
     onMutate: () => {
       withdrawError()
-      listen(onAnswer)
+      return listen(onAnswer)
     },
-    onError: () => {
+    onError: (_error, _update, stop) => {
+      // The hub has answered all the same, or the resident has tried again.
+      if (stop !== stopListening) return
       stopListening?.()
       showError(localeStrings.device_settings_settings_failed)
+      onUnsent()
     },
   })
 }
@@ -59,4 +64,5 @@ function listen(onAnswer: (answer: DeviceConfigurationStatus) => void) {
     channel?.off('device_configuration_status', listener)
     stopListening = undefined
   }
+  return stopListening
 }

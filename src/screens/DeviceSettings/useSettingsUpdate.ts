@@ -1,7 +1,7 @@
-import { useNavigation } from '@react-navigation/native'
-import { useEffect, useRef, useState } from 'react'
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { appState } from '../../bridges/appState'
-import { useBriefBanner, useMessageBanner } from '../../utils/banners'
+import type { PreventBackHandle } from '../../components/Dialogs'
+import { useMessageBanner } from '../../utils/banners'
 import { useUpdateDeviceSettings } from './queries'
 import type { DeviceSettingsUpdate } from './settings'
 import { localeStrings } from './strings'
@@ -12,6 +12,8 @@ export type ThermostatSettingsUpdatingState = 'none' | 'in_progress' | 'finished
 const LIMIT = 60_000
 /** For the resident to see that it is done. */
 const FAREWELL = 1500
+/** For the outcome to be read. */
+const NOTICE = 5000
 
 /** One update after the other, with what the resident hears of it; a success closes the screen. */
 export function useSettingsUpdate({
@@ -24,33 +26,30 @@ export function useSettingsUpdate({
   onAnswer: () => void
 }) {
   const [state, setState] = useState<ThermostatSettingsUpdatingState>('none')
-  const { goBack, canGoBack } = useNavigation()
-  const showBriefly = useBriefBanner()
-  const showWarning = useMessageBanner()
-  const { mutateAsync } = useUpdateDeviceSettings({
+  const guard = useRef<PreventBackHandle>(null)
+  const showMessage = useMessageBanner()
+  const { mutate } = useUpdateDeviceSettings({
     deviceModel,
     onApplied: () => {
       setState('finished')
       onAnswer()
-      showBriefly({ color: 'success', text: localeStrings.device_settings_settings_saved, duration: 5000 })
+      setTimeout(showMessage({ color: 'success', text: localeStrings.device_settings_settings_saved }), NOTICE)
     },
     onFailed: () => {
       setState('none')
       onAnswer()
-      showBriefly({ color: 'error', text: localeStrings.device_settings_settings_failed, duration: 5000 })
+      setTimeout(showMessage({ color: 'error', text: localeStrings.device_settings_settings_failed }), NOTICE)
     },
+    onUnsent: () => setState('none'),
   })
 
-  const giveUp = useRef<() => void>(undefined)
-  useEffect(() => {
-    giveUp.current = () => {
-      setState('none')
-      showWarning({ color: 'warning', text: localeStrings.device_settings_settings_timeout, dismissBelow: true })
-    }
+  const giveUp = useEffectEvent(() => {
+    setState('none')
+    showMessage({ color: 'warning', text: localeStrings.device_settings_settings_timeout, dismissBelow: true })
   })
   useEffect(() => {
     if (state !== 'in_progress') return
-    const timer = setTimeout(() => giveUp.current?.(), LIMIT)
+    const timer = setTimeout(() => giveUp(), LIMIT)
     const stopListening = appState.onChange((status) => status === 'background' && setState('none'))
     return () => {
       clearTimeout(timer)
@@ -61,16 +60,15 @@ export function useSettingsUpdate({
   useEffect(() => {
     if (state !== 'finished') return
     const timer = setTimeout(() => {
-      if (canGoBack()) goBack()
+      guard.current?.leave()
       setState('none')
     }, FAREWELL)
     return () => clearTimeout(timer)
-  }, [state, canGoBack, goBack])
+  }, [state])
 
   const send = (settings: DeviceSettingsUpdate) => {
     setState('in_progress')
-    // The mutation has told the resident.
-    mutateAsync({ deviceId, settings }).catch(() => setState('none'))
+    mutate({ deviceId, settings })
   }
-  return { state, send }
+  return { state, send, guard }
 }

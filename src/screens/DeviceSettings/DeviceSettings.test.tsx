@@ -1,0 +1,59 @@
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native'
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
+import { Text } from 'react-native'
+import { residents, units } from '../../../local-platform'
+import { PlatformProvider } from '../../components/AppRoot'
+import { DialogContextProvider } from '../../components/DialogQueue'
+import { createStackNavigator, type RouteParams } from '../../components/navigation'
+import { emitter, socket } from '../../utils/socket'
+import { until } from '../../utils/socket/testSocket'
+import { enterHome } from '../../utils/testHome'
+import { TestProviders } from '../../utils/testProviders'
+import { DeviceSettingStack } from '.'
+
+const THERMOSTAT = 2002
+const unitId = units.everything
+const Stack = createStackNavigator<RouteParams>()
+const container = createNavigationContainerRef()
+
+afterEach(() => emitter.emit('destroy'))
+
+test('settings that the hub has applied close their own screen, whatever becomes of the request', async () => {
+  jest.spyOn(console, 'log').mockImplementation()
+  const platform = await enterHome(residents.ana, unitId)
+  platform.changeAtDevice({ id: THERMOSTAT, attributes: [{ name: 'supported_modes', state: 'heat,cool,off' }] })
+  emitter.emit('init', { unitId })
+  await until(() => socket?.channels.every(({ state }) => state === 'joined'))
+  const params = { screen: 'DeviceSettings', params: { deviceId: THERMOSTAT, deviceModel: 'TH6320ZW2' } }
+  render(
+    <NavigationContainer
+      ref={container}
+      initialState={{ routes: [{ name: 'Root' }, { name: 'DeviceSettingsNavigator', params }] }}
+    >
+      <PlatformProvider>
+        <TestProviders>
+          <DialogContextProvider>
+            <Stack.Navigator>
+              <Stack.Screen name="Root">{() => <Text>Home</Text>}</Stack.Screen>
+              <Stack.Screen name="ChangeUnit">{() => <Text>Units</Text>}</Stack.Screen>
+              <Stack.Screen name="DeviceSettingsNavigator" component={DeviceSettingStack} />
+            </Stack.Navigator>
+          </DialogContextProvider>
+        </TestProviders>
+      </PlatformProvider>
+    </NavigationContainer>,
+  )
+  const update = 'POST *resident-update-device-settings'
+  platform.addFault({ on: update, delay: 300, status: 500 })
+  fireEvent.press(await screen.findByRole('radio', { name: '°C' }))
+  fireEvent.press(await screen.findByRole('button', { name: 'Submit', disabled: false }))
+  await waitFor(() => expect(platform.received({ on: update })).toHaveLength(1))
+  const answer = { request_type: 'update_config', status: 'success' }
+  act(() => platform.world.push(`resident_unit:${unitId}`, 'device_configuration_status', answer))
+  expect((await screen.findAllByText('Settings applied')).length).toBeGreaterThan(0)
+
+  act(() => container.navigate('ChangeUnit'))
+  const open = () => container.getRootState()?.routes.map(({ name }) => name)
+  await waitFor(() => expect(open()).toEqual(['Root', 'ChangeUnit']), { timeout: 3000 })
+  expect(screen.queryByText('Error applying settings')).toBeNull()
+})
