@@ -59,6 +59,14 @@ test('a refused name stays in the field, and is not left without a question', as
   expect([open(), field().props.value]).toEqual([['Root', 'DeviceName'], 'Blue Door'])
 })
 
+test('a name that is saved closes the screen, though the reply got lost', async () => {
+  platform.addFault({ on: rename, cutOff: true, times: 1 })
+  fireEvent.changeText(field(), 'Blue Door')
+  save()
+  await waitFor(() => expect(open()).toEqual(['Root']))
+  expect(screen.queryByText('An error occurred')).toBeNull()
+})
+
 test('a late reply closes the editor alone, not the screen that has opened above it', async () => {
   platform.addFault({ on: rename, delay: 300 })
   fireEvent.changeText(field(), 'Blue Door')

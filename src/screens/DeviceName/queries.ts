@@ -1,17 +1,25 @@
 import { useMutation, useQueryClient } from '@tanstack/react-query'
 import { useRetryErrorBanner } from '../../utils/banners'
-import { getUnitDevicesQueryKey, updateDevice } from '../../utils/devices'
+import { getUnitDevices, getUnitDevicesQueryKey, updateDevice } from '../../utils/devices'
+import { changeSurely } from '../../utils/sureWrites'
 import { useUnitId } from '../../utils/units'
 
 export function useRenameDeviceMutation() {
   const client = useQueryClient()
   const { showError, withdrawError } = useRetryErrorBanner()
-  const queryKey = getUnitDevicesQueryKey(useUnitId())
+  const unitId = useUnitId()
+  const queryKey = getUnitDevicesQueryKey(unitId)
   return useMutation({
-    mutationFn: ({ id, name }: { id: number; name: string }) => updateDevice({ id, name }),
+    mutationFn: ({ id, name }: { id: number; name: string }) =>
+      changeSurely({
+        change: () => updateDevice({ id, name }),
+        id,
+        isChanged: (device) => device.name === name,
+        readAll: () => getUnitDevices(unitId),
+      }),
     onMutate: () => withdrawError(),
     onError: () => showError(),
-    // After a failure, too: the reply may have got lost, not the name.
+    // After a failure, too: nobody may have been able to say what became of the name.
     onSettled: () => void client.invalidateQueries({ queryKey }),
   })
 }
