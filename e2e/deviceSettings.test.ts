@@ -4,7 +4,7 @@ import { expectAccessible } from './expectAccessible'
 import { expect, test } from './flow'
 import { openSignedIn } from './signIn'
 
-test.use({ expectedErrors: [/status of 500/] })
+test.use({ expectedErrors: [/status of 500|ERR_CONTENT_LENGTH_MISMATCH/] })
 
 const THERMOSTAT = 2002
 const update = 'POST /v2/units/*/devices/*/resident-update-device-settings'
@@ -55,6 +55,7 @@ test('emergency heat says how it ended, also when the thermostat never answers',
   await openSignedIn(page, residents.ben)
   await openSettings(page, 'Living Room', 'Emergency Heat')
   const heat = page.getByRole('checkbox', { name: 'Use Emergency Heat' })
+  platform.addFault({ on: 'PATCH /v2/devices/*', cutOff: true, times: 1 }) // The thermostat is told all the same.
   await heat.click()
   await expect(page.getByText('Emergency Heat has been enabled')).toBeVisible()
   await expect(heat).toBeChecked()
@@ -62,7 +63,9 @@ test('emergency heat says how it ended, also when the thermostat never answers',
   platform.setDevice({ id: THERMOSTAT, conduct: 'silent' })
   await heat.click()
   await expect(heat).toBeDisabled()
+  await page.getByRole('button', { name: 'Go back' }).click()
   await expect(page.getByText('This is taking longer than expected.')).toBeVisible({ timeout: 20_000 })
+  await page.getByText('Emergency Heat', { exact: true }).click()
   await expect(heat).toBeChecked()
   await expectAccessible(page)
 })

@@ -1,48 +1,67 @@
 import { getDeviceAttribute, type DeviceRecord } from '@habitra/device-kit'
-import { useEffect, useRef, useState } from 'react'
+import { wait } from '@habitra/utils'
+import { useMutation, useQueryClient } from '@tanstack/react-query'
 import { useDeviceMutation } from '../../components/DeviceCards'
-import { useErrorBanner, useMessageBanner, useSuccessBanner } from '../../utils/banners'
+import { useOfflineBannerContext } from '../../components/OfflineBanner'
+import { useErrorBanner, useMessageBanner } from '../../utils/banners'
+import { getUnitDevicesQueryKey } from '../../utils/devices'
+import { statusOf } from '../../utils/http'
 import { device as deviceStrings } from '../../utils/strings'
+import { useUnitId } from '../../utils/units'
 import { localeStrings } from './strings'
 
 /** A thermostat has this long to do what it is told. */
 const LIMIT = 15_000
+const STEP = 200
 
-/** Done is what the thermostat itself reports: the platform's reply says only that it was told. */
+const isHeating = (device: DeviceRecord | undefined) =>
+  getDeviceAttribute('mode', device?.attributes) === 'emergency_heat'
+
+/** Says how it ended also when the resident has left the screen meanwhile. */
 export function useEmergencyHeatSwitch(device: DeviceRecord) {
-  const isOn = getDeviceAttribute('mode', device.attributes) === 'emergency_heat'
-  const [wish, setWish] = useState<boolean>()
-  const { mutateAsync } = useDeviceMutation(device.id)
-  const showSuccess = useSuccessBanner()
+  const { id } = device
+  const client = useQueryClient()
+  const queryKey = getUnitDevicesQueryKey(useUnitId())
+  const { mutateAsync: command } = useDeviceMutation(id)
+  const { unavailableOffline } = useOfflineBannerContext()
   const showMessage = useMessageBanner()
   const showError = useErrorBanner()
 
-  const tell = useRef<(outcome: 'done' | 'late') => void>(undefined)
-  useEffect(() => {
-    tell.current = (outcome) => {
+  const { mutate, isPending, variables } = useMutation({
+    mutationFn: (on: boolean) =>
+      followCommand({
+        // Without emergency heat it goes on heating, whatever it did before.
+        request: command({ attributes: [{ name: 'mode', state: on ? 'emergency_heat' : 'heat' }] }),
+        isDone: () => isHeating(client.getQueryData<DeviceRecord[]>(queryKey)?.find((held) => held.id === id)) === on,
+      }),
+    onSuccess: (isDone, on) => {
       const { emergency_heat_enabled, emergency_heat_disabled } = localeStrings
-      if (outcome === 'done') showSuccess(isOn ? emergency_heat_enabled : emergency_heat_disabled)
+      if (isDone) showMessage({ color: 'success', text: on ? emergency_heat_enabled : emergency_heat_disabled })
       else showMessage({ color: 'warning', text: deviceStrings.localeStrings.device_timeout_message })
-      setWish(undefined)
-    }
+    },
+    onError: () => showError(),
   })
-  useEffect(() => {
-    if (wish === undefined) return
-    if (wish === isOn) return tell.current?.('done')
-    const timer = setTimeout(() => tell.current?.('late'), LIMIT)
-    return () => clearTimeout(timer)
-  }, [wish, isOn])
-
-  const onValueChange = async (on: boolean) => {
-    // Without emergency heat it goes on heating, whatever it did before.
-    const attributes = [{ name: 'mode', state: on ? 'emergency_heat' : 'heat' }]
-    setWish(on)
-    try {
-      await mutateAsync({ attributes })
-    } catch {
-      setWish(undefined)
-      showError()
-    }
+  return {
+    value: isPending ? variables : isHeating(device),
+    disabled: isPending,
+    onValueChange: (on: boolean) => void unavailableOffline(() => mutate(on)),
   }
-  return { value: wish ?? isOn, disabled: wish !== undefined, onValueChange }
+}
+
+/**
+ * Done is what the thermostat itself reports: the reply says only that it was told, and may get lost when it was. Resolves
+ * to false when it reports nothing in time.
+ */
+async function followCommand({ request, isDone }: { request: Promise<unknown>; isDone: () => boolean }) {
+  let failure: unknown
+  request.catch((error: unknown) => {
+    failure = error
+  })
+  // Counts steps, not the time: a phone that sleeps hears nothing of its devices.
+  for (let waited = 0; waited < LIMIT && statusOf(failure) === undefined; waited += STEP) {
+    if (isDone()) return true
+    await wait(STEP)
+  }
+  if (failure) throw failure
+  return false
 }
