@@ -6,6 +6,7 @@ import { chromium as playwright, type Browser, type BrowserContext, type Page } 
 import { mkdirSync, mkdtempSync, readdirSync, rmSync, statSync, writeFileSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
+import { skipNews } from '../e2e/news'
 import { residents, startPlatform } from '../local-platform'
 import { buildPhones, buildWeb, root, webRoot } from '../scripts/build'
 import { chromium } from '../scripts/chromium'
@@ -102,6 +103,7 @@ async function newPhone(browser: Browser, height = 844) {
   const context = await browser.newContext({ viewport: { width: 390, height }, hasTouch: true })
   // The scripts' compiler names functions by a helper that a page doesn't have.
   await context.addInitScript({ content: 'globalThis.__name = (value) => value' })
+  await skipNews(context)
   return context
 }
 

@@ -1,5 +1,6 @@
 import { test as base } from '@playwright/test'
 import { startPlatform, type Platform } from '../local-platform'
+import { skipNews } from './news'
 
 export { expect } from '@playwright/test'
 
@@ -8,6 +9,8 @@ export interface Fixtures {
   webRoot: string
   /** Lines that a page may write to its console as errors, because the flow provokes them. */
   expectedErrors: RegExp[]
+  /** Whether the resident has seen the highlights, which otherwise cover the dashboard. */
+  hasSeenNews: boolean
 }
 
 /**
@@ -18,6 +21,13 @@ export const test = base.extend<Fixtures & { platform: Platform }>({
   expectedErrors: [[], { option: true }],
 
   webRoot: ['', { option: true }],
+
+  hasSeenNews: [true, { option: true }],
+
+  context: async ({ context, hasSeenNews }, use) => {
+    if (hasSeenNews) await skipNews(context)
+    await use(context)
+  },
 
   platform: async ({ webRoot }, use) => {
     const platform = await startPlatform({ webRoot })

@@ -1,6 +1,7 @@
 /* The picture in README.md: the app by day and by night. Renew it when the looks change: `npm run picture`. */
 import { chromium as playwright, type Browser } from '@playwright/test'
 import { join } from 'node:path'
+import { skipNews } from '../e2e/news'
 import { openSignedIn } from '../e2e/signIn'
 import { residents, startPlatform } from '../local-platform'
 import { buildWeb, root, webRoot } from './build'
@@ -29,6 +30,7 @@ async function picture() {
 /** Of the unit that has every kind of device. */
 async function dashboard(browser: Browser, baseURL: string, colorScheme: 'light' | 'dark') {
   const page = await browser.newPage({ baseURL, viewport: size, colorScheme, deviceScaleFactor: 2 })
+  await skipNews(page.context())
   await openSignedIn(page, residents.ana)
   await page.getByRole('button', { name: 'Apartment 311' }).click()
   await page.getByRole('group').first().waitFor()

@@ -69,6 +69,10 @@ const DeviceSettingStack = lazyScreen(() => import('../screens/DeviceSettings'),
 const ExecuteScene = lazyScreen(() => import('../screens/ExecuteScene'), 'ExecuteScene')
 const ManageDashboard = lazyScreen(() => import('../screens/DashboardEditors'), 'ManageDashboard')
 const ManageScenes = lazyScreen(() => import('../screens/DashboardEditors'), 'ManageScenes')
+const FeatureHighlightScreen = lazyScreen(
+  () => import('../screens/FeatureHighlight/FeatureHighlightScreen'),
+  'FeatureHighlightScreen',
+)
 const MoreStack = lazyScreen(() => import('../screens/More'), 'MoreStack')
 const SabbathMode = lazyScreen(() => import('../screens/SabbathMode'), 'default')
 const ScheduleList = lazyScreen(() => import('../screens/ScheduleList'), 'ScheduleList')
@@ -116,7 +120,7 @@ function getModals(sabbathMode: boolean): Modals {
       headerBackVisible: false,
       component: TermsOfService,
     },
-    FeatureHighlight: { ...overlay, title: '' },
+    FeatureHighlight: { ...overlay, component: FeatureHighlightScreen },
     ServiceRequest: {},
     EditAppointmentPreference: {},
     ImageDisplay: { headerShown: false },

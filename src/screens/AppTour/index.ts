@@ -1,11 +1,4 @@
 export { AppTourStack } from './AppTourStack'
 export { SkipTourDialog } from './components/SkipTourDialog'
 export { Overview } from './Overview'
-export {
-  useClearTourItemsViewed,
-  useIsTourDismissed,
-  useSetTourDismissed,
-  useSetTourItemViewed,
-  type TourItemsViewed,
-  type TourSection,
-} from './progress'
+export { useClearTourItemsViewed, useSetTourItemViewed, type TourItemsViewed, type TourSection } from './progress'

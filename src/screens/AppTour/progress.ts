@@ -1,16 +1,9 @@
 import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query'
 import { boolean, object } from 'yup'
-import {
-  asyncStorageKeys,
-  concurrentAsyncStorage,
-  storeQueryKeys,
-  useAsyncStorageBooleanMutation,
-  useAsyncStorageBooleanQuery,
-} from '../../utils/storage'
+import { asyncStorageKeys, concurrentAsyncStorage, storeQueryKeys } from '../../utils/storage'
 
-export const { tourDismissed, tourItemsViewed } = asyncStorageKeys
+export const { tourItemsViewed } = asyncStorageKeys
 
-export const tourDismissedKeys = { queryKey: storeQueryKeys.detail(tourDismissed), asyncStorageKey: tourDismissed }
 export const tourItemsViewedKeys = {
   queryKey: storeQueryKeys.detail(tourItemsViewed),
   asyncStorageKey: tourItemsViewed,
@@ -50,7 +43,3 @@ function useTourItemsMutation<Variables>(mutationFn: (variables: Variables) => P
     onSuccess: () => client.invalidateQueries({ queryKey: tourItemsViewedKeys.queryKey }),
   })
 }
-
-/** Whether the resident has dismissed the tour: the home screen then no longer offers it. */
-export const useIsTourDismissed = () => useAsyncStorageBooleanQuery(tourDismissedKeys)
-export const useSetTourDismissed = () => useAsyncStorageBooleanMutation(tourDismissedKeys)

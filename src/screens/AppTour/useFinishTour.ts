@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native'
 import type { AppTourSource } from '../../components/navigation'
-import { useSetOnboarded } from '../../utils/storage'
-import { useSetTourDismissed } from './progress'
+import { useSetOnboarded, useSetTourDismissed } from '../../utils/storage'
 
 /** Returns a function that ends the tour and leads back to where it was opened, or to the home screen. */
 export function useFinishTour(source: AppTourSource) {

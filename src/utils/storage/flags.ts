@@ -13,3 +13,12 @@ const sabbathMode = { queryKey: storeQueryKeys.detail('sabbathMode'), asyncStora
 
 export const useSabbathMode = () => useAsyncStorageBooleanQuery(sabbathMode)
 export const useSetSabbathMode = () => useAsyncStorageBooleanMutation(sabbathMode)
+
+const tourDismissed = {
+  queryKey: storeQueryKeys.detail('tourDismissed'),
+  asyncStorageKey: asyncStorageKeys.tourDismissed,
+}
+
+/** Whether the resident has dismissed the tour: the home screen then no longer offers it. */
+export const useIsTourDismissed = () => useAsyncStorageBooleanQuery(tourDismissed)
+export const useSetTourDismissed = () => useAsyncStorageBooleanMutation(tourDismissed)

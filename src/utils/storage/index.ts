@@ -6,7 +6,16 @@ export {
   useConcurrentAsyncStorage,
   type ConcurrentStore,
 } from './concurrentAsyncStorage'
-export { onboardedQuery, useOnboarded, useSabbathMode, useSetOnboarded, useSetSabbathMode } from './flags'
+export {
+  onboardedQuery,
+  useIsTourDismissed,
+  useOnboarded,
+  useSabbathMode,
+  useSetOnboarded,
+  useSetSabbathMode,
+  useSetTourDismissed,
+} from './flags'
+
 export {
   fetchHubRebootState,
   setHubRebootState,

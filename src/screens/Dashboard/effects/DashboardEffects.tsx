@@ -1,4 +1,5 @@
 import { isBuilt } from '../../../components/Coming'
+import { useNavigateToFeatureHighlight } from '../../FeatureHighlight'
 import { useHubTroubleshooting } from './useHubTroubleshooting'
 import { useIntercomSupportInitialization } from './useIntercomSupportInitialization'
 import { useSecurityAlert } from './useSecurityAlert'
@@ -10,8 +11,9 @@ import { useWatch } from './useWatch'
 export default function DashboardEffects() {
   useWatch()
   useIntercomSupportInitialization()
-  useUnstableHubBanner()
   useSiriShortcuts()
+  const isInFront = useNavigateToFeatureHighlight()
+  useUnstableHubBanner(isInFront)
   return (
     <>
       {isBuilt.SecurityAlert && <SecurityAlertOpener />}

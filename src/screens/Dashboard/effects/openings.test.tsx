@@ -68,6 +68,7 @@ async function openDashboard(useEffects: () => void) {
 const idle = () => waitFor(() => expect(client.isFetching()).toBe(0))
 
 describe('a hub on a mobile connection', () => {
+  const useBanner = () => useUnstableHubBanner(true)
   const text = /Your Hub connection is not stable/
   const stored = () => keyValueStore.state.entries.get('unstableHubBanner')
 
@@ -78,17 +79,17 @@ describe('a hub on a mobile connection', () => {
 
   test('is told of until the resident has dismissed that three times', async () => {
     keyValueStore.state.entries.set('unstableHubBanner', '2')
-    const { unmount } = await openDashboard(useUnstableHubBanner)
+    const { unmount } = await openDashboard(useBanner)
     fireEvent.press(await screen.findByRole('button', { name: 'Dismiss' }))
     await waitFor(() => expect(stored()).toBe('3'))
     expect(screen.queryByText(text)).toBeNull()
     unmount()
-    await openDashboard(useUnstableHubBanner)
+    await openDashboard(useBanner)
     expect(screen.queryByText(text)).toBeNull()
   })
 
   test('can be connected at once, which counts for nothing', async () => {
-    const { opened, goBack } = await openDashboard(useUnstableHubBanner)
+    const { opened, goBack } = await openDashboard(useBanner)
     fireEvent.press(await screen.findByRole('button', { name: 'Connect' }))
     expect(opened()).toEqual(['NetworkNavigator', { screen: 'NetworkSetup', params: { isModal: true } }])
     goBack()
@@ -102,7 +103,7 @@ describe('a hub on a mobile connection', () => {
     ['the community has a network', () => platform.setUnit({ id: unitId, community: { iot_wifi_enabled: true } })],
   ])('is not told of when %s', async (_why, change) => {
     change()
-    await openDashboard(useUnstableHubBanner)
+    await openDashboard(useBanner)
     expect(screen.queryByText(text)).toBeNull()
   })
 })

@@ -18,13 +18,16 @@ import { useUnstableHubCount, useUnstableHubMutation } from './unstableHubCount'
 /** Who has dismissed it as often as this doesn't want to hear it again. */
 const LIMIT = 3
 
-/** Asks, once while the dashboard is there, to take a hub off its mobile connection, unless the community has a network for it. */
-export function useUnstableHubBanner() {
+/**
+ * Asks to take a hub off its mobile connection, unless the community has a network for it. That is once while the dashboard
+ * is there, as soon as nothing covers it.
+ */
+export function useUnstableHubBanner(isFree: boolean) {
   const hubIsOnline = useHubIsOnline()
   const isMobile = useHubMobileConnection()
   const hasCommunityNetwork = [useHubOnIOTWifi(), useCommunityWifiEnabled()].includes(true)
   const { data: count = LIMIT, isSuccess, isFetching } = useUnstableHubCount()
-  const isDue = hubIsOnline && isMobile && !hasCommunityNetwork && isSuccess && !isFetching && count < LIMIT
+  const isDue = isFree && hubIsOnline && isMobile && !hasCommunityNetwork && isSuccess && !isFetching && count < LIMIT
 
   const hasShown = useRef(false)
   const show = useShowBanner(count)

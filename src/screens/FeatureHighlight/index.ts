@@ -1,0 +1,1 @@
+export { useNavigateToFeatureHighlight } from './useNavigateToFeatureHighlight'
