@@ -111,6 +111,7 @@ test("a time that is taken can't be saved, and setpoints end at the community's 
   await button(page, 'Add new schedule').tap()
   await page.getByRole('button', { name: /^Custom Schedule/ }).tap()
   const blank = card(page, /• (No time set|9:00 PM)/)
+  await expect(blank).toBeFocused()
   await choose(blank, 'Cool', 'Friday')
   await typeTime(blank, '1000p')
   await expect(page.getByText('Friday has an event scheduled at 10:00 PM.')).toBeVisible()

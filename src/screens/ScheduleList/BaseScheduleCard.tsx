@@ -16,6 +16,7 @@ import {
   VStack,
   type SwipeableRowHandle,
 } from '@habitra/native-ui'
+import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useRef, useState, type PropsWithChildren } from 'react'
 import { Platform, View } from 'react-native'
 import { useDialog } from '../../components/DialogQueue'
@@ -115,9 +116,14 @@ interface CardGroundProps extends PropsWithChildren {
 function CardGround({ name, takesFocus, children }: CardGroundProps) {
   const { colors, rounding, spacing } = useTheme()
   const ground = useRef<View>(null)
+  const isWaiting = useRef(takesFocus)
+  // The sheet that asked for the card may still cover it.
+  const isOnTop = useIsFocused()
   useEffect(() => {
-    if (takesFocus && Platform.OS === 'web') ground.current?.focus()
-  }, [takesFocus])
+    if (!isOnTop || !isWaiting.current || Platform.OS !== 'web') return
+    isWaiting.current = false
+    ground.current?.focus()
+  }, [isOnTop])
   return (
     <View
       ref={ground}

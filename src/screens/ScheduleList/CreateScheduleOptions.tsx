@@ -1,3 +1,4 @@
+import { useKeptFocus, usePressEsc } from '@habitra/hooks'
 import { Calendar, ChevronDown, ChevronUp, Information } from '@habitra/icons'
 import { Button, plainText, Typography, useTheme, VStack } from '@habitra/native-ui'
 import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native'
@@ -21,9 +22,16 @@ export function CreateScheduleOptions() {
   const { top, bottom } = useSafeAreaInsets()
   const [isInfoShown, setInfoShown] = useState(false)
   const [isExpanded, setExpanded] = useState(false)
-  const close = () => (isInfoShown ? setInfoShown(false) : goBack())
+  // The keyboard goes on from what takes the place of the pressed button.
+  const { area, notePress } = useKeptFocus()
+  const showInfo = (isShown: boolean) => {
+    notePress()
+    setInfoShown(isShown)
+  }
+  const close = () => (isInfoShown ? showInfo(false) : goBack())
+  usePressEsc(true, close)
   return (
-    <View style={{ flex: 1, justifyContent: 'flex-end' }}>
+    <View ref={area} style={{ flex: 1, justifyContent: 'flex-end' }}>
       <FrostedGlassBackground modal blurAmount={5} backgroundColor={colorByMode('white', 'gray925')} />
       <Pressable role="presentation" aria-hidden tabIndex={-1} onPress={close} style={StyleSheet.absoluteFill} />
       <ScrollView
@@ -37,11 +45,7 @@ export function CreateScheduleOptions() {
         {isInfoShown ? (
           <HBTRSchedulesInfo />
         ) : (
-          <Options
-            isExpanded={isExpanded}
-            onToggle={() => setExpanded(!isExpanded)}
-            onInfo={() => setInfoShown(true)}
-          />
+          <Options isExpanded={isExpanded} onToggle={() => setExpanded(!isExpanded)} onInfo={() => showInfo(true)} />
         )}
         <Button
           variation="outlined"

@@ -2,7 +2,7 @@ import { Close, Plus } from '@habitra/icons'
 import { ActivityIndicator, FloatingActionButton, Typography, useTheme, VStack } from '@habitra/native-ui'
 import { moveFocusOn } from '@habitra/utils'
 import { useRoute, type RouteProp } from '@react-navigation/native'
-import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { Suspense, useEffect, useEffectEvent, useRef, useState, type ReactNode } from 'react'
 import { View, type ScrollView } from 'react-native'
 import { PreventBackDialog } from '../../components/Dialogs'
 import { useHeaderLeftButton, useHeaderTitle } from '../../components/HeaderOptions'
@@ -35,12 +35,15 @@ export function ScheduleList() {
   useRefreshOnFocus(refetch)
   useHeaderLeftButton({ icon: Close, 'aria-label': a11y.localeStrings.go_back_a11y_label })
   useHeaderTitle(common.localeStrings.schedules)
-  if (schedules) return <Schedules unitId={unitId} schedules={schedules} />
-  if (isError) return <RetryScreen onRetry={() => void refetch()} />
-  return (
+  if (isError && !schedules) return <RetryScreen onRetry={() => void refetch()} />
+  const loading = (
     <View style={{ flex: 1, justifyContent: 'center', backgroundColor: colors.pageBackground }}>
       <ActivityIndicator size={64} />
     </View>
+  )
+  // The cards come once they can be swiped: they would be drawn anew then.
+  return (
+    <Suspense fallback={loading}>{schedules ? <Schedules unitId={unitId} schedules={schedules} /> : loading}</Suspense>
   )
 }
 
@@ -150,7 +153,7 @@ function useUnsavedCards() {
   return { unsaved, setUnsaved }
 }
 
-function Section({ title, children }: { title: string; children: React.ReactNode }) {
+function Section({ title, children }: { title: string; children: ReactNode }) {
   const { spacing } = useTheme()
   return (
     <VStack>

@@ -1,13 +1,8 @@
 import { keepTrying } from '@habitra/utils'
-import { lazy, Suspense } from 'react'
-import type { SwipeableRowProps } from './SwipeableRow'
+import { lazy } from 'react'
 
-/** What reads gestures would be a sixth of the first script. */
-const LoadedRow = lazy(() => keepTrying(() => import('./SwipeableRow')))
-
-/** A row that uncovers what is beside it when it is dragged. It shows at once, and can be dragged a moment later. */
-export const SwipeableRow = (props: SwipeableRowProps) => (
-  <Suspense fallback={props.children}>
-    <LoadedRow {...props} />
-  </Suspense>
-)
+/**
+ * A row that uncovers what is beside it when it is dragged. Its code comes late, for what reads gestures would be a sixth
+ * of the first script: put a `Suspense` around it.
+ */
+export const SwipeableRow = lazy(() => keepTrying(() => import('./SwipeableRow')))

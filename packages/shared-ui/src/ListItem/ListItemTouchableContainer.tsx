@@ -1,5 +1,5 @@
 import { useTheme } from '@habitra/tokens'
-import type { Ref } from 'react'
+import { Suspense, type Ref } from 'react'
 import {
   Pressable,
   type GestureResponderEvent,
@@ -76,8 +76,10 @@ export function ListItemTouchableContainer({
 
   if (!swipeLeftActions && !swipeRightActions) return row
   return (
-    <SwipeableRow ref={swipeableRef} leftActions={swipeLeftActions} rightActions={swipeRightActions}>
-      {row}
-    </SwipeableRow>
+    <Suspense fallback={row}>
+      <SwipeableRow ref={swipeableRef} leftActions={swipeLeftActions} rightActions={swipeRightActions}>
+        {row}
+      </SwipeableRow>
+    </Suspense>
   )
 }
