@@ -1,16 +1,16 @@
-import { Close, Plus } from '@habitra/icons'
-import { ActivityIndicator, FloatingActionButton, Typography, useTheme, VStack } from '@habitra/native-ui'
+import { Close } from '@habitra/icons'
+import { ActivityIndicator, Typography, useTheme, VStack } from '@habitra/native-ui'
 import { moveFocusOn } from '@habitra/utils'
 import { useRoute, type RouteProp } from '@react-navigation/native'
 import { Suspense, useEffect, useEffectEvent, useRef, useState, type ReactNode } from 'react'
 import { View, type ScrollView } from 'react-native'
+import { AddButton } from '../../components/AddButton'
 import { PreventBackDialog } from '../../components/Dialogs'
 import { useHeaderLeftButton, useHeaderTitle } from '../../components/HeaderOptions'
 import { KeyboardScrollView } from '../../components/KeyboardScrollView'
 import { RetryScreen } from '../../components/MessageScreen'
 import type { RouteParams } from '../../components/navigation'
-import { useFABBottomTabInset } from '../../components/TabBar'
-import { customFont, useBrandingTheme } from '../../hooks/branding'
+import { customFont } from '../../hooks/branding'
 import { useUnitDevice } from '../../hooks/devices'
 import { useDeviceEventsQuery } from '../../hooks/schedules'
 import { useRefreshOnFocus } from '../../hooks/useRefreshOnFocus'
@@ -105,7 +105,7 @@ function Schedules({ unitId, schedules }: SchedulesProps) {
         {presets.length > 0 && <Section title={localeStrings.community_preset}>{presets.map(renderStored)}</Section>}
         {hasOwn || presets.length > 0 ? <View style={{ height: 200 }} /> : <NoSchedules />}
       </KeyboardScrollView>
-      <AddButton presets={presets} />
+      <AddButton aria-label={a11y.localeStrings.fab_create_schedule_label} onPress={useOnAddSchedule(presets)} />
       <PreventBackDialog
         hasUnsavedChanges={unsaved.length > 0}
         message={
@@ -170,24 +170,5 @@ function Section({ title, children }: { title: string; children: ReactNode }) {
       </Typography>
       {children}
     </VStack>
-  )
-}
-
-function AddButton({ presets }: { presets: ScheduleEvent[] }) {
-  const { colors } = useTheme()
-  const [branding] = useBrandingTheme()
-  return (
-    <FloatingActionButton
-      aria-label={a11y.localeStrings.fab_create_schedule_label}
-      icon={Plus}
-      iconProps={{ color: 'black' }}
-      onPress={useOnAddSchedule(presets)}
-      style={{
-        position: 'absolute',
-        right: 16,
-        bottom: useFABBottomTabInset(),
-        backgroundColor: branding ? colors.secondary : colors.turquoise500,
-      }}
-    />
   )
 }

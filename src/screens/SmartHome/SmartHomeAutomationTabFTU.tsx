@@ -1,9 +1,9 @@
 import { Typography, useTheme } from '@habitra/native-ui'
 import { useState, type ComponentType } from 'react'
 import { ScrollView, useWindowDimensions, View } from 'react-native'
+import { ADD_BUTTON } from '../../components/AddButton'
 import { PaginationDots } from '../../components/PublicTour'
 import { useFABBottomTabInset } from '../../components/TabBar'
-import { CREATE_BUTTON } from './CreateButton'
 import { NoAutomationsIllustration, NoScenesIllustration } from './illustrations'
 import { localeStrings } from './strings'
 
@@ -26,7 +26,7 @@ export function SmartHomeAutomationTabFTU() {
         <Page Illustration={NoScenesIllustration} text={localeStrings.scenes_one_tap} />
         <Page Illustration={NoAutomationsIllustration} text={localeStrings.automate_your_home} />
       </ScrollView>
-      <View style={{ height: CREATE_BUTTON, justifyContent: 'center' }}>
+      <View style={{ height: ADD_BUTTON, justifyContent: 'center' }}>
         <PaginationDots num={2} activeIndex={page} />
       </View>
     </View>

@@ -1,0 +1,1 @@
+export { ADD_BUTTON, AddButton } from './AddButton'
