@@ -1,5 +1,6 @@
 import { either, list, object, oneOf, optional, text, dateTime } from '../check'
-import { inUnit, notBuilt, signedIn } from '../router'
+import { found, inUnit, notBuilt, Refusal, signedIn, withId } from '../router'
+import type { World } from '../world'
 import { weekdays, type Weekday } from './automations'
 import type { Unit } from './units'
 import type { Resident } from './users'
@@ -47,7 +48,7 @@ type MobileCredential = {
   }
 }
 
-type GuestCode = {
+export type GuestCode = {
   id: number
   activation_type: ActivationType
   code: string
@@ -63,7 +64,7 @@ type GuestCode = {
   recurring_repeat_on?: Weekday[]
 }
 
-type GuestPass = {
+export type GuestPass = {
   id: number
   activation_type: ActivationType
   model: PassModel
@@ -72,7 +73,7 @@ type GuestPass = {
   credential: { start_at: string; end_at: string }
 }
 
-type Guest = {
+export type Guest = {
   id: number
   first_name: string
   last_name: string
@@ -135,6 +136,33 @@ const accessOf = ({ access, accessConfig }: Unit, { id }: Resident): ResidentAcc
   config: accessConfig,
 })
 
+const codeSeconds = 5
+
+/** The lock takes its time with a code: it does as it is told, refuses, or is never heard of again. */
+function tellLock(world: World, devices: AccessCodeDevice[], change: 'replace' | 'remove', onDone: () => void) {
+  for (const device of devices) device.status = `pending_${change}`
+  const conduct = world.conduct.get(devices.find((device) => device.primary_lock)?.id ?? 0) ?? 'obeys'
+  if (conduct === 'silent') return
+  world.after(codeSeconds, () => {
+    if (conduct === 'obeys') return onDone()
+    for (const device of devices) device.status = `${change}_failure`
+  })
+}
+
+const isTooSimple = (code: string) =>
+  /^(\d)\1+$/.test(code) || '01234567890'.includes(code) || '09876543210'.includes(code)
+
+/** Of so many digits that no rule speaks against. */
+function randomCode(length: number): string {
+  const code = String(Math.floor(Math.random() * 10 ** length)).padStart(length, '0')
+  return isTooSimple(code) ? randomCode(length) : code
+}
+
+/** A guest without codes goes, too. */
+function dropEmptyGuests(access: ResidentAccess) {
+  access.guests = access.guests?.filter(({ access: { pin_codes, mobile } }) => pin_codes.length + mobile.length > 0)
+}
+
 export const accessRoutes = [
   inUnit('GET /v2/units/:unitId/access', ({ unit, resident }) => accessOf(unit, resident)),
 
@@ -146,7 +174,22 @@ export const accessRoutes = [
         object({ random_code_length: oneOf(4, 6) }),
       ),
     },
-    notBuilt('change of the PIN'),
+    ({ world, unit, resident, body }) => {
+      const pin = found(
+        unit.access.get(resident.id)?.resident.pin_codes.find(({ locations }) => locations.includes('unit')),
+        'PIN',
+      )
+      const code = 'code' in body ? body.code : randomCode(body.random_code_length)
+      if (isTooSimple(code)) throw new Refusal(422, 'Choose a code that is harder to guess')
+      if (unit.accessConfig.allowed_pin_code_lengths?.every((length) => length !== code.length)) {
+        throw new Refusal(422, `The lock takes no codes of ${code.length} digits`)
+      }
+      tellLock(world, pin.devices, 'replace', () => {
+        pin.code = code
+        for (const device of pin.devices) device.status = 'add_success'
+      })
+      return { code }
+    },
   ),
 
   inUnit('POST /v2/units/:unitId/resident-guest-access-codes', { body: object(guestCode) }, notBuilt('new guests')),
@@ -169,8 +212,30 @@ export const accessRoutes = [
     { body: object({ ...guestCode, phone: text(), email: text() }) },
     notBuilt('changes of guests'),
   ),
-  signedIn('DELETE /v1/hubs/:hubId/devices/:lockId/codes/:codeId', notBuilt('removal of guests')),
-  inUnit('DELETE /v1/units/:unitId/access/:guestId', notBuilt('removal of guests')),
+  signedIn('DELETE /v1/hubs/:hubId/devices/:lockId/codes/:codeId', ({ world, resident, params }) => {
+    const unit = found(
+      world.unitsOf(resident).find(({ hub }) => String(hub?.id) === params.hubId),
+      'hub',
+    )
+    const access = unit.access.get(resident.id)
+    const keys = found(
+      access?.guests?.find((guest) => guest.access.pin_codes.some(({ id }) => String(id) === params.codeId)),
+      'code',
+    ).access
+    const code = withId(keys.pin_codes, params.codeId, 'code')
+    if (!code.devices.some(({ id }) => String(id) === params.lockId)) throw new Refusal(404, 'No such code on the lock')
+    tellLock(world, code.devices, 'remove', () => {
+      keys.pin_codes = keys.pin_codes.filter((each) => each !== code)
+      if (access) dropEmptyGuests(access)
+    })
+  }),
+  inUnit('DELETE /v1/units/:unitId/access/:guestId', ({ unit, resident, params }) => {
+    const access = found(unit.access.get(resident.id), 'access')
+    const keys = withId(access.guests ?? [], params.guestId, 'guest').access
+    keys.mobile = []
+    keys.pin_codes = keys.pin_codes.filter(({ locations }) => !locations.includes('property'))
+    dropEmptyGuests(access)
+  }),
   inUnit('POST /v2/units/:unitId/building-access-codes', notBuilt('delivery codes')),
 
   inUnit('GET /v1/wallet/apple/:unitId/provisioning_permissions', ({ unit }) => ({

@@ -1,11 +1,12 @@
 import { newSecret } from '../oneTimeCode'
-import type { AccessConfig, ResidentAccess } from '../sections/access'
+import type { AccessConfig } from '../sections/access'
 import { deviceActivity } from '../sections/activity'
 import { emptyAutomation, type Automation } from '../sections/automations'
 import { withoutZone, type ResidentNotification } from '../sections/notifications'
 import { sceneFrom } from '../sections/scenes'
 import type { Property, Unit, UnitFeatures, UserPreferences } from '../sections/units'
 import type { Invitation, Resident } from '../sections/users'
+import { pinAccess, passAccess } from './access'
 import { invitations, residents, units } from './accounts'
 import * as community from './community'
 import { daysAgo, hoursAgo } from './dates'
@@ -103,34 +104,6 @@ const createUnit = (id: number, property: Property, unit: Partial<Unit>): Unit =
   ...unit,
 })
 
-/** The resident's own PIN for the unit's lock, and a guest who waters the plants. */
-const accessTo = (lockId: number, residentId: number, code: string): ResidentAccess => {
-  const pin = (...capabilities: string[]) => ({
-    locations: ['unit' as const],
-    capabilities,
-    devices: [{ id: lockId, primary_lock: true, status: 'add_success' as const }],
-  })
-  return {
-    resident: { pin_codes: [{ id: residentId * 10, code, ...pin('replace') }], mobile: [] },
-    guests: [
-      {
-        id: residentId * 10 + 1,
-        first_name: 'Lucía',
-        last_name: 'Morales',
-        email: 'lucia@example.com',
-        phone: '',
-        access: {
-          pin_codes: [
-            { id: residentId * 10 + 2, activation_type: 'permanent', code: '730519', ...pin('revoke', 'replace') },
-          ],
-          mobile: [],
-        },
-      },
-    ],
-    delivery: [],
-  }
-}
-
 const automations = (): Automation[] => [
   {
     ...emptyAutomation(),
@@ -201,8 +174,8 @@ function fillLists(unit: Unit) {
   unit.packageComments = new Map(community.packageComments())
   unit.reservations = community.reservations()
   unit.access = new Map([
-    [residents.ana.id, accessTo(2001, residents.ana.id, '482917')],
-    [residents.ben.id, accessTo(2001, residents.ben.id, '615382')],
+    [residents.ana.id, pinAccess(2001, residents.ana.id, '482917')],
+    [residents.ben.id, pinAccess(2001, residents.ben.id, '615382')],
   ])
   unit.cameras = [
     {
@@ -316,7 +289,10 @@ export function seedApartment({ seed = 'apartment', devices }: SeedOptions) {
   if (devices !== undefined) everything.preferences.set(residents.ben.id, widgetsFor(everything))
 
   const isFull = seed === 'apartment' && devices === undefined
-  if (isFull) fillLists(everything)
+  if (isFull) {
+    fillLists(everything)
+    manyKinds.access.set(residents.ana.id, passAccess(residents.ana.id))
+  }
   return {
     residents: accounts(),
     units: [everything, manyKinds, plain],

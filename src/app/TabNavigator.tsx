@@ -33,7 +33,7 @@ const Tab = createBottomTabNavigator<TabRoutes>()
 import('../components/DialogQueue/QuestionDialog').catch(() => undefined) // Then it loads on first use.
 
 const SmartHomeStack = lazyScreen(() => import('../screens/SmartHome'), 'default')
-const AccessStack = createComingStack('Access', () => common.localeStrings.access)
+const AccessStack = lazyScreen(() => import('../screens/Access'), 'AccessStack')
 const CommunityStack = lazyScreen(() => import('../screens/Community/CommunityStack'), 'CommunityStack')
 const ActivityStack = createComingStack('ActivityFeedTabNavigator', () => common.localeStrings.activity)
 

@@ -6,7 +6,7 @@ import type { DeviceAttributeValues } from '../../utils/deviceOutcomes'
 import type { ScheduleEvent } from '../../utils/automations'
 import type { ResidentNotification } from '../../utils/residentNotifications'
 import type { Scene } from '../../utils/scenes'
-import type { ActivationType } from '../../utils/unitAccess'
+import type { GuestActivationType } from '../../utils/unitAccess'
 
 /**
  * Every route of the app with the parameters that it is opened with, a record for each stack.
@@ -242,11 +242,11 @@ export type MyAccessRoutes = {
 
 export type GuestAccessRoutes = {
   NewGuestCode: undefined
-  NewAccess: { activationType: ActivationType; contact?: Unbuilt }
+  NewAccess: { activationType: GuestActivationType; contact?: Unbuilt }
 }
 
 /** For whose code a contact is looked for. */
-type ContactsParams = { activationType: ActivationType }
+type ContactsParams = { activationType: GuestActivationType }
 
 /** Behind "ContactsModal", whose parameters both screens have, too. */
 export type ContactsRoutes = {

@@ -10,3 +10,4 @@ export {
   useUnitAccessQuery,
   useUpdateGuestAccessMutation,
 } from './queries'
+export { useAccessTiming, useLiveAccess } from './useLiveAccess'

@@ -1,4 +1,4 @@
 export { createDateFormatter } from './createDateFormatter'
 export { formatApiTime } from './formatApiTime'
 export { getDateFNSLocale } from './getDateFNSLocale'
-export { convertMilitaryTimeToTimeValue, convertTimeValueToMilitaryTime } from './militaryTime'
+export { convertMilitaryTimeToTimeValue, convertTimeValueToMilitaryTime, getTimeObject } from './militaryTime'

@@ -4,6 +4,13 @@ import { padNumber } from '@habitra/utils'
 const isWithin = (value: number | undefined, last: number): value is number =>
   value !== undefined && value >= 0 && value <= last
 
+/** Hours, minutes and seconds of a time of the platform, "18:30:00"; throws for any other text. */
+export function getTimeObject(text: string): [number, number, number] {
+  const [, hours, minutes, seconds] = /^(\d\d):(\d\d):(\d\d)$/.exec(text) ?? []
+  if (hours === undefined) throw new Error('Invalid Time')
+  return [Number(hours), Number(minutes), Number(seconds)]
+}
+
 /** Reads a time of the platform, "18:30:00"; throws for any other text. */
 export function convertMilitaryTimeToTimeValue(text: string): TimeValue {
   const [, hour, minute] = /^(\d\d):(\d\d):\d\d$/.exec(text) ?? []

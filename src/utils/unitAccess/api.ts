@@ -1,12 +1,12 @@
 import { api, apiPath, type ReadOptions } from '../http'
 import { dayMap, type DayName } from '../weekdays'
 import { readableAccess } from './readableAccess'
-import type { AccessTimes, ActivationType, DeliveryCode, GuestDetails, GuestUpdate, UnitAccess } from './types'
+import type { AccessTimes, DeliveryCode, GuestActivationType, GuestDetails, GuestUpdate, UnitAccess } from './types'
 
 type Id = number | undefined
 
 export interface GuestAccessCodeRequest {
-  activation_type: ActivationType
+  activation_type: GuestActivationType
   first_name: string
   last_name: string
   phone?: string
@@ -41,7 +41,7 @@ const createRecurringGuestAccessCode = (unitId: Id, guest: GuestDetails, times?:
 /** `credentialType`: "ble" in a unit with Salto locks, otherwise "code". */
 async function createGuestAccessCredentials(
   unitId: Id,
-  activationType: ActivationType,
+  activationType: GuestActivationType,
   guest: GuestDetails,
   credentialType: string,
   times?: AccessTimes,
@@ -58,7 +58,7 @@ function toRequest({
   credentialType,
   times = {},
 }: {
-  activationType: ActivationType
+  activationType: GuestActivationType
   guest: GuestDetails
   credentialType?: string
   times?: AccessTimes
@@ -75,7 +75,7 @@ function toRequest({
 }
 
 const toPeriod: Record<
-  ActivationType,
+  GuestActivationType,
   (times: AccessTimes, credentialType?: string) => Partial<GuestAccessCodeRequest>
 > = {
   permanent: () => ({}),

@@ -1,6 +1,7 @@
 import type { DayName } from '../weekdays'
 
-export type ActivationType = 'permanent' | 'temporary' | 'recurring'
+export type GuestActivationType = 'permanent' | 'temporary' | 'recurring'
+export type ActivationType = GuestActivationType | 'delivery'
 
 /** Which doors something opens: the unit's, the property's or both. */
 export type AccessLocations = ('unit' | 'property')[]
@@ -8,12 +9,26 @@ export type AccessLocations = ('unit' | 'property')[]
 /** The maker of the locks that a mobile credential opens. */
 type CredentialModel = 'salto' | 'wavelynx'
 
+/** What the lock is doing with a code. */
+export type LockCodeStatus =
+  | 'not_yet_added'
+  | 'pending_add'
+  | 'add_success'
+  | 'add_failure'
+  | 'pending_replace'
+  | 'replace_failure'
+  | 'pending_remove'
+  | 'remove_success'
+  | 'remove_failure'
+  | 'deleted_pending_remove'
+  | 'deleted_remove_failure'
+
 /** A lock that holds a code; `id` is the device's. */
 export interface AccessCodeDevice {
   id: number
   primary_lock: boolean
   serial?: string
-  status: string
+  status: LockCodeStatus
 }
 
 interface AccessCode {
@@ -32,9 +47,9 @@ export interface ResidentPinCode extends AccessCode {
   actions?: { replace?: string }
 }
 
-interface ResidentMobileCredential {
+export interface ResidentMobileCredential {
   id: number
-  activation_type: ActivationType
+  activation_type: GuestActivationType
   model: CredentialModel
   locations: AccessLocations
   serial: string
@@ -46,8 +61,8 @@ interface ResidentMobileCredential {
   }
 }
 
-interface GuestPinCode extends AccessCode {
-  activation_type: ActivationType
+export interface GuestCode extends AccessCode {
+  activation_type: GuestActivationType
   /** A temporary code has this pair or the next. */
   start_at?: string
   end_at?: string
@@ -59,22 +74,22 @@ interface GuestPinCode extends AccessCode {
   recurring_repeat_on?: DayName[]
 }
 
-interface GuestMobileCredential {
+export interface GuestPass {
   id: number
-  activation_type: ActivationType
+  activation_type: GuestActivationType
   model: CredentialModel
   locations: AccessLocations
   capabilities: string[]
   credential: { start_at: string; end_at: string }
 }
 
-interface AccessGuest {
+export interface AccessGuest {
   id: number
   first_name: string
   last_name: string
   email: string
   phone: string
-  access: { pin_codes: GuestPinCode[]; mobile: GuestMobileCredential[] }
+  access: { pin_codes: GuestCode[]; mobile: GuestPass[] }
 }
 
 export interface DeliveryCode extends AccessCode {
@@ -130,7 +145,7 @@ export interface GuestUpdate {
   lastName?: string
   phone?: string
   email?: string
-  activation_type?: ActivationType
+  activation_type?: GuestActivationType
   temporaryStartAt?: string
   temporaryEndAt?: string
   recurringStartTime?: string

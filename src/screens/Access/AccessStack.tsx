@@ -1,0 +1,25 @@
+import { useTheme } from '@habitra/native-ui'
+import { createStackNavigator, getStackOptions, type AccessRoutes } from '../../components/navigation'
+import { NavigationHeader } from '../../components/NavigationHeader'
+import { common } from '../../utils/strings'
+import { Access } from './Access'
+
+export const AccessStackNavigator = createStackNavigator<AccessRoutes>()
+
+/** The tab that tells who can open the doors. */
+export function AccessStack() {
+  const { Navigator, Screen } = AccessStackNavigator
+  return (
+    <Navigator initialRouteName="Access" screenOptions={getStackOptions(useTheme())}>
+      <Screen
+        name="Access"
+        component={Access}
+        options={{
+          title: common.localeStrings.access,
+          hideBigTitle: true,
+          header: (props) => <NavigationHeader {...props} />,
+        }}
+      />
+    </Navigator>
+  )
+}

@@ -1,0 +1,1 @@
+export { AccessStack } from './AccessStack'
