@@ -6,7 +6,7 @@ import { openSignedIn } from './signIn'
 
 test.use({ expectedErrors: [/status of 500/] })
 
-const [THERMOSTAT, LIGHTS] = [2002, 2003]
+const [LOCK, THERMOSTAT, LIGHTS] = [2001, 2002, 2003]
 const execute = 'POST /v2/units/*/scenes/*/execute'
 
 /** It locks the front door and puts out the lights. */
@@ -64,6 +64,17 @@ test('a scene that was left behind tells of its failure, and its end closes no o
   await page.getByRole('button', { name: 'Back', exact: true }).tap()
   await expect(goodNight(page)).toBeVisible()
   await expect(page.getByRole('heading', { name: 'Playing Good Night' })).toBeHidden()
+})
+
+test('a scene is played also for who closes the app at once', async ({ page, platform }) => {
+  platform.changeAtDevice({ id: LOCK, attributes: [{ name: 'locked', state: 'false' }] })
+  platform.addFault({ on: execute, delay: 1000 })
+  await openSignedIn(page, residents.ben)
+  await goodNight(page).tap()
+  await expect.poll(() => platform.received({ on: execute })).toHaveLength(1)
+  await page.close()
+  const lock = platform.world.units.flatMap(({ devices }) => devices).find(({ id }) => id === LOCK)
+  await expect.poll(() => lock?.attributes.find(({ name }) => name === 'locked')?.state).toBe('true')
 })
 
 test('scenes that cannot be read are asked for again, and are not called missing', async ({ page, platform }) => {

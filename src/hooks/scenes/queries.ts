@@ -87,6 +87,6 @@ export const useDeleteSceneMutation = (unitId: Id, sceneId: Id) =>
     onSettled: useInvalidateScenes(),
   })
 
-/** Plays the scene. Its devices tell by themselves what becomes of them. */
+/** Plays the scene, for which the resident asked at the given time. Its devices tell what becomes of them. */
 export const useExecuteSceneMutation = (unitId: Id, sceneId: Id) =>
-  useMutation({ mutationFn: () => scenesApi.executeScene({ unitId, sceneId }) })
+  useMutation({ mutationFn: (tappedAt: number) => scenesApi.executeScene({ unitId, sceneId, tappedAt }) })

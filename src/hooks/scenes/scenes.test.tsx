@@ -46,7 +46,7 @@ test('a scene is made, changed, played and removed, and the list follows', async
   const byHub = await scenesApi.getSceneByHubAndSceneId({ hubId, sceneId: scene.id })
   expect(byHub).toEqual(await scenesApi.getSceneByUnitAndSceneId({ unitId, sceneId: scene.id }))
 
-  await act(() => result.current.execute.mutateAsync())
+  await act(() => result.current.execute.mutateAsync(Date.now()))
   await act(() => result.current.remove.mutateAsync())
   await waitFor(() => expect(result.current.shown).toBeUndefined())
 })

@@ -33,7 +33,8 @@ export function usePlaying(scene: Scene, givenUnitId?: number) {
   useEffect(() => {
     if (hasBegun.current) return
     hasBegun.current = true
-    letSceneFollow(toCommands(scene), execute).then(
+    const tappedAt = Date.now()
+    letSceneFollow(toCommands(scene), () => execute(tappedAt)).then(
       () => setState('done'),
       () => {
         setState('failed')

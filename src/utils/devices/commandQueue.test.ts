@@ -137,11 +137,15 @@ test('commands that wait leave as one, the mode first, and get one answer', asyn
 })
 
 test('an app that is left sends what waits, and puts it right when the first is answered later', async () => {
-  const { send, sendNow, sent } = start(4)
+  const { send, sendNow, whenIdle, sent } = start(4)
   void send([unlock])
   void send([lock])
+  const playScene = jest.fn()
+  void whenIdle().then(playScene)
   sendNow()
   sendNow()
+  await pass(0)
+  expect(playScene).toHaveBeenCalled()
   expect(sent).toEqual([
     [0, unlock],
     [0, lock],

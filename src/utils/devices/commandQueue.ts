@@ -35,14 +35,15 @@ export function createCommandQueue<Answer extends Device>({ request, getDevice }
   let current: DeviceAttributeUpdate[] | undefined
   let onIdle: (() => void)[] = []
 
+  function letOthersGo() {
+    onIdle.forEach((go) => go())
+    onIdle = []
+  }
+
   /** Those that wait leave as one command, with the last state of each attribute, and share its answer. */
   function sendNext() {
     current = undefined
-    if (waiting.length === 0) {
-      onIdle.forEach((go) => go())
-      onIdle = []
-      return
-    }
+    if (waiting.length === 0) return letOthersGo()
     const attributes = removeDuplicateAttributesAndSortForUpdate(waiting.flatMap((command) => command.attributes))
     const answer = request(attributes, Math.max(...waiting.map(({ tappedAt }) => tappedAt)))
     waiting.forEach((command) => command.answer(answer))
@@ -101,6 +102,7 @@ export function createCommandQueue<Answer extends Device>({ request, getDevice }
     /** For an app that is left, and may not come to it later. */
     sendNow: () => {
       if (waiting.length) sendNext()
+      letOthersGo()
     },
     getUnanswered: wishes.getUnanswered,
   }

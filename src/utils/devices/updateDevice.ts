@@ -1,6 +1,6 @@
 import { sendWaitingCommands, type DeviceAttributeUpdate, type DeviceRecord } from '@habitra/device-kit'
 import { appState } from '../../bridges/appState'
-import { api, apiPath } from '../http'
+import { api, apiPath, outlastingThePage } from '../http'
 import { client } from '../queryClient'
 import { createCommandQueue } from './commandQueue'
 import { devicesQueryKey } from './queryKeys'
@@ -39,9 +39,6 @@ export async function letSceneFollow<Reply>(
     throw error
   }
 }
-
-/** A page that is closed takes its requests with it, but who taps "Lock" and leaves counts on a locked door. */
-const outlastingThePage = { fetchOptions: { keepalive: true } }
 
 async function patchDevice(id: number, changes: DeviceChanges, tappedAt?: number) {
   const options = { tappedAt, ...outlastingThePage }

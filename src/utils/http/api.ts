@@ -17,6 +17,9 @@ type Request = Config & Pick<AxiosRequestConfig, 'url' | 'method' | 'data'>
 
 const TAP_HOLDS_FOR = 15_000
 
+/** A page that is closed takes its requests with it, but who taps "Lock" and leaves counts on a locked door. */
+export const outlastingThePage = { fetchOptions: { keepalive: true } }
+
 async function send<Reply>({ tappedAt = Infinity, signal: givenSignal, ...request }: Request) {
   const { method, timeout = getTimeLimit(method) } = request
   return limited(timeout, [givenSignal, getSessionSignal()], async (signal) => {

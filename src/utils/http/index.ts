@@ -1,5 +1,5 @@
 export { getApiBaseUrl, getBaseHost, getBaseUrl, getStatusPageBaseURL, getWebsocketUrl } from './addresses'
-export { api, type ReadOptions } from './api'
+export { api, outlastingThePage, type ReadOptions } from './api'
 export { apiPath } from './apiPath'
 export { authenticated } from './authenticated'
 export { getServerStatus, unauthenticated, unauthenticatedServerStatusRequest } from './clients'

@@ -1,6 +1,6 @@
 import type { PaginatedResponse } from '@habitra/hooks'
 import { objectToDeviceAttributes, type DeviceAttributeEffect } from '../deviceEffects'
-import { api, apiPath, type ReadOptions } from '../http'
+import { api, apiPath, outlastingThePage, type ReadOptions } from '../http'
 import { readableRecords } from '../readableRecords'
 import { availableColors } from './colors'
 
@@ -60,9 +60,9 @@ async function deleteScene(scene: OneScene) {
   return api.delete<unknown>(pathOf(scene))
 }
 
-/** Plays the scene. */
-async function executeScene(scene: OneScene) {
-  return api.post<unknown>(`${pathOf(scene)}/execute`, undefined, { tappedAt: Date.now() })
+/** Plays the scene, unless `tappedAt` is long ago by the time it could be sent. */
+async function executeScene({ tappedAt, ...scene }: OneScene & { tappedAt: number }) {
+  return api.post<unknown>(`${pathOf(scene)}/execute`, undefined, { tappedAt, ...outlastingThePage })
 }
 
 export const scenesApi = {
