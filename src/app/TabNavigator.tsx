@@ -1,8 +1,7 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
 import { useFocusEffect, useNavigation, type NavigationState } from '@react-navigation/native'
-import { useCallback, useEffect, type ComponentType } from 'react'
+import { useCallback, type ComponentType } from 'react'
 import { Platform, View } from 'react-native'
-import { appState } from '../bridges/appState'
 import { createComingStack } from '../components/Coming'
 import { lazyScreen } from '../components/LateScreen'
 import { ScreenBoundary, type TabRoutes } from '../components/navigation'
@@ -18,6 +17,7 @@ import {
 import { UnreadDot } from '../components/UnreadDot'
 import { useActivityFeedTypes, useHasAnyAccess, useHasAnyDevice, useHasRing, useUnitHasHub } from '../hooks/persona'
 import { useCommunityUnreadIndicatorQuery } from '../hooks/useCommunityUnreadIndicatorQuery'
+import { useOnAppToForeground } from '../hooks/useOnAppToForeground'
 import { useTabNavigatorData } from '../hooks/useTabNavigatorData'
 import { customTraceClearAll } from '../utils/customTraces'
 import { useSocketInit } from '../utils/socket'
@@ -48,7 +48,7 @@ function TabNavigatorComponent() {
   useSocketInit()
 
   // Time in the background would distort every measurement.
-  useEffect(() => appState.onChange((status) => status === 'active' && customTraceClearAll()), [])
+  useOnAppToForeground(customTraceClearAll)
 
   return (
     <>

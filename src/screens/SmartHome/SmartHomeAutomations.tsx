@@ -5,6 +5,7 @@ import { View } from 'react-native'
 import Animated from 'react-native-reanimated'
 import { ADD_BUTTON } from '../../components/AddButton'
 import { useCurrentAutomation } from '../../components/Automation'
+import { AwayModeDisabledBanner, CommunityWifiBanner } from '../../components/DashboardBanners'
 import { useStackHeaderScrollHandler } from '../../components/NavigationHeader'
 import { useOfflineBannerContext } from '../../components/OfflineBanner'
 import { useCreateScene } from '../../components/Scenes'
@@ -71,7 +72,13 @@ function Lists({ automations, onCreateScene, onCreateAutomation }: ListsProps) {
       numColumns={2}
       ItemComponent={SceneItemComponent}
       LoadingItemComponent={LoadingSceneCard}
-      ListHeaderComponent={<SectionHeading>{common.localeStrings.scenes}</SectionHeading>}
+      ListHeaderComponent={
+        <>
+          <AwayModeDisabledBanner />
+          <CommunityWifiBanner />
+          <SectionHeading>{common.localeStrings.scenes}</SectionHeading>
+        </>
+      }
       ListEmptyComponent={<NoScenesV2 onPress={onCreateScene} />}
       ListFooterComponent={
         <Automations {...automations} onRefresh={automationRefresh.onRefresh} onCreate={onCreateAutomation} />

@@ -2,6 +2,7 @@ import { DeviceCardLoading, type DeviceRecord } from '@habitra/device-kit'
 import { CardFlatList, useTheme } from '@habitra/native-ui'
 import { View } from 'react-native'
 import Animated from 'react-native-reanimated'
+import { AwayModeDisabledBanner, CommunityWifiBanner } from '../../components/DashboardBanners'
 import { DeviceCardItem, DeviceConfigProvider, hasDeviceCard, NoDevices } from '../../components/DeviceCards'
 import { useStackHeaderScrollHandler } from '../../components/NavigationHeader'
 import { RingDeviceCard } from '../../components/RingDeviceCards'
@@ -63,6 +64,8 @@ function Banners() {
   const { spacing } = useTheme()
   return (
     <View style={{ paddingVertical: spacing.xs }}>
+      <AwayModeDisabledBanner />
+      <CommunityWifiBanner />
       <ScheduledMaintenanceStatusBanner />
       <ServerIncidentBanner />
     </View>

@@ -2,6 +2,7 @@ import { useTheme } from '@habitra/native-ui'
 import { useFocusEffect, type RouteProp } from '@react-navigation/native'
 import { useCallback } from 'react'
 import { View } from 'react-native'
+import { CommunityWifiBanner } from '../../components/DashboardBanners'
 import type { SmartHomeTabRoutes } from '../../components/navigation'
 import { logEvent } from '../../utils/analytics'
 import { onPressHubTabEvent } from './events'
@@ -10,12 +11,13 @@ import { HubRebootBanner } from './HubRebootBanner'
 
 /** How the unit's hub is doing, below the news of its next reboot. */
 export function SmartHomeHub({ route }: { route: RouteProp<SmartHomeTabRoutes, 'Hub'> }) {
-  const { colors } = useTheme()
+  const { colors, spacing } = useTheme()
   // The toolkit runs the effect again for every new function.
   useFocusEffect(useCallback(() => logEvent(onPressHubTabEvent), []))
   return (
     <View style={{ flex: 1, backgroundColor: colors.pageBackground }}>
       <HubRebootBanner rebootAt={route.params?.rebootDate} />
+      <CommunityWifiBanner style={{ margin: spacing.lg, marginBottom: 0 }} />
       <HubCard />
     </View>
   )

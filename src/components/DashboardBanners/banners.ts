@@ -1,0 +1,2 @@
+export { AwayModeDisabledBanner } from './AwayModeDisabledBanner'
+export { CommunityWifiBanner } from './CommunityWifiBanner'

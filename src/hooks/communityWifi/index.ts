@@ -1,0 +1,7 @@
+export {
+  useCommunityWifiDetails,
+  useDeleteCommunityWifiStorage,
+  useSetCommunityWifiAcceptance,
+  useStorageCommunityWifi,
+  useUnitAcceptedCommunityWifi,
+} from './acceptance'
