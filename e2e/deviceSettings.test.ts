@@ -12,7 +12,7 @@ const update = 'POST /v2/units/*/devices/*/resident-update-device-settings'
 async function openSettings(page: Page, device: string, settings: string) {
   await page.getByRole('button', { name: `${device} Menu` }).click()
   await page.getByRole('menuitem', { name: 'Device Settings' }).click()
-  await page.getByText(settings).click()
+  await page.getByRole('link', { name: settings }).press('Enter')
 }
 const submit = (page: Page) => page.getByRole('button', { name: 'Submit' })
 

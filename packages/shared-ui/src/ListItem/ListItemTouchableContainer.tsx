@@ -9,6 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native'
 import { useNavigationHook } from '../Platform'
+import { pressByEnter } from '../Typography/pressByEnter'
 import { ListItemContainer, type ListItemContainerProps } from './ListItemContainer'
 import { SwipeableRow } from './LateSwipeableRow'
 import type { SwipeableRowProps } from './SwipeableRow'
@@ -34,6 +35,7 @@ export function ListItemTouchableContainer({
   style,
   to,
   onPress,
+  role = 'link',
   touchableStyle,
   touchableRef,
   swipeableRef,
@@ -50,12 +52,14 @@ export function ListItemTouchableContainer({
     else if (to) navigator?.navigate(to.name, to.params)
   }
 
+  const press = to ? open : onPress
   const row = (
     <Pressable
       ref={touchableRef}
-      role="link"
+      role={role}
+      {...(!props.disabled && pressByEnter({ role, onPress: press }))}
       {...props}
-      onPress={to ? open : onPress}
+      onPress={press}
       style={(state) => [
         {
           backgroundColor: state.pressed ? colors.backgroundContainerHover : colors.backgroundContainer,

@@ -1,6 +1,6 @@
 import { useTheme, type FontWeightName, type ThemeColor } from '@habitra/tokens'
-import { Platform, type GestureResponderEvent } from 'react-native'
 import { Text, type TextProps } from '../Text'
+import { pressByEnter } from './pressByEnter'
 import { usePressableLink, type LinkAttributes } from './usePressableLink'
 
 export interface TypographyProps extends TextProps {
@@ -53,13 +53,3 @@ function PlainTypography({
     />
   )
 }
-
-/** The browser's toolkit lets the keyboard reach a link without an address, but not press it. */
-const pressByEnter = ({ role, href, onPress }: TypographyProps) =>
-  Platform.OS === 'web' &&
-  role === 'link' &&
-  !href && {
-    onKeyDown: (event: GestureResponderEvent & { key: string; repeat: boolean }) => {
-      if (event.key === 'Enter' && !event.repeat) onPress?.(event)
-    },
-  }
