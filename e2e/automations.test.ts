@@ -169,3 +169,13 @@ test('an automation is deleted once the resident is sure, also when the reply ge
   await expect(button(page, /^No Automations set up yet/)).toBeVisible()
   expect(platform.received({ on: remove })).toHaveLength(2)
 })
+
+test('a home with neither scenes nor automations says what they are for, page by page', async ({ page, platform }) => {
+  for (const unit of platform.world.units) Object.assign(unit, { scenes: [], automations: [] })
+  await openAutomations(page)
+  await expect(page.getByText('Scenes: One tap for many devices')).toBeInViewport()
+  await expect(page.getByText('Automate your home')).not.toBeInViewport()
+  await expectAccessible(page)
+  await page.getByRole('group', { name: 'Automations' }).press('ArrowRight')
+  await expect(page.getByText('Automate your home')).toBeInViewport({ ratio: 1 })
+})

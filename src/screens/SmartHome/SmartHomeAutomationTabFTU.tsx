@@ -4,6 +4,7 @@ import { ScrollView, useWindowDimensions, View } from 'react-native'
 import { ADD_BUTTON } from '../../components/AddButton'
 import { PaginationDots } from '../../components/PublicTour'
 import { useFABBottomTabInset } from '../../components/TabBar'
+import { common } from '../../utils/strings'
 import { NoAutomationsIllustration, NoScenesIllustration } from './illustrations'
 import { localeStrings } from './strings'
 
@@ -21,7 +22,11 @@ export function SmartHomeAutomationTabFTU() {
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={100}
         onScroll={({ nativeEvent }) => setPage(Math.round(nativeEvent.contentOffset.x / width))}
+        role="group"
+        aria-label={common.localeStrings.automations}
+        // For the arrow keys.
         tabIndex={0}
+        style={{ outlineOffset: -4 }}
       >
         <Page Illustration={NoScenesIllustration} text={localeStrings.scenes_one_tap} />
         <Page Illustration={NoAutomationsIllustration} text={localeStrings.automate_your_home} />
