@@ -112,26 +112,27 @@ describe('a scene shortcut', () => {
   const getScene = () => platform.world.units.find(({ id }) => id === unitId)?.scenes[0]
   beforeEach(() => void jest.replaceProperty(Platform, 'OS', 'ios'))
 
-  test.each([
-    ['its unit', (sceneId?: number) => ({ unitId, sceneId })],
-    ['its hub', (sceneId?: number) => ({ hubID: `${HUB}`, sceneID: `${sceneId}` })],
-  ])('by %s plays in the unit that has the scene, not in the current one', async (_what, toShortcut) => {
+  const play = (shortcut: object) => act(() => shortcuts.invocations.raise(shortcut))
+
+  test('plays in the unit that has the scene, not in the current one; the one that started the app plays once', async () => {
     await setCurrentUnit({ unitId: units.devices, hubId: undefined })
-    const scene = getScene()
-    shortcuts.state.launchedBy = toShortcut(scene?.id)
-    const { opened, goBack, unmount } = await openDashboard(useSiriShortcuts)
-    const playing = ['ExecuteScene', { scene: expect.objectContaining({ id: scene?.id, name: scene?.name }), unitId }]
-    await waitFor(() => expect(opened()).toEqual(playing))
-    goBack()
-    act(() => shortcuts.invocations.raise(toShortcut(scene?.id)))
-    await waitFor(() => expect(opened()).toEqual(playing))
-    unmount()
+    const { id: sceneId, name } = getScene() ?? {}
+    const playing = ['ExecuteScene', { scene: expect.objectContaining({ id: sceneId, name }), unitId }]
+    shortcuts.state.launchedBy = { unitId, sceneId }
+    const first = await openDashboard(useSiriShortcuts)
+    await waitFor(() => expect(first.opened()).toEqual(playing))
+    first.unmount()
     expect(shortcuts.invocations.listeners()).toBe(0)
+
+    const { opened } = await openDashboard(useSiriShortcuts)
+    expect(opened()).toEqual(['Dashboard', undefined])
+    play({ hubID: `${HUB}`, sceneID: `${sceneId}` })
+    await waitFor(() => expect(opened()).toEqual(playing))
   })
 
   test('that leads to no scene says so', async () => {
-    shortcuts.state.launchedBy = { unitId, sceneId: 99 }
     const { opened } = await openDashboard(useSiriShortcuts)
+    play({ unitId, sceneId: 99 })
     expect(await screen.findByText('Error executing scene')).toBeTruthy()
     expect(opened()).toEqual(['Dashboard', undefined])
   })
