@@ -103,6 +103,21 @@ test('a door that was opened by hand is not locked by the late answer to an earl
   ])
 })
 
+test('a door that is still locked is locked again when nobody knows what became of the first', async () => {
+  const { send, sent, readings } = start(-55)
+  void send([unlock]).catch(() => undefined)
+  await pass(1)
+  void send([lock])
+  await pass(29)
+  readings.locked = { last_read_state: 'true' }
+  await pass(60)
+  expect(sent).toEqual([
+    [0, unlock],
+    [5, lock],
+    [55, lock],
+  ])
+})
+
 test('no door opens once nobody stands there any more', async () => {
   const { send, sent } = start(30)
   void send([lock])

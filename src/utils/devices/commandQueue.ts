@@ -79,7 +79,10 @@ export function createCommandQueue<Answer extends Device>({ request, getDevice }
       if (!wish || wish.state === state) return []
       // Later on, a door that is open without this command was opened by hand: locked again, it would shut somebody out.
       const isUndone = met && getDeviceAttribute(name, met.attributes) !== state && !opens(wish)
-      return isUndone || Date.now() - wish.at <= PRESENCE ? { name, state: wish.state } : []
+      // Without an answer the device may be about to follow: a door that is still locked is locked again, which shuts
+      // nobody out.
+      const isAtRisk = !met && getDeviceAttribute(name, getDevice()?.attributes) === wish.state && !opens(wish)
+      return isUndone || isAtRisk || Date.now() - wish.at <= PRESENCE ? { name, state: wish.state } : []
     })
     // Nobody waits for this one: the card shows what the device makes of it.
     const answer = (result: Promise<Answer>) => void result.catch(() => undefined)
