@@ -143,7 +143,8 @@ test('edits outlive a refusal, are left only by a yes, and are sent once', async
   await context.setOffline(false)
   await expect(page.getByText('Not available while offline')).toBeHidden()
 
-  platform.addFault({ on: update, delay: 1500 })
+  // Slow, and then lost.
+  platform.addFault({ on: update, delay: 1500, cutOff: true, times: 1 })
   await button(page, 'Done').dblclick()
   await expect(button(page, /^Name/)).toBeDisabled()
   await expect(page.getByText('Automation updated')).toBeVisible()

@@ -1,3 +1,4 @@
+import { isEqual } from '@habitra/utils'
 import { isRefused, statusOf } from './http'
 
 /*
@@ -46,6 +47,10 @@ export async function changeSurely<Item extends Named>({ change, id, isChanged, 
     throw error
   }
 }
+
+/** Whether the platform holds these entries and no others; it may have put them in another order and added to them. */
+export const holdsEntries = <Entry extends object>(stored: readonly Entry[], sent: readonly Entry[]) =>
+  stored.length === sent.length && sent.every((entry) => stored.some((held) => isEqual({ ...held, ...entry }, held)))
 
 interface Deletion {
   remove: () => Promise<unknown>

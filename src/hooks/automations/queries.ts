@@ -9,11 +9,17 @@ import {
   type AutomationBody,
   type AutomationRecord,
 } from '../../utils/automations'
-import { createSurely, deleteSurely } from '../../utils/sureWrites'
+import { changeSurely, createSurely, deleteSurely, holdsEntries } from '../../utils/sureWrites'
 import { useUnitId } from '../../utils/units'
 import { useToldMutation } from '../useToldMutation'
 
 type Id = number | undefined
+
+/** All that an editor knows of one. */
+type WholeAutomation = Pick<
+  AutomationRecord,
+  'name' | 'device_attribute_causes' | 'device_attribute_effects' | 'scene_effects'
+>
 
 const automationKeys = {
   all: ['automations'] as const,
@@ -54,10 +60,22 @@ export const useUpdateAutomation = (unitId: Id) =>
   useToldMutation({
     queryKey: automationKeys.list(unitId),
     name: 'useUpdateAutomation',
-    request: (change: { automationId: number; data: AutomationBody }) => updateAutomation({ unitId, ...change }),
+    request: ({ automationId, data }: { automationId: number; data: WholeAutomation }) =>
+      changeSurely({
+        change: () => updateAutomation({ unitId, automationId, data }),
+        id: automationId,
+        isChanged: (stored) => isSameAutomation(stored, data),
+        readAll: () => readAutomations(unitId),
+      }),
     done: 'automation_updated',
     failed: 'automation_update_error',
   })
+
+const isSameAutomation = (stored: AutomationRecord, sent: WholeAutomation) =>
+  stored.name === sent.name &&
+  holdsEntries(stored.device_attribute_causes, sent.device_attribute_causes) &&
+  holdsEntries(stored.device_attribute_effects, sent.device_attribute_effects) &&
+  holdsEntries(stored.scene_effects, sent.scene_effects)
 
 export const useDeleteAutomation = (unitId: Id) =>
   useToldMutation({

@@ -1,9 +1,8 @@
 import type { PaginatedResponse } from '@habitra/hooks'
-import { isEqual } from '@habitra/utils'
 import { useMutation, useQuery, useQueryClient, type UseQueryOptions } from '@tanstack/react-query'
 import { getTimeLimit } from '../../utils/queryClient'
 import { scenesApi, type Scene, type SceneBody } from '../../utils/scenes'
-import { changeSurely, createSurely, deleteSurely } from '../../utils/sureWrites'
+import { changeSurely, createSurely, deleteSurely, holdsEntries } from '../../utils/sureWrites'
 import { useUnitId } from '../../utils/units'
 
 type Id = number | undefined
@@ -73,8 +72,7 @@ const isSameScene = (stored: Scene, { name, icon, color, device_states }: SceneB
   stored.name === name &&
   stored.icon === icon &&
   stored.color === color &&
-  stored.device_states.length === device_states.length &&
-  device_states.every((state) => stored.device_states.some((held) => isEqual({ ...held, ...state }, held)))
+  holdsEntries(stored.device_states, device_states)
 
 export const useDeleteSceneMutation = (unitId: Id, sceneId: Id) =>
   useMutation({
