@@ -1,2 +1,2 @@
 export { Markdown } from './Markdown'
-export { markdownText, useMarkdownText } from './markdownText'
+export { useMarkdownText } from './useMarkdownText'

@@ -1,4 +1,4 @@
-import { markdownText } from '.'
+import { markdownText } from './markdownText'
 
 test.each([
   [

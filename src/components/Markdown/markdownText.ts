@@ -1,15 +1,12 @@
 import { lexer, type Token } from 'marked'
-import { useMemo } from 'react'
+
+export { lexer }
 
 /**
  * The plain text of a Markdown text, for previews: what stands in paragraphs, headings and quotes, without lists, code
- * and tables. The library behind it is large and prepares its patterns when it loads, so load the view that calls this
- * with its first text (`lazy`), not with its screen.
+ * and tables.
  */
 export const markdownText = (markdown: string) => join(lexer(markdown))
-
-/** The compiler keeps no results of a hook that calls no other. */
-export const useMarkdownText = (markdown: string) => useMemo(() => markdownText(markdown), [markdown])
 
 function join(tokens: readonly Token[]) {
   const pieces: string[] = []

@@ -4,7 +4,7 @@ import { useNavigation } from '@react-navigation/native'
 import { Pressable, View } from 'react-native'
 import { crashReporting } from '../../bridges/crashReporting'
 import { Avatar } from '../../components/Avatar'
-import { markdownText } from '../../components/Markdown'
+import { useMarkdownText } from '../../components/Markdown'
 import { UnreadMark } from '../../components/UnreadDot'
 import { useRelativeTimestamp } from '../../hooks/language'
 import { useGetInitials } from '../../hooks/profile'
@@ -20,6 +20,7 @@ export default function BroadcastMessageListItem({ item }: { item: ListedBroadca
   const { message_id, subject, body, sent_by, sent_at, attachments, isUnread } = item
   const { colorByMode, rounding, spacing } = useTheme()
   const { navigate } = useNavigation()
+  const markdownText = useMarkdownText()
   const sentAt = useRelativeTimestamp(sent_at, true)
   const initials = useGetInitials(sent_by.display_name)
   const grey = { color: colorByMode('gray600', 'gray400') }

@@ -17,7 +17,7 @@ export function SmartHomeHub({ route }: { route: RouteProp<SmartHomeTabRoutes, '
   return (
     <View style={{ flex: 1, backgroundColor: colors.pageBackground }}>
       <HubRebootBanner rebootAt={route.params?.rebootDate} />
-      <CommunityWifiBanner style={{ margin: spacing.lg, marginBottom: 0 }} />
+      <CommunityWifiBanner style={{ margin: spacing.md, marginBottom: 0 }} />
       <HubCard />
     </View>
   )

@@ -3,7 +3,7 @@ import { useNavigation } from '@react-navigation/native'
 import { Pressable, View } from 'react-native'
 import { crashReporting } from '../../../bridges/crashReporting'
 import { useWidgetMenu } from '../../../components/DashboardWidgets'
-import { markdownText, useMarkdownText } from '../../../components/Markdown'
+import { useMarkdownText } from '../../../components/Markdown'
 import { useOfflineBannerContext } from '../../../components/OfflineBanner'
 import { UnreadMark } from '../../../components/UnreadDot'
 import { useRelativeTimestamp } from '../../../hooks/language'
@@ -19,6 +19,10 @@ export default function BroadcastMessageWidget({ unitId }: { unitId: number | un
   const { unavailableOffline } = useOfflineBannerContext()
   const { broadcast_messages } = useWidgetMenu()
   const activity = useActivityOption()
+  const markdownText = useMarkdownText()
+  // In either language, so that the cards don't change with it.
+  const hasLongBody = ({ body }: BroadcastMessageRecord) =>
+    [body.en, body.es || body.en].some((text) => markdownText(text).length > 50)
   const minHeight = getRecentBroadcastMessages(list.data)?.some(hasLongBody) ? 140 : 100
   return (
     <CardsWidget
@@ -43,10 +47,6 @@ export default function BroadcastMessageWidget({ unitId }: { unitId: number | un
   )
 }
 
-/** In either language, so that the cards don't change with it. */
-const hasLongBody = ({ body }: BroadcastMessageRecord) =>
-  [body.en, body.es || body.en].some((text) => markdownText(text).length > 50)
-
 interface WidgetMessageProps {
   message: BroadcastMessageRecord
   width: number
@@ -58,7 +58,7 @@ function WidgetMessage({ message, width, minHeight, isUnread }: WidgetMessagePro
   const { colorByMode, rounding, spacing } = useTheme()
   const { navigate } = useNavigation()
   const { unavailableOffline } = useOfflineBannerContext()
-  const body = useMarkdownText(getLocalizedText(message.body))
+  const markdownText = useMarkdownText()
   const sentAt = useRelativeTimestamp(message.sent_at, true)
   const open = () => navigate('BroadcastMessage', { id: message.message_id })
   return (
@@ -86,7 +86,7 @@ function WidgetMessage({ message, width, minHeight, isUnread }: WidgetMessagePro
             {isUnread && <UnreadMark />}
           </View>
           <Typography variation="regular.body.small" numberOfLines={2}>
-            {body}
+            {markdownText(getLocalizedText(message.body))}
           </Typography>
         </crashReporting.Masked>
       </View>
