@@ -214,7 +214,8 @@ async function main() {
   await buildPhones(['android'], join(scratch, 'phone'))
 
   const floor = await startPlatform({ webRoot: floorRoot })
-  const platform = await startPlatform({ webRoot })
+  // Laid out by its resident: on a new dashboard the news push the lock out of the window.
+  const platform = await startPlatform({ webRoot, devices: 8 })
   const browser = await playwright.launch({ executablePath: chromium() })
 
   // Signed out, and the floor beside it.
