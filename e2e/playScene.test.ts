@@ -4,7 +4,7 @@ import { expectAccessible } from './expectAccessible'
 import { expect, test } from './flow'
 import { openSignedIn } from './signIn'
 
-test.use({ expectedErrors: [/status of 500/] })
+test.use({ expectedErrors: [/status of 500|ERR_FAILED/] })
 
 const [LOCK, THERMOSTAT, LIGHTS] = [2001, 2002, 2003]
 const execute = 'POST /v2/units/*/scenes/*/execute'
@@ -75,6 +75,19 @@ test('a scene is played also for who closes the app at once', async ({ page, pla
   await page.close()
   const lock = platform.world.units.flatMap(({ devices }) => devices).find(({ id }) => id === LOCK)
   await expect.poll(() => lock?.attributes.find(({ name }) => name === 'locked')?.state).toBe('true')
+})
+
+test('a scene whose screen came too late is not played when nobody expects it any more', async ({ page, platform }) => {
+  await openSignedIn(page, residents.ben)
+  await expect(goodNight(page)).toBeVisible()
+  await page.route('**/*.js', (route) => route.abort())
+  await goodNight(page).tap()
+  await expect(page.getByRole('button', { name: 'Try again' })).toBeVisible()
+  await page.waitForTimeout(16_000)
+  await page.unroute('**/*.js')
+  await page.getByRole('button', { name: 'Try again' }).tap()
+  await expect(page.getByText('Error executing scene')).toBeVisible()
+  expect(platform.received({ on: execute })).toHaveLength(0)
 })
 
 test('scenes that cannot be read are asked for again, and are not called missing', async ({ page, platform }) => {

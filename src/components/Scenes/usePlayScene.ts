@@ -33,7 +33,7 @@ export function usePlayScene(event: AnalyticsEvent, { countsForReview = false }:
     if (getPhoneSystem() === 'ios') {
       ShortcutServiceBridge.donateSceneShortcut({ sceneId: scene.id, sceneName: scene.name, unitId })
     }
-    navigate('ExecuteScene', { scene })
+    navigate('ExecuteScene', { scene, tappedAt: Date.now() })
   }
   const play = (scene: Scene) => void unavailableOffline(() => unavailableHubOffline(() => open(scene)))
 

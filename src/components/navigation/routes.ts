@@ -72,8 +72,8 @@ export type ModalRoutes = {
   ScheduleList: ScheduledDevice
   CreateScheduleOptions: ScheduledDevice & { schedules: ScheduleEvent[] }
   IntercomCall: { token: string; roomName: string }
-  /** By default in the current unit. */
-  ExecuteScene: { scene: Scene; unitId?: number }
+  /** By default in the current unit, and asked for as the screen opens: a browser may load it much later than the tap. */
+  ExecuteScene: { scene: Scene; unitId?: number; tappedAt?: number }
   TermsOfService: undefined
   FeatureHighlight: { type: 'NewLook' | 'ServiceRequest' }
   ServiceRequest: { id: string; shouldNavigateToRate?: boolean }

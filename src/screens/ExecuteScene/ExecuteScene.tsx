@@ -10,7 +10,7 @@ import { SceneIcon } from '../../components/Scenes'
 import { customFont } from '../../hooks/branding'
 import { useUnitDevicesQuery } from '../../hooks/devices'
 import { useTemperatureScale } from '../../hooks/temperatureScale'
-import { getInkOn, type Scene } from '../../utils/scenes'
+import { getInkOn } from '../../utils/scenes'
 import { common, device } from '../../utils/strings'
 import { localeStrings } from './strings'
 import { usePlaying, type Playing } from './usePlaying'
@@ -22,9 +22,9 @@ export function ExecuteScene() {
   return params?.scene ? <PlayingScene {...params} scene={params.scene} /> : <NoSceneFound />
 }
 
-function PlayingScene({ scene, unitId }: { scene: Scene; unitId?: number }) {
+function PlayingScene({ scene, ...asked }: RouteParams['ExecuteScene']) {
   const { spacing, rounding } = useTheme()
-  const state = usePlaying(scene, unitId)
+  const state = usePlaying(scene, asked)
   const lines = deviceStateAttributesToHumanReadableVerb(scene.device_states, useTemperatureScale())
   const offline = useUnitDevicesQuery({ select: (devices) => devices.filter(({ online }) => online === false) }).data
   const { playing_scene, setting_scene, formatString } = localeStrings

@@ -1,5 +1,6 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native'
 import { useEffect, useRef, useState } from 'react'
+import type { RouteParams } from '../../components/navigation'
 import { useExecuteSceneMutation } from '../../hooks/scenes'
 import { useErrorBanner } from '../../utils/banners'
 import { letSceneFollow } from '../../utils/devices'
@@ -13,9 +14,9 @@ export type Playing = 'running' | 'done' | 'failed'
 const FAREWELL = 2000
 
 /** Plays the scene once, in the given unit or the current one, and closes the screen after a success. */
-export function usePlaying(scene: Scene, givenUnitId?: number) {
+export function usePlaying(scene: Scene, { unitId, tappedAt }: Omit<RouteParams['ExecuteScene'], 'scene'>) {
   const currentUnitId = useUnitId()
-  const { mutateAsync: execute } = useExecuteSceneMutation(givenUnitId ?? currentUnitId, scene.id)
+  const { mutateAsync: execute } = useExecuteSceneMutation(unitId ?? currentUnitId, scene.id)
   const { goBack } = useNavigation()
   const isFocused = useIsFocused()
   const showError = useErrorBanner()
@@ -33,8 +34,8 @@ export function usePlaying(scene: Scene, givenUnitId?: number) {
   useEffect(() => {
     if (hasBegun.current) return
     hasBegun.current = true
-    const tappedAt = Date.now()
-    letSceneFollow(toCommands(scene), () => execute(tappedAt)).then(
+    const askedAt = tappedAt ?? Date.now()
+    letSceneFollow(toCommands(scene), () => execute(askedAt)).then(
       () => setState('done'),
       () => {
         setState('failed')
