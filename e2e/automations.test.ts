@@ -3,6 +3,7 @@ import type { Platform } from '../local-platform'
 import { residents, units } from '../local-platform'
 import { expectAccessible } from './expectAccessible'
 import { expect, test } from './flow'
+import { openNotification } from './openNotification'
 import { openSignedIn } from './signIn'
 
 // The flows provoke refused and lost replies, and the loss of the network.
@@ -19,6 +20,10 @@ const stored = (page: Page) => button(page, /^Lights when I come home/)
 
 async function openAutomations(page: Page) {
   await openSignedIn(page, residents.ben)
+  await openTab(page)
+}
+
+async function openTab(page: Page) {
   await button(page, /^Smart Home, tab/).click()
   await page.getByRole('tab', { name: 'Automations' }).click()
 }
@@ -179,4 +184,30 @@ test('a home with neither scenes nor automations says what they are for, page by
   await expectAccessible(page)
   await page.getByRole('group', { name: 'Automations' }).press('ArrowRight')
   await expect(page.getByText('Automate your home')).toBeInViewport({ ratio: 1 })
+})
+
+test('an automation belongs to the unit in which it was begun, also when a notification leads to another one', async ({
+  page,
+  platform,
+}) => {
+  await openSignedIn(page, residents.ana)
+  await button(page, 'Apartment 204').tap()
+  // A unit that the app knows already leaves open what lies above the tabs.
+  for (const unit of [units.devices, units.everything]) {
+    await expect(button(page, /^Dashboard, tab/)).toBeVisible()
+    await openNotification(page, unit)
+    await button(page, 'Back').tap()
+  }
+  await openTab(page)
+  await addAutomation(page, 'Welcome')
+  await openNotification(page, units.devices)
+  await button(page, 'Back').tap()
+  await button(page, 'Hallway').tap()
+  await button(page, 'Done').tap()
+  await button(page, 'Play a Scene').tap()
+  await page.getByRole('radio', { name: 'Movie Time' }).tap()
+  await button(page, 'Done').tap()
+  await button(page, 'Done').tap()
+  await expect(page.getByText('Automation saved')).toBeVisible()
+  expect(bodies(platform, create)).toMatchObject([{ name: 'Welcome', scene_effects: [{ scene_id: 702 }] }])
 })

@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test'
 import { residents, units } from '../local-platform'
 import { expectAccessible } from './expectAccessible'
 import { expect, test } from './flow'
+import { openNotification } from './openNotification'
 import { openSignedIn } from './signIn'
 
 test.use({ expectedErrors: [/status of 422/] })
@@ -19,15 +20,6 @@ async function addScene(page: Page) {
 async function enterName(page: Page, name: string) {
   await page.getByRole('textbox', { name: 'Name' }).fill(name)
   await page.keyboard.press('Enter')
-}
-
-/** Its screen opens above all others, in its unit. */
-async function openNotification(page: Page, unitId: number) {
-  await page.evaluate((unit) => {
-    const notification = { unit_id: unit, resident_notification_id: '1', event_type: 'packages-status-update' }
-    window.phone?.raise?.('push.notification', { ...notification, package_id: '7' })
-  }, String(unitId))
-  await expect(page.getByText('coming soon')).toBeVisible()
 }
 
 test('a scene is made page by page: a door starts locked, and a choice counts at once', async ({ page, platform }) => {
