@@ -85,8 +85,10 @@ test('widgets are moved by mouse, touch and key, added and removed, and stay so'
   await button(page, 'Move up: Scenes, item 3 of 5').focus()
   await page.keyboard.press('Enter')
   await expect(button(page, 'Move up: Scenes, item 2 of 5')).toBeFocused()
-  await button(page, 'Remove Rent Payment widget').tap()
-  await button(page, 'Add Packages widget').tap()
+  await button(page, 'Remove Rent Payment widget').press('Enter')
+  await expect(button(page, 'Remove Living Room widget')).toBeFocused()
+  await button(page, 'Add Packages widget').press('Enter')
+  await expect(button(page, 'Add Amenities widget')).toBeFocused()
 
   await button(page, 'Go back').tap()
   await expect(page.getByText('Unsaved changes')).toBeVisible()

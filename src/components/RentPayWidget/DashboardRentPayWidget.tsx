@@ -3,7 +3,7 @@ import { Launch } from '@habitra/icons'
 import { HStack, plainText, Typography, useTheme } from '@habitra/native-ui'
 import { View } from 'react-native'
 import { logEvent } from '../../utils/analytics'
-import { useLinking } from '../../utils/support'
+import { pageSchemes, useLinking } from '../../utils/support'
 import { DashboardWidgetsBaseMenu, useWidgetMenu, WidgetCard } from '../DashboardWidgets'
 import { MenuIcon } from '../Menu'
 import { rentPayPressed } from './events'
@@ -21,7 +21,7 @@ export function DashboardRentPayWidget() {
 
   const openPortal = () => {
     logEvent(rentPayPressed)
-    void openURL(url)
+    void openURL(url, pageSchemes)
   }
 
   return (

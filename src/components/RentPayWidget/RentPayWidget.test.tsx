@@ -35,10 +35,10 @@ test('button and menu open the portal, and each press is counted', async () => {
   expect(analytics.state.events.map(({ name }) => name)).toEqual(Array(2).fill('rent_pay_pressed'))
 })
 
-test('an address that would start any app is not opened', async () => {
+test.each(['intent://rent', 'tel:5550100'])('"%s" is no page, and not opened', async (address) => {
   jest.spyOn(console, 'warn').mockImplementation()
-  await open('intent://rent')
+  await open(address)
   fireEvent.press(screen.getByRole('button', { name: 'Go to Portal, link' }))
-  expect(await screen.findByText('Cannot open intent://rent on this device.')).toBeTruthy()
+  expect(await screen.findByText(`Cannot open ${address} on this device.`)).toBeTruthy()
   expect(links.state.opened).toEqual([])
 })

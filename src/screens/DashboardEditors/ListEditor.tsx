@@ -1,6 +1,6 @@
 import { Check } from '@habitra/icons'
 import { Typography, useTheme } from '@habitra/native-ui'
-import { afterInteractions, isEqual } from '@habitra/utils'
+import { afterInteractions, isEqual, moveFocusOn } from '@habitra/utils'
 import { useNavigation } from '@react-navigation/native'
 import { useEffect, useRef, useState, type ReactNode } from 'react'
 import { View, type StyleProp, type TextStyle } from 'react-native'
@@ -63,11 +63,21 @@ export function ListEditor<Entry>({
   const keys = entries.map(getKey)
   useTraceEnds(traces, keys.join())
 
+  const starts = useRef(new Map<string, View | null>())
+  const refTo = (entry: Entry) => (start: View | null) => void starts.current.set(getKey(entry), start)
+
   const change = (action: ActionName, entry: Entry) => {
     haptics.light()
     const trace = traces[action]
     if (trace) void customTraceStart(trace)
     setEntries((latest) => edit(action, entry, latest))
+  }
+  /** The row leaves its list: the keyboard goes on from its neighbour there, or follows it. */
+  const changeList = (action: 'add' | 'remove', entry: Entry, list: Entry[]) => {
+    change(action, entry)
+    const index = list.indexOf(entry)
+    const next = getKey(list[index + 1] ?? list[index - 1] ?? entry)
+    setTimeout(() => moveFocusOn(starts.current.get(next)), 100)
   }
   const header = (text: string) => (
     <Typography
@@ -101,7 +111,8 @@ export function ListEditor<Entry>({
               {...describe(item)}
               index={index}
               totalItemCount={entries.length}
-              onEdit={(action) => change(action, item)}
+              startRef={refTo(item)}
+              onEdit={(action) => (action === 'remove' ? changeList(action, item, entries) : change(action, item))}
             />
           )}
           customHandle
@@ -131,7 +142,8 @@ export function ListEditor<Entry>({
               key={getKey(entry)}
               {...looks}
               {...describe(entry)}
-              onAdd={() => change('add', entry)}
+              startRef={refTo(entry)}
+              onAdd={() => changeList('add', entry, section.entries)}
             />
           ))}
         </View>

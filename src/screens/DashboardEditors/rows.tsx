@@ -1,6 +1,6 @@
 import { Hamburger, MinusCircleSolid, PlusCircleSolid, type IconComponent } from '@habitra/icons'
 import { HStack, ListItemContainer, ListItemValue, PressableOpacity, touchReach, useTheme } from '@habitra/native-ui'
-import type { ReactNode } from 'react'
+import type { ReactNode, Ref } from 'react'
 import { View } from 'react-native'
 import Animated, { useAnimatedStyle } from 'react-native-reanimated'
 import Sortable, { useItemContext } from 'react-native-sortables'
@@ -21,6 +21,8 @@ export interface RowLooks {
 interface RowProps extends RowLooks {
   name: string
   picture: ReactNode
+  /** To the place of the button that takes the row to the other list. */
+  startRef: Ref<View>
 }
 
 interface PreferredListItemProps extends RowProps {
@@ -89,27 +91,28 @@ export function NonPreferredListItem({ name, onAdd, ...looks }: RowProps & { onA
   )
 }
 
-interface StartProps extends Pick<RowProps, 'picture' | 'picturePresses'> {
+interface StartProps extends Pick<RowProps, 'picture' | 'picturePresses' | 'startRef'> {
   /** Without it nothing can be pressed. */
   Icon: IconComponent | undefined
   label: string
   onPress: () => void
 }
 
-function Start({ Icon, label, picture, picturePresses, onPress }: StartProps) {
+function Start({ startRef, Icon, label, picture, picturePresses, onPress }: StartProps) {
   const { colors, spacing } = useTheme()
   const place = { width: 24, height: 24, alignItems: 'center', justifyContent: 'center' } as const
   const shown = <View style={place}>{picture}</View>
-  if (!Icon) return <HStack align="center">{shown}</HStack>
   return (
-    <HStack align="center" spacing={spacing.sm}>
-      <PressableOpacity role="button" aria-label={label} onPress={onPress} style={touchReach(spacing.md, spacing.sm)}>
-        <HStack align="center" spacing={spacing.sm}>
-          <Icon size={24} color={colors.primary} />
-          {picturePresses && shown}
-        </HStack>
-      </PressableOpacity>
-      {!picturePresses && shown}
-    </HStack>
+    <View ref={startRef} style={{ flexDirection: 'row', alignItems: 'center', gap: spacing.sm }}>
+      {Icon && (
+        <PressableOpacity role="button" aria-label={label} onPress={onPress} style={touchReach(spacing.md, spacing.sm)}>
+          <HStack align="center" spacing={spacing.sm}>
+            <Icon size={24} color={colors.primary} />
+            {picturePresses && shown}
+          </HStack>
+        </PressableOpacity>
+      )}
+      {!(Icon && picturePresses) && shown}
+    </View>
   )
 }

@@ -7,4 +7,4 @@ export {
   useSupportEmail,
   useSupportNumber,
 } from './contacts'
-export { useLinking, useShowNoAppStatusBanner, type LinkKind } from './useLinking'
+export { pageSchemes, useLinking, useShowNoAppStatusBanner, type LinkKind } from './useLinking'

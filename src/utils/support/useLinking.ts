@@ -11,9 +11,9 @@ export function useLinking(kind?: LinkKind) {
   const showMessage = useMessageBanner()
   const showNoAppBanner = useShowNoAppStatusBanner()
 
-  const openURL = async (url: string) => {
+  const openURL = async (url: string, schemes = openedSchemes) => {
     try {
-      return await open(url)
+      return await open(url, schemes)
     } catch (error) {
       console.warn('useLinking', error)
       if (kind) return showNoAppBanner(kind)
@@ -27,9 +27,11 @@ export function useLinking(kind?: LinkKind) {
 /** Many addresses come from the platform and from messages: with another scheme they could start any app. */
 const openedSchemes = /^(https?|mailto|tel|sms|habitra):/i
 
-async function open(url: string) {
-  if (!openedSchemes.test(url) && url !== settings.hiddenPartnerUrl)
-    throw new Error('Not an address that the app opens')
+/** For what can only be a page. */
+export const pageSchemes = /^https?:/i
+
+async function open(url: string, schemes: RegExp) {
+  if (!schemes.test(url) && url !== settings.hiddenPartnerUrl) throw new Error('Not an address that the app opens')
   return links.open(url)
 }
 
