@@ -43,3 +43,42 @@ test('the tab tells of each guest whether a code works, and follows the lock', a
   await button(page, 'Create Guest Access Code').click()
   await expect(page.getByText('Not available while Hub offline')).toBeVisible()
 })
+
+test('a guest with several codes is revoked as a whole, and stays when the platform refuses', async ({
+  page,
+  platform,
+}) => {
+  const revoke = async () => {
+    await button(page, 'Revoke Access').click()
+    await button(page, 'Confirm').click()
+  }
+  await open(page)
+  await button(page, /Nadia Petrova/).click()
+  await expect(page.getByRole('img', { name: '9 0 4 1 6 3' })).toBeVisible()
+  await expect(page.getByText('This is a temporary guest code.')).toBeVisible()
+  await expectAccessible(page)
+
+  platform.addFault({ on: 'DELETE *codes/*', status: 500, times: 1 })
+  await revoke()
+  await expect(page.getByText('Error deleting access code')).toBeVisible()
+  await expect(page.getByRole('heading', { name: 'Permanent Access' })).toBeVisible()
+
+  await revoke()
+  await expect(button(page, 'Revoke Access')).toBeHidden({ timeout: 20_000 })
+  await expect(button(page, /Nadia Petrova.*Removing now/)).toBeVisible()
+  await expect(button(page, /Nadia Petrova/)).toBeHidden({ timeout: 20_000 })
+})
+
+test('the resident reads the own codes, and no expired or delivery code can be revoked', async ({ page }) => {
+  await open(page)
+  for (const [row, text] of [
+    [/My Access/, '6 1 5 3 8 2'],
+    [/Omar Haddad/, '5 5 2 8 7 1'],
+    [/Delivery/, 'pound8 3 0 6'],
+  ] as const) {
+    await button(page, row).click()
+    await expect(page.getByRole('img', { name: text })).toBeVisible()
+    await expect(button(page, 'Revoke Access')).toHaveCount(0)
+    await page.getByRole('button', { name: 'Go back' }).last().click()
+  }
+})

@@ -74,6 +74,7 @@ const FeatureHighlightScreen = lazyScreen(
   'FeatureHighlightScreen',
 )
 const MoreStack = lazyScreen(() => import('../screens/More'), 'MoreStack')
+const MyAccessStack = lazyScreen(() => import('../screens/Access'), 'MyAccessStack')
 const SabbathMode = lazyScreen(() => import('../screens/SabbathMode'), 'default')
 const ScheduleList = lazyScreen(() => import('../screens/ScheduleList'), 'ScheduleList')
 const TermsOfService = lazyScreen(() => import('../screens/TermsOfService/TermsOfService'), 'TermsOfService')
@@ -100,7 +101,7 @@ function getModals(sabbathMode: boolean): Modals {
     DeviceSettingsNavigator: { ...ownStack, component: DeviceSettingStack },
     AutomationsNavigator: { ...ownStack, keepsUnit: true, component: AutomationsStack },
     ChangeUnit: { ...overlay, component: ChangeUnit },
-    MyAccess: ownStack,
+    MyAccess: { ...ownStack, component: MyAccessStack },
     GuestAccess: ownStack,
     LiveView: fullScreen,
     RingDeviceActivityFeed: { title: common.localeStrings.activity },

@@ -91,8 +91,8 @@ interface Place {
   getParent: () => Place | undefined
 }
 
-/** A stack that holds nothing else goes with its last screen. */
-function closeScreen(navigation: Place) {
+/** Also below others that have opened above it. A stack that holds nothing else goes with its last screen. */
+export function closeScreen(navigation: Place) {
   const stack = navigation.getState()
   const parent = navigation.getParent()
   if (parent && stack?.routes.length === 1) closeScreen(parent)

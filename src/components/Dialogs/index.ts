@@ -1,4 +1,4 @@
 export { BlankDialog } from './BlankDialog'
 export { default as LeavingAppDialog } from './LeavingAppDialog'
 export { MultipleChoiceDialog, type Choice, type MultipleChoiceDialogProps } from './MultipleChoiceDialog'
-export { PreventBackDialog, type PreventBackHandle } from './PreventBackDialog'
+export { closeScreen, PreventBackDialog, type PreventBackHandle } from './PreventBackDialog'

@@ -3,6 +3,7 @@ import type { NavigatorScreenParams } from '@react-navigation/native'
 import type { NotificationPayload } from '../../app/store/atoms/notification'
 import type { ActivityFeedParams } from '../../hooks/links'
 import type { DeviceAttributeValues } from '../../utils/deviceOutcomes'
+import type { AccessItem } from '../../utils/accessItems'
 import type { ScheduleEvent } from '../../utils/automations'
 import type { ResidentNotification } from '../../utils/residentNotifications'
 import type { Scene } from '../../utils/scenes'
@@ -232,12 +233,12 @@ export type DeviceReportRoutes = {
 export type MyAccessRoutes = {
   /** Whatever is not given is as "MyAccess" was opened. */
   Code: Partial<ModalRoutes['MyAccess']> | undefined
-  EditAccess: { accessItem: Unbuilt }
-  PickACodeInstructions: { accessItem: Unbuilt; requiredDigits?: number }
-  EnterNewCode: { accessItem: Unbuilt; digits: number }
-  NewCode: { accessItem: Unbuilt }
-  WaitingForCodeToGenerate: { accessItem: Unbuilt; digits: number; code: string; oldCode?: string }
-  WaitingForCodeToReplace: { accessItem: Unbuilt; code: string; oldCode?: string }
+  EditAccess: { accessItem: AccessItem }
+  PickACodeInstructions: { accessItem: AccessItem; requiredDigits?: number }
+  EnterNewCode: { accessItem: AccessItem; digits: number }
+  NewCode: { accessItem: AccessItem }
+  WaitingForCodeToGenerate: { accessItem: AccessItem; digits: number; code: string; oldCode?: string }
+  WaitingForCodeToReplace: { accessItem: AccessItem; code: string; oldCode?: string }
 }
 
 export type GuestAccessRoutes = {

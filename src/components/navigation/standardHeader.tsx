@@ -1,27 +1,4 @@
-import { ChevronLeft } from '@habitra/icons'
-import { getHeaderTitle, Header } from '@react-navigation/elements'
-import { a11y } from '../../utils/strings'
-import { HeaderButton } from '../HeaderOptions'
-import type { HeaderProps, StackOptions } from './options'
+import type { StackOptions } from './options'
+import { ToolkitHeader } from './ToolkitHeader'
 
-/** The toolkit's own header, whose back button would speak only English in the browser. */
-export const standardHeader: StackOptions = { header: (props) => <StandardHeader {...props} /> }
-
-function StandardHeader({ back, navigation, options, route }: HeaderProps) {
-  const goBack: StackOptions['headerLeft'] = ({ tintColor }) => (
-    <HeaderButton
-      icon={ChevronLeft}
-      tintColor={tintColor}
-      aria-label={a11y.localeStrings.go_back_a11y_label}
-      onPress={navigation.goBack}
-    />
-  )
-  return (
-    <Header
-      {...options}
-      back={back}
-      headerLeft={options.headerLeft ?? (back && goBack)}
-      title={getHeaderTitle(options, route.name)}
-    />
-  )
-}
+export const standardHeader: StackOptions = { header: (props) => <ToolkitHeader {...props} /> }

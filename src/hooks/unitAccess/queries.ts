@@ -83,29 +83,49 @@ function getReason(error: Error) {
 interface DeletedAccess {
   id: number
   guestId?: number
+  /** The lock that holds a code; -1 for none. */
+  deviceId?: number
   /** Set for mobile credentials. */
   credentialType?: string
   locations?: readonly string[]
 }
 
-/** A failure shows a banner. */
+interface Deletion {
+  accessItems: readonly DeletedAccess[]
+  /** For codes that name no lock of their own. */
+  lock?: { id: number }
+}
+
+/** Takes a guest's codes and passes away; what is already gone counts as deleted. A failure shows a banner. */
 export function useDeleteAccessCodeMutation({ unitId, hubId }: { unitId?: number; hubId?: number }) {
   const invalidateUnitAccess = useInvalidateUnitAccess()
   const showError = useErrorBanner()
   return useMutation({
-    mutationFn: async ({ accessItem, lock }: { accessItem?: DeletedAccess; lock?: { id: number } }) => {
-      const isCredential = accessItem?.credentialType || accessItem?.locations?.includes('property')
-      return isCredential
-        ? unitAccessApi.deleteAccessCredential(unitId, accessItem?.guestId)
-        : unitAccessApi.deleteAccessCode(hubId, lock?.id, accessItem?.id)
+    mutationFn: async ({ accessItems, lock }: Deletion) => {
+      const codes = accessItems.filter((item) => !isCredential(item))
+      // One request ends everything that isn't on a lock of the unit.
+      const credential = accessItems.find(isCredential)
+      const requests = codes.map(({ id, deviceId = -1 }) =>
+        unitAccessApi.deleteAccessCode(hubId, deviceId === -1 ? lock?.id : deviceId, id),
+      )
+      if (credential) requests.push(unitAccessApi.deleteAccessCredential(unitId, credential.guestId))
+      const results = await Promise.allSettled(requests)
+      const failure = results.find((result) => result.status === 'rejected' && !isGone(result.reason))
+      if (failure?.status === 'rejected') throw failure.reason
     },
-    onSuccess: () => void invalidateUnitAccess(unitId),
+    // A part of it may have been deleted.
+    onSettled: () => void invalidateUnitAccess(unitId),
     onError: (error) => {
       console.warn('useDeleteAccessCodeMutation', error)
       showError(accessStrings.failed_delete_access_code)
     },
   })
 }
+
+const isCredential = ({ credentialType, locations }: DeletedAccess) =>
+  Boolean(credentialType) || Boolean(locations?.includes('property'))
+
+const isGone = (error: unknown) => isAxiosError(error) && error.response?.status === 404
 
 type ChangedAccess = Pick<ResidentPinCode, 'actions'> | undefined
 

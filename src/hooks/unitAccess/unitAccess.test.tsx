@@ -62,20 +62,22 @@ test.each([
 })
 
 const GUEST_CODE = { id: 12, guestId: 7, locations: ['unit'] }
-test.each<[string, object | undefined, string | undefined]>([
-  ["a guest's code on the lock", GUEST_CODE, `/v1/hubs/${hubId}/devices/${LOCK.id}/codes/12`],
-  ['a pass', { ...GUEST_CODE, credentialType: 'salto' }, `/v1/units/${unitId}/access/7`],
-  ['a code for the property', { ...GUEST_CODE, locations: ['unit', 'property'] }, `/v1/units/${unitId}/access/7`],
-  ['a pass of nobody', { ...GUEST_CODE, credentialType: 'salto', guestId: undefined }, undefined],
-  ['nothing', undefined, undefined],
-])('deleting %s', async (_why, accessItem, path) => {
-  platform.addFault({ on: 'DELETE *', status: 204 })
+const PASS = { ...GUEST_CODE, credentialType: 'salto' }
+const [ON_LOCK, OF_GUEST] = [`/v1/hubs/${hubId}/devices/${LOCK.id}/codes/12`, `/v1/units/${unitId}/access/7`]
+test.each([
+  ["a guest's code on the first lock", [GUEST_CODE], 204, [ON_LOCK], 0],
+  ['a code on a lock of its own', [{ ...GUEST_CODE, deviceId: 9 }], 204, [ON_LOCK.replace('2001', '9')], 0],
+  ['a code and all that opens other doors', [GUEST_CODE, PASS, { ...PASS, id: 13 }], 204, [ON_LOCK, OF_GUEST], 0],
+  ['a code for the property', [{ ...GUEST_CODE, locations: ['unit', 'property'] }], 204, [OF_GUEST], 0],
+  ['what is already gone', [GUEST_CODE, PASS], 404, [ON_LOCK, OF_GUEST], 0],
+  ['what the platform keeps', [GUEST_CODE, PASS], 422, [ON_LOCK, OF_GUEST], 1],
+  ['a pass of nobody', [{ ...PASS, guestId: undefined }], 204, [], 1],
+])('deleting %s', async (_why, accessItems, status, paths, banners) => {
+  platform.addFault({ on: 'DELETE *', status })
   const { result } = render(() => useDeleteAccessCodeMutation({ unitId, hubId }))
-  await act(() =>
-    result.current.mutateAsync({ accessItem: accessItem as typeof GUEST_CODE, lock: LOCK }).catch(() => {}),
-  )
-  expect(platform.received({ on: 'DELETE *' }).map((call) => call.path)).toEqual(path ? [path] : [])
-  expect(screen.queryAllByText('Error deleting access code')).toHaveLength(path ? 0 : 1)
+  await act(() => result.current.mutateAsync({ accessItems, lock: LOCK }).catch(() => {}))
+  expect(platform.received({ on: 'DELETE *' }).map((call) => call.path)).toEqual(paths)
+  expect(screen.queryAllByText('Error deleting access code')).toHaveLength(banners)
 })
 
 const OTHER_PATH = `/v2/units/${units.devices}/resident-access-code/replace`

@@ -1,1 +1,2 @@
 export { AccessStack } from './AccessStack'
+export { MyAccessStack } from './MyAccessStack'

@@ -1,0 +1,119 @@
+import { useModalState } from '@habitra/hooks'
+import { Close, Pencil } from '@habitra/icons'
+import { Button, ConfirmDialog, useTheme } from '@habitra/native-ui'
+import { useNavigation } from '@react-navigation/native'
+import { ScrollView, View } from 'react-native'
+import { Coming } from '../../components/Coming'
+import { closeScreen } from '../../components/Dialogs'
+import { useHeaderLeftButton, useHeaderRightButton, useHeaderTitle } from '../../components/HeaderOptions'
+import type { MyAccessRoutes, StackNavigation } from '../../components/navigation'
+import { useOfflineBannerContext } from '../../components/OfflineBanner'
+import { ScreenFoot } from '../../components/ScreenFoot'
+import { useUnitDevicesQuery } from '../../hooks/devices'
+import { useDeleteAccessCodeMutation, useLiveAccess } from '../../hooks/unitAccess'
+import { getTiming, isReadOnly, type AccessItem } from '../../utils/accessItems'
+import { logEvent } from '../../utils/analytics'
+import { a11y, common } from '../../utils/strings'
+import { useUnitInfo } from '../../utils/units'
+import { AccessCodeCard } from './cards'
+import { editGuestCodeEventData, revokeGuestCodeEventData } from './events'
+import { localeStrings } from './strings'
+import { useShownGroup } from './useShownGroup'
+
+/** Every code and pass of one who can open the doors. A guest can be changed and revoked here. */
+export function Code() {
+  const { colors, spacing } = useTheme()
+  const navigation = useNavigation<StackNavigation<MyAccessRoutes>>()
+  const { isMyAccess, title, items } = useShownGroup()
+  useHeaderTitle(title, !isMyAccess)
+  useHeaderLeftButton({
+    icon: Close,
+    'aria-label': a11y.localeStrings.go_back_a11y_label,
+    onPress: () => closeScreen(navigation.getParent() ?? navigation),
+  })
+  useEditButton(isMyAccess ? [] : items)
+
+  // The resident's codes for the home come first.
+  const isForHome = ({ type }: AccessItem) => type === 'resident'
+  const sorted = [...items.filter(isForHome), ...items.filter((item) => !isForHome(item))]
+  const cards = sorted.filter(({ type }) => type !== 'resident_pass')
+  if (items.length > 0 && cards.length === 0) return <Coming />
+  return (
+    <View style={{ flex: 1, backgroundColor: colors.pageBackground }}>
+      <ScrollView contentContainerStyle={{ gap: spacing.md, padding: spacing.md }}>
+        {cards.map((item) => (
+          <AccessCodeCard key={`${item.type} ${item.id}`} itemType={item} />
+        ))}
+      </ScrollView>
+      {!isMyAccess && <Revoke items={items} />}
+    </View>
+  )
+}
+
+/** Only a guest whose codes are all on the unit's locks can be changed. */
+function useEditButton(items: readonly AccessItem[]) {
+  const { navigate } = useNavigation<StackNavigation<MyAccessRoutes>>()
+  const { unavailableOffline } = useOfflineBannerContext()
+  const accessItem = items.find(({ locations }) => locations.includes('unit')) ?? items[0]
+  const canEdit =
+    items.some(({ type }) => type === 'guest') && !items.some((item) => isReadOnly(item) || item.credentialType)
+  const edit = () => {
+    if (!accessItem) return
+    logEvent(editGuestCodeEventData)
+    navigate('EditAccess', { accessItem })
+  }
+  useHeaderRightButton(
+    canEdit
+      ? {
+          icon: Pencil,
+          'aria-label': a11y.localeStrings.open_menu_a11y_label,
+          onPress: () => void unavailableOffline(edit),
+        }
+      : null,
+  )
+}
+
+function Revoke({ items }: { items: readonly AccessItem[] }) {
+  const navigation = useNavigation()
+  const { unavailableOffline } = useOfflineBannerContext()
+  const dialog = useModalState()
+  const { data: unit } = useUnitInfo()
+  const { data: devices } = useUnitDevicesQuery()
+  const { mutateAsync: deleteAccess } = useDeleteAccessCodeMutation({ unitId: unit?.unitId, hubId: unit?.hubId })
+  // No request ends a delivery code.
+  const revocable = items.filter(({ type, capabilities }) => type !== 'delivery' && capabilities?.includes('revoke'))
+  const isOffered = useLiveAccess(() => revocable.some((item) => getTiming(item) !== 'expired'))
+  const lock = devices?.find(({ type }) => type === 'entry_control')
+  const revoke = async () => {
+    logEvent(revokeGuestCodeEventData)
+    try {
+      await deleteAccess({ accessItems: revocable, lock })
+    } catch {
+      dialog.onClose()
+      return // The mutation has told the resident.
+    }
+    dialog.onClose()
+    closeScreen(navigation.getParent() ?? navigation)
+  }
+  const { revoke_access, revoke_access_confirm_title, revoke_access_confirm_text } = localeStrings
+  return (
+    <>
+      {isOffered && (
+        <ScreenFoot>
+          <Button size="small" color="destructive" onPress={() => unavailableOffline(dialog.onOpen)}>
+            {revoke_access}
+          </Button>
+        </ScreenFoot>
+      )}
+      <ConfirmDialog
+        visible={dialog.visible}
+        title={revoke_access_confirm_title}
+        description={revoke_access_confirm_text}
+        confirmText={common.localeStrings.confirm}
+        cancelText={common.localeStrings.cancel}
+        onConfirm={revoke}
+        onClose={dialog.onClose}
+      />
+    </>
+  )
+}

@@ -1,0 +1,56 @@
+import { plainText, Typography, useTheme } from '@habitra/native-ui'
+import type { ReactNode } from 'react'
+import { View } from 'react-native'
+import { crashReporting } from '../../../bridges/crashReporting'
+import type { AccessTiming } from '../../../utils/accessItems'
+import { localeStrings } from './strings'
+
+interface AccessCardProps {
+  title: string
+  /** When and where it opens doors. */
+  description: ReactNode
+  /** What screen readers say for a description with a picture in it. */
+  label?: string
+  code?: string
+  /** What stays grey doesn't open a door at this moment. */
+  timing?: AccessTiming
+  /** Beside the title. */
+  action?: ReactNode
+}
+
+export function AccessCard({ title, description, label, code, timing, action }: AccessCardProps) {
+  const { rounding, spacing } = useTheme()
+  const { backgroundColor, textColor: color } = useAccessCardColors(timing)
+  return (
+    <View style={{ gap: spacing.sm, padding: spacing.md, borderRadius: rounding.lg, backgroundColor }}>
+      <View style={{ flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: spacing.md }}>
+        <Typography variation="semibold.title.three" style={{ flexShrink: 1, color }}>
+          {title}
+        </Typography>
+        {action}
+      </View>
+      <Typography role={label ? 'img' : undefined} aria-label={label} style={{ color }}>
+        {description}
+      </Typography>
+      {code && (
+        <crashReporting.Masked>
+          <View role="img" aria-label={spellOut(code)}>
+            <Typography {...plainText} variation="semibold.title.one" style={{ textAlign: 'right', color }}>
+              {code}
+            </Typography>
+          </View>
+        </crashReporting.Masked>
+      )}
+    </View>
+  )
+}
+
+export function useAccessCardColors(timing: AccessTiming | undefined) {
+  const { colors, colorByMode } = useTheme()
+  return timing === 'until_revoked' || timing === 'until_time'
+    ? { backgroundColor: colorByMode('primary', 'gray800'), textColor: colors.gray050 }
+    : { backgroundColor: colorByMode('gray300', 'gray600'), textColor: colorByMode('gray800', 'gray050') }
+}
+
+/** Read digit by digit, not as a number. */
+const spellOut = (code: string) => code.replaceAll('#', localeStrings.pound).replace(/(\d)(?=\d)/g, '$1 ')

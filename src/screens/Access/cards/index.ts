@@ -1,0 +1,1 @@
+export { AccessCodeCard } from './AccessCodeCard'
