@@ -41,9 +41,7 @@ function useDeviceEffectInitialState({ device, automation }: { device: DeviceRec
   const hasExistingAttributes = Object.keys(existing).length > 0
   const hasCoolingSetpoint = device.attributes?.some(({ name }) => name === 'cooling_setpoint') ?? false
   const state = useDeviceOutcomePickerState(
-    hasExistingAttributes
-      ? existing
-      : getInitialDeviceOutcomeAttributes(device.type, hasCoolingSetpoint, device.ui_control_options),
+    hasExistingAttributes ? existing : getInitialDeviceOutcomeAttributes(device.type, hasCoolingSetpoint, device),
   )
   return { hasExistingAttributes, ...state }
 }

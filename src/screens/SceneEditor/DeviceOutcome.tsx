@@ -18,7 +18,7 @@ export function DeviceOutcome() {
   const { attributes, handleChange } = useDeviceOutcomePickerState(
     Object.keys(stored).length > 0
       ? stored
-      : getInitialDeviceOutcomeAttributes(device.type, hasCoolingSetpoint, device.ui_control_options),
+      : getInitialDeviceOutcomeAttributes(device.type, hasCoolingSetpoint, device),
   )
 
   const finish = () => {

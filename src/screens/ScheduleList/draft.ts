@@ -51,13 +51,15 @@ export const sortDays = (days: readonly (number | undefined)[]) =>
   days.filter((day): day is Weekday => day !== undefined).sort((a, b) => a - b)
 
 /** What a new schedule does until something else is chosen. */
-export const createDraft = ({ id, type, ui_control_options: options }: DeviceRecord): ScheduleDraft => ({
+export const createDraft = (device: DeviceRecord): ScheduleDraft => ({
   name: '',
   is_system_generated: false,
   time_cause: { repeat_on: [] },
   device_attribute_effects: objectToDeviceAttributes(
-    id,
-    type === 'thermostat' ? getInitialDeviceOutcomeAttributes(type, true, options) : (startingStates[type] ?? {}),
+    device.id,
+    device.type === 'thermostat'
+      ? getInitialDeviceOutcomeAttributes(device.type, true, device)
+      : (startingStates[device.type] ?? {}),
   ),
 })
 

@@ -29,14 +29,21 @@ test.each([
 test("a new outcome keeps doors closed and starts within the community's limits", () => {
   expect(getInitialDeviceOutcomeAttributes('entry_control', false)).toEqual({ locked: true })
   expect(getInitialDeviceOutcomeAttributes('garage_door_controller', false)).toEqual({ open: false })
-  const limits = [
+  const ui_control_options = [
     { name: 'min_cool_setpoint', value: 78 },
     { name: 'max_heat_setpoint', value: '62' },
   ]
-  expect(getInitialDeviceOutcomeAttributes('thermostat', true, limits)).toMatchObject({
+  expect(getInitialDeviceOutcomeAttributes('thermostat', true, { ui_control_options })).toMatchObject({
     cooling_setpoint: 78,
     heating_setpoint: 62,
   })
+})
+
+test('a new outcome sets the fan only where the thermostat has one', () => {
+  const start = (states: Record<string, string>) =>
+    getInitialDeviceOutcomeAttributes('thermostat', true, { attributes: toAttributes(states) })
+  expect(start({ mode: 'heat', fan_mode: 'on' })).toHaveProperty('fan_mode', 'auto')
+  expect(start({ mode: 'heat' })).not.toHaveProperty('fan_mode')
 })
 
 test('stored outcomes are read by what their attributes hold', () => {

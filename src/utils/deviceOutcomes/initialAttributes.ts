@@ -22,17 +22,20 @@ const safeOutcomes: typeof commonInitialAttributes = {
 /** In degrees Fahrenheit. */
 export const startingSetpoints = { cooling_setpoint: 75, heating_setpoint: 65 }
 
-/** The setpoints begin within the community's limits, where the device's options tell them. */
+/**
+ * The setpoints begin within the community's limits, where the device's options tell them. A thermostat that is known to
+ * have no fan gets no state for it: the platform would refuse the whole outcome.
+ */
 export function getInitialDeviceOutcomeAttributes(
   type: string,
   hasCoolingSetpoint: boolean,
-  options?: DeviceRecord['ui_control_options'],
+  { ui_control_options: options, attributes }: Pick<DeviceRecord, 'ui_control_options' | 'attributes'> = {},
 ): DeviceAttributeValues {
   if (type !== 'thermostat') return safeOutcomes[type] ?? commonInitialAttributes[type] ?? {}
   const { cooling_setpoint: cooling, heating_setpoint: heating } = startingSetpoints
   const cooling_setpoint = Math.max(cooling, Number(getUiControlOption('min_cool_setpoint', options)) || 0)
   const heating_setpoint = Math.min(heating, Number(getUiControlOption('max_heat_setpoint', options)) || Infinity)
-  return hasCoolingSetpoint
-    ? { cooling_setpoint, heating_setpoint, mode: 'off', fan_mode: 'auto' }
-    : { mode: 'heat', heating_setpoint, current_temp: 70 }
+  if (!hasCoolingSetpoint) return { mode: 'heat', heating_setpoint, current_temp: 70 }
+  const hasFan = attributes?.some(({ name }) => name === 'fan_mode') ?? true
+  return { cooling_setpoint, heating_setpoint, mode: 'off', ...(hasFan && { fan_mode: 'auto' }) }
 }

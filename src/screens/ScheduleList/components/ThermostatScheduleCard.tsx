@@ -37,7 +37,7 @@ export function ThermostatScheduleCard({ device, ...props }: ScheduleOutcomeProp
 
   // A mode that has no use for a setpoint takes it out of the schedule: it comes back with the next one that has.
   const [held, setHeld] = useState<Partial<Setpoints>>({})
-  const starting = getInitialDeviceOutcomeAttributes('thermostat', true, options)
+  const starting = getInitialDeviceOutcomeAttributes('thermostat', true, device)
   const read = (name: SetpointName) => stateOf(name) || held[name] || String(starting[name])
   const setpoints = { cooling_setpoint: read('cooling_setpoint'), heating_setpoint: read('heating_setpoint') }
 
