@@ -176,6 +176,35 @@ test('a new schedule whose reply got lost shows beside its draft, which cannot b
   await expect(page.getByRole('heading', { name: 'Schedules' })).toBeHidden()
 })
 
+test('a copied preset stays open when the schedule whose place it took is saved late', async ({ page, platform }) => {
+  platform.addFault({ on: requests.create, delay: 4000, times: 1 })
+  await openSchedules(page, 'Living Room')
+  await button(page, 'Add new schedule').tap()
+  await page.getByRole('button', { name: /^Custom Schedule/ }).tap()
+  const blank = card(page, /^OFF/)
+  await choose(blank, 'Friday')
+  await typeTime(blank, '0900p')
+  await button(blank, 'Save Changes').tap()
+  await card(page, /AUTO/).getByRole('button', { name: /^Edit/ }).tap()
+  await button(page, 'Create a Custom Schedule').tap()
+  await button(page.getByRole('dialog'), 'Create a Custom Schedule').tap()
+  await expect(card(page, 'OFF, Fri • 9:00 PM')).toBeVisible()
+  await button(card(page, /AUTO/).first(), 'Save Changes').tap()
+  await expect.poll(() => platform.received({ on: requests.create }).length).toBe(2)
+})
+
+test('a mode comes back with its stored setpoint, though the card was closed meanwhile', async ({ page }) => {
+  await openSchedules(page, 'Living Room')
+  const own = card(page, /COOL TO 70°F/)
+  await own.getByRole('button', { name: /^Edit/ }).tap()
+  await choose(own, 'Heat')
+  await own.getByRole('button', { name: /^Close/ }).tap()
+  await own.getByRole('button', { name: /^Edit/ }).tap()
+  await choose(own, 'Cool')
+  await expect(own.getByText('70°F', { exact: true })).toBeVisible()
+  await expect(own.getByText('Draft')).toBeHidden()
+})
+
 test('without network a tap says why nothing happens', async ({ page, context }) => {
   await openSchedules(page, 'Living Room')
   const own = card(page, /COOL TO/)

@@ -142,7 +142,9 @@ function useNewCard(scrollToTop: () => void) {
     setTimeout(scrollToTop, 100)
   })
   useEffect(() => subscribeToCreateSchedule((template) => open(template)), [])
-  return { newCard, close: () => setNewCard(undefined) }
+  // A late reply closes its own card, not the copy that has taken its place.
+  const close = () => setNewCard((current) => (current === newCard ? undefined : current))
+  return { newCard, close }
 }
 
 /** The ids of the cards with unsaved changes, the longest changed first; a new schedule has none. */

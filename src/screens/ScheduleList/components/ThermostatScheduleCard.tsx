@@ -27,18 +27,19 @@ type Setpoints = Record<SetpointName, string>
 export function ThermostatScheduleCard({ device, ...props }: ScheduleOutcomeProps) {
   const { spacing } = useTheme()
   const temperatureScale = useTemperatureScale()
-  const { scheduleData, updateSchedule } = useSchedule()
+  const { scheduleData, savedSchedule, updateSchedule } = useSchedule()
   const disabled = props.disabled || scheduleData.is_system_generated
   const { id, attributes, ui_control_options: options } = device
 
-  const stateOf = (name: string) =>
-    scheduleData.device_attribute_effects.find(({ attribute }) => attribute === name)?.target_state
+  const stateOf = (name: string, schedule = scheduleData) =>
+    schedule.device_attribute_effects.find(({ attribute }) => attribute === name)?.target_state
   const mode = stateOf('mode')
 
   // A mode that has no use for a setpoint takes it out of the schedule: it comes back with the next one that has.
   const [held, setHeld] = useState<Partial<Setpoints>>({})
   const starting = getInitialDeviceOutcomeAttributes('thermostat', true, device)
-  const read = (name: SetpointName) => stateOf(name) || held[name] || String(starting[name])
+  const read = (name: SetpointName) =>
+    stateOf(name) || held[name] || stateOf(name, savedSchedule) || String(starting[name])
   const setpoints = { cooling_setpoint: read('cooling_setpoint'), heating_setpoint: read('heating_setpoint') }
 
   const setSetpoints = (nextMode: string | undefined, name: SetpointName, changed = setpoints) => {
