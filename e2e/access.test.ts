@@ -82,3 +82,28 @@ test('the resident reads the own codes, and no expired or delivery code can be r
     await page.getByRole('button', { name: 'Go back' }).last().click()
   }
 })
+
+test('without network a guest is not revoked, and a late answer moves no other screen', async ({
+  page,
+  platform,
+  context,
+}) => {
+  await open(page)
+  await button(page, /Lucia Morales/).click()
+  await context.setOffline(true)
+  await expect(page.getByText("You're offline").last()).toBeVisible({ timeout: 15_000 })
+  await button(page, 'Revoke Access').click()
+  await expect(page.getByText('Not available while offline')).toBeVisible()
+  await context.setOffline(false)
+  await expect(page.getByText("You're back online").last()).toBeVisible()
+
+  platform.addFault({ on: 'DELETE *', delay: 2000, times: 1 })
+  await button(page, 'Revoke Access').click()
+  await button(page, 'Confirm').click()
+  await button(page, 'Cancel').click()
+  await button(page, 'Go back').last().click()
+  await button(page, /My Access/).click()
+  await expect(page.getByText('My Residence')).toBeVisible()
+  await expect.poll(() => accessOf(platform).guests?.length, { timeout: 15_000 }).toBe(4)
+  await expect(page.getByText('My Residence')).toBeVisible()
+})
