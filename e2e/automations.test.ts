@@ -157,6 +157,19 @@ test('edits outlive a refusal, are left only by a yes, and are sent once', async
   expect(platform.received({ on: update })).toHaveLength(2)
 })
 
+test('an automation that is opened right after a save is the saved one', async ({ page, platform }) => {
+  await openAutomations(page)
+  await stored(page).tap()
+  await button(page, /^Name/).tap()
+  await page.getByRole('textbox', { name: 'Name' }).fill('Lights when I come home late')
+  await page.keyboard.press('Enter')
+  platform.addFault({ on: read, delay: 60_000 })
+  await button(page, 'Done').tap()
+  await expect(page.getByText('Automation updated')).toBeVisible()
+  await stored(page).tap()
+  await expect(button(page, 'Name Lights when I come home late')).toBeVisible()
+})
+
 test('an automation is deleted once the resident is sure, also when the reply gets lost', async ({
   page,
   platform,

@@ -11,7 +11,7 @@ import {
 } from '../../utils/automations'
 import { changeSurely, createSurely, deleteSurely, holdsEntries } from '../../utils/sureWrites'
 import { useUnitId } from '../../utils/units'
-import { useToldMutation } from '../useToldMutation'
+import { useAutomationMutation, withoutRecord, withRecord } from '../useAutomationMutation'
 
 type Id = number | undefined
 
@@ -41,7 +41,7 @@ const readAutomations = async (unitId: Id) =>
 
 export function useCreateAutomation(unitId: Id) {
   const client = useQueryClient()
-  return useToldMutation({
+  return useAutomationMutation({
     queryKey: automationKeys.list(unitId),
     name: 'useCreateAutomation',
     request: (data: AutomationBody) =>
@@ -51,13 +51,14 @@ export function useCreateAutomation(unitId: Id) {
         known: client.getQueryData<AutomationRecord[]>(automationKeys.list(unitId)),
         readAll: () => readAutomations(unitId),
       }),
+    change: withRecord,
     done: 'automation_saved',
     failed: 'automation_save_error',
   })
 }
 
 export const useUpdateAutomation = (unitId: Id) =>
-  useToldMutation({
+  useAutomationMutation({
     queryKey: automationKeys.list(unitId),
     name: 'useUpdateAutomation',
     request: ({ automationId, data }: { automationId: number; data: WholeAutomation }) =>
@@ -67,6 +68,7 @@ export const useUpdateAutomation = (unitId: Id) =>
         isChanged: (stored) => isSameAutomation(stored, data),
         readAll: () => readAutomations(unitId),
       }),
+    change: withRecord,
     done: 'automation_updated',
     failed: 'automation_update_error',
   })
@@ -78,15 +80,18 @@ const isSameAutomation = (stored: AutomationRecord, sent: WholeAutomation) =>
   holdsEntries(stored.scene_effects, sent.scene_effects)
 
 export const useDeleteAutomation = (unitId: Id) =>
-  useToldMutation({
+  useAutomationMutation({
     queryKey: automationKeys.list(unitId),
     name: 'useDeleteAutomation',
-    request: (automationId: number) =>
-      deleteSurely({
+    request: async (automationId: number) => {
+      await deleteSurely({
         remove: () => deleteAutomation({ unitId, automationId }),
         id: automationId,
         readAll: () => readAutomations(unitId),
-      }),
+      })
+      return automationId
+    },
+    change: withoutRecord,
     done: 'automation_deleted',
     failed: 'automation_delete_error',
   })

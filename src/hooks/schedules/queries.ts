@@ -1,4 +1,4 @@
-import { useQuery, useQueryClient } from '@tanstack/react-query'
+import { useQuery } from '@tanstack/react-query'
 import {
   createSchedule,
   deleteSchedule,
@@ -7,11 +7,10 @@ import {
   patchSchedule,
   sortByName,
   type AutomationBody,
-  type ScheduleEvent,
 } from '../../utils/automations'
 import { useFeatureCounter } from '../../utils/review'
 import { useUnitId } from '../../utils/units'
-import { useToldMutation, type ToldRequest } from '../useToldMutation'
+import { useAutomationMutation, withoutRecord, withRecord } from '../useAutomationMutation'
 
 type Id = number | undefined
 
@@ -31,25 +30,6 @@ export function useDeviceEventsQuery(deviceId: Id, ofUnit?: number) {
   })
 }
 
-interface ScheduleRequest<Variables, Reply> extends Omit<ToldRequest<Variables, Reply>, 'queryKey' | 'onSuccess'> {
-  /** Puts the reply among the device's schedules. */
-  change: (schedules: ScheduleEvent[], reply: Reply) => ScheduleEvent[]
-}
-
-function useScheduleMutation<Variables, Reply>(
-  deviceId: Id,
-  { change, ...request }: ScheduleRequest<Variables, Reply>,
-) {
-  const client = useQueryClient()
-  const queryKey = getDeviceEventsQueryKey(deviceId)
-  return useToldMutation({
-    ...request,
-    queryKey,
-    onSuccess: (reply) =>
-      client.setQueryData<ScheduleEvent[]>(queryKey, (schedules) => schedules && change(schedules, reply)),
-  })
-}
-
 /** The feature's name is older than the schedules of other devices. */
 function useCounted() {
   const countUse = useFeatureCounter()
@@ -60,16 +40,13 @@ function useCounted() {
   }
 }
 
-const without = (schedules: ScheduleEvent[], id: Id) => schedules.filter((schedule) => schedule.id !== id)
-const withSchedule = (schedules: ScheduleEvent[], schedule: ScheduleEvent) =>
-  [...without(schedules, schedule.id), schedule].sort(sortByName)
-
 export function useCreateScheduleMutation(deviceId: Id, unitId: Id) {
   const counted = useCounted()
-  return useScheduleMutation(deviceId, {
+  return useAutomationMutation({
+    queryKey: getDeviceEventsQueryKey(deviceId),
     name: 'useCreateScheduleMutation',
     request: (schedule: AutomationBody) => counted(createSchedule({ unitId }, schedule)),
-    change: withSchedule,
+    change: withRecord,
     done: 'schedule_saved_success',
     failed: 'schedule_create_error',
   })
@@ -77,20 +54,22 @@ export function useCreateScheduleMutation(deviceId: Id, unitId: Id) {
 
 export function usePatchScheduleMutation(deviceId: Id, unitId: Id, automationId: Id) {
   const counted = useCounted()
-  return useScheduleMutation(deviceId, {
+  return useAutomationMutation({
+    queryKey: getDeviceEventsQueryKey(deviceId),
     name: 'usePatchScheduleMutation',
     request: (schedule: AutomationBody) => counted(patchSchedule({ unitId, automationId }, schedule)),
-    change: withSchedule,
+    change: withRecord,
     done: 'schedule_saved_success',
     failed: 'schedule_update_error',
   })
 }
 
 export const useDeleteScheduleMutation = (deviceId: Id, unitId: Id, automationId: Id) =>
-  useScheduleMutation<void, unknown>(deviceId, {
+  useAutomationMutation<void, unknown>({
+    queryKey: getDeviceEventsQueryKey(deviceId),
     name: 'useDeleteScheduleMutation',
     request: () => deleteSchedule({ unitId, automationId }),
-    change: (schedules) => without(schedules, automationId),
+    change: (schedules) => withoutRecord(schedules, automationId),
     done: 'schedule_deleted_success',
     failed: 'schedule_delete_error',
   })
