@@ -128,6 +128,19 @@ test('an editor has no "Save" before there is something to save', async ({ page,
   expect(saved(platform)).toMatchObject({ dashboard: { widgets: [rent, scenes, access, device(2001), device(2002)] } })
 })
 
+test('the first widgets of a dashboard stay, though its editor is open when they are placed', async ({
+  page,
+  platform,
+}) => {
+  platform.addFault({ on: 'GET /v3/units/*/devices', delay: 4000 })
+  await openEditor(page)
+  await button(page, 'Remove Scenes widget').tap()
+  await expect.poll(() => rows(page)).toContain('Front Door')
+  await button(page, 'Save').tap()
+  await expect(page.getByRole('group', { name: 'Front Door' })).toBeVisible()
+  await expect(page.getByRole('group', { name: 'Scenes' })).toBeHidden()
+})
+
 test('the dashboard plays the scenes that were chosen for it, in their order', async ({ page, platform }) => {
   layOut(platform)
   await openSignedIn(page, residents.ben)
