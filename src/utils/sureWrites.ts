@@ -6,12 +6,12 @@ import { isRefused, statusOf } from './http'
  * failure where there was none, and makes a second record like the first.
  */
 
-interface Named {
+export interface Named {
   id: number
   name?: string
 }
 
-interface Creation<Item extends Named> {
+export interface Creation<Item extends Named> {
   create: () => Promise<Item>
   name: string | undefined
   /** The records from before, without which the new one can't be told from another of its name. */
@@ -19,16 +19,21 @@ interface Creation<Item extends Named> {
   readAll: () => Promise<readonly Item[]>
 }
 
-export async function createSurely<Item extends Named>({ create, name, known, readAll }: Creation<Item>) {
+export async function createSurely<Item extends Named>(creation: Creation<Item>) {
   try {
-    return await create()
+    return await creation.create()
   } catch (error) {
-    const records = known && (await readAfter(error, readAll))
-    const made = records?.find((record) => record.name === name && !known?.some(({ id }) => id === record.id))
-    if (made) return made
+    const records = creation.known && (await readAfter(error, creation.readAll))
+    const created = findCreated(records, creation)
+    if (created) return created
     throw error
   }
 }
+
+export const findCreated = <Item extends Named>(
+  records: readonly Item[] | undefined,
+  { name, known }: Pick<Creation<Item>, 'name' | 'known'>,
+) => known && records?.find((record) => record.name === name && !known.some(({ id }) => id === record.id))
 
 interface Change<Item extends Named> {
   change: () => Promise<Item>

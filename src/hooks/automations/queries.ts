@@ -9,9 +9,10 @@ import {
   type AutomationBody,
   type AutomationRecord,
 } from '../../utils/automations'
-import { changeSurely, createSurely, deleteSurely, holdsEntries } from '../../utils/sureWrites'
+import { changeSurely, deleteSurely, holdsEntries } from '../../utils/sureWrites'
 import { useUnitId } from '../../utils/units'
 import { useAutomationMutation, withoutRecord, withRecord } from '../useAutomationMutation'
+import { useSureCreation } from '../useSureCreation'
 
 type Id = number | undefined
 
@@ -41,12 +42,14 @@ const readAutomations = async (unitId: Id) =>
 
 export function useCreateAutomation(unitId: Id) {
   const client = useQueryClient()
+  const createSurely = useSureCreation<AutomationRecord>()
   return useAutomationMutation({
     queryKey: automationKeys.list(unitId),
     name: 'useCreateAutomation',
     request: (data: AutomationBody) =>
       createSurely({
         create: () => createAutomation({ unitId, data }),
+        update: (automationId) => updateAutomation({ unitId, automationId, data }),
         name: data.name,
         known: client.getQueryData<AutomationRecord[]>(automationKeys.list(unitId)),
         readAll: () => readAutomations(unitId),

@@ -2,8 +2,9 @@ import type { PaginatedResponse } from '@habitra/hooks'
 import { useMutation, useQuery, useQueryClient, type UseQueryOptions } from '@tanstack/react-query'
 import { getTimeLimit } from '../../utils/queryClient'
 import { scenesApi, type Scene, type SceneBody } from '../../utils/scenes'
-import { changeSurely, createSurely, deleteSurely, holdsEntries } from '../../utils/sureWrites'
+import { changeSurely, deleteSurely, holdsEntries } from '../../utils/sureWrites'
 import { useUnitId } from '../../utils/units'
+import { useSureCreation } from '../useSureCreation'
 
 type Id = number | undefined
 type ScenePage = PaginatedResponse<Scene>
@@ -44,10 +45,12 @@ function useInvalidateScenes() {
 export function useCreateSceneMutation(unitId: Id) {
   const client = useQueryClient()
   const queryKey = getScenesByUnitQueryKey(unitId, { page: 1 })
+  const createSurely = useSureCreation<Scene>()
   return useMutation({
     mutationFn: (scene: SceneBody) =>
       createSurely({
         create: () => scenesApi.createScene({ unitId }, scene),
+        update: (sceneId) => scenesApi.updateScene({ unitId, sceneId }, { ...scene, id: sceneId }),
         name: scene.name,
         known: client.getQueryData<ScenePage>(queryKey)?.records,
         readAll: () => readScenes(unitId),
