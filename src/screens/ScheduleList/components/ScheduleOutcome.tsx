@@ -102,21 +102,22 @@ interface LevelEditorProps extends ScheduleOutcomeProps {
 
 function LevelEditor({ device, disabled, onSlide, name, choices }: LevelEditorProps) {
   const [state, setState] = useOutcome(device.id, 'level')
-  const [sliding, setSliding] = useState<number>()
+  // Only while a finger is on the slider: afterwards it would hide what the buttons choose.
+  const [slide, setSlide] = useState<{ level?: number }>()
   const level = parseInt(state || '50', 10)
-  const choose = (chosen: number) => {
-    setState(String(Math.round(chosen)))
-    setSliding(undefined)
+  const setActive = (isActive: boolean) => {
+    setSlide(isActive ? {} : undefined)
+    onSlide(isActive)
   }
   return (
     <VStack>
       <DeviceCardSlider
         aria-label={localeStrings.formatString(localeStrings[name], device.name)}
-        value={sliding ?? level}
+        value={slide?.level ?? level}
         disabled={disabled}
-        onSlidingLevelChange={setSliding}
-        onValueChange={choose}
-        setActive={onSlide}
+        onSlidingLevelChange={(reached) => setSlide((current) => current && { level: reached })}
+        onValueChange={(chosen) => setState(String(Math.round(chosen)))}
+        setActive={setActive}
         style={{ marginHorizontal: 0, marginTop: 0, marginBottom: 24 }}
       />
       <ModeButtons

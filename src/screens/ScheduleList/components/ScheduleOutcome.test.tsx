@@ -1,0 +1,24 @@
+import { toDevice } from '@habitra/device-kit/fixtures'
+import { ThemeProvider } from '@habitra/native-ui'
+import { fireEvent, render, screen } from '@testing-library/react-native'
+import { ScheduleProvider } from '../ScheduleContext'
+import { ScheduleOutcome } from './ScheduleOutcome'
+
+test('the slider shows what a button chooses, also after a screen reader has moved it', () => {
+  const device = toDevice('switch_multilevel', { level: '40' }, { name: 'Lamp' })
+  render(
+    <ThemeProvider>
+      <ScheduleProvider device={device}>
+        <ScheduleOutcome device={device} disabled={false} onSlide={jest.fn()} />
+      </ScheduleProvider>
+    </ThemeProvider>,
+  )
+  const expectLevel = (now: number) =>
+    expect(screen.getByRole('slider', { name: 'Lamp brightness', value: { now } })).toBeOnTheScreen()
+  fireEvent(screen.getByRole('slider', { name: 'Lamp brightness' }), 'accessibilityAction', {
+    nativeEvent: { actionName: 'increment_by_10' },
+  })
+  expectLevel(10)
+  fireEvent.press(screen.getByRole('radio', { name: 'On' }))
+  expectLevel(100)
+})
