@@ -160,6 +160,8 @@ test('a stored scene is changed and deleted; what failed says so and stays as it
   await button(page, 'Done').tap()
   await expect(page.getByText(`Could not update ${name}. Please try again.`)).toBeVisible()
   await expect(button(page, 'Dismiss')).toBeInViewport({ ratio: 1 })
+  // Whoever opens the scene again at once edits what was saved.
+  platform.addFault({ on: 'GET /v2/units/*/scenes', delay: 60_000 })
   await button(page, 'Done').tap()
   await expect(page.getByText(`${name} Updated`)).toBeVisible()
   expect(platform.received({ on: change }).at(-1)?.body).toMatchObject({

@@ -42,6 +42,16 @@ function useInvalidateScenes() {
   return () => void client.invalidateQueries({ queryKey: scenesByUnitQueryKey })
 }
 
+/** Lists a change at once: whoever opens a scene before the list is read again would edit the old one. */
+function useChangeListed(unitId: Id, sceneId: Id) {
+  const client = useQueryClient()
+  return (changed: Scene[]) =>
+    client.setQueryData<ScenePage>(
+      getScenesByUnitQueryKey(unitId, { page: 1 }),
+      (page) => page && { ...page, records: page.records.flatMap((scene) => (scene.id === sceneId ? changed : scene)) },
+    )
+}
+
 export function useCreateSceneMutation(unitId: Id) {
   const client = useQueryClient()
   const queryKey = getScenesByUnitQueryKey(unitId, { page: 1 })
@@ -59,8 +69,9 @@ export function useCreateSceneMutation(unitId: Id) {
   })
 }
 
-export const usePatchSceneMutation = (unitId: Id, sceneId: Id) =>
-  useMutation({
+export function usePatchSceneMutation(unitId: Id, sceneId: Id) {
+  const changeListed = useChangeListed(unitId, sceneId)
+  return useMutation({
     mutationFn: (scene: SceneBody) =>
       changeSurely({
         change: () => scenesApi.updateScene({ unitId, sceneId }, scene),
@@ -68,8 +79,10 @@ export const usePatchSceneMutation = (unitId: Id, sceneId: Id) =>
         isChanged: (stored) => isSameScene(stored, scene),
         readAll: () => readScenes(unitId),
       }),
+    onSuccess: (scene) => changeListed([scene]),
     onSettled: useInvalidateScenes(),
   })
+}
 
 const isSameScene = (stored: Scene, { name, icon, color, device_states }: SceneBody) =>
   stored.name === name &&
@@ -77,16 +90,19 @@ const isSameScene = (stored: Scene, { name, icon, color, device_states }: SceneB
   stored.color === color &&
   holdsEntries(stored.device_states, device_states)
 
-export const useDeleteSceneMutation = (unitId: Id, sceneId: Id) =>
-  useMutation({
+export function useDeleteSceneMutation(unitId: Id, sceneId: Id) {
+  const changeListed = useChangeListed(unitId, sceneId)
+  return useMutation({
     mutationFn: () =>
       deleteSurely({
         remove: () => scenesApi.deleteScene({ unitId, sceneId }),
         id: sceneId,
         readAll: () => readScenes(unitId),
       }),
+    onSuccess: () => changeListed([]),
     onSettled: useInvalidateScenes(),
   })
+}
 
 /** Plays the scene, for which the resident asked at the given time. Its devices tell what becomes of them. */
 export const useExecuteSceneMutation = (unitId: Id, sceneId: Id) =>
