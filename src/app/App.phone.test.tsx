@@ -58,5 +58,6 @@ test('a resident signs in on a phone and finds the lock', async () => {
   fireEvent.press(screen.getByRole('button', { name: 'Sign In' }))
   fireEvent.press(await screen.findByRole('button', { name: 'Skip' }))
   fireEvent.press(await screen.findByRole('button', { name: 'Skip for now' }))
+  fireEvent.press(await screen.findByRole('button', { name: 'Close' }))
   expect(await screen.findByRole('button', { name: /^Lock\b/ })).toBeTruthy()
 })
