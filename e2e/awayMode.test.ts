@@ -51,3 +51,19 @@ test('the menu leads to the settings, which the keyboard leaves only after a que
   await page.getByRole('button', { name: 'Discard' }).press('Enter')
   await expect(card(page)).toBeVisible()
 })
+
+test('a choice that comes to stand where a tap was looks like the one above it', async ({ page }) => {
+  await page.setViewportSize({ width: 360, height: 760 })
+  await openSignedIn(page, residents.ben)
+  await press(page, 'Away')
+  await press(page, 'Configure Away')
+  await press(page, 'Continue')
+  const ground = (group: string) =>
+    page
+      .getByRole('radiogroup', { name: group, exact: true })
+      .getByRole('radio', { checked: true })
+      .evaluate((button) => getComputedStyle(button).backgroundColor)
+  // The browser looks only after a moment what the tap's place holds.
+  await page.waitForTimeout(1000)
+  expect(await ground('Fan Mode')).toBe(await ground('Mode'))
+})
