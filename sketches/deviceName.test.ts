@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test'
 import { expect, test } from '../e2e/flow'
 import { openSketch } from '../e2e/openSketch'
 
-test.use({ expectedErrors: [/ERR_CONTENT_LENGTH|ERR_INCOMPLETE|ERR_EMPTY/] })
+test.use({ expectedErrors: [/422/] })
 
 const rename = 'PATCH /v2/devices/*'
 const field = (page: Page) => page.getByRole('textbox', { name: 'Name' })
@@ -24,11 +24,8 @@ test('while a new name is on its way nothing can be changed or sent again', asyn
   expect(platform.received({ on: rename })).toHaveLength(1)
 })
 
-test('a name whose reply got lost stays in the field, and the error goes with the next try', async ({
-  page,
-  platform,
-}) => {
-  platform.addFault({ on: rename, cutOff: true, times: 1 })
+test('a refused name stays in the field, and the error goes with the next try', async ({ page, platform }) => {
+  platform.addFault({ on: rename, status: 422, times: 1 })
   await enterName(page)
   await save(page).tap()
   await expect(page.getByText('An error occurred')).toBeVisible()
