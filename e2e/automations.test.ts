@@ -3,7 +3,7 @@ import type { Platform } from '../local-platform'
 import { residents, units } from '../local-platform'
 import { expectAccessible } from './expectAccessible'
 import { expect, test } from './flow'
-import { openNotification } from './openNotification'
+import { openNotification, visitBothUnits } from './openNotification'
 import { openSignedIn } from './signIn'
 
 // The flows provoke refused and lost replies, and the loss of the network.
@@ -205,12 +205,7 @@ test('an automation belongs to the unit in which it was begun, also when a notif
 }) => {
   await openSignedIn(page, residents.ana)
   await button(page, 'Apartment 204').tap()
-  // A unit that the app knows already leaves open what lies above the tabs.
-  for (const unit of [units.devices, units.everything]) {
-    await expect(button(page, /^Dashboard, tab/)).toBeVisible()
-    await openNotification(page, unit)
-    await button(page, 'Back').tap()
-  }
+  await visitBothUnits(page)
   await openTab(page)
   await addAutomation(page, 'Welcome')
   await openNotification(page, units.devices)

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test'
+import { units } from '../local-platform'
 import { expect } from './flow'
 
 /** Its screen opens above all others, in its unit. */
@@ -8,4 +9,13 @@ export async function openNotification(page: Page, unitId: number) {
     window.phone?.raise?.('push.notification', { ...notification, package_id: '7' })
   }, String(unitId))
   await expect(page.getByText('coming soon')).toBeVisible()
+}
+
+/** A unit that the app knows already leaves open what lies above the tabs, so Ana's home gets to know both of hers. */
+export async function visitBothUnits(page: Page) {
+  for (const unit of [units.devices, units.everything]) {
+    await expect(page.getByRole('button', { name: 'Dashboard, tab' })).toBeVisible()
+    await openNotification(page, unit)
+    await page.getByRole('button', { name: 'Back', exact: true }).tap()
+  }
 }

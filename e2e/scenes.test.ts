@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test'
 import { residents, units } from '../local-platform'
 import { expectAccessible } from './expectAccessible'
 import { expect, test } from './flow'
-import { openNotification } from './openNotification'
+import { openNotification, visitBothUnits } from './openNotification'
 import { openSignedIn } from './signIn'
 
 test.use({ expectedErrors: [/status of 422/] })
@@ -120,12 +120,7 @@ test('a scene belongs to the unit in which it was begun, also when a notificatio
 }) => {
   await openSignedIn(page, residents.ana)
   await button(page, 'Apartment 204').tap()
-  // A unit that the app knows already leaves open what lies above the tabs.
-  for (const unit of [units.devices, units.everything]) {
-    await expect(page.getByRole('button', { name: 'Dashboard, tab' })).toBeVisible()
-    await openNotification(page, unit)
-    await button(page, 'Back').tap()
-  }
+  await visitBothUnits(page)
   await addScene(page)
   await enterName(page, 'Tea time')
   await button(page, 'Done').tap()
