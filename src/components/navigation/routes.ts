@@ -5,6 +5,7 @@ import type { ActivityFeedParams } from '../../hooks/links'
 import type { DeviceAttributeValues } from '../../utils/deviceOutcomes'
 import type { AccessItem } from '../../utils/accessItems'
 import type { ScheduleEvent } from '../../utils/automations'
+import type { ImportedContact } from '../../utils/contacts'
 import type { ResidentNotification } from '../../utils/residentNotifications'
 import type { Scene } from '../../utils/scenes'
 import type { GuestActivationType } from '../../utils/unitAccess'
@@ -243,7 +244,7 @@ export type MyAccessRoutes = {
 
 export type GuestAccessRoutes = {
   NewGuestCode: undefined
-  NewAccess: { activationType: GuestActivationType; contact?: Unbuilt }
+  NewAccess: { activationType: GuestActivationType; contact?: ImportedContact }
 }
 
 /** For whose code a contact is looked for. */

@@ -1,0 +1,1 @@
+export type { ImportedContact } from './types'
