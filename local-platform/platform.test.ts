@@ -228,6 +228,14 @@ test('a reboot takes the hub offline and back, and says so once its record has c
   expect((await call('GET /v2/hubs/5204', { authorization })).reply.online).toBe(true)
 })
 
+test('a delivery code works at once, as long as the community allows one more', async () => {
+  const { authorization } = await signIn()
+  const create = () => call('POST /v2/units/204/building-access-codes', { authorization })
+  const { reply } = await create()
+  expect((await call('GET /v2/units/204/access', { authorization })).reply.delivery).toContainEqual(reply)
+  expect((await create()).reply.errors[0].description).toBe('No more delivery codes are allowed')
+})
+
 describe('socket', () => {
   test('joins, leaves, beats and refuses as the protocol has it', async () => {
     const { authorization } = await signIn(residents.ben)

@@ -130,11 +130,13 @@ const guestCode = {
   temporary_end_at: optional(dateTime),
 }
 
-/** A resident who has just moved in has no code yet. */
-const accessOf = ({ access, accessConfig }: Unit, { id }: Resident): ResidentAccess & { config: AccessConfig } => ({
-  ...(access.get(id) ?? { resident: { pin_codes: [], mobile: [] } }),
-  config: accessConfig,
-})
+/** A resident who has just moved in has no code yet. Delivery codes go when they end. */
+function accessOf({ access }: Unit, { id }: Resident) {
+  const held: ResidentAccess = access.get(id) ?? { resident: { pin_codes: [], mobile: [] } }
+  access.set(id, held)
+  held.delivery = held.delivery?.filter(({ end_at }) => Date.parse(end_at) > Date.now())
+  return held
+}
 
 const codeSeconds = 5
 
@@ -164,7 +166,10 @@ function dropEmptyGuests(access: ResidentAccess) {
 }
 
 export const accessRoutes = [
-  inUnit('GET /v2/units/:unitId/access', ({ unit, resident }) => accessOf(unit, resident)),
+  inUnit('GET /v2/units/:unitId/access', ({ unit, resident }) => ({
+    ...accessOf(unit, resident),
+    config: unit.accessConfig,
+  })),
 
   inUnit(
     'POST /v2/units/:unitId/resident-access-code/replace',
@@ -236,7 +241,24 @@ export const accessRoutes = [
     keys.pin_codes = keys.pin_codes.filter(({ locations }) => !locations.includes('property'))
     dropEmptyGuests(access)
   }),
-  inUnit('POST /v2/units/:unitId/building-access-codes', notBuilt('delivery codes')),
+  inUnit('POST /v2/units/:unitId/building-access-codes', ({ world, unit, resident }) => {
+    const access = accessOf(unit, resident)
+    const { max_building_codes = Infinity, max_building_window_hours } = unit.accessConfig
+    const codes = access.delivery ?? []
+    if (codes.length >= max_building_codes) throw new Refusal(422, 'No more delivery codes are allowed')
+    const now = Date.now()
+    const code: DeliveryCode = {
+      id: world.newId(),
+      code: `#${randomCode(4)}`,
+      start_at: new Date(now).toISOString(),
+      end_at: new Date(now + max_building_window_hours * 3_600_000).toISOString(),
+      capabilities: [],
+      locations: ['property'],
+      devices: [],
+    }
+    access.delivery = [...codes, code]
+    return code
+  }),
 
   inUnit('GET /v1/wallet/apple/:unitId/provisioning_permissions', ({ unit }) => ({
     provisioning_possible: unit.features.in_app_provisioning_enabled,
