@@ -1,21 +1,9 @@
-import { useClipboard } from '@habitra/hooks'
-import { useErrorBanner, useSuccessBanner } from '../../utils/banners'
+import { useClipboard } from '../../hooks/useClipboard'
 import { common } from '../../utils/strings'
 import { localeStrings } from './strings'
 
-/** Puts a text on the clipboard and says so; the label shows it for a moment, too. */
+/** Copies a text; the button's label confirms it for a moment. */
 export function useCopy() {
-  const { addedToClipboard, onCopy } = useClipboard()
-  const showSuccess = useSuccessBanner()
-  const showError = useErrorBanner()
-  const copy = async (text: string) => {
-    try {
-      await onCopy(text)
-    } catch {
-      showError()
-      return
-    }
-    showSuccess(common.localeStrings.copied_to_clipboard)
-  }
-  return { copy, label: addedToClipboard ? localeStrings.copied : common.localeStrings.copy }
+  const { setString, addedToClipboard } = useClipboard()
+  return { copy: setString, label: addedToClipboard ? localeStrings.copied : common.localeStrings.copy }
 }

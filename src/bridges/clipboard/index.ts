@@ -1,4 +1,0 @@
-import { setStringAsync } from 'expo-clipboard'
-import type { Clipboard } from './types'
-
-export const clipboard: Clipboard = { copy: (text) => setStringAsync(text) }
