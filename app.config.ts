@@ -40,11 +40,13 @@ const reasons = {
     NSFaceIDUsageDescription: 'Signs you in without your password.',
     NSCameraUsageDescription: 'Takes photos that you add to a request.',
     NSPhotoLibraryUsageDescription: 'Adds photos that you choose to a request.',
+    NSContactsUsageDescription: 'Fills in the guests that you invite from your contacts.',
   },
   es: {
     NSFaceIDUsageDescription: 'Inicia tu sesión sin contraseña.',
     NSCameraUsageDescription: 'Toma las fotos que agregas a una solicitud.',
     NSPhotoLibraryUsageDescription: 'Agrega a una solicitud las fotos que eliges.',
+    NSContactsUsageDescription: 'Completa con tus contactos los datos de los invitados.',
   },
 }
 
@@ -66,7 +68,11 @@ const config: ExpoConfig = {
       backgroundColor: ground.dark,
     },
     // Older phones know the photos by another name, which the image picker brings.
-    permissions: ['android.permission.READ_MEDIA_IMAGES', 'android.permission.POST_NOTIFICATIONS'],
+    permissions: [
+      'android.permission.READ_MEDIA_IMAGES',
+      'android.permission.POST_NOTIFICATIONS',
+      'android.permission.READ_CONTACTS',
+    ],
     // On another phone the keys of the secure store are missing, and what they seal is unreadable.
     allowBackup: false,
     // The toolkit and the services ask for them. A feature that needs one takes it off this list, as photos did with
@@ -75,6 +81,7 @@ const config: ExpoConfig = {
       // For the toolkit's own developer tools: they keep it in debug builds.
       'android.permission.SYSTEM_ALERT_WINDOW',
       'android.permission.DOWNLOAD_WITHOUT_NOTIFICATION',
+      'android.permission.WRITE_CONTACTS',
       'android.permission.ACCESS_ADSERVICES_AD_ID',
       'android.permission.ACCESS_ADSERVICES_ATTRIBUTION',
       'com.google.android.gms.permission.AD_ID',
@@ -110,7 +117,7 @@ const config: ExpoConfig = {
     './plugins/withoutTransfers',
     // A feature that needs the microphone takes this setting off.
     ['expo-image-picker', { microphonePermission: false }],
-    ['react-native-permissions', { iosPermissions: ['Camera', 'PhotoLibrary'] }],
+    ['react-native-permissions', { iosPermissions: ['Camera', 'PhotoLibrary', 'Contacts'] }],
     ['expo-screen-orientation', { initialOrientation: 'PORTRAIT_UP' }],
     [
       'expo-splash-screen',

@@ -1,4 +1,5 @@
 import type { Permission, PermissionStatus } from 'react-native-permissions'
+import type { PhoneContact } from './addressBook/types'
 
 /**
  * Stands in for the phone in a browser. It records what the app asks of the phone, and a test or a developer at the
@@ -18,8 +19,10 @@ interface Answers {
   biometricPrompt: 'accepted' | 'cancelled'
   remoteConfig: Record<string, string | number | boolean>
   launchNotification: Record<string, string>
-  /** By name; what isn't named is granted. */
+  /** By name. What isn't named is granted, unless a browser lacks what it is for. */
   permissions: Partial<Record<Permission, PermissionStatus>>
+  /** The phone's address book; without it there is none. */
+  contacts: PhoneContact[]
 }
 
 declare global {

@@ -24,7 +24,8 @@ export const permissions: Permissions & { state: typeof state } = {
   },
 }
 
-export const { cameraPermission, photosPermission }: PermissionNames = {
+export const { cameraPermission, photosPermission, contactsPermission }: PermissionNames = {
   cameraPermission: 'android.permission.CAMERA',
   photosPermission: 'android.permission.READ_MEDIA_IMAGES',
+  contactsPermission: 'android.permission.READ_CONTACTS',
 }

@@ -11,13 +11,18 @@ export const permissions: Permissions = {
   openSettings: () => openSettings(),
 }
 
-export const { cameraPermission, photosPermission }: PermissionNames =
+export const { cameraPermission, photosPermission, contactsPermission }: PermissionNames =
   Platform.OS === 'ios'
-    ? { cameraPermission: 'ios.permission.CAMERA', photosPermission: 'ios.permission.PHOTO_LIBRARY' }
+    ? {
+        cameraPermission: 'ios.permission.CAMERA',
+        photosPermission: 'ios.permission.PHOTO_LIBRARY',
+        contactsPermission: 'ios.permission.CONTACTS',
+      }
     : {
         cameraPermission: 'android.permission.CAMERA',
         photosPermission:
           Number(Platform.Version) >= 33
             ? 'android.permission.READ_MEDIA_IMAGES'
             : 'android.permission.READ_EXTERNAL_STORAGE',
+        contactsPermission: 'android.permission.READ_CONTACTS',
       }

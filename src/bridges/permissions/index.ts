@@ -1,20 +1,28 @@
+import type { Permission } from 'react-native-permissions'
 import { answer, record } from '../standIn'
-import type { PermissionNames, Permissions } from './types'
+import type { PermissionNames, Permissions, PermissionStatus } from './types'
 
 export type { PermissionStatus } from './types'
 
-/** A browser asks by itself, when it comes to it. */
 export const permissions: Permissions = {
-  check: async (permission) => answer('permissions')?.[permission] ?? 'granted',
+  check: async (permission) => getStatus(permission),
   request: async (permission) => {
     record('permissions.request', permission)
-    return answer('permissions')?.[permission] ?? 'granted'
+    return getStatus(permission)
   },
   requestNotifications: async () => record('permissions.requestNotifications'),
   openSettings: async () => record('permissions.openSettings'),
 }
 
-export const { cameraPermission, photosPermission }: PermissionNames = {
+export const { cameraPermission, photosPermission, contactsPermission }: PermissionNames = {
   cameraPermission: 'android.permission.CAMERA',
   photosPermission: 'android.permission.READ_MEDIA_IMAGES',
+  contactsPermission: 'android.permission.READ_CONTACTS',
 }
+
+/** Permissions for what a browser doesn't have. */
+const refused: Permission[] = [contactsPermission]
+
+/** For the rest a browser asks by itself, when it comes to it. */
+const getStatus = (permission: Permission): PermissionStatus =>
+  answer('permissions')?.[permission] ?? (refused.includes(permission) ? 'denied' : 'granted')

@@ -17,4 +17,5 @@ export interface Permissions {
 export interface PermissionNames {
   cameraPermission: Permission
   photosPermission: Permission
+  contactsPermission: Permission
 }
