@@ -228,6 +228,43 @@ test('a reboot takes the hub offline and back, and says so once its record has c
   expect((await call('GET /v2/hubs/5204', { authorization })).reply.online).toBe(true)
 })
 
+describe('guests', () => {
+  const guest = { first_name: 'Mia', last_name: 'Novak', email: 'mia@example.com' }
+  const recurring = (start: string, end: string) => ({
+    ...guest,
+    activation_type: 'recurring',
+    recurring_repeat_on: ['Tuesday'],
+    recurring_start_time: start,
+    recurring_end_time: end,
+  })
+  const create = async (body: object) =>
+    call('POST /v2/units/204/resident-guest-access-codes', { ...(await signIn()), body })
+  const readLast = async () => (await call('GET /v2/units/204/access', await signIn())).reply.guests.at(-1)
+
+  test('a new code reaches the lock, and a changed one does unless the lock refuses', async () => {
+    expect((await create(recurring('09:00:00', '12:00:00'))).status).toBe(204)
+    const { id, access } = await readLast()
+    expect(access.pin_codes).toMatchObject([{ recurring_end_time: '12:00:00', devices: [{ status: 'add_success' }] }])
+
+    platform.setDevice({ id: 2001, conduct: 'refuses' })
+    const body = { ...recurring('09:00:00', '13:00:00'), first_name: 'Maya', phone: '' }
+    expect((await call(`PATCH /v1/hubs/5204/devices/2001/codes/${id}`, { ...(await signIn()), body })).status).toBe(204)
+    expect(await readLast()).toMatchObject({
+      first_name: 'Maya',
+      access: { pin_codes: [{ recurring_end_time: '13:00:00', devices: [{ status: 'replace_failure' }] }] },
+    })
+  })
+
+  test.each([
+    ['longer than the community allows', recurring('09:00:00', '21:01:00'), /12 hours at most/],
+    ['ending before it starts', recurring('09:00:00', '08:00:00'), /end after it starts/],
+    ['one guest too many', { ...guest, activation_type: 'permanent' }, /No more permanent guests/],
+  ])('refuses a code: %s', async (_why, body, reason) => {
+    Object.assign(platform.world.units[0]?.accessConfig ?? {}, { max_permanent_codes: 2 })
+    expect((await create(body)).reply.errors[0].description).toMatch(reason)
+  })
+})
+
 test('a delivery code works at once, as long as the community allows one more', async () => {
   const { authorization } = await signIn()
   const create = () => call('POST /v2/units/204/building-access-codes', { authorization })

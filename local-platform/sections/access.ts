@@ -1,5 +1,5 @@
-import { either, list, object, oneOf, optional, text, dateTime } from '../check'
-import { found, inUnit, notBuilt, Refusal, signedIn, withId } from '../router'
+import { either, list, object, oneOf, optional, text, dateTime, type Checked } from '../check'
+import { found, inUnit, Refusal, signedIn, withId } from '../router'
 import type { World } from '../world'
 import { weekdays, type Weekday } from './automations'
 import type { Unit } from './units'
@@ -129,6 +129,8 @@ const guestCode = {
   temporary_start_at: optional(dateTime),
   temporary_end_at: optional(dateTime),
 }
+const guestCodeBody = object(guestCode)
+type GuestCodeBody = Checked<typeof guestCodeBody>
 
 /** A resident who has just moved in has no code yet. Delivery codes go when they end. */
 function accessOf({ access }: Unit, { id }: Resident) {
@@ -138,10 +140,16 @@ function accessOf({ access }: Unit, { id }: Resident) {
   return held
 }
 
+const unitOfHub = (world: World, resident: Resident, hubId: string) =>
+  found(
+    world.unitsOf(resident).find(({ hub }) => String(hub?.id) === hubId),
+    'hub',
+  )
+
 const codeSeconds = 5
 
 /** The lock takes its time with a code: it does as it is told, refuses, or is never heard of again. */
-function tellLock(world: World, devices: AccessCodeDevice[], change: 'replace' | 'remove', onDone: () => void) {
+function tellLock(world: World, devices: AccessCodeDevice[], change: 'add' | 'replace' | 'remove', onDone: () => void) {
   for (const device of devices) device.status = `pending_${change}`
   const conduct = world.conduct.get(devices.find((device) => device.primary_lock)?.id ?? 0) ?? 'obeys'
   if (conduct === 'silent') return
@@ -151,6 +159,10 @@ function tellLock(world: World, devices: AccessCodeDevice[], change: 'replace' |
   })
 }
 
+const setOnLock = (devices: AccessCodeDevice[]) => () => {
+  for (const device of devices) device.status = 'add_success'
+}
+
 const isTooSimple = (code: string) =>
   /^(\d)\1+$/.test(code) || '01234567890'.includes(code) || '09876543210'.includes(code)
 
@@ -158,6 +170,40 @@ const isTooSimple = (code: string) =>
 function randomCode(length: number): string {
   const code = String(Math.floor(Math.random() * 10 ** length)).padStart(length, '0')
   return isTooSimple(code) ? randomCode(length) : code
+}
+
+/** The times that belong to the kind of code; more than the community allows is refused. */
+function timesOf({ accessConfig }: Unit, sent: GuestCodeBody) {
+  const { activation_type, temporary_start_at, temporary_end_at } = sent
+  const { recurring_start_time, recurring_end_time, recurring_repeat_on = [] } = sent
+  if (activation_type === 'permanent') return {}
+  if (activation_type === 'temporary') {
+    checkWindow(temporary_start_at, temporary_end_at, accessConfig.max_temporary_window_hours)
+    return { temporary_start_at, temporary_end_at }
+  }
+  const onOneDay = (time?: string) => time && `2000-01-01T${time}Z`
+  checkWindow(onOneDay(recurring_start_time), onOneDay(recurring_end_time), accessConfig.max_recurring_window_hours)
+  const { max_recurring_days_per_week: days } = accessConfig
+  if (recurring_repeat_on.length > days) throw new Refusal(422, `A code may open the door on ${days} days at most`)
+  return { recurring_start_time, recurring_end_time, recurring_repeat_on }
+}
+
+function checkWindow(start = '', end = '', hours: number) {
+  const minutes = Math.trunc((Date.parse(end) - Date.parse(start)) / 60_000)
+  if (!(minutes > 0)) throw new Refusal(422, 'A code must end after it starts')
+  if (minutes > hours * 60) throw new Refusal(422, `A code may open the door for ${hours} hours at most`)
+}
+
+function addGuest(world: World, unit: Unit, resident: Resident, sent: GuestCodeBody, keys: Partial<Guest['access']>) {
+  const access = accessOf(unit, resident)
+  const { activation_type, first_name, last_name, email = '', phone = '' } = sent
+  const maximum = unit.accessConfig[`max_${activation_type}_codes`] ?? Infinity
+  const held = (access.guests ?? []).flatMap(({ access: { pin_codes, mobile } }) =>
+    [pin_codes, mobile].filter((list) => list.some((key) => key.activation_type === activation_type)),
+  )
+  if (held.length >= maximum) throw new Refusal(422, `No more ${activation_type} guests are allowed`)
+  const guest = { id: world.newId(), first_name, last_name, email, phone }
+  access.guests = [...(access.guests ?? []), { ...guest, access: { pin_codes: [], mobile: [], ...keys } }]
 }
 
 /** A guest without codes goes, too. */
@@ -191,13 +237,33 @@ export const accessRoutes = [
       }
       tellLock(world, pin.devices, 'replace', () => {
         pin.code = code
-        for (const device of pin.devices) device.status = 'add_success'
+        setOnLock(pin.devices)()
       })
       return { code }
     },
   ),
 
-  inUnit('POST /v2/units/:unitId/resident-guest-access-codes', { body: object(guestCode) }, notBuilt('new guests')),
+  inUnit(
+    'POST /v2/units/:unitId/resident-guest-access-codes',
+    { body: guestCodeBody },
+    ({ world, unit, resident, body }) => {
+      const lock = found(
+        unit.devices.find(({ type }) => type === 'entry_control'),
+        'lock',
+      )
+      const code: GuestCode = {
+        id: world.newId(),
+        activation_type: body.activation_type,
+        code: randomCode(6),
+        locations: ['unit'],
+        capabilities: ['revoke', 'replace'],
+        devices: [{ id: lock.id, primary_lock: true, status: 'not_yet_added' }],
+        ...timesOf(unit, body),
+      }
+      addGuest(world, unit, resident, body, { pin_codes: [code] })
+      tellLock(world, code.devices, 'add', setOnLock(code.devices))
+    },
+  ),
 
   inUnit(
     'POST /v1/units/:unitId/access',
@@ -209,19 +275,49 @@ export const accessRoutes = [
         end_at: optional(dateTime),
       }),
     },
-    notBuilt('new guests'),
+    ({ world, unit, resident, body }) => {
+      const { activation_type, credential_type, start_at, end_at } = body
+      const key = { id: world.newId(), activation_type, capabilities: ['revoke'] }
+      const times = timesOf(unit, { ...body, temporary_start_at: start_at, temporary_end_at: end_at })
+      const credential = { start_at: start_at ?? '', end_at: end_at ?? '' }
+      addGuest(
+        world,
+        unit,
+        resident,
+        body,
+        credential_type === 'ble'
+          ? { mobile: [{ ...key, model: 'salto', locations: ['unit'], credential }] }
+          : { pin_codes: [{ ...key, ...times, code: `#${randomCode(4)}`, locations: ['property'], devices: [] }] },
+      )
+    },
   ),
 
   signedIn(
     'PATCH /v1/hubs/:hubId/devices/:deviceId/codes/:id',
     { body: object({ ...guestCode, phone: text(), email: text() }) },
-    notBuilt('changes of guests'),
+    ({ world, resident, params, body }) => {
+      const unit = unitOfHub(world, resident, params.hubId)
+      const guest = withId(accessOf(unit, resident).guests ?? [], params.id, 'guest')
+      const code = found(
+        guest.access.pin_codes.find(
+          ({ activation_type, devices }) =>
+            activation_type === body.activation_type && devices.some(({ id }) => String(id) === params.deviceId),
+        ),
+        'code',
+      )
+      const times = timesOf(unit, body)
+      const { first_name, last_name, phone, email } = body
+      Object.assign(guest, { first_name, last_name, phone, email })
+      // A lock knows codes and their times, no names.
+      if (body.activation_type === 'permanent') return
+      delete code.start_at
+      delete code.end_at
+      Object.assign(code, times)
+      tellLock(world, code.devices, 'replace', setOnLock(code.devices))
+    },
   ),
   signedIn('DELETE /v1/hubs/:hubId/devices/:lockId/codes/:codeId', ({ world, resident, params }) => {
-    const unit = found(
-      world.unitsOf(resident).find(({ hub }) => String(hub?.id) === params.hubId),
-      'hub',
-    )
+    const unit = unitOfHub(world, resident, params.hubId)
     const access = unit.access.get(resident.id)
     const keys = found(
       access?.guests?.find((guest) => guest.access.pin_codes.some(({ id }) => String(id) === params.codeId)),
