@@ -41,12 +41,14 @@ const reasons = {
     NSCameraUsageDescription: 'Takes photos that you add to a request.',
     NSPhotoLibraryUsageDescription: 'Adds photos that you choose to a request.',
     NSContactsUsageDescription: 'Fills in the guests that you invite from your contacts.',
+    NSBluetoothAlwaysUsageDescription: 'Opens the doors for which you have a pass.',
   },
   es: {
     NSFaceIDUsageDescription: 'Inicia tu sesión sin contraseña.',
     NSCameraUsageDescription: 'Toma las fotos que agregas a una solicitud.',
     NSPhotoLibraryUsageDescription: 'Agrega a una solicitud las fotos que eliges.',
     NSContactsUsageDescription: 'Completa con tus contactos los datos de los invitados.',
+    NSBluetoothAlwaysUsageDescription: 'Abre las puertas para las que tienes un pase.',
   },
 }
 
@@ -72,6 +74,10 @@ const config: ExpoConfig = {
       'android.permission.READ_MEDIA_IMAGES',
       'android.permission.POST_NOTIFICATIONS',
       'android.permission.READ_CONTACTS',
+      'android.permission.BLUETOOTH_SCAN',
+      'android.permission.BLUETOOTH_CONNECT',
+      // Up to Android 11 it stands for the two above.
+      'android.permission.ACCESS_FINE_LOCATION',
     ],
     // On another phone the keys of the secure store are missing, and what they seal is unreadable.
     allowBackup: false,
@@ -117,7 +123,7 @@ const config: ExpoConfig = {
     './plugins/withoutTransfers',
     // A feature that needs the microphone takes this setting off.
     ['expo-image-picker', { microphonePermission: false }],
-    ['react-native-permissions', { iosPermissions: ['Camera', 'PhotoLibrary', 'Contacts'] }],
+    ['react-native-permissions', { iosPermissions: ['Camera', 'PhotoLibrary', 'Contacts', 'Bluetooth'] }],
     ['expo-screen-orientation', { initialOrientation: 'PORTRAIT_UP' }],
     [
       'expo-splash-screen',

@@ -18,14 +18,17 @@ export const permissions: Permissions & { state: typeof state } = {
     state.requested.push(permission)
     return state.statuses[permission] ?? 'granted'
   },
+  checkAll: (asked) => Promise.all(asked.map(permissions.check)),
+  requestAll: (asked) => Promise.all(asked.map(permissions.request)),
   requestNotifications: async () => ({ status: 'denied' }),
   openSettings: async () => {
     state.settingsOpened += 1
   },
 }
 
-export const { cameraPermission, photosPermission, contactsPermission }: PermissionNames = {
+export const { cameraPermission, photosPermission, contactsPermission, bluetoothPermissions }: PermissionNames = {
   cameraPermission: 'android.permission.CAMERA',
   photosPermission: 'android.permission.READ_MEDIA_IMAGES',
   contactsPermission: 'android.permission.READ_CONTACTS',
+  bluetoothPermissions: ['android.permission.BLUETOOTH_SCAN', 'android.permission.BLUETOOTH_CONNECT'],
 }

@@ -1,5 +1,12 @@
 import { Platform } from 'react-native'
-import { check, openSettings, request, requestNotifications } from 'react-native-permissions'
+import {
+  check,
+  checkMultiple,
+  openSettings,
+  request,
+  requestMultiple,
+  requestNotifications,
+} from 'react-native-permissions'
 import type { PermissionNames, Permissions } from './types'
 
 export type { PermissionStatus } from './types'
@@ -7,16 +14,25 @@ export type { PermissionStatus } from './types'
 export const permissions: Permissions = {
   check,
   request,
+  checkAll: async (asked) => {
+    const statuses = await checkMultiple([...asked])
+    return asked.map((permission) => statuses[permission])
+  },
+  requestAll: async (asked) => {
+    const statuses = await requestMultiple([...asked])
+    return asked.map((permission) => statuses[permission])
+  },
   requestNotifications: () => requestNotifications(['alert', 'badge', 'sound']),
   openSettings: () => openSettings(),
 }
 
-export const { cameraPermission, photosPermission, contactsPermission }: PermissionNames =
+export const { cameraPermission, photosPermission, contactsPermission, bluetoothPermissions }: PermissionNames =
   Platform.OS === 'ios'
     ? {
         cameraPermission: 'ios.permission.CAMERA',
         photosPermission: 'ios.permission.PHOTO_LIBRARY',
         contactsPermission: 'ios.permission.CONTACTS',
+        bluetoothPermissions: ['ios.permission.BLUETOOTH'],
       }
     : {
         cameraPermission: 'android.permission.CAMERA',
@@ -25,4 +41,9 @@ export const { cameraPermission, photosPermission, contactsPermission }: Permiss
             ? 'android.permission.READ_MEDIA_IMAGES'
             : 'android.permission.READ_EXTERNAL_STORAGE',
         contactsPermission: 'android.permission.READ_CONTACTS',
+        // Older phones take the search for a lock for one for the place.
+        bluetoothPermissions:
+          Number(Platform.Version) > 30
+            ? ['android.permission.BLUETOOTH_SCAN', 'android.permission.BLUETOOTH_CONNECT']
+            : ['android.permission.ACCESS_FINE_LOCATION'],
       }

@@ -10,18 +10,24 @@ export const permissions: Permissions = {
     record('permissions.request', permission)
     return getStatus(permission)
   },
+  checkAll: async (asked) => asked.map(getStatus),
+  requestAll: async (asked) => {
+    record('permissions.request', asked)
+    return asked.map(getStatus)
+  },
   requestNotifications: async () => record('permissions.requestNotifications'),
   openSettings: async () => record('permissions.openSettings'),
 }
 
-export const { cameraPermission, photosPermission, contactsPermission }: PermissionNames = {
+export const { cameraPermission, photosPermission, contactsPermission, bluetoothPermissions }: PermissionNames = {
   cameraPermission: 'android.permission.CAMERA',
   photosPermission: 'android.permission.READ_MEDIA_IMAGES',
   contactsPermission: 'android.permission.READ_CONTACTS',
+  bluetoothPermissions: ['android.permission.BLUETOOTH_SCAN', 'android.permission.BLUETOOTH_CONNECT'],
 }
 
 /** Permissions for what a browser doesn't have. */
-const refused: Permission[] = [contactsPermission]
+const refused: Permission[] = [contactsPermission, ...bluetoothPermissions]
 
 /** For the rest a browser asks by itself, when it comes to it. */
 const getStatus = (permission: Permission): PermissionStatus =>

@@ -2,14 +2,18 @@ import type * as phoneBridge from './index.native'
 
 jest.mock('react-native-permissions', () => ({}))
 
+const android = (name: string) => `android.permission.${name}`
+const nearby = [android('BLUETOOTH_SCAN'), android('BLUETOOTH_CONNECT')]
+
 test.each([
-  ['ios', '17.4', 'ios.permission.CAMERA', 'ios.permission.PHOTO_LIBRARY'],
-  ['android', 32, 'android.permission.CAMERA', 'android.permission.READ_EXTERNAL_STORAGE'],
-  ['android', 33, 'android.permission.CAMERA', 'android.permission.READ_MEDIA_IMAGES'],
-])('on %s %s the photos have their own name', (OS, Version, camera, photos) => {
+  ['ios', '17.4', 'ios.permission.PHOTO_LIBRARY', ['ios.permission.BLUETOOTH']],
+  ['android', 30, android('READ_EXTERNAL_STORAGE'), [android('ACCESS_FINE_LOCATION')]],
+  ['android', 32, android('READ_EXTERNAL_STORAGE'), nearby],
+  ['android', 33, android('READ_MEDIA_IMAGES'), nearby],
+])('on %s %s the photos and Bluetooth have their own names', (OS, Version, photos, bluetooth) => {
   jest.isolateModules(() => {
     jest.doMock('react-native', () => ({ Platform: { OS, Version } }))
     const bridge = jest.requireActual<typeof phoneBridge>('./index.native')
-    expect([bridge.cameraPermission, bridge.photosPermission]).toEqual([camera, photos])
+    expect([bridge.photosPermission, bridge.bluetoothPermissions]).toEqual([photos, bluetooth])
   })
 })
