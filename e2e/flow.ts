@@ -26,6 +26,7 @@ export const test = base.extend<Fixtures & { platform: Platform }>({
 
   context: async ({ context, hasSeenNews }, use) => {
     if (hasSeenNews) await skipNews(context)
+    await context.addInitScript(countTapsApart)
     await use(context)
   },
 
@@ -48,3 +49,12 @@ export const test = base.extend<Fixtures & { platform: Platform }>({
     if (unexpected.length) throw new Error(`The page wrote errors to its console:\n${unexpected.join('\n')}`)
   },
 })
+
+/** A flow taps faster than a resident who means each tap: the browser would take two in one place for a double tap. */
+function countTapsApart() {
+  const countAsOne = (event: MouseEvent) => {
+    if (event instanceof PointerEvent && event.pointerType === 'touch')
+      Object.defineProperty(event, 'detail', { value: 1 })
+  }
+  addEventListener('click', countAsOne, { capture: true })
+}

@@ -1,9 +1,10 @@
 import type { IconComponent } from '@habitra/icons'
 import { PressableOpacity, touchReach, useTheme } from '@habitra/native-ui'
 import { CommonActions, useNavigation } from '@react-navigation/native'
-import type { Ref } from 'react'
+import { useId, type Ref } from 'react'
 import type { GestureResponderEvent, PressableProps, View } from 'react-native'
 import type { PlainRouteName } from '../navigation'
+import { isLeftOverTap } from './doubleTap'
 
 export interface HeaderButtonProps extends Omit<PressableProps, 'role' | 'children'> {
   ref?: Ref<View>
@@ -19,7 +20,9 @@ export interface HeaderButtonProps extends Omit<PressableProps, 'role' | 'childr
 export function HeaderButton({ icon: Icon, tintColor, onPress, route, style, ...props }: HeaderButtonProps) {
   const { colors } = useTheme()
   const { dispatch } = useNavigation()
+  const id = useId()
   const press = (event: GestureResponderEvent) => {
+    if (isLeftOverTap(id, event)) return
     onPress?.(event)
     // `navigate` can't tell so many names apart.
     if (route && !event.defaultPrevented) dispatch(CommonActions.navigate(route))

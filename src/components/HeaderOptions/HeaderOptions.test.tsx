@@ -17,15 +17,17 @@ const header = ({ options: { headerLeft, headerRight } }: HeaderProps) => (
   </>
 )
 
+const NoMessages = () => <Typography>No messages</Typography>
+
 /** Opens a screen above "Home" whose header the given view sets. */
-function open(view: () => ReactNode) {
+function open(view: () => ReactNode, inbox: () => ReactNode = NoMessages) {
   const state = { index: 1, routes: [{ name: 'Home' }, { name: 'Device' }] }
   render(
     <ThemeProvider>
       <NavigationContainer initialState={state}>
         <Navigator screenOptions={{ header }}>
           <Screen name="Home">{() => <Typography>Home</Typography>}</Screen>
-          <Screen name="Inbox">{() => <Typography>No messages</Typography>}</Screen>
+          <Screen name="Inbox" component={inbox} />
           <Screen name="Device" component={view} />
         </Navigator>
       </NavigationContainer>
@@ -64,6 +66,31 @@ test('a button can open a screen, unless its own handler has seen to the press',
   press('Messages')
   expect(screen.getByText('No messages')).toBeTruthy()
   expect(onPress).toHaveBeenCalledTimes(2)
+})
+
+test.each([
+  ['the second half of a double click', { detail: 2 }, 0],
+  ['the second half of a double tap on a phone', { timestamp: 1 }, 0],
+  ['a click of its own', { detail: 1 }, 1],
+  ['a key or a screen reader', {}, 1],
+])('a button that has just come to stand where another was, pressed by %s', (_why, nativeEvent, presses) => {
+  const onPress = jest.fn()
+  open(
+    function Device() {
+      useHeaderRightButton({ icon: Pencil, 'aria-label': 'Next', route: 'Inbox' })
+      return null
+    },
+    function Inbox() {
+      useHeaderRightButton({ icon: Pencil, 'aria-label': 'Save', onPress })
+      return null
+    },
+  )
+  press('Next')
+  fireEvent.press(screen.getByRole('button', { name: 'Save' }), { nativeEvent })
+  expect(onPress).toHaveBeenCalledTimes(presses)
+  // Whoever goes on pressing means this one.
+  fireEvent.press(screen.getByRole('button', { name: 'Save' }), { nativeEvent })
+  expect(onPress).toHaveBeenCalledTimes(presses + 1)
 })
 
 test('the form’s button submits it, once at a time', async () => {
