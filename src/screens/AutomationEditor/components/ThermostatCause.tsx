@@ -1,6 +1,6 @@
 import { DeviceThermostatBadge } from '@habitra/device-kit/thermostat'
 import { Slider } from '@habitra/forms'
-import { convertAndFormatTemperature, convertTemperature, FAHRENHEIT } from '@habitra/formatters'
+import { convertAndFormatTemperature, FAHRENHEIT } from '@habitra/formatters'
 import { AssistiveText, ListItemValue, useRadioKeys, useTheme, VStack } from '@habitra/native-ui'
 import { View } from 'react-native'
 import { getSetpointAssistiveText } from '../../../components/SetpointGuardrails'
@@ -23,22 +23,17 @@ export function Thermostat({ device, value, operators, onChange }: CauseControlP
     onChange('current_temp', cause.temperature, cause.operator)
   }
 
-  // Exact temperatures are whole degrees Fahrenheit, also for those who read them in Celsius.
-  const scale = operator === '==' ? FAHRENHEIT : temperatureScale
-  const toScale = (degrees: number) => convertTemperature(degrees, FAHRENHEIT, scale)
-  const { min, max } = getTemperatureRange(device, temperatureScale)
   return (
     <VStack align="center" spacing={spacing.lg} width="100%" style={{ paddingVertical: spacing.xl }}>
       <DeviceThermostatBadge device={device} status={temperature > 75 ? 'heat' : 'cool'} size={200} />
       {hint ? <AssistiveText>{hint}</AssistiveText> : null}
       <Slider
         aria-label={localeStrings.temperature}
-        value={toScale(temperature)}
-        min={toScale(min)}
-        max={toScale(max)}
-        step={scale === FAHRENHEIT ? 1 : 0.5}
-        formatValue={(degrees) => convertAndFormatTemperature(degrees, scale, temperatureScale)}
-        onValueChange={(degrees) => change({ temperature: convertTemperature(degrees, scale, FAHRENHEIT) })}
+        value={temperature}
+        {...getTemperatureRange(device, temperatureScale)}
+        step={1}
+        formatValue={(degrees) => convertAndFormatTemperature(degrees, FAHRENHEIT, temperatureScale)}
+        onValueChange={(degrees) => change({ temperature: degrees })}
         style={{ width: '80%' }}
       />
       <OperatorSelect

@@ -14,7 +14,7 @@ const thermostat = (min?: number, max?: number) =>
   )
 
 test.each<[string, ReturnType<typeof thermostat>, 'celsius' | 'fahrenheit', [number, Operator], [number, Operator]]>([
-  ['half a Celsius degree is kept in a comparison', thermostat(), 'celsius', [70.7, '>'], [70.7, '>']],
+  ['what a thermostat shows as 21.5 °C is not higher than that', thermostat(), 'celsius', [70.7, '>'], [71, '>']],
   ['an exact one is a whole degree Fahrenheit', thermostat(), 'celsius', [70.7, '=='], [71, '==']],
   ['nothing is above the highest temperature', thermostat(), 'fahrenheit', [90, '>'], [90, '==']],
   ['nor below the lowest one', thermostat(), 'celsius', [59, '<'], [59, '==']],

@@ -22,11 +22,10 @@ function getLimits({ ui_control_options }: DeviceRecord): Limits {
   return min && max && min >= max ? {} : { min, max }
 }
 
-/** What can be chosen: without limits, whole degrees of the resident's scale. */
+/** What can be chosen: without limits, what is a round figure in the resident's scale. */
 export function getTemperatureRange(device: DeviceRecord, scale: TemperatureUnit) {
   const { min, max } = getLimits(device)
-  const [lowest, highest] = isCelsius(scale) ? [59, 89.6] : [60, 90]
-  return { min: min ?? lowest, max: max ?? highest }
+  return { min: min ?? (isCelsius(scale) ? 59 : 60), max: max ?? 90 }
 }
 
 /** Nothing is higher than the highest temperature or lower than the lowest one. */
@@ -36,11 +35,18 @@ export function isPossible({ temperature, operator }: TemperatureCause, device: 
   return operator === '==' || temperature >= min
 }
 
-/** A thermostat reads whole degrees Fahrenheit: no other temperature is ever met exactly. */
-export function toStorableCause(cause: TemperatureCause, device: DeviceRecord, scale: TemperatureUnit) {
+/**
+ * A thermostat reads whole degrees Fahrenheit. No other temperature is ever met exactly, and one that it shows like the
+ * chosen one would count as higher.
+ */
+export function toStorableCause(
+  cause: TemperatureCause,
+  device: DeviceRecord,
+  scale: TemperatureUnit,
+): TemperatureCause {
   const { min, max } = getTemperatureRange(device, scale)
-  const temperature = Math.min(Math.max(cause.temperature, min), max)
-  return isPossible(cause, device)
-    ? { operator: cause.operator, temperature: cause.operator === '==' ? Math.round(temperature) : temperature }
-    : { operator: '==' as const, temperature: Math.round(temperature) }
+  return {
+    temperature: Math.round(Math.min(Math.max(cause.temperature, min), max)),
+    operator: isPossible(cause, device) ? cause.operator : '==',
+  }
 }
