@@ -137,8 +137,10 @@ test('edits outlive a refusal, are left only by a yes, and are sent once', async
   await button(page, 'Add automation trigger').tap()
   await button(page, 'Bedroom Lamp').tap()
   await button(page, 'On').tap()
-  await button(page, 'Done').tap()
-  await button(page, 'Navigate back').tap()
+  // The second click would hit the button that saves the whole.
+  await button(page, 'Done').dblclick()
+  await expect(button(page, /^Bedroom Lamp/)).toBeVisible()
+  expect(platform.received({ on: update })).toHaveLength(1)
 
   await context.setOffline(true)
   // On the page below.
@@ -155,6 +157,29 @@ test('edits outlive a refusal, are left only by a yes, and are sent once', async
   await expect(page.getByText('Automation updated')).toBeVisible()
   await expect(button(page, /^Lights when I come home When Bedroom Lamp level Is 100%/)).toBeVisible()
   expect(platform.received({ on: update })).toHaveLength(2)
+})
+
+test('what has left the home is taken out of an automation, which can then be saved', async ({ page, platform }) => {
+  const unit = platform.world.units.find(({ id }) => id === units.everything)
+  const effect = { attribute: 'on', target_state: 'true' }
+  const gone = 99
+  Object.assign(unit?.automations[0] ?? {}, {
+    device_attribute_causes: [{ device_id: gone, attribute: 'on', operator: '==', value: 'true' }],
+    device_attribute_effects: [gone, KITCHEN].map((device_id) => ({ device_id, ...effect })),
+  })
+  await openAutomations(page)
+  await stored(page).tap()
+  const missing = button(page, 'Delete: Device not found')
+  await expect(missing).toHaveCount(2)
+  await expectAccessible(page)
+  await missing.last().press('Enter')
+  await button(page, 'Add automation trigger').tap()
+  await button(page, 'Hallway').tap()
+  await button(page, 'Done').tap()
+  await expect(missing).toHaveCount(0)
+  await button(page, 'Done').tap()
+  await expect(page.getByText('Automation updated')).toBeVisible()
+  expect(bodies(platform, update)).toMatchObject([{ device_attribute_effects: [{ device_id: KITCHEN, ...effect }] }])
 })
 
 test('an automation that is opened right after a save is the saved one', async ({ page, platform }) => {

@@ -6,11 +6,13 @@ import { toOutcomeDevice } from '../../utils/deviceOutcomes'
 import { common } from '../../utils/strings'
 import { DeviceCausePicker } from './components/DeviceCausePicker'
 import { localeStrings } from './strings'
+import { useShowAutomation } from './useAutomationNavigation'
 import { useInitialTriggerState } from './useInitialTriggerState'
 
 /** Sets the state of one device that sets the automation off. */
 export function Trigger() {
-  const { canGoBack, goBack, navigate } = useNavigation<StackNavigation<AutomationRoutes>>()
+  const { navigate } = useNavigation<StackNavigation<AutomationRoutes>>()
+  const showAutomation = useShowAutomation()
   const { device } = useRoute<RouteProp<AutomationRoutes, 'Trigger'>>().params
   const [automation, dispatch] = useCurrentAutomation()
   const { attributes, operators, handleChange, sensorType } = useInitialTriggerState({ device, automation })
@@ -21,8 +23,7 @@ export function Trigger() {
     const { device_attribute_effects, scene_effects } = automation
     const hasOutcome = device_attribute_effects.length + scene_effects.length > 0
     if (automation.id === null && !hasOutcome) navigate('Outcomes')
-    else if (canGoBack()) goBack()
-    else navigate('Automation')
+    else showAutomation()
   }
   const { when_device_condition_text, detects, is } = localeStrings
   return (

@@ -14,6 +14,7 @@ import { getInkOn } from '../../../utils/scenes'
 import { a11y, common } from '../../../utils/strings'
 import { localeStrings } from '../strings'
 import { LoadingRow } from './LoadingRow'
+import { MissingRow } from './MissingRow'
 import { useEditorRows } from './useEditorRows'
 
 interface SectionProps {
@@ -53,8 +54,17 @@ function SceneOutcome({ disabled }: SectionProps) {
   const { data: scenes } = useScenesByUnitQuery({ page: 1 }, {}, useEditedUnitId())
   const scene = scenes?.records.find(({ id }) => id === automation.scene_effects[0]?.scene_id)
 
+  const remove = () => dispatch({ type: 'REMOVE_SCENE_OUTCOME' })
+
   if (!scenes) return <LoadingRow />
-  if (!scene) return <AddOutcome disabled={disabled} />
+  if (!scene) {
+    return (
+      <>
+        <MissingRow title={localeStrings.missing_scene} disabled={disabled} onDelete={remove} />
+        <AddOutcome disabled={disabled} />
+      </>
+    )
+  }
   return (
     <TriggerSwipeableListItem
       title={scene.name}
@@ -76,7 +86,7 @@ function SceneOutcome({ disabled }: SectionProps) {
       screenReaderEnabled={screenReaderEnabled}
       disabled={disabled}
       onPress={() => unavailableOffline(() => navigate('Outcomes'))}
-      onSwipe={() => unavailableOffline(() => dispatch({ type: 'REMOVE_SCENE_OUTCOME' }))}
+      onSwipe={() => unavailableOffline(remove)}
     />
   )
 }
@@ -91,6 +101,9 @@ function DeviceOutcomes({ disabled }: SectionProps) {
   const outcomes = devices
     .map((device) => ({ device, effects: effectsOf(device.id) }))
     .filter(({ effects }) => effects.length > 0)
+  const missing = new Set(automation.device_attribute_effects.map(({ device_id }) => device_id))
+  for (const { id } of devices) missing.delete(id)
+  const remove = (deviceId: number) => dispatch({ type: 'REMOVE_DEVICE_OUTCOME', payload: { deviceId } })
   return (
     <>
       {outcomes.map(({ device, effects }) => (
@@ -102,10 +115,11 @@ function DeviceOutcomes({ disabled }: SectionProps) {
           screenReaderEnabled={screenReaderEnabled}
           disabled={disabled}
           onPress={() => unavailableOffline(() => navigate('DeviceEffect', { device }))}
-          onSwipe={() =>
-            unavailableOffline(() => dispatch({ type: 'REMOVE_DEVICE_OUTCOME', payload: { deviceId: device.id } }))
-          }
+          onSwipe={() => unavailableOffline(() => remove(device.id))}
         />
+      ))}
+      {[...missing].map((id) => (
+        <MissingRow key={id} title={localeStrings.missing_device} disabled={disabled} onDelete={() => remove(id)} />
       ))}
       <TriggerListItem
         subtitle={common.localeStrings.add_an_outcome}

@@ -9,6 +9,7 @@ import { useTemperatureScale } from '../../../hooks/temperatureScale'
 import { a11y } from '../../../utils/strings'
 import { localeStrings } from '../strings'
 import { LoadingRow } from './LoadingRow'
+import { MissingRow } from './MissingRow'
 import { useEditorRows } from './useEditorRows'
 
 export const TriggerSettings = (props: { disabled: boolean }) => (
@@ -24,16 +25,20 @@ function Trigger({ disabled }: { disabled: boolean }) {
   const devices = useEditedUnitDevices()
   const [cause] = automation.device_attribute_causes
   const device = devices?.find(({ id }) => id === cause?.device_id)
+  const remove = () => dispatch({ type: 'REMOVE_TRIGGER' })
 
   if (cause && !devices) return <LoadingRow />
   if (!device) {
     return (
-      <TriggerListItem
-        title={localeStrings.add_automation_trigger}
-        color="link"
-        disabled={disabled}
-        onPress={() => unavailableOffline(() => navigate('Triggers'))}
-      />
+      <>
+        {cause && <MissingRow title={localeStrings.missing_device} disabled={disabled} onDelete={remove} />}
+        <TriggerListItem
+          title={localeStrings.add_automation_trigger}
+          color="link"
+          disabled={disabled}
+          onPress={() => unavailableOffline(() => navigate('Triggers'))}
+        />
+      </>
     )
   }
   return (
@@ -44,7 +49,7 @@ function Trigger({ disabled }: { disabled: boolean }) {
       screenReaderEnabled={screenReaderEnabled}
       disabled={disabled}
       onPress={() => unavailableOffline(() => navigate('Trigger', { device }))}
-      onSwipe={() => unavailableOffline(() => dispatch({ type: 'REMOVE_TRIGGER' }))}
+      onSwipe={() => unavailableOffline(remove)}
     />
   )
 }
