@@ -10,6 +10,11 @@ export interface ConcurrentStore<Value> {
   update: (change: Change<Value>) => Promise<Value>
 }
 
+interface PhoneStore<Value> extends ConcurrentStore<Value> {
+  /** Fails when the phone doesn't give the value out, where `get` gives the default. */
+  read: () => Promise<Value>
+}
+
 interface StoreOptions<Value> {
   key: string
   /**
@@ -26,8 +31,8 @@ const stores = new Map<string, unknown>()
  * A stored record that several screens change: one write runs at a time, and changes made meanwhile go together into
  * the next, in their order. There is one store for each key, made by whoever asks first.
  */
-export function concurrentAsyncStorage<Value>(options: StoreOptions<Value>): ConcurrentStore<Value> {
-  const store = (stores.get(options.key) ?? createStore(options)) as ConcurrentStore<Value>
+export function concurrentAsyncStorage<Value>(options: StoreOptions<Value>): PhoneStore<Value> {
+  const store = (stores.get(options.key) ?? createStore(options)) as PhoneStore<Value>
   stores.set(options.key, store)
   return store
 }
@@ -40,7 +45,7 @@ interface Update<Value> {
   stored: boolean
 }
 
-function createStore<Value>({ key, schema, default: fallback }: StoreOptions<Value>): ConcurrentStore<Value> {
+function createStore<Value>({ key, schema, default: fallback }: StoreOptions<Value>): PhoneStore<Value> {
   let committed: { value: Value } | undefined
   let loading: Promise<{ value: Value }> | undefined
   let pending: Update<Value>[] = []
@@ -105,11 +110,14 @@ function createStore<Value>({ key, schema, default: fallback }: StoreOptions<Val
     }
   }
 
+  async function readLatest() {
+    await batch?.catch(() => undefined) // The failure is for whoever made the change.
+    return (await load()).value
+  }
+
   return {
-    get: async () => {
-      await batch?.catch(() => undefined) // The failure is for whoever made the change.
-      return load().then(({ value }) => value, getDefault)
-    },
+    get: () => readLatest().catch(getDefault),
+    read: readLatest,
 
     update: async (change) => {
       const update = { change, stored: false }

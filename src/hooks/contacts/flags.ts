@@ -1,0 +1,23 @@
+import {
+  asyncStorageKeys,
+  storeQueryKeys,
+  useAsyncStorageBooleanMutation,
+  useAsyncStorageBooleanQuery,
+} from '../../utils/storage'
+
+const calloutDismissed = {
+  queryKey: storeQueryKeys.detail('contactsCalloutDismissed'),
+  asyncStorageKey: asyncStorageKeys.contactsCalloutDismissed,
+}
+
+export const useContactsCalloutDismissed = () => useAsyncStorageBooleanQuery(calloutDismissed)
+export const useSetContactsCalloutDismissed = () => useAsyncStorageBooleanMutation(calloutDismissed)
+
+const granted = {
+  queryKey: storeQueryKeys.detail('grantedContacts'),
+  asyncStorageKey: asyncStorageKeys.grantedContacts,
+}
+
+/** Whether the resident has ever let the app read the address book. */
+export const useGrantedContacts = () => useAsyncStorageBooleanQuery(granted)
+export const useSetGrantedContacts = () => useAsyncStorageBooleanMutation(granted)

@@ -1,0 +1,7 @@
+export {
+  useContactsCalloutDismissed,
+  useGrantedContacts,
+  useSetContactsCalloutDismissed,
+  useSetGrantedContacts,
+} from './flags'
+export { useDeleteContact, useGetContacts, useSetContacts } from './queries'

@@ -1,0 +1,100 @@
+import { keyValueStore } from '../../bridges/keyValueStore/fake'
+import { resetBridges } from '../../bridges/fakes'
+import { asyncStorageKeys, clearStores } from '../storage'
+import {
+  compareContacts,
+  contactDisplayName,
+  contactSortableName,
+  deleteContact,
+  getContacts,
+  getFirstLetter,
+  matchesSearchTerm,
+  setContacts,
+  type ImportedContact,
+} from '.'
+
+const mockSystem = jest.fn(() => 'android')
+jest.mock('@habitra/utils', () => ({
+  ...jest.requireActual<object>('@habitra/utils'),
+  getPhoneSystem: () => mockSystem(),
+}))
+
+const contact = (known: Partial<ImportedContact> = {}): ImportedContact => ({
+  displayName: '',
+  givenName: '',
+  familyName: '',
+  phoneNumbers: [],
+  emailAddresses: [],
+  id: '1',
+  ...known,
+})
+const named = (givenName: string, familyName: string) =>
+  contact({ id: givenName, displayName: `${givenName} ${familyName}`, givenName, familyName })
+
+const phoneNumbers = [{ label: 'mobile', number: '+1 (555) 010-0199' }]
+const emailAddresses = [{ label: 'work', email: 'Office@Example.com' }]
+
+beforeEach(() => {
+  resetBridges()
+  clearStores()
+  mockSystem.mockReturnValue('android')
+})
+
+test.each([
+  ['its own', contact({ displayName: 'Doc', givenName: 'Ann', familyName: 'Zed' }), 'Doc'],
+  ['both names', contact({ givenName: 'Ann', familyName: 'Zed' }), 'Ann Zed'],
+  ['the only name', contact({ familyName: 'Zed', emailAddresses }), 'Zed'],
+  ['the address before the number', contact({ phoneNumbers, emailAddresses }), 'Office@Example.com'],
+  ['the number', contact({ phoneNumbers }), '+1 (555) 010-0199'],
+  ['nothing', contact(), ''],
+])('a contact is shown by %s', (_what, shown, name) => {
+  expect(contactDisplayName(shown)).toBe(name)
+})
+
+test('contacts are in the order of the phone’s own address book', () => {
+  const contacts = [named('Bob', 'Young'), contact({ id: 'office', emailAddresses }), named('Ann', 'Zed')]
+  const order = () => contacts.toSorted(compareContacts).map(({ id }) => id)
+  expect(order()).toEqual(['Ann', 'Bob', 'office'])
+  mockSystem.mockReturnValue('ios')
+  expect(order()).toEqual(['office', 'Bob', 'Ann'])
+  expect(contactSortableName(named('Ann', 'Zed'))).toBe('zedann')
+  expect(getFirstLetter(named('Ann', 'Zed'))).toBe('Z')
+})
+
+test.each([
+  [' Ann ', true, 'blanks and case don’t matter'],
+  ['', true, 'no search finds everybody'],
+  ['010-01', true, 'five digits are found across the dash'],
+  ['01', false, 'two digits are in nearly every number'],
+  ['example.COM', true, 'an address counts, too'],
+  ['555-0199', false, 'the digits stand in a row'],
+])('a search for "%s" is %s: %s', (searchTerm, isFound) => {
+  const joanne = contact({ displayName: 'Joanne', givenName: 'Joanne', phoneNumbers, emailAddresses })
+  expect(matchesSearchTerm(joanne, searchTerm)).toBe(isFound)
+})
+
+test('a contact that can’t be read costs the others nothing, and what was left out is empty', async () => {
+  const warn = jest.spyOn(console, 'warn').mockImplementation()
+  const stored = [
+    { id: 'a', displayName: 'Ann', phoneNumbers: [{ label: null, number: '5550100' }] },
+    { id: 'b' },
+    null,
+  ]
+  keyValueStore.state.entries.set(asyncStorageKeys.contacts, JSON.stringify(stored))
+  const ann = contact({ id: 'a', displayName: 'Ann', phoneNumbers: [{ label: '', number: '5550100' }] })
+  expect(await getContacts()).toEqual([ann])
+  expect(warn).toHaveBeenCalledTimes(2)
+})
+
+test('changes follow one another, and the order stays that of the import', async () => {
+  const people = [named('Bob', 'Young'), named('Ann', 'Zed'), named('Cy', 'Xu')]
+  await Promise.all([setContacts(people), deleteContact('Ann'), deleteContact('nobody')])
+  expect(await getContacts()).toEqual([people[0], people[2]])
+  expect(await getContacts('xu')).toEqual([people[2]])
+})
+
+test('an address list that the phone doesn’t give out is not an empty one', async () => {
+  jest.spyOn(keyValueStore, 'getItem').mockRejectedValueOnce(new Error('locked'))
+  await expect(getContacts()).rejects.toThrow('locked')
+  expect(await getContacts()).toEqual([])
+})

@@ -1,0 +1,27 @@
+import { getPhoneSystem } from '@habitra/utils'
+import type { PhoneContact } from '../../bridges/addressBook'
+
+/** Empty for a contact without names, addresses and numbers. */
+export const contactDisplayName = ({
+  displayName,
+  givenName,
+  familyName,
+  phoneNumbers,
+  emailAddresses,
+}: PhoneContact) =>
+  displayName ||
+  [givenName, familyName].filter(Boolean).join(' ') ||
+  emailAddresses[0]?.email ||
+  phoneNumbers[0]?.number ||
+  ''
+
+/** By the family name on iPhones, otherwise by the given name, as the phone's own address book does it. */
+export function contactSortableName({ givenName, familyName, emailAddresses }: PhoneContact) {
+  const name = getPhoneSystem() === 'ios' ? familyName + givenName : givenName + familyName
+  return (name || emailAddresses[0]?.email || '').toLocaleLowerCase()
+}
+
+export const compareContacts = (a: PhoneContact, b: PhoneContact) =>
+  contactSortableName(a).localeCompare(contactSortableName(b))
+
+export const getFirstLetter = (contact: PhoneContact) => contactSortableName(contact).charAt(0).toUpperCase()
