@@ -5,7 +5,7 @@ import {
   InformationSolid,
   type IconComponent,
 } from '@habitra/icons'
-import { BannerAction, BannerIcon, useBanner } from '@habitra/native-ui'
+import { BannerAction, BannerActions, BannerIcon, useBanner, type BannerActionProps } from '@habitra/native-ui'
 import { useRef } from 'react'
 import { common } from './strings'
 
@@ -18,6 +18,8 @@ interface Message {
 interface LastingMessage extends Message {
   /** Puts "Dismiss" below a long text instead of beside it. */
   dismissBelow?: boolean
+  /** What the resident can do about it; goes with the message, and stands below it together with "Dismiss". */
+  action?: BannerActionProps
 }
 
 const icons = {
@@ -30,16 +32,22 @@ const icons = {
 /** Returns a function that shows a message until the resident dismisses it; its result withdraws the message. */
 export function useMessageBanner() {
   const { add, clear } = useBanner()
-  return ({ color, text, icon = icons[color], dismissBelow = false }: LastingMessage) => {
-    const dismiss = <BannerAction label={common.localeStrings.dismiss} onPress={() => clear()} />
+  return ({ color, text, icon = icons[color], dismissBelow = false, action }: LastingMessage) => {
+    const dismissal = { label: common.localeStrings.dismiss, onPress: () => clear() }
+    const dismiss = <BannerAction {...dismissal} />
+    const act = () => {
+      clear()
+      action?.onPress()
+    }
+    const actions = action && <BannerActions actions={[{ label: action.label, onPress: act }, dismissal]} />
     const banner = add({
       color,
       raised: true,
       border: false,
       children: text,
       leftDetail: <BannerIcon icon={icon} />,
-      rightDetail: dismissBelow ? undefined : dismiss,
-      bottomDetail: dismissBelow ? dismiss : undefined,
+      rightDetail: dismissBelow || actions ? undefined : dismiss,
+      bottomDetail: actions ?? (dismissBelow ? dismiss : undefined),
     })
     return () => clear(banner)
   }

@@ -3,6 +3,7 @@ import { Platform } from 'react-native'
 import { crashReporting } from '../../bridges/crashReporting'
 import { imagePicker } from '../../bridges/imagePicker'
 import { cameraPermission, permissions, photosPermission, type PermissionStatus } from '../../bridges/permissions'
+import { openAppSettings } from '../../utils/openAppSettings'
 import { useAlert } from '../DialogQueue'
 
 export type PickerOptions = Partial<ImagePickerOptions>
@@ -18,7 +19,7 @@ export function useCamera() {
     alert({
       title: 'Permission Denied ',
       message: `In order to complete this task, the app needs permission to access your ${what}. Please go to 'Settings' and ensure access to your ${what} is provided.`,
-      onConfirm: () => void permissions.openSettings().catch(crashReporting.captureException),
+      onConfirm: openAppSettings,
     })
 
   const receive = (result: PickedImages, onResult: OnResult, failure: { title: string; message: string }) => {

@@ -1,3 +1,4 @@
+import { useErrorBanner } from '../../utils/banners'
 import {
   asyncStorageKeys,
   storeQueryKeys,
@@ -11,7 +12,10 @@ const calloutDismissed = {
 }
 
 export const useContactsCalloutDismissed = () => useAsyncStorageBooleanQuery(calloutDismissed)
-export const useSetContactsCalloutDismissed = () => useAsyncStorageBooleanMutation(calloutDismissed)
+export function useSetContactsCalloutDismissed() {
+  const showError = useErrorBanner()
+  return useAsyncStorageBooleanMutation(calloutDismissed, { onError: () => void showError() })
+}
 
 const granted = {
   queryKey: storeQueryKeys.detail('grantedContacts'),

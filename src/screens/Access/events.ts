@@ -33,17 +33,6 @@ export const revokeGuestCodeEventData = event(
   'Resident revoked an existing guest code',
   GUEST_CODE,
 )
-export const allowContactsPermissionEventData = event(
-  'allow_contacts_permission',
-  'Resident allowed access to contacts permission',
-  NEW_GUEST,
-)
-export const importContactsEventData = event('import_contacts', 'Resident imported contacts into Tovrin', NEW_GUEST)
-export const importedContactUsedEventData = event(
-  'use_imported_contact',
-  'Resident used an imported contact for a guest access code',
-  NEW_GUEST,
-)
 export const createTempGuestEventData = event(
   'created_temp_guest',
   'Resident created a temporary guest code',
