@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test'
 import { residents, units } from '../local-platform'
+import { countEvents } from './countEvents'
 import { expectAccessible } from './expectAccessible'
 import { expect, test } from './flow'
 import { openNotification, visitBothUnits } from './openNotification'
@@ -173,4 +174,5 @@ test('a stored scene is changed and deleted; what failed says so and stays as it
     await expect(page.getByText(text)).toBeVisible()
   }
   await expect(button(page, `Press to edit ${name} scene`)).toBeHidden()
+  expect(await countEvents(page, 'scene_page_scene_deleted')).toBe(1)
 })

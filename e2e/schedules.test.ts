@@ -1,5 +1,6 @@
 import type { Locator, Page } from '@playwright/test'
 import { residents, units } from '../local-platform'
+import { countEvents } from './countEvents'
 import { expectAccessible } from './expectAccessible'
 import { expect, test } from './flow'
 import { openSignedIn } from './signIn'
@@ -136,44 +137,69 @@ test("a time that is taken can't be saved, and setpoints end at the community's 
   ])
 })
 
-for (const [what, fault] of Object.entries({ refused: { status: 500 }, lost: { cutOff: true } })) {
-  test(`a ${what} reply to each save and delete is told, and nothing is sent twice`, async ({ page, platform }) => {
-    for (const on of Object.values(requests)) platform.addFault({ on, delay: 1000, times: 1, ...fault })
-    await openSchedules(page, 'Living Room')
-    const own = card(page, /COOL TO/)
-    await own.getByRole('button', { name: /^Edit/ }).press('Enter')
-    await button(own, 'Increment cool setpoint').press('Enter')
-    await button(own, 'Save Changes').press('Enter')
-    await expect(button(own, 'Increment cool setpoint')).toBeDisabled()
-    await expect(page.getByText('Error updating schedule')).toBeVisible()
-    await expect(own.getByText('71°F', { exact: true })).toBeVisible()
+test('a refused save and delete say so, and are neither sent twice nor counted', async ({ page, platform }) => {
+  for (const on of Object.values(requests)) platform.addFault({ on, delay: 1000, times: 1, status: 500 })
+  await openSchedules(page, 'Living Room')
+  const own = card(page, /COOL TO/)
+  await own.getByRole('button', { name: /^Edit/ }).press('Enter')
+  await button(own, 'Increment cool setpoint').press('Enter')
+  await button(own, 'Save Changes').press('Enter')
+  await expect(button(own, 'Increment cool setpoint')).toBeDisabled()
+  await expect(page.getByText('Error updating schedule')).toBeVisible()
+  await expect(own.getByText('71°F', { exact: true })).toBeVisible()
 
-    await button(own, 'Delete Schedule').press('Enter')
-    await button(page.getByRole('dialog'), 'Delete').press('Enter')
-    await expect(page.getByText('Error deleting schedule')).toBeVisible()
-    expect(platform.received({ on: requests.change })).toHaveLength(1)
-    expect(platform.received({ on: requests.delete })).toHaveLength(1)
-  })
-}
+  const preset = card(page, /AUTO/)
+  await preset.getByRole('button', { name: /^Edit/ }).press('Enter')
+  await button(preset, 'Delete Schedule').press('Enter')
+  await button(page.getByRole('dialog'), 'Delete').press('Enter')
+  await expect(button(preset, 'Create a Custom Schedule')).toBeDisabled()
+  await expect(page.getByText('Error deleting schedule')).toBeVisible()
+  expect(platform.received({ on: requests.change })).toHaveLength(1)
+  expect(platform.received({ on: requests.delete })).toHaveLength(1)
+  expect(await countEvents(page, 'delete_schedule')).toBe(0)
 
-test('a new schedule whose reply got lost shows beside its draft, which cannot be saved again', async ({
-  page,
-  platform,
-}) => {
-  platform.addFault({ on: requests.create, cutOff: true, times: 1 })
+  await button(preset, 'Delete Schedule').press('Enter')
+  await button(page.getByRole('dialog'), 'Delete').press('Enter')
+  await expect(preset).toBeHidden()
+  expect(await countEvents(page, 'delete_schedule')).toBe(1)
+})
+
+test('a lost reply to a save or a delete makes no difference', async ({ page, platform }) => {
+  for (const on of Object.values(requests)) platform.addFault({ on, cutOff: true, times: 1 })
+  await openSchedules(page, 'Front Door')
+  await page.getByRole('button', { name: /No Schedules set up yet/ }).tap()
+  const lock = card(page, /LOCK, /)
+  await choose(lock, 'Monday')
+  await typeTime(lock, '730a')
+  await button(lock, 'Save Changes').tap()
+  await button(lock, 'Edit schedule: LOCK, Mon • 7:30 AM').tap()
+  await choose(lock, 'Unlock')
+  await button(lock, 'Save Changes').tap()
+  await expect(lock.getByText('UNLOCK', { exact: true })).toBeVisible()
+  await expect(lock.getByText('Draft')).toBeHidden()
+  await button(lock, 'Delete Schedule').tap()
+  await button(page.getByRole('dialog'), 'Delete').tap()
+  await expect(page.getByText('No Schedules set up yet')).toBeVisible()
+  for (const on of Object.values(requests)) expect(platform.received({ on })).toHaveLength(1)
+})
+
+test('a new schedule of which nobody can tell whether it was saved is made once', async ({ page, platform }) => {
   await openSchedules(page, 'Front Door')
   await page.getByRole('button', { name: /No Schedules set up yet/ }).tap()
   const lock = card(page, /LOCK, /).first()
   await choose(lock, 'Monday')
   await typeTime(lock, '730a')
+  platform.addFault({ on: requests.create, cutOff: true, times: 1 })
+  platform.addFault({ on: 'GET /v2/units/*/automations', cutOff: true, times: 1 })
   await button(lock, 'Save Changes').tap()
   await expect(page.getByText('Error creating schedule')).toBeVisible()
   await expect(card(page, 'LOCK, Mon • 7:30 AM')).toHaveCount(2)
-  await expect(button(lock, 'Save Changes')).toBeDisabled()
   await button(page, 'Go back').tap()
   await expect(page.getByText("You haven't finished saving your schedule.")).toBeVisible()
-  await button(page, 'Leave Without Saving').tap()
-  await expect(page.getByRole('heading', { name: 'Schedules' })).toBeHidden()
+  await button(page, 'Stay and Finish').tap()
+  await button(lock, 'Save Changes').tap()
+  await expect(card(page, 'LOCK, Mon • 7:30 AM')).toHaveCount(1)
+  expect(platform.received({ on: requests.create })).toHaveLength(1)
 })
 
 test('a copied preset stays open when the schedule whose place it took is saved late', async ({ page, platform }) => {

@@ -8,21 +8,26 @@ interface RepeatableCreation<Item extends Named> extends Creation<Item> {
 }
 
 /**
- * For an editor that lets the resident try again: when nobody could tell what had become of the first try, the next one
- * looks for its record and changes that, in place of making a second one.
+ * For an editor that lets the resident try again: when nobody could tell what had become of the tries before, the next one
+ * looks for their record and changes that, in place of making a second one.
  */
 export function useSureCreation<Item extends Named>() {
-  const unanswered = useRef<Creation<Item>>(undefined)
+  const unanswered = useRef<Creation<Item>[]>([])
+  /** Found once, the record is known whatever it has been renamed to since. */
+  const found = useRef<number>(undefined)
   return async ({ update, ...creation }: RepeatableCreation<Item>) => {
-    if (unanswered.current) {
-      const created = findCreated(await creation.readAll(), unanswered.current)
+    if (unanswered.current.length) {
+      const records = await creation.readAll()
+      const created =
+        records.find(({ id }) => id === found.current) ??
+        unanswered.current.map((earlier) => findCreated(records, earlier)).find(Boolean)
+      found.current = created?.id
       if (created) return update(created.id)
-      unanswered.current = undefined
     }
     try {
       return await createSurely(creation)
     } catch (error) {
-      if (!isRefused(error)) unanswered.current = creation
+      if (!isRefused(error)) unanswered.current.push(creation)
       throw error
     }
   }

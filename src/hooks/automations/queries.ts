@@ -6,7 +6,6 @@ import {
   getAutomations,
   sortByName,
   updateAutomation,
-  type AutomationBody,
   type AutomationRecord,
 } from '../../utils/automations'
 import { changeSurely, deleteSurely, holdsEntries } from '../../utils/sureWrites'
@@ -46,10 +45,10 @@ export function useCreateAutomation(unitId: Id) {
   return useAutomationMutation({
     queryKey: automationKeys.list(unitId),
     name: 'useCreateAutomation',
-    request: (data: AutomationBody) =>
+    request: (data: WholeAutomation) =>
       createSurely({
         create: () => createAutomation({ unitId, data }),
-        update: (automationId) => updateAutomation({ unitId, automationId, data }),
+        update: (automationId) => changeAutomation({ unitId, automationId }, data),
         name: data.name,
         known: client.getQueryData<AutomationRecord[]>(automationKeys.list(unitId)),
         readAll: () => readAutomations(unitId),
@@ -60,17 +59,20 @@ export function useCreateAutomation(unitId: Id) {
   })
 }
 
+const changeAutomation = ({ unitId, automationId }: Record<'unitId' | 'automationId', Id>, data: WholeAutomation) =>
+  changeSurely({
+    change: () => updateAutomation({ unitId, automationId, data }),
+    id: automationId,
+    isChanged: (stored) => isSameAutomation(stored, data),
+    readAll: () => readAutomations(unitId),
+  })
+
 export const useUpdateAutomation = (unitId: Id) =>
   useAutomationMutation({
     queryKey: automationKeys.list(unitId),
     name: 'useUpdateAutomation',
     request: ({ automationId, data }: { automationId: number; data: WholeAutomation }) =>
-      changeSurely({
-        change: () => updateAutomation({ unitId, automationId, data }),
-        id: automationId,
-        isChanged: (stored) => isSameAutomation(stored, data),
-        readAll: () => readAutomations(unitId),
-      }),
+      changeAutomation({ unitId, automationId }, data),
     change: withRecord,
     done: 'automation_updated',
     failed: 'automation_update_error',

@@ -60,7 +60,7 @@ export function useCreateSceneMutation(unitId: Id) {
     mutationFn: (scene: SceneBody) =>
       createSurely({
         create: () => scenesApi.createScene({ unitId }, scene),
-        update: (sceneId) => scenesApi.updateScene({ unitId, sceneId }, { ...scene, id: sceneId }),
+        update: (sceneId) => changeScene({ unitId, sceneId }, { ...scene, id: sceneId }),
         name: scene.name,
         known: client.getQueryData<ScenePage>(queryKey)?.records,
         readAll: () => readScenes(unitId),
@@ -69,16 +69,18 @@ export function useCreateSceneMutation(unitId: Id) {
   })
 }
 
+const changeScene = ({ unitId, sceneId }: Record<'unitId' | 'sceneId', Id>, scene: SceneBody) =>
+  changeSurely({
+    change: () => scenesApi.updateScene({ unitId, sceneId }, scene),
+    id: sceneId,
+    isChanged: (stored) => isSameScene(stored, scene),
+    readAll: () => readScenes(unitId),
+  })
+
 export function usePatchSceneMutation(unitId: Id, sceneId: Id) {
   const changeListed = useChangeListed(unitId, sceneId)
   return useMutation({
-    mutationFn: (scene: SceneBody) =>
-      changeSurely({
-        change: () => scenesApi.updateScene({ unitId, sceneId }, scene),
-        id: sceneId,
-        isChanged: (stored) => isSameScene(stored, scene),
-        readAll: () => readScenes(unitId),
-      }),
+    mutationFn: (scene: SceneBody) => changeScene({ unitId, sceneId }, scene),
     onSuccess: (scene) => changeListed([scene]),
     onSettled: useInvalidateScenes(),
   })

@@ -6,11 +6,14 @@ import {
   getAutomations,
   patchSchedule,
   sortByName,
-  type AutomationBody,
+  type ScheduleBody,
+  type ScheduleEvent,
 } from '../../utils/automations'
 import { useFeatureCounter } from '../../utils/review'
+import { changeSurely, deleteSurely } from '../../utils/sureWrites'
 import { useUnitId } from '../../utils/units'
 import { useAutomationMutation, withoutRecord, withRecord } from '../useAutomationMutation'
+import { useSureCreation } from '../useSureCreation'
 
 type Id = number | undefined
 
@@ -22,12 +25,14 @@ export function useDeviceEventsQuery(deviceId: Id, ofUnit?: number) {
   const unitId = ofUnit ?? currentUnitId
   return useQuery({
     queryKey: getDeviceEventsQueryKey(deviceId),
-    queryFn: async () => {
-      const automations = await getAutomations(unitId)
-      return automations.filter((record) => deviceId && filterOnlyScheduleEvents(record, deviceId)).sort(sortByName)
-    },
+    queryFn: () => readSchedules(unitId, deviceId),
     enabled: Boolean(unitId && deviceId),
   })
+}
+
+async function readSchedules(unitId: Id, deviceId: Id) {
+  const automations = await getAutomations(unitId)
+  return automations.filter((record) => deviceId && filterOnlyScheduleEvents(record, deviceId)).sort(sortByName)
 }
 
 /** The feature's name is older than the schedules of other devices. */
@@ -42,22 +47,40 @@ function useCounted() {
 
 export function useCreateScheduleMutation(deviceId: Id, unitId: Id) {
   const counted = useCounted()
+  const createSurely = useSureCreation<ScheduleEvent>()
   return useAutomationMutation({
     queryKey: getDeviceEventsQueryKey(deviceId),
     name: 'useCreateScheduleMutation',
-    request: (schedule: AutomationBody) => counted(createSchedule({ unitId }, schedule)),
+    request: (schedule: ScheduleBody) =>
+      counted(
+        createSurely({
+          create: () => createSchedule({ unitId }, schedule),
+          update: (automationId) => changeSchedule({ deviceId, unitId, automationId }, schedule),
+          name: schedule.name,
+          known: [],
+          readAll: () => readSchedules(unitId, deviceId),
+        }),
+      ),
     change: withRecord,
     done: 'schedule_saved_success',
     failed: 'schedule_create_error',
   })
 }
 
+const changeSchedule = ({ deviceId, unitId, automationId }: Record<string, Id>, schedule: ScheduleBody) =>
+  changeSurely({
+    change: () => patchSchedule({ unitId, automationId }, schedule),
+    id: automationId,
+    isChanged: ({ name }) => name === schedule.name,
+    readAll: () => readSchedules(unitId, deviceId),
+  })
+
 export function usePatchScheduleMutation(deviceId: Id, unitId: Id, automationId: Id) {
   const counted = useCounted()
   return useAutomationMutation({
     queryKey: getDeviceEventsQueryKey(deviceId),
     name: 'usePatchScheduleMutation',
-    request: (schedule: AutomationBody) => counted(patchSchedule({ unitId, automationId }, schedule)),
+    request: (schedule: ScheduleBody) => counted(changeSchedule({ deviceId, unitId, automationId }, schedule)),
     change: withRecord,
     done: 'schedule_saved_success',
     failed: 'schedule_update_error',
@@ -68,7 +91,12 @@ export const useDeleteScheduleMutation = (deviceId: Id, unitId: Id, automationId
   useAutomationMutation<void, unknown>({
     queryKey: getDeviceEventsQueryKey(deviceId),
     name: 'useDeleteScheduleMutation',
-    request: () => deleteSchedule({ unitId, automationId }),
+    request: () =>
+      deleteSurely({
+        remove: () => deleteSchedule({ unitId, automationId }),
+        id: automationId,
+        readAll: () => readSchedules(unitId, deviceId),
+      }),
     change: (schedules) => withoutRecord(schedules, automationId),
     done: 'schedule_deleted_success',
     failed: 'schedule_delete_error',

@@ -62,10 +62,12 @@ export function useSceneRequests(editor: RefObject<PreventBackHandle | null>) {
     if (created) showOnDashboard(created.id)
   })
 
-  const remove = () => {
+  const deleteAndCount = async () => {
+    await deleteScene()
     logEvent(sceneDeleted)
-    return run(deleteScene(), { done: withName(strings.scene_deleted), failed: strings.could_not_delete_scene })
   }
+  const remove = () =>
+    run(deleteAndCount(), { done: withName(strings.scene_deleted), failed: strings.could_not_delete_scene })
   return { isBusy: isCreating || isPatching || isDeleting, save, remove }
 }
 

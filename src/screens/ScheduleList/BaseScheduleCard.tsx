@@ -30,7 +30,7 @@ import { common } from '../../utils/strings'
 import { ScheduleDeviceBadge } from './components/ScheduleDeviceBadge'
 import { ScheduleOutcome } from './components/ScheduleOutcome'
 import { emitCreateSchedule } from './createScheduleEvent'
-import { getTimeText, toScheduleBody } from './draft'
+import { getTimeText, hasSameContent, toDraft, toScheduleBody } from './draft'
 import { getConflictingScheduleWarningTemp } from './order'
 import { useSchedule } from './ScheduleContext'
 import { localeStrings } from './strings'
@@ -72,9 +72,10 @@ export function BaseScheduleCard({ setUnsavedChanges, ...props }: BaseScheduleCa
 
   const remove = async () => {
     if (!existingSchedule) return onClose()
-    const isRemoved = (await askToDelete(existingSchedule)) && (await requests.remove())
-    if (isRemoved) onClose()
-    else row.current?.close()
+    const isRemoved = (await askToDelete()) && (await requests.remove())
+    if (!isRemoved) return row.current?.close()
+    logEvent(onDeleteScheduleEventData(existingSchedule.is_system_generated ?? false))
+    onClose()
   }
 
   return (
@@ -140,17 +141,14 @@ function CardGround({ name, takesFocus, children }: CardGroundProps) {
 function useAskToDelete() {
   const { confirm } = useDialog()
   const { unavailableOffline } = useOfflineBannerContext()
-  const ask = async ({ is_system_generated: isPreset = false }: ScheduleEvent) => {
-    const isConfirmed = await confirm({
+  const ask = () =>
+    confirm({
       title: common.localeStrings.delete_schedule,
       description: localeStrings.delete_schedule_confirm_message,
       confirmText: localeStrings.delete_schedule_confirm_confirm,
       cancelText: common.localeStrings.cancel,
     })
-    if (isConfirmed) logEvent(onDeleteScheduleEventData(isPreset))
-    return isConfirmed
-  }
-  return async (schedule: ScheduleEvent) => (await unavailableOffline(() => ask(schedule))) === true
+  return async () => (await unavailableOffline(ask)) === true
 }
 
 /** The outcome and the days as they are stored: what becomes of them shows below. */
@@ -279,7 +277,7 @@ function Editor({ device, existingSchedule, schedules, onClose, requests, onSlid
       )}
       <VStack spacing={spacing.md}>
         {isPreset ? (
-          <CopyButton schedule={existingSchedule} />
+          <CopyButton schedule={existingSchedule} disabled={isLocked} />
         ) : (
           <Button
             size="small"
@@ -308,16 +306,18 @@ function Editor({ device, existingSchedule, schedules, onClose, requests, onSlid
 
 /** A schedule may stay on the days and at the time that it already has. */
 function useConflictWarning(schedules: readonly ScheduleEvent[], isStored: boolean) {
-  const { scheduleData, savedSchedule } = useSchedule()
+  const { scheduleData, savedSchedule, sent } = useSchedule()
   const { time, repeat_on } = scheduleData.time_cause
   if (!time) return undefined
+  // Made by a save whose reply got lost: the next one changes it.
+  const others = schedules.filter((schedule) => !sent || !hasSameContent(toDraft(schedule), sent))
   const isTimeKept = isStored && savedSchedule && getTimeText(savedSchedule) === getTimeText(scheduleData)
   const kept = isTimeKept ? savedSchedule.time_cause.repeat_on : []
   const changed = repeat_on.filter((day) => !kept.includes(day))
-  return getConflictingScheduleWarningTemp({ schedules, id: scheduleData.id, repeat_on: changed, time })
+  return getConflictingScheduleWarningTemp({ schedules: others, id: scheduleData.id, repeat_on: changed, time })
 }
 
-function CopyButton({ schedule }: { schedule?: ScheduleEvent }) {
+function CopyButton({ schedule, disabled }: { schedule?: ScheduleEvent; disabled: boolean }) {
   const { confirm } = useDialog()
   const copy = async () => {
     const { save_custom_schedule, copy_presets_schedule } = localeStrings
@@ -330,7 +330,7 @@ function CopyButton({ schedule }: { schedule?: ScheduleEvent }) {
     if (isConfirmed && schedule) emitCreateSchedule({ ...schedule, is_system_generated: false })
   }
   return (
-    <Button size="small" onPress={() => void copy()}>
+    <Button size="small" disabled={disabled} onPress={() => void copy()}>
       {localeStrings.save_custom_schedule}
     </Button>
   )

@@ -62,10 +62,11 @@ function useScheduleEditing({ device, existingSchedule, templateSchedule }: Sche
   const setTimeCause = (changes: Partial<ScheduleDraft['time_cause']>) =>
     change(({ scheduleData }) => ({ time_cause: { ...scheduleData.time_cause, ...changes } }))
 
-  const { scheduleData, savedSchedule } = editing
+  const { scheduleData, savedSchedule, sent } = editing
   return {
     scheduleData,
     savedSchedule,
+    sent,
     hasUnsavedChanges: savedSchedule ? !hasSameContent(scheduleData, savedSchedule) : isBegun(scheduleData),
     setTime: (time?: TimeValue) => setTimeCause({ time }),
     setRepeatOn: (days: readonly Weekday[]) => setTimeCause({ repeat_on: sortDays(days) }),

@@ -105,7 +105,10 @@ function Schedules({ unitId, schedules }: SchedulesProps) {
         {presets.length > 0 && <Section title={localeStrings.community_preset}>{presets.map(renderStored)}</Section>}
         {hasOwn || presets.length > 0 ? <View style={{ height: 200 }} /> : <NoSchedules />}
       </KeyboardScrollView>
-      <AddButton aria-label={a11y.localeStrings.fab_create_schedule_label} onPress={useOnAddSchedule(presets)} />
+      <AddButton
+        aria-label={a11y.localeStrings.fab_create_schedule_label}
+        onPress={useOnAddSchedule(schedules.filter((schedule) => schedule.is_system_generated))}
+      />
       <PreventBackDialog
         hasUnsavedChanges={unsaved.length > 0}
         message={

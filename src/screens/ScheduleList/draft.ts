@@ -2,7 +2,7 @@ import type { DeviceRecord } from '@habitra/device-kit'
 import type { TimeValue } from '@habitra/forms'
 import type { Weekday } from '@habitra/native-ui'
 import { isEqual } from '@habitra/utils'
-import type { AutomationBody, ScheduleEvent } from '../../utils/automations'
+import type { ScheduleBody, ScheduleEvent } from '../../utils/automations'
 import { convertMilitaryTimeToTimeValue, convertTimeValueToMilitaryTime } from '../../utils/dates'
 import { objectToDeviceAttributes, type DeviceAttributeEffect } from '../../utils/deviceEffects'
 import { getInitialDeviceOutcomeAttributes, removeIrrelevantAttributeEffects } from '../../utils/deviceOutcomes'
@@ -136,7 +136,7 @@ const getContent = ({ time_cause: { time, repeat_on }, device_attribute_effects:
 export const getTimeText = ({ time_cause: { time } }: ScheduleDraft) => time && convertTimeValueToMilitaryTime(time)
 
 /** What is sent for a draft; nothing while its time, its days or its outcome are missing. */
-export function toScheduleBody(draft: ScheduleDraft, deviceId: number): AutomationBody | undefined {
+export function toScheduleBody(draft: ScheduleDraft, deviceId: number): ScheduleBody | undefined {
   const { time_cause, device_attribute_effects: effects } = draft
   const time = getTimeText(draft)
   if (!time || !time_cause.repeat_on.length || !effects.length) return undefined

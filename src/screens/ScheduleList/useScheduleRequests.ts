@@ -1,6 +1,6 @@
 import { useOneAtATime } from '@habitra/hooks'
 import { useCreateScheduleMutation, useDeleteScheduleMutation, usePatchScheduleMutation } from '../../hooks/schedules'
-import type { AutomationBody } from '../../utils/automations'
+import type { ScheduleBody } from '../../utils/automations'
 import { useSchedule } from './ScheduleContext'
 
 interface ScheduleRequests {
@@ -29,7 +29,7 @@ export function useScheduleRequests({ deviceId, unitId, scheduleId }: ScheduleRe
   return {
     isSaving: isCreating || isPatching,
     isDeleting,
-    save: async (schedule: AutomationBody) => {
+    save: async (schedule: ScheduleBody) => {
       markAsSent()
       return run(() => (scheduleId === undefined ? create : patch)(schedule))
     },

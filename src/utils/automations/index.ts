@@ -14,6 +14,7 @@ export {
   filterOutScheduleEvents,
   getNextSchedule,
   sortByName,
+  type ScheduleBody,
   type ScheduleEvent,
 } from './schedules'
 export type { AutomationBody, AutomationRecord, DeviceAttributeCause } from './types'

@@ -1,8 +1,11 @@
 import { dayStrMap } from '../weekdays'
-import type { AutomationRecord } from './types'
+import type { AutomationBody, AutomationRecord } from './types'
 
 /** A weekly setting of one device: an automation without triggers. */
 export type ScheduleEvent = AutomationRecord
+
+/** Every save gives it a name that no other has: whoever finds that name knows what has become of the save. */
+export type ScheduleBody = AutomationBody & { name: string }
 
 export const filterOnlyScheduleEvents = (record: AutomationRecord, deviceId: number) =>
   record.device_attribute_causes.length === 0 &&

@@ -42,7 +42,7 @@ function HBTRScheduleItem({ schedule }: { schedule: ScheduleEvent }) {
         height: 60,
         paddingHorizontal: spacing.md,
         borderRadius: rounding.xxl,
-        backgroundColor: ground ? `${colors[ground]}BF` : colorByMode('gray100', 'gray700'),
+        backgroundColor: `${ground ? colors[ground] : colorByMode('gray100', 'gray700')}BF`,
         opacity: 0.5,
       }}
     >
