@@ -1,6 +1,6 @@
 import { object, text } from '../check'
 import { paged, pages, pagesOf } from '../paging'
-import { inUnit, notBuilt, withId } from '../router'
+import { inUnit, withId } from '../router'
 import type { Unit } from './units'
 
 export type PackageRecord = {
@@ -41,6 +41,16 @@ export const packageRoutes = [
   inUnit(
     'POST /v2/units/:unitId/packages/:packageId/comments',
     { body: object({ text: text({ min: 1, max: 300 }) }) },
-    notBuilt('comments on packages'),
+    ({ world, unit, resident, params, body }) => {
+      const { id } = packageOf(unit, params.packageId)
+      const comment = {
+        id: world.newId(),
+        text: body.text,
+        created_at: new Date().toISOString(),
+        created_by: { display_name: `${resident.first_name} ${resident.last_name}` },
+      }
+      unit.packageComments.set(id, [comment, ...(unit.packageComments.get(id) ?? [])])
+      return { comment }
+    },
   ),
 ]

@@ -1,10 +1,4 @@
-import type { AnalyticsEvent } from '../../utils/analytics'
-
-const event = (name: string, description: string, uiElement: string): AnalyticsEvent => ({
-  name,
-  description,
-  uiElement,
-})
+import { analyticsEvent as event } from '../../utils/analytics'
 
 const MY_ACCESS = 'Access tab - my access'
 const GUEST_CODE = 'Access tab - Guest code'

@@ -3,11 +3,11 @@ import {
   useMutation,
   useQuery,
   useQueryClient,
-  type InfiniteData,
   type UseMutationOptions,
   type UseQueryOptions,
 } from '@tanstack/react-query'
 import { useMarkResidentNotificationsRead, useUnreadItems } from '../../hooks/residentNotifications'
+import { useCommentMutation, type CommentOptions } from '../../hooks/useCommentMutation'
 import { useMessageBanner, useSuccessBanner } from '../../utils/banners'
 import { SERVICE_REQUEST_EVENT_TYPES, type ResidentNotificationFilter } from '../../utils/residentNotifications'
 import {
@@ -205,33 +205,15 @@ export function useUpdateServiceRequestPreferences() {
   return useServiceRequestMutation(updateServiceRequestPreferences, { done, failed })
 }
 
-/** The new comment shows in the list at once. A failure shows a banner. */
-export function useCreateServiceRequestCommentMutation(
-  options?: MutationOptions<ServiceRequestComment, VariablesOf<typeof createServiceRequestComment>>,
-) {
-  const client = useQueryClient()
-  const showMessage = useMessageBanner()
-  return useMutation({
-    ...options,
-    mutationFn: createServiceRequestComment,
-    onSuccess: (...results) => {
-      const [comment, { unitId, serviceRequestId }] = results
-      const queryKey = listServiceRequestCommentsQueryKey({ unitId, serviceRequestId })
-      client.setQueryData<CommentPages>(queryKey, (list) => list && withComment(list, comment))
-      // The platform takes a moment to list it.
-      setTimeout(() => void client.invalidateQueries({ queryKey }), 1000)
-      return options?.onSuccess?.(...results)
+export const useCreateServiceRequestCommentMutation = (
+  options?: CommentOptions<ServiceRequestComment, VariablesOf<typeof createServiceRequestComment>>,
+) =>
+  useCommentMutation(
+    {
+      create: createServiceRequestComment,
+      getQueryKey: ({ unitId, serviceRequestId }) => listServiceRequestCommentsQueryKey({ unitId, serviceRequestId }),
+      failed: localeStrings.comment_failed,
+      listedAfter: 1000,
     },
-    onError: (...results) => {
-      showMessage({ color: 'error', text: localeStrings.comment_failed, dismissBelow: true })
-      return options?.onError?.(...results)
-    },
-  })
-}
-
-type CommentPages = InfiniteData<{ records: ServiceRequestComment[] }>
-
-function withComment(list: CommentPages, comment: ServiceRequestComment): CommentPages {
-  const [first, ...others] = list.pages
-  return first ? { ...list, pages: [{ ...first, records: [comment, ...first.records] }, ...others] } : list
-}
+    options,
+  )

@@ -1,5 +1,18 @@
 import type { Schema } from '@cfworker/json-schema'
 import { compileSchema } from '../../utils/compileSchema'
+import {
+  dateTime,
+  flag,
+  idText,
+  listOf,
+  oneOf,
+  only,
+  orNull,
+  record,
+  text,
+  wholeNumber,
+  type Fields,
+} from '../../utils/jsonSchema'
 import { normaliseCategory, normaliseMeta, normaliseServiceRequest } from './normalise'
 import { WEEKDAYS } from './records'
 import type {
@@ -10,24 +23,8 @@ import type {
   ServiceRequestWorkspace,
 } from './records'
 
-type Fields = Record<string, Schema>
-
-const text: Schema = { type: 'string' }
-const idText: Schema = { type: 'string', minLength: 1 }
-const flag: Schema = { type: 'boolean' }
 const number: Schema = { type: 'number' }
-const dateTime: Schema = { type: 'string', format: 'date-time' }
-const unitId: Schema = { type: 'integer', minimum: 1 }
-const only = (value: boolean): Schema => ({ const: value })
-const oneOf = (...values: string[]): Schema => ({ enum: values })
-const orNull = (schema: Schema): Schema => ({ anyOf: [{ type: 'null' }, schema] })
-const listOf = (items: Schema): Schema => ({ type: 'array', items })
-
-const record = (required: Fields, optional: Fields = {}): Schema => ({
-  type: 'object',
-  required: Object.keys(required),
-  properties: { ...required, ...optional },
-})
+const unitId = wholeNumber(1)
 
 /** The fields are absent or null. */
 const without = (...names: string[]) => record({}, Object.fromEntries(names.map((name) => [name, { type: 'null' }])))

@@ -1,3 +1,4 @@
+export { analyticsEvent } from './analyticsEvent'
 export * from './events'
 export { logEvent, logFailureEvent } from './logEvent'
 export type { AnalyticsEvent, AnalyticsFailureEvent } from './types'

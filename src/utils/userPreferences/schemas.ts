@@ -1,5 +1,6 @@
 import type { Schema } from '@cfworker/json-schema'
 import { compileSchema } from '../compileSchema'
+import { listOf } from '../jsonSchema'
 import type { StoredPreferences } from './types'
 
 /** An object with these members and no others. */
@@ -11,7 +12,6 @@ const exactly = (properties: Record<string, Schema>, required = Object.keys(prop
 })
 
 const id: Schema = { type: 'number' }
-const listOf = (items: Schema): Schema => ({ type: 'array', items })
 
 const plain = (category: string, ...types: string[]) =>
   exactly({ category: { const: category }, type: { enum: types }, data: {} }, ['category', 'type'])

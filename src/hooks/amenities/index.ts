@@ -1,0 +1,20 @@
+export {
+  ReservationError,
+  useCreateReservationMutation,
+  useDeleteReservationMutation,
+  useUpdateReservationMutation,
+} from './mutations'
+export {
+  amenityQuery,
+  getAmenityAvailabilityQueryKey,
+  getAmenityQueryKey,
+  getReservationQueryKey,
+  listAmenitiesQueryKey,
+  listReservationsQueryKey,
+  useAmenityAvailabilityQuery,
+  useAmenityQueries,
+  useAmenityQuery,
+  useListAmenitiesQuery,
+  useListReservationsQuery,
+  useReservationQuery,
+} from './queries'

@@ -1,0 +1,44 @@
+import { useReducer } from 'react'
+import { getAccessGroups, type AccessGroup, type ReservationWithAccess } from '../utils/accessItems'
+import { common } from '../utils/strings'
+import { useUnitId } from '../utils/units'
+import { useAmenityQueries, useListReservationsQuery } from './amenities'
+import { useRefreshOnFocus } from './useRefreshOnFocus'
+import { useUnitAccessQuery } from './unitAccess'
+
+const AHEAD = 120 * 60_000
+
+/** The reservations whose codes the resident may need now: from two hours before the start until the end. */
+export function useReservationsWithAccess(): ReservationWithAccess[] {
+  const unitId = useUnitId()
+  const [now, renew] = useReducer(() => Date.now(), undefined, Date.now)
+  useRefreshOnFocus(renew)
+  const { data } = useListReservationsQuery({ unitId, status: 'current' }, { refetchOnMount: 'always' })
+  const reservations = data.filter(
+    ({ access_codes, start_date_time, end_date_time }) =>
+      access_codes.length > 0 && Date.parse(end_date_time) > now && Date.parse(start_date_time) - AHEAD < now,
+  )
+  const amenities = useAmenityQueries(
+    unitId,
+    reservations.map(({ amenity_id }) => amenity_id),
+  )
+  return reservations.flatMap((reservation) => {
+    const amenity = amenities.find((query) => query.data?.id === reservation.amenity_id)?.data
+    return amenity ? { reservation, amenity } : []
+  })
+}
+
+/** Who can open the doors of the current unit, the resident's reservations included. */
+export function useAccessGroups() {
+  const { data } = useUnitAccessQuery()
+  const reservations = useReservationsWithAccess()
+  return data ? getAccessGroups(data, reservations) : []
+}
+
+/** All codes and passes with which the resident opens doors. */
+export const useUserAccess = () => getUserAccess(useAccessGroups())
+
+export function getUserAccess(groups: readonly AccessGroup[]) {
+  const own = groups.filter(({ name }) => name === common.localeStrings.my_access).slice(0, 1)
+  return [...own, ...groups.filter(({ type }) => type === 'amenity')].flatMap(({ items }) => items)
+}

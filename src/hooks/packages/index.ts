@@ -1,0 +1,8 @@
+export {
+  getListPackagesQueryKey,
+  getPackageQueryKey,
+  useCreatePackageCommentMutation,
+  useGetPackageQuery,
+  useListPackageCommentsQuery,
+  useListPackagesQuery,
+} from './queries'

@@ -1,0 +1,72 @@
+import { useFlatListQuery, type PagedQueryOptions } from '@habitra/hooks'
+import { useQuery, type UseQueryOptions } from '@tanstack/react-query'
+import {
+  createPackageComment,
+  getPackage,
+  listPackageComments,
+  listPackages,
+  packageStrings,
+  type OnePackage,
+  type PackageComment,
+  type PackageRecord,
+} from '../../utils/packages'
+import { useCommentMutation, type CommentOptions } from '../useCommentMutation'
+
+type ListedPackages = Pick<OnePackage, 'unitId'>
+
+export const getListPackagesQueryKey = (list: ListedPackages) => ['packages', list] as const
+export const getPackageQueryKey = (one: OnePackage) => ['package', one] as const
+export const listPackageCommentsQueryKey = (one: OnePackage) => ['package-comments', one] as const
+
+/** The unit's packages, those that wait and those that have been picked up. */
+export const useListPackagesQuery = ({ unitId }: ListedPackages, options?: PagedQueryOptions<PackageRecord>) =>
+  useFlatListQuery(
+    getListPackagesQueryKey({ unitId }),
+    async ({ pageParam = 1 }) => {
+      if (!unitId) throw new Error('Cannot fetch without `unitId` param')
+      return listPackages({ unitId, page: pageParam, limit: 100 })
+    },
+    { ...options, enabled: options?.enabled !== false && Boolean(unitId) },
+  )
+
+const hasIds = ({ unitId, packageId }: OnePackage) => Boolean(unitId && packageId)
+
+function demandIds(one: OnePackage) {
+  if (!hasIds(one)) throw new Error('Cannot fetch without `unitId` and `packageId` params')
+}
+
+export const useGetPackageQuery = (
+  one: OnePackage,
+  options?: Omit<UseQueryOptions<{ package: PackageRecord }>, 'queryKey' | 'queryFn'>,
+) =>
+  useQuery({
+    ...options,
+    queryKey: getPackageQueryKey(one),
+    queryFn: async () => {
+      demandIds(one)
+      return getPackage(one)
+    },
+    enabled: options?.enabled !== false && hasIds(one),
+  })
+
+export const useListPackageCommentsQuery = (one: OnePackage, options?: PagedQueryOptions<PackageComment>) =>
+  useFlatListQuery(
+    listPackageCommentsQueryKey(one),
+    async ({ pageParam = 1 }) => {
+      demandIds(one)
+      return listPackageComments({ ...one, page: pageParam })
+    },
+    { ...options, enabled: options?.enabled !== false && hasIds(one) },
+  )
+
+export const useCreatePackageCommentMutation = (
+  options?: CommentOptions<PackageComment, Parameters<typeof createPackageComment>[0]>,
+) =>
+  useCommentMutation(
+    {
+      create: createPackageComment,
+      getQueryKey: ({ unitId, packageId }) => listPackageCommentsQueryKey({ unitId, packageId }),
+      failed: packageStrings.packages_comment_error,
+    },
+    options,
+  )

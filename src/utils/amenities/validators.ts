@@ -1,0 +1,145 @@
+import { compileSchema } from '../compileSchema'
+import { dateTime, flag, idText, listOf, only, orNull, record, text, wholeNumber } from '../jsonSchema'
+import type { Amenity, AmenityReservation, AmenityScheduleHours } from './types'
+
+const minutes = wholeNumber(0)
+const timeOfDay = { type: 'string', pattern: '^\\d{2}:\\d{2}(:\\d{2})?$' } as const
+const days = { ...listOf({ enum: [1, 2, 3, 4, 5, 6, 7] }), minItems: 1, uniqueItems: true }
+
+const amenity = record(
+  {
+    id: idText,
+    location_id: idText,
+    created_date_time: dateTime,
+    published: only(true),
+    name: idText,
+    description: idText,
+    media_urls: listOf(
+      record(
+        {},
+        {
+          content_type: text,
+          displayIndex: { type: 'integer' },
+          fullUrl: idText,
+          previewUrl: idText,
+          thumbnailUrl: idText,
+        },
+      ),
+    ),
+    enable_reservations: flag,
+    min_duration: minutes,
+    max_duration: minutes,
+    interval: minutes,
+    end_buffer: minutes,
+    schedule_hours: listOf(record({ days, start_time: timeOfDay, end_time: timeOfDay })),
+    timezone: idText,
+  },
+  { guest_capacity: orNull(minutes), place: orNull(record({ id: idText, name: idText })), days_in_advance: minutes },
+)
+
+const fillGaps = (sent: Amenity) =>
+  Object.assign(sent, {
+    ...(sent.days_in_advance === null && { days_in_advance: 7 }),
+    interval: sent.interval || 15,
+    min_duration: sent.min_duration ?? 0,
+    max_duration: sent.max_duration ?? 0,
+    end_buffer: sent.end_buffer ?? 0,
+  })
+
+const checkAmenity = compileSchema<Amenity>({ $id: 'amenity', ...amenity }, 'id', fillGaps)
+
+/**
+ * Throws when the amenity can't be shown. Opening hours that can't be right are taken out of it, and without sound rules
+ * it can't be booked. Its weekdays count from 0 afterwards.
+ */
+export function validateAmenity(sent: Amenity) {
+  const refuse = checkAmenity(sent)
+  const report = (problem: string) => {
+    try {
+      refuse(problem)
+    } catch (error) {
+      console.error(error)
+    }
+  }
+
+  countDaysFromZero(sent.schedule_hours, refuse)
+  const problems = sent.schedule_hours.map(findHoursProblem)
+  const [problem] = problems.filter((each) => each !== undefined)
+  sent.schedule_hours = sent.schedule_hours.filter((_hours, index) => !problems[index])
+  if (problem) report(problem)
+
+  if (!sent.enable_reservations) return
+  if (problem && sent.schedule_hours.length === 0) refuse(problem)
+  const bookingProblem = findBookingProblem(sent)
+  if (!bookingProblem) return
+  report(bookingProblem)
+  Object.assign(sent, { interval: 15, min_duration: 0, max_duration: 0, end_buffer: 0, enable_reservations: false })
+}
+
+function countDaysFromZero(groups: AmenityScheduleHours[], refuse: (problem: string) => never) {
+  const groupOfDay = new Map<number, AmenityScheduleHours>()
+  groups.forEach((group, index) => {
+    group.days = group.days.map((sentDay) => {
+      const day = sentDay - 1
+      const earlier = groupOfDay.get(day)
+      if (earlier) {
+        const held = `but there is already a schedule (${JSON.stringify(earlier)})`
+        refuse(`schedule_hours[${index}] has a schedule for day ${day} ${held}`)
+      }
+      groupOfDay.set(day, group)
+      return day
+    })
+  })
+}
+
+function findHoursProblem({ start_time, end_time }: AmenityScheduleHours, index: number) {
+  const group = `schedule_hours[${index}]`
+  if (start_time >= end_time) return `${group}.start_time "${start_time}" is not less than end_time "${end_time}"`
+  for (const [field, time] of Object.entries({ start_time, end_time })) {
+    const [hours = 0, minute = 0, seconds = 0] = time.split(':').map(Number)
+    if (hours > 23 || minute > 59 || seconds > 60) return `${group}.${field} "${time}" is not a valid time of day`
+  }
+  return undefined
+}
+
+function findBookingProblem({ interval, min_duration, max_duration, days_in_advance }: Amenity) {
+  if (interval % 15 !== 0) return `interval ${interval} is not positive or is not divisible by 15`
+  for (const [field, length] of Object.entries({ min_duration, max_duration })) {
+    if (length % interval !== 0) return `${field} "${length}" is not divisible by interval ${interval}`
+  }
+  if (max_duration < min_duration) {
+    return `max_duration ${max_duration} is not greater than or equal to ${min_duration}`
+  }
+  if ((days_in_advance ?? 0) > 90) return `days_in_advance ${days_in_advance} is an unsafely large value`
+  return undefined
+}
+
+const accessCode = record({
+  id: wholeNumber(1),
+  code: idText,
+  credential_type: only('code'),
+  activation_type: only('temporary'),
+  start_date: dateTime,
+  end_date: dateTime,
+})
+
+const checkReservation = compileSchema<AmenityReservation>(
+  {
+    $id: 'reservation',
+    ...record({
+      id: idText,
+      rev: { anyOf: [wholeNumber(1), idText] },
+      amenity_id: idText,
+      start_date_time: dateTime,
+      end_date_time: dateTime,
+      created_date_time: dateTime,
+      timezone: idText,
+      access_codes: listOf(accessCode),
+    }),
+  },
+  'id',
+)
+
+export function validateReservation(reservation: AmenityReservation) {
+  checkReservation(reservation)
+}

@@ -1,0 +1,92 @@
+import type { PaginatedResponse } from '@habitra/hooks'
+import { getCommunityActivity, type CommunityActivityEntry, type CommunityActivityRequest } from '../communityActivity'
+import { api, apiPath } from '../http'
+import { readableRecord, readableRecords } from '../readableRecords'
+import { activityStrings } from './strings'
+import { formatPackageCondition, getPackagesActivityFeedEntryText } from './texts'
+import type { PackageComment, PackageRecord } from './types'
+
+export interface InUnit {
+  unitId: number | undefined
+}
+export interface OnePackage extends InUnit {
+  packageId: number | undefined
+}
+
+const pathOfAll = ({ unitId }: InUnit) => apiPath`/v2/units/${unitId}/packages`
+const pathOf = ({ unitId, packageId }: OnePackage) => apiPath`/v2/units/${unitId}/packages/${packageId}`
+
+export async function listPackages({
+  unitId,
+  page,
+  limit,
+}: InUnit & { page: number; limit: number }): Promise<PaginatedResponse<PackageRecord>> {
+  const data = await api.get<PaginatedResponse<PackageRecord>>(pathOfAll({ unitId }), { params: { limit, page } })
+  return { ...data, records: readableRecords('packages', data.records, isReadable) }
+}
+
+const isReadable = ({ id, created_by }: Partial<PackageRecord>) => Boolean(id && created_by)
+
+export async function getPackage(one: OnePackage) {
+  const data = await api.get<{ package: PackageRecord }>(pathOf(one))
+  return { package: readableRecord('package', data.package, isReadable) }
+}
+
+export async function listPackageComments({
+  unitId,
+  packageId,
+  ...params
+}: OnePackage & { page: number }): Promise<PaginatedResponse<PackageComment>> {
+  const path = `${pathOf({ unitId, packageId })}/comments`
+  const data = await api.get<PaginatedResponse<PackageComment>>(path, { params })
+  const records = readableRecords('comments', data.records, ({ id, created_by }) => Boolean(id && created_by))
+  return { ...data, records }
+}
+
+export async function createPackageComment({ payload, ...one }: OnePackage & { payload: { text: string } }) {
+  const data = await api.post<{ comment: PackageComment }>(`${pathOf(one)}/comments`, payload)
+  return data.comment
+}
+
+/** What has happened to a package: it came, or somebody wrote about it. */
+export interface PackageActivityRecord extends Pick<
+  PackageRecord,
+  'id' | 'friendly_id' | 'created_at' | 'created_by' | 'sub_type' | 'condition'
+> {
+  comment: string | null
+  changeType?: string
+}
+
+export const getPackagesActivity = (request: CommunityActivityRequest) =>
+  getCommunityActivity<PackageActivityRecord>(
+    'packages',
+    request,
+    (records) =>
+      readableRecords('packages activity', records, ({ created_by }) => Boolean(created_by)).map(
+        transformPackageActivityRecord,
+      ),
+    'packages',
+  )
+
+export function transformPackageActivityRecord(record: PackageActivityRecord): CommunityActivityEntry {
+  const { id, friendly_id, changeType = '', comment, created_at } = record
+  return {
+    time: created_at,
+    type: changeType,
+    description: changeType === 'package-create' ? describeArrival(record) : describeComment(record),
+    subject: 'Packages',
+    // Two comments may have the same words.
+    id: `${friendly_id}${comment}${created_at}`,
+    package_id: id,
+  }
+}
+
+const describeArrival = ({ sub_type, condition }: PackageActivityRecord) =>
+  activityStrings.formatString(
+    activityStrings.package_activity_received,
+    getPackagesActivityFeedEntryText(sub_type),
+    formatPackageCondition(condition) ?? '',
+  )
+
+const describeComment = ({ created_by, comment }: PackageActivityRecord) =>
+  activityStrings.formatString(activityStrings.package_comment_posted, created_by.display_name, comment ?? '')
