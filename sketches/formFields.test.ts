@@ -57,3 +57,27 @@ test('the keyboard alone chooses from a list, in a calendar and among buttons', 
   await expect(arrival).toHaveAccessibleName('Arrival, 03/05/2025')
   await expect(status).toContainText('03/05/2025')
 })
+
+test('a time is set on the clock in a drawer, by touch or by keys alone', async ({ page }) => {
+  await openSketch(page, 'formFields')
+  const time = page.getByRole('button', { name: /^Time/ })
+  const drawer = page.getByRole('dialog', { name: 'Time' })
+  await time.tap()
+  await drawer.getByRole('radio', { name: 'AM' }).tap()
+  await drawer.getByRole('button', { name: 'Close' }).tap()
+  await expect(drawer).toBeHidden()
+  await expect(time).toHaveAccessibleName('Time')
+
+  // It starts from the clock on the wall again.
+  await time.press('Enter')
+  await expectAccessible(page)
+  await drawer.getByRole('slider', { name: 'Hour' }).press('ArrowLeft')
+  await page.keyboard.press('Enter')
+  await drawer.getByRole('slider', { name: 'Minutes' }).press('PageUp')
+  await drawer.getByRole('button', { name: 'OK' }).press('Enter')
+  await expect(time).toHaveAccessibleName('Time, 11:05 PM')
+
+  await page.getByRole('checkbox', { name: 'Wednesday' }).tap()
+  await page.getByRole('checkbox', { name: 'Monday' }).tap()
+  await expect(page.getByRole('checkbox', { name: 'Monday', checked: true })).toBeVisible()
+})

@@ -8,6 +8,8 @@ import {
   FormCounterTextareaField,
   FormDatePickerField,
   FormListItemSwitch,
+  FormTimePickerField,
+  FormWeekdayPickerField,
   ListItemRadio,
   SplitButtonGroup,
 } from '../src/components/FormFields'
@@ -45,6 +47,8 @@ export default function FormFields() {
       >
         <FormSelectField name="category" label="Category" required options={categories} />
         <FormDatePickerField name="day" label="Day" valueAsDate={false} format="yyyy-mm-dd" />
+        <FormTimePickerField name="time" label="Time" />
+        <FormWeekdayPickerField name="weekdays" label="Weekdays" required />
         <FormCounterTextareaField name="note" label="Note" maxLength={20} />
         <Access />
         <FormSubmit label="Send" />

@@ -3,4 +3,6 @@ export { DateSelectorField, type DateSelectorFieldProps } from './DateSelectorFi
 export { FormCounterTextareaField } from './FormCounterTextareaField'
 export { FormDatePickerField } from './FormDatePickerField'
 export { FormListItemSwitch } from './FormListItemSwitch'
+export { FormTimePickerField } from './FormTimePickerField'
+export { FormWeekdayPickerField } from './FormWeekdayPickerField'
 export { SplitButtonGroup } from './SplitButtonGroup'

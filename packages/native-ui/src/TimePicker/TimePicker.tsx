@@ -8,20 +8,25 @@ import {
   useOwnTexts,
   useTheme,
   VStack,
+  type ButtonGroupProps,
   type ClockChange,
 } from '@habitra/shared-ui'
 import { hexToRgba, militaryToStandard, padNumber } from '@habitra/utils'
-import { useState } from 'react'
+import { useState, type ComponentType } from 'react'
 import { View } from 'react-native'
 import { english, spanish } from './strings'
 import { getTimeObject } from './times'
 
-interface TimePickerProps {
+export interface TimePickerProps {
   /** As "HH:MM:SS". */
   value: string
   /** At every change; the seconds are "00". */
   onChange: (time: string) => void
   is24Hour?: boolean
+  /** How the full hour is written on the dial of minutes. */
+  zeroMinutes?: string
+  /** Draws the choice between "AM" and "PM". */
+  HalfOfDay?: ComponentType<Pick<ButtonGroupProps<string>, 'options' | 'value' | 'onChangeValue' | 'label'>>
 }
 
 const halves = [
@@ -30,7 +35,13 @@ const halves = [
 ]
 
 /** A clock to turn, with the time above it in figures. */
-export function TimePicker({ value, onChange, is24Hour = false }: TimePickerProps) {
+export function TimePicker({
+  value,
+  onChange,
+  is24Hour = false,
+  zeroMinutes,
+  HalfOfDay = ButtonGroup,
+}: TimePickerProps) {
   const texts = useOwnTexts(english, spanish)
   const [focused, setFocused] = useState<'hours' | 'minutes'>('hours')
   const [hours, minutes] = getTimeObject(value)
@@ -51,7 +62,7 @@ export function TimePicker({ value, onChange, is24Hour = false }: TimePickerProp
         </Figure>
         <Reading>:</Reading>
         <Figure
-          label={texts.minutes(padNumber(minutes))}
+          label={texts.minutes(minutes ? String(minutes) : texts.fullHour)}
           isFocused={focused === 'minutes'}
           onPress={() => setFocused('minutes')}
         >
@@ -59,9 +70,9 @@ export function TimePicker({ value, onChange, is24Hour = false }: TimePickerProp
         </Figure>
         {!is24Hour && <Reading>{period}</Reading>}
       </HStack>
-      <AnalogClock {...{ hours, minutes, is24Hour, focused }} onChange={turn} />
+      <AnalogClock {...{ hours, minutes, is24Hour, focused }} onChange={turn} zeroMinutes={zeroMinutes} />
       <View style={{ width: 164 }}>
-        <ButtonGroup
+        <HalfOfDay
           label={texts.halfOfDay}
           options={halves}
           value={period}

@@ -1,3 +1,4 @@
 export { FormikTimePickerField } from './FormikTimePickerField'
-export { TimePicker } from './TimePicker'
+export { TimePicker, type TimePickerProps } from './TimePicker'
 export { TimePickerField, type TimePickerFieldProps } from './TimePickerField'
+export { useTimePickerField } from './useTimePickerField'

@@ -1,0 +1,46 @@
+import { usePickerState } from '@habitra/hooks'
+import { Clock } from '@habitra/icons'
+import { useState } from 'react'
+import { getCurrentTime, getTimeFormatted, isTime } from './times'
+
+export interface TimePickerFieldOptions {
+  /** As "HH:MM:SS". Any other text counts as empty. */
+  value: string
+  onChange: (time: string) => void
+  /** The picker was left without a choice. */
+  onClose?: () => void
+  onConfirm?: () => void
+  disabled?: boolean
+}
+
+/** What a field, a layer over the screen and the clock in it need to choose a time together. */
+export function useTimePickerField({ onChange, onClose, onConfirm, disabled, ...field }: TimePickerFieldOptions) {
+  const value = isTime(field.value) ? field.value : ''
+  const { visible, onOpen, onClose: hide } = usePickerState(disabled)
+  const [pending, setPending] = useState('00:00:00')
+  return {
+    inputProps: {
+      StartAdornment: Clock,
+      clearable: false,
+      value,
+      transformValue: (time?: string | null) => (time ? getTimeFormatted(time) : ''),
+      onPress: () => {
+        setPending(value || getCurrentTime())
+        onOpen()
+      },
+    },
+    popoverProps: {
+      visible,
+      onClose: () => {
+        hide()
+        onClose?.()
+      },
+    },
+    pickerProps: { value: pending, onChange: setPending },
+    confirm: () => {
+      onConfirm?.()
+      onChange(pending)
+      hide()
+    },
+  }
+}

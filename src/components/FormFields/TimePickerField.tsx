@@ -1,0 +1,40 @@
+import {
+  DialogAction,
+  StaticTextField,
+  TimePicker,
+  Typography,
+  useTimePickerField,
+  type TimePickerFieldProps,
+  type TimePickerProps,
+} from '@habitra/native-ui'
+import { ScrollView, useWindowDimensions } from 'react-native'
+import { common } from '../../utils/strings'
+import { BottomDrawer } from '../BottomDrawer'
+import { SplitButtonGroup } from './SplitButtonGroup'
+
+export type { TimePickerFieldProps }
+
+/** A time of day that is chosen on a clock in a drawer. */
+export function TimePickerField({ onChange, onClose, onConfirm, is24Hour, ...field }: TimePickerFieldProps) {
+  const { height } = useWindowDimensions()
+  const picker = useTimePickerField({ ...field, onChange, onClose, onConfirm })
+  return (
+    <>
+      <StaticTextField {...field} {...picker.inputProps} />
+      <BottomDrawer {...picker.popoverProps} aria-label={field.label}>
+        <ScrollView
+          style={{ flexGrow: 0 }}
+          contentContainerStyle={{ minHeight: height * 0.75, alignItems: 'center', justifyContent: 'center', gap: 20 }}
+        >
+          <Typography variation="semibold.title.three">{field.label}</Typography>
+          <TimePicker {...picker.pickerProps} is24Hour={is24Hour} zeroMinutes="0" HalfOfDay={HalfOfDay} />
+          <DialogAction text={common.localeStrings.ok} onPress={picker.confirm} style={{ width: 280 }} />
+        </ScrollView>
+      </BottomDrawer>
+    </>
+  )
+}
+
+const halves = ['AM', 'PM'].map((half) => ({ label: half, value: half }))
+
+const HalfOfDay: TimePickerProps['HalfOfDay'] = (props) => <SplitButtonGroup {...props} options={halves} />
