@@ -1,5 +1,5 @@
-import { act, renderHook, screen, waitFor } from '@testing-library/react-native'
-import { residents, units } from '../../../local-platform'
+import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native'
+import { residents, units, type Platform } from '../../../local-platform'
 import { keyValueStore } from '../../bridges/keyValueStore/fake'
 import { client } from '../../utils/queryClient'
 import { enterHome } from '../../utils/testHome'
@@ -7,12 +7,14 @@ import { TestProviders } from '../../utils/testProviders'
 import { useUserPreferences } from '../userPreferences'
 import { dashboardAmenitiesWidget, dashboardRentPayWidget, useUpdateWidgets } from '.'
 
+let platform: Platform
+
 beforeAll(async () => {
   jest.spyOn(console, 'info').mockImplementation()
-  await enterHome(residents.ben, units.everything)
+  platform = await enterHome(residents.ben, units.everything)
 })
 
-test('two edits from one drawing both stay, and one that comes too early or cannot be stored says so', async () => {
+test('two edits from one drawing both stay, and one that comes too early or is not taken says so', async () => {
   const { result } = renderHook(
     () => ({ ...useUpdateWidgets(), widgets: useUserPreferences().data?.dashboard.widgets }),
     { wrapper: TestProviders },
@@ -28,9 +30,16 @@ test('two edits from one drawing both stay, and one that comes too early or cann
   await settled()
   expect(result.current.widgets).toEqual([dashboardRentPayWidget, dashboardAmenitiesWidget])
 
+  const expectToFail = async () => {
+    act(() => result.current.remove(dashboardRentPayWidget))
+    expect(await screen.findByText('Failed to remove. Please try again.')).toBeTruthy()
+    await settled()
+    expect(result.current.widgets).toEqual([dashboardRentPayWidget, dashboardAmenitiesWidget])
+    fireEvent.press(screen.getByRole('button', { name: 'Dismiss' }))
+  }
   jest.spyOn(keyValueStore, 'setItem').mockRejectedValueOnce(new Error('The phone is full'))
-  act(() => result.current.remove(dashboardRentPayWidget))
-  expect(await screen.findByText('Failed to remove. Please try again.')).toBeTruthy()
-  await settled()
-  expect(result.current.widgets).toEqual([dashboardRentPayWidget, dashboardAmenitiesWidget])
+  await expectToFail()
+  jest.spyOn(console, 'warn').mockImplementation()
+  platform.addFault({ on: 'PATCH /v2/units/*/resident-preferences', status: 403 })
+  await expectToFail()
 })

@@ -50,6 +50,7 @@ export function useIsLayoutKnown() {
 interface Texts {
   /** Without it a success is silent. */
   done?: string
+  /** Empty where nobody has asked for the change. */
   failed: string
 }
 
@@ -76,7 +77,8 @@ function usePreferencesMutation<Variables extends { preferences: UserPreferences
       if (done) showSuccess(done)
     },
     onError: (_error, variables) => {
-      showError(getTexts(variables).failed)
+      const { failed } = getTexts(variables)
+      if (failed) showError(failed)
       client.setQueryData(queryKey, variables.previous)
     },
     onSettled: () => void client.invalidateQueries({ queryKey }),

@@ -53,12 +53,18 @@ async function upgradeLocalCopy(unitId: number, residentId: number, local: Store
 
 const isNewer = ({ version }: UserPreferences, stored: StoredPreferences | null) => version > (stored?.version ?? 0)
 
-/** Done once the phone has stored the record: without a connection the platform gets it at the next contact. */
+/**
+ * Done once the phone has stored the record: without a connection the platform gets it at the next contact. Fails when the
+ * platform refuses it.
+ */
 export async function setUserPreferences(unitId: number | undefined, preferences: UserPreferences) {
   if (!unitId) throw new Error('Cannot set user preferences without unit id')
   await localCopyOf(unitId, await getResidentId()).update(() => ({ ...preferences, unsent: true }))
-  await sendChanges(unitId).catch((error) => console.warn('Failed to set remote user preferences: ', error))
+  const refusal = await sendChanges(unitId).catch((error) => console.warn(FAILED, error))
+  if (refusal) throw refusal
 }
+
+const FAILED = 'Failed to set remote user preferences: '
 
 /** The platform's record stays. */
 export async function clearUserPreferences(unitId: number | undefined) {
@@ -69,24 +75,31 @@ export async function clearUserPreferences(unitId: number | undefined) {
 /** One request at a time, each with the latest changes: an older record never arrives last. */
 const requests = new AsyncQueue()
 
+/** The answer to the latest changes, if it was a no. */
+let lastRefusal: Error | undefined
+
+/** Resolves with the platform's refusal, also for changes that an earlier request has taken along. */
 const sendChanges = (unitId: number) =>
   requests.add(async () => {
     // Looked up when it is this one's turn: another resident may have signed in meanwhile.
     const local = localCopyOf(unitId, await getResidentId())
     const copy = await local.get()
-    if (!copy?.unsent) return
+    if (!copy?.unsent) return lastRefusal
     const preferences = migrateUserPreferences(withoutMark(copy))
-    await send(unitId, preferences)
+    lastRefusal = await send(unitId, preferences)
     await local.update((latest) => (latest === copy ? preferences : latest))
+    return lastRefusal
   })
 
 /** What the platform refuses outright is not sent again; its own record then holds. */
 async function send(unitId: number, preferences: UserPreferences) {
   try {
     await residentPreferencesApi.setUserPreferences(unitId, preferences)
+    return undefined
   } catch (error) {
     if (!isRefused(error)) throw error
-    console.warn('Failed to set remote user preferences: ', error)
+    console.warn(FAILED, error)
+    return error as Error
   }
 }
 

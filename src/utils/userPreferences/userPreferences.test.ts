@@ -81,9 +81,10 @@ test('a change made offline shows, and reaches the platform at the next contact'
   expect([onPlatform(), onPhone()]).toEqual([changed, changed])
 })
 
-test('a change that the platform refuses is given up', async () => {
+test('changes that the platform refuses have failed, also those that left as one, and are given up', async () => {
   platform.addFault({ on: `PATCH ${PATH}`, status: 422 })
-  await setUserPreferences(unitId, withWidgets(device(7)))
+  const changes = [7, 8].map((id) => setUserPreferences(unitId, withWidgets(device(id))))
+  expect(await Promise.allSettled(changes)).toMatchObject([{ status: 'rejected' }, { status: 'rejected' }])
   platform.clearFaults()
   expect((await getUserPreferences(unitId)).dashboard.widgets).toEqual([])
 })

@@ -1,4 +1,4 @@
-import { act, renderHook, waitFor } from '@testing-library/react-native'
+import { act, renderHook, screen, waitFor } from '@testing-library/react-native'
 import type { PropsWithChildren } from 'react'
 import { residents, units, type Platform } from '../../../../local-platform'
 import { useUnitDevice } from '../../../hooks/devices'
@@ -143,7 +143,7 @@ test('a home that opens without the profile shows the lock at once', async () =>
   expect(platform.received({ on: PATCH })).toHaveLength(0)
 })
 
-test('a platform that refuses the layout is not asked again and again', async () => {
+test('a platform that refuses the first widgets is not asked again and again, and nobody is told', async () => {
   platform.addFault({ on: PATCH, status: 422 })
   await setCurrentUnit({ unitId: units.devices, hubId: 5311 })
   const { result } = renderHook(useHome, { wrapper: InUnit })
@@ -153,6 +153,7 @@ test('a platform that refuses the layout is not asked again and again', async ()
   await act(() => client.invalidateQueries())
   await waitFor(() => expect(client.isFetching() + client.isMutating()).toBe(0))
   expect(platform.received({ on: PATCH })).toHaveLength(1)
+  expect(screen.queryByText('Error updating user preferences')).toBeNull()
 })
 
 test.each([

@@ -84,7 +84,7 @@ export function usePrimaryWidgets(
   useEffect(() => {
     if (!unitId || !canSubmit || !complete || isEqual(complete.dashboard, submitted.current)) return
     submitted.current = complete.dashboard
-    submit({ preferences: complete })
+    submit({ preferences: complete, onErrorMessage: '' })
   }, [unitId, canSubmit, complete, submit])
   return complete ?? preferences
 }
