@@ -75,6 +75,7 @@ const FeatureHighlightScreen = lazyScreen(
 )
 const MoreStack = lazyScreen(() => import('../screens/More'), 'MoreStack')
 const MyAccessStack = lazyScreen(() => import('../screens/Access'), 'MyAccessStack')
+const NewBuildingCode = lazyScreen(() => import('../screens/Access'), 'NewBuildingCode')
 const SabbathMode = lazyScreen(() => import('../screens/SabbathMode'), 'default')
 const ScheduleList = lazyScreen(() => import('../screens/ScheduleList'), 'ScheduleList')
 const TermsOfService = lazyScreen(() => import('../screens/TermsOfService/TermsOfService'), 'TermsOfService')
@@ -92,7 +93,7 @@ function getModals(sabbathMode: boolean): Modals {
       headerBackVisible: false,
       component: SabbathMode,
     },
-    NewBuildingCode: { title: titles.delivery },
+    NewBuildingCode: { title: titles.delivery, component: NewBuildingCode },
     CreateScene: { ...ownStack, gestureEnabled: false, keepsUnit: true, component: CreateSceneStack },
     AdditionalSettings: { title: common.localeStrings.additional_settings, gestureEnabled: !sabbathMode },
     HVACMonthlyUsage: { title: titles.hvac_monthly_usage },

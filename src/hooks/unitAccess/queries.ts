@@ -4,6 +4,7 @@ import { isAxiosError } from 'axios'
 import { useErrorBanner, useMessageBanner } from '../../utils/banners'
 import type { ReadOptions } from '../../utils/http'
 import { getTimeLimit } from '../../utils/queryClient'
+import { createSurely } from '../../utils/sureWrites'
 import {
   accessStrings,
   getCodeChangePath,
@@ -62,7 +63,16 @@ export function useCreateCommunityAccessCodeMutation() {
   const invalidateUnitAccess = useInvalidateUnitAccess()
   const showError = useErrorBanner()
   return useMutation({
-    mutationFn: (unitId: number | undefined) => unitAccessApi.createCommunityGuestAccessCode(unitId),
+    mutationFn: (unitId: number | undefined) => {
+      const getCodes = ({ delivery = [] }: UnitAccess) => delivery
+      const held = client.getQueryData<UnitAccess>(getUnitAccessQueryKey(unitId))
+      return createSurely({
+        create: () => unitAccessApi.createCommunityGuestAccessCode(unitId),
+        name: undefined, // Such a code has none: any new one is it.
+        known: held && getCodes(held),
+        readAll: async () => getCodes(await unitAccessApi.getUnitAccess(unitId)),
+      })
+    },
     onSuccess: ({ id }, unitId) => {
       void client.invalidateQueries({ queryKey: getBuildingAccessCodesQueryKey() })
       void client.invalidateQueries({ queryKey: getAccessCodesQueryKey(id) })

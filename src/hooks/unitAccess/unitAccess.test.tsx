@@ -104,6 +104,15 @@ test.each([
   expect(screen.getByText(text)).toBeTruthy()
 })
 
+test('a delivery code whose reply gets lost is found again', async () => {
+  const { result } = render(() => ({ access: useUnitAccessQuery(), creation: useCreateCommunityAccessCodeMutation() }))
+  await waitFor(() => expect(result.current.access.data).toBeTruthy())
+  platform.addFault({ on: 'POST *building-access-codes', cutOff: true, times: 1 })
+  const created = await act(() => result.current.creation.mutateAsync(unitId))
+  expect(platform.received({ on: 'POST *building-access-codes' })).toHaveLength(1)
+  await waitFor(() => expect(result.current.access.data?.delivery).toContainEqual(created))
+})
+
 test('guests are sent as the platform takes them', async () => {
   const times = { startAt: '2025-03-04T21:05:00.000Z', endAt: '2025-03-05T21:05:00.000Z' }
   const calls = [

@@ -1,2 +1,3 @@
 export { AccessStack } from './AccessStack'
 export { MyAccessStack } from './MyAccessStack'
+export { NewBuildingCode } from './NewBuildingCode'

@@ -1,4 +1,4 @@
-import { plainText, Typography, useTheme } from '@habitra/native-ui'
+import { plainText, Skeleton, Typography, useTheme } from '@habitra/native-ui'
 import type { ReactNode } from 'react'
 import { View } from 'react-native'
 import { crashReporting } from '../../../bridges/crashReporting'
@@ -12,13 +12,15 @@ interface AccessCardProps {
   /** What screen readers say for a description with a picture in it. */
   label?: string
   code?: string
+  /** The code is still on its way. */
+  isLoading?: boolean
   /** What stays grey doesn't open a door at this moment. */
   timing?: AccessTiming
   /** Beside the title. */
   action?: ReactNode
 }
 
-export function AccessCard({ title, description, label, code, timing, action }: AccessCardProps) {
+export function AccessCard({ title, description, label, code, isLoading, timing, action }: AccessCardProps) {
   const { rounding, spacing } = useTheme()
   const { backgroundColor, textColor: color } = useAccessCardColors(timing)
   return (
@@ -32,6 +34,7 @@ export function AccessCard({ title, description, label, code, timing, action }: 
       <Typography role={label ? 'img' : undefined} aria-label={label} style={{ color }}>
         {description}
       </Typography>
+      {isLoading && <Skeleton width={120} textVariation="semibold.title.one" style={{ alignSelf: 'flex-end' }} />}
       {code && (
         <crashReporting.Masked>
           <View role="img" aria-label={spellOut(code)}>
