@@ -56,6 +56,8 @@ test('the network of the community is offered on every page until the resident h
   const offer = button(page, 'Set Up WiFi')
   await openSignedIn(page, residents.ben)
   await expect(offer).toBeVisible()
+  await page.getByRole('button', { name: 'Access, tab' }).tap()
+  await expect(offer).toBeVisible()
   await page.getByRole('button', { name: 'Smart Home, tab' }).tap()
   for (const name of ['Devices', 'Automations', 'Hub']) {
     await page.getByRole('tab', { name }).tap()

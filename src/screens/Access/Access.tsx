@@ -3,6 +3,7 @@ import { useNavigation } from '@react-navigation/native'
 import { View } from 'react-native'
 import Animated from 'react-native-reanimated'
 import { ADD_BUTTON, AddButton } from '../../components/AddButton'
+import { CommunityWifiBanner } from '../../components/DashboardBanners'
 import { useHubOfflineBannerContext } from '../../components/HubOffline'
 import type { AccessRoutes, StackNavigation } from '../../components/navigation'
 import { NavigationHeaderBigTitle, useHeaderScrollHandler } from '../../components/NavigationHeader'
@@ -44,7 +45,10 @@ export function Access() {
         ItemComponent={Item}
         LoadingItemComponent={LoadingItem}
         ListHeaderComponent={
-          <NavigationHeaderBigTitle title={common.localeStrings.access} style={{ marginBottom: spacing.md }} />
+          <View style={{ marginBottom: spacing.md }}>
+            <NavigationHeaderBigTitle title={common.localeStrings.access} />
+            <CommunityWifiBanner style={{ marginTop: spacing.md, marginBottom: 0 }} />
+          </View>
         }
         ListEmptyComponent={<ListEmptyComponent title={localeStrings.no_codes} />}
         // Everything is on one page.
