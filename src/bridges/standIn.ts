@@ -23,7 +23,7 @@ interface Answers {
   permissions: Partial<Record<Permission, PermissionStatus>>
   /** The phone's address book; without it there is none. */
   contacts: PhoneContact[]
-  /** Whether it is on; a change is told by `phone.raise('bluetooth', { enabled: true })`. */
+  /** Whether it is on. A change is also told: `phone.raise('bluetooth', { enabled: true })`. */
   bluetooth: boolean
   /** What a Salto lock does with a key: "opens", or the words of its refusal. Without it no lock is near. */
   saltoLock: string

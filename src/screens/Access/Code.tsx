@@ -3,7 +3,6 @@ import { Close, Pencil } from '@habitra/icons'
 import { Button, ConfirmDialog, useTheme } from '@habitra/native-ui'
 import { useNavigation } from '@react-navigation/native'
 import { ScrollView, View } from 'react-native'
-import { Coming } from '../../components/Coming'
 import { closeScreen } from '../../components/Dialogs'
 import { useHeaderLeftButton, useHeaderRightButton, useHeaderTitle } from '../../components/HeaderOptions'
 import type { MyAccessRoutes, StackNavigation } from '../../components/navigation'
@@ -35,9 +34,7 @@ export function Code() {
 
   // The resident's codes for the home come first.
   const isForHome = ({ type }: AccessItem) => type === 'resident'
-  const sorted = [...items.filter(isForHome), ...items.filter((item) => !isForHome(item))]
-  const cards = sorted.filter(({ type }) => type !== 'resident_pass')
-  if (items.length > 0 && cards.length === 0) return <Coming />
+  const cards = [...items.filter(isForHome), ...items.filter((item) => !isForHome(item))]
   return (
     <View style={{ flex: 1, backgroundColor: colors.pageBackground }}>
       <ScrollView contentContainerStyle={{ gap: spacing.md, padding: spacing.md }}>

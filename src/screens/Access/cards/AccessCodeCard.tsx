@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react'
+import { AccessPass } from '../../../components/AccessPass'
 import { useFormatDate } from '../../../hooks/language'
 import { useAccessTiming } from '../../../hooks/unitAccess'
 import type { AccessItem, AccessItemType } from '../../../utils/accessItems'
@@ -14,7 +15,7 @@ interface CardProps {
 
 /** One code or pass: what it opens, and whether it does so now, later or no more. */
 export function AccessCodeCard({ itemType }: CardProps) {
-  const Card = cards[itemType.type]
+  const Card = (cards as Partial<typeof cards>)[itemType.type]
   return Card && <Card itemType={itemType} />
 }
 
@@ -60,11 +61,14 @@ const AmenityCard = ({ itemType }: CardProps) => (
   />
 )
 
-/** The resident's passes open doors by themselves: they have no card here. */
-const cards: Partial<Record<AccessItemType, ComponentType<CardProps>>> &
-  Record<Exclude<AccessItemType, 'resident_pass'>, ComponentType<CardProps>> = {
+const ResidentPassCard = ({ itemType: { credentialType, key, mobileCodeCredential } }: CardProps) => (
+  <AccessPass type={credentialType} encryptedKey={key} mobileCodeCredential={mobileCodeCredential} isAccessTab />
+)
+
+const cards: Record<AccessItemType, ComponentType<CardProps>> = {
   resident: ResidentCard,
   resident_community: ResidentCommunityCard,
+  resident_pass: ResidentPassCard,
   guest: GuestCard,
   guest_community: GuestCommunityCard,
   guest_pass: GuestPassAccessCard,

@@ -1,0 +1,61 @@
+import type { Page } from '@playwright/test'
+import { residents, units } from '../local-platform'
+import { expectAccessible } from './expectAccessible'
+import { expect, test } from './flow'
+import { openSignedIn } from './signIn'
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name })
+
+/** What the phone answers from now on. */
+const answer = (page: Page, answers: NonNullable<NonNullable<Window['phone']>['answers']>) =>
+  page.evaluate((given) => void Object.assign(window.phone?.answers ?? {}, given), answers)
+
+const raise = (page: Page, event: string, payload?: unknown) =>
+  page.evaluate(([name, details]) => window.phone?.raise?.(name, details), [event, payload] as const)
+
+const allowed = {
+  'android.permission.BLUETOOTH_SCAN': 'granted',
+  'android.permission.BLUETOOTH_CONNECT': 'granted',
+} as const
+
+/** Ana has a pass of each maker for her second apartment. */
+async function openPasses(page: Page) {
+  await openSignedIn(page, residents.ana)
+  await button(page, `Apartment ${units.devices}`).click()
+  await button(page, 'Access, tab').click()
+  await button(page, /My Access/).click()
+}
+
+test('a pass leads past a missing permission and switched-off Bluetooth, and opens its door', async ({ page }) => {
+  await openPasses(page)
+  const allow = button(page, 'Tap to allow Bluetooth access')
+  await expect(allow).toHaveCount(2)
+  await expectAccessible(page)
+  await allow.first().click()
+  await expect(page.getByText(/You must grant .* in order to interact with device/)).toBeVisible()
+  await button(page, 'Dismiss').click()
+
+  await answer(page, { permissions: allowed })
+  await allow.first().click()
+  await button(page, 'Press to Enable').click()
+  expect(await page.evaluate(() => window.phone?.asked?.at(-1)?.call)).toBe('accessControl.requestBleEnabled')
+  await expectAccessible(page)
+  await answer(page, { bluetooth: true })
+  await raise(page, 'bluetooth', { enabled: true })
+
+  await button(page, 'Tap to Unlock').click()
+  await expect(page.getByText('Unlocking...').first()).toBeVisible()
+  await expect(page.getByText('Failed to unlock.')).toBeVisible()
+  await expectAccessible(page)
+  await answer(page, { saltoLock: 'opens' })
+  await button(page, 'Retry').click()
+  await expect(page.getByText('Unlocked!')).toBeVisible()
+  await expect(page.getByText('Unlocked!')).toBeHidden()
+
+  await allow.click()
+  await expect(page.getByText('Hold near lock')).toBeVisible()
+  await raise(page, 'waveLynx.inProgress')
+  await expect(page.getByText('Unlocking...')).toBeVisible()
+  await raise(page, 'waveLynx.complete')
+  await expect(page.getByText('Unlocking...')).toBeHidden()
+})

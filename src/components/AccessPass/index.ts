@@ -1,0 +1,1 @@
+export { AccessPass } from './AccessPass'

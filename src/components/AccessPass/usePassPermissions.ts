@@ -1,0 +1,22 @@
+import { useIsFocused } from '@react-navigation/native'
+import { useEffect, useState } from 'react'
+import type { PermissionStatus } from '../../bridges/permissions'
+import { accessPassPermissions } from './accessPassPermissions'
+
+type State = 'checking' | 'missing' | 'granted'
+
+/** Looks each time that the screen comes up, as the phone's settings may have changed. */
+export function usePassPermissions() {
+  const [state, setState] = useState<State>('checking')
+  const isFocused = useIsFocused()
+  useEffect(() => {
+    if (!isFocused) return
+    const receive = (status?: PermissionStatus) => setState((before) => getNext(before, status))
+    accessPassPermissions('check').then(receive, () => receive())
+  }, [isFocused])
+  return { state, onGranted: () => setState('granted') }
+}
+
+/** What was granted once stays so: a phone ends the app when a permission is taken away. */
+const getNext = (before: State, status?: PermissionStatus) =>
+  before === 'granted' || status === 'granted' ? 'granted' : 'missing'
