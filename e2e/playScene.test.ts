@@ -43,6 +43,27 @@ test('what a scene could not do looks undone: all of it, or the devices that are
   await expect(page.getByText('Offline')).toBeVisible()
 })
 
+test('a door that does not follow its scene is named, and a scene that takes long says so', async ({
+  page,
+  platform,
+}) => {
+  platform.changeAtDevice({ id: LOCK, attributes: [{ name: 'locked', state: 'false' }] })
+  platform.setDevice({ id: LOCK, conduct: 'silent' })
+  platform.addFault({ on: execute, delay: 11_000, times: 1 })
+  await openSignedIn(page, residents.ben)
+  await goodNight(page).tap()
+  await expect(page.getByText('This is taking longer than expected.')).toBeVisible({ timeout: 12_000 })
+  const silent = page.getByText('Front Door has not responded yet. Please check it.')
+  await expect(silent).toBeVisible({ timeout: 16_000 })
+  await page.getByRole('button', { name: 'Dismiss' }).tap()
+
+  platform.setDevice({ id: LOCK, conduct: 'obeys' })
+  await goodNight(page).tap()
+  await expect(card(page, 'Front Door').getByText('Locked', { exact: true })).toBeVisible()
+  await page.waitForTimeout(11_000)
+  await expect(silent).toBeHidden()
+})
+
 test('a scene that was left behind tells of its failure, and its end closes no other screen', async ({
   page,
   platform,

@@ -10,6 +10,7 @@ import { SceneIcon } from '../../components/Scenes'
 import { customFont } from '../../hooks/branding'
 import { useUnitDevicesQuery } from '../../hooks/devices'
 import { useTemperatureScale } from '../../hooks/temperatureScale'
+import { useTimedOut } from '../../hooks/useTimedOut'
 import { getInkOn } from '../../utils/scenes'
 import { common, device } from '../../utils/strings'
 import { localeStrings } from './strings'
@@ -22,11 +23,15 @@ export function ExecuteScene() {
   return params?.scene ? <PlayingScene {...params} scene={params.scene} /> : <NoSceneFound />
 }
 
+/** Milliseconds after which a scene that still waits for the platform says so. */
+const PATIENCE = 10_000
+
 function PlayingScene({ scene, ...asked }: RouteParams['ExecuteScene']) {
   const { spacing, rounding } = useTheme()
   const state = usePlaying(scene, asked)
   const lines = deviceStateAttributesToHumanReadableVerb(scene.device_states, useTemperatureScale())
   const offline = useUnitDevicesQuery({ select: (devices) => devices.filter(({ online }) => online === false) }).data
+  const isLate = useTimedOut(state === 'running', PATIENCE)
   const { playing_scene, setting_scene, formatString } = localeStrings
   const ink = getInkOn(scene.color)
   return (
@@ -41,7 +46,11 @@ function PlayingScene({ scene, ...asked }: RouteParams['ExecuteScene']) {
         {formatString(playing_scene, scene.name)}
       </Typography>
       <Typography role="status" style={{ color: ink, textAlign: 'center' }}>
-        {state === 'failed' ? common.localeStrings.error_executing_scene : setting_scene}
+        {state === 'failed'
+          ? common.localeStrings.error_executing_scene
+          : isLate
+            ? device.localeStrings.device_timeout_message
+            : setting_scene}
       </Typography>
       <ScrollView
         showsVerticalScrollIndicator={false}

@@ -4,12 +4,14 @@ export const english = {
   playing_scene: 'Playing {0}',
   setting_scene: 'Setting the scene with the following outcomes',
   cannot_execute_scene: 'Cannot execute scene. No scene found.',
+  silent_door: '{0} has not responded yet. Please check it.',
 }
 
 export const spanish: Record<keyof typeof english, string> = {
   playing_scene: 'Reproduciento {0}',
   setting_scene: 'Preparando el ambiente con los siguientes resultados',
   cannot_execute_scene: 'No se puede ejecutar el ambiente. No se encontró el ambiente.',
+  silent_door: '{0} aún no ha respondido. Compruébalo, por favor.',
 }
 
 export const localeStrings = localise(english, spanish)

@@ -2,11 +2,13 @@ import { useIsFocused, useNavigation } from '@react-navigation/native'
 import { useEffect, useRef, useState } from 'react'
 import type { RouteParams } from '../../components/navigation'
 import { useExecuteSceneMutation } from '../../hooks/scenes'
-import { useErrorBanner } from '../../utils/banners'
+import { useErrorBanner, useMessageBanner } from '../../utils/banners'
 import { letSceneFollow } from '../../utils/devices'
 import type { Scene } from '../../utils/scenes'
 import { common } from '../../utils/strings'
 import { useUnitId } from '../../utils/units'
+import { localeStrings } from './strings'
+import { watchDoors } from './watchDoors'
 
 export type Playing = 'running' | 'done' | 'failed'
 
@@ -20,6 +22,7 @@ export function usePlaying(scene: Scene, { unitId, tappedAt }: Omit<RouteParams[
   const { goBack } = useNavigation()
   const isFocused = useIsFocused()
   const showError = useErrorBanner()
+  const showMessage = useMessageBanner()
   const [state, setState] = useState<Playing>('running')
 
   const isOpen = useRef(false)
@@ -35,8 +38,13 @@ export function usePlaying(scene: Scene, { unitId, tappedAt }: Omit<RouteParams[
     if (hasBegun.current) return
     hasBegun.current = true
     const askedAt = tappedAt ?? Date.now()
+    const tellOfDoor = (name: string) =>
+      showMessage({ color: 'warning', text: common.localeStrings.formatString(localeStrings.silent_door, name) })
     letSceneFollow(toCommands(scene), () => execute(askedAt)).then(
-      () => setState('done'),
+      () => {
+        setState('done')
+        watchDoors(scene, tellOfDoor)
+      },
       () => {
         setState('failed')
         // Who has closed the screen counts on a locked door.
