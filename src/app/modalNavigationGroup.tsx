@@ -62,6 +62,7 @@ const AwayModeSettingsNotConfigured = lazyScreen(
   'AwayModeSettingsNotConfigured',
 )
 const ChangeUnit = lazyScreen(() => import('../screens/ChangeUnit'), 'default')
+const ContactsStack = lazyScreen(() => import('../screens/Contacts'), 'ContactsStack')
 const CreateSceneStack = lazyScreen(() => import('../screens/SceneEditor'), 'CreateSceneStack')
 const CreateScheduleOptions = lazyScreen(() => import('../screens/ScheduleList'), 'CreateScheduleOptions')
 const DeviceName = lazyScreen(() => import('../screens/DeviceName'), 'default')
@@ -134,7 +135,7 @@ function getModals(sabbathMode: boolean): Modals {
     Reservations: ownStack,
     PackageHistory: {},
     PackageDetails: {},
-    ContactsModal: ownStack,
+    ContactsModal: { ...ownStack, component: ContactsStack },
     AppTour: { presentation: 'card', headerShown: false, component: AppTourStack },
     AwayModeSettings: { presentation: 'card', title: titles.away_mode_settings, component: AwayModeSettings },
     AwayModeSettingsNotConfigured: {

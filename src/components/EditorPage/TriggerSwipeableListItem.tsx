@@ -1,8 +1,6 @@
 import { useTheme } from '@habitra/native-ui'
 import { Pressable, View } from 'react-native'
-import { common } from '../../utils/strings'
-import { DeleteLabel, rightSwipeActions } from './rightSwipeActions'
-import { localeStrings } from './strings'
+import { DeleteLabel, getDeleteLabel, rightSwipeActions } from './rightSwipeActions'
 import { TriggerListItem, type TriggerListItemProps } from './TriggerListItem'
 
 interface TriggerSwipeableListItemProps extends Omit<TriggerListItemProps, 'containerProps'> {
@@ -19,9 +17,8 @@ export function TriggerSwipeableListItem({ onSwipe, screenReaderEnabled, ...prop
   const remove = () => {
     if (!props.disabled) onSwipe()
   }
-  const label = common.localeStrings.formatString(localeStrings.delete_subject, props.title)
   const swipeRightActions = rightSwipeActions({
-    label,
+    subject: props.title,
     onPress: remove,
     backgroundColor: colors.error,
     screenReaderEnabled,
@@ -34,7 +31,7 @@ export function TriggerSwipeableListItem({ onSwipe, screenReaderEnabled, ...prop
       {screenReaderEnabled && (
         <Pressable
           role="button"
-          aria-label={label}
+          aria-label={getDeleteLabel(props.title)}
           disabled={props.disabled}
           onPress={onSwipe}
           style={{

@@ -1,9 +1,10 @@
 import { plainText, Typography, type ListItemTouchableProps } from '@habitra/native-ui'
 import { common } from '../../utils/strings'
+import { localeStrings } from './strings'
 
 interface RightSwipeActionsOptions {
-  /** Says what is removed: the browser's keyboard comes to the button before it comes to the row. */
-  label: string
+  /** What is removed: the browser's keyboard comes to the button before it comes to the row. */
+  subject: string
   onPress: () => void
   backgroundColor: string
   /** A screen reader has the gestures for itself: there is nothing to uncover then. */
@@ -12,12 +13,17 @@ interface RightSwipeActionsOptions {
 
 /** What a swipe uncovers at the end of a row, as `swipeRightActions`: the button that removes it. */
 export const rightSwipeActions = ({
-  label,
+  subject,
   onPress,
   backgroundColor,
   screenReaderEnabled = false,
 }: RightSwipeActionsOptions): ListItemTouchableProps['swipeRightActions'] =>
-  screenReaderEnabled ? undefined : () => [{ content: <DeleteLabel />, label, onPress, style: { backgroundColor } }]
+  screenReaderEnabled
+    ? undefined
+    : () => [{ content: <DeleteLabel />, label: getDeleteLabel(subject), onPress, style: { backgroundColor } }]
+
+export const getDeleteLabel = (subject: string) =>
+  common.localeStrings.formatString(localeStrings.delete_subject, subject)
 
 export const DeleteLabel = () => (
   <Typography {...plainText} variation="semibold.title.six" color="buttonTextDestructive">

@@ -1,4 +1,5 @@
 export { Radio, Radio as ListItemRadio } from '@habitra/native-ui'
+export { ChoiceRow } from './ChoiceRow'
 export { DateSelectorField, type DateSelectorFieldProps } from './DateSelectorField'
 export { FormCounterTextareaField } from './FormCounterTextareaField'
 export { FormDatePickerField } from './FormDatePickerField'

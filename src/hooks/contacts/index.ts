@@ -4,4 +4,4 @@ export {
   useSetContactsCalloutDismissed,
   useSetGrantedContacts,
 } from './flags'
-export { useDeleteContact, useGetContacts, useSetContacts } from './queries'
+export { useDeleteContact, useGetContacts, usePhoneContacts, useSetContacts } from './queries'

@@ -1,7 +1,9 @@
 import { keepPreviousData, useMutation, useQuery, useQueryClient } from '@tanstack/react-query'
+import { addressBook } from '../../bridges/addressBook'
 import { useErrorBanner } from '../../utils/banners'
 import {
   compareContacts,
+  contactDisplayName,
   contactsStrings,
   deleteContact,
   getContacts,
@@ -15,7 +17,6 @@ const contactsQueryKey = storeQueryKeys.detail('contacts')
 
 /** The imported contacts that match the search, by name. A failure shows a banner. */
 export function useGetContacts(searchTerm = '') {
-  const showError = useErrorBanner()
   const query = useQuery({
     queryKey: [...contactsQueryKey, searchTerm],
     queryFn: () => getContacts(searchTerm),
@@ -24,8 +25,32 @@ export function useGetContacts(searchTerm = '') {
     // The phone answers within a moment: placeholders would only flicker with each letter typed.
     placeholderData: keepPreviousData,
   })
-  useReadFailure(query.error, () => showError(contactsStrings.error_importing_contacts))
+  useContactsFailure(query.error)
   return query
+}
+
+/** The phone's address book, read anew by each screen that shows it. A failure shows a banner. */
+export function usePhoneContacts() {
+  const query = useQuery({
+    queryKey: ['phoneContacts'],
+    queryFn: async () => {
+      const contacts = await addressBook.getContacts()
+      return contacts.filter((contact) => contactDisplayName(contact).trim()).sort(compareContacts)
+    },
+    networkMode: 'always',
+    retry: false,
+    gcTime: 0,
+  })
+  useContactsFailure(query.error)
+  return query
+}
+
+function useContactsFailure(failure: Error | null) {
+  const showError = useErrorBanner()
+  useReadFailure(failure, (error) => {
+    console.warn('Failed to load phone contacts', error)
+    showError(contactsStrings.error_importing_contacts)
+  })
 }
 
 const sortContacts = (contacts: ImportedContact[]) => [...contacts].sort(compareContacts)

@@ -8,6 +8,7 @@ type DehydratedQuery = PersistedClient['clientState']['queries'][number]
  */
 export const denylist: QueryKey[] = [
   ['store', 'contacts'],
+  ['phoneContacts'],
   ['store', 'serverStatusBanner'],
   ['store', 'hubRebootScheduled'],
   ['is-layout-known'],

@@ -3,11 +3,11 @@ import { useQueryRefresh } from '@habitra/hooks'
 import { createContext, useContext } from 'react'
 import { View } from 'react-native'
 import { useEditedUnitId } from '../../../components/EditorPage'
+import { ChoiceRow } from '../../../components/FormFields'
 import { SceneIcon } from '../../../components/Scenes'
 import { useScenesByUnitQuery } from '../../../hooks/scenes'
 import { getInkOn, type Scene } from '../../../utils/scenes'
 import { localeStrings } from '../strings'
-import { ChoiceRow } from './ChoiceRow'
 import { LoadingRow } from './LoadingRow'
 
 interface SceneListProps {

@@ -1,7 +1,9 @@
-import { ListItemTouchableContainer, type ListItemTouchableProps } from '@habitra/native-ui'
-import { ListItemRadio } from '../../../components/FormFields'
+import { ListItemRadio, ListItemTouchableContainer, type ListItemTouchableProps } from '@habitra/native-ui'
 
-interface ChoiceRowProps extends Pick<ListItemTouchableProps, 'leftDetail' | 'style' | 'touchableStyle' | 'children'> {
+interface ChoiceRowProps extends Pick<
+  ListItemTouchableProps,
+  'leftDetail' | 'style' | 'touchableStyle' | 'swipeRightActions' | 'children'
+> {
   label: string
   selected: boolean
   disabled?: boolean

@@ -1,0 +1,130 @@
+import { SearchInput } from '@habitra/forms'
+import { useModalState } from '@habitra/hooks'
+import { Check, PlusCircle } from '@habitra/icons'
+import {
+  HStack,
+  ListItemTouchableContainer,
+  ListItemValue,
+  SelectableFlatList,
+  Typography,
+  useTheme,
+} from '@habitra/native-ui'
+import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native'
+import { useState } from 'react'
+import { View } from 'react-native'
+import { BottomDrawer, InfoDrawer } from '../../components/BottomDrawer'
+import { ContactsInfoPanel, importedContactUsedEventData } from '../../components/Contacts'
+import { useHeaderRightButton } from '../../components/HeaderOptions'
+import type { ContactsRoutes, StackNavigation } from '../../components/navigation'
+import { customFont } from '../../hooks/branding'
+import { useDeleteContact, useGetContacts } from '../../hooks/contacts'
+import { logEvent } from '../../utils/analytics'
+import { useMessageBanner } from '../../utils/banners'
+import type { ImportedContact } from '../../utils/contacts'
+import { returnTo } from '../../utils/returnTo'
+import { a11y, common } from '../../utils/strings'
+import { ContactListItemLoading, createContactListItem } from './ContactListItem'
+import { SelectContactInfo } from './SelectContactInfo'
+import { localeStrings } from './strings'
+import { useCloseButton } from './useCloseButton'
+
+/** The contacts that have been imported, one of which fills in the guest's form. */
+export function Contacts() {
+  const { colors, spacing } = useTheme()
+  const { navigate } = useNavigation<StackNavigation<ContactsRoutes>>()
+  const [searchTerm, setSearchTerm] = useState('')
+  const { data: contacts, isPending, error, refetch } = useGetContacts(searchTerm)
+  const { mutateAsync: deleteContact } = useDeleteContact()
+  const [chosen, setChosen] = useState<ImportedContact>()
+  const [opened, setOpened] = useState<ImportedContact>()
+  const drawer = useModalState()
+  useCloseButton()
+  useUseButton(contacts, chosen)
+
+  const open = (contact: ImportedContact) => {
+    setOpened(contact)
+    drawer.onOpen()
+  }
+  const remove = async (id: string) => {
+    try {
+      await deleteContact(id)
+    } catch {
+      return // The mutation has told the resident.
+    }
+    setChosen(undefined)
+  }
+  const { import_contacts, search } = common.localeStrings
+  const { import_contacts_select_one } = localeStrings
+  return (
+    <View style={{ flex: 1, backgroundColor: colors.pageBackground }}>
+      <View style={{ gap: spacing.md, padding: spacing.md }}>
+        <HStack spacing={spacing.xs} align="center">
+          <Typography style={{ flexShrink: 1 }}>{import_contacts_select_one}</Typography>
+          <InfoDrawer aria-label={common.localeStrings.learn_more}>
+            <ContactsInfoPanel />
+          </InfoDrawer>
+        </HStack>
+        <SearchInput
+          value={searchTerm}
+          onChangeText={setSearchTerm}
+          onClearInput={() => setSearchTerm('')}
+          placeholder={search}
+        />
+      </View>
+      <ListItemTouchableContainer
+        role="button"
+        onPress={() => navigate('ImportContacts')}
+        rightDetail={<PlusCircle size={24} color={colors.primary} />}
+      >
+        <ListItemValue valueStyle={{ fontFamily: customFont('Rubik', '600') }}>{import_contacts}</ListItemValue>
+      </ListItemTouchableContainer>
+      <SelectableFlatList
+        data={contacts}
+        isLoading={isPending}
+        error={error}
+        onRefresh={() => void refetch()}
+        keyExtractor={({ id }) => id}
+        selectedItems={chosen && [chosen]}
+        onSelectItem={open}
+        ItemComponent={createContactListItem((id) => void remove(id))}
+        LoadingItemComponent={ContactListItemLoading}
+        numLoadingItems={8}
+        ListFooterComponent={null}
+        keyboardShouldPersistTaps="handled"
+      />
+      <BottomDrawer visible={drawer.visible} onClose={drawer.onClose} hasCloseButton={false}>
+        {opened && (
+          <SelectContactInfo
+            contact={opened}
+            onSelect={(contact) => {
+              setChosen(contact)
+              drawer.onClose()
+            }}
+          />
+        )}
+      </BottomDrawer>
+    </View>
+  )
+}
+
+/** Hands the chosen contact to the form. */
+function useUseButton(contacts: readonly ImportedContact[] = [], contact?: ImportedContact) {
+  const { navigate, dispatch } = useNavigation<StackNavigation<ContactsRoutes>>()
+  const { activationType = 'permanent' } = useRoute<RouteProp<ContactsRoutes, 'Contacts'>>().params ?? {}
+  const showMessage = useMessageBanner()
+  const fillIn = () => {
+    const { no_imported_contacts, select_one_contact, import: importLabel } = localeStrings
+    if (contacts.length === 0) {
+      const action = { label: importLabel, onPress: () => navigate('ImportContacts') }
+      showMessage({ color: 'error', text: no_imported_contacts, action })
+      return
+    }
+    if (!contact) {
+      showMessage({ color: 'error', text: select_one_contact })
+      return
+    }
+    logEvent(importedContactUsedEventData)
+    dispatch(returnTo('GuestAccess', { screen: 'NewAccess', params: { activationType, contact } }))
+  }
+  useHeaderRightButton({ icon: Check, 'aria-label': a11y.localeStrings.done_a11y_label, onPress: fillIn })
+}

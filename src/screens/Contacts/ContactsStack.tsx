@@ -1,0 +1,31 @@
+import { useTheme } from '@habitra/native-ui'
+import { useRoute, type RouteProp } from '@react-navigation/native'
+import {
+  createStackNavigator,
+  getStackOptions,
+  type ContactsRoutes,
+  type RouteParams,
+} from '../../components/navigation'
+import { common } from '../../utils/strings'
+import { Contacts } from './Contacts'
+import { ImportContacts } from './ImportContacts'
+
+export const ContactsStackNavigator = createStackNavigator<ContactsRoutes>()
+
+/** Whom the resident knows, for the form of a guest's code. */
+export function ContactsStack() {
+  const { Navigator, Screen } = ContactsStackNavigator
+  const { params } = useRoute<RouteProp<RouteParams, 'ContactsModal'>>()
+  const { contacts, import_contacts } = common.localeStrings
+  return (
+    <Navigator initialRouteName={params.initialScreen} screenOptions={getStackOptions(useTheme())}>
+      <Screen name="Contacts" component={Contacts} initialParams={params} options={{ title: contacts }} />
+      <Screen
+        name="ImportContacts"
+        component={ImportContacts}
+        initialParams={params}
+        options={{ title: import_contacts }}
+      />
+    </Navigator>
+  )
+}

@@ -1,0 +1,1 @@
+export { ContactsStack } from './ContactsStack'
