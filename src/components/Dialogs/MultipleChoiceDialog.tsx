@@ -21,6 +21,8 @@ export interface MultipleChoiceDialogProps extends Pick<
 > {
   title: string
   description?: ReactNode
+  /** What screen readers say in its place, where they would read a code as a number. */
+  descriptionLabel?: string
   choices: readonly Choice[]
   showCancel?: boolean
   cancelText?: string
@@ -32,6 +34,7 @@ export interface MultipleChoiceDialogProps extends Pick<
 export function MultipleChoiceDialog({
   title,
   description,
+  descriptionLabel,
   choices,
   showCancel = false,
   cancelText = common.localeStrings.cancel.toUpperCase(),
@@ -56,7 +59,13 @@ export function MultipleChoiceDialog({
       </Typography>
       <View style={{ paddingVertical: spacing.md, paddingHorizontal: spacing.xxl }}>
         <crashReporting.Masked>
-          <DialogDescription style={{ marginTop: 0, marginBottom: spacing.md }}>{description}</DialogDescription>
+          <DialogDescription
+            role={descriptionLabel ? 'img' : undefined}
+            aria-label={descriptionLabel}
+            style={{ marginTop: 0, marginBottom: spacing.md }}
+          >
+            {description}
+          </DialogDescription>
         </crashReporting.Masked>
         {choices.map((choice) => (
           <DialogAction key={choice.text} {...choice} style={action} />

@@ -6,13 +6,16 @@ import { localeStrings, useOfflineBannerContext } from '../OfflineBanner'
 
 export interface HubOfflineBannerContextValue {
   hubStatus: ValueOf<typeof HubStatus>
-  /** Runs the action, or says that it isn't available while the hub is offline. Checks the hub when it is called. */
-  unavailableHubOffline: (action: () => unknown) => void
+  /**
+   * Runs the action and gives what it returns, or says that it isn't available while the hub is offline. Checks the hub
+   * when it is called.
+   */
+  unavailableHubOffline: (action: () => unknown) => unknown
 }
 
 const HubOfflineBannerContext = createContext<HubOfflineBannerContextValue>({
   hubStatus: HubStatus.HubOnline,
-  unavailableHubOffline: (action) => void action(),
+  unavailableHubOffline: (action) => action(),
 })
 
 export const useHubOfflineBannerContext = () => useContext(HubOfflineBannerContext)
@@ -33,8 +36,8 @@ export function HubOfflineBannerProvider({ children }: PropsWithChildren) {
   useEffect(() => () => setHubStatus(HubStatus.HubUndefined), [unitId, setHubStatus])
 
   const unavailableHubOffline = (action: () => unknown) => {
-    if (latest.current !== HubStatus.HubOffline) action()
-    else showMessage({ color: 'warning', text: localeStrings.not_available_hub_offline })
+    if (latest.current !== HubStatus.HubOffline) return action()
+    showMessage({ color: 'warning', text: localeStrings.not_available_hub_offline })
   }
   return <HubOfflineBannerContext value={{ hubStatus, unavailableHubOffline }}>{children}</HubOfflineBannerContext>
 }

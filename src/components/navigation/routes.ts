@@ -230,7 +230,7 @@ export type DeviceReportRoutes = {
   ReportDeviceIssueSubmitted: { deviceId: number }
 }
 
-/** Behind "MyAccess". `oldCode` is absent when the codes were not known. */
+/** Behind "MyAccess". */
 export type MyAccessRoutes = {
   /** Whatever is not given is as "MyAccess" was opened. */
   Code: Partial<ModalRoutes['MyAccess']> | undefined
@@ -238,8 +238,9 @@ export type MyAccessRoutes = {
   PickACodeInstructions: { accessItem: AccessItem; requiredDigits?: number }
   EnterNewCode: { accessItem: AccessItem; digits: number }
   NewCode: { accessItem: AccessItem }
-  WaitingForCodeToGenerate: { accessItem: AccessItem; digits: number; code: string; oldCode?: string }
-  WaitingForCodeToReplace: { accessItem: AccessItem; code: string; oldCode?: string }
+  /** `code` is absent when the reply that told it has got lost. */
+  WaitingForCodeToGenerate: { accessItem: AccessItem; digits: number; code?: string }
+  WaitingForCodeToReplace: { accessItem: AccessItem; code: string }
 }
 
 export type GuestAccessRoutes = {

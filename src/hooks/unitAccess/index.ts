@@ -1,3 +1,4 @@
+export { useGenerateAccessCodeMutation, useReplaceAccessCodeMutation } from './codeChange'
 export {
   getAccessCodeQueryKey,
   getAccessCodesQueryKey,
@@ -5,8 +6,6 @@ export {
   getUnitAccessQueryKey,
   useCreateCommunityAccessCodeMutation,
   useDeleteAccessCodeMutation,
-  useGenerateAccessCodeMutation,
-  useReplaceAccessCodeMutation,
   useUnitAccessQuery,
   useUpdateGuestAccessMutation,
 } from './queries'

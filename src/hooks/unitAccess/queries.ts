@@ -1,18 +1,11 @@
 import { useQueryRefresh } from '@habitra/hooks'
 import { useMutation, useQuery, useQueryClient, type UseQueryOptions } from '@tanstack/react-query'
 import { isAxiosError } from 'axios'
-import { useErrorBanner, useMessageBanner } from '../../utils/banners'
+import { useErrorBanner } from '../../utils/banners'
 import type { ReadOptions } from '../../utils/http'
 import { getTimeLimit } from '../../utils/queryClient'
 import { createSurely } from '../../utils/sureWrites'
-import {
-  accessStrings,
-  getCodeChangePath,
-  unitAccessApi,
-  type GuestUpdate,
-  type ResidentPinCode,
-  type UnitAccess,
-} from '../../utils/unitAccess'
+import { accessStrings, unitAccessApi, type GuestUpdate, type UnitAccess } from '../../utils/unitAccess'
 import { useUnitId, useUnitInfo } from '../../utils/units'
 import { useReadFailure } from '../useReadFailure'
 
@@ -52,7 +45,7 @@ async function readUnitAccess(unitId: number | undefined, options: ReadOptions) 
   return filterInvalidResidentMobileAccess(access)
 }
 
-function useInvalidateUnitAccess() {
+export function useInvalidateUnitAccess() {
   const client = useQueryClient()
   return (unitId: number | undefined) => client.invalidateQueries({ queryKey: getUnitAccessQueryKey(unitId) })
 }
@@ -136,50 +129,6 @@ const isCredential = ({ credentialType, locations }: DeletedAccess) =>
   Boolean(credentialType) || Boolean(locations?.includes('property'))
 
 const isGone = (error: unknown) => isAxiosError(error) && error.response?.status === 404
-
-type ChangedAccess = Pick<ResidentPinCode, 'actions'> | undefined
-
-function useCodeChange() {
-  const client = useQueryClient()
-  const invalidateUnitAccess = useInvalidateUnitAccess()
-  const unitId = useUnitId()
-  return {
-    unitId,
-    onSuccess: () => {
-      void client.invalidateQueries({ queryKey: getAccessCodeQueryKey() })
-      void invalidateUnitAccess(unitId)
-    },
-  }
-}
-
-/** Asks the platform for a new code for the resident. The caller reports a failure. */
-export function useGenerateAccessCodeMutation(accessItem: ChangedAccess) {
-  const { unitId, onSuccess } = useCodeChange()
-  return useMutation({
-    mutationFn: async ({ randomCodeLength }: { randomCodeLength: number }) => {
-      const path = getCodeChangePath(accessItem?.actions?.replace, unitId)
-      return unitAccessApi.generateAccessCode(path, randomCodeLength)
-    },
-    onSuccess,
-  })
-}
-
-/** Sets the code that the resident has chosen. A failure shows a banner. */
-export function useReplaceAccessCodeMutation(accessItem: ChangedAccess) {
-  const { unitId, onSuccess } = useCodeChange()
-  const showMessage = useMessageBanner()
-  return useMutation({
-    mutationFn: async ({ code }: { code: string }) => {
-      const path = getCodeChangePath(accessItem?.actions?.replace, unitId)
-      return unitAccessApi.replaceAccessCode(path, code)
-    },
-    onSuccess,
-    onError: (error) => {
-      console.warn('useReplaceAccessCodeMutation', error)
-      showMessage({ color: 'error', text: accessStrings.could_not_request_code, dismissBelow: true })
-    },
-  })
-}
 
 /** Changes a guest's details or times. The caller reports a failure. */
 export function useUpdateGuestAccessMutation() {

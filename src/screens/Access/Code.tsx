@@ -3,7 +3,6 @@ import { Close, Pencil } from '@habitra/icons'
 import { Button, ConfirmDialog, useTheme } from '@habitra/native-ui'
 import { useNavigation } from '@react-navigation/native'
 import { ScrollView, View } from 'react-native'
-import { closeScreen } from '../../components/Dialogs'
 import { useHeaderLeftButton, useHeaderRightButton, useHeaderTitle } from '../../components/HeaderOptions'
 import type { MyAccessRoutes, StackNavigation } from '../../components/navigation'
 import { useOfflineBannerContext } from '../../components/OfflineBanner'
@@ -17,18 +16,18 @@ import { useUnitInfo } from '../../utils/units'
 import { AccessCodeCard } from './cards'
 import { editGuestCodeEventData, revokeGuestCodeEventData } from './events'
 import { localeStrings } from './strings'
+import { useCloseStack } from './useCloseStack'
 import { useShownGroup } from './useShownGroup'
 
 /** Every code and pass of one who can open the doors. A guest can be changed and revoked here. */
 export function Code() {
   const { colors, spacing } = useTheme()
-  const navigation = useNavigation<StackNavigation<MyAccessRoutes>>()
   const { isMyAccess, title, items } = useShownGroup()
   useHeaderTitle(title, !isMyAccess)
   useHeaderLeftButton({
     icon: Close,
     'aria-label': a11y.localeStrings.go_back_a11y_label,
-    onPress: () => closeScreen(navigation.getParent() ?? navigation),
+    onPress: useCloseStack(),
   })
   useEditButton(isMyAccess ? [] : items)
 
@@ -71,7 +70,7 @@ function useEditButton(items: readonly AccessItem[]) {
 }
 
 function Revoke({ items }: { items: readonly AccessItem[] }) {
-  const navigation = useNavigation()
+  const closeStack = useCloseStack()
   const { unavailableOffline } = useOfflineBannerContext()
   const dialog = useModalState()
   const { data: unit } = useUnitInfo()
@@ -90,7 +89,7 @@ function Revoke({ items }: { items: readonly AccessItem[] }) {
       return // The mutation has told the resident.
     }
     dialog.onClose()
-    closeScreen(navigation.getParent() ?? navigation)
+    closeStack()
   }
   const { revoke_access, revoke_access_confirm_title, revoke_access_confirm_text } = localeStrings
   return (

@@ -9,6 +9,13 @@ import {
   type RouteParams,
 } from '../../components/navigation'
 import { Code } from './Code'
+import {
+  EnterNewCode,
+  NewCodeScreen,
+  PickACodeInstructions,
+  WaitingForCodeToGenerate,
+  WaitingForCodeToReplace,
+} from './newCode'
 import { StandardHeaderWithOfflineBanner } from './StandardHeaderWithOfflineBanner'
 
 export const MyAccessStackNavigator = createStackNavigator<MyAccessRoutes>()
@@ -17,7 +24,8 @@ export const MyAccessStackNavigator = createStackNavigator<MyAccessRoutes>()
 export function MyAccessStack() {
   const { Navigator, Screen } = MyAccessStackNavigator
   const { params } = useRoute<RouteProp<RouteParams, 'MyAccess'>>()
-  const { edit_guest, get_new_code } = tabStackTitles.localeStrings
+  const titles = tabStackTitles.localeStrings
+  const updating = { title: titles.updating_code }
   return (
     <Navigator id="StackNavigator_MyAccess" initialRouteName="Code" screenOptions={getStackOptions(useTheme())}>
       <Screen
@@ -26,8 +34,12 @@ export function MyAccessStack() {
         initialParams={params}
         options={{ header: (props) => <StandardHeaderWithOfflineBanner {...props} /> }}
       />
-      <Screen name="EditAccess" component={Coming} options={{ title: edit_guest }} />
-      <Screen name="NewCode" component={Coming} options={{ title: get_new_code }} />
+      <Screen name="EditAccess" component={Coming} options={{ title: titles.edit_guest }} />
+      <Screen name="NewCode" component={NewCodeScreen} options={{ title: titles.get_new_code }} />
+      <Screen name="PickACodeInstructions" component={PickACodeInstructions} options={{ title: titles.code_rules }} />
+      <Screen name="EnterNewCode" component={EnterNewCode} options={{ title: titles.choose_new_code }} />
+      <Screen name="WaitingForCodeToGenerate" component={WaitingForCodeToGenerate} options={updating} />
+      <Screen name="WaitingForCodeToReplace" component={WaitingForCodeToReplace} options={updating} />
     </Navigator>
   )
 }

@@ -18,3 +18,15 @@ export function isRefused(error: unknown) {
   const status = statusOf(error)
   return status !== undefined && status < 500 && status !== 401 && status !== 429
 }
+
+interface RefusalBody {
+  errors?: { description?: string }[]
+  description?: string
+}
+
+/** What the platform gives as its reasons for a refusal; empty when there is nothing to read. */
+export function reasonsOf(error: unknown): string[] {
+  const { errors, description } = (isAxiosError<RefusalBody | undefined>(error) && error.response?.data) || {}
+  const reasons = Array.isArray(errors) ? errors.map((each) => each.description) : [description]
+  return reasons.filter((reason) => typeof reason === 'string')
+}

@@ -6,6 +6,7 @@ export const english = {
   failed_delete_access_code: 'Error deleting access code',
   error_loading_unit_details: 'Error loading your home access details',
   could_not_request_code: 'Error requesting a code change',
+  code_generate_request_failed: 'Error generating a new code',
 }
 
 export const spanish: Record<keyof typeof english, string> = {
@@ -14,6 +15,7 @@ export const spanish: Record<keyof typeof english, string> = {
   failed_delete_access_code: 'Error al borrar código de acceso',
   error_loading_unit_details: 'Error al cargar los datos de acceso a tu hogar',
   could_not_request_code: 'Error al solicitar un cambio de código',
+  code_generate_request_failed: 'Error al generar un código nuevo',
 }
 
 export const localeStrings = localise(english, spanish)

@@ -56,4 +56,4 @@ export function useAccessCardColors(timing: AccessTiming | undefined) {
 }
 
 /** Read digit by digit, not as a number. */
-const spellOut = (code: string) => code.replaceAll('#', localeStrings.pound).replace(/(\d)(?=\d)/g, '$1 ')
+export const spellOut = (code: string) => code.replaceAll('#', localeStrings.pound).replace(/(\d)(?=\d)/g, '$1 ')

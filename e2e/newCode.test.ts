@@ -1,0 +1,117 @@
+import type { Page } from '@playwright/test'
+import { residents, units } from '../local-platform'
+import { expectAccessible } from './expectAccessible'
+import { expect, test } from './flow'
+import { openSignedIn } from './signIn'
+
+// The flows provoke refused and lost requests and the loss of the network.
+test.use({ expectedErrors: [/status of [45]|ERR_INTERNET_DISCONNECTED|ERR_CONTENT_LENGTH/] })
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name })
+const LOCK = 2001
+const REPLACE = 'POST *replace'
+
+async function open(page: Page) {
+  await openSignedIn(page, residents.ben)
+  await button(page, 'Access, tab').click()
+  await button(page, /My Access/).click()
+  await button(page, 'Get a new code').click()
+}
+
+async function openEntry(page: Page, digits: number) {
+  await open(page)
+  await button(page, 'Pick a Code').click()
+  await button(page, 'Continue').click()
+  await button(page, `${digits}-Digit`).click()
+}
+
+test('a resident picks a code by keyboard, hears why the platform refuses one, and learns when the lock has it', async ({
+  page,
+  platform,
+}) => {
+  await open(page)
+  await expectAccessible(page)
+  await button(page, 'Pick a Code').press('Enter')
+  await expectAccessible(page)
+  await button(page, 'Continue').press('Enter')
+  await button(page, '4-Digit').press('Enter')
+  const code = page.getByRole('textbox', { name: 'Code' })
+  await expect(code).toBeFocused()
+  await page.keyboard.type('-12.3')
+  await expect(code).toHaveValue('123')
+  await button(page, 'Update').press('Enter')
+  await expect(page.getByText('Code must be 4 digits long.')).toBeVisible()
+
+  await code.fill('4321')
+  await button(page, 'Update').press('Enter')
+  await expect(page.getByText('Choose a code that is harder to guess')).toBeVisible()
+  await expect(code).toHaveValue('4321')
+
+  await code.fill('0719')
+  await button(page, 'Update').press('Enter')
+  await expect(page.getByRole('status').filter({ hasText: 'Updating...' })).toBeVisible()
+  await expect(page.getByText('Choose a code that is harder to guess')).toBeHidden()
+  await expectAccessible(page)
+  const told = page.getByRole('img', {
+    name: /^Your new personal access code is 0 7 1 9\. Your community access code is pound2 5 8 0\./,
+  })
+  await expect(told).toBeVisible({ timeout: 15_000 })
+  await expectAccessible(page)
+  await button(page, 'CONTINUE').press('Enter')
+  await expect(page.getByRole('img', { name: '0 7 1 9' })).toBeVisible()
+  expect(platform.received({ on: REPLACE })).toHaveLength(2)
+})
+
+test('a lock that never answers is told of, and asked again', async ({ page, platform }) => {
+  platform.setDevice({ id: LOCK, conduct: 'silent' })
+  await open(page)
+  await button(page, 'Generate a Code').click()
+  await button(page, '6-Digit').click()
+  await expect(page.getByText('------')).toBeVisible()
+  await expect(page.getByText('Error Updating Your Code')).toBeVisible({ timeout: 25_000 })
+  platform.setDevice({ id: LOCK, conduct: 'obeys' })
+  await button(page, 'TRY AGAIN').click()
+  await expect(page.getByText(/^Your new personal access code is \d{6}\./)).toBeVisible({ timeout: 20_000 })
+  await button(page, 'CONTINUE').click()
+  await expect(page.getByText('My Residence')).toBeVisible()
+  await expect(page.getByRole('img', { name: '6 1 5 3 8 2' })).toBeHidden()
+})
+
+test('a lost reply asks for no second code, and a slow one moves nobody who has left', async ({ page, platform }) => {
+  platform.addFault({ on: REPLACE, cutOff: true, times: 1 })
+  await open(page)
+  await button(page, 'Generate a Code').click()
+  await button(page, '4-Digit').click()
+  await expect(page.getByText(/^Your new personal access code is \d{4}\./)).toBeVisible({ timeout: 20_000 })
+  await button(page, 'CONTINUE').click()
+  expect(platform.received({ on: REPLACE })).toHaveLength(1)
+
+  platform.addFault({ on: REPLACE, delay: 2500, times: 1 })
+  await button(page, 'Get a new code').click()
+  await button(page, 'Generate a Code').click()
+  await button(page, '6-Digit').click()
+  await expect(button(page, 'Generate a Code')).toBeDisabled()
+  await button(page, 'Navigate back').click()
+  await button(page, /Lucia Morales/).click()
+  await page.waitForTimeout(3000)
+  await expect(page.getByText('This is a permanent guest code')).toBeVisible()
+})
+
+test('with the hub or the phone offline a tap says why nothing happens', async ({ page, platform, context }) => {
+  await openEntry(page, 6)
+  const code = page.getByRole('textbox', { name: 'Code' })
+  await code.fill('271828')
+  // What is sent before the app has noticed.
+  platform.addFault({ on: REPLACE, status: 503 })
+  const expectReason = (reason: string) =>
+    expect(async () => {
+      await button(page, 'Update').click()
+      await expect(page.getByText(reason)).toBeVisible({ timeout: 500 })
+    }).toPass({ timeout: 20_000 })
+  await context.setOffline(true)
+  await expectReason('Not available while offline')
+  await context.setOffline(false)
+  platform.setHub({ unit_id: units.everything, online: false })
+  await expectReason('Not available while Hub offline')
+  await expect(code).toHaveValue('271828')
+})

@@ -1,0 +1,108 @@
+import { useModalState } from '@habitra/hooks'
+import { ChevronRight } from '@habitra/icons'
+import { ActivityIndicator, ListItemTouchableContainer, ListItemValue, Typography, useTheme } from '@habitra/native-ui'
+import { CommonActions, useNavigation, useRoute, type RouteProp } from '@react-navigation/native'
+import { ScrollView } from 'react-native'
+import { useHeaderLeftBack } from '../../../components/HeaderOptions'
+import { useHubOfflineBannerContext } from '../../../components/HubOffline'
+import type { MyAccessRoutes, StackNavigation } from '../../../components/navigation'
+import { useOfflineBannerContext } from '../../../components/OfflineBanner'
+import { useGenerateAccessCodeMutation, useUnitAccessQuery } from '../../../hooks/unitAccess'
+import { getRequiredCodeLength } from '../../../utils/accessItems'
+import { logEvent } from '../../../utils/analytics'
+import { generateNewPinEventData, pickCodeEventData } from '../events'
+import { useCloseStack } from '../useCloseStack'
+import { CodeLengthDialog } from './CodeLengthDialog'
+import { localeStrings } from './strings'
+import { useGoOn } from './useGoOn'
+
+/** The ways to a new code for the home: one that the resident picks, where that is allowed, or a random one. */
+export function NewCodeScreen() {
+  const { spacing } = useTheme()
+  const { accessItem } = useRoute<RouteProp<MyAccessRoutes, 'NewCode'>>().params
+  const { navigate } = useNavigation<StackNavigation<MyAccessRoutes>>()
+  const { data: { config } = {} } = useUnitAccessQuery()
+  const requiredDigits = getRequiredCodeLength(config?.allowed_pin_code_lengths)
+  const { dialog, isGenerating, start, generate } = useGeneration()
+  useHeaderLeftBack({ onPress: useCloseStack() })
+
+  const pick = () => {
+    logEvent(pickCodeEventData)
+    navigate('PickACodeInstructions', { accessItem, requiredDigits })
+  }
+  const texts = localeStrings
+  const text = { paddingHorizontal: spacing.md }
+  return (
+    <ScrollView contentContainerStyle={{ gap: spacing.md, paddingVertical: spacing.md }}>
+      <Typography style={text}>{texts.new_code_description}</Typography>
+      {config?.residents_can_specify_codes && (
+        <>
+          <Typography style={text}>{texts.pick_own_code}</Typography>
+          <Way disabled={isGenerating} onPress={pick}>
+            {texts.pick_a_code}
+          </Way>
+        </>
+      )}
+      <Typography style={text}>{texts.let_us_generate_description}</Typography>
+      <Way disabled={isGenerating} isLoading={isGenerating} onPress={() => start(requiredDigits)}>
+        {texts.generate_a_code}
+      </Way>
+      <CodeLengthDialog
+        visible={dialog.visible}
+        onClose={dialog.onClose}
+        title={texts.confirm_generate_title}
+        description={texts.confirm_generate_description}
+        onChoose={generate}
+      />
+    </ScrollView>
+  )
+}
+
+/** Has a random code made, once its length is known. */
+function useGeneration() {
+  const { accessItem } = useRoute<RouteProp<MyAccessRoutes, 'NewCode'>>().params
+  const { unavailableOffline } = useOfflineBannerContext()
+  const { unavailableHubOffline } = useHubOfflineBannerContext()
+  const { mutateAsync, isPending } = useGenerateAccessCodeMutation(accessItem)
+  const dialog = useModalState()
+  const goOn = useGoOn()
+
+  const generate = async (digits: number) => {
+    dialog.onClose()
+    try {
+      const { code } = await mutateAsync({ randomCodeLength: digits })
+      const params = { accessItem, digits, code }
+      goOn(CommonActions.reset({ index: 0, routes: [{ name: 'WaitingForCodeToGenerate', params }] }))
+    } catch {
+      // The mutation has told the resident.
+    }
+  }
+  const start = (requiredDigits?: number) => {
+    logEvent(generateNewPinEventData)
+    const go = () => (requiredDigits ? generate(requiredDigits) : dialog.onOpen())
+    unavailableHubOffline(() => unavailableOffline(go))
+  }
+  return { dialog, isGenerating: isPending, start, generate }
+}
+
+interface WayProps {
+  onPress: () => void
+  disabled: boolean
+  isLoading?: boolean
+  children: string
+}
+
+function Way({ onPress, disabled, isLoading = false, children }: WayProps) {
+  const { colors } = useTheme()
+  return (
+    <ListItemTouchableContainer
+      role="button"
+      onPress={onPress}
+      disabled={disabled}
+      aria-busy={isLoading}
+      rightDetail={isLoading ? <ActivityIndicator size={24} /> : <ChevronRight color={colors.primary} size={24} />}
+    >
+      <ListItemValue>{children}</ListItemValue>
+    </ListItemTouchableContainer>
+  )
+}

@@ -1,0 +1,71 @@
+import { useIsFocused } from '@react-navigation/native'
+import { useState } from 'react'
+import { MultipleChoiceDialog } from '../../../components/Dialogs'
+import { useHubOfflineBannerContext } from '../../../components/HubOffline'
+import { useOfflineBannerContext } from '../../../components/OfflineBanner'
+import { common } from '../../../utils/strings'
+import { spellOut } from '../cards/AccessCard'
+import { localeStrings } from './strings'
+import type { CheckingState } from './useUnitAccessDelayedFetcher'
+
+interface SuccessErrorModalsProps {
+  stage: CheckingState
+  /** The new code comes first. */
+  codes: readonly string[]
+  onTryAgain: () => void
+  onLeave: () => void
+}
+
+/** Tells the outcome once. Whoever is on another screen at that moment reads it on the page. */
+export function SuccessErrorModals({ stage, codes, onTryAgain, onLeave }: SuccessErrorModalsProps) {
+  const isFocused = useIsFocused()
+  const { unavailableOffline } = useOfflineBannerContext()
+  const { unavailableHubOffline } = useHubOfflineBannerContext()
+  const [toldStage, setToldStage] = useState<CheckingState>()
+  if (toldStage !== stage && !(isFocused && isOutcome(stage))) setToldStage(stage)
+
+  const hide = () => setToldStage(stage)
+  const leave = () => {
+    hide()
+    onLeave()
+  }
+  const tryAgain = () => {
+    hide()
+    onTryAgain()
+  }
+  const isTold = toldStage === stage
+  const { continue_caps, success_exclamation, try_again_caps } = common.localeStrings
+  return (
+    <>
+      <MultipleChoiceDialog
+        visible={stage === 'Success' && !isTold}
+        onClose={hide}
+        closeOnOutsidePress={false}
+        title={success_exclamation}
+        description={describe(codes)}
+        descriptionLabel={describe(codes.map(spellOut))}
+        choices={[{ text: continue_caps, onPress: leave }]}
+      />
+      <MultipleChoiceDialog
+        visible={stage === 'Failed' && !isTold}
+        onClose={hide}
+        closeOnOutsidePress={false}
+        title={localeStrings.error_updating_code_title}
+        description={localeStrings.error_updating_code_description}
+        choices={[{ text: try_again_caps, onPress: () => unavailableHubOffline(() => unavailableOffline(tryAgain)) }]}
+        showCancel
+        cancelText={localeStrings.use_old_code}
+        onCancel={leave}
+      />
+    </>
+  )
+}
+
+const isOutcome = (stage: CheckingState) => stage === 'Success' || stage === 'Failed'
+
+function describe(codes: readonly string[]) {
+  const { formatString, both_codes_success, default_code_success } = localeStrings
+  return codes.length === 2
+    ? formatString(both_codes_success, ...codes)
+    : formatString(default_code_success, codes.join(' '))
+}

@@ -1,0 +1,87 @@
+import { Close } from '@habitra/icons'
+import { useTheme } from '@habitra/native-ui'
+import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native'
+import { useState } from 'react'
+import { ScrollView } from 'react-native'
+import { useHeaderLeftButton } from '../../../components/HeaderOptions'
+import type { MyAccessRoutes, StackNavigation } from '../../../components/navigation'
+import { useGenerateAccessCodeMutation, useReplaceAccessCodeMutation } from '../../../hooks/unitAccess'
+import type { AccessItem } from '../../../utils/accessItems'
+import { a11y, common } from '../../../utils/strings'
+import type { UnitAccess } from '../../../utils/unitAccess'
+import { useCloseStack } from '../useCloseStack'
+import { CodeInstructions, DisplayCode, PollingIndicatorIcon, StatusHeader } from './outcome'
+import { SuccessErrorModals } from './SuccessErrorModals'
+import { useUnitAccessDelayedFetcher } from './useUnitAccessDelayedFetcher'
+
+/** Until the lock has the code that the platform has chosen. */
+export function WaitingForCodeToGenerate() {
+  const { accessItem, digits, ...params } = useRoute<RouteProp<MyAccessRoutes, 'WaitingForCodeToGenerate'>>().params
+  const [code, setCode] = useState(params.code)
+  const { mutateAsync: generate } = useGenerateAccessCodeMutation(accessItem)
+  const send = async () => {
+    const reply = await generate({ randomCodeLength: digits })
+    setCode(reply.code)
+  }
+  return <WaitingForCode accessItem={accessItem} code={code} placeholder={'-'.repeat(digits)} send={send} />
+}
+
+/** Until the lock has the code that the resident has picked. */
+export function WaitingForCodeToReplace() {
+  const { accessItem, code } = useRoute<RouteProp<MyAccessRoutes, 'WaitingForCodeToReplace'>>().params
+  const { mutateAsync: replace } = useReplaceAccessCodeMutation(accessItem)
+  return <WaitingForCode accessItem={accessItem} code={code} placeholder={code} send={() => replace({ code })} />
+}
+
+interface WaitingForCodeProps {
+  /** The code from before. */
+  accessItem: AccessItem
+  /** The new one, as far as it is known. */
+  code?: string
+  /** Shown until the lock has the code. */
+  placeholder: string
+  send: () => Promise<unknown>
+}
+
+function WaitingForCode({ accessItem, code, placeholder, send }: WaitingForCodeProps) {
+  const { spacing } = useTheme()
+  const { popTo } = useNavigation<StackNavigation<MyAccessRoutes>>()
+  const { access, stage, retry } = useUnitAccessDelayedFetcher((read) => Boolean(findNewCode(read, accessItem, code)))
+  useHeaderLeftButton({
+    icon: Close,
+    'aria-label': a11y.localeStrings.go_back_a11y_label,
+    onPress: useCloseStack(),
+  })
+
+  const newCode = stage === 'Success' && access ? findNewCode(access, accessItem, code) : undefined
+  const others = access?.resident.pin_codes.flatMap((pin) => (pin.code === newCode ? [] : pin.code)) ?? []
+  return (
+    <ScrollView
+      contentContainerStyle={{
+        flexGrow: 1,
+        alignItems: 'center',
+        justifyContent: 'center',
+        gap: 12,
+        padding: spacing.md,
+      }}
+    >
+      <PollingIndicatorIcon stage={stage} />
+      <StatusHeader stage={stage} />
+      <DisplayCode code={newCode ?? placeholder} />
+      {stage === 'Success' && <CodeInstructions />}
+      <SuccessErrorModals
+        stage={stage}
+        codes={[newCode ?? placeholder, ...others]}
+        onTryAgain={() => void retry(send)}
+        onLeave={() => popTo('Code', { name: common.localeStrings.my_access })}
+      />
+    </ScrollView>
+  )
+}
+
+/** The new code, once the lock has it. Without knowing it, it is the one in the place of the old. */
+function findNewCode({ resident }: UnitAccess, old: AccessItem, code?: string) {
+  const isNew = (pin: { id: number; code: string }) =>
+    code === undefined ? pin.id === old.id && pin.code !== old.code : pin.code === code
+  return resident.pin_codes.find(isNew)?.code
+}

@@ -1,0 +1,4 @@
+export { EnterNewCode } from './EnterNewCode'
+export { NewCodeScreen } from './NewCodeScreen'
+export { PickACodeInstructions } from './PickACodeInstructions'
+export { WaitingForCodeToGenerate, WaitingForCodeToReplace } from './WaitingForCode'

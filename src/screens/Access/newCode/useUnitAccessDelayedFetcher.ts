@@ -1,0 +1,40 @@
+import { useEffect, useReducer, useState } from 'react'
+import { useUnitAccessQuery } from '../../../hooks/unitAccess'
+import type { UnitAccess } from '../../../utils/unitAccess'
+
+/** The lock gets a while for itself; then the access is read again and again. */
+export type CheckingState = 'Delaying' | 'Waiting' | 'Success' | 'Failed'
+
+const INTERVAL = 2000
+const DELAY = 3000
+const TIMEOUT = 17_000
+
+/** Follows who can open the doors until a change has arrived there, or hasn't for too long. */
+export function useUnitAccessDelayedFetcher(hasArrived: (access: UnitAccess) => boolean) {
+  const [stage, setStage] = useState<CheckingState>('Delaying')
+  const [start, restart] = useReducer((count: number) => count + 1, 0)
+  const { data } = useUnitAccessQuery({ refetchInterval: stage === 'Waiting' && INTERVAL })
+  if (stage === 'Waiting' && data && hasArrived(data)) setStage('Success')
+
+  useEffect(() => {
+    const delay = setTimeout(() => setStage('Waiting'), DELAY)
+    const timeout = setTimeout(() => setStage((current) => (current === 'Waiting' ? 'Failed' : current)), TIMEOUT)
+    return () => {
+      clearTimeout(delay)
+      clearTimeout(timeout)
+    }
+  }, [start])
+
+  /** Asks for the change once more, and follows it from the answer on. */
+  const retry = async (request: () => Promise<unknown>) => {
+    setStage('Delaying')
+    try {
+      await request()
+    } catch {
+      setStage('Failed') // The request has told the resident why.
+      return
+    }
+    restart()
+  }
+  return { access: data, stage, retry }
+}
