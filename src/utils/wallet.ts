@@ -1,6 +1,8 @@
 import { useQuery } from '@tanstack/react-query'
 import { wallet } from '../bridges/wallet'
 import { createNativeSubscription } from './nativeSubscription'
+import { client } from './queryClient'
+import { asyncStorageKeys, keyValueStore, storeQueryKeys } from './storage'
 
 const added = createNativeSubscription(wallet.onPassAdded)
 const failed = createNativeSubscription(wallet.onError)
@@ -30,10 +32,19 @@ export const WalletPassBridge = {
   removePresentedListener: presented.remove,
 }
 
+const findPassUrlQueryKey = ['AppleWalletModule', 'findPassUrl']
+export const passUrlQueryKey = storeQueryKeys.detail('appleWalletPassUrl')
+
+/** The stored address opens the pass of one unit. */
+export async function forgetPassUrl() {
+  await keyValueStore.removeItem(asyncStorageKeys.appleWalletPassUrl)
+  for (const queryKey of [passUrlQueryKey, findPassUrlQueryKey]) void client.resetQueries({ queryKey })
+}
+
 /** The address of the app's pass, null when the wallet holds none. */
 export const useFindPassUrl = ({ enabled }: { enabled: boolean }) =>
   useQuery({
-    queryKey: ['AppleWalletModule', 'findPassUrl'],
+    queryKey: findPassUrlQueryKey,
     queryFn: async () => (await wallet.findPassUrl()) ?? null,
     enabled,
   })

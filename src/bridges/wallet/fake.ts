@@ -1,5 +1,6 @@
+import { View } from 'react-native'
 import { fakeEvent, fakeState } from '../fakes'
-import type { Wallet, WalletPass } from './types'
+import type { Wallet, WalletPass, WalletViews } from './types'
 
 const state = fakeState(() => ({ requested: [] as WalletPass[], passUrl: null as string | null }))
 const added = fakeEvent<{ url: string }>()
@@ -20,3 +21,8 @@ export const wallet = {
   onClosed: closed.listen,
   onPresented: presented.listen,
 } satisfies Wallet & Record<string, unknown>
+
+export const { IOSAddPassButton, IOSRoundedAddPassButton }: WalletViews = {
+  IOSAddPassButton: View,
+  IOSRoundedAddPassButton: View,
+}

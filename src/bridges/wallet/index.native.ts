@@ -1,5 +1,6 @@
+import { requireNativeComponent, UIManager, type ViewProps } from 'react-native'
 import { listen, ownModule } from '../ownModule'
-import type { Wallet } from './types'
+import type { Wallet, WalletViews } from './types'
 
 interface WalletPassModule {
   addPass: (sharingInstanceId: string, provisioningCredentialId: string, cardTemplateId: string) => void
@@ -18,4 +19,12 @@ export const wallet: Wallet = {
   onError: (listener) => listen(module, 'error', listener),
   onClosed: (listener) => listen(module, 'closed', listener),
   onPresented: (listener) => listen(module, 'presented', listener),
+}
+
+const nativeView = (name: keyof WalletViews) =>
+  UIManager.hasViewManagerConfig(name) ? requireNativeComponent<ViewProps>(name) : undefined
+
+export const { IOSAddPassButton, IOSRoundedAddPassButton }: WalletViews = {
+  IOSAddPassButton: nativeView('IOSAddPassButton'),
+  IOSRoundedAddPassButton: nativeView('IOSRoundedAddPassButton'),
 }

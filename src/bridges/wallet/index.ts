@@ -1,5 +1,5 @@
 import { listen } from '../standIn'
-import type { Wallet } from './types'
+import type { Wallet, WalletViews } from './types'
 
 export const wallet: Wallet = {
   addPass: () => {
@@ -10,4 +10,9 @@ export const wallet: Wallet = {
   onError: (listener) => listen('wallet.error', listener),
   onClosed: (listener) => listen('wallet.closed', listener),
   onPresented: (listener) => listen('wallet.presented', listener),
+}
+
+export const { IOSAddPassButton, IOSRoundedAddPassButton }: WalletViews = {
+  IOSAddPassButton: undefined,
+  IOSRoundedAddPassButton: undefined,
 }

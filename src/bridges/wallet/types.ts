@@ -1,3 +1,12 @@
+import type { ComponentType } from 'react'
+import type { ViewProps } from 'react-native'
+
+/** The system's own drawings of the button that adds a pass; none in a build that adds no passes. */
+export interface WalletViews {
+  IOSAddPassButton: ComponentType<ViewProps> | undefined
+  IOSRoundedAddPassButton: ComponentType<ViewProps> | undefined
+}
+
 /** Access passes in the phone's wallet. An iPhone's feature. */
 export interface Wallet {
   /** Opens the phone's own sheet; what became of it arrives as one of the events. */

@@ -7,8 +7,10 @@ import { useHeaderLeftButton, useHeaderRightButton, useHeaderTitle } from '../..
 import type { MyAccessRoutes, StackNavigation } from '../../components/navigation'
 import { useOfflineBannerContext } from '../../components/OfflineBanner'
 import { ScreenFoot } from '../../components/ScreenFoot'
+import { AddPassButton, ViewPassButton } from '../../components/WalletPass'
 import { useUnitDevicesQuery } from '../../hooks/devices'
 import { useDeleteAccessCodeMutation, useLiveAccess } from '../../hooks/unitAccess'
+import { useLockCanAddAppleWalletPass, useLockCanViewAppleWalletPass } from '../../hooks/walletPass'
 import { getTiming, isReadOnly, type AccessItem } from '../../utils/accessItems'
 import { logEvent } from '../../utils/analytics'
 import { a11y, common } from '../../utils/strings'
@@ -31,19 +33,29 @@ export function Code() {
   })
   useEditButton(isMyAccess ? [] : items)
 
-  // The resident's codes for the home come first.
   const isForHome = ({ type }: AccessItem) => type === 'resident'
-  const cards = [...items.filter(isForHome), ...items.filter((item) => !isForHome(item))]
   return (
     <View style={{ flex: 1, backgroundColor: colors.pageBackground }}>
       <ScrollView contentContainerStyle={{ gap: spacing.md, padding: spacing.md }}>
-        {cards.map((item) => (
-          <AccessCodeCard key={`${item.type} ${item.id}`} itemType={item} />
-        ))}
+        <Cards items={items.filter(isForHome)} />
+        {isMyAccess && <WalletPass />}
+        <Cards items={items.filter((item) => !isForHome(item))} />
       </ScrollView>
       {!isMyAccess && <Revoke items={items} />}
     </View>
   )
+}
+
+const Cards = ({ items }: { items: readonly AccessItem[] }) =>
+  items.map((item) => <AccessCodeCard key={`${item.type} ${item.id}`} itemType={item} />)
+
+/** On an iPhone the resident's pass can stand in the phone's wallet, too. */
+function WalletPass() {
+  const { colors } = useTheme()
+  const canAdd = useLockCanAddAppleWalletPass()
+  const canView = useLockCanViewAppleWalletPass()
+  if (canAdd) return <AddPassButton style={{ width: '100%', height: 56 }} rounding={12} inverseColor={colors.primary} />
+  return canView && <ViewPassButton />
 }
 
 /** Only a guest whose codes are all on the unit's locks can be changed. */

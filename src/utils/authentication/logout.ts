@@ -76,8 +76,9 @@ const leaveServices = () =>
 
 async function forgetHome() {
   await insist(removeSnapshot)
-  const { unitId, hubId, unansweredRefresh, tfaRecoveryCodesDue } = asyncStorageKeys
-  await insist(() => keyValueStore.multiRemove([unitId, hubId, unansweredRefresh, tfaRecoveryCodesDue]))
+  const { unitId, hubId, appleWalletPassUrl, unansweredRefresh, tfaRecoveryCodesDue } = asyncStorageKeys
+  const entries = [unitId, hubId, appleWalletPassUrl, unansweredRefresh, tfaRecoveryCodesDue]
+  await insist(() => keyValueStore.multiRemove(entries))
   unitCell.bust()
 }
 

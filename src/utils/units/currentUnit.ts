@@ -4,6 +4,7 @@ import { isRefused, type ReadOptions } from '../http'
 import { createMemoryCell } from '../memoryCell'
 import { client, getTimeLimit } from '../queryClient'
 import { asyncStorageKeys, keyValueStore, storeQueryKeys } from '../storage'
+import { forgetPassUrl } from '../wallet'
 import { getUnits } from './api'
 import type { UnitInfo, UnitListEntry } from './types'
 
@@ -84,6 +85,7 @@ export async function setUnitInformation(unitId: number, hubId?: number): Promis
     }
     throw error
   }
+  if (previous && previous.unitId !== unitId) await forgetPassUrl().catch(crashReporting.captureException)
   client.setQueryData(unitInfoQueryKey, info)
   return true
 }

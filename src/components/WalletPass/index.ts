@@ -1,0 +1,2 @@
+export { AddPassButton } from './AddPassButton'
+export { ViewPassButton } from './ViewPassButton'

@@ -1,0 +1,68 @@
+import { getPhoneSystem } from '@habitra/utils'
+import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query'
+import { Platform } from 'react-native'
+import { getTimeLimit } from '../utils/queryClient'
+import { asyncStorageKeys, keyValueStore } from '../utils/storage'
+import { useUnitId } from '../utils/units'
+import { passUrlQueryKey } from '../utils/wallet'
+import { getProvisioningPermissions, provisionWalletPass } from '../utils/walletProvisioning'
+import { useHasInAppProvisioning } from './persona'
+import { useUnitAccessQuery } from './unitAccess'
+
+/** The first iPhones whose wallet takes a pass from an app. */
+const FIRST_VERSION = 16
+
+export const getProvisioningPermissionsQueryKey = (unitId: number | undefined) =>
+  ['provisioning_permissions', unitId] as const
+
+function useSupportsAppleWallet() {
+  const unitId = useUnitId()
+  const version = getPhoneSystem() === 'ios' ? parseInt(String(Platform.Version), 10) : 0
+  const isOffered = useHasInAppProvisioning() && version >= FIRST_VERSION
+  const { data } = useQuery({
+    queryKey: getProvisioningPermissionsQueryKey(unitId),
+    queryFn: (context) =>
+      getProvisioningPermissions(unitId, { signal: context.signal, timeout: getTimeLimit(context) }),
+    enabled: Boolean(unitId) && isOffered,
+  })
+  return isOffered && data?.provisioning_possible === true
+}
+
+/** Whether the wallet holds the resident's pass for the unit; undefined where none is offered. */
+function useHasWalletPass() {
+  const { data } = useUnitAccessQuery({ select: ({ user }) => user?.provisioned_passes?.apple_phone })
+  return useSupportsAppleWallet() ? data : undefined
+}
+
+export const useLockCanAddAppleWalletPass = () => useHasWalletPass() === false
+export const useLockCanViewAppleWalletPass = () => useHasWalletPass() === true
+
+/** The caller reports a failure. */
+export const useProvisionWalletPass = () =>
+  useMutation({
+    mutationFn: async ({ unitId }: { unitId: number | undefined }) => {
+      if (!unitId) throw new Error('Tried to provision wallet pass without unitId parameter')
+      return provisionWalletPass(unitId)
+    },
+  })
+
+/** The address that opens the pass in the wallet, null while none is stored. */
+export const useAppleWalletPassUrl = () =>
+  useQuery({ queryKey: passUrlQueryKey, queryFn: fetchAppleWalletPassUrl, networkMode: 'always' })
+
+async function fetchAppleWalletPassUrl() {
+  try {
+    return (await keyValueStore.getItem(asyncStorageKeys.appleWalletPassUrl)) || null
+  } catch (error) {
+    throw new Error(`Failed to fetch Apple Wallet pass URL: ${String(error)}`, { cause: error })
+  }
+}
+
+export function useSetAppleWalletPassUrl() {
+  const client = useQueryClient()
+  return useMutation({
+    mutationFn: (url: string) => keyValueStore.setItem(asyncStorageKeys.appleWalletPassUrl, url),
+    onSuccess: () => client.invalidateQueries({ queryKey: passUrlQueryKey }),
+    networkMode: 'always',
+  })
+}

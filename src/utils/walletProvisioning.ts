@@ -1,0 +1,24 @@
+import { api, apiPath, type ReadOptions } from './http'
+
+interface ProvisioningPermissions {
+  /** Whether the platform can make a pass of this resident for the unit. */
+  provisioning_possible: boolean
+}
+
+/** What the phone's wallet needs to fetch the pass. */
+export interface WalletPassProvisioning {
+  sharingInstanceIdentifier: string
+  provisioningCredentialIdentifier: string
+  cardTemplateIdentifier: string
+}
+
+export const getProvisioningPermissions = (unitId: number | undefined, options?: ReadOptions) =>
+  api.get<ProvisioningPermissions>(apiPath`/v1/wallet/apple/${unitId}/provisioning_permissions`, options)
+
+/** A refusal can come as a success. */
+export async function provisionWalletPass(unitId: number) {
+  const path = apiPath`/v1/wallet/apple/${unitId}/prepare_provisioning`
+  const reply = await api.post<WalletPassProvisioning & { errors?: { detail: string } }>(path, {})
+  if (reply.errors) throw new Error(reply.errors.detail)
+  return reply
+}
