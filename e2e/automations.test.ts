@@ -63,6 +63,11 @@ test('an automation is made step by step, and a choice counts at once', async ({
   await button(page, 'Done').tap()
   await expect(page.getByText('Automation saved')).toBeVisible()
   await expect(button(page, /^Welcome When Hallway.* → Set to unlocked, Set to on$/)).toBeVisible()
+  await button(page, 'Add new Scene or Automation').tap()
+  await page.getByRole('menuitem', { name: 'Automation' }).tap()
+  await expect(page.getByRole('textbox', { name: 'Name' })).toBeFocused()
+  await page.keyboard.type('Farewell', { delay: 30 })
+  await expect(page.getByRole('textbox', { name: 'Name' })).toHaveValue('Farewell')
   expect(bodies(platform, create)).toEqual([
     {
       name: 'Welcome',

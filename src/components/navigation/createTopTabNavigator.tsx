@@ -16,7 +16,8 @@ import { TopTabBar } from './TopTabBar'
 export function createTopTabNavigator<Routes extends ParamListBase>() {
   const { Navigator, ...tabs } = createMaterialTopTabNavigator<Routes>()
   const NavigatorWithLayout: typeof Navigator = (props) => (
-    <Navigator screenLayout={layOutTab} tabBar={drawTabBar} {...props} />
+    // By itself a browser's tab view takes the focus from the field of a screen that has just covered it.
+    <Navigator screenLayout={layOutTab} tabBar={drawTabBar} keyboardDismissMode="on-drag" {...props} />
   )
   return { ...tabs, Navigator: NavigatorWithLayout }
 }
