@@ -27,7 +27,7 @@ export function DeviceOutcomeThermostat(props: OutcomeControlProps) {
     <VStack align="center" spacing={spacing.xl} width="100%" style={{ paddingVertical: spacing.xl }}>
       <DeviceThermostatBadgeStatic status={thermostat.desiredStatus ?? thermostat.status} size={160} />
       {!thermostat.disabled && (
-        <VStack spacing={spacing.lg} width="100%" style={{ maxWidth: 432, paddingHorizontal: spacing.xxxl }}>
+        <VStack spacing={spacing.lg} width="100%" style={{ maxWidth: 432, paddingHorizontal: spacing.xl }}>
           <VStack spacing={spacing.xs}>
             {hint ? <AssistiveText>{hint}</AssistiveText> : null}
             {setpoints ?? <View style={{ height: 46 }} />}
