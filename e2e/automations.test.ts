@@ -221,7 +221,14 @@ test('an automation is deleted once the resident is sure, also when the reply ge
 
 test('a home with neither scenes nor automations says what they are for, page by page', async ({ page, platform }) => {
   for (const unit of platform.world.units) Object.assign(unit, { scenes: [], automations: [] })
+  platform.addNotification({
+    resident_id: residents.ben.id,
+    unit_id: units.everything,
+    event_type: 'away_mode_disabled',
+    custom_data: { device_type: 'thermostat', caused_by: null },
+  })
   await openAutomations(page)
+  await expect(button(page, 'Dismiss')).toBeVisible()
   await expect(page.getByText('Scenes: One tap for many devices')).toBeInViewport()
   await expect(page.getByText('Automate your home')).not.toBeInViewport()
   await expectAccessible(page)

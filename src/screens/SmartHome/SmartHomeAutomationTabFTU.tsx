@@ -10,12 +10,11 @@ import { localeStrings } from './strings'
 
 /** Two pages that say what scenes and automations are good for, while the unit has neither. */
 export function SmartHomeAutomationTabFTU() {
-  const { spacing } = useTheme()
   const { width } = useWindowDimensions()
   const bottom = useFABBottomTabInset()
   const [page, setPage] = useState(0)
   return (
-    <View style={{ flex: 1, paddingTop: spacing.md, paddingBottom: bottom }}>
+    <View style={{ flex: 1, paddingBottom: bottom }}>
       <ScrollView
         horizontal
         pagingEnabled
@@ -47,7 +46,16 @@ function Page({ Illustration, text }: PageProps) {
   const { spacing } = useTheme()
   const { width } = useWindowDimensions()
   return (
-    <View style={{ width, gap: 40, alignItems: 'center', justifyContent: 'center', paddingHorizontal: spacing.xl }}>
+    <View
+      style={{
+        width,
+        height: '100%', // The drawing gives way to the text.
+        gap: 40,
+        alignItems: 'center',
+        justifyContent: 'center',
+        paddingHorizontal: spacing.xl,
+      }}
+    >
       <View style={{ flexBasis: '80%', flexShrink: 1, width: '100%' }}>
         <Illustration width="100%" height="100%" />
       </View>

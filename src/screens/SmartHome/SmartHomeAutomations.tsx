@@ -26,7 +26,7 @@ import { useAutomationEntries } from './useAutomationEntries'
 
 /** The unit's scenes and automations: scenes are played by one tap, and both are made and changed from here. */
 export function SmartHomeAutomations() {
-  const { colors } = useTheme()
+  const { colors, spacing } = useTheme()
   const { data: scenes } = useScenesByUnitQuery({ page: 1 })
   const automations = useAutomationEntries()
   const onCreateScene = useOnCreateScene()
@@ -36,7 +36,12 @@ export function SmartHomeAutomations() {
   return (
     <View style={{ flex: 1, backgroundColor: colors.pageBackground }}>
       {hasNothing ? (
-        <SmartHomeAutomationTabFTU />
+        <>
+          <View style={{ padding: spacing.md, paddingBottom: 0 }}>
+            <Banners />
+          </View>
+          <SmartHomeAutomationTabFTU />
+        </>
       ) : (
         <Lists automations={automations} onCreateScene={onCreateScene} onCreateAutomation={onCreateAutomation} />
       )}
@@ -74,8 +79,7 @@ function Lists({ automations, onCreateScene, onCreateAutomation }: ListsProps) {
       LoadingItemComponent={LoadingSceneCard}
       ListHeaderComponent={
         <>
-          <AwayModeDisabledBanner />
-          <CommunityWifiBanner />
+          <Banners />
           <SectionHeading>{common.localeStrings.scenes}</SectionHeading>
         </>
       }
@@ -98,6 +102,13 @@ function Lists({ automations, onCreateScene, onCreateAutomation }: ListsProps) {
     />
   )
 }
+
+const Banners = () => (
+  <>
+    <AwayModeDisabledBanner />
+    <CommunityWifiBanner />
+  </>
+)
 
 const AnimatedList = Animated.createAnimatedComponent(CardFlatList<Scene>)
 
