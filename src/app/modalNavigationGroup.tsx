@@ -68,6 +68,7 @@ const CreateScheduleOptions = lazyScreen(() => import('../screens/ScheduleList')
 const DeviceName = lazyScreen(() => import('../screens/DeviceName'), 'default')
 const DeviceSettingStack = lazyScreen(() => import('../screens/DeviceSettings'), 'DeviceSettingStack')
 const ExecuteScene = lazyScreen(() => import('../screens/ExecuteScene'), 'ExecuteScene')
+const GuestAccessStack = lazyScreen(() => import('../screens/Access'), 'GuestAccessStack')
 const ManageDashboard = lazyScreen(() => import('../screens/DashboardEditors'), 'ManageDashboard')
 const ManageScenes = lazyScreen(() => import('../screens/DashboardEditors'), 'ManageScenes')
 const FeatureHighlightScreen = lazyScreen(
@@ -104,7 +105,7 @@ function getModals(sabbathMode: boolean): Modals {
     AutomationsNavigator: { ...ownStack, keepsUnit: true, component: AutomationsStack },
     ChangeUnit: { ...overlay, component: ChangeUnit },
     MyAccess: { ...ownStack, component: MyAccessStack },
-    GuestAccess: ownStack,
+    GuestAccess: { ...ownStack, component: GuestAccessStack },
     LiveView: fullScreen,
     RingDeviceActivityFeed: { title: common.localeStrings.activity },
     RingRecording: fullScreen,

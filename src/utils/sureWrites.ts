@@ -11,15 +11,16 @@ export interface Named {
   name?: string
 }
 
-export interface Creation<Item extends Named> {
-  create: () => Promise<Item>
+/** `Reply`: what the platform answers, where that isn't the record. */
+export interface Creation<Item extends Named, Reply = Item> {
+  create: () => Promise<Reply>
   name: string | undefined
   /** The records from before, without which the new one can't be told from another of its name. */
   known: readonly Item[] | undefined
   readAll: () => Promise<readonly Item[]>
 }
 
-export async function createSurely<Item extends Named>(creation: Creation<Item>) {
+export async function createSurely<Item extends Named, Reply>(creation: Creation<Item, Reply>): Promise<Item | Reply> {
   try {
     return await creation.create()
   } catch (error) {
@@ -35,15 +36,20 @@ export const findCreated = <Item extends Named>(
   { name, known }: Pick<Creation<Item>, 'name' | 'known'>,
 ) => known && records?.find((record) => record.name === name && !known.some(({ id }) => id === record.id))
 
-interface Change<Item extends Named> {
-  change: () => Promise<Item>
+interface Change<Item extends Named, Reply> {
+  change: () => Promise<Reply>
   id: number | undefined
   /** Whether the record holds all that was sent. */
   isChanged: (record: Item) => boolean
   readAll: () => Promise<readonly Item[]>
 }
 
-export async function changeSurely<Item extends Named>({ change, id, isChanged, readAll }: Change<Item>) {
+export async function changeSurely<Item extends Named, Reply>({
+  change,
+  id,
+  isChanged,
+  readAll,
+}: Change<Item, Reply>): Promise<Item | Reply> {
   try {
     return await change()
   } catch (error) {

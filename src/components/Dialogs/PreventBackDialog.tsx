@@ -14,6 +14,8 @@ import { common } from '../../utils/strings'
 export interface PreventBackHandle {
   /** Leaves without a question, as after a save: goes back, or does `go`. */
   leave: (go?: () => void) => void
+  /** The same, with the whole stack that the screen is in. */
+  leaveStack: () => void
 }
 
 interface PreventBackDialogProps {
@@ -57,7 +59,9 @@ export function PreventBackDialog({
     // Another screen has opened above meanwhile, as by a notification: that one stays.
     else closeScreen(navigation)
   }
-  useImperativeHandle(ref, () => ({ leave }))
+  const closeStack = () => closeScreen(navigation.getParent() ?? navigation)
+  const leaveStack = () => (isFocused ? setWay({ go: closeStack }) : closeStack())
+  useImperativeHandle(ref, () => ({ leave, leaveStack }))
 
   // The way is free only once the guard above has been drawn without blocking.
   const go = useEffectEvent(() => {

@@ -14,6 +14,7 @@ import { localeStrings } from './strings'
 type FieldSettings = Pick<
   StaticTextFieldProps<unknown>,
   | 'label'
+  | 'aria-label'
   | 'labelStyle'
   | 'required'
   | 'requiredText'
@@ -42,7 +43,10 @@ export function DateDrawerField(props: DateDrawerFieldProps) {
   return (
     <>
       <StaticTextField
-        {...{ label, labelStyle, required, requiredText, assistiveText, error, disabled }}
+        aria-label={props['aria-label']}
+        {...{ label, required, requiredText, assistiveText, error, disabled }}
+        // Without a style the label has the colours of its state.
+        {...(labelStyle && { labelStyle })}
         {...{ StartAdornment, EndAdornment, clearable, testID, style }}
         {...picker.inputProps}
       />

@@ -1,4 +1,5 @@
 export { useGenerateAccessCodeMutation, useReplaceAccessCodeMutation } from './codeChange'
+export { useCreateGuestAccessMutation, useUpdateGuestAccessMutation } from './guests'
 export {
   getAccessCodeQueryKey,
   getAccessCodesQueryKey,
@@ -7,6 +8,5 @@ export {
   useCreateCommunityAccessCodeMutation,
   useDeleteAccessCodeMutation,
   useUnitAccessQuery,
-  useUpdateGuestAccessMutation,
 } from './queries'
 export { useAccessTiming, useLiveAccess } from './useLiveAccess'

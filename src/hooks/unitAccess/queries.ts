@@ -2,11 +2,11 @@ import { useQueryRefresh } from '@habitra/hooks'
 import { useMutation, useQuery, useQueryClient, type UseQueryOptions } from '@tanstack/react-query'
 import { isAxiosError } from 'axios'
 import { useErrorBanner } from '../../utils/banners'
-import type { ReadOptions } from '../../utils/http'
+import { reasonsOf, type ReadOptions } from '../../utils/http'
 import { getTimeLimit } from '../../utils/queryClient'
 import { createSurely } from '../../utils/sureWrites'
-import { accessStrings, unitAccessApi, type GuestUpdate, type UnitAccess } from '../../utils/unitAccess'
-import { useUnitId, useUnitInfo } from '../../utils/units'
+import { accessStrings, unitAccessApi, type UnitAccess } from '../../utils/unitAccess'
+import { useUnitId } from '../../utils/units'
 import { useReadFailure } from '../useReadFailure'
 
 export const getUnitAccessQueryKey = (unitId: number | undefined) => ['unitAccess.persist', unitId] as const
@@ -71,15 +71,11 @@ export function useCreateCommunityAccessCodeMutation() {
       void client.invalidateQueries({ queryKey: getAccessCodesQueryKey(id) })
       void invalidateUnitAccess(unitId)
     },
-    onError: (error) => showError(accessStrings.failed_create_delivery_code + getReason(error)),
+    onError: (error) => {
+      const reason = reasonsOf(error)[0] || accessStrings.unknown_error_occurred
+      showError(accessStrings.failed_create_delivery_code + reason)
+    },
   })
-}
-
-function getReason(error: Error) {
-  const reply = isAxiosError<{ errors?: { description?: string }[] } | undefined>(error)
-    ? error.response?.data
-    : undefined
-  return reply?.errors?.[0]?.description || accessStrings.unknown_error_occurred
 }
 
 /** The fields of an access entry that its deletion needs. */
@@ -129,14 +125,3 @@ const isCredential = ({ credentialType, locations }: DeletedAccess) =>
   Boolean(credentialType) || Boolean(locations?.includes('property'))
 
 const isGone = (error: unknown) => isAxiosError(error) && error.response?.status === 404
-
-/** Changes a guest's details or times. The caller reports a failure. */
-export function useUpdateGuestAccessMutation() {
-  const invalidateUnitAccess = useInvalidateUnitAccess()
-  const { data: unit } = useUnitInfo()
-  return useMutation({
-    mutationFn: (update: Omit<GuestUpdate, 'hubId'>) =>
-      unitAccessApi.updateGuestAccessInformation({ ...update, hubId: unit?.hubId }),
-    onSuccess: () => void invalidateUnitAccess(unit?.unitId),
-  })
-}

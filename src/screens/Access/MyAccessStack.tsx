@@ -1,6 +1,5 @@
 import { useTheme } from '@habitra/native-ui'
 import { useRoute, type RouteProp } from '@react-navigation/native'
-import { Coming } from '../../components/Coming'
 import {
   createStackNavigator,
   getStackOptions,
@@ -9,6 +8,7 @@ import {
   type RouteParams,
 } from '../../components/navigation'
 import { Code } from './Code'
+import { EditAccess } from './guests'
 import {
   EnterNewCode,
   NewCodeScreen,
@@ -34,7 +34,7 @@ export function MyAccessStack() {
         initialParams={params}
         options={{ header: (props) => <StandardHeaderWithOfflineBanner {...props} /> }}
       />
-      <Screen name="EditAccess" component={Coming} options={{ title: titles.edit_guest }} />
+      <Screen name="EditAccess" component={EditAccess} options={{ title: titles.edit_guest }} />
       <Screen name="NewCode" component={NewCodeScreen} options={{ title: titles.get_new_code }} />
       <Screen name="PickACodeInstructions" component={PickACodeInstructions} options={{ title: titles.code_rules }} />
       <Screen name="EnterNewCode" component={EnterNewCode} options={{ title: titles.choose_new_code }} />

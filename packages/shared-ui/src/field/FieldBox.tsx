@@ -13,6 +13,8 @@ import { TextInputFieldHelperText } from './TextInputFieldHelperText'
 
 export interface FieldBoxProps extends Partial<LabelPositionOptions> {
   label?: ReactNode
+  /** What screen readers say in place of the label. */
+  'aria-label'?: string
   /** For what else the label names. */
   labelID?: string
   labelStyle?: StyleProp<TextStyle>
@@ -52,6 +54,7 @@ interface Props extends FieldBoxProps {
  */
 export function FieldBox({
   label,
+  'aria-label': name,
   labelID,
   labelStyle,
   labelLine,
@@ -114,7 +117,7 @@ export function FieldBox({
           {label}
         </AnimatedTextInputFieldLabel>
         {children({
-          'aria-label': typeof label === 'string' ? label : undefined,
+          'aria-label': name ?? (typeof label === 'string' ? label : undefined),
           'aria-describedby': helperText ? helperTextID : undefined,
           accessibilityHint: helperText,
         })}

@@ -9,16 +9,14 @@ import {
 } from '@habitra/forms'
 import { useDebounce } from '@habitra/hooks'
 import { plainText, Typography, useTheme, VStack } from '@habitra/native-ui'
-import { outOfReach } from '@habitra/utils'
-import { StyleSheet, View } from 'react-native'
 import { crashReporting } from '../../../bridges/crashReporting'
 import { useFieldProps } from '../../../components/FieldChain'
 import { PasswordValidation } from '../../../components/PasswordValidation'
+import { SendingCover } from '../../../components/SendingCover'
 import { SplashBackground } from '../../../components/SplashBackground'
 import { customFont } from '../../../hooks/branding'
 import { auth, common } from '../../../utils/strings'
 import { localeStrings } from '../strings'
-import { Loading } from './Loading'
 import { StepPage } from './StepPage'
 import { getTermsText, TermsLabel } from './TermsLabel'
 
@@ -34,19 +32,13 @@ export function SignUpForm({ email, isZipCodeRequired }: SignUpFormProps) {
   const isDirty = useFormDirty()
   return (
     <SplashBackground>
-      {/* Out of sight, the form keeps its place and all that was typed, should it be needed again. */}
-      <View {...(isSending && outOfReach)} style={{ flex: 1, opacity: isSending ? 0 : 1 }}>
+      <SendingCover isSending={isSending}>
         <StepPage button={<FormSubmit label={common.localeStrings.next} disabled={!isDirty} />}>
           <Headline />
           <Fields email={email} isZipCodeRequired={isZipCodeRequired} />
           <FormCheckbox name="agreeToTerms" label={<TermsLabel />} checkboxProps={{ 'aria-label': getTermsText() }} />
         </StepPage>
-      </View>
-      {isSending && (
-        <View style={[StyleSheet.absoluteFill, { alignItems: 'center', justifyContent: 'center' }]}>
-          <Loading />
-        </View>
-      )}
+      </SendingCover>
     </SplashBackground>
   )
 }

@@ -2,10 +2,10 @@ import { AlertDialog, VStack } from '@habitra/native-ui'
 import { useState } from 'react'
 import { SafeAreaView } from 'react-native-safe-area-context'
 import { Logomark } from '../../../components/Logomark'
+import { Loading } from '../../../components/SendingCover'
 import { SplashBackground } from '../../../components/SplashBackground'
 import { localeStrings } from '../strings'
 import { ConfirmZipDialog } from './ConfirmZipDialog'
-import { Loading } from './Loading'
 
 interface SplashProps {
   /** The platform doesn't know the invitation. */

@@ -1,8 +1,8 @@
 import { ActivityIndicator, useKitTexts } from '@habitra/native-ui'
 import { View } from 'react-native'
 
-export const Loading = () => (
+export const Loading = ({ size = 44 }: { size?: number }) => (
   <View accessible role="progressbar" aria-label={useKitTexts().loading}>
-    <ActivityIndicator size={44} />
+    <ActivityIndicator size={size} />
   </View>
 )

@@ -1,0 +1,146 @@
+import type { Page } from '@playwright/test'
+import { residents, units, type Platform } from '../local-platform'
+import { expectAccessible } from './expectAccessible'
+import { expect, test } from './flow'
+import { openSignedIn } from './signIn'
+
+// The flows provoke refused requests and lost replies.
+test.use({
+  expectedErrors: [/status of [45]|ERR_INTERNET_DISCONNECTED|ERR_EMPTY_RESPONSE|ERR_CONTENT_LENGTH_MISMATCH/],
+})
+
+const creation = 'POST *resident-guest-access-codes'
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name })
+const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true })
+const save = (page: Page) => button(page, /^Finish and Create/).click()
+
+async function open(page: Page) {
+  await openSignedIn(page, residents.ben)
+  await button(page, 'Access, tab').click()
+}
+
+async function invite(page: Page, kind: RegExp) {
+  await button(page, 'Create Guest Access Code').click()
+  await button(page, kind).click()
+  await field(page, 'First Name').fill('Mia')
+  await field(page, 'Last Name').fill('Novak')
+}
+
+const guestsOf = ({ world }: Platform) =>
+  world.units.find(({ id }) => id === units.everything)?.access.get(residents.ben.id)?.guests ?? []
+
+test('a guest is let in for good, once, whatever becomes of the replies', async ({ page, platform }) => {
+  await open(page)
+  await button(page, 'Create Guest Access Code').click()
+  await expect(button(page, /^Permanent.*3 more guests/)).toBeVisible()
+  await expectAccessible(page)
+  await button(page, /^Permanent/).click()
+  await save(page)
+  await expect(page.getByText("Please enter the guest's first name")).toBeVisible()
+  await expectAccessible(page)
+
+  await field(page, 'First Name').fill('Mia')
+  await page.keyboard.press('Enter')
+  await page.keyboard.type('Novak')
+  await field(page, 'Email').fill('mia@example.com')
+  const errors = [{ description: 'Mia is known already.' }, { description: 'Ask the office.' }]
+  platform.addFault({ on: creation, status: 422, body: { errors }, times: 1 })
+  await save(page)
+  await expect(page.getByText('Mia is known already. Ask the office', { exact: true })).toBeVisible()
+  await expect(field(page, 'Last Name')).toHaveValue('Novak')
+
+  // The platform does as it is asked, and can't be asked afterwards either.
+  platform.addFault({ on: creation, cutOff: true, times: 1 })
+  platform.addFault({ on: 'GET *access', cutOff: true })
+  await save(page)
+  await expect(page.getByText('Error saving access code')).toBeVisible()
+  platform.clearFaults()
+  await field(page, 'First Name').fill('Maya')
+  await save(page)
+  await expect(button(page, /Maya Novak.*(Adding now|Available Until)/)).toBeVisible()
+  expect(guestsOf(platform).map(({ last_name }) => last_name)).toContain('Novak')
+  expect(platform.received({ on: creation })).toHaveLength(2)
+})
+
+test('a guest comes for a weekend, another every Tuesday, and one of them later at other times', async ({
+  page,
+  platform,
+}) => {
+  const friday = new Date(2027, 0, 8, 12)
+  await page.clock.setFixedTime(friday)
+  platform.freshWorld({ speed: 'instant' })
+  const drawer = page.getByRole('dialog')
+  const pickDay = async (name: string, day: string) => {
+    await button(page, name).press('Enter')
+    await drawer.getByRole('gridcell', { name: day }).click()
+    await expect(drawer).toBeHidden()
+  }
+  const pickTime = async (name: string, hoursLater = 0) => {
+    await button(page, name).press('Enter')
+    for (let hour = 0; hour < hoursLater; hour++) {
+      await drawer.getByRole('slider', { name: 'Hour' }).press('ArrowRight')
+    }
+    await button(page, 'OK').click()
+    await expect(drawer).toBeHidden()
+  }
+
+  await open(page)
+  await invite(page, /^Temporary/)
+  await field(page, 'Mobile Phone').fill('512 555 0134')
+  await save(page)
+  await expect(page.getByText('Please select a start date')).toBeInViewport()
+  await pickDay('Start At Date', 'January 8th')
+  await pickTime('Start At Time')
+  await pickDay('End At Date', 'January 10th')
+  await pickTime('End At Time', 6)
+  await expectAccessible(page)
+  await save(page)
+  await expect(button(page, /Mia Novak.*Available Until: Sun Jan 10, 2027 at 6:00 PM/)).toBeVisible()
+
+  await invite(page, /^Recurring/)
+  await field(page, 'Last Name').fill('Sitter')
+  await field(page, 'Email').fill('mia@example.com')
+  await pickTime('Start At Time')
+  await pickTime('End At Time', 3)
+  await page.getByRole('checkbox', { name: 'Tuesday' }).click()
+  await expectAccessible(page)
+  await save(page)
+  await expect(button(page, /Mia Sitter.*Available On: Tue 12:00 PM/)).toBeVisible()
+
+  await button(page, /Mia Sitter/).click()
+  await button(page, 'Open Menu').click()
+  await page.getByRole('checkbox', { name: 'Friday' }).click()
+  await expectAccessible(page)
+  // The change is made, its reply gets lost.
+  platform.addFault({ on: 'PATCH *codes*', cutOff: true, times: 1 })
+  await save(page)
+  await expect(page.getByText('Guest access updated')).toBeVisible()
+  await expect(button(page, /Mia Sitter.*Available Until: 3:00 PM/)).toBeVisible()
+})
+
+test('a form with something in it is not left by mistake, and a late answer moves no other screen', async ({
+  page,
+  platform,
+  context,
+}) => {
+  await open(page)
+  await invite(page, /^Permanent/)
+  await field(page, 'Email').fill('mia@example.com')
+  await context.setOffline(true)
+  await expect(page.getByText("You're offline").last()).toBeAttached({ timeout: 15_000 })
+  await save(page)
+  await expect(page.getByText('Not available while offline')).toBeVisible()
+  await context.setOffline(false)
+  await expect(page.getByText('Not available while offline')).toBeHidden()
+
+  await button(page, 'Go back').last().click()
+  await expect(page.getByText("You haven't finished creating your guest access code.")).toBeVisible()
+  await button(page, 'No').click()
+  platform.addFault({ on: creation, delay: 3000, times: 1 })
+  await save(page)
+  await button(page, 'Go back').last().click()
+  await button(page, /^Recurring/).click()
+  await expect.poll(() => guestsOf(platform).length, { timeout: 15_000 }).toBe(6)
+  await page.waitForTimeout(500)
+  await expect(page.getByText('On these days')).toBeVisible()
+})

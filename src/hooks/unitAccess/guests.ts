@@ -1,0 +1,148 @@
+import { isEqual } from '@habitra/utils'
+import { useMutation, useQueryClient } from '@tanstack/react-query'
+import { getGuestPinCodeTiming, getPrimaryLock } from '../../utils/accessItems'
+import { changeSurely } from '../../utils/sureWrites'
+import {
+  unitAccessApi,
+  type AccessGuest,
+  type AccessTimes,
+  type GuestActivationType,
+  type GuestDetails,
+  type GuestUpdate,
+  type UnitAccess,
+} from '../../utils/unitAccess'
+import { useUnitInfo } from '../../utils/units'
+import { getDayOfWeek, type DayName } from '../../utils/weekdays'
+import { useSureCreation } from '../useSureCreation'
+import { getUnitAccessQueryKey, useInvalidateUnitAccess } from './queries'
+
+/** Who may come in, and when. */
+interface GuestAccess {
+  activationType: GuestActivationType
+  guest: GuestDetails
+  times?: AccessTimes
+}
+
+interface UnitLocks {
+  /** Codes can be put on the unit's own lock. */
+  hasZWaveAccess: boolean
+  /** Guests open doors with their phones. */
+  isSalto: boolean
+}
+
+/** Lets a guest in. The caller reports a failure. */
+export function useCreateGuestAccessMutation(locks: UnitLocks) {
+  const client = useQueryClient()
+  const invalidateUnitAccess = useInvalidateUnitAccess()
+  const { data: { unitId, hubId } = {} } = useUnitInfo()
+  const createSurely = useSureCreation<AccessGuest & { name: string }, unknown>()
+  return useMutation({
+    mutationFn: (access: GuestAccess) => {
+      const create = () => createGuestAccess(unitId, access, locks)
+      return createSurely({
+        create,
+        update: async (guestId) => {
+          const made = (await readGuests(unitId)).find(({ id }) => id === guestId)
+          const lock = made?.access.pin_codes.flatMap(({ devices }) => getPrimaryLock(devices) ?? [])[0]
+          if (lock) return changeGuest({ unitId, hubId }, { ...access, guestId, deviceId: lock.id })
+          // What isn't on a lock can't be changed.
+          await unitAccessApi.deleteAccessCredential(unitId, guestId)
+          return create()
+        },
+        name: nameOf(access.guest),
+        known: client.getQueryData<UnitAccess>(getUnitAccessQueryKey(unitId))?.guests?.map(withName),
+        readAll: () => readGuests(unitId),
+      })
+    },
+    // After a failure, too: the reply may have got lost, not the guest.
+    onSettled: () => void invalidateUnitAccess(unitId),
+  })
+}
+
+async function createGuestAccess(
+  unitId: number | undefined,
+  { activationType, guest, times }: GuestAccess,
+  { hasZWaveAccess, isSalto }: UnitLocks,
+) {
+  if (!hasZWaveAccess || (isSalto && activationType === 'permanent')) {
+    const credentialType = isSalto ? 'ble' : 'code'
+    return unitAccessApi.createGuestAccessCredentials(unitId, activationType, guest, credentialType, times)
+  }
+  const requests = {
+    permanent: unitAccessApi.createPermanentGuestAccessCode,
+    temporary: unitAccessApi.createTemporaryGuestAccessCode,
+    recurring: unitAccessApi.createRecurringGuestAccessCode,
+  }
+  return requests[activationType](unitId, guest, times)
+}
+
+const nameOf = ({ firstName, lastName }: GuestDetails) => `${firstName} ${lastName}`
+const withName = (guest: AccessGuest) => ({ ...guest, name: `${guest.first_name} ${guest.last_name}` })
+const readGuests = async (unitId: number | undefined) =>
+  (await unitAccessApi.getUnitAccess(unitId)).guests?.map(withName) ?? []
+
+interface GuestChange extends GuestAccess {
+  guestId: number | undefined
+  /** The lock that holds the code. */
+  deviceId: number | undefined
+}
+
+/** Changes a guest's details or times. The caller reports a failure. */
+export function useUpdateGuestAccessMutation() {
+  const invalidateUnitAccess = useInvalidateUnitAccess()
+  const { data: { unitId, hubId } = {} } = useUnitInfo()
+  return useMutation({
+    mutationFn: (change: GuestChange) => changeGuest({ unitId, hubId }, change),
+    onSettled: () => void invalidateUnitAccess(unitId),
+  })
+}
+
+async function changeGuest(
+  { unitId, hubId }: Record<'unitId' | 'hubId', number | undefined>,
+  { guestId, deviceId, ...access }: GuestChange,
+) {
+  const update = { ...toUpdate(access), hubId, deviceId, residentGuestAccessCodeId: guestId }
+  return changeSurely({
+    change: () => unitAccessApi.updateGuestAccessInformation(update),
+    id: guestId,
+    isChanged: (guest) => holds(guest, update),
+    readAll: () => readGuests(unitId),
+  })
+}
+
+function toUpdate({ activationType, guest, times = {} }: GuestAccess): GuestUpdate {
+  const { phone = '', email = '' } = guest
+  const details = { ...guest, phone, email, activation_type: activationType }
+  const { startAt, endAt, repeatOn = [] } = times
+  if (activationType === 'temporary') return { ...details, temporaryStartAt: startAt, temporaryEndAt: endAt }
+  if (activationType !== 'recurring') return details
+  return {
+    ...details,
+    recurringStartTime: startAt,
+    recurringEndTime: endAt,
+    recurringRepeatOn: repeatOn.map(getDayOfWeek),
+  }
+}
+
+/** Whether the platform knows the guest as the update has it. */
+function holds({ first_name, last_name, phone, email, access }: AccessGuest, update: GuestUpdate) {
+  const details = [update.firstName, update.lastName, update.phone, update.email]
+  const times = [
+    toComparable(update.temporaryStartAt ?? update.recurringStartTime),
+    toComparable(update.temporaryEndAt ?? update.recurringEndTime),
+    sorted(update.recurringRepeatOn),
+  ]
+  return (
+    isEqual([first_name, last_name, phone, email], details) &&
+    access.pin_codes.some((code) => {
+      const { startAt, endAt, repeatOn } = getGuestPinCodeTiming(code)
+      const held = [toComparable(startAt), toComparable(endAt), sorted(repeatOn)]
+      return code.activation_type === update.activation_type && isEqual(held, times)
+    })
+  )
+}
+
+/** A moment can be written in several ways, a time of day only in one. */
+const toComparable = (time: string | undefined) => (time && Date.parse(time)) || time
+
+const sorted = (days: readonly DayName[] = []) => [...days].sort()

@@ -1,0 +1,91 @@
+import { Form } from '@habitra/forms'
+import { useTheme } from '@habitra/native-ui'
+import type { CountryKey } from '@habitra/utils'
+import { useRef, type Ref } from 'react'
+import type { ScrollView } from 'react-native'
+import { ImportContactsCallout } from '../../../components/Contacts'
+import type { PreventBackHandle } from '../../../components/Dialogs'
+import { KeyboardScrollView } from '../../../components/KeyboardScrollView'
+import { accessItemToAccessFormValues, type AccessFormValues, type AccessItem } from '../../../utils/accessItems'
+import type { ImportedContact } from '../../../utils/contacts'
+import type { AccessConfig, GuestActivationType } from '../../../utils/unitAccess'
+import { AccessFormContent, FormCover } from './AccessFormContent'
+import { toGuestDetails } from './formValues'
+import { getValidationSchema } from './validation'
+
+interface AccessFormProps {
+  accessItemType: GuestActivationType
+  /** The code that is changed. */
+  accessItem?: AccessItem
+  /** Who gets a new code, if that was chosen from the contacts. */
+  contact?: ImportedContact
+  /** The form is covered until this has completed. */
+  onSubmit: (values: AccessFormValues) => unknown
+  defaultCountry: CountryKey
+  /** Guests open doors with their phones, to which the way leads by their number alone. */
+  isSalto: boolean
+  /** Absent while it is on its way. */
+  unitAccessConfig?: AccessConfig
+  guard: Ref<PreventBackHandle>
+}
+
+/** Asks who a guest is and when the guest may come in. */
+export function AccessForm({
+  accessItemType,
+  accessItem,
+  contact,
+  onSubmit,
+  defaultCountry,
+  isSalto,
+  unitAccessConfig,
+  guard,
+}: AccessFormProps) {
+  const { spacing } = useTheme()
+  const scrollView = useRef<ScrollView>(null)
+  const { windowHours = 0, maxDays = 0 } = getLimits[accessItemType](unitAccessConfig)
+  return (
+    <Form
+      initialValues={accessItem ? accessItemToAccessFormValues(accessItem) : createValues(contact)}
+      validationSchema={getValidationSchema(accessItemType, windowHours, maxDays)}
+      onSubmit={onSubmit}
+    >
+      <FormCover>
+        <KeyboardScrollView
+          ref={scrollView}
+          contentContainerStyle={{ gap: spacing.xl, padding: spacing.md, paddingBottom: 128 }}
+        >
+          <ImportContactsCallout activationType={accessItemType} />
+          <AccessFormContent
+            type={accessItemType}
+            contact={contact}
+            isSalto={isSalto}
+            defaultCountry={defaultCountry}
+            scrollToPosition={(x, y) => scrollView.current?.scrollTo({ x, y })}
+            windowHours={windowHours}
+            maxDays={maxDays}
+            guard={guard}
+          />
+        </KeyboardScrollView>
+      </FormCover>
+    </Form>
+  )
+}
+
+const createValues = (contact?: ImportedContact): AccessFormValues => ({
+  ...toGuestDetails(contact),
+  startsAtDate: undefined,
+  startsAtTime: '',
+  endsAtDate: undefined,
+  endsAtTime: '',
+  repeatOn: [],
+})
+
+/** What the community allows for each kind of code. */
+const getLimits: Record<GuestActivationType, (config?: AccessConfig) => { windowHours?: number; maxDays?: number }> = {
+  permanent: () => ({}),
+  temporary: (config) => ({ windowHours: config?.max_temporary_window_hours }),
+  recurring: (config) => ({
+    windowHours: config?.max_recurring_window_hours,
+    maxDays: config?.max_recurring_days_per_week,
+  }),
+}

@@ -1,0 +1,24 @@
+import { useTheme } from '@habitra/native-ui'
+import {
+  createStackNavigator,
+  getStackOptions,
+  tabStackTitles,
+  type GuestAccessRoutes,
+} from '../../../components/navigation'
+import { common } from '../../../utils/strings'
+import { NewAccess } from './NewAccess'
+import { NewGuestCode } from './NewGuestCode'
+
+const { Navigator, Screen } = createStackNavigator<GuestAccessRoutes>()
+
+/** Gives a guest a code: first of which kind, then to whom. */
+export const GuestAccessStack = () => (
+  <Navigator initialRouteName="NewGuestCode" screenOptions={getStackOptions(useTheme())}>
+    <Screen
+      name="NewGuestCode"
+      component={NewGuestCode}
+      options={{ title: tabStackTitles.localeStrings.new_guest_code }}
+    />
+    <Screen name="NewAccess" component={NewAccess} options={{ title: common.localeStrings.new_access }} />
+  </Navigator>
+)

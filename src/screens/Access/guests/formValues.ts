@@ -1,0 +1,25 @@
+import { extractStartEndForTemporary, type AccessFormValues } from '../../../utils/accessItems'
+import type { ImportedContact } from '../../../utils/contacts'
+import type { AccessTimes, GuestActivationType } from '../../../utils/unitAccess'
+
+/** What the form takes from a contact. */
+export const toGuestDetails = (contact?: ImportedContact) => ({
+  firstName: contact?.givenName ?? '',
+  lastName: contact?.familyName ?? '',
+  phone: contact?.phoneNumbers.find(({ isDefault }) => isDefault)?.number ?? '',
+  email: contact?.emailAddresses.find(({ isDefault }) => isDefault)?.email ?? '',
+})
+
+/** What the form has gathered, once its rules have passed it. */
+export function toGuestAccess(activationType: GuestActivationType, values: AccessFormValues) {
+  const { firstName, lastName, phone, email } = values
+  return { activationType, guest: { firstName, lastName, phone, email }, times: getTimes(activationType, values) }
+}
+
+function getTimes(activationType: GuestActivationType, values: AccessFormValues): AccessTimes | undefined {
+  const { startsAtDate, startsAtTime = '', endsAtDate, endsAtTime = '', repeatOn } = values
+  if (activationType === 'recurring') return { startAt: startsAtTime, endAt: endsAtTime, repeatOn }
+  if (activationType === 'permanent' || !startsAtDate || !endsAtDate) return undefined
+  const { start, end } = extractStartEndForTemporary({ startsAtDate, startsAtTime, endsAtDate, endsAtTime })
+  return { startAt: start, endAt: end }
+}

@@ -1,0 +1,2 @@
+export { EditAccess } from './EditAccess'
+export { GuestAccessStack } from './GuestAccessStack'
