@@ -5,7 +5,7 @@ import { expectAccessible } from './expectAccessible'
 import { expect, test } from './flow'
 import { openSignedIn } from './signIn'
 
-test.use({ expectedErrors: [/status of 500|ERR_/] })
+test.use({ expectedErrors: [/status of (404|500)|ERR_/] })
 
 const [LOCK, THERMOSTAT] = [2001, 2002]
 const requests = {
@@ -106,6 +106,30 @@ test('a preset is copied; the copy and another card are edited at once, and a sw
   await expect(page.getByRole('heading', { name: 'Schedules' })).toBeHidden()
 })
 
+test('the sheet for a new schedule shows and explains the presets, which stand there by their names', async ({
+  page,
+  platform,
+}) => {
+  for (const { automations } of platform.world.units) {
+    const preset = automations.find(({ is_system_generated: isPreset }) => isPreset)
+    const time_cause = { time: '09:00:00', repeat_on: ['Monday' as const] }
+    if (preset) automations.push({ ...preset, id: 899, name: 'Away at Work', time_cause })
+  }
+  await openSchedules(page, 'Living Room')
+  await button(page, 'Add new schedule').tap()
+  await page.getByRole('button', { name: /^Community Preset, Select/ }).tap()
+  const names = page.getByText(/^(Away at Work|Weekend Savings)$/)
+  // The list below the sheet has them in the order of the week.
+  await expect(names).toHaveText(['Weekend Savings', 'Away at Work', 'Away at Work', 'Weekend Savings'])
+  await page.getByRole('button', { name: /Learn More/ }).press('Enter')
+  await expect(page.getByRole('link', { name: 'Discover the power of schedules' })).toBeVisible()
+  await expectAccessible(page)
+  await button(page, 'Close').press('Enter')
+  await expect(names).toHaveCount(4)
+  await button(page, 'Close').press('Enter')
+  await expect(button(page, 'Add new schedule')).toBeFocused()
+})
+
 test("a time that is taken can't be saved, and setpoints end at the community's limits", async ({ page, platform }) => {
   platform.setUnit({ id: units.everything, detail: { temperature_scale: 'celsius' } })
   await openSchedules(page, 'Living Room')
@@ -200,6 +224,18 @@ test('a new schedule of which nobody can tell whether it was saved is made once'
   await button(lock, 'Save Changes').tap()
   await expect(card(page, 'LOCK, Mon • 7:30 AM')).toHaveCount(1)
   expect(platform.received({ on: requests.create })).toHaveLength(1)
+})
+
+test('a save makes a schedule anew that somebody else has deleted meanwhile', async ({ page, platform }) => {
+  await openSchedules(page, 'Living Room')
+  const own = card(page, /COOL TO 70°F/)
+  await own.getByRole('button', { name: /^Edit/ }).tap()
+  await choose(own, 'Heat')
+  for (const unit of platform.world.units) Object.assign(unit, { automations: [] })
+  await button(own, 'Save Changes').tap()
+  await expect(page.getByText('Schedule saved successfully')).toBeVisible()
+  await expect(page.getByRole('button', { name: 'Edit schedule: HEAT TO 65°F, Weekdays • 10:00 PM' })).toBeVisible()
+  await expect(page.getByRole('group')).toHaveCount(1)
 })
 
 test('a copied preset stays open when the schedule whose place it took is saved late', async ({ page, platform }) => {

@@ -6,6 +6,6 @@ export function useChoiceColors(isSelected: boolean, disabled: boolean): [color:
   const { isDarkMode } = useTheme()
   const idle = isDarkMode ? 'gray700' : 'gray100'
   if (!disabled) return isSelected ? ['textPrimaryInverse', 'primary'] : ['textPrimary', idle]
-  if (isSelected && isDarkMode) return ['backgroundMutedSecondary', 'buttonBackgroundMuted']
-  return ['buttonTextDisabled', isSelected || isDarkMode ? 'buttonBackgroundDisabled' : idle]
+  if (isSelected) return ['buttonTextDisabled', 'buttonBackgroundDisabled']
+  return [isDarkMode ? 'backgroundMutedSecondary' : 'buttonTextDisabled', idle]
 }

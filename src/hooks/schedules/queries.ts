@@ -9,8 +9,9 @@ import {
   type ScheduleBody,
   type ScheduleEvent,
 } from '../../utils/automations'
+import { statusOf } from '../../utils/http'
 import { useFeatureCounter } from '../../utils/review'
-import { changeSurely, deleteSurely } from '../../utils/sureWrites'
+import { changeSurely, createSurely, deleteSurely } from '../../utils/sureWrites'
 import { useUnitId } from '../../utils/units'
 import { useAutomationMutation, withoutRecord, withRecord } from '../useAutomationMutation'
 import { useSureCreation } from '../useSureCreation'
@@ -45,42 +46,54 @@ function useCounted() {
   }
 }
 
+interface Place {
+  deviceId: Id
+  unitId: Id
+}
+
+const creationOf = (schedule: ScheduleBody, { deviceId, unitId }: Place) => ({
+  create: () => createSchedule({ unitId }, schedule),
+  name: schedule.name,
+  known: [],
+  readAll: () => readSchedules(unitId, deviceId),
+})
+
+async function changeSchedule(schedule: ScheduleBody, automationId: Id, place: Place) {
+  try {
+    return await changeSurely({
+      change: () => patchSchedule({ unitId: place.unitId, automationId }, schedule),
+      id: automationId,
+      isChanged: ({ name }) => name === schedule.name,
+      readAll: () => readSchedules(place.unitId, place.deviceId),
+    })
+  } catch (error) {
+    // Somebody else has deleted it: what the resident has set is to run all the same.
+    if (statusOf(error) === 404) return createSurely(creationOf(schedule, place))
+    throw error
+  }
+}
+
 export function useCreateScheduleMutation(deviceId: Id, unitId: Id) {
   const counted = useCounted()
-  const createSurely = useSureCreation<ScheduleEvent>()
+  const createOnce = useSureCreation<ScheduleEvent>()
+  const place = { deviceId, unitId }
   return useAutomationMutation({
     queryKey: getDeviceEventsQueryKey(deviceId),
     name: 'useCreateScheduleMutation',
     request: (schedule: ScheduleBody) =>
-      counted(
-        createSurely({
-          create: () => createSchedule({ unitId }, schedule),
-          update: (automationId) => changeSchedule({ deviceId, unitId, automationId }, schedule),
-          name: schedule.name,
-          known: [],
-          readAll: () => readSchedules(unitId, deviceId),
-        }),
-      ),
+      counted(createOnce({ ...creationOf(schedule, place), update: (id) => changeSchedule(schedule, id, place) })),
     change: withRecord,
     done: 'schedule_saved_success',
     failed: 'schedule_create_error',
   })
 }
 
-const changeSchedule = ({ deviceId, unitId, automationId }: Record<string, Id>, schedule: ScheduleBody) =>
-  changeSurely({
-    change: () => patchSchedule({ unitId, automationId }, schedule),
-    id: automationId,
-    isChanged: ({ name }) => name === schedule.name,
-    readAll: () => readSchedules(unitId, deviceId),
-  })
-
 export function usePatchScheduleMutation(deviceId: Id, unitId: Id, automationId: Id) {
   const counted = useCounted()
   return useAutomationMutation({
     queryKey: getDeviceEventsQueryKey(deviceId),
     name: 'usePatchScheduleMutation',
-    request: (schedule: ScheduleBody) => counted(changeSchedule({ deviceId, unitId, automationId }, schedule)),
+    request: (schedule: ScheduleBody) => counted(changeSchedule(schedule, automationId, { deviceId, unitId })),
     change: withRecord,
     done: 'schedule_saved_success',
     failed: 'schedule_update_error',

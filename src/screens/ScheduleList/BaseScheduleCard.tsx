@@ -271,7 +271,12 @@ function Editor({ device, existingSchedule, schedules, onClose, requests, onSlid
         requiredText={localeStrings.incomplete_time}
       />
       {warning && (
-        <Banner color="warning" border={false} leftDetail={<BannerIcon icon={ExclamationCircleSolid} />}>
+        <Banner
+          color="warning"
+          border={false}
+          leftDetail={<BannerIcon icon={ExclamationCircleSolid} />}
+          style={{ minHeight: 100 }}
+        >
           {warning}
         </Banner>
       )}

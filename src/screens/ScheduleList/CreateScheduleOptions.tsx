@@ -145,9 +145,7 @@ function Option({ title, description, icon, rightDetail, isExpanded, onPress, on
         <View style={{ width: 40, height: 40, alignItems: 'center', justifyContent: 'center' }}>{icon}</View>
         <View style={{ flex: 1, gap: spacing.xxs }}>
           <View style={{ opacity: onInfo ? 0 : 1 }}>{heading}</View>
-          <Typography variation="regular.caption.large" numberOfLines={2}>
-            {description}
-          </Typography>
+          <Typography variation="regular.caption.large">{description}</Typography>
         </View>
         {rightDetail}
       </Pressable>

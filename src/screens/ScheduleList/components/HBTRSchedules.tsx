@@ -54,7 +54,7 @@ function HBTRScheduleItem({ schedule }: { schedule: ScheduleEvent }) {
           {dateTime}
         </Typography>
       </View>
-      <HStack align="center" spacing={spacing.xs}>
+      <HStack align="center" spacing={spacing.xs} style={{ marginLeft: spacing.xs }}>
         <Typography variation="semibold.caps.large">{presetStrings.active}</Typography>
         <ThermostatModeSign mode={mode} />
       </HStack>
