@@ -139,6 +139,7 @@ test('edits outlive a refusal, are left only by a yes, and are sent once', async
 
   await button(page, 'Delete Front Door').press('Enter')
   await expect(button(page, 'Done')).toHaveCount(0)
+  await expect(button(page, 'Add automation trigger')).toBeFocused()
   await button(page, 'Add automation trigger').tap()
   await button(page, 'Bedroom Lamp').tap()
   await button(page, 'On').tap()
@@ -178,6 +179,7 @@ test('what has left the home is taken out of an automation, which can then be sa
   await expect(missing).toHaveCount(2)
   await expectAccessible(page)
   await missing.last().press('Enter')
+  await expect(button(page, 'Add an Outcome')).toBeFocused()
   await button(page, 'Add automation trigger').tap()
   await button(page, 'Hallway').tap()
   await button(page, 'Done').tap()

@@ -1,5 +1,6 @@
 import { useTheme } from '@habitra/native-ui'
 import { Pressable, View } from 'react-native'
+import { useKeepFocusInSection } from './EditorSection'
 import { DeleteLabel, getDeleteLabel, rightSwipeActions } from './rightSwipeActions'
 import { TriggerListItem, type TriggerListItemProps } from './TriggerListItem'
 
@@ -14,8 +15,11 @@ interface TriggerSwipeableListItemProps extends Omit<TriggerListItemProps, 'cont
 /** A row whose subject can be edited and removed. */
 export function TriggerSwipeableListItem({ onSwipe, screenReaderEnabled, ...props }: TriggerSwipeableListItemProps) {
   const { colors } = useTheme()
+  const keepFocus = useKeepFocusInSection()
   const remove = () => {
-    if (!props.disabled) onSwipe()
+    if (props.disabled) return
+    onSwipe()
+    keepFocus()
   }
   const swipeRightActions = rightSwipeActions({
     subject: props.title,
@@ -33,7 +37,7 @@ export function TriggerSwipeableListItem({ onSwipe, screenReaderEnabled, ...prop
           role="button"
           aria-label={getDeleteLabel(props.title)}
           disabled={props.disabled}
-          onPress={onSwipe}
+          onPress={remove}
           style={{
             alignItems: 'center',
             justifyContent: 'center',

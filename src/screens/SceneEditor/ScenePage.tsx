@@ -6,6 +6,7 @@ import { ScrollView, View } from 'react-native'
 import { PreventBackDialog, type PreventBackHandle } from '../../components/Dialogs'
 import {
   DeleteFoot,
+  EditorSection,
   HeaderSpinner,
   TriggerListHeader,
   TriggerListItem,
@@ -55,7 +56,9 @@ export function ScenePage() {
       />
       <TriggerListHeader>{localeStrings.set_the_scene}</TriggerListHeader>
       <ScrollView style={{ flex: 1 }}>
-        <Outcomes disabled={isBusy} />
+        <EditorSection>
+          <Outcomes disabled={isBusy} />
+        </EditorSection>
         <Settings disabled={isBusy} />
       </ScrollView>
       {scene.id !== undefined && (

@@ -1,4 +1,4 @@
-import { TriggerListHeader, TriggerListItem } from '../../../components/EditorPage'
+import { EditorSection, TriggerListItem } from '../../../components/EditorPage'
 import { a11y, common } from '../../../utils/strings'
 import { localeStrings } from '../strings'
 import { useEditorRows } from './useEditorRows'
@@ -6,8 +6,7 @@ import { useEditorRows } from './useEditorRows'
 export function AutomationSettings({ disabled }: { disabled: boolean }) {
   const { automation, navigate, unavailableOffline } = useEditorRows()
   return (
-    <>
-      <TriggerListHeader>{localeStrings.automation_settings}</TriggerListHeader>
+    <EditorSection title={localeStrings.automation_settings}>
       <TriggerListItem
         title={common.localeStrings.name}
         subtitle={automation.name}
@@ -15,6 +14,6 @@ export function AutomationSettings({ disabled }: { disabled: boolean }) {
         disabled={disabled}
         onPress={() => unavailableOffline(() => navigate('Name'))}
       />
-    </>
+    </EditorSection>
   )
 }

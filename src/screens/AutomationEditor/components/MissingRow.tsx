@@ -1,5 +1,6 @@
 import { Button, ListItemContainer, Typography, useTheme } from '@habitra/native-ui'
 import { View } from 'react-native'
+import { useKeepFocusInSection } from '../../../components/EditorPage'
 import { useOfflineBannerContext } from '../../../components/OfflineBanner'
 import { common } from '../../../utils/strings'
 import { localeStrings } from '../strings'
@@ -14,7 +15,12 @@ interface MissingRowProps {
 export function MissingRow({ title, disabled, onDelete }: MissingRowProps) {
   const { spacing } = useTheme()
   const { unavailableOffline } = useOfflineBannerContext()
+  const keepFocus = useKeepFocusInSection()
   const { delete: label } = common.localeStrings
+  const remove = () => {
+    onDelete()
+    keepFocus()
+  }
   return (
     <ListItemContainer
       rightDetail={
@@ -23,7 +29,7 @@ export function MissingRow({ title, disabled, onDelete }: MissingRowProps) {
           size="small"
           aria-label={`${label}: ${title}`}
           disabled={disabled}
-          onPress={() => unavailableOffline(onDelete)}
+          onPress={() => unavailableOffline(remove)}
         >
           {label}
         </Button>

@@ -1,7 +1,7 @@
 import { View } from 'react-native'
 import { getOutcomeDescription } from '../../../components/Automation'
 import {
-  TriggerListHeader,
+  EditorSection,
   TriggerListItem,
   TriggerSwipeableListItem,
   useEditedUnitDevices,
@@ -24,8 +24,7 @@ interface SectionProps {
 export function OutcomeSettings(props: SectionProps) {
   const { automation } = useEditorRows()
   return (
-    <>
-      <TriggerListHeader>{localeStrings.outcomes}</TriggerListHeader>
+    <EditorSection title={localeStrings.outcomes}>
       {automation.scene_effects.length > 0 ? (
         <SceneOutcome {...props} />
       ) : automation.device_attribute_effects.length > 0 ? (
@@ -33,7 +32,7 @@ export function OutcomeSettings(props: SectionProps) {
       ) : (
         <AddOutcome {...props} />
       )}
-    </>
+    </EditorSection>
   )
 }
 

@@ -1,6 +1,6 @@
 import { getTriggerDescription } from '../../../components/Automation'
 import {
-  TriggerListHeader,
+  EditorSection,
   TriggerListItem,
   TriggerSwipeableListItem,
   useEditedUnitDevices,
@@ -13,10 +13,9 @@ import { MissingRow } from './MissingRow'
 import { useEditorRows } from './useEditorRows'
 
 export const TriggerSettings = (props: { disabled: boolean }) => (
-  <>
-    <TriggerListHeader>{localeStrings.trigger}</TriggerListHeader>
+  <EditorSection title={localeStrings.trigger}>
     <Trigger {...props} />
-  </>
+  </EditorSection>
 )
 
 function Trigger({ disabled }: { disabled: boolean }) {
