@@ -154,6 +154,17 @@ export const broadcasts = (): BroadcastMessageRecord[] => [
     },
     sent_by: { display_name: 'Morgan Ellis', title: 'Community Manager' },
     sent_at: daysAgo(3),
+    attachments: [
+      {
+        id: 'attachment-1',
+        name: 'Which window when.pdf',
+        size: 182_400,
+        content_type: 'application/pdf',
+        url: 'https://files.example.com/windows.pdf',
+        type: 'attachment',
+      },
+      { id: 'attachment-2', name: 'What the cleaners use', url: 'https://example.com/soap', type: 'link' },
+    ],
   },
 ]
 

@@ -17,6 +17,9 @@ interface Modal extends StackOptions {
   component?: ComponentType
 }
 
+/** A tapped notification can lead to another record than the one that is open. */
+const byId = ({ params }: { params?: { id?: unknown } }) => String(params?.id)
+
 interface ModalGroupOptions {
   sabbathMode: boolean
   unitId: number | undefined
@@ -61,6 +64,7 @@ const AwayModeSettingsNotConfigured = lazyScreen(
   () => import('../screens/AwayModeSettings'),
   'AwayModeSettingsNotConfigured',
 )
+const BroadcastMessage = lazyScreen(() => import('../screens/BroadcastMessage'), 'BroadcastMessage')
 const ChangeUnit = lazyScreen(() => import('../screens/ChangeUnit'), 'default')
 const ContactsStack = lazyScreen(() => import('../screens/Contacts'), 'ContactsStack')
 const CreateSceneStack = lazyScreen(() => import('../screens/SceneEditor'), 'CreateSceneStack')
@@ -69,6 +73,8 @@ const DeviceName = lazyScreen(() => import('../screens/DeviceName'), 'default')
 const DeviceSettingStack = lazyScreen(() => import('../screens/DeviceSettings'), 'DeviceSettingStack')
 const ExecuteScene = lazyScreen(() => import('../screens/ExecuteScene'), 'ExecuteScene')
 const GuestAccessStack = lazyScreen(() => import('../screens/Access'), 'GuestAccessStack')
+const ImageDisplay = lazyScreen(() => import('../screens/ImageDisplay'), 'ImageDisplay')
+const Inbox = lazyScreen(() => import('../screens/Inbox'), 'Inbox')
 const ManageDashboard = lazyScreen(() => import('../screens/DashboardEditors'), 'ManageDashboard')
 const ManageScenes = lazyScreen(() => import('../screens/DashboardEditors'), 'ManageScenes')
 const FeatureHighlightScreen = lazyScreen(
@@ -125,17 +131,17 @@ function getModals(sabbathMode: boolean): Modals {
       component: TermsOfService,
     },
     FeatureHighlight: { ...overlay, component: FeatureHighlightScreen },
-    ServiceRequest: {},
+    ServiceRequest: { getId: byId },
     EditAppointmentPreference: {},
-    ImageDisplay: { headerShown: false },
-    RateServiceRequest: {},
+    ImageDisplay: { headerShown: false, component: ImageDisplay },
+    RateServiceRequest: { getId: byId },
     NewServiceRequest: {},
     NewServiceRequestUrgentConfirmation: {},
-    BroadcastMessage: {},
+    BroadcastMessage: { getId: byId, component: BroadcastMessage },
     ReservationsHistoryList: { title: titles.reservation_history },
     Reservations: ownStack,
     PackageHistory: {},
-    PackageDetails: {},
+    PackageDetails: { getId: byId },
     ContactsModal: { ...ownStack, component: ContactsStack },
     AppTour: { presentation: 'card', headerShown: false, component: AppTourStack },
     AwayModeSettings: { presentation: 'card', title: titles.away_mode_settings, component: AwayModeSettings },
@@ -144,7 +150,12 @@ function getModals(sabbathMode: boolean): Modals {
       title: titles.away_mode,
       component: AwayModeSettingsNotConfigured,
     },
-    Inbox: { header: (props) => <NavigationHeader {...props} />, hideBigTitle: true, hideBanner: true },
+    Inbox: {
+      header: (props) => <NavigationHeader {...props} />,
+      hideBigTitle: true,
+      hideBanner: true,
+      component: Inbox,
+    },
     DeviceReportsNavigator: ownStack,
     MoreNavigator: { ...ownStack, component: MoreStack },
     NetworkNavigator: ownStack,

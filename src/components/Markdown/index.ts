@@ -1,2 +1,3 @@
+export { LeavingAppDialogProvider, useLeavingAppDialogContext } from './LeavingAppDialogProvider'
 export { Markdown } from './Markdown'
 export { useMarkdownText } from './useMarkdownText'

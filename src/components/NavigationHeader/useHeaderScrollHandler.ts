@@ -32,9 +32,13 @@ export function useHeaderScrollHandler(publish?: Publish) {
   return { scrollHandler, scrollValue }
 }
 
-/** For a page under tabs: the header above them belongs to the stack around the tabs. */
-export const useStackHeaderScrollHandler = () =>
-  useHeaderScrollHandler(useNavigation().getParent<StackNavigation<ParamListBase>>()?.setOptions)
+/** For a page that may stand under tabs: the header above them belongs to the stack around the tabs. */
+export function useStackHeaderScrollHandler() {
+  const navigation = useNavigation<StackNavigation<ParamListBase>>()
+  const inStack =
+    navigation.getState().type === 'stack' ? navigation : navigation.getParent<StackNavigation<ParamListBase>>()
+  return useHeaderScrollHandler(inStack?.setOptions)
+}
 
 /**
  * With a timer, so that on a change of tabs the old one clears the value before the new one sets its own: a tab that is

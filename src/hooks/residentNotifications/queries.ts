@@ -91,6 +91,7 @@ type MarkVariables = ResidentNotificationFilter & { action?: 'read' | 'unread' }
 /** Marks all that match as read, or as unread. */
 export function useUpdateResidentNotificationsMutation(options?: UseMutationOptions<MarkReply, Error, MarkVariables>) {
   const markInLists = useMarkInLists()
+  const invalidateUnread = useInvalidateUnreadResidentNotificationsQueries()
   return useMutation({
     ...options,
     mutationFn: ({ action = 'read', ...filter }) =>
@@ -99,6 +100,7 @@ export function useUpdateResidentNotificationsMutation(options?: UseMutationOpti
       const [{ ids }, { action }] = results
       const marked = new Set(ids)
       markInLists({ includes: ({ id }) => marked.has(id), readAt: action === 'unread' ? null : now() })
+      if (ids.length > 0) void invalidateUnread()
       return options?.onSuccess?.(...results)
     },
   })

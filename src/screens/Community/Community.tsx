@@ -1,11 +1,23 @@
 import { Community as CommunityGlyph, Gift, Messages, Wrench } from '@habitra/icons'
 import { useTheme } from '@habitra/native-ui'
+import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native'
+import { useEffect, useEffectEvent, useRef } from 'react'
 import { Coming } from '../../components/Coming'
-import { createTopTabNavigator, getTabOptions, topTab } from '../../components/navigation'
+import { DeskBellIcon } from '../../components/DashboardWidgets'
+import {
+  createTopTabNavigator,
+  getTabOptions,
+  topTab,
+  type CommunityRoutes,
+  type StackNavigation,
+} from '../../components/navigation'
+import { useListAmenitiesQuery } from '../../hooks/amenities'
 import { useBrandingTheme } from '../../hooks/branding'
 import { useUnitHasCommunityBroadcast, useUnitHasPackages, useUnitHasServiceRequests } from '../../hooks/persona'
 import { common } from '../../utils/strings'
+import { useUnitId } from '../../utils/units'
 import { BroadcastMessagesList } from './BroadcastMessagesList'
+import { HomeList } from './HomeList'
 
 export const CommunityTabNavigator = createTopTabNavigator()
 
@@ -17,23 +29,47 @@ export function Community() {
   const hasBroadcasts = useUnitHasCommunityBroadcast()
   const hasServiceRequests = useUnitHasServiceRequests()
   const hasPackages = useUnitHasPackages()
-  if (!hasBroadcasts && !hasServiceRequests && !hasPackages) return <Coming />
+  const { data: amenitiesList } = useListAmenitiesQuery({ unitId: useUnitId() }, { refetchOnMount: 'always' })
+  const hasAmenities = amenitiesList.length > 0
+  const leaveItThere = useLateAmenities(hasAmenities)
+  if (!hasBroadcasts && !hasServiceRequests && !hasPackages && !hasAmenities) return <HomeList />
 
-  const { home, broadcast_messages, service_requests, packages } = common.localeStrings
+  const { home, broadcast_messages, service_requests, amenities, packages } = common.localeStrings
   return (
     <Navigator
       initialRouteName="Home"
       screenOptions={getTabOptions({ branding, theme })}
+      screenListeners={{ tabPress: leaveItThere }}
       style={{ backgroundColor: theme.colors.pageBackground }}
     >
-      <Screen name="Home" component={Coming} options={topTab(home, CommunityGlyph)} />
+      <Screen name="Home" component={HomeList} options={topTab(home, CommunityGlyph)} />
       {hasBroadcasts && (
         <Screen name="Broadcasts" component={BroadcastMessagesList} options={topTab(broadcast_messages, Messages)} />
       )}
       {hasServiceRequests && (
         <Screen name="ServiceRequests" component={Coming} options={topTab(service_requests, Wrench)} />
       )}
+      {hasAmenities && <Screen name="Amenities" component={Coming} options={topTab(amenities, DeskBellIcon)} />}
       {hasPackages && <Screen name="PackagesList" component={Coming} options={topTab(packages, Gift)} />}
     </Navigator>
   )
+}
+
+/**
+ * The tab of the amenities comes late, and the toolkit drops the way to a tab that isn't there: goes on to it then. Returns
+ * what to call when the resident has chosen another tab meanwhile.
+ */
+function useLateAmenities(hasAmenities: boolean) {
+  const { navigate } = useNavigation<StackNavigation<CommunityRoutes>>()
+  const { params } = useRoute<RouteProp<CommunityRoutes, 'Community'>>()
+  const left = useRef<typeof params>(undefined)
+  const goOn = useEffectEvent(() => {
+    if (params?.screen === 'Amenities' && params !== left.current) navigate('Community', params)
+  })
+  useEffect(() => {
+    if (hasAmenities) goOn()
+  }, [hasAmenities])
+  return () => {
+    left.current = params
+  }
 }

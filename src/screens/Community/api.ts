@@ -32,6 +32,10 @@ export interface BroadcastMessageRecord {
   attachments?: BroadcastMessageAttachment[]
 }
 
+/** Who has sent it, and as what. */
+export const getSenderLine = ({ sent_by: { display_name, title } }: Pick<BroadcastMessageRecord, 'sent_by'>) =>
+  `${display_name} · ${title}`
+
 export async function listBroadcastMessages({
   unitId,
   ...params

@@ -1,2 +1,2 @@
-export type { BroadcastMessageRecord } from './api'
-export { useListBroadcastMessagesQuery } from './queries'
+export { getSenderLine, type BroadcastMessageAttachment, type BroadcastMessageRecord } from './api'
+export { useGetBroadcastMessageQuery, useListBroadcastMessagesQuery, useMarkBroadcastMessageRead } from './queries'

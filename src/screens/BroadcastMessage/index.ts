@@ -1,0 +1,1 @@
+export { BroadcastMessage } from './BroadcastMessage'

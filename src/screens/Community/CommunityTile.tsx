@@ -1,0 +1,64 @@
+import { Box, Skeleton, Typography, useTheme } from '@habitra/native-ui'
+import { Image, View } from 'react-native'
+import { CommunityTileIllustration } from './CommunityTileIllustration'
+import { localeStrings } from './strings'
+
+interface CommunityTileProps {
+  image?: string
+  propertyName?: string
+  address?: string
+  city?: string
+  state?: string
+  zip?: string
+  marketingName?: string
+  isLoading: boolean
+}
+
+/** Where the resident lives. */
+export function CommunityTile({
+  image,
+  propertyName,
+  address,
+  city,
+  state = '',
+  zip = '',
+  marketingName,
+  isLoading,
+}: CommunityTileProps) {
+  const { rounding, spacing } = useTheme()
+  if (isLoading) return <Skeleton width="100%" height={150} />
+  const line = [city, `${state} ${zip}`.trim()].filter(Boolean).join(', ')
+  return (
+    <Box
+      style={{
+        flexDirection: 'row',
+        alignItems: 'center',
+        alignSelf: 'center',
+        gap: spacing.md,
+        width: '100%',
+        maxWidth: 432,
+        padding: spacing.md,
+      }}
+    >
+      {image ? (
+        <Image
+          accessible
+          role="img"
+          aria-label={localeStrings.unit_image}
+          source={{ uri: image }}
+          style={{ width: 100, height: 100, borderRadius: rounding.lg }}
+        />
+      ) : (
+        <CommunityTileIllustration />
+      )}
+      <View style={{ flex: 1 }}>
+        <Typography variation="semibold.title.five">{propertyName}</Typography>
+        <Typography variation="regular.caption.large">{address}</Typography>
+        <Typography variation="regular.caption.large">{line}</Typography>
+        <Typography variation="regular.caption.large" style={{ marginTop: spacing.xs }}>
+          {marketingName}
+        </Typography>
+      </View>
+    </Box>
+  )
+}

@@ -1,0 +1,45 @@
+import { Typography } from '@habitra/native-ui'
+import { Pressable } from 'react-native'
+import {
+  useHasUnreadResidentNotificationsQuery,
+  useMarkAllResidentNotificationsReadMutation,
+} from '../../hooks/residentNotifications'
+import { logEvent } from '../../utils/analytics'
+import { useErrorBanner } from '../../utils/banners'
+import type { ResidentNotification } from '../../utils/residentNotifications'
+import { common } from '../../utils/strings'
+import { markAllRead } from './events'
+import { localeStrings } from './strings'
+
+interface MarkAllAsReadProps {
+  data: readonly ResidentNotification[]
+  unitId: number | undefined
+}
+
+/** Only there while something is unread. */
+export function MarkAllAsRead({ data, unitId }: MarkAllAsReadProps) {
+  const showError = useErrorBanner()
+  const { data: hasUnread } = useHasUnreadResidentNotificationsQuery(
+    { unit_id: unitId ? [unitId] : undefined },
+    { enabled: Boolean(unitId) },
+  )
+  const { mutate, isPending } = useMarkAllResidentNotificationsReadMutation(unitId, {
+    onError: () => showError(common.localeStrings.error_occurred),
+  })
+  if (!hasUnread || data.length === 0) return null
+  const mark = () => {
+    logEvent(markAllRead)
+    mutate()
+  }
+  return (
+    <Pressable role="button" disabled={isPending} hitSlop={12} onPress={mark}>
+      <Typography
+        variation="semibold.caption.large"
+        color="primary"
+        style={{ textDecorationLine: isPending ? 'none' : 'underline' }}
+      >
+        {localeStrings.mark_all_read}
+      </Typography>
+    </Pressable>
+  )
+}
