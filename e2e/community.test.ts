@@ -16,12 +16,19 @@ test('the community has a tab for each of its features', async ({ page, platform
 
   const packages = page.getByRole('tab', { name: 'Packages' })
   await page.keyboard.press('ArrowRight')
+  await expect(page.getByRole('tab', { name: 'Amenities' })).toBeFocused()
+  await page.keyboard.press('ArrowRight')
   await expect(packages).toBeFocused()
   await expect(packages).toBeInViewport({ ratio: 1 })
   await page.keyboard.press('ArrowRight')
   await expect(page.getByRole('tab', { name: 'Home' })).toBeFocused()
 
-  const none = { broadcast_messages_enabled: false, service_requests_enabled: false, packages_enabled: false }
+  const none = {
+    amenities_enabled: false,
+    broadcast_messages_enabled: false,
+    service_requests_enabled: false,
+    packages_enabled: false,
+  }
   platform.setUnit({ id: units.everything, features: none })
   await page.reload()
   await page.getByRole('button', { name: 'Community, tab' }).click()

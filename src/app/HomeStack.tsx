@@ -1,6 +1,5 @@
 import { useTheme } from '@habitra/native-ui'
 import { TabTheme } from '../components/AppTheme'
-import { Coming } from '../components/Coming'
 import { lazyScreen } from '../components/LateScreen'
 import { Logomark } from '../components/Logomark'
 import { NavigationHeader } from '../components/NavigationHeader'
@@ -9,6 +8,8 @@ import { useAuthenticatedDeepLinks } from '../hooks/links'
 import { DashboardEditButton, HomeScreen } from '../screens/Dashboard'
 import { common } from '../utils/strings'
 
+const ActivityFeedFilters = lazyScreen(() => import('../screens/ActivityFeed'), 'ActivityFeedFilters')
+const ActivityFeedTabNavigator = lazyScreen(() => import('../screens/ActivityFeed'), 'ActivityFeedTabNavigator')
 const ScheduleList = lazyScreen(() => import('../screens/ScheduleList'), 'ScheduleList')
 
 const Stack = createStackNavigator<HomeRoutes>()
@@ -37,10 +38,14 @@ export function HomeStack() {
           component={ScheduleList}
           options={{ title: common.localeStrings.schedules, presentation: 'modal', headerShown: true }}
         />
-        <Stack.Screen name="ActivityFeedTabNavigator" component={Coming} options={{ title: 'Activity Feed' }} />
+        <Stack.Screen
+          name="ActivityFeedTabNavigator"
+          component={ActivityFeedTabNavigator}
+          options={{ title: 'Activity Feed' }}
+        />
         <Stack.Screen
           name="ActivityFeedFilters"
-          component={Coming}
+          component={ActivityFeedFilters}
           options={{ title: common.localeStrings.activity_filter }}
         />
       </Stack.Navigator>

@@ -2,7 +2,6 @@ import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
 import { useFocusEffect, useNavigation, type NavigationState } from '@react-navigation/native'
 import { useCallback, type ComponentType } from 'react'
 import { Platform, View } from 'react-native'
-import { createComingStack } from '../components/Coming'
 import { lazyScreen } from '../components/LateScreen'
 import { ScreenBoundary, type TabRoutes } from '../components/navigation'
 import {
@@ -35,7 +34,7 @@ import('../components/DialogQueue/QuestionDialog').catch(() => undefined) // The
 const SmartHomeStack = lazyScreen(() => import('../screens/SmartHome'), 'default')
 const AccessStack = lazyScreen(() => import('../screens/Access'), 'AccessStack')
 const CommunityStack = lazyScreen(() => import('../screens/Community/CommunityStack'), 'CommunityStack')
-const ActivityStack = createComingStack('ActivityFeedTabNavigator', () => common.localeStrings.activity)
+const ActivityStack = lazyScreen(() => import('../screens/ActivityFeed'), 'ActivityStack')
 
 /** The tabs of a signed-in resident. Switching to another unit mounts them anew. */
 export const TabNavigator = () => <TabNavigatorComponent key={useUnitId()} />

@@ -69,6 +69,7 @@ const ChangeUnit = lazyScreen(() => import('../screens/ChangeUnit'), 'default')
 const ContactsStack = lazyScreen(() => import('../screens/Contacts'), 'ContactsStack')
 const CreateSceneStack = lazyScreen(() => import('../screens/SceneEditor'), 'CreateSceneStack')
 const CreateScheduleOptions = lazyScreen(() => import('../screens/ScheduleList'), 'CreateScheduleOptions')
+const DeviceActivityFeed = lazyScreen(() => import('../screens/ActivityFeed'), 'DeviceActivityFeed')
 const DeviceName = lazyScreen(() => import('../screens/DeviceName'), 'default')
 const DeviceSettingStack = lazyScreen(() => import('../screens/DeviceSettings'), 'DeviceSettingStack')
 const ExecuteScene = lazyScreen(() => import('../screens/ExecuteScene'), 'ExecuteScene')
@@ -105,7 +106,7 @@ function getModals(sabbathMode: boolean): Modals {
     CreateScene: { ...ownStack, gestureEnabled: false, keepsUnit: true, component: CreateSceneStack },
     AdditionalSettings: { title: common.localeStrings.additional_settings, gestureEnabled: !sabbathMode },
     HVACMonthlyUsage: { title: titles.hvac_monthly_usage },
-    DeviceActivityFeed: { title: common.localeStrings.activity },
+    DeviceActivityFeed: { title: common.localeStrings.activity, getId: byId, component: DeviceActivityFeed },
     DeviceName: { title: titles.device_name, component: DeviceName },
     DeviceSettingsNavigator: { ...ownStack, component: DeviceSettingStack },
     AutomationsNavigator: { ...ownStack, keepsUnit: true, component: AutomationsStack },
@@ -113,7 +114,7 @@ function getModals(sabbathMode: boolean): Modals {
     MyAccess: { ...ownStack, component: MyAccessStack },
     GuestAccess: { ...ownStack, component: GuestAccessStack },
     LiveView: fullScreen,
-    RingDeviceActivityFeed: { title: common.localeStrings.activity },
+    RingDeviceActivityFeed: { title: common.localeStrings.activity, getId: byId, component: DeviceActivityFeed },
     RingRecording: fullScreen,
     SecuritySettings: { title: common.localeStrings.home_security },
     SecurityAlert: { headerShown: getPhoneSystem() === 'ios', gestureEnabled: true },

@@ -18,6 +18,7 @@ export {
   celsiusToFahrenheit,
   convertAndFormatTemperature,
   convertTemperature,
+  convertTemperaturesInString,
   convertTemperatureWithoutAbbreviation,
   DEGREE_SYMBOL,
   F,

@@ -38,3 +38,9 @@ export const convertAndFormatTemperature = (value: number | string, from: Unit, 
 
 export const convertTemperatureWithoutAbbreviation = (value: number | string, from: Unit, to: Unit): string =>
   roundDegrees(convertTemperature(value, from, to), to)
+
+/** "Set to 72°F" with each temperature in the scale given. */
+export const convertTemperaturesInString = (text: string | undefined, scale: Unit): string =>
+  (text ?? '').replace(/(-?\d+(?:\.\d+)?)°F/g, (_written, degrees: string) =>
+    convertAndFormatTemperature(Number(degrees), FAHRENHEIT, scale),
+  )

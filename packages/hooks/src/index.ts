@@ -20,6 +20,7 @@ export {
   useQueryCompat,
   useQueryRefresh,
   useReducedInfiniteQuery,
+  groupByTitle,
   useSectionListQuery,
   type FlatListQueryResult,
   type PagedQueryOptions,

@@ -159,7 +159,7 @@ export type FlatListQueryResult<T> = ReturnType<typeof useFlatListQuery<T>>
 
 export type Section<T> = { title: string; data: T[] }
 
-function groupByTitle<T>(records: readonly T[], getTitle: (record: T) => unknown): Section<T>[] {
+export function groupByTitle<T>(records: readonly T[], getTitle: (record: T) => unknown): Section<T>[] {
   // Kept in a record for its order: whole numbers first, by size, then the others as they came.
   const sections: Record<string, T[]> = Object.create(null)
   for (const record of records) (sections[String(getTitle(record))] ??= []).push(record)

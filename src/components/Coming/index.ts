@@ -1,3 +1,2 @@
 export { Coming } from './Coming'
-export { createComingStack } from './createComingStack'
 export { isBuilt } from './isBuilt'

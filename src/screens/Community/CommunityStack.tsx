@@ -1,9 +1,12 @@
 import { useTheme } from '@habitra/native-ui'
-import { Coming } from '../../components/Coming'
+import { lazyScreen } from '../../components/LateScreen'
 import { createStackNavigator, getStackOptions } from '../../components/navigation'
 import { NavigationHeader } from '../../components/NavigationHeader'
 import { common } from '../../utils/strings'
 import { Community } from './Community'
+
+const ActivityFeedFilters = lazyScreen(() => import('../ActivityFeed'), 'ActivityFeedFilters')
+const ActivityFeedTabNavigator = lazyScreen(() => import('../ActivityFeed'), 'ActivityFeedTabNavigator')
 
 export const CommunityStackNavigator = createStackNavigator()
 
@@ -19,8 +22,12 @@ export function CommunityStack() {
         component={Community}
         options={{ title: community, header: (props) => <NavigationHeader {...props} /> }}
       />
-      <Screen name="ActivityFeedFilters" component={Coming} options={{ title: activity_filter }} />
-      <Screen name="ActivityFeedTabNavigator" component={Coming} options={{ title: activity_feed_label }} />
+      <Screen name="ActivityFeedFilters" component={ActivityFeedFilters} options={{ title: activity_filter }} />
+      <Screen
+        name="ActivityFeedTabNavigator"
+        component={ActivityFeedTabNavigator}
+        options={{ title: activity_feed_label }}
+      />
     </Navigator>
   )
 }

@@ -1,4 +1,4 @@
-import { Box, Skeleton, Typography, useTheme } from '@habitra/native-ui'
+import { Box, plainText, Skeleton, Typography, useTheme } from '@habitra/native-ui'
 import { Image, View } from 'react-native'
 import { CommunityTileIllustration } from './CommunityTileIllustration'
 import { localeStrings } from './strings'
@@ -52,7 +52,9 @@ export function CommunityTile({
         <CommunityTileIllustration />
       )}
       <View style={{ flex: 1 }}>
-        <Typography variation="semibold.title.five">{propertyName}</Typography>
+        <Typography {...plainText} variation="semibold.title.five">
+          {propertyName}
+        </Typography>
         <Typography variation="regular.caption.large">{address}</Typography>
         <Typography variation="regular.caption.large">{line}</Typography>
         <Typography variation="regular.caption.large" style={{ marginTop: spacing.xs }}>

@@ -1,2 +1,7 @@
-export { getSenderLine, type BroadcastMessageAttachment, type BroadcastMessageRecord } from './api'
+export {
+  getBroadcastMessageActivity,
+  getSenderLine,
+  type BroadcastMessageAttachment,
+  type BroadcastMessageRecord,
+} from './api'
 export { useGetBroadcastMessageQuery, useListBroadcastMessagesQuery, useMarkBroadcastMessageRead } from './queries'

@@ -1,5 +1,5 @@
 import { ChevronRight, HabitraLogo, type IconComponent } from '@habitra/icons'
-import { PressableOpacity, Skeleton, Typography, useTheme } from '@habitra/native-ui'
+import { plainText, PressableOpacity, Skeleton, Typography, useTheme } from '@habitra/native-ui'
 import type { ThemeColor } from '@habitra/tokens'
 import { View } from 'react-native'
 import { crashReporting } from '../../bridges/crashReporting'
@@ -37,12 +37,12 @@ export function InboxNotificationListItem({ item }: { item: ResidentNotification
           ) : (
             <LogomarkInverse />
           )}
-          <Typography variation="semibold.title.six" style={grey}>
+          <Typography {...plainText} variation="semibold.title.six" style={grey}>
             {isAmenity ? common.localeStrings.amenities : common.localeStrings.habitra}
           </Typography>
         </View>
         <View style={line}>
-          <Typography variation="semibold.title.five" numberOfLines={1} style={{ flex: 1 }}>
+          <Typography {...plainText} variation="semibold.title.five" numberOfLines={1} style={{ flex: 1 }}>
             {item.title}
           </Typography>
           {!item.read_at && <UnreadMark />}

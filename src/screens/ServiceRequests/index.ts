@@ -1,2 +1,3 @@
+export { getServiceRequestActivity } from './activity'
 export { useListServiceRequestsQuery } from './queries'
 export type { ServiceRequestRecord } from './records'

@@ -3,7 +3,7 @@ import type { PropsWithChildren, ReactNode } from 'react'
 import { View, type StyleProp, type ViewProps, type ViewStyle } from 'react-native'
 import { HStack } from '../Stack'
 
-export interface ListItemContainerProps extends PropsWithChildren, Pick<ViewProps, 'role' | 'testID'> {
+export interface ListItemContainerProps extends PropsWithChildren, Pick<ViewProps, 'accessible' | 'role' | 'testID'> {
   leftDetail?: ReactNode
   rightDetail?: ReactNode
   style?: StyleProp<ViewStyle>

@@ -1,0 +1,88 @@
+import type { FlatListQueryResult } from '@habitra/hooks'
+import {
+  ListEmptyComponent,
+  ListItemContainer,
+  ListItemLoadingValue,
+  ListItemValue,
+  SectionList,
+  useTheme,
+} from '@habitra/native-ui'
+import type { ReactNode } from 'react'
+import { View } from 'react-native'
+import Animated from 'react-native-reanimated'
+import { useFormatDate } from '../../hooks/language'
+import { LoadingActivityItem } from '../LoadingActivityItem'
+import { useStackHeaderScrollHandler } from '../NavigationHeader'
+import { useBottomTabInsets } from '../TabBar'
+import { groupByDay } from './groupByDay'
+
+interface DayListProps<Entry> extends Pick<
+  FlatListQueryResult<Entry>,
+  | 'data'
+  | 'isLoading'
+  | 'error'
+  | 'hasNextPage'
+  | 'totalPages'
+  | 'totalRecords'
+  | 'onEndReached'
+  | 'refreshing'
+  | 'onRefresh'
+> {
+  getTime: (entry: Entry) => string
+  getKey: (entry: Entry) => string
+  ItemComponent: (props: { item: Entry }) => ReactNode
+}
+
+/** What has happened, day by day, read page by page. */
+export function DayList<Entry>({ data, getTime, getKey, ItemComponent, ...paging }: DayListProps<Entry>) {
+  const { colors } = useTheme()
+  const { bottom } = useBottomTabInsets()
+  const { scrollHandler } = useStackHeaderScrollHandler()
+  const { format } = useFormatDate()
+  return (
+    <AnimatedSectionList
+      {...paging}
+      data={groupByDay(data, getTime, format)}
+      keyExtractor={(entry) => getKey(entry as Entry)}
+      ItemComponent={ItemComponent as (props: { item: unknown }) => ReactNode}
+      HeaderComponent={DayHeading}
+      LoadingItemComponent={LoadingActivityItem}
+      LoadingHeaderComponent={LoadingHeading}
+      numLoadingItems={10}
+      itemSeparators={false}
+      ItemSeparatorComponent={Gap}
+      ListHeaderComponent={null}
+      ListEmptyComponent={NoActivity}
+      // Without a button in it, the keyboard could not scroll it in a browser.
+      tabIndex={0}
+      onScroll={scrollHandler}
+      scrollEventThrottle={16}
+      style={{ backgroundColor: colors.pageBackground }}
+      contentContainerStyle={{ paddingBottom: bottom }}
+    />
+  )
+}
+
+const AnimatedSectionList = Animated.createAnimatedComponent(SectionList<unknown, { title: string }>)
+
+const Gap = () => <View style={{ height: useTheme().spacing.xxs }} />
+
+const NoActivity = () => (
+  <View style={{ margin: useTheme().spacing.md }}>
+    <ListEmptyComponent title="No Activity Found" />
+  </View>
+)
+
+const DayHeading = ({ section }: { section: { title: string } }) => (
+  <ListItemContainer role="heading">
+    <ListItemValue valueStyle={{ fontWeight: '600', color: useTheme().colors.textPrimary }}>
+      {section.title}
+    </ListItemValue>
+  </ListItemContainer>
+)
+
+const LoadingHeading = () => (
+  <ListItemContainer>
+    <ListItemLoadingValue />
+  </ListItemContainer>
+)

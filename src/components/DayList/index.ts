@@ -1,0 +1,1 @@
+export { DayList } from './DayList'

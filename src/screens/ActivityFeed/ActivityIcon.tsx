@@ -1,0 +1,134 @@
+import {
+  DeviceAlarmBadgeStatic,
+  DeviceCommonBadgeStatic,
+  DeviceContactSensorBadgeStatic,
+  DeviceDimmerBadgeStatic,
+  DeviceGarageDoorBadgeStatic,
+  DeviceLeakSensorBadgeStatic,
+  DeviceLockBadgeStatic,
+  DeviceMotionSensorBadgeStatic,
+  DeviceShadesBadgeStatic,
+  DeviceSwitchBadgeStatic,
+  type DeviceBadgeProps,
+} from '@habitra/device-kit'
+import { DeviceThermostatBadgeStatic } from '@habitra/device-kit/thermostat'
+import type { ComponentType } from 'react'
+import Svg, { Circle, Path } from 'react-native-svg'
+import type { DeviceActivityEntry } from '../../utils/units'
+
+type Event = Pick<DeviceActivityEntry, 'type' | 'device'>
+type Badge = ComponentType<DeviceBadgeProps>
+
+/** A picture of what has happened, as the devices' own badges show it. */
+export function ActivityIcon({ item }: { item: Event }) {
+  const Drawing = drawings[item.type] ?? drawings[`${item.type} ${item.device}`]
+  if (Drawing) return <Drawing width={SIZE} height={SIZE} />
+  const [Badge, status, onDisc] = findBadge(item)
+  return <Badge size={SIZE} status={status} fillContainer={!onDisc} />
+}
+
+const SIZE = 48
+
+type Picture = [badge: Badge, status: DeviceBadgeProps['status'], onDisc?: 'onDisc']
+
+const unknown: Picture = [DeviceCommonBadgeStatic, 'unknown', 'onDisc']
+
+function findBadge({ type, device }: Event): Picture {
+  if (Number(type) > 0) {
+    return device === 'shade' ? [DeviceShadesBadgeStatic, 'open100'] : [DeviceDimmerBadgeStatic, 'on']
+  }
+  const byDevice = byTypeAndDevice[type]
+  const found = byDevice ? (byDevice[device] ?? byDevice.other) : byType[type]
+  return found ?? unknown
+}
+
+const thermostatOff: Picture = [DeviceThermostatBadgeStatic, 'off']
+const tampered: Picture = [DeviceLockBadgeStatic, 'tampered', 'onDisc']
+const paused: Picture = [DeviceThermostatBadgeStatic, 'paused', 'onDisc']
+const fan: Picture = [DeviceThermostatBadgeStatic, 'fan']
+const alarmError: Picture = [DeviceAlarmBadgeStatic, 'error', 'onDisc']
+const armed: Picture = [DeviceAlarmBadgeStatic, 'armed']
+
+const byType: Partial<Record<string, Picture>> = {
+  lock_tamper: tampered,
+  tamper: tampered,
+  secure: tampered,
+  garage_tamper: tampered,
+  locked: [DeviceLockBadgeStatic, 'locked'],
+  unlocked: [DeviceLockBadgeStatic, 'unlocked'],
+  jammed: [DeviceLockBadgeStatic, 'jammed'],
+  unit_automations_pause_disabled: paused,
+  unit_automations_pause_enabled: paused,
+  auto: [DeviceThermostatBadgeStatic, 'autoIdle'],
+  heat: [DeviceThermostatBadgeStatic, 'heat'],
+  cool: [DeviceThermostatBadgeStatic, 'cool'],
+  on: [DeviceSwitchBadgeStatic, 'on'],
+  thermostat_fanauto_low_physical: fan,
+  fanauto: fan,
+  fanon: fan,
+  fanoff: thermostatOff,
+  disabled: alarmError,
+  malfunction: alarmError,
+  stopped: alarmError,
+  online: [DeviceCommonBadgeStatic, 'online', 'onDisc'],
+  offline: [DeviceCommonBadgeStatic, 'offline', 'onDisc'],
+  armed,
+  dismissed: armed,
+  disarmed: [DeviceAlarmBadgeStatic, 'disarmed'],
+  triggered: [DeviceAlarmBadgeStatic, 'triggered'],
+}
+
+const off = {
+  thermostat: thermostatOff,
+  shade: [DeviceShadesBadgeStatic, 'closed'],
+  dimmer: [DeviceDimmerBadgeStatic, 'off'],
+  other: [DeviceSwitchBadgeStatic, 'off'],
+} satisfies Record<string, Picture>
+
+const byTypeAndDevice: Partial<Record<string, Partial<Record<string, Picture>>>> = {
+  '0': off,
+  off,
+  open: { contact: [DeviceContactSensorBadgeStatic, 'noContact'], other: [DeviceGarageDoorBadgeStatic, 'open'] },
+  closed: { contact: [DeviceContactSensorBadgeStatic, 'contact'], other: [DeviceGarageDoorBadgeStatic, 'closed'] },
+  true: {
+    leak: [DeviceLeakSensorBadgeStatic, 'leak', 'onDisc'],
+    motion: [DeviceMotionSensorBadgeStatic, 'motion', 'onDisc'],
+  },
+}
+
+interface DrawingProps {
+  width?: number
+  height?: number
+}
+
+const LowBatteryActivityIcon = ({ width = 256, height = 256 }: DrawingProps) => (
+  <Svg aria-hidden width={width} height={height} viewBox="0 0 256 256" fill="none">
+    <Circle cx={128} cy={128} r={128} fill="#C93A3A" />
+    <Path
+      d="M70 96h104a10 10 0 0 1 10 10v44a10 10 0 0 1-10 10H70a10 10 0 0 1-10-10v-44a10 10 0 0 1 10-10ZM198 118v20M82 116v24"
+      stroke="#FFFFFF"
+      strokeWidth={12}
+      strokeLinecap="round"
+      strokeLinejoin="round"
+    />
+  </Svg>
+)
+
+const WorkOrderActivityIcon = ({ width = 256, height = 256 }: DrawingProps) => (
+  <Svg aria-hidden width={width} height={height} viewBox="0 0 256 256" fill="none">
+    <Circle cx={128} cy={128} r={128} fill="#37474F" />
+    <Path
+      d="M182 92a34 34 0 0 1-45 39l-42 48a15 15 0 0 1-21-21l48-42a34 34 0 0 1 39-45l-20 21 3 17 17 3Z"
+      stroke="#FFFFFF"
+      strokeWidth={12}
+      strokeLinecap="round"
+      strokeLinejoin="round"
+    />
+  </Svg>
+)
+
+const drawings: Partial<Record<string, ComponentType<DrawingProps>>> = {
+  battery: LowBatteryActivityIcon,
+  opened: WorkOrderActivityIcon,
+  'closed work': WorkOrderActivityIcon,
+}

@@ -1,0 +1,31 @@
+import { useTheme } from '@habitra/native-ui'
+import { TabTheme } from '../../components/AppTheme'
+import { createStackNavigator, getStackOptions, type ActivityRoutes } from '../../components/navigation'
+import { NavigationHeader } from '../../components/NavigationHeader'
+import { common } from '../../utils/strings'
+import { ActivityFeedFilters } from './ActivityFeedFilters'
+import { ActivityFeedTabNavigator } from './ActivityFeedTabNavigator'
+
+const Stack = createStackNavigator<ActivityRoutes>()
+
+/** The tab of what went on at home and in the community. */
+export function ActivityStack() {
+  const theme = useTheme()
+  return (
+    <TabTheme>
+      <Stack.Navigator initialRouteName="ActivityFeedTabNavigator" screenOptions={getStackOptions(theme)}>
+        <Stack.Screen
+          name="ActivityFeedTabNavigator"
+          component={ActivityFeedTabNavigator}
+          initialParams={{ screen: 'ActivityFeed', shouldHideBack: true }}
+          options={{ title: 'Activity Feed', header: (props) => <NavigationHeader {...props} /> }}
+        />
+        <Stack.Screen
+          name="ActivityFeedFilters"
+          component={ActivityFeedFilters}
+          options={{ title: common.localeStrings.activity_filter }}
+        />
+      </Stack.Navigator>
+    </TabTheme>
+  )
+}

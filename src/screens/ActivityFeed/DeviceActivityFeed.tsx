@@ -1,0 +1,15 @@
+import { useRoute, type RouteProp } from '@react-navigation/native'
+import { TabTheme } from '../../components/AppTheme'
+import type { RouteParams } from '../../components/navigation'
+import { getDefaultActivityFeedParams } from '../../hooks/links'
+import { ActivityFeed } from './ActivityFeed'
+
+/** What one device has done since a week ago. */
+export function DeviceActivityFeed() {
+  const { id } = useRoute<RouteProp<RouteParams, 'DeviceActivityFeed'>>().params
+  return (
+    <TabTheme>
+      <ActivityFeed filters={{ ...getDefaultActivityFeedParams(), deviceIds: [id] }} />
+    </TabTheme>
+  )
+}

@@ -1,0 +1,27 @@
+import { useNavigation, useRoute, type NavigationProp, type RouteProp } from '@react-navigation/native'
+import { isToday } from 'date-fns'
+import { useEffect, useEffectEvent, useState } from 'react'
+import type { ActivityTabRoutes } from '../../components/navigation'
+import { getDefaultActivityFeedParams } from '../../hooks/links'
+import { useOnAppToForeground } from '../../hooks/useOnAppToForeground'
+import { ActivityFeed } from './ActivityFeed'
+
+/** The feed of the home's devices. Its period and its devices are the route's parameters, which the filters change. */
+export function MainActivityFeed() {
+  const { setParams } = useNavigation<NavigationProp<ActivityTabRoutes, 'ActivityFeed'>>()
+  const { params } = useRoute<RouteProp<ActivityTabRoutes, 'ActivityFeed'>>()
+  const period = params && `${params.start} ${params.end}`
+  const [set, setSet] = useState({ period, at: new Date() })
+  if (set.period !== period) setSet({ period, at: new Date() })
+
+  const showDefault = useEffectEvent(() => setParams(getDefaultActivityFeedParams()))
+  const hasPeriod = params !== undefined
+  useEffect(() => {
+    if (!hasPeriod) showDefault()
+  }, [hasPeriod])
+  // "Today" would end yesterday for somebody who comes back in the morning.
+  useOnAppToForeground(() => {
+    if (!isToday(set.at)) setParams(getDefaultActivityFeedParams())
+  })
+  return params ? <ActivityFeed filters={params} /> : null
+}
