@@ -1,0 +1,17 @@
+import { renderHook, waitFor } from '@testing-library/react-native'
+import { residents, units } from '../../../local-platform'
+import { client } from '../../utils/queryClient'
+import { enterHome } from '../../utils/testHome'
+import { TestProviders } from '../../utils/testProviders'
+import { useDeviceConfigurationParametersQuery } from '.'
+
+test.each([
+  ['asked for what its settings can be', 2002, 1],
+  ['not, when it belongs to another unit', 3104, 0],
+])('a thermostat is %s', async (_what, deviceId, requests) => {
+  const platform = await enterHome(residents.ana, units.everything)
+  renderHook(() => useDeviceConfigurationParametersQuery(deviceId), { wrapper: TestProviders })
+  await waitFor(() => expect(platform.received({ on: 'GET /v3/units/*/devices' })).toHaveLength(1))
+  await waitFor(() => expect(client.isFetching()).toBe(0))
+  expect(platform.received({ on: 'GET *resident-device-configuration-parameters' })).toHaveLength(requests)
+})
