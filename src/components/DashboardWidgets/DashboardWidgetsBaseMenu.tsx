@@ -1,7 +1,7 @@
 import { useMenu } from '@habitra/hooks'
 import { Kabob } from '@habitra/icons'
-import { useTheme } from '@habitra/native-ui'
-import { Pressable, type StyleProp, type ViewStyle } from 'react-native'
+import { touchReach, useTheme } from '@habitra/native-ui'
+import { Pressable, View, type StyleProp, type ViewStyle } from 'react-native'
 import { a11y } from '../../utils/strings'
 import { Menu, MenuHeader, type MenuOption } from '../Menu'
 
@@ -30,13 +30,14 @@ export function DashboardWidgetsBaseMenu({
         role="button"
         aria-label={a11y.localeStrings.open_menu_a11y_label}
         disabled={isDisabledMenu}
-        hitSlop={24}
-        style={({ pressed }) => [
-          { padding: 4, borderRadius: 14, backgroundColor: pressed ? colors.skeletonPrimary : undefined },
-          style,
-        ]}
+        hitSlop={16}
+        style={[touchReach(8), style]}
       >
-        <Kabob size={20} color={isDisabledMenu ? colors.disabledLight : colors.iconTier4} />
+        {({ pressed }) => (
+          <View style={{ padding: 4, borderRadius: 14, backgroundColor: pressed ? colors.skeletonPrimary : undefined }}>
+            <Kabob size={20} color={isDisabledMenu ? colors.disabledLight : colors.iconTier4} />
+          </View>
+        )}
       </Pressable>
       <Menu
         visible={menuProps.visible}

@@ -1,5 +1,5 @@
 import { Kabob } from '@habitra/icons'
-import { useKitTexts, VStack, type ButtonPressState, type ChipProps } from '@habitra/shared-ui'
+import { touchReach, useKitTexts, VStack, type ButtonPressState, type ChipProps } from '@habitra/shared-ui'
 import { useTheme } from '@habitra/tokens'
 import type { ComponentProps, ReactNode } from 'react'
 import { Pressable, View, type StyleProp, type ViewStyle } from 'react-native'
@@ -79,7 +79,7 @@ type MenuButtonProps = Partial<DeviceMenu['deviceMenuProps']['buttonProps']>
 function MenuButton(props: MenuButtonProps) {
   const { colors, spacing } = useTheme()
   return (
-    <Pressable role="button" {...props} hitSlop={spacing.md} testID="DeviceCardBaseMenuButton">
+    <Pressable role="button" {...props} hitSlop={spacing.xs} style={touchReach(8)} testID="DeviceCardBaseMenuButton">
       {({ pressed, hovered }: ButtonPressState) => (
         <View
           style={{
