@@ -43,7 +43,7 @@ function useCodeChange<Variables>(
     mutationFn: (variables: Variables) => changeCode(unitId, accessItem, createRequest(variables)),
     onMutate: () => withdrawError(),
     onError: (error) => {
-      console.warn('useCodeChange', error)
+      console.warn(`[useCodeChange] ${error}`) // The request in it holds the code.
       showError(reasonsOf(error).join('\n') || failure)
     },
     onSettled: () => {

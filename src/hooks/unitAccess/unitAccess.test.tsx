@@ -7,6 +7,7 @@ import {
   useCreateCommunityAccessCodeMutation,
   useDeleteAccessCodeMutation,
   useGenerateAccessCodeMutation,
+  useReplaceAccessCodeMutation,
   useUnitAccessQuery,
 } from '.'
 
@@ -92,6 +93,25 @@ test.each([
   const { result } = render(() => useGenerateAccessCodeMutation({ actions: { replace } }))
   expect(await act(() => result.current.mutateAsync({ randomCodeLength: 4 }))).toEqual({ code: '1234' })
   expect(platform.received({ on: 'POST *replace' })).toMatchObject([{ path, body: { random_code_length: 4 } }])
+})
+
+const errors = [{ description: 'Too simple' }, { description: 'Too short' }]
+test.each<[string, object, object, string | null, object | undefined]>([
+  ['refused with reasons', { status: 422, body: { errors } }, {}, 'Too simple\nToo short', undefined],
+  ['refused without one', { status: 422, body: {} }, {}, 'Error requesting a code change', undefined],
+  ['lost on the way there', { status: 502, body: {} }, {}, 'Error requesting a code change', undefined],
+  ['at the lock, though the reply got lost', { status: 502 }, { devices: [{ status: 'pending_replace' }] }, null, {}],
+  ['in the lock already', { status: 502 }, { code: '0719' }, null, {}],
+])('a picked code is %s', async (_why, fault, held, text, reply) => {
+  const old = { id: 1, code: '615382' }
+  platform.addFault({ on: 'POST *replace', ...fault })
+  const pin = { ...old, locations: ['unit'], devices: [], ...held }
+  platform.addFault({ on: 'GET *access', status: 200, body: { resident: { pin_codes: [pin] } } })
+  const { result } = render(() => useReplaceAccessCodeMutation(old))
+  expect(await act(() => result.current.mutateAsync({ code: '0719' }).catch(() => undefined))).toEqual(reply)
+  expect(platform.received({ on: 'POST *replace' })).toHaveLength(1)
+  if (text) expect(screen.getByText(text)).toBeTruthy()
+  else expect(screen.queryByText(/^Error/)).toBeNull()
 })
 
 test.each([

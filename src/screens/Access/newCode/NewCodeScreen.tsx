@@ -2,7 +2,7 @@ import { useModalState } from '@habitra/hooks'
 import { ChevronRight } from '@habitra/icons'
 import { ActivityIndicator, ListItemTouchableContainer, ListItemValue, Typography, useTheme } from '@habitra/native-ui'
 import { CommonActions, useNavigation, useRoute, type RouteProp } from '@react-navigation/native'
-import { ScrollView } from 'react-native'
+import { ScrollView, View } from 'react-native'
 import { useHeaderLeftBack } from '../../../components/HeaderOptions'
 import { useHubOfflineBannerContext } from '../../../components/HubOffline'
 import type { MyAccessRoutes, StackNavigation } from '../../../components/navigation'
@@ -31,20 +31,20 @@ export function NewCodeScreen() {
     navigate('PickACodeInstructions', { accessItem, requiredDigits })
   }
   const texts = localeStrings
-  const text = { paddingHorizontal: spacing.md }
   return (
-    <ScrollView contentContainerStyle={{ gap: spacing.md, paddingVertical: spacing.md }}>
-      <Typography style={text}>{texts.new_code_description}</Typography>
+    <ScrollView contentContainerStyle={{ gap: spacing.xl, paddingVertical: spacing.md }}>
+      <Typography style={{ paddingHorizontal: spacing.md }}>{texts.new_code_description}</Typography>
       {config?.residents_can_specify_codes && (
-        <>
-          <Typography style={text}>{texts.pick_own_code}</Typography>
-          <Way disabled={isGenerating} onPress={pick}>
-            {texts.pick_a_code}
-          </Way>
-        </>
+        <Way label={texts.pick_own_code} disabled={isGenerating} onPress={pick}>
+          {texts.pick_a_code}
+        </Way>
       )}
-      <Typography style={text}>{texts.let_us_generate_description}</Typography>
-      <Way disabled={isGenerating} isLoading={isGenerating} onPress={() => start(requiredDigits)}>
+      <Way
+        label={texts.let_us_generate_description}
+        disabled={isGenerating}
+        isLoading={isGenerating}
+        onPress={() => start(requiredDigits)}
+      >
         {texts.generate_a_code}
       </Way>
       <CodeLengthDialog
@@ -86,23 +86,29 @@ function useGeneration() {
 }
 
 interface WayProps {
+  label: string
   onPress: () => void
   disabled: boolean
   isLoading?: boolean
   children: string
 }
 
-function Way({ onPress, disabled, isLoading = false, children }: WayProps) {
-  const { colors } = useTheme()
+function Way({ label, onPress, disabled, isLoading = false, children }: WayProps) {
+  const { colors, spacing } = useTheme()
   return (
-    <ListItemTouchableContainer
-      role="button"
-      onPress={onPress}
-      disabled={disabled}
-      aria-busy={isLoading}
-      rightDetail={isLoading ? <ActivityIndicator size={24} /> : <ChevronRight color={colors.primary} size={24} />}
-    >
-      <ListItemValue>{children}</ListItemValue>
-    </ListItemTouchableContainer>
+    <View>
+      <Typography variation="regular.body.small" color="textCaption" style={{ paddingHorizontal: spacing.md }}>
+        {label}
+      </Typography>
+      <ListItemTouchableContainer
+        role="button"
+        onPress={onPress}
+        disabled={disabled}
+        aria-busy={isLoading}
+        rightDetail={isLoading ? <ActivityIndicator size={24} /> : <ChevronRight color={colors.primary} size={24} />}
+      >
+        <ListItemValue>{children}</ListItemValue>
+      </ListItemTouchableContainer>
+    </View>
   )
 }

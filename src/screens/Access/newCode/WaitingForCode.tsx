@@ -8,8 +8,8 @@ import type { MyAccessRoutes, StackNavigation } from '../../../components/naviga
 import { useGenerateAccessCodeMutation, useReplaceAccessCodeMutation } from '../../../hooks/unitAccess'
 import type { AccessItem } from '../../../utils/accessItems'
 import { a11y, common } from '../../../utils/strings'
-import type { UnitAccess } from '../../../utils/unitAccess'
 import { useCloseStack } from '../useCloseStack'
+import { findCodes } from './findCodes'
 import { CodeInstructions, DisplayCode, PollingIndicatorIcon, StatusHeader } from './outcome'
 import { SuccessErrorModals } from './SuccessErrorModals'
 import { useUnitAccessDelayedFetcher } from './useUnitAccessDelayedFetcher'
@@ -46,15 +46,14 @@ interface WaitingForCodeProps {
 function WaitingForCode({ accessItem, code, placeholder, send }: WaitingForCodeProps) {
   const { spacing } = useTheme()
   const { popTo } = useNavigation<StackNavigation<MyAccessRoutes>>()
-  const { access, stage, retry } = useUnitAccessDelayedFetcher((read) => Boolean(findNewCode(read, accessItem, code)))
+  const { access, stage, retry } = useUnitAccessDelayedFetcher((read) => Boolean(findCodes(read, accessItem, code)))
   useHeaderLeftButton({
     icon: Close,
     'aria-label': a11y.localeStrings.go_back_a11y_label,
     onPress: useCloseStack(),
   })
 
-  const newCode = stage === 'Success' && access ? findNewCode(access, accessItem, code) : undefined
-  const others = access?.resident.pin_codes.flatMap((pin) => (pin.code === newCode ? [] : pin.code)) ?? []
+  const codes = (stage === 'Success' && access && findCodes(access, accessItem, code)) || [placeholder]
   return (
     <ScrollView
       contentContainerStyle={{
@@ -67,21 +66,14 @@ function WaitingForCode({ accessItem, code, placeholder, send }: WaitingForCodeP
     >
       <PollingIndicatorIcon stage={stage} />
       <StatusHeader stage={stage} />
-      <DisplayCode code={newCode ?? placeholder} />
+      <DisplayCode code={codes[0] ?? placeholder} />
       {stage === 'Success' && <CodeInstructions />}
       <SuccessErrorModals
         stage={stage}
-        codes={[newCode ?? placeholder, ...others]}
+        codes={codes}
         onTryAgain={() => void retry(send)}
         onLeave={() => popTo('Code', { name: common.localeStrings.my_access })}
       />
     </ScrollView>
   )
-}
-
-/** The new code, once the lock has it. Without knowing it, it is the one in the place of the old. */
-function findNewCode({ resident }: UnitAccess, old: AccessItem, code?: string) {
-  const isNew = (pin: { id: number; code: string }) =>
-    code === undefined ? pin.id === old.id && pin.code !== old.code : pin.code === code
-  return resident.pin_codes.find(isNew)?.code
 }
