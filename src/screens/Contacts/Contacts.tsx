@@ -9,12 +9,14 @@ import {
   Typography,
   useTheme,
 } from '@habitra/native-ui'
+import { rememberPlace } from '@habitra/utils'
 import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native'
-import { useState } from 'react'
+import { useRef, useState } from 'react'
 import { View } from 'react-native'
 import { BottomDrawer, InfoDrawer } from '../../components/BottomDrawer'
 import { ContactsInfoPanel, importedContactUsedEventData } from '../../components/Contacts'
 import { useHeaderRightButton } from '../../components/HeaderOptions'
+import { defaultModalAnimationTiming } from '../../components/Modal'
 import type { ContactsRoutes, StackNavigation } from '../../components/navigation'
 import { customFont } from '../../hooks/branding'
 import { useDeleteContact, useGetContacts } from '../../hooks/contacts'
@@ -38,20 +40,30 @@ export function Contacts() {
   const [chosen, setChosen] = useState<ImportedContact>()
   const [opened, setOpened] = useState<ImportedContact>()
   const drawer = useModalState()
+  const placeOfOpened = useRef<() => void>(undefined)
   useCloseButton()
   useUseButton(contacts, chosen)
 
   const open = (contact: ImportedContact) => {
+    placeOfOpened.current = rememberPlace()
     setOpened(contact)
     drawer.onOpen()
   }
+  const select = (contact?: ImportedContact) => {
+    setChosen(contact)
+    drawer.onClose()
+    // Its row has been deleted: the keyboard goes on from the one before.
+    if (!contact) setTimeout(() => placeOfOpened.current?.(), defaultModalAnimationTiming + 100)
+  }
   const remove = async (id: string) => {
+    const goOn = rememberPlace()
     try {
       await deleteContact(id)
     } catch {
       return // The mutation has told the resident.
     }
     setChosen(undefined)
+    setTimeout(goOn, 100)
   }
   const { import_contacts, search } = common.localeStrings
   const { import_contacts_select_one } = localeStrings
@@ -93,15 +105,7 @@ export function Contacts() {
         keyboardShouldPersistTaps="handled"
       />
       <BottomDrawer visible={drawer.visible} onClose={drawer.onClose} hasCloseButton={false}>
-        {opened && (
-          <SelectContactInfo
-            contact={opened}
-            onSelect={(contact) => {
-              setChosen(contact)
-              drawer.onClose()
-            }}
-          />
-        )}
+        {opened && <SelectContactInfo contact={opened} onSelect={select} />}
       </BottomDrawer>
     </View>
   )
