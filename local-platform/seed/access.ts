@@ -20,7 +20,7 @@ export function pinAccess(lockId: number, residentId: number, code: string): Res
     phone: '',
     access: { pin_codes, mobile: [] },
   })
-  const guestPin = { ...onLock('revoke', 'replace') }
+  const guestPin = () => onLock('revoke', 'replace')
   return {
     resident: {
       pin_codes: [
@@ -30,14 +30,14 @@ export function pinAccess(lockId: number, residentId: number, code: string): Res
       mobile: [],
     },
     guests: [
-      guest(10, 'Lucia', 'Morales', { id: id(11), activation_type: 'permanent', code: '730519', ...guestPin }),
+      guest(10, 'Lucia', 'Morales', { id: id(11), activation_type: 'permanent', code: '730519', ...guestPin() }),
       guest(20, 'Tom', 'Becker', {
         id: id(21),
         activation_type: 'temporary',
         code: '194736',
         temporary_start_at: hoursAgo(20),
         temporary_end_at: hoursAhead(28),
-        ...guestPin,
+        ...guestPin(),
       }),
       guest(30, 'Priya', 'Shah', {
         id: id(31),
@@ -46,7 +46,7 @@ export function pinAccess(lockId: number, residentId: number, code: string): Res
         recurring_start_time: '09:00:00',
         recurring_end_time: '12:30:00',
         recurring_repeat_on: ['Tuesday'],
-        ...guestPin,
+        ...guestPin(),
       }),
       // The first code has ended, the others still open doors.
       guest(
@@ -59,9 +59,9 @@ export function pinAccess(lockId: number, residentId: number, code: string): Res
           code: '317285',
           start_at: hoursAgo(72),
           end_at: hoursAgo(24),
-          ...guestPin,
+          ...guestPin(),
         },
-        { id: id(42), activation_type: 'permanent', code: '904163', ...guestPin },
+        { id: id(42), activation_type: 'permanent', code: '904163', ...guestPin() },
         { id: id(43), activation_type: 'permanent', code: '#4417', ...inCommunity('revoke') },
       ),
       guest(50, 'Omar', 'Haddad', {
@@ -70,7 +70,7 @@ export function pinAccess(lockId: number, residentId: number, code: string): Res
         code: '552871',
         start_at: hoursAgo(50),
         end_at: hoursAgo(2),
-        ...guestPin,
+        ...guestPin(),
       }),
     ],
     delivery: [{ id: id(60), code: '#8306', start_at: hoursAgo(1), end_at: hoursAhead(23), ...inCommunity() }],
