@@ -144,3 +144,28 @@ test('a form with something in it is not left by mistake, and a late answer move
   await page.waitForTimeout(500)
   await expect(page.getByText('On these days')).toBeVisible()
 })
+
+test('a contact that is chosen late says who comes, and leaves when', async ({ page }) => {
+  const contact = { id: '7', givenName: 'Rosa', familyName: 'Zamora', displayName: 'Rosa Zamora' }
+  const lists = { phoneNumbers: [{ label: 'mobile', number: '(201) 555-0111' }], emailAddresses: [] }
+  const answers = {
+    permissions: { 'android.permission.READ_CONTACTS': 'granted' },
+    contacts: [{ ...contact, ...lists }],
+  }
+  await page.addInitScript((given) => Object.assign(window, { phone: { answers: given } }), answers)
+  await open(page)
+  await invite(page, /^Recurring/)
+  await page.getByRole('checkbox', { name: 'Tuesday' }).click()
+  await button(page, 'Import Contacts').last().click()
+  await page.getByRole('checkbox', { name: 'Rosa Zamora' }).click()
+  await button(page, 'Done').last().click()
+  await button(page, 'Import Contacts').last().click()
+  await page.getByRole('radio', { name: 'Rosa Zamora' }).click()
+  await button(page, 'Select').click()
+  await button(page, 'Done').last().click()
+  await expect(field(page, 'First Name')).toHaveValue('Rosa')
+  await expect(field(page, 'Mobile Phone')).toHaveValue('201 555 0111')
+  await expect(page.getByRole('checkbox', { name: 'Tuesday' })).toBeChecked()
+  await save(page)
+  await expect(page.getByText('Please select a start time')).toBeInViewport()
+})

@@ -2,7 +2,7 @@ import { useQueryRefresh } from '@habitra/hooks'
 import { useMutation, useQuery, useQueryClient, type UseQueryOptions } from '@tanstack/react-query'
 import { isAxiosError } from 'axios'
 import { useErrorBanner } from '../../utils/banners'
-import { reasonsOf, type ReadOptions } from '../../utils/http'
+import { isRefused, reasonsOf, type ReadOptions } from '../../utils/http'
 import { getTimeLimit } from '../../utils/queryClient'
 import { createSurely } from '../../utils/sureWrites'
 import { accessStrings, unitAccessApi, type UnitAccess } from '../../utils/unitAccess'
@@ -110,7 +110,10 @@ export function useDeleteAccessCodeMutation({ unitId, hubId }: { unitId?: number
       if (credential) requests.push(unitAccessApi.deleteAccessCredential(unitId, credential.guestId))
       const results = await Promise.allSettled(requests)
       const failure = results.find((result) => result.status === 'rejected' && !isGone(result.reason))
-      if (failure?.status === 'rejected') throw failure.reason
+      if (failure?.status !== 'rejected') return
+      const isUnanswered = isAxiosError(failure.reason) && !isRefused(failure.reason)
+      const isDone = isUnanswered && (await isRevoked(unitId, accessItems).catch(() => false))
+      if (!isDone) throw failure.reason
     },
     // A part of it may have been deleted.
     onSettled: () => void invalidateUnitAccess(unitId),
@@ -119,6 +122,19 @@ export function useDeleteAccessCodeMutation({ unitId, hubId }: { unitId?: number
       showError(accessStrings.failed_delete_access_code)
     },
   })
+}
+
+/** Whether the platform has taken all of it away, or has the locks do so. */
+async function isRevoked(unitId: number | undefined, accessItems: readonly DeletedAccess[]) {
+  const { guests = [] } = await unitAccessApi.getUnitAccess(unitId)
+  const held = guests.flatMap(({ access: { pin_codes, mobile } }) => [
+    ...pin_codes.filter(({ devices }) => !devices.some(({ status }) => status === 'pending_remove')),
+    ...mobile.map(({ id, model }) => ({ id, credentialType: model })),
+  ])
+  // Codes and passes can share ids.
+  const isSame = (item: DeletedAccess) => (key: { id: number; credentialType?: string }) =>
+    key.id === item.id && Boolean(key.credentialType) === Boolean(item.credentialType)
+  return !accessItems.some((item) => held.some(isSame(item)))
 }
 
 const isCredential = ({ credentialType, locations }: DeletedAccess) =>

@@ -81,6 +81,19 @@ test.each([
   expect(screen.queryAllByText('Error deleting access code')).toHaveLength(banners)
 })
 
+test.each([
+  ['whose reply got lost', { cutOff: true }, 0],
+  ['that never arrived', { status: 503 }, 1],
+])('the revocation of a guest %s', async (_why, fault, banners) => {
+  const guests = platform.world.units.find(({ id }) => id === unitId)?.access.get(residents.ana.id)?.guests
+  const [code] = guests?.[0]?.access.pin_codes ?? []
+  platform.addFault({ on: 'DELETE *', ...fault })
+  const { result } = render(() => useDeleteAccessCodeMutation({ unitId, hubId }))
+  const accessItems = [{ id: code?.id ?? 0, deviceId: LOCK.id }]
+  await act(() => result.current.mutateAsync({ accessItems }).catch(() => {}))
+  expect(screen.queryAllByText('Error deleting access code')).toHaveLength(banners)
+})
+
 const OTHER_PATH = `/v2/units/${units.devices}/resident-access-code/replace`
 const DEFAULT_PATH = `/v2/units/${unitId}/resident-access-code/replace`
 test.each([
