@@ -1,4 +1,5 @@
 import { Check } from '@habitra/icons'
+import { useTheme } from '@habitra/native-ui'
 import { useState } from 'react'
 import { useCurrentAutomation } from '../../components/Automation'
 import { useHeaderLeftBack, useHeaderRightButton } from '../../components/HeaderOptions'
@@ -9,6 +10,7 @@ import { useShowAutomation } from './useAutomationNavigation'
 
 /** Picks the scene that the automation plays. */
 export function SceneEffectSelect() {
+  const { colors } = useTheme()
   const [, dispatch] = useCurrentAutomation()
   const showAutomation = useShowAutomation()
   const [selectedScene, setSelectedScene] = useState<Scene>()
@@ -22,6 +24,7 @@ export function SceneEffectSelect() {
     icon: Check,
     'aria-label': a11y.localeStrings.done_a11y_label,
     disabled: !selectedScene,
+    tintColor: selectedScene ? colors.textPrimary : colors.gray400,
     onPress: finish,
   })
   return <SceneList selectedScene={selectedScene} setSelectedScene={setSelectedScene} />
