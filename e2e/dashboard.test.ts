@@ -30,7 +30,10 @@ test('a new dashboard holds a place for its cards while the home is read, once',
 })
 
 test('a unit without devices says so', async ({ page, platform }) => {
-  for (const unit of platform.world.units) unit.devices = []
+  for (const unit of platform.world.units) {
+    unit.devices = []
+    unit.access.forEach((access) => (access.resident.pin_codes = []))
+  }
   const none = { broadcast_messages_enabled: false, service_requests_enabled: false }
   platform.setUnit({ id: units.everything, features: none })
   platform.addFault({ on: 'GET /v3/units', change: { 'records.0.group.rent_pay_enabled': false } })

@@ -73,7 +73,7 @@ test('a lock that never answers is told of, and asked again', async ({ page, pla
   await button(page, 'TRY AGAIN').click()
   await expect(page.getByText(/^Your new personal access code is \d{6}\./)).toBeVisible({ timeout: 20_000 })
   await button(page, 'CONTINUE').click()
-  await expect(page.getByText('My Residence')).toBeVisible()
+  await expect(page.getByRole('heading', { name: 'My Residence' })).toBeVisible()
   await expect(page.getByRole('img', { name: '6 1 5 3 8 2' })).toBeHidden()
 })
 

@@ -59,3 +59,29 @@ test('a pass leads past a missing permission and switched-off Bluetooth, and ope
   await raise(page, 'waveLynx.complete')
   await expect(page.getByText('Unlocking...')).toBeHidden()
 })
+
+test('the dashboard shows a code once its eye is tapped, and leads to the others', async ({ page }) => {
+  await openSignedIn(page, residents.ben)
+  const codes = page.getByRole('group', { name: 'Access Codes' })
+  await expect(codes.getByText('******').first()).toBeVisible()
+  await codes.getByRole('button', { name: /^Access Code hidden/ }).press('Enter')
+  await expect(codes.getByText('615382')).toBeVisible()
+  await expect(codes.getByRole('button', { name: 'Resident Access Code: 6 1 5 3 8 2. ' })).toBeFocused()
+  await expectAccessible(page)
+  await codes.getByRole('button', { name: 'Community. ' }).press('Enter')
+  await expect(page.getByRole('heading', { name: 'Community Access' })).toBeVisible()
+})
+
+test('a door opens from the dashboard, too', async ({ page }) => {
+  await page.addInitScript(
+    (permissions) => (window.phone = { answers: { permissions, bluetooth: true, saltoLock: 'opens' } }),
+    allowed,
+  )
+  // The passes stand below many devices, and only what is near the window is drawn.
+  await page.setViewportSize({ width: 390, height: 2400 })
+  await openSignedIn(page, residents.ana)
+  await button(page, `Apartment ${units.devices}`).click()
+  await page.getByRole('group', { name: 'Access Pass' }).getByRole('button', { name: 'Tap to Unlock' }).click()
+  await expect(page.getByText('Unlocked!')).toBeVisible()
+  await expectAccessible(page)
+})

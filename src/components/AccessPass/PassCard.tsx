@@ -61,7 +61,8 @@ function PassSurface({ backgroundColor, isWidget, children }: PassSurfaceProps) 
   return <View style={[row, surface, !isWidget && shadows.xxs]}>{children}</View>
 }
 
-const row = { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 124 } as const
+/** As high as its neighbours, where there are any. */
+const row = { flexDirection: 'row', alignItems: 'center', gap: 8, flexGrow: 1, minHeight: 124 } as const
 
 /** Of the sign on the right. */
 export const CIRCLE = 52

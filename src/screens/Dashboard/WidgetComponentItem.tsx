@@ -6,7 +6,9 @@ import { DeviceCardItem, DeviceCardPlaceholder, hasDeviceCard } from '../../comp
 import { DashboardRentPayWidget } from '../../components/RentPayWidget'
 import { useUnitDevicesQuery } from '../../hooks/devices'
 import {
+  useHasAnyBLEAccess,
   useHasAnyDevice,
+  useHasPinAccess,
   useHasRentPay,
   useUnitHasCommunityBroadcast,
   useUnitHasServiceRequests,
@@ -86,6 +88,26 @@ const ServiceRequestsWidget = () => (
 
 const DashboardServiceRequestWidget = lazy(() => keepTrying(() => import('./widgets/DashboardServiceRequestWidget')))
 
+const MyAccessWidget = () => (
+  <View style={distance}>
+    <Suspense fallback={<DeviceCardPlaceholder />}>
+      <DashboardMyAccessWidget />
+    </Suspense>
+  </View>
+)
+
+const DashboardMyAccessWidget = lazy(() => keepTrying(() => import('./widgets/DashboardMyAccessWidget')))
+
+const AccessPassWidget = () => (
+  <View style={distance}>
+    <Suspense fallback={<DeviceCardPlaceholder />}>
+      <DashboardAccessPassWidget />
+    </Suspense>
+  </View>
+)
+
+const DashboardAccessPassWidget = lazy(() => keepTrying(() => import('./widgets/DashboardAccessPassWidget')))
+
 /** The kinds of widgets that this app can draw. */
 const drawn = {
   device: DeviceWidget,
@@ -94,6 +116,8 @@ const drawn = {
   scenes_list: ScenesListWidget,
   broadcast_messages: BroadcastsWidget,
   service_requests: ServiceRequestsWidget,
+  my_access: MyAccessWidget,
+  access_pass: AccessPassWidget,
 }
 const widgets: Partial<Record<DashboardWidget['type'], ComponentType<{ id: number }>>> = drawn
 
@@ -105,6 +129,8 @@ function useContents(): Partial<Record<DashboardWidget['type'], (id: number) => 
   const hasAnyDevice = useHasAnyDevice()
   const hasBroadcastMessages = useUnitHasCommunityBroadcast()
   const hasServiceRequests = useUnitHasServiceRequests()
+  const hasPinAccess = useHasPinAccess()
+  const hasBleAccess = useHasAnyBLEAccess()
   return {
     device: (id) => !idsWithCard || idsWithCard.includes(id),
     ring_device: (id) => !cameras || cameras.some((camera) => camera.id === id),
@@ -112,6 +138,8 @@ function useContents(): Partial<Record<DashboardWidget['type'], (id: number) => 
     scenes_list: () => hasAnyDevice,
     broadcast_messages: () => hasBroadcastMessages,
     service_requests: () => hasServiceRequests,
+    my_access: () => hasPinAccess,
+    access_pass: () => hasBleAccess,
   } satisfies Record<keyof typeof drawn, (id: number) => boolean>
 }
 

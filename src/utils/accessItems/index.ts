@@ -16,6 +16,7 @@ export {
   isReadOnly,
   type FormatDate,
 } from './rules'
+export { spellOut } from './spellOut'
 export { getTiming, inFuture, inPast, isInsideRecurringTime } from './timing'
 export type {
   AccessFormValues,

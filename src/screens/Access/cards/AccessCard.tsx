@@ -2,8 +2,7 @@ import { plainText, Skeleton, Typography, useTheme } from '@habitra/native-ui'
 import type { ReactNode } from 'react'
 import { View } from 'react-native'
 import { crashReporting } from '../../../bridges/crashReporting'
-import type { AccessTiming } from '../../../utils/accessItems'
-import { localeStrings } from './strings'
+import { spellOut, type AccessTiming } from '../../../utils/accessItems'
 
 interface AccessCardProps {
   title: string
@@ -54,6 +53,3 @@ export function useAccessCardColors(timing: AccessTiming | undefined) {
     ? { backgroundColor: colorByMode('primary', 'gray800'), textColor: colors.gray050 }
     : { backgroundColor: colorByMode('gray300', 'gray600'), textColor: colorByMode('gray800', 'gray050') }
 }
-
-/** Read digit by digit, not as a number. */
-export const spellOut = (code: string) => code.replaceAll('#', localeStrings.pound).replace(/(\d)(?=\d)/g, '$1 ')

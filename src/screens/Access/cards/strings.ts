@@ -30,7 +30,6 @@ export const english = {
   temporary: 'temporary',
   recurring: 'recurring',
   delivery: 'Delivery',
-  pound: 'pound',
 }
 
 export const spanish: Record<keyof typeof english, string> = {
@@ -64,7 +63,6 @@ export const spanish: Record<keyof typeof english, string> = {
   temporary: 'temporario',
   recurring: 'recurrente',
   delivery: 'Entrega',
-  pound: 'numeral',
 }
 
 export const localeStrings = localise(english, spanish)

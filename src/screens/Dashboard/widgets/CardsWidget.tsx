@@ -67,10 +67,10 @@ function Failure({ onRetry }: { onRetry: () => void }) {
   )
 }
 
-/** Of several cards the next one looks in. */
-function useCardWidth(count: number) {
+/** Of several cards the next one looks in, by so many points. */
+export function useCardWidth(count: number, look = 64) {
   const { width } = useWindowDimensions()
-  return Math.min(width - 64 - (count > 1 ? 64 : 0), 400)
+  return Math.min(width - 64 - (count > 1 ? look : 0), 400)
 }
 
 /** Leads to what has happened in the community. */

@@ -11,3 +11,9 @@ export const serviceRequestCreated: AnalyticsEvent = {
   description: 'A user clicks on the create service request menu option from the widget.',
   uiElement: 'service_request_created',
 }
+
+export const accessCodeWidgetPressed: AnalyticsEvent = {
+  name: 'access_code_widget_pressed',
+  description: 'Resident tapped a card on access codes widget',
+  uiElement: 'Access Codes Widget',
+}

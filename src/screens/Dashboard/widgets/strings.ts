@@ -6,6 +6,12 @@ export const english = {
   open: 'Open',
   closed: 'Closed',
   submitted: 'Submitted {0}',
+  my_residence: 'My Residence',
+  resident_access_code: 'Resident Access Code',
+  code_hidden: 'Access Code hidden',
+  tap_to_show: 'Double-tap to show Access Code',
+  tap_to_hide: 'Double-tap to hide Access Code',
+  access_pass: 'Access Pass',
 }
 
 export const spanish: Record<keyof typeof english, string> = {
@@ -14,6 +20,12 @@ export const spanish: Record<keyof typeof english, string> = {
   open: 'Abierto',
   closed: 'Cerrado',
   submitted: 'Enviado {0}',
+  my_residence: 'Mi Residencia',
+  resident_access_code: 'Código de Acceso para Residentes',
+  code_hidden: 'Código de Acceso oculto',
+  tap_to_show: 'Toca dos veces para mostrar el Código de Acceso',
+  tap_to_hide: 'Toca dos veces para ocultar el Código de Acceso',
+  access_pass: 'Pase de acceso',
 }
 
 export const localeStrings = localise(english, spanish)

@@ -1,0 +1,38 @@
+import { useTheme } from '@habitra/native-ui'
+import { ScrollView, View } from 'react-native'
+import { AccessPass } from '../../../components/AccessPass'
+import { DashboardWidgetsBase, useWidgetMenu } from '../../../components/DashboardWidgets'
+import { useUserAccess } from '../../../hooks/ownAccess'
+import { useCardWidth } from './CardsWidget'
+import { localeStrings } from './strings'
+
+/** The resident's passes, each of which opens a door from here. */
+export default function DashboardAccessPassWidget() {
+  const { spacing } = useTheme()
+  const { access_pass: options } = useWidgetMenu()
+  const passes = useUserAccess().filter(({ type }) => type === 'resident_pass')
+  const width = useCardWidth(passes.length, 24)
+  const title = localeStrings.access_pass
+  return (
+    <DashboardWidgetsBase type="Access Pass" title={title} headerTitle={title} deviceMenuOptions={options}>
+      <ScrollView
+        horizontal
+        scrollEnabled={passes.length > 1}
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={{ paddingHorizontal: spacing.md, gap: spacing.xs }}
+      >
+        {passes.map(({ id, key, credentialType, mobileCodeCredential }) => (
+          <View key={id} style={{ width }}>
+            <AccessPass
+              type={credentialType}
+              encryptedKey={key}
+              mobileCodeCredential={mobileCodeCredential}
+              isAccessTab={false}
+              isWidget
+            />
+          </View>
+        ))}
+      </ScrollView>
+    </DashboardWidgetsBase>
+  )
+}
