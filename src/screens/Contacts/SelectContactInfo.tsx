@@ -45,7 +45,13 @@ export function SelectContactInfo({ contact, onSelect }: SelectContactInfoProps)
       <Button onPress={() => onSelect({ ...contact, phoneNumbers: phone.marked, emailAddresses: email.marked })}>
         {select}
       </Button>
-      <Button variation="plain" color="destructive" disabled={isPending} onPress={() => void remove()}>
+      <Button
+        variation="plain"
+        color="destructive"
+        disabled={isPending}
+        onPress={() => void remove()}
+        textStyle={{ textDecorationLine: 'underline' }}
+      >
         {localeStrings.delete_contact}
       </Button>
     </View>
