@@ -52,7 +52,7 @@ export function ActivityFeedFilters() {
     )
   }
   return (
-    <Form initialValues={initialValues} validationSchema={createSchema()} onSubmit={apply}>
+    <Form enableReinitialize initialValues={initialValues} validationSchema={createSchema()} onSubmit={apply}>
       <ScrollView
         style={{ backgroundColor: colors.pageBackground }}
         contentContainerStyle={{ paddingTop: spacing.md, paddingBottom: bottom }}

@@ -1,0 +1,219 @@
+import {
+  Form,
+  useFieldValue,
+  useFormDirty,
+  useIsFormSubmitting,
+  useSubmitForm,
+  type FormSubmitHelpers,
+} from '@habitra/forms'
+import type { FlatListQueryResult } from '@habitra/hooks'
+import { ArrowUp } from '@habitra/icons'
+import {
+  Button,
+  FloatingActionButton,
+  plainText,
+  Skeleton,
+  Typography,
+  useKitTexts,
+  useTheme,
+} from '@habitra/native-ui'
+import { View } from 'react-native'
+import { object, string } from 'yup'
+import { crashReporting } from '../../bridges/crashReporting'
+import { useRelativeTimestamp } from '../../hooks/language'
+import { Avatar } from '../Avatar'
+import { PreventBackDialog } from '../Dialogs'
+import { FormCounterTextareaField } from '../FormFields'
+import { localeStrings } from './strings'
+
+/** What comments on service requests and on packages have in common. */
+export interface Comment {
+  id: string | number
+  text: string
+  created_at: string
+  created_by: { display_name: string }
+}
+
+interface CommentsProps {
+  list: Pick<
+    FlatListQueryResult<Comment>,
+    'data' | 'isLoading' | 'error' | 'hasNextPage' | 'totalRecords' | 'onEndReached' | 'onRefresh'
+  >
+  /** Throws when the comment could not be sent; absent where none can be added. */
+  send?: (payload: { text: string }) => Promise<unknown>
+  /** Of the button for older comments. */
+  loadMoreText?: string
+}
+
+const MAX_LENGTH = 300
+
+/** What residents and staff have written, and a field to add to it. Stands at the foot of a record's screen. */
+export function Comments({ list, send, loadMoreText = localeStrings.load_more }: CommentsProps) {
+  const { spacing } = useTheme()
+  const submit = async (payload: { text: string }, { reset }: FormSubmitHelpers) => {
+    if (!send) return
+    try {
+      await send(payload)
+    } catch {
+      return // The mutation has told the resident, whose text is still there.
+    }
+    reset()
+  }
+  return (
+    <View style={{ gap: spacing.md, marginTop: spacing.xxl }}>
+      <Heading count={list.totalRecords} />
+      {send && (
+        <Form initialValues={{ text: '' }} validationSchema={createSchema()} onSubmit={submit}>
+          <AddCommentForm />
+        </Form>
+      )}
+      <Entries {...list} loadMoreText={loadMoreText} />
+    </View>
+  )
+}
+
+const createSchema = () => object({ text: string().label(localeStrings.comment).max(MAX_LENGTH) })
+
+function Heading({ count }: { count: number }) {
+  const { colors, colorByMode, spacing } = useTheme()
+  return (
+    <View style={{ flexDirection: 'row', alignItems: 'center', gap: spacing.xs }}>
+      <Typography role="heading" aria-level={2} variation="semibold.title.five" color="primary">
+        {localeStrings.comments}
+      </Typography>
+      {count > 0 && (
+        <View
+          style={{
+            minWidth: 20,
+            paddingHorizontal: 6,
+            borderRadius: 10,
+            alignItems: 'center',
+            backgroundColor: colorByMode('gray600', 'gray400'),
+          }}
+        >
+          <Typography style={{ fontSize: 10, color: colors.textTitleInverse }}>{count}</Typography>
+        </View>
+      )}
+    </View>
+  )
+}
+
+function AddCommentForm() {
+  const { colors, colorByMode, spacing } = useTheme()
+  const isEmpty = !useFieldValue<string>('text')
+  const isDirty = useFormDirty()
+  const isSubmitting = useIsFormSubmitting()
+  const submit = useSubmitForm()
+  const disabled = isEmpty || isSubmitting
+  const color = disabled ? colorByMode('gray400', 'gray600') : colors.primary
+  return (
+    <View style={{ flexDirection: 'row', alignItems: 'flex-end', gap: spacing.sm }}>
+      <PreventBackDialog hasUnsavedChanges={isDirty && !isSubmitting} message={localeStrings.comment_prevent_back} />
+      <View style={{ flex: 1 }}>
+        <FormCounterTextareaField
+          name="text"
+          label={localeStrings.add_comment}
+          maxLength={MAX_LENGTH}
+          style={{ height: 120 }}
+        />
+      </View>
+      <FloatingActionButton
+        icon={ArrowUp}
+        variation="outlined"
+        size="xsmall"
+        aria-label={localeStrings.submit}
+        disabled={disabled}
+        iconProps={{ color }}
+        style={{ borderColor: color }}
+        onPress={() => void submit()}
+      />
+    </View>
+  )
+}
+
+function Entries({
+  data,
+  isLoading,
+  error,
+  hasNextPage,
+  onEndReached,
+  onRefresh,
+  loadMoreText,
+}: CommentsProps['list'] & { loadMoreText: string }) {
+  const { spacing } = useTheme()
+  const { loading } = useKitTexts()
+  if (isLoading && error) {
+    return (
+      <View style={{ gap: spacing.md, alignItems: 'center' }}>
+        <Typography role="alert">{localeStrings.error_occurred}</Typography>
+        <Button variation="outlined" onPress={() => void onRefresh()}>
+          {localeStrings.try_again}
+        </Button>
+      </View>
+    )
+  }
+  if (isLoading) {
+    return (
+      <View accessible role="progressbar" aria-label={loading}>
+        <LoadingCommentItem />
+      </View>
+    )
+  }
+  return (
+    <View>
+      {data.map((comment) => (
+        <CommentItem key={comment.id} item={comment} />
+      ))}
+      {hasNextPage && (
+        <Button variation="outlined" onPress={onEndReached}>
+          {loadMoreText}
+        </Button>
+      )}
+    </View>
+  )
+}
+
+function CommentItem({ item: { text, created_at, created_by } }: { item: Comment }) {
+  const { colors, spacing } = useTheme()
+  const time = useRelativeTimestamp(created_at)
+  return (
+    <View style={{ flexDirection: 'row', gap: spacing.sm, marginBottom: spacing.xxl }}>
+      <Avatar size="small" text={getInitials(created_by.display_name)} />
+      <View style={{ flex: 1 }}>
+        <View style={{ flexDirection: 'row', alignItems: 'center', gap: spacing.xs }}>
+          <View style={{ flexShrink: 1 }}>
+            <crashReporting.Masked>
+              <Typography {...plainText} variation="semibold.title.five" numberOfLines={1}>
+                {created_by.display_name}
+              </Typography>
+            </crashReporting.Masked>
+          </View>
+          <Typography variation="regular.body.small" style={{ color: colors.textDisabled }}>
+            {time}
+          </Typography>
+        </View>
+        <Typography>{text}</Typography>
+      </View>
+    </View>
+  )
+}
+
+/** Of the first and the last name. */
+function getInitials(name: string) {
+  const names = name.split(' ')
+  return names[0]?.charAt(0) + (names.length > 1 ? (names.at(-1) ?? '').charAt(0) : '')
+}
+
+function LoadingCommentItem() {
+  const { spacing } = useTheme()
+  return (
+    <View style={{ flexDirection: 'row', gap: spacing.sm, marginBottom: spacing.xxl }}>
+      <Skeleton circle width={32} />
+      <View style={{ flex: 1, gap: spacing.xxs }}>
+        {[200, 300, 300].map((width, index) => (
+          <Skeleton key={index} textVariation="regular.body.medium" width={width} style={{ maxWidth: '100%' }} />
+        ))}
+      </View>
+    </View>
+  )
+}

@@ -1,0 +1,1 @@
+export { Comments, type Comment } from './Comments'

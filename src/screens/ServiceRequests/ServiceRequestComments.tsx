@@ -1,0 +1,36 @@
+import { Comments } from '../../components/Comments'
+import { logEvent } from '../../utils/analytics'
+import { useUnitId } from '../../utils/units'
+import { commentedEvent } from './events'
+import {
+  useCreateServiceRequestCommentMutation,
+  useListServiceRequestCommentsQuery,
+  useMarkServiceRequestRead,
+} from './queries'
+
+interface ServiceRequestCommentsProps {
+  serviceRequestId: string | undefined
+  markAsReadOnLoad?: boolean
+  /** Nobody writes about a closed request any more. */
+  isOpen: boolean
+}
+
+/** The news of a request count as read once its comments are there. */
+export function ServiceRequestComments({
+  serviceRequestId,
+  markAsReadOnLoad = true,
+  isOpen,
+}: ServiceRequestCommentsProps) {
+  const unitId = useUnitId()
+  const comments = useListServiceRequestCommentsQuery({ unitId, serviceRequestId })
+  const { mutateAsync: create } = useCreateServiceRequestCommentMutation({ onSuccess: () => logEvent(commentedEvent) })
+  useMarkServiceRequestRead(unitId, serviceRequestId, {}, { enabled: markAsReadOnLoad && !comments.isLoading })
+  return (
+    <Comments
+      list={comments}
+      send={isOpen ? (payload) => create({ unitId, serviceRequestId, payload }) : undefined}
+      // Sic: in both languages.
+      loadMoreText="Load More"
+    />
+  )
+}
