@@ -1,7 +1,7 @@
 import { PressableOpacity, pressBySpace, useTheme } from '@habitra/native-ui'
 import { keepTrying, outOfReach } from '@habitra/utils'
-import { useNavigation } from '@react-navigation/native'
-import { lazy, Suspense, useEffect, useRef } from 'react'
+import { useFocusEffect } from '@react-navigation/native'
+import { lazy, Suspense, useCallback, useEffect, useRef, useState } from 'react'
 import { ScrollView, View } from 'react-native'
 import { DeviceCardPlaceholder, DeviceConfigProvider, labelOptions } from '../../components/DeviceCards'
 import { LabelSwitch } from '../../components/LabelSwitch'
@@ -78,13 +78,18 @@ const ThermostatCard = lazy(() =>
 
 /** Counts what the resident leaves with, not each try. */
 function useLogVariantChangeEvent(variant: ThermostatWidgetVariant) {
-  const navigation = useNavigation()
-  const start = useRef(variant)
-  useEffect(
-    () =>
-      navigation.addListener('blur', () => {
-        if (variant !== start.current) logEvent(widgetStyleChanged(variant))
-      }),
-    [navigation, variant],
+  const [start] = useState(variant)
+  const latest = useRef(variant)
+  useEffect(() => {
+    latest.current = variant
+  }, [variant])
+  useFocusEffect(
+    // The toolkit runs the effect again for every new function. A listener for its "blur" would miss the way back.
+    useCallback(
+      () => () => {
+        if (latest.current !== start) logEvent(widgetStyleChanged(latest.current))
+      },
+      [start],
+    ),
   )
 }

@@ -1,0 +1,36 @@
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native'
+import { createNativeStackNavigator } from '@react-navigation/native-stack'
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { View } from 'react-native'
+import { residents, units } from '../../../local-platform'
+import { analytics } from '../../bridges/analytics/fake'
+import { enterHome } from '../../utils/testHome'
+import { TestProviders } from '../../utils/testProviders'
+import { WidgetAppearance } from '.'
+
+const Stack = createNativeStackNavigator()
+
+test.each([
+  ['one change is counted as the resident leaves', 1, ['Widget_style_Detailed']],
+  ['a change that was taken back is not', 2, []],
+])('%s', async (_what, presses, names) => {
+  await enterHome(residents.ben, units.everything)
+  const container = createNavigationContainerRef()
+  render(
+    <NavigationContainer ref={container}>
+      <Stack.Navigator initialRouteName="Dashboard">
+        <Stack.Screen name="Dashboard" component={View} />
+        <Stack.Screen name="WidgetAppearance" component={WidgetAppearance} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+    { wrapper: TestProviders },
+  )
+  act(() => container.dispatch({ type: 'NAVIGATE', payload: { name: 'WidgetAppearance' } }))
+  const style = await screen.findByRole('switch', { name: 'Detailed widget appearance' })
+  for (let press = 1; press <= presses; press++) {
+    fireEvent.press(style)
+    await screen.findByRole('switch', { checked: press % 2 === 1 })
+  }
+  act(() => container.goBack())
+  expect(analytics.state.events.map(({ name }) => name)).toEqual(names)
+})
