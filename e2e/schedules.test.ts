@@ -106,6 +106,20 @@ test('a preset is copied; the copy and another card are edited at once, and a sw
   await expect(page.getByRole('heading', { name: 'Schedules' })).toBeHidden()
 })
 
+test("a new schedule leaves another device's list alone, which is still open on its tab", async ({ page }) => {
+  await openSchedules(page, 'Living Room')
+  await expect(card(page, /COOL TO/)).toBeVisible()
+  await page.getByRole('button', { name: 'Smart Home, tab' }).tap()
+  await page.getByRole('button', { name: 'Bedroom Lamp Menu' }).press('Enter')
+  await page.getByRole('menuitem', { name: 'Schedule', exact: true }).press('Enter')
+  await button(page, 'Add new schedule').tap()
+  await expect(card(page, /^OFF/)).toBeVisible()
+  await button(page, 'Go back').tap()
+  await page.getByRole('button', { name: 'Dashboard, tab' }).tap()
+  await expect(card(page, /COOL TO/)).toBeVisible()
+  await expect(card(page, /^OFF/)).toBeHidden()
+})
+
 test('the sheet for a new schedule shows and explains the presets, which stand there by their names', async ({
   page,
   platform,

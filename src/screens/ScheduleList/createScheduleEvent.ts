@@ -9,8 +9,11 @@ type Listener = (template?: ScheduleEvent) => void
 
 const listeners = new Set<Listener>()
 
-/** Asks the open list for a new card, which begins as a copy of `template`. The list has it when this returns. */
-export const emitCreateSchedule = (template?: ScheduleEvent) => listeners.forEach((listener) => listener(template))
+/**
+ * Asks the open list for a new card, which begins as a copy of `template`. The list has it when this returns. Another
+ * device's list can still be there on a tab below: the latest one is on top.
+ */
+export const emitCreateSchedule = (template?: ScheduleEvent) => [...listeners].at(-1)?.(template)
 
 export function subscribeToCreateSchedule(listener: Listener) {
   listeners.add(listener)
