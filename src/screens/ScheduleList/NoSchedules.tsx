@@ -1,6 +1,7 @@
 import { plainText, Typography, useTheme } from '@habitra/native-ui'
 import { Pressable } from 'react-native'
-import { useBottomTabInsets } from '../../components/TabBar'
+import { ADD_BUTTON } from '../../components/AddButton'
+import { useFABBottomTabInset } from '../../components/TabBar'
 import { useOnAddSchedule } from './createScheduleEvent'
 import { NoSchedulesIllustration } from './NoSchedulesIllustration'
 import { localeStrings } from './strings'
@@ -8,7 +9,7 @@ import { localeStrings } from './strings'
 /** Says what schedules are for; a tap anywhere begins the first one. */
 export function NoSchedules() {
   const { spacing } = useTheme()
-  const { bottom } = useBottomTabInsets()
+  const bottom = useFABBottomTabInset()
   return (
     <Pressable
       role="button"
@@ -18,8 +19,8 @@ export function NoSchedules() {
         alignItems: 'center',
         justifyContent: 'center',
         gap: spacing.xs,
-        // The add button, too, stands above the tabs.
-        paddingBottom: bottom + 72,
+        // Up to the upper edge of the add button.
+        paddingBottom: bottom + ADD_BUTTON,
       }}
     >
       <NoSchedulesIllustration />
