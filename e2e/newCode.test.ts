@@ -69,6 +69,10 @@ test('a lock that never answers is told of, and asked again', async ({ page, pla
   await button(page, '6-Digit').click()
   await expect(page.getByText('------')).toBeVisible()
   await expect(page.getByText('Error Updating Your Code')).toBeVisible({ timeout: 25_000 })
+  const errors = [{ description: 'The lock is busy' }]
+  platform.addFault({ on: REPLACE, status: 422, body: { errors }, times: 1 })
+  await button(page, 'TRY AGAIN').click()
+  await expect(page.getByRole('dialog').getByText('The lock is busy')).toBeVisible()
   platform.setDevice({ id: LOCK, conduct: 'obeys' })
   await button(page, 'TRY AGAIN').click()
   await expect(page.getByText(/^Your new personal access code is \d{6}\./)).toBeVisible({ timeout: 20_000 })

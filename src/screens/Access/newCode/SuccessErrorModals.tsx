@@ -2,7 +2,8 @@ import { useIsFocused } from '@react-navigation/native'
 import { useState } from 'react'
 import { MultipleChoiceDialog } from '../../../components/Dialogs'
 import { useHubOfflineBannerContext } from '../../../components/HubOffline'
-import { useOfflineBannerContext } from '../../../components/OfflineBanner'
+import { localeStrings as offlineStrings, useOfflineBannerContext } from '../../../components/OfflineBanner'
+import { HubStatus } from '../../../hooks/persona'
 import { spellOut } from '../../../utils/accessItems'
 import { common } from '../../../utils/strings'
 import { localeStrings } from './strings'
@@ -12,15 +13,21 @@ interface SuccessErrorModalsProps {
   stage: CheckingState
   /** The new code comes first. */
   codes: readonly string[]
+  /** Why the platform has refused to try again. */
+  refusal: string
   onTryAgain: () => void
   onLeave: () => void
 }
 
 /** Tells the outcome once. Whoever is on another screen at that moment reads it on the page. */
-export function SuccessErrorModals({ stage, codes, onTryAgain, onLeave }: SuccessErrorModalsProps) {
+export function SuccessErrorModals({ stage, codes, refusal, onTryAgain, onLeave }: SuccessErrorModalsProps) {
   const isFocused = useIsFocused()
-  const { unavailableOffline } = useOfflineBannerContext()
-  const { unavailableHubOffline } = useHubOfflineBannerContext()
+  const { isOnline, unavailableOffline } = useOfflineBannerContext()
+  const { hubStatus, unavailableHubOffline } = useHubOfflineBannerContext()
+  // A dialog covers the banner that says it at a tap.
+  const obstacle = isOnline
+    ? hubStatus === HubStatus.HubOffline && offlineStrings.not_available_hub_offline
+    : offlineStrings.not_available_offline
   const [toldStage, setToldStage] = useState<CheckingState>()
   if (toldStage !== stage && !(isFocused && isOutcome(stage))) setToldStage(stage)
 
@@ -51,7 +58,7 @@ export function SuccessErrorModals({ stage, codes, onTryAgain, onLeave }: Succes
         onClose={hide}
         closeOnOutsidePress={false}
         title={localeStrings.error_updating_code_title}
-        description={localeStrings.error_updating_code_description}
+        description={obstacle || refusal || localeStrings.error_updating_code_description}
         choices={[{ text: try_again_caps, onPress: () => unavailableHubOffline(() => unavailableOffline(tryAgain)) }]}
         showCancel
         cancelText={localeStrings.use_old_code}

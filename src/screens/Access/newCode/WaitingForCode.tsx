@@ -7,6 +7,7 @@ import { useHeaderLeftButton } from '../../../components/HeaderOptions'
 import type { MyAccessRoutes, StackNavigation } from '../../../components/navigation'
 import { useGenerateAccessCodeMutation, useReplaceAccessCodeMutation } from '../../../hooks/unitAccess'
 import type { AccessItem } from '../../../utils/accessItems'
+import { reasonsOf } from '../../../utils/http'
 import { a11y, common } from '../../../utils/strings'
 import { useCloseStack } from '../useCloseStack'
 import { findCodes } from './findCodes'
@@ -18,19 +19,19 @@ import { useUnitAccessDelayedFetcher } from './useUnitAccessDelayedFetcher'
 export function WaitingForCodeToGenerate() {
   const { accessItem, digits, ...params } = useRoute<RouteProp<MyAccessRoutes, 'WaitingForCodeToGenerate'>>().params
   const [code, setCode] = useState(params.code)
-  const { mutateAsync: generate } = useGenerateAccessCodeMutation(accessItem)
+  const { mutateAsync: generate, error } = useGenerateAccessCodeMutation(accessItem)
   const send = async () => {
     const reply = await generate({ randomCodeLength: digits })
     setCode(reply.code)
   }
-  return <WaitingForCode accessItem={accessItem} code={code} placeholder={'-'.repeat(digits)} send={send} />
+  return <WaitingForCode {...{ accessItem, code, error, send }} placeholder={'-'.repeat(digits)} />
 }
 
 /** Until the lock has the code that the resident has picked. */
 export function WaitingForCodeToReplace() {
   const { accessItem, code } = useRoute<RouteProp<MyAccessRoutes, 'WaitingForCodeToReplace'>>().params
-  const { mutateAsync: replace } = useReplaceAccessCodeMutation(accessItem)
-  return <WaitingForCode accessItem={accessItem} code={code} placeholder={code} send={() => replace({ code })} />
+  const { mutateAsync: replace, error } = useReplaceAccessCodeMutation(accessItem)
+  return <WaitingForCode {...{ accessItem, code, error }} placeholder={code} send={() => replace({ code })} />
 }
 
 interface WaitingForCodeProps {
@@ -40,10 +41,12 @@ interface WaitingForCodeProps {
   code?: string
   /** Shown until the lock has the code. */
   placeholder: string
+  /** Asks for the code again. */
   send: () => Promise<unknown>
+  error: Error | null
 }
 
-function WaitingForCode({ accessItem, code, placeholder, send }: WaitingForCodeProps) {
+function WaitingForCode({ accessItem, code, placeholder, send, error }: WaitingForCodeProps) {
   const { spacing } = useTheme()
   const { popTo } = useNavigation<StackNavigation<MyAccessRoutes>>()
   const { access, stage, retry } = useUnitAccessDelayedFetcher((read) => Boolean(findCodes(read, accessItem, code)))
@@ -71,6 +74,7 @@ function WaitingForCode({ accessItem, code, placeholder, send }: WaitingForCodeP
       <SuccessErrorModals
         stage={stage}
         codes={codes}
+        refusal={reasonsOf(error).join('\n')}
         onTryAgain={() => void retry(send)}
         onLeave={() => popTo('Code', { name: common.localeStrings.my_access })}
       />
