@@ -32,11 +32,12 @@ export function ListItemA11yWrapper({
           onBlur={() => setHasFocus(false)}
           style={{
             position: 'absolute',
-            right: spacing.xxxl + spacing.md,
+            right: spacing.xxxl,
             top: 0,
             bottom: 0,
             justifyContent: 'center',
             paddingLeft: spacing.sm,
+            paddingRight: spacing.md,
             backgroundColor: colors.backgroundContainer,
             // Fingers and mice drag the row.
             opacity: hasFocus ? 1 : 0,
