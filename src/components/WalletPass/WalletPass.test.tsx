@@ -1,8 +1,10 @@
 import { NavigationContainer } from '@react-navigation/native'
 import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react-native'
+import { getDefaultStore } from 'jotai'
 import type { PropsWithChildren } from 'react'
 import { Platform } from 'react-native'
 import { residents, units } from '../../../local-platform'
+import { onlineAtom, settledOnlineAtom } from '../../app/store/atoms/connectivity'
 import { links } from '../../bridges/links/fake'
 import { wallet } from '../../bridges/wallet/fake'
 import { PersonaContextProvider } from '../../hooks/persona'
@@ -79,6 +81,22 @@ describe('on an iPhone', () => {
     await waitFor(async () => expect(await stored()).toBe('shoebox://pass'))
     await act(() => setCurrentUnit({ unitId: units.plain }))
     expect(await stored()).toBeNull()
+  })
+
+  const setOnline = (isOnline: boolean) =>
+    act(() => {
+      getDefaultStore().set(onlineAtom, isOnline)
+      getDefaultStore().set(settledOnlineAtom, isOnline)
+    })
+
+  test('without a network a tap says why nothing happens', async () => {
+    const platform = await enterHome(residents.ben, units.everything)
+    render(<AddPassButton style={{}} rounding={12} inverseColor="white" />, { wrapper: InHome })
+    setOnline(false)
+    await press()
+    expect(screen.getByText('Not available while offline')).toBeTruthy()
+    setOnline(true)
+    expect(platform.received({ on: 'POST *prepare_provisioning' })).toEqual([])
   })
 
   test.each([
