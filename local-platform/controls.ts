@@ -2,7 +2,8 @@ import { matches, type Fault } from './faults'
 import { found, withId } from './router'
 import { changeStates, deviceOf, stateOf, type AttributeState, type Conduct, type Device } from './sections/devices'
 import { setConnection, setOnline, type Hub } from './sections/hubs'
-import { eventTypes, withoutZone, type EventType } from './sections/notifications'
+import { addNotification, type NewNotification } from './sections/notifications'
+import { createStaffControls } from './sections/serviceRequests'
 import type { StatusPageSummary } from './sections/statusPage'
 import type { Unit } from './sections/units'
 import { residents } from './seed/accounts'
@@ -15,17 +16,6 @@ type UnitChanges = {
   health?: Unit['health']
   /** What is switched on for the whole community. */
   community?: Partial<Unit['property']['flags']>
-}
-
-type NewNotification = {
-  unit_id: number
-  event_type: EventType
-  custom_data?: Record<string, unknown>
-  title?: string
-  body?: string
-  /** Absent = Ana's. */
-  resident_id?: number
-  read?: boolean
 }
 
 /** What a test can do to a platform, in process or by `POST /test/{name}` with the argument as JSON. */
@@ -118,30 +108,12 @@ export function createControls(platform: { world: World }) {
       if (online !== undefined) setOnline(world, hub, online)
     },
 
-    addNotification({
-      resident_id = residents.ana.id,
-      title,
-      body = '',
-      read = false,
-      custom_data = {},
-      ...rest
-    }: NewNotification) {
-      const missing = eventTypes[rest.event_type].find((name) => !(name in custom_data))
-      if (missing) throw new Error(`${rest.event_type} needs "${missing}" in custom_data`)
-      const now = new Date()
-      const notification = {
-        ...rest,
-        id: platform.world.newId(),
-        resident_id,
-        title: title ?? rest.event_type,
-        body,
-        custom_data,
-        inserted_at: withoutZone(now),
-        read_at: read ? now.toISOString() : null,
-      }
-      platform.world.notifications.unshift(notification)
-      return notification
+    /** Without a resident it is Ana's. */
+    addNotification(notification: Partial<NewNotification> & Pick<NewNotification, 'unit_id' | 'event_type'>) {
+      return addNotification(platform.world, { resident_id: residents.ana.id, ...notification })
     },
+
+    ...createStaffControls(platform),
   }
 }
 

@@ -273,6 +273,64 @@ test('a delivery code works at once, as long as the community allows one more', 
   expect((await create()).reply.errors[0].description).toBe('No more delivery codes are allowed')
 })
 
+describe('service requests', () => {
+  const all = '/v2/units/204/service-requests'
+  const faucet = {
+    workspace_id: 'work-order',
+    category_id: 'plumbing',
+    subcategory_id: 'plumbing-faucet',
+    objective_text: 'It drips',
+    is_emergency: false,
+    entry_permission: 'anytime',
+    entry_instructions: '',
+    photos: [{ binary: Buffer.from('Faucet').toString('base64'), content_type: 'image/png' }],
+    appt_pref_local_date: '2030-01-08',
+    appt_pref_timeframe: 'morning',
+  }
+
+  test('a request is filed, changed, closed by the staff, rated and opened again', async () => {
+    const { authorization } = await signIn()
+    const { service_request: filed } = (await call(`POST ${all}`, { authorization, body: faucet })).reply
+    expect((await call(`GET ${all}?page=1&state=open`, { authorization })).reply.records[0]).toEqual(filed)
+    expect(await (await fetch(filed.objective_media[0].full.url)).text()).toBe('Faucet')
+
+    const one = `${all}/${filed.service_request_id}`
+    const body = { rev: filed.rev, appt_pref_local_date: null, appt_pref_timeframe: null }
+    const { service_request: changed } = (await call(`PATCH ${one}`, { authorization, body })).reply
+    expect(changed).toMatchObject({ appt_pref_loc_date: null, appt_pref_timeframe: null })
+    expect((await call(`PATCH ${one}`, { authorization, body })).status).toBe(409)
+
+    platform.answerServiceRequest({ id: filed.service_request_id, text: 'On my way' })
+    await call(`POST ${one}/comments`, { authorization, body: { text: 'Thanks' } })
+    const { records } = (await call(`GET ${one}/comments`, { authorization })).reply
+    expect(records.map(({ text }: { text: string }) => text)).toEqual(['Thanks', 'On my way'])
+
+    platform.closeServiceRequest({ id: filed.service_request_id })
+    const closed = (await call(`GET ${one}`, { authorization })).reply.service_request
+    expect(closed).toMatchObject({ is_open: false, can_rate: true, can_reopen: true })
+    const news = (await call('GET /v1/resident-notifications?is_read=false', { authorization })).reply.records
+    expect(news.slice(0, 2).map(({ event_type }: { event_type: string }) => event_type)).toEqual([
+      'service-request-complete',
+      'service-request-note-create',
+    ])
+
+    const rating = { rating: 10, feedback: '--', rev: closed.rev }
+    const { service_request: rated } = (await call(`POST ${one}/rate`, { authorization, body: rating })).reply
+    expect(rated).toMatchObject({ can_rate: false, rating: { rating: 10 } })
+    const reopened = (await call(`POST ${one}/reopen`, { authorization, body: { rev: rated.rev } })).reply
+    expect(reopened.service_request).toMatchObject({ is_open: true, rating: null, completed_by: null })
+  })
+
+  test.each([
+    ['a subcategory of another category', { category_id: 'appliances' }, /subcategory/],
+    ['half an appointment', { appt_pref_timeframe: null }, /both or neither/],
+    ['urgent where that is switched off', { is_emergency: true }, /urgent/],
+  ])('refuses a request: %s', async (_why, changes, reason) => {
+    const { reply } = await call(`POST ${all}`, { ...(await signIn()), body: { ...faucet, ...changes } })
+    expect(reply.errors[0].description).toMatch(reason)
+  })
+})
+
 describe('socket', () => {
   test('joins, leaves, beats and refuses as the protocol has it', async () => {
     const { authorization } = await signIn(residents.ben)

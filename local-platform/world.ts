@@ -37,7 +37,7 @@ export class World {
 
   /** Devices that don't do as they are told, by id. */
   readonly conduct = new Map<number, Conduct>()
-  readonly files = new Map<string, StoredFile>()
+  readonly files: Map<string, StoredFile>
   readonly faults: Fault[] = []
   readonly received: Received[] = []
   minimumVersion = '4.9.2'
@@ -50,11 +50,12 @@ export class World {
 
   constructor({ speed = 1, ...options }: WorldOptions = {}) {
     this.speed = speed
-    const { residents, units, invitations, notifications } = seedApartment(options)
+    const { residents, units, invitations, notifications, files } = seedApartment(options)
     this.residents = residents
     this.units = units
     this.invitations = invitations
     this.notifications = notifications
+    this.files = files
   }
 
   newId() {

@@ -67,6 +67,36 @@ export type BroadcastMessageRecord = {
 
 export const withoutZone = (date: Date) => date.toISOString().slice(0, 19)
 
+export type NewNotification = {
+  unit_id: number
+  event_type: EventType
+  custom_data?: Record<string, unknown>
+  title?: string
+  body?: string
+  resident_id: number
+  read?: boolean
+}
+
+export function addNotification(
+  world: World,
+  { title, body = '', read = false, custom_data = {}, ...rest }: NewNotification,
+) {
+  const missing = eventTypes[rest.event_type].find((name) => !(name in custom_data))
+  if (missing) throw new Error(`${rest.event_type} needs "${missing}" in custom_data`)
+  const now = new Date()
+  const notification = {
+    ...rest,
+    id: world.newId(),
+    title: title ?? rest.event_type,
+    body,
+    custom_data,
+    inserted_at: withoutZone(now),
+    read_at: read ? now.toISOString() : null,
+  }
+  world.notifications.unshift(notification)
+  return notification
+}
+
 type Selection = {
   unit_id?: number[]
   ids?: number[]

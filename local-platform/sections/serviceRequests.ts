@@ -1,8 +1,11 @@
-import { flag, list, nullable, object, oneOf, optional, text } from '../check'
+import { flag, list, nullable, object, oneOf, optional, Problem, text } from '../check'
 import { paged, pages, pagesOf } from '../paging'
-import { found, inUnit, notBuilt } from '../router'
-import type { LocalizedNames } from './notifications'
+import { found, inUnit, notBuilt, Refusal } from '../router'
+import type { World } from '../world'
+import { addNotification, type EventType, type LocalizedNames } from './notifications'
+import { storeFile } from './uploads'
 import type { Unit } from './units'
+import type { Resident } from './users'
 
 export type ServiceRequestPerson = {
   id: string
@@ -11,6 +14,7 @@ export type ServiceRequestPerson = {
   resident?: boolean
 }
 type Kind = { id: string; display_names: LocalizedNames; icon?: string | null }
+/** `url` is a path; the replies put the platform's address before it. */
 type Photo = { content_type: string; url: string }
 type Workspace = 'work-order' | 'resident-issue'
 
@@ -76,29 +80,179 @@ export type ServiceRequestCategory = {
   resident_instructions?: LocalizedNames | null
 }
 
+const workspaces = [
+  { id: 'work-order', display_names: { en: 'Maintenance', es: 'Mantenimiento' } },
+  { id: 'resident-issue', display_names: { en: 'Resident issue', es: 'Asunto de residentes' } },
+] as const
+
+export const residentPerson = ({ id, first_name, last_name }: Pick<Resident, 'id' | 'first_name' | 'last_name'>) => ({
+  id: `resident-${id}`,
+  display_name: `${first_name} ${last_name}`,
+  profile_image: null,
+  resident: true,
+})
+
+/** Whoever answers and closes the requests. */
+export const staff: ServiceRequestPerson = { id: 'staff-1', display_name: 'Morgan Ellis', profile_image: null }
+
+type Filed = Pick<ServiceRequestRecord, 'category_id' | 'objective_text' | 'created_at' | 'created_by'>
+
+export type ServicedUnit = Pick<Unit, 'id' | 'marketing_name'> & {
+  property: { serviceRequestCategories: ServiceRequestCategory[] }
+}
+
+/** An open request, unless the record says more. */
+export function fileServiceRequest(
+  { id, marketing_name, property }: ServicedUnit,
+  number: number,
+  record: Filed & Partial<ServiceRequestRecord>,
+): ServiceRequestRecord {
+  const kindOf = (kind: string) => {
+    const { display_names, icon_id = null } = found(
+      property.serviceRequestCategories.find((each) => each.id === kind),
+      `category ${kind}`,
+    )
+    return { id: kind, display_names, icon: icon_id }
+  }
+  const { workspace_id = 'work-order', category_id, subcategory_id = null, created_by } = record
+  const { display_names } = found(
+    workspaces.find((each) => each.id === workspace_id),
+    'workspace',
+  )
+  return {
+    service_request_id: `request-${number}`,
+    friendly_id: `SR-${number}`,
+    rev: '1',
+    workspace_id,
+    workspace: { id: workspace_id, display_names, icon: null },
+    category: kindOf(category_id),
+    subcategory_id,
+    subcategory: subcategory_id ? kindOf(subcategory_id) : null,
+    is_emergency: false,
+    entry_permission: 'anytime',
+    entry_instructions: '',
+    created_by_id: created_by.id,
+    place_id: `place-${id}`,
+    place: { id: `place-${id}`, name: marketing_name },
+    unit_id: id,
+    unit: { id, marketing_name },
+    objective_media: [],
+    ...opened,
+    ...record,
+  }
+}
+
+const opened = {
+  is_open: true,
+  can_rate: false,
+  can_reopen: false,
+  completed_at: null,
+  completed_by_id: null,
+  completed_by: null,
+  reopen_until: null,
+  rating: null,
+}
+
+export const photoOf = (content_type: string, url: string) => {
+  const photo = { content_type, url }
+  return { thumbnail: photo, preview: photo, full: photo }
+}
+
 const requestOf = (unit: Unit, id: string) =>
   found(
     unit.serviceRequests.find(({ service_request_id }) => service_request_id === id),
     'service request',
   )
 
+/** The request as it is sent, its photos with their full addresses. */
+function sent(request: ServiceRequestRecord, { host }: Record<string, unknown>) {
+  const withHost = ({ content_type, url }: Photo) => ({ content_type, url: `http://${String(host)}${url}` })
+  const objective_media = request.objective_media.map(({ thumbnail, preview, full }) => ({
+    thumbnail: withHost(thumbnail),
+    preview: withHost(preview),
+    full: withHost(full),
+  }))
+  return { ...request, objective_media }
+}
+
+/** Refuses whoever hasn't seen the latest record. */
+function change(request: ServiceRequestRecord, rev: string, changes: Partial<ServiceRequestRecord>) {
+  if (rev !== request.rev) throw new Refusal(409, 'The service request has changed meanwhile')
+  return Object.assign(request, changes, { rev: String(Number(rev) + 1) })
+}
+
+function demand(isAllowed: boolean, reason: string) {
+  if (!isAllowed) throw new Refusal(422, reason)
+}
+
+function addComment(unit: Unit, id: string, comment: Omit<ServiceRequestComment, 'created_at' | 'created_by_id'>) {
+  const dated = { ...comment, created_by_id: comment.created_by.id, created_at: new Date().toISOString() }
+  unit.serviceRequestComments.set(id, [dated, ...(unit.serviceRequestComments.get(id) ?? [])])
+  return dated
+}
+
+/** What the community's staff do to a request. Each resident of the unit hears of it. */
+export function createStaffControls(platform: { world: World }) {
+  const find = (id: string) => {
+    const isHere = (unit: Unit) => unit.serviceRequests.some(({ service_request_id }) => service_request_id === id)
+    const unit = found(platform.world.units.find(isHere), `service request ${id}`)
+    return { unit, request: requestOf(unit, id) }
+  }
+  const tell = (unit: Unit, event_type: EventType, { service_request_id }: ServiceRequestRecord, body: string) => {
+    const { world } = platform
+    for (const { id, unit_ids } of world.residents) {
+      if (!unit_ids.includes(unit.id)) continue
+      const about = { unit_id: unit.id, resident_id: id, custom_data: { service_request_id } }
+      addNotification(world, { ...about, event_type, title: 'Service request', body })
+    }
+  }
+  return {
+    answerServiceRequest({ id, text }: { id: string; text: string }) {
+      const { unit, request } = find(id)
+      addComment(unit, id, { id: `comment-${platform.world.newId()}`, created_by: staff, text, resident_visible: true })
+      tell(unit, 'service-request-note-create', request, text)
+    },
+
+    /** It can be rated, and opened again for `reopenDays`. */
+    closeServiceRequest({ id, reopenDays = 3 }: { id: string; reopenDays?: number }) {
+      const { unit, request } = find(id)
+      change(request, request.rev, {
+        is_open: false,
+        can_rate: true,
+        can_reopen: reopenDays > 0,
+        reopen_until: reopenDays > 0 ? new Date(Date.now() + reopenDays * 86_400_000).toISOString() : null,
+        completed_at: new Date().toISOString(),
+        completed_by_id: staff.id,
+        completed_by: staff,
+      })
+      tell(unit, 'service-request-complete', request, `#${request.friendly_id} is closed`)
+    },
+  }
+}
+
 const timeframe = nullable(oneOf('morning', 'afternoon', 'anytime'))
 const localDate = nullable(text({ matching: /^\d{4}-\d\d-\d\d$/, as: 'a date like "2025-03-04"' }))
 const rev = text({ min: 1 })
+
+function checkAppointment({ appt_pref_local_date: day, appt_pref_timeframe: half }: Record<string, unknown>) {
+  if ((day === null) !== (half === null)) throw new Problem('body must have both or neither of the appointment fields')
+}
 
 export const serviceRequestRoutes = [
   inUnit(
     'GET /v2/units/:unitId/service-requests',
     { query: object({ ...pages, state: optional(oneOf('open', 'completed')) }) },
-    ({ unit, query }) =>
+    ({ unit, query, headers }) =>
       paged(
-        unit.serviceRequests.filter(({ is_open }) => !query.state || is_open === (query.state === 'open')),
+        unit.serviceRequests
+          .filter(({ is_open }) => !query.state || is_open === (query.state === 'open'))
+          .map((request) => sent(request, headers)),
         query,
       ),
   ),
 
-  inUnit('GET /v2/units/:unitId/service-requests/:id', ({ unit, params }) => ({
-    service_request: requestOf(unit, params.id),
+  inUnit('GET /v2/units/:unitId/service-requests/:id', ({ unit, params, headers }) => ({
+    service_request: sent(requestOf(unit, params.id), headers),
   })),
 
   inUnit(
@@ -119,25 +273,61 @@ export const serviceRequestRoutes = [
         appt_pref_timeframe: timeframe,
       }),
     },
-    notBuilt('new service requests'),
+    ({ world, unit, resident, body, headers }) => {
+      const { photos, appt_pref_local_date, ...record } = body
+      checkAppointment(body)
+      const offered = (id: string | null, parent: string) =>
+        unit.property.serviceRequestCategories.some((each) => each.id === id && each.parent === parent && each.enabled)
+      demand(offered(body.category_id, body.workspace_id), 'No such category')
+      demand(body.subcategory_id === null || offered(body.subcategory_id, body.category_id), 'No such subcategory')
+      demand(!body.is_emergency || unit.features.urgent_request === true, 'No urgent requests here')
+      const request = fileServiceRequest(unit, world.newId(), {
+        ...record,
+        appt_pref_loc_date: appt_pref_local_date,
+        created_at: new Date().toISOString(),
+        created_by: residentPerson(resident),
+        objective_media: (photos ?? []).map(({ binary, content_type }) => {
+          const file = { name: 'photo', type: content_type, content: Buffer.from(binary, 'base64') }
+          return photoOf(content_type, `/${storeFile(world, file)}/photo`)
+        }),
+      })
+      unit.serviceRequests.unshift(request)
+      return { service_request: sent(request, headers) }
+    },
   ),
 
   inUnit(
     'PATCH /v2/units/:unitId/service-requests/:id',
     { body: object({ rev, appt_pref_local_date: localDate, appt_pref_timeframe: timeframe }) },
-    notBuilt('changes of service requests'),
+    ({ unit, params, body, headers }) => {
+      checkAppointment(body)
+      const request = requestOf(unit, params.id)
+      const { appt_pref_local_date: appt_pref_loc_date, appt_pref_timeframe } = body
+      change(request, body.rev, { appt_pref_loc_date, appt_pref_timeframe })
+      return { service_request: sent(request, headers) }
+    },
   ),
 
   inUnit(
     'POST /v2/units/:unitId/service-requests/:id/rate',
     { body: object({ rating: oneOf(0, 10), feedback: text({ min: 1, max: 300 }), rev }) },
-    notBuilt('ratings of service requests'),
+    ({ unit, params, body: { rating, feedback, rev }, headers }) => {
+      const request = requestOf(unit, params.id)
+      const rated = { rated_at: new Date().toISOString(), rating, comment: feedback }
+      change(request, rev, { rating: rated, can_rate: false })
+      return { service_request: sent(request, headers) }
+    },
   ),
 
   inUnit(
     'POST /v2/units/:unitId/service-requests/:id/reopen',
     { body: object({ rev }) },
-    notBuilt('reopening of service requests'),
+    ({ unit, params, body, headers }) => {
+      const request = requestOf(unit, params.id)
+      demand(request.can_reopen, 'The service request stays closed')
+      change(request, body.rev, opened)
+      return { service_request: sent(request, headers) }
+    },
   ),
 
   inUnit('GET /v2/units/:unitId/service-requests/:id/feedback', ({ unit, params }) => {
@@ -153,14 +343,15 @@ export const serviceRequestRoutes = [
   inUnit(
     'POST /v2/units/:unitId/service-requests/:id/comments',
     { body: object({ text: text({ min: 1, max: 300 }) }) },
-    notBuilt('comments on service requests'),
+    ({ world, unit, resident, params, body }) => {
+      const { service_request_id } = requestOf(unit, params.id)
+      const comment = { id: `comment-${world.newId()}`, created_by: residentPerson(resident), text: body.text }
+      return { comment: addComment(unit, service_request_id, comment) }
+    },
   ),
 
   inUnit('GET /v2/units/:unitId/service-requests/categories', ({ unit }) => ({
-    workspaces: [
-      { id: 'work-order', display_names: { en: 'Maintenance', es: 'Mantenimiento' } },
-      { id: 'resident-issue', display_names: { en: 'Resident issue', es: 'Asunto de residentes' } },
-    ],
+    workspaces,
     categories: unit.property.serviceRequestCategories,
   })),
 

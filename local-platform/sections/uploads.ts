@@ -20,7 +20,7 @@ async function formOf(body: unknown, contentType: unknown): Promise<Form> {
   return form as Form
 }
 
-function store(world: World, file: Omit<StoredFile, 'asked'>) {
+export function storeFile(world: World, file: Omit<StoredFile, 'asked'>) {
   const id = randomUUID()
   world.files.set(id, { ...file, asked: 0 })
   return id
@@ -44,7 +44,7 @@ export const uploadRoutes = [
     if (!form.get('UPLOADCARE_PUB_KEY') || typeof type !== 'string' || !(file instanceof File)) {
       throw new Problem('form must hold UPLOADCARE_PUB_KEY, content_type and file')
     }
-    return { file: store(world, { name: file.name, type, content: Buffer.from(await file.arrayBuffer()) }) }
+    return { file: storeFile(world, { name: file.name, type, content: Buffer.from(await file.arrayBuffer()) }) }
   }),
 
   outside('GET /info/', { query: object({ file_id: text(), pub_key: text({ min: 1 }) }) }, ({ world, query }) => {
@@ -60,7 +60,7 @@ export const uploadRoutes = [
     if (!response?.ok) throw new Problem('source_url must be the address of a file')
     const type = response.headers.get('content-type') ?? 'application/octet-stream'
     const name = new URL(source).pathname.split('/').pop() ?? ''
-    return { token: store(world, { name, type, content: Buffer.from(await response.arrayBuffer()) }) }
+    return { token: storeFile(world, { name, type, content: Buffer.from(await response.arrayBuffer()) }) }
   }),
 
   outside(

@@ -298,5 +298,6 @@ export function seedApartment({ seed = 'apartment', devices }: SeedOptions) {
     units: [everything, manyKinds, plain],
     invitations: openInvitations(),
     notifications: isFull ? unread() : [],
+    files: new Map(community.files()),
   }
 }

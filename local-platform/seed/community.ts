@@ -1,13 +1,19 @@
+import { readFileSync } from 'node:fs'
+import { join } from 'node:path'
 import type { Amenity, AmenityReservation } from '../sections/amenities'
 import type { BroadcastMessageRecord } from '../sections/notifications'
 import type { PackageComment, PackageRecord } from '../sections/packages'
-import type {
-  ServiceRequestCategory,
-  ServiceRequestComment,
-  ServiceRequestPerson,
-  ServiceRequestRecord,
+import {
+  fileServiceRequest,
+  photoOf,
+  residentPerson,
+  staff,
+  type ServicedUnit,
+  type ServiceRequestCategory,
+  type ServiceRequestComment,
+  type ServiceRequestRecord,
 } from '../sections/serviceRequests'
-import type { Unit } from '../sections/units'
+import type { StoredFile } from '../sections/uploads'
 import { residents } from './accounts'
 import { daysAgo, hoursAgo, hoursAhead } from './dates'
 
@@ -44,77 +50,43 @@ function subcategory(parent: string, id: string, en: string, es: string): Servic
   return { ...category(id, en, es), parent, type: 'subcategory' }
 }
 
-const morgan: ServiceRequestPerson = { id: 'staff-1', display_name: 'Morgan Ellis', profile_image: null }
-const ana: ServiceRequestPerson = {
-  id: `resident-${residents.ana.id}`,
-  display_name: `${residents.ana.first_name} ${residents.ana.last_name}`,
-  profile_image: null,
-  resident: true,
-}
+/** The picture of the dripping faucet, in the store of the upload service. */
+const faucetPhoto = '4d7f5a52-90c1-4c0b-9f2e-6a1de3b0c7f4'
 
-const kindOf = (id: string) => {
-  const { display_names = { en: id }, icon_id = null } = categories.find((each) => each.id === id) ?? {}
-  return { id, display_names, icon: icon_id }
-}
+export const files = (): [string, StoredFile][] => [
+  [
+    faucetPhoto,
+    { name: 'faucet.jpg', type: 'image/jpeg', content: readFileSync(join(__dirname, 'faucet.jpg')), asked: 0 },
+  ],
+]
 
-const request = (
-  { id, marketing_name }: Pick<Unit, 'id' | 'marketing_name'>,
-  number: number,
-  record: Pick<ServiceRequestRecord, 'category_id' | 'objective_text' | 'created_at'> & Partial<ServiceRequestRecord>,
-): ServiceRequestRecord => ({
-  service_request_id: `request-${number}`,
-  friendly_id: `SR-${number}`,
-  rev: '1',
-  workspace_id: 'work-order',
-  workspace: { id: 'work-order', display_names: { en: 'Maintenance', es: 'Mantenimiento' }, icon: null },
-  category: kindOf(record.category_id),
-  subcategory_id: null,
-  subcategory: null,
-  is_emergency: false,
-  entry_permission: 'anytime',
-  entry_instructions: '',
-  created_by_id: ana.id,
-  created_by: ana,
-  place_id: `place-${id}`,
-  place: { id: `place-${id}`, name: marketing_name },
-  unit_id: id,
-  unit: { id, marketing_name },
-  objective_media: [],
-  is_open: true,
-  can_rate: false,
-  can_reopen: false,
-  completed_at: null,
-  completed_by_id: null,
-  completed_by: null,
-  reopen_until: null,
-  rating: null,
-  ...record,
-})
+const ana = residentPerson(residents.ana)
 
-export const serviceRequests = (unit: Pick<Unit, 'id' | 'marketing_name'>): ServiceRequestRecord[] => [
-  request(unit, 1042, {
+export const serviceRequests = (unit: ServicedUnit): ServiceRequestRecord[] => [
+  fileServiceRequest(unit, 1042, {
     category_id: 'plumbing',
     subcategory_id: 'plumbing-faucet',
-    subcategory: kindOf('plumbing-faucet'),
     objective_text: 'The kitchen faucet drips since this morning.',
     created_at: hoursAgo(20),
+    created_by: ana,
     entry_instructions: 'The cat may be asleep in the hallway.',
-    assignee_id: morgan.id,
-    assignee: morgan,
+    assignee_id: staff.id,
+    assignee: staff,
+    objective_media: [photoOf('image/jpeg', `/${faucetPhoto}/faucet.jpg`)],
   }),
-  request(unit, 1017, {
+  fileServiceRequest(unit, 1017, {
     category_id: 'appliances',
     subcategory_id: 'appliances-dishwasher',
-    subcategory: kindOf('appliances-dishwasher'),
     objective_text: 'The dishwasher leaves the glasses cloudy.',
     created_at: daysAgo(6),
+    created_by: ana,
     is_open: false,
     can_rate: true,
     can_reopen: true,
     reopen_until: hoursAhead(72),
     completed_at: daysAgo(4),
-    completed_by_id: morgan.id,
-    completed_by: morgan,
+    completed_by_id: staff.id,
+    completed_by: staff,
   }),
 ]
 
@@ -124,8 +96,8 @@ export const serviceRequestComments = (): [string, ServiceRequestComment[]][] =>
     [
       {
         id: 'comment-1',
-        created_by_id: morgan.id,
-        created_by: morgan,
+        created_by_id: staff.id,
+        created_by: staff,
         created_at: hoursAgo(18),
         text: 'Thank you, Ana. I come by tomorrow with a new seal.',
         resident_visible: true,

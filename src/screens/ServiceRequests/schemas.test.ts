@@ -1,4 +1,4 @@
-import { serviceRequests } from '../../../local-platform/seed/community'
+import { categories, serviceRequests } from '../../../local-platform/seed/community'
 import type {
   ServiceRequestCategory,
   ServiceRequestComment,
@@ -10,6 +10,7 @@ import { validateCategory, validateComment, validateServiceRequest, validateServ
 const [open, closed] = serviceRequests({
   id: 204,
   marketing_name: 'Apartment 204',
+  property: { serviceRequestCategories: categories },
 }) as unknown as ServiceRequestRecord[]
 const rating = { rated_at: '2025-03-04T21:05:00Z', rating: 10, comment: null }
 
