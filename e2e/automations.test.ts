@@ -189,6 +189,18 @@ test('what has left the home is taken out of an automation, which can then be sa
   expect(bodies(platform, update)).toMatchObject([{ device_attribute_effects: [{ device_id: KITCHEN, ...effect }] }])
 })
 
+test('an automation whose scene could not be read says so, and reads it again', async ({ page, platform }) => {
+  const unit = platform.world.units.find(({ id }) => id === units.everything)
+  Object.assign(unit?.automations[0] ?? {}, { device_attribute_effects: [], scene_effects: [{ scene_id: 702 }] })
+  platform.addFault({ on: `GET /v2/units/${units.everything}/scenes`, status: 422 })
+  await openAutomations(page)
+  await stored(page).tap()
+  await expect(button(page, 'Try again')).toBeVisible({ timeout: 30_000 })
+  platform.clearFaults()
+  await button(page, 'Try again').tap()
+  await expect(button(page, 'Movie Time')).toBeVisible()
+})
+
 test('an automation that is opened right after a save is the saved one', async ({ page, platform }) => {
   await openAutomations(page)
   await stored(page).tap()

@@ -13,7 +13,7 @@ interface DevicePageProps {
 /** Lets the resident pick one of the devices that come into question. */
 export function DevicePage({ isOffered, onPress }: DevicePageProps) {
   const { spacing } = useTheme()
-  const devices = useEditedUnitDevices() ?? []
+  const { data: devices = [] } = useEditedUnitDevices()
   useHeaderLeftBack({})
   return (
     <View style={{ flex: 1, paddingHorizontal: spacing.md }}>

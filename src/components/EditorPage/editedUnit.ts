@@ -7,13 +7,12 @@ export const EditedUnit = createContext<number | undefined>(undefined)
 
 export const useEditedUnitId = () => useContext(EditedUnit)
 
-/** That unit's devices, as they were last read; undefined until they were. */
+/** That unit's devices, as they were last read. */
 export function useEditedUnitDevices() {
   const unitId = useEditedUnitId()
-  const { data } = useQuery({
+  return useQuery({
     queryKey: getUnitDevicesQueryKey(unitId),
     queryFn: ({ signal }) => getUnitDevices(unitId, { signal }),
     enabled: false,
   })
-  return data
 }

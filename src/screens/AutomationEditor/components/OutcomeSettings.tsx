@@ -13,8 +13,8 @@ import { useTemperatureScale } from '../../../hooks/temperatureScale'
 import { getInkOn } from '../../../utils/scenes'
 import { a11y, common } from '../../../utils/strings'
 import { localeStrings } from '../strings'
-import { LoadingRow } from './LoadingRow'
 import { MissingRow } from './MissingRow'
+import { UnreadRow } from './UnreadRow'
 import { useEditorRows } from './useEditorRows'
 
 interface SectionProps {
@@ -50,12 +50,12 @@ function AddOutcome({ disabled }: SectionProps) {
 
 function SceneOutcome({ disabled }: SectionProps) {
   const { automation, dispatch, navigate, unavailableOffline, screenReaderEnabled } = useEditorRows()
-  const { data: scenes } = useScenesByUnitQuery({ page: 1 }, {}, useEditedUnitId())
+  const { data: scenes, error, refetch } = useScenesByUnitQuery({ page: 1 }, {}, useEditedUnitId())
   const scene = scenes?.records.find(({ id }) => id === automation.scene_effects[0]?.scene_id)
 
   const remove = () => dispatch({ type: 'REMOVE_SCENE_OUTCOME' })
 
-  if (!scenes) return <LoadingRow />
+  if (!scenes) return <UnreadRow error={error} onRetry={refetch} />
   if (!scene) {
     return (
       <>
@@ -93,8 +93,8 @@ function SceneOutcome({ disabled }: SectionProps) {
 function DeviceOutcomes({ disabled }: SectionProps) {
   const { automation, dispatch, navigate, unavailableOffline, screenReaderEnabled } = useEditorRows()
   const temperatureScale = useTemperatureScale()
-  const devices = useEditedUnitDevices()
-  if (!devices) return <LoadingRow />
+  const { data: devices, error, refetch } = useEditedUnitDevices()
+  if (!devices) return <UnreadRow error={error} onRetry={refetch} />
 
   const effectsOf = (id: number) => automation.device_attribute_effects.filter(({ device_id }) => device_id === id)
   const outcomes = devices

@@ -8,8 +8,8 @@ import {
 import { useTemperatureScale } from '../../../hooks/temperatureScale'
 import { a11y } from '../../../utils/strings'
 import { localeStrings } from '../strings'
-import { LoadingRow } from './LoadingRow'
 import { MissingRow } from './MissingRow'
+import { UnreadRow } from './UnreadRow'
 import { useEditorRows } from './useEditorRows'
 
 export const TriggerSettings = (props: { disabled: boolean }) => (
@@ -21,12 +21,12 @@ export const TriggerSettings = (props: { disabled: boolean }) => (
 function Trigger({ disabled }: { disabled: boolean }) {
   const { automation, dispatch, navigate, unavailableOffline, screenReaderEnabled } = useEditorRows()
   const temperatureScale = useTemperatureScale()
-  const devices = useEditedUnitDevices()
+  const { data: devices, error, refetch } = useEditedUnitDevices()
   const [cause] = automation.device_attribute_causes
   const device = devices?.find(({ id }) => id === cause?.device_id)
   const remove = () => dispatch({ type: 'REMOVE_TRIGGER' })
 
-  if (cause && !devices) return <LoadingRow />
+  if (cause && !devices) return <UnreadRow error={error} onRetry={refetch} />
   if (!device) {
     return (
       <>
