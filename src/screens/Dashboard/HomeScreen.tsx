@@ -57,7 +57,8 @@ export function HomeScreen() {
         data={widgets}
         keyExtractor={getWidgetKey}
         renderItem={renderWidget}
-        initialNumToRender={6}
+        // The first ones, often the lock, can be used before the others are drawn.
+        initialNumToRender={2}
         windowSize={7}
         ListHeaderComponent={<Head hasWidgets={Boolean(widgets?.length)} />}
         ListEmptyComponent={<NoWidgets isSettled={Boolean(isSettled)} />}
