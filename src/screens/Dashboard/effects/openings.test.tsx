@@ -62,7 +62,9 @@ async function openDashboard(useEffects: () => void) {
     const { name, params } = ref.getCurrentRoute() ?? {}
     return [name, params]
   }
-  return { opened, goBack: () => act(() => ref.goBack()), unmount }
+  /** As a change of unit does: the app goes on, this dashboard doesn't. */
+  const close = () => act(() => ref.resetRoot({ routes: [{ name: 'ExecuteScene' }] }))
+  return { opened, goBack: () => act(() => ref.goBack()), close, unmount }
 }
 
 const idle = () => waitFor(() => expect(client.isFetching()).toBe(0))
@@ -95,6 +97,13 @@ describe('a hub on a mobile connection', () => {
     goBack()
     expect(screen.queryByText(text)).toBeNull()
     expect(stored()).toBeUndefined()
+  })
+
+  test('is not told of in the next home', async () => {
+    const { close } = await openDashboard(useBanner)
+    await screen.findByText(text)
+    close()
+    expect(screen.queryByText(text)).toBeNull()
   })
 
   test.each([

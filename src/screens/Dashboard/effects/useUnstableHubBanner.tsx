@@ -1,5 +1,5 @@
 import { InformationSolid } from '@habitra/icons'
-import { BannerActions, BannerIcon, useBanner } from '@habitra/native-ui'
+import { BannerActions, BannerIcon, useBanner, type BannerHandle } from '@habitra/native-ui'
 import { useNavigation } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useRef } from 'react'
 import { useOfflineBannerContext } from '../../../components/OfflineBanner'
@@ -29,17 +29,23 @@ export function useUnstableHubBanner(isFree: boolean) {
   const { data: count = LIMIT, isSuccess, isFetching } = useUnstableHubCount()
   const isDue = isFree && hubIsOnline && isMobile && !hasCommunityNetwork && isSuccess && !isFetching && count < LIMIT
 
-  const hasShown = useRef(false)
+  const shown = useRef<BannerHandle>(undefined)
   const show = useShowBanner(count)
   const showOnce = useEffectEvent(() => {
-    if (hasShown.current) return
-    hasShown.current = true
-    show()
+    if (shown.current !== undefined) return
+    shown.current = show()
     logEvent(unstableConnectionBannerShown)
   })
   useEffect(() => {
     if (isDue) showOnce()
   }, [isDue])
+
+  const { clear } = useBanner()
+  const withdraw = useEffectEvent(() => {
+    if (shown.current !== undefined) clear(shown.current)
+  })
+  // The next home has a hub of its own.
+  useEffect(() => () => withdraw(), [])
 }
 
 function useShowBanner(count: number) {
