@@ -12,7 +12,7 @@ interface SendingCoverProps extends PropsWithChildren {
 /** Out of sight, a form keeps its place and all that was typed while it is sent, should it be needed again. */
 export const SendingCover = ({ isSending, size, children }: SendingCoverProps) => (
   <>
-    <View {...(isSending && outOfReach)} style={{ flex: 1, opacity: isSending ? 0 : 1 }}>
+    <View {...(isSending && hidden)} style={{ flex: 1, ...(isSending && { opacity: 0, pointerEvents: 'none' }) }}>
       {children}
     </View>
     {isSending && (
@@ -22,3 +22,5 @@ export const SendingCover = ({ isSending, size, children }: SendingCoverProps) =
     )}
   </>
 )
+
+const hidden = { ...outOfReach, 'aria-hidden': true }
