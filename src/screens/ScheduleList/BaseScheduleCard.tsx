@@ -247,9 +247,11 @@ function Editor({ device, existingSchedule, schedules, onClose, requests, onSlid
   const isLocked = isSaving || isDeleting
   const { time, repeat_on } = scheduleData.time_cause
   const warning = useConflictWarning(schedules, existingSchedule !== undefined)
-  const body = toScheduleBody(scheduleData, device.id)
+  // The body tells the time at which it was made: each save has its own.
+  const getBody = () => toScheduleBody(scheduleData, device.id)
 
   const saveBody = async () => {
+    const body = getBody()
     if (body && (await save(body)) && !existingSchedule) onClose()
   }
   return (
@@ -287,7 +289,7 @@ function Editor({ device, existingSchedule, schedules, onClose, requests, onSlid
           <Button
             size="small"
             isLoading={isSaving}
-            disabled={!body || isLocked || Boolean(warning) || (existingSchedule && !hasUnsavedChanges)}
+            disabled={!getBody() || isLocked || Boolean(warning) || (existingSchedule && !hasUnsavedChanges)}
             onPress={() => unavailableOffline(saveBody)}
           >
             {localeStrings.save_changes}

@@ -4,12 +4,13 @@ import { moveFocusOn } from '@habitra/utils'
 import { useRoute, type RouteProp } from '@react-navigation/native'
 import { Suspense, useEffect, useEffectEvent, useRef, useState, type ReactNode } from 'react'
 import { View, type ScrollView } from 'react-native'
-import { AddButton } from '../../components/AddButton'
+import { ADD_BUTTON, AddButton } from '../../components/AddButton'
 import { PreventBackDialog } from '../../components/Dialogs'
 import { useHeaderLeftButton, useHeaderTitle } from '../../components/HeaderOptions'
 import { KeyboardScrollView } from '../../components/KeyboardScrollView'
 import { RetryScreen } from '../../components/MessageScreen'
 import type { RouteParams } from '../../components/navigation'
+import { keepFocusBetween, useFABBottomTabInset } from '../../components/TabBar'
 import { customFont } from '../../hooks/branding'
 import { useUnitDevice } from '../../hooks/devices'
 import { useDeviceEventsQuery } from '../../hooks/schedules'
@@ -93,6 +94,7 @@ function Schedules({ unitId, schedules }: SchedulesProps) {
     <View ref={screen} style={{ flex: 1, backgroundColor: colors.pageBackground }}>
       <KeyboardScrollView
         ref={page}
+        style={keepFocusBetween(0, useFABBottomTabInset() + ADD_BUTTON)}
         contentContainerStyle={{ flexGrow: 1, gap: spacing.lg, paddingTop: spacing.xl, paddingHorizontal: spacing.md }}
       >
         {device && deviceType === 'thermostat' && <AwayModeToggleButton device={device} />}
