@@ -30,11 +30,19 @@ export function migrateUserPreferences(stored: StoredPreferences | null): UserPr
     dashboard: {
       ...more,
       primaryWidgets: primaryWidgets ?? [],
-      scenes: readableRecords('dashboard scenes', scenes ?? [], hasId),
-      widgets: readableRecords('dashboard widgets', widgets ?? [], (widget) => !isOfDevice(widget) || hasId(widget)),
+      scenes: readableRecords('dashboard scenes', scenes ?? [], hasId).map(withNumber),
+      widgets: readableRecords(
+        'dashboard widgets',
+        widgets ?? [],
+        (widget) => !isOfDevice(widget) || hasId(widget),
+      ).map(withNumber),
     },
   }
 }
 
 const isOfDevice = ({ type }: DashboardWidget) => type === 'device' || type === 'ring_device'
-const hasId = (entry: DashboardWidget | SceneWidget) => 'data' in entry && Boolean(entry.data?.id)
+const hasId = (entry: DashboardWidget | SceneWidget) => 'data' in entry && Boolean(Number(entry.data?.id))
+
+/** An id may have been stored as text, and would then be found by some and missed by others. */
+const withNumber = <Entry extends DashboardWidget | SceneWidget>(entry: Entry): Entry =>
+  hasId(entry) && 'data' in entry ? { ...entry, data: { ...entry.data, id: Number(entry.data.id) } } : entry

@@ -47,6 +47,7 @@ test.each([
   ['a record without a version', { dashboard: { widgets: [device(7)] } }, withWidgets()],
   ['copies of devices', { version: 1, dashboard: { widgets: [device(7, { device: {} })] } }, withWidgets(device(7))],
   ['version 2', { version: 2, dashboard: { scenes: [], widgets: [device(7)] } }, withWidgets(device(7))],
+  ['an id as text', withWidgets({ ...device(7), data: { id: '7' } }), withWidgets(device(7))],
   ['a missing list', { version: 3, dashboard: { widgets: [device(7)] } }, withWidgets(device(7))],
   [
     'a fault',
