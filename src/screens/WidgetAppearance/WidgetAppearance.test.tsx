@@ -29,7 +29,7 @@ test.each([
   const style = await screen.findByRole('switch', { name: 'Detailed widget appearance' })
   for (let press = 1; press <= presses; press++) {
     fireEvent.press(style)
-    await screen.findByRole('switch', { checked: press % 2 === 1 })
+    await screen.findByRole('switch', { value: { text: press % 2 ? 'Detailed' : 'Compact' } })
   }
   act(() => container.goBack())
   expect(analytics.state.events.map(({ name }) => name)).toEqual(names)

@@ -6,7 +6,12 @@ import { ScrollView, View } from 'react-native'
 import { DeviceCardPlaceholder, DeviceConfigProvider, labelOptions } from '../../components/DeviceCards'
 import { LabelSwitch } from '../../components/LabelSwitch'
 import { useUnitDevicesQuery } from '../../hooks/devices'
-import { useUpdateWidgetVariant, useWidgetVariant, type ThermostatWidgetVariant } from '../../hooks/widgetVariant'
+import {
+  useUpdateWidgetVariant,
+  useWidgetVariant,
+  widgetAppearanceFormLabelMap,
+  type ThermostatWidgetVariant,
+} from '../../hooks/widgetVariant'
 import { logEvent } from '../../utils/analytics'
 import { a11y } from '../../utils/strings'
 import { widgetStyleChanged } from './events'
@@ -33,6 +38,8 @@ function WidgetAppearanceForm({ widgetVariant }: { widgetVariant: ThermostatWidg
         role="switch"
         aria-label={a11y.localeStrings.tstat_widget_a11y_label}
         aria-checked={isDetailed}
+        // eslint-disable-next-line no-restricted-syntax -- In the browser a switch has no value beside its state.
+        accessibilityValue={{ text: widgetAppearanceFormLabelMap[widgetVariant] }}
         onPress={change}
         {...pressBySpace(change)}
         style={{ gap: spacing.xl }}
