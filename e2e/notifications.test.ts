@@ -1,28 +1,28 @@
 import type { Page } from '@playwright/test'
 import { residents, units } from '../local-platform'
 import { expect, test } from './flow'
+import { openedPackage } from './openNotification'
 import { openSignedIn, signIn } from './signIn'
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
 const dashboard = (page: Page) => page.getByRole('button', { name: 'Dashboard, tab' })
-const screen = (page: Page) => page.getByText('coming soon')
 
 /** Phones deliver every value as text. */
 const aboutPackage = (unitId: number) => ({
   unit_id: String(unitId),
   resident_notification_id: '1',
   event_type: 'packages-status-update',
-  package_id: '7',
+  package_id: '7002',
 })
 const open = (page: Page, unitId: number) =>
   page.evaluate((data) => window.phone?.raise?.('push.notification', data), aboutPackage(unitId))
 
 /** Its screen lies over the dashboard of its unit, once. */
 async function expectOpened(page: Page, tabs: number) {
-  await expect(screen(page)).toBeVisible()
+  await expect(openedPackage(page)).toBeVisible()
   await button(page, 'Back').click()
   await expect(dashboard(page)).toHaveAccessibleName(`Dashboard, tab, 1 of ${tabs}`)
-  await expect(screen(page)).toHaveCount(0)
+  await expect(openedPackage(page)).toHaveCount(0)
 }
 
 test('a notification opens its screen in this unit, in another one, and at the start', async ({ page }) => {
@@ -53,7 +53,7 @@ test('a notification stands above the menu that the resident had left open', asy
   await expect(menu).toBeVisible()
   await open(page, units.everything)
   await button(page, 'Back').click()
-  await expect(screen(page)).toHaveCount(0)
+  await expect(openedPackage(page)).toHaveCount(0)
   await expect(menu).toBeVisible()
 })
 
@@ -81,7 +81,7 @@ test.describe('without a network', () => {
     await expect(page.getByText("You're offline")).toBeVisible()
     await open(page, units.everything)
     await expect(page.getByText('Not available while offline')).toBeVisible()
-    await expect(screen(page)).toHaveCount(0)
+    await expect(openedPackage(page)).toHaveCount(0)
 
     await open(page, units.plain)
     await expect(dashboard(page)).toHaveCount(0)

@@ -2,13 +2,16 @@ import type { Page } from '@playwright/test'
 import { units } from '../local-platform'
 import { expect } from './flow'
 
+/** What the notification is about, as its screen shows it. */
+export const openedPackage = (page: Page) => page.getByText('Shelf B, second row')
+
 /** Its screen opens above all others, in its unit. */
 export async function openNotification(page: Page, unitId: number) {
   await page.evaluate((unit) => {
     const notification = { unit_id: unit, resident_notification_id: '1', event_type: 'packages-status-update' }
-    window.phone?.raise?.('push.notification', { ...notification, package_id: '7' })
+    window.phone?.raise?.('push.notification', { ...notification, package_id: '7002' })
   }, String(unitId))
-  await expect(page.getByText('coming soon')).toBeVisible()
+  await expect(openedPackage(page)).toBeVisible()
 }
 
 /** A unit that the app knows already leaves open what lies above the tabs, so Ana's home gets to know both of hers. */

@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test'
 import { residents, units } from '../local-platform'
 import { expectAccessible } from './expectAccessible'
 import { expect, test } from './flow'
+import { openNotification } from './openNotification'
 import { openSignedIn } from './signIn'
 
 test.use({ expectedErrors: [/status of 500|ERR_FAILED/] })
@@ -76,11 +77,7 @@ test('a scene that was left behind tells of its failure, and its end closes no o
 
   await goodNight(page).tap()
   await expect(page.getByRole('heading', { name: 'Playing Good Night' })).toBeVisible()
-  await page.evaluate((unit) => {
-    const notification = { unit_id: unit, resident_notification_id: '1', event_type: 'packages-status-update' }
-    window.phone?.raise?.('push.notification', { ...notification, package_id: '7' })
-  }, String(units.everything))
-  await expect(page.getByText('coming soon')).toBeVisible()
+  await openNotification(page, units.everything)
   await page.waitForTimeout(3000)
   await page.getByRole('button', { name: 'Back', exact: true }).tap()
   await expect(goodNight(page)).toBeVisible()

@@ -3,7 +3,7 @@ import { residents, units } from '../local-platform'
 import { countEvents } from './countEvents'
 import { expectAccessible } from './expectAccessible'
 import { expect, test } from './flow'
-import { openNotification, visitBothUnits } from './openNotification'
+import { openedPackage, openNotification, visitBothUnits } from './openNotification'
 import { openSignedIn } from './signIn'
 
 test.use({ expectedErrors: [/status of 422/] })
@@ -93,7 +93,7 @@ test('a refused scene is kept; a slow one is sent once, and leaves the screen th
   await expect(button(page, 'Add a device to this scene')).toBeDisabled()
   await openNotification(page, units.everything)
   await expect(page.getByText('Scene Created')).toBeVisible()
-  await expect(page.getByText('coming soon')).toBeVisible()
+  await expect(openedPackage(page)).toBeVisible()
   await button(page, 'Back').tap()
   await expect(scenes(page)).toHaveCount(3)
   expect(platform.received({ on: create })).toHaveLength(2)

@@ -96,8 +96,8 @@ const createUnit = (id: number, property: Property, unit: Partial<Unit>): Unit =
   broadcasts: [],
   serviceRequests: [],
   serviceRequestComments: new Map(),
-  packages: [],
-  packageComments: new Map(),
+  packages: community.packages(),
+  packageComments: new Map(community.packageComments()),
   reservations: [],
   access: new Map(),
   preferences: new Map(),
@@ -170,8 +170,6 @@ function fillLists(unit: Unit) {
   unit.broadcasts = community.broadcasts()
   unit.serviceRequests = community.serviceRequests(unit)
   unit.serviceRequestComments = new Map(community.serviceRequestComments())
-  unit.packages = community.packages()
-  unit.packageComments = new Map(community.packageComments())
   unit.reservations = community.reservations()
   unit.access = new Map([
     [residents.ana.id, pinAccess(2001, residents.ana.id, '482917')],

@@ -85,6 +85,8 @@ const FeatureHighlightScreen = lazyScreen(
 const MoreStack = lazyScreen(() => import('../screens/More'), 'MoreStack')
 const MyAccessStack = lazyScreen(() => import('../screens/Access'), 'MyAccessStack')
 const NewBuildingCode = lazyScreen(() => import('../screens/Access'), 'NewBuildingCode')
+const PackageDetails = lazyScreen(() => import('../screens/Packages'), 'PackageDetails')
+const PackageHistory = lazyScreen(() => import('../screens/Packages'), 'PackageHistory')
 const SabbathMode = lazyScreen(() => import('../screens/SabbathMode'), 'default')
 const ScheduleList = lazyScreen(() => import('../screens/ScheduleList'), 'ScheduleList')
 const TermsOfService = lazyScreen(() => import('../screens/TermsOfService/TermsOfService'), 'TermsOfService')
@@ -141,8 +143,8 @@ function getModals(sabbathMode: boolean): Modals {
     BroadcastMessage: { getId: byId, component: BroadcastMessage },
     ReservationsHistoryList: { title: titles.reservation_history },
     Reservations: ownStack,
-    PackageHistory: {},
-    PackageDetails: { getId: byId },
+    PackageHistory: { presentation: 'card', component: PackageHistory },
+    PackageDetails: { getId: byId, component: PackageDetails },
     ContactsModal: { ...ownStack, component: ContactsStack },
     AppTour: { presentation: 'card', headerShown: false, component: AppTourStack },
     AwayModeSettings: { presentation: 'card', title: titles.away_mode_settings, component: AwayModeSettings },

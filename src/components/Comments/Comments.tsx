@@ -174,7 +174,7 @@ function Entries({
 }
 
 function CommentItem({ item: { text, created_at, created_by } }: { item: Comment }) {
-  const { colors, spacing } = useTheme()
+  const { colorByMode, spacing } = useTheme()
   const time = useRelativeTimestamp(created_at)
   return (
     <View style={{ flexDirection: 'row', gap: spacing.sm, marginBottom: spacing.xxl }}>
@@ -188,7 +188,7 @@ function CommentItem({ item: { text, created_at, created_by } }: { item: Comment
               </Typography>
             </crashReporting.Masked>
           </View>
-          <Typography variation="regular.body.small" style={{ color: colors.textDisabled }}>
+          <Typography variation="regular.body.small" style={{ color: colorByMode('gray600', 'gray400') }}>
             {time}
           </Typography>
         </View>

@@ -6,3 +6,4 @@ export {
   useListPackageCommentsQuery,
   useListPackagesQuery,
 } from './queries'
+export { useGetViewedPackages, useSetViewedPackage } from './viewed'

@@ -4,6 +4,7 @@ import { useNavigation, useRoute, type RouteProp } from '@react-navigation/nativ
 import { useEffect, useEffectEvent, useRef } from 'react'
 import { Coming } from '../../components/Coming'
 import { DeskBellIcon } from '../../components/DashboardWidgets'
+import { lazyScreen } from '../../components/LateScreen'
 import {
   createTopTabNavigator,
   getTabOptions,
@@ -18,6 +19,8 @@ import { common } from '../../utils/strings'
 import { useUnitId } from '../../utils/units'
 import { BroadcastMessagesList } from './BroadcastMessagesList'
 import { HomeList } from './HomeList'
+
+const Packages = lazyScreen(() => import('../Packages'), 'Packages')
 
 export const CommunityTabNavigator = createTopTabNavigator()
 
@@ -50,7 +53,7 @@ export function Community() {
         <Screen name="ServiceRequests" component={Coming} options={topTab(service_requests, Wrench)} />
       )}
       {hasAmenities && <Screen name="Amenities" component={Coming} options={topTab(amenities, DeskBellIcon)} />}
-      {hasPackages && <Screen name="PackagesList" component={Coming} options={topTab(packages, Gift)} />}
+      {hasPackages && <Screen name="PackagesList" component={Packages} options={topTab(packages, Gift)} />}
     </Navigator>
   )
 }

@@ -1,6 +1,7 @@
 import { localise } from '../localeStrings'
+import { spellDigits } from '../spellDigits'
 
 /** Read digit by digit, not as a number. */
-export const spellOut = (code: string) => code.replaceAll('#', localeStrings.pound).replace(/(\d)(?=\d)/g, '$1 ')
+export const spellOut = (code: string) => spellDigits(code.replaceAll('#', localeStrings.pound))
 
 const localeStrings = localise({ pound: 'pound' }, { pound: 'numeral' })

@@ -1,0 +1,43 @@
+import { residents, units } from '../local-platform'
+import { expectAccessible } from './expectAccessible'
+import { expect, test } from './flow'
+import { openSignedIn } from './signIn'
+
+test.use({ expectedErrors: [/status of 500/], permissions: ['clipboard-read', 'clipboard-write'] })
+
+test('a resident sees what waits at the desk, copies its number, writes to the desk and finds it in the history', async ({
+  page,
+  platform,
+}) => {
+  const button = (name: string | RegExp) => page.getByRole('button', { name })
+  await openSignedIn(page, residents.ben)
+  await button(/^Community, tab/).click()
+  await page.getByRole('tab', { name: 'Packages' }).click()
+  await expect(page.getByText('Handheld box')).toBeVisible()
+  await expectAccessible(page)
+  await button('Press for package details').click()
+  await expectAccessible(page)
+  await button('Copy').click()
+  await expect(page.getByText('Copied To clipboard')).toBeVisible()
+  expect(await page.evaluate(() => navigator.clipboard.readText())).toBe('1Z999AA10123456784')
+
+  platform.addFault({ on: 'POST /v2/units/*/packages/*/comments', status: 500, times: 1 })
+  await page.getByLabel(/Add Comment/).fill('I come at six.')
+  await button('Submit').click()
+  await expect(page.getByText('Error sending package comment')).toBeVisible()
+  await button(/^Back/).click()
+  await expect(page.getByText("You haven't submitted your comment")).toBeVisible()
+  await button('No').click()
+  await button('Submit').click()
+  await expect(page.getByText('I come at six.')).toHaveCount(1)
+  await button(/^Back/).click()
+
+  const parcel = platform.world.units.find(({ id }) => id === units.everything)?.packages[0]
+  Object.assign(parcel ?? {}, { status: 'released', completed_at: new Date().toISOString() })
+  await page.reload()
+  await button(/^Community, tab/).click()
+  await page.getByRole('tab', { name: 'Packages' }).click()
+  await expect(page.getByText('You don’t have any packages at this time')).toBeVisible()
+  await page.getByRole('link', { name: 'package history' }).click()
+  await expect(button('Press for package details')).toHaveCount(2)
+})

@@ -1,0 +1,29 @@
+import { plainText, Typography, useTheme } from '@habitra/native-ui'
+import { View } from 'react-native'
+
+interface DetailFieldProps {
+  label: string
+  value?: string | null
+  /** What a screen reader says in place of them. */
+  spokenLabel?: string
+  spokenValue?: string
+}
+
+/** One detail of a record: what it is, and below it the value, or "—" without one. */
+export function DetailField({ label, value, spokenLabel, spokenValue }: DetailFieldProps) {
+  const { colorByMode } = useTheme()
+  return (
+    <View>
+      <Typography
+        variation="regular.caption.large"
+        aria-label={spokenLabel}
+        style={{ color: colorByMode('gray700', 'gray300') }}
+      >
+        {label}
+      </Typography>
+      <Typography {...plainText} variation="semibold.title.six" aria-label={spokenValue}>
+        {value || '—'}
+      </Typography>
+    </View>
+  )
+}

@@ -1,0 +1,1 @@
+export { DetailField } from './DetailField'

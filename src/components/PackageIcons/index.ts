@@ -1,0 +1,1 @@
+export { CarrierIcon, PackageTypeIcon } from './PackageIcons'

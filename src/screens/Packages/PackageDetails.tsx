@@ -1,0 +1,222 @@
+import { Barcode, ClipboardFilled, Close, ShieldCheck, type IconComponent } from '@habitra/icons'
+import { Chip, IconButton, Skeleton, Typography, useKitTexts, useTheme } from '@habitra/native-ui'
+import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native'
+import { useEffect, useEffectEvent, type ReactNode } from 'react'
+import { Image, Pressable, RefreshControl, View } from 'react-native'
+import { crashReporting } from '../../bridges/crashReporting'
+import { DetailField } from '../../components/DetailField'
+import { useHeaderLeftButton, useHeaderTitle } from '../../components/HeaderOptions'
+import { KeyboardScrollView } from '../../components/KeyboardScrollView'
+import { RetryScreen } from '../../components/MessageScreen'
+import type { RouteParams } from '../../components/navigation'
+import { CarrierIcon, PackageTypeIcon } from '../../components/PackageIcons'
+import { useFormatDate } from '../../hooks/language'
+import { useGetPackageQuery, useListPackageCommentsQuery, useSetViewedPackage } from '../../hooks/packages'
+import { useClipboard } from '../../hooks/useClipboard'
+import {
+  formatCarrierText,
+  formatPackageCondition,
+  formatPackageText,
+  getChipText,
+  packageStrings,
+  type PackageRecord,
+} from '../../utils/packages'
+import { returnTo } from '../../utils/returnTo'
+import { spellDigits } from '../../utils/spellDigits'
+import { useUnitId } from '../../utils/units'
+import { PackageComments } from './PackageComments'
+import { localeStrings } from './strings'
+
+/** Everything that the desk knows of one package. On this phone it counts as seen from then on. */
+export function PackageDetails() {
+  const { colors, spacing } = useTheme()
+  const { id } = useRoute<RouteProp<RouteParams, 'PackageDetails'>>().params
+  const one = { unitId: useUnitId(), packageId: id }
+  const { data, isError, refetch, isRefetching } = useGetPackageQuery(one)
+  const comments = useListPackageCommentsQuery(one)
+  const item = data?.package
+  useViewed(id)
+  useHeaderTitle(item?.friendly_id ?? '')
+  useCloseButton()
+  if (isError && !item) return <RetryScreen onRetry={() => void refetch()} />
+
+  const refresh = () => {
+    void comments.onRefresh()
+    void refetch()
+  }
+  return (
+    <KeyboardScrollView
+      refreshControl={<RefreshControl refreshing={isRefetching || comments.refreshing} onRefresh={refresh} />}
+      style={{ backgroundColor: colors.pageBackground }}
+      contentContainerStyle={{ paddingBottom: spacing.xxl }}
+    >
+      <Details item={item} />
+      <View style={{ gap: spacing.lg, padding: spacing.md }}>
+        {item ? <Contents item={item} /> : <LoadingSkeleton />}
+        <PackageComments packageItem={item} />
+      </View>
+    </KeyboardScrollView>
+  )
+}
+
+function useViewed(id: number) {
+  const setViewed = useSetViewedPackage()
+  const view = useEffectEvent(() => setViewed(id))
+  useEffect(() => view(), [id])
+}
+
+/** A notification can open the package with nothing below it. */
+function useCloseButton() {
+  const { canGoBack, goBack, dispatch } = useNavigation()
+  const showList = () =>
+    dispatch(
+      returnTo('TabNavigator', {
+        screen: 'CommunityNavigator',
+        params: { screen: 'Community', params: { screen: 'PackagesList' } },
+      }),
+    )
+  useHeaderLeftButton({
+    icon: Close,
+    'aria-label': packageStrings.back_a11y_label,
+    onPress: () => (canGoBack() ? goBack() : showList()),
+  })
+}
+
+function Details({ item }: { item: PackageRecord | undefined }) {
+  const { colors, spacing } = useTheme()
+  const { format } = useFormatDate()
+  const { reference, received_by, received_on, delivered_on, resident } = packageStrings
+  const completedAt = item?.completed_at
+  const date = completedAt ?? item?.created_at
+  const column = { flex: 1, gap: spacing.md }
+  return (
+    <View
+      style={{ flexDirection: 'row', gap: spacing.md, padding: spacing.md, backgroundColor: colors.backgroundMuted }}
+    >
+      <View style={column}>
+        <DetailField
+          label={reference}
+          value={item?.friendly_id}
+          spokenLabel={packageStrings.package_reference_number_a11y}
+          spokenValue={spellDigits(item?.friendly_id)}
+        />
+        <DetailField label={received_by} value={item?.created_by.display_name} />
+      </View>
+      <View style={column}>
+        <DetailField label={completedAt ? delivered_on : received_on} value={date && format(date, 'PP, h:mm a')} />
+        <crashReporting.Masked>
+          <DetailField label={resident} value={item?.received_by} />
+        </crashReporting.Masked>
+      </View>
+      <Chip
+        variation="muted" // White on the solid blue is hard to read.
+        color={completedAt ? 'success' : 'info'}
+        size="small"
+        corners="badge"
+        textStyle={{ textTransform: 'uppercase' }}
+        style={{ alignSelf: 'flex-start' }}
+      >
+        {getChipText(Boolean(completedAt))}
+      </Chip>
+    </View>
+  )
+}
+
+function Contents({ item }: { item: PackageRecord }) {
+  const { rounding, spacing } = useTheme()
+  const { navigate } = useNavigation()
+  const { setString } = useClipboard()
+  const { sub_type, photos, description, carrier, tracking_number } = item
+  const [photo] = photos
+  const condition = formatPackageCondition(item.condition)
+  return (
+    <>
+      <View style={{ flexDirection: 'row', alignItems: 'center', gap: spacing.sm }}>
+        <PackageTypeIcon subType={sub_type} size={24} />
+        <Typography variation="semibold.body.medium" numberOfLines={1} style={{ flex: 1 }}>
+          {formatPackageText(sub_type)}
+        </Typography>
+      </View>
+      {photo && (
+        <Pressable
+          role="button"
+          aria-label={localeStrings.photo}
+          hitSlop={6}
+          onPress={() => navigate('ImageDisplay', { sourceUrl: photo.full.url })}
+          style={{ alignSelf: 'flex-start' }}
+        >
+          <Image source={{ uri: photo.thumbnail.url }} style={{ width: 116, height: 100, borderRadius: rounding.md }} />
+        </Pressable>
+      )}
+      {description ? <BodyField label={packageStrings.description} value={description} /> : null}
+      {carrier ? (
+        <BodyField
+          label={packageStrings.carrier}
+          value={formatCarrierText(carrier)}
+          picture={<CarrierIcon carrier={carrier} />}
+        />
+      ) : null}
+      {tracking_number ? (
+        <BodyField
+          label={packageStrings.tracking_number}
+          value={tracking_number}
+          spokenValue={spellDigits(tracking_number)}
+          picture={<FieldIcon icon={Barcode} />}
+          action={
+            <IconButton
+              variation="plain"
+              icon={ClipboardFilled}
+              aria-label={localeStrings.copy}
+              onPress={() => void setString(tracking_number)}
+            />
+          }
+        />
+      ) : null}
+      {condition ? (
+        <BodyField label={packageStrings.condition} value={condition} picture={<FieldIcon icon={ShieldCheck} />} />
+      ) : null}
+    </>
+  )
+}
+
+interface BodyFieldProps {
+  label: string
+  value: string
+  spokenValue?: string
+  picture?: ReactNode
+  action?: ReactNode
+}
+
+function BodyField({ label, value, spokenValue, picture, action }: BodyFieldProps) {
+  const { spacing } = useTheme()
+  return (
+    <View style={{ flexDirection: 'row', alignItems: 'center', gap: spacing.md }}>
+      {picture}
+      <View style={{ flex: 1 }}>
+        <Typography role="heading" aria-level={2} variation="semibold.title.six" color="primary">
+          {label}
+        </Typography>
+        <Typography aria-label={spokenValue}>{value}</Typography>
+      </View>
+      {action}
+    </View>
+  )
+}
+
+const FieldIcon = ({ icon: Icon }: { icon: IconComponent }) => <Icon size={30} color={useTheme().colors.textCaption} />
+
+function LoadingSkeleton() {
+  const { spacing } = useTheme()
+  const { loading } = useKitTexts()
+  return (
+    <View
+      accessible
+      role="progressbar"
+      aria-label={loading}
+      style={{ flexDirection: 'row', alignItems: 'center', gap: spacing.sm }}
+    >
+      <Skeleton width={44} height={44} />
+      <Skeleton width={150} textVariation="semibold.body.medium" />
+    </View>
+  )
+}

@@ -1,0 +1,16 @@
+import { useTheme } from '@habitra/native-ui'
+import { View } from 'react-native'
+import { useHeaderTitle } from '../../components/HeaderOptions'
+import { PackageList } from './PackageList'
+import { localeStrings } from './strings'
+
+/** The packages that have been picked up. */
+export function PackageHistory() {
+  const { colors } = useTheme()
+  useHeaderTitle(localeStrings.package_history)
+  return (
+    <View style={{ flex: 1, paddingTop: 16, backgroundColor: colors.pageBackground }}>
+      <PackageList isHistoryList />
+    </View>
+  )
+}

@@ -1,0 +1,2 @@
+/** With a blank between neighbouring digits, so that a screen reader says them one by one. */
+export const spellDigits = (text: string | null | undefined) => (text ?? '').replace(/(\d)(?=\d)/g, '$1 ')
