@@ -85,8 +85,9 @@ describe('on an iPhone', () => {
 
   const setOnline = (isOnline: boolean) =>
     act(() => {
-      getDefaultStore().set(onlineAtom, isOnline)
+      // In this order no timer stays behind.
       getDefaultStore().set(settledOnlineAtom, isOnline)
+      getDefaultStore().set(onlineAtom, isOnline)
     })
 
   test('without a network a tap says why nothing happens', async () => {
