@@ -33,11 +33,12 @@ test('a pass leads past a missing permission and switched-off Bluetooth, and ope
   await expectAccessible(page)
   await allow.first().click()
   await expect(page.getByText(/You must grant .* in order to interact with device/)).toBeVisible()
-  await button(page, 'Dismiss').click()
 
   await answer(page, { permissions: allowed })
   await allow.first().click()
-  await button(page, 'Press to Enable').click()
+  await expect(page.getByText(/You must grant/)).toBeHidden()
+  await expect(allow).toHaveCount(0)
+  await button(page, 'Press to Enable').first().click()
   expect(await page.evaluate(() => window.phone?.asked?.at(-1)?.call)).toBe('accessControl.requestBleEnabled')
   await expectAccessible(page)
   await answer(page, { bluetooth: true })
@@ -52,7 +53,6 @@ test('a pass leads past a missing permission and switched-off Bluetooth, and ope
   await expect(page.getByText('Unlocked!')).toBeVisible()
   await expect(page.getByText('Unlocked!')).toBeHidden()
 
-  await allow.click()
   await expect(page.getByText('Hold near lock')).toBeVisible()
   await raise(page, 'waveLynx.inProgress')
   await expect(page.getByText('Unlocking...')).toBeVisible()

@@ -1,6 +1,6 @@
 import { MobilePhone, Unlock } from '@habitra/icons'
 import { plainText, PressableOpacity, Typography, useTheme } from '@habitra/native-ui'
-import type { ReactNode } from 'react'
+import { useRef, type ReactNode } from 'react'
 import { View } from 'react-native'
 import { crashReporting } from '../../bridges/crashReporting'
 import { permissions, type PermissionStatus } from '../../bridges/permissions'
@@ -45,11 +45,13 @@ export function AccessPass({
   useHandsFreePass(isReady && type === 'wavelynx' ? mobileCodeCredential : undefined, isAccessTab)
 
   const { showFailure } = useUnlockBanners()
+  const withdrawRefusal = useRef<() => void>(undefined)
   const onRequest = (status: PermissionStatus) => {
+    withdrawRefusal.current?.()
     if (status === 'granted') return onGranted()
     const openSettings = () => void permissions.openSettings().catch(crashReporting.captureException)
     const text = withPermissionNames(localeStrings.permissions_callback)
-    showFailure(text, common.localeStrings.open_settings, openSettings)
+    withdrawRefusal.current = showFailure(text, common.localeStrings.open_settings, openSettings)
   }
 
   if (state === 'checking') return <AccessPassLoading isWidget={isWidget} />

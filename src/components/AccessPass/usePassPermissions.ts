@@ -14,8 +14,17 @@ export function usePassPermissions() {
     const receive = (status?: PermissionStatus) => setState((before) => getNext(before, status))
     accessPassPermissions('check').then(receive, () => receive())
   }, [isFocused])
-  return { state, onGranted: () => setState('granted') }
+  useEffect(() => {
+    const grant = () => setState('granted')
+    cards.add(grant)
+    return () => void cards.delete(grant)
+  }, [])
+  return { state, onGranted }
 }
+
+/** What the resident grants at one card counts for all that are shown. */
+const cards = new Set<() => void>()
+const onGranted = () => cards.forEach((grant) => grant())
 
 /** What was granted once stays so: a phone ends the app when a permission is taken away. */
 const getNext = (before: State, status?: PermissionStatus) =>

@@ -3,12 +3,11 @@ import { CloseCircleSolid } from '@habitra/icons'
 import { common } from '../../utils/strings'
 import { localeStrings } from './strings'
 
-/** Messages about a door, each until the next one or until the resident dismisses it. */
+/** Messages about a door, which stay until the next one. What a function returns withdraws its message. */
 export function useUnlockBanners() {
   const { colors } = useTheme()
   const { add, clear } = useBanner()
   return {
-    /** Its result withdraws the message. */
     showUnlocking: () => {
       const banner = add({
         color: 'info',
@@ -22,7 +21,7 @@ export function useUnlockBanners() {
     /** With a way out of the trouble. */
     showFailure: (text: string, label: string, onPress: () => void) => {
       const dismiss = { label: common.localeStrings.dismiss, onPress: () => clear() }
-      add({
+      const banner = add({
         color: 'error',
         raised: true,
         border: false,
@@ -30,6 +29,7 @@ export function useUnlockBanners() {
         leftDetail: <BannerIcon icon={CloseCircleSolid} />,
         bottomDetail: <BannerActions actions={[{ label, onPress }, dismiss]} />,
       })
+      return () => clear(banner)
     },
   }
 }
