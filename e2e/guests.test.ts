@@ -168,4 +168,18 @@ test('a contact that is chosen late says who comes, and leaves when', async ({ p
   await expect(page.getByRole('checkbox', { name: 'Tuesday' })).toBeChecked()
   await save(page)
   await expect(page.getByText('Please select a start time')).toBeInViewport()
+
+  // From the form that changes a guest a contact leads to a new one.
+  await button(page, 'Go back').last().click()
+  await button(page, 'Yes').click()
+  await button(page, 'Go back').last().click()
+  await button(page, /Lucia Morales/).click()
+  await button(page, 'Open Menu').click()
+  await button(page, 'Import Contacts').last().click()
+  await page.getByRole('radio', { name: 'Rosa Zamora' }).click()
+  await button(page, 'Select').click()
+  await button(page, 'Done').last().click()
+  await expect(field(page, 'First Name').last()).toHaveValue('Rosa')
+  await save(page)
+  await expect(field(page, 'First Name')).toHaveValue('Lucia')
 })

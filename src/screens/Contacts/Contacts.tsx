@@ -10,7 +10,7 @@ import {
   useTheme,
 } from '@habitra/native-ui'
 import { rememberPlace } from '@habitra/utils'
-import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native'
+import { StackActions, useNavigation, useRoute, type RouteProp } from '@react-navigation/native'
 import { useRef, useState } from 'react'
 import { View } from 'react-native'
 import { BottomDrawer, InfoDrawer } from '../../components/BottomDrawer'
@@ -113,7 +113,7 @@ export function Contacts() {
 
 /** Hands the chosen contact to the form. */
 function useUseButton(contacts: readonly ImportedContact[] = [], contact?: ImportedContact) {
-  const { navigate, dispatch } = useNavigation<StackNavigation<ContactsRoutes>>()
+  const { navigate, dispatch, getParent } = useNavigation<StackNavigation<ContactsRoutes>>()
   const { activationType = 'permanent' } = useRoute<RouteProp<ContactsRoutes, 'Contacts'>>().params ?? {}
   const showMessage = useMessageBanner()
   const fillIn = () => {
@@ -128,7 +128,12 @@ function useUseButton(contacts: readonly ImportedContact[] = [], contact?: Impor
       return
     }
     logEvent(importedContactUsedEventData)
-    dispatch(returnTo('GuestAccess', { screen: 'NewAccess', params: { activationType, contact } }))
+    const form = { screen: 'NewAccess', params: { activationType, contact } } as const
+    const isFormOpen = getParent()
+      ?.getState()
+      .routes.some(({ name }) => name === 'GuestAccess')
+    // Whoever comes from a guest that is changed finds no contacts below the new form.
+    dispatch(isFormOpen ? returnTo('GuestAccess', form) : StackActions.replace('GuestAccess', form))
   }
   useHeaderRightButton({ icon: Check, 'aria-label': a11y.localeStrings.done_a11y_label, onPress: fillIn })
 }
