@@ -109,7 +109,7 @@ function Schedules({ unitId, schedules }: SchedulesProps) {
       </KeyboardScrollView>
       <AddButton
         aria-label={a11y.localeStrings.fab_create_schedule_label}
-        onPress={useOnAddSchedule(schedules.filter((schedule) => schedule.is_system_generated))}
+        onPress={useOnAddSchedule(schedules.filter((schedule) => presets.includes(schedule)))}
       />
       <PreventBackDialog
         hasUnsavedChanges={unsaved.length > 0}

@@ -76,6 +76,8 @@ test('a new schedule keeps doors closed, and half a time, or none, is never sent
 test('a record that cannot be read is shown without what it lacks', () => {
   const { time_cause } = toDraft(schedule(1, '7 am', ['Friday', 'Someday' as DayName, 'Sunday']))
   expect(time_cause).toEqual({ time: undefined, repeat_on: [0, 5] })
+  const bare = { ...schedule(1, '', []), time_cause: undefined as never }
+  expect(toDraft(bare).time_cause).toEqual({ time: undefined, repeat_on: [] })
 })
 
 test('schedules stand in the order of the week, then of the day', () => {

@@ -29,8 +29,8 @@ export const toDraft = (record: ScheduleEvent): ScheduleDraft => ({
   name: record.name ?? '',
   is_system_generated: record.is_system_generated ?? false,
   time_cause: {
-    time: readTime(record.time_cause.time),
-    repeat_on: sortDays(convertDaysToNumbers(record.time_cause.repeat_on)),
+    time: readTime(record.time_cause?.time),
+    repeat_on: sortDays(convertDaysToNumbers(record.time_cause?.repeat_on ?? [])),
   },
   device_attribute_effects: record.device_attribute_effects.map((effect) => ({
     ...effect,
@@ -38,7 +38,7 @@ export const toDraft = (record: ScheduleEvent): ScheduleDraft => ({
   })),
 })
 
-function readTime(text: string) {
+function readTime(text = '') {
   try {
     return convertMilitaryTimeToTimeValue(text)
   } catch {
