@@ -1,6 +1,6 @@
 import type { DeviceRecord } from '@habitra/device-kit'
 import { keepTrying } from '@habitra/utils'
-import { lazy, memo, Suspense, type ComponentType } from 'react'
+import { lazy, memo, Suspense, type ComponentType, type PropsWithChildren } from 'react'
 import { View } from 'react-native'
 import { DeviceCardItem, DeviceCardPlaceholder, hasDeviceCard } from '../../components/DeviceCards'
 import { DashboardRentPayWidget } from '../../components/RentPayWidget'
@@ -58,52 +58,49 @@ const RentPayWidget = () => (
   </View>
 )
 
-const ScenesListWidget = () => (
+/** For widgets that come after the lock. */
+const Late = ({ children }: PropsWithChildren) => (
   <View style={distance}>
-    <Suspense fallback={<DeviceCardPlaceholder />}>
-      <ScenesWidget />
-    </Suspense>
+    <Suspense fallback={<DeviceCardPlaceholder />}>{children}</Suspense>
   </View>
+)
+
+const ScenesListWidget = () => (
+  <Late>
+    <ScenesWidget />
+  </Late>
 )
 
 const ScenesWidget = lazy(() => keepTrying(() => import('../../components/ScenesWidget/ScenesWidget')))
 
 const BroadcastsWidget = () => (
-  <View style={distance}>
-    <Suspense fallback={<DeviceCardPlaceholder />}>
-      <BroadcastMessageWidget unitId={useUnitId()} />
-    </Suspense>
-  </View>
+  <Late>
+    <BroadcastMessageWidget unitId={useUnitId()} />
+  </Late>
 )
 
 const BroadcastMessageWidget = lazy(() => keepTrying(() => import('./widgets/BroadcastMessageWidget')))
 
 const ServiceRequestsWidget = () => (
-  <View style={distance}>
-    <Suspense fallback={<DeviceCardPlaceholder />}>
-      <DashboardServiceRequestWidget unitId={useUnitId()} />
-    </Suspense>
-  </View>
+  <Late>
+    <DashboardServiceRequestWidget unitId={useUnitId()} />
+  </Late>
 )
 
 const DashboardServiceRequestWidget = lazy(() => keepTrying(() => import('./widgets/DashboardServiceRequestWidget')))
 
 const MyAccessWidget = () => (
-  <View style={distance}>
-    <Suspense fallback={<DeviceCardPlaceholder />}>
-      <DashboardMyAccessWidget />
-    </Suspense>
-  </View>
+  <Late>
+    <DashboardMyAccessWidget />
+  </Late>
 )
 
 const DashboardMyAccessWidget = lazy(() => keepTrying(() => import('./widgets/DashboardMyAccessWidget')))
 
 const AccessPassWidget = () => (
-  <View style={distance}>
-    <Suspense fallback={<DeviceCardPlaceholder />}>
-      <DashboardAccessPassWidget />
-    </Suspense>
-  </View>
+  <Late>
+    <DashboardAccessPassWidget />
+  </Late>
 )
 
 const DashboardAccessPassWidget = lazy(() => keepTrying(() => import('./widgets/DashboardAccessPassWidget')))
