@@ -38,8 +38,10 @@ export function usePlaying(scene: Scene, { unitId, tappedAt }: Omit<RouteParams[
     if (hasBegun.current) return
     hasBegun.current = true
     const askedAt = tappedAt ?? Date.now()
-    const tellOfDoor = (name: string) =>
-      showMessage({ color: 'warning', text: common.localeStrings.formatString(localeStrings.silent_door, name) })
+    const tellOfDoor = (name: string) => {
+      const text = common.localeStrings.formatString(localeStrings.silent_door, name)
+      showMessage({ color: 'warning', text, dismissBelow: true })
+    }
     letSceneFollow(toCommands(scene), () => execute(askedAt)).then(
       () => {
         setState('done')
