@@ -54,6 +54,7 @@ export function AccessFormContent({ contact, scrollToPosition, guard, ...props }
         ref={guard}
         hasUnsavedChanges={hasChanged && !isSubmitting}
         message={localeStrings.unsaved_changes_prevent_back_dialog}
+        onOpen={Keyboard.dismiss}
       />
     </>
   )
