@@ -321,6 +321,19 @@ describe('service requests', () => {
     expect(reopened.service_request).toMatchObject({ is_open: true, rating: null, completed_by: null })
   })
 
+  test('a leak opens a request, and the resident who calls it a false alarm closes it', async () => {
+    const { authorization } = await signIn()
+    const newest = async () => (await call(`GET ${all}?page=1`, { authorization })).reply.records[0]
+    platform.changeAtDevice({ id: 2008, attributes: [{ name: 'leak', state: 'true' }] })
+    const { custom_data } = (await call('GET /v1/resident-notifications', { authorization })).reply.records[0]
+    expect(custom_data).toMatchObject({ device_id: 2008 })
+    const order = `PATCH /v1/units/${units.everything}/work-orders/${custom_data.work_order_id}`
+    await call(order, { authorization, body: { false_alarm: false } })
+    expect(await newest()).toMatchObject({ subcategory_id: 'plumbing-leak', is_open: true })
+    await call(order, { authorization, body: { false_alarm: true, comments: 'Spilled' } })
+    expect(await newest()).toMatchObject({ subcategory_id: 'plumbing-leak', is_open: false })
+  })
+
   test.each([
     ['a subcategory of another category', { category_id: 'appliances' }, /subcategory/],
     ['half an appointment', { appt_pref_timeframe: null }, /both or neither/],

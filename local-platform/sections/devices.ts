@@ -4,6 +4,7 @@ import type { World } from '../world'
 import { recordDeviceActivity } from './activity'
 import { watchSensor } from './securitySystem'
 import type { Unit } from './units'
+import { watchLeak } from './workOrders'
 
 const deviceTypes = [
   'entry_control',
@@ -131,6 +132,7 @@ export function changeStates(world: World, unit: Unit, device: Device, wanted: A
   for (const state of isNews) {
     recordDeviceActivity(world, unit, device, state)
     watchSensor(unit, device, state)
+    watchLeak(world, unit, device, state)
   }
   for (const { name, state } of states) {
     world.push(`resident_unit:${unit.id}`, 'attribute_state', { device_id: device.id, name, last_read_state: state })

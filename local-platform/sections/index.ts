@@ -20,6 +20,7 @@ import { supportRoutes } from './support'
 import { unitRoutes } from './units'
 import { uploadRoutes } from './uploads'
 import { userRoutes } from './users'
+import { workOrderRoutes } from './workOrders'
 
 export const routes: Route[] = [
   ...sessionRoutes,
@@ -35,6 +36,7 @@ export const routes: Route[] = [
   ...notificationRoutes,
   ...activityRoutes,
   ...serviceRequestRoutes,
+  ...workOrderRoutes,
   ...packageRoutes,
   ...amenityRoutes,
   ...supportRoutes,

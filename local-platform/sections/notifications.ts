@@ -97,6 +97,17 @@ export function addNotification(
   return notification
 }
 
+/** Each resident of the unit hears of it. */
+export function notifyResidents(
+  world: World,
+  { id: unit_id }: { id: number },
+  notification: Omit<NewNotification, 'unit_id' | 'resident_id'>,
+) {
+  for (const { id, unit_ids } of world.residents) {
+    if (unit_ids.includes(unit_id)) addNotification(world, { ...notification, unit_id, resident_id: id })
+  }
+}
+
 type Selection = {
   unit_id?: number[]
   ids?: number[]

@@ -1,8 +1,8 @@
 import { flag, list, nullable, object, oneOf, optional, Problem, text } from '../check'
-import { paged, pages, pagesOf } from '../paging'
-import { found, inUnit, notBuilt, Refusal } from '../router'
+import { paged, pages } from '../paging'
+import { found, inUnit, Refusal } from '../router'
 import type { World } from '../world'
-import { addNotification, type EventType, type LocalizedNames } from './notifications'
+import { notifyResidents, type EventType, type LocalizedNames } from './notifications'
 import { storeFile } from './uploads'
 import type { Unit } from './units'
 import type { Resident } from './users'
@@ -158,7 +158,7 @@ export const photoOf = (content_type: string, url: string) => {
   return { thumbnail: photo, preview: photo, full: photo }
 }
 
-const requestOf = (unit: Unit, id: string) =>
+export const requestOf = (unit: Unit, id: string) =>
   found(
     unit.serviceRequests.find(({ service_request_id }) => service_request_id === id),
     'service request',
@@ -181,6 +181,18 @@ function change(request: ServiceRequestRecord, rev: string, changes: Partial<Ser
   return Object.assign(request, changes, { rev: String(Number(rev) + 1) })
 }
 
+/** It can be rated, and opened again for so many days. */
+export const closeRequest = (request: ServiceRequestRecord, reopenDays = 3) =>
+  change(request, request.rev, {
+    is_open: false,
+    can_rate: true,
+    can_reopen: reopenDays > 0,
+    reopen_until: reopenDays > 0 ? new Date(Date.now() + reopenDays * 86_400_000).toISOString() : null,
+    completed_at: new Date().toISOString(),
+    completed_by_id: staff.id,
+    completed_by: staff,
+  })
+
 function demand(isAllowed: boolean, reason: string) {
   if (!isAllowed) throw new Refusal(422, reason)
 }
@@ -199,12 +211,8 @@ export function createStaffControls(platform: { world: World }) {
     return { unit, request: requestOf(unit, id) }
   }
   const tell = (unit: Unit, event_type: EventType, { service_request_id }: ServiceRequestRecord, body: string) => {
-    const { world } = platform
-    for (const { id, unit_ids } of world.residents) {
-      if (!unit_ids.includes(unit.id)) continue
-      const about = { unit_id: unit.id, resident_id: id, custom_data: { service_request_id } }
-      addNotification(world, { ...about, event_type, title: 'Service request', body })
-    }
+    const about = { event_type, custom_data: { service_request_id } }
+    notifyResidents(platform.world, unit, { ...about, title: 'Service request', body })
   }
   return {
     answerServiceRequest({ id, text }: { id: string; text: string }) {
@@ -213,18 +221,9 @@ export function createStaffControls(platform: { world: World }) {
       tell(unit, 'service-request-note-create', request, text)
     },
 
-    /** It can be rated, and opened again for `reopenDays`. */
-    closeServiceRequest({ id, reopenDays = 3 }: { id: string; reopenDays?: number }) {
+    closeServiceRequest({ id, reopenDays }: { id: string; reopenDays?: number }) {
       const { unit, request } = find(id)
-      change(request, request.rev, {
-        is_open: false,
-        can_rate: true,
-        can_reopen: reopenDays > 0,
-        reopen_until: reopenDays > 0 ? new Date(Date.now() + reopenDays * 86_400_000).toISOString() : null,
-        completed_at: new Date().toISOString(),
-        completed_by_id: staff.id,
-        completed_by: staff,
-      })
+      closeRequest(request, reopenDays)
       tell(unit, 'service-request-complete', request, `#${request.friendly_id} is closed`)
     },
   }
@@ -374,18 +373,4 @@ export const serviceRequestRoutes = [
       ),
     },
   })),
-
-  inUnit(
-    'PATCH /v1/units/:unitId/work-orders/:workOrderId',
-    { body: object({ false_alarm: flag, comments: optional(text()) }) },
-    notBuilt('work orders'),
-  ),
-
-  inUnit(
-    'GET /v1/units/:unitId/work-orders',
-    {
-      query: object({ ...pagesOf(100), completed: optional(oneOf('true', 'false')), automated_type: optional(text()) }),
-    },
-    ({ query }) => paged([], query),
-  ),
 ]

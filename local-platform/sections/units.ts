@@ -13,6 +13,7 @@ import type { PackageComment, PackageRecord } from './packages'
 import type { Scene } from './scenes'
 import type { SecurityEvent, SecuritySystem } from './securitySystem'
 import type { ServiceRequestCategory, ServiceRequestComment, ServiceRequestRecord } from './serviceRequests'
+import type { WorkOrder } from './workOrders'
 
 export type Property = {
   id: number
@@ -91,6 +92,7 @@ export type Unit = {
   broadcasts: BroadcastMessageRecord[]
   serviceRequests: ServiceRequestRecord[]
   serviceRequestComments: Map<string, ServiceRequestComment[]>
+  workOrders: WorkOrder[]
   packages: PackageRecord[]
   packageComments: Map<number, PackageComment[]>
   reservations: AmenityReservation[]

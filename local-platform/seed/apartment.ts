@@ -96,6 +96,7 @@ const createUnit = (id: number, property: Property, unit: Partial<Unit>): Unit =
   broadcasts: [],
   serviceRequests: [],
   serviceRequestComments: new Map(),
+  workOrders: [],
   packages: community.packages(),
   packageComments: new Map(community.packageComments()),
   reservations: [],
