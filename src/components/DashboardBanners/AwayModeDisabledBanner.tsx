@@ -16,17 +16,16 @@ import { localeStrings } from './strings'
 /** Says that somebody has ended away mode at a thermostat, until the resident has read it or sets the mode again. */
 export function AwayModeDisabledBanner() {
   const { spacing } = useTheme()
-  const latest = useLatestAwayModeNotification()
-  const arePaused = useThermostatsArePaused()
-  const dismiss = useMarkAwayModeNotificationAsRead(latest)
-  if (!latest || latest.read_at || arePaused) return null
+  const [latest] = useLatestAwayModeNotifications()
+  const isShown = useShouldShowAwayModeDisabledBanner(latest)
+  const { markLatestAsRead } = useMarkAwayModeNotificationAsRead(latest)
+  if (!isShown) return null
   return (
     <Banner
       color="info"
       border={false}
-      numberOfLines={10}
       leftDetail={<BannerIcon icon={Thermometer} />}
-      bottomDetail={<BannerActions actions={[{ label: common.localeStrings.dismiss, onPress: dismiss }]} />}
+      bottomDetail={<BannerActions actions={[{ label: common.localeStrings.dismiss, onPress: markLatestAsRead }]} />}
       style={{ marginBottom: spacing.xs }}
     >
       {localeStrings.away_mode_overridden}
@@ -35,27 +34,37 @@ export function AwayModeDisabledBanner() {
 }
 
 /** Only the latest counts: an older one is outdated, read or not. */
-function useLatestAwayModeNotification() {
-  const unitId = useUnitId()
-  const { data, onRefresh } = useListResidentNotificationsQuery(
-    { event_type: ['away_mode_disabled'], unit_id: unitId ? [unitId] : undefined },
-    { enabled: Boolean(unitId) },
-  )
+function useShouldShowAwayModeDisabledBanner(latest: ResidentNotification | undefined) {
+  const arePaused = useThermostatsArePaused()
+  return latest && !latest.read_at && !arePaused
+}
+
+const useThermostatsArePaused = () =>
+  useUnitDevicesQuery({ select: (devices) => devices.some(({ type, paused }) => type === 'thermostat' && paused) }).data
+
+/** The latest comes first. */
+function useLatestAwayModeNotifications() {
+  const { data, onRefresh } = useAwayModeNotifications()
   useOnAppToForeground(() => void onRefresh())
-  return data.find(isByHand)
+  return data.filter(isByHand)
 }
 
 /** Nobody, no scene and no automation is named as its cause. */
 const isByHand = ({ custom_data }: ResidentNotification) =>
   custom_data?.device_type === 'thermostat' && custom_data.caused_by === null
 
-const useThermostatsArePaused = () =>
-  useUnitDevicesQuery({ select: (devices) => devices.some(({ type, paused }) => type === 'thermostat' && paused) }).data
+function useAwayModeNotifications() {
+  const unitId = useUnitId()
+  return useListResidentNotificationsQuery(
+    { event_type: ['away_mode_disabled'], unit_id: unitId ? [unitId] : undefined },
+    { enabled: Boolean(unitId) },
+  )
+}
 
 function useMarkAwayModeNotificationAsRead(notification: ResidentNotification | undefined) {
   const { mutateAsync: markRead } = useUpdateResidentNotificationsMutation()
   const { showError, withdrawError } = useRetryErrorBanner()
-  return useOneAtATime(true, async () => {
+  const markLatestAsRead = useOneAtATime(true, async () => {
     if (!notification) return
     withdrawError()
     try {
@@ -64,4 +73,5 @@ function useMarkAwayModeNotificationAsRead(notification: ResidentNotification | 
       showError()
     }
   })
+  return { markLatestAsRead }
 }
