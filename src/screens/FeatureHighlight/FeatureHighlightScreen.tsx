@@ -1,4 +1,4 @@
-import { useModalState } from '@habitra/hooks'
+import { useModalState, usePressEsc, type ModalState } from '@habitra/hooks'
 import { Close } from '@habitra/icons'
 import { Button, Typography, useTheme } from '@habitra/native-ui'
 import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native'
@@ -27,6 +27,8 @@ export function FeatureHighlightScreen() {
   const handleClose = () => {
     if (isFocused()) goBack()
   }
+  const skipDialog = useModalState()
+  usePressEsc(!skipDialog.visible, handleClose)
   return (
     <View style={{ flex: 1 }}>
       <CloseArea onPress={handleClose} />
@@ -54,7 +56,7 @@ export function FeatureHighlightScreen() {
           {description}
         </Typography>
         <Button onPress={handleShowMe}>{localeStrings.show_me_caps}</Button>
-        {isTour && <SkipButton onSkip={handleClose} />}
+        {isTour && <SkipButton dialog={skipDialog} onSkip={handleClose} />}
       </ScrollView>
     </View>
   )
@@ -84,9 +86,8 @@ function CloseArea({ onPress }: { onPress: () => void }) {
   )
 }
 
-function SkipButton({ onSkip }: { onSkip: () => void }) {
+function SkipButton({ dialog: { visible, onOpen, onClose }, onSkip }: { dialog: ModalState; onSkip: () => void }) {
   const { colors } = useTheme()
-  const { visible, onOpen, onClose } = useModalState()
   return (
     <>
       <Button variation="plain" onPress={onOpen} textStyle={{ color: colors.primary, textDecorationLine: 'underline' }}>
