@@ -44,17 +44,29 @@ interface Change<Item extends Named, Reply> {
   readAll: () => Promise<readonly Item[]>
 }
 
-export async function changeSurely<Item extends Named, Reply>({
+export const changeSurely = <Item extends Named, Reply>({
   change,
   id,
   isChanged,
   readAll,
-}: Change<Item, Reply>): Promise<Item | Reply> {
+}: Change<Item, Reply>): Promise<Item | Reply> =>
+  writeSurely({
+    write: change,
+    read: async () => (await readAll()).find((record) => record.id === id && isChanged(record)),
+  })
+
+interface Write<Item, Reply> {
+  write: () => Promise<Reply>
+  /** Gives the record once it shows what was written. */
+  read: () => Promise<Item | undefined>
+}
+
+export async function writeSurely<Item, Reply>({ write, read }: Write<Item, Reply>): Promise<Item | Reply> {
   try {
-    return await change()
+    return await write()
   } catch (error) {
-    const changed = (await readAfter(error, readAll))?.find((record) => record.id === id && isChanged(record))
-    if (changed) return changed
+    const written = await readAfter(error, read)
+    if (written) return written
     throw error
   }
 }
@@ -80,6 +92,6 @@ export async function deleteSurely({ remove, id, readAll }: Deletion) {
 }
 
 /** What the platform holds after a failure that leaves this open; nothing when it can't be asked. */
-async function readAfter<Item>(error: unknown, readAll: () => Promise<readonly Item[]>) {
-  return isRefused(error) ? undefined : readAll().catch(() => undefined)
+async function readAfter<Data>(error: unknown, read: () => Promise<Data>) {
+  return isRefused(error) ? undefined : read().catch(() => undefined)
 }

@@ -21,6 +21,7 @@ import { BroadcastMessagesList } from './BroadcastMessagesList'
 import { HomeList } from './HomeList'
 
 const Packages = lazyScreen(() => import('../Packages'), 'Packages')
+const ServiceRequestsList = lazyScreen(() => import('../ServiceRequests/screens'), 'ServiceRequestsList')
 
 export const CommunityTabNavigator = createTopTabNavigator()
 
@@ -50,7 +51,7 @@ export function Community() {
         <Screen name="Broadcasts" component={BroadcastMessagesList} options={topTab(broadcast_messages, Messages)} />
       )}
       {hasServiceRequests && (
-        <Screen name="ServiceRequests" component={Coming} options={topTab(service_requests, Wrench)} />
+        <Screen name="ServiceRequests" component={ServiceRequestsList} options={topTab(service_requests, Wrench)} />
       )}
       {hasAmenities && <Screen name="Amenities" component={Coming} options={topTab(amenities, DeskBellIcon)} />}
       {hasPackages && <Screen name="PackagesList" component={Packages} options={topTab(packages, Gift)} />}

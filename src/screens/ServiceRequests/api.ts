@@ -1,6 +1,6 @@
 import type { PaginatedResponse } from '@habitra/hooks'
 import { crashReporting } from '../../bridges/crashReporting'
-import { api, apiPath } from '../../utils/http'
+import { api, apiPath, type ReadOptions } from '../../utils/http'
 import { readableRecords } from '../../utils/readableRecords'
 import type {
   AppointmentTimeframe,
@@ -166,8 +166,8 @@ export async function listServiceRequestCategories({ unitId }: InUnit): Promise<
 
 const hasName = ({ display_names }: { display_names?: { en?: string } }) => Boolean(display_names?.en)
 
-export async function getServiceRequestsMeta(unitId: number | undefined) {
-  const data = await api.get<ServiceRequestsMeta>(apiPath`/v2/units/${unitId}/service-requests/new`)
+export async function getServiceRequestsMeta(unitId: number | undefined, options?: ReadOptions) {
+  const data = await api.get<ServiceRequestsMeta>(apiPath`/v2/units/${unitId}/service-requests/new`, options)
   report('get service requests meta', findProblems([data], validateServiceRequestsMeta))
   return data
 }

@@ -9,9 +9,9 @@ import {
 import { useMarkResidentNotificationsRead, useUnreadItems } from '../../hooks/residentNotifications'
 import { useCommentMutation, type CommentOptions } from '../../hooks/useCommentMutation'
 import { useMessageBanner, useSuccessBanner } from '../../utils/banners'
+import { writeSurely } from '../../utils/sureWrites'
 import { SERVICE_REQUEST_EVENT_TYPES, type ResidentNotificationFilter } from '../../utils/residentNotifications'
 import {
-  createServiceRequest,
   createServiceRequestComment,
   getServiceRequest,
   listServiceRequestCategories,
@@ -23,6 +23,7 @@ import {
   type InUnit,
   type OneServiceRequest,
 } from './api'
+import { fileServiceRequest } from './fileServiceRequest'
 import { sortServiceRequestCategories, type ServiceRequestCategoryIndex } from './categories'
 import type { ServiceRequestCategories, ServiceRequestComment, ServiceRequestRecord } from './records'
 import { localeStrings } from './strings'
@@ -148,10 +149,17 @@ export const useMarkServiceRequestRead = (
 
 type MutationOptions<Data, Variables> = Omit<UseMutationOptions<Data, Error, Variables>, 'mutationFn'>
 
+interface ServiceRequestWrite<Variables> {
+  write: (variables: Variables) => Promise<ServiceRequestRecord>
+  /** Whether the record shows the change: its reply may have got lost. */
+  isDone?: (request: ServiceRequestRecord, variables: Variables) => boolean
+  done: string
+  failed: string
+}
+
 /** A change whose reply is the request as it then stands. Banners tell how it went. */
-function useServiceRequestMutation<Variables extends InUnit>(
-  mutationFn: (variables: Variables) => Promise<ServiceRequestRecord>,
-  texts: { done: string; failed: string },
+function useServiceRequestMutation<Variables extends Partial<OneServiceRequest>>(
+  { write, isDone, done, failed }: ServiceRequestWrite<Variables>,
   options?: MutationOptions<ServiceRequestRecord, Variables>,
 ) {
   const client = useQueryClient()
@@ -159,7 +167,14 @@ function useServiceRequestMutation<Variables extends InUnit>(
   const showMessage = useMessageBanner()
   return useMutation({
     ...options,
-    mutationFn,
+    mutationFn: (variables: Variables) => {
+      const readDone = async () => {
+        const { unitId, serviceRequestId } = variables
+        const request = isDone && (await getServiceRequest({ unitId, serviceRequestId }))
+        return request && isDone(request, variables) ? request : undefined
+      }
+      return writeSurely({ write: () => write(variables), read: readDone })
+    },
     onSuccess: async (...results) => {
       const [request, { unitId }] = results
       const queryKey = getServiceRequestQueryKey({ unitId, serviceRequestId: request.service_request_id })
@@ -167,11 +182,18 @@ function useServiceRequestMutation<Variables extends InUnit>(
       await client.cancelQueries({ queryKey })
       client.setQueryData(queryKey, request)
       void client.invalidateQueries({ queryKey: listServiceRequestsQueryKey({ unitId }) })
-      showSuccess(texts.done)
+      showSuccess(done)
       await options?.onSuccess?.(...results)
     },
     onError: (...results) => {
-      showMessage({ color: 'error', text: texts.failed, dismissBelow: true })
+      const [, { unitId, serviceRequestId }] = results
+      showMessage({ color: 'error', text: failed, dismissBelow: true })
+      // Somebody else may have changed the request, and the next try has to name its latest state.
+      void client.invalidateQueries({ queryKey: listServiceRequestsQueryKey({ unitId }) })
+      if (serviceRequestId) {
+        void client.invalidateQueries({ queryKey: getServiceRequestQueryKey({ unitId, serviceRequestId }) })
+        void client.invalidateQueries({ queryKey: listServiceRequestCommentsQueryKey({ unitId, serviceRequestId }) })
+      }
       return options?.onError?.(...results)
     },
   })
@@ -180,29 +202,46 @@ function useServiceRequestMutation<Variables extends InUnit>(
 type VariablesOf<Call extends (variables: never) => unknown> = Parameters<Call>[0]
 
 export function useCreateServiceRequestMutation(
-  options?: MutationOptions<ServiceRequestRecord, VariablesOf<typeof createServiceRequest>>,
+  options?: MutationOptions<ServiceRequestRecord, VariablesOf<typeof fileServiceRequest>>,
 ) {
   const { created: done, create_failed: failed } = localeStrings
-  return useServiceRequestMutation(createServiceRequest, { done, failed }, options)
+  return useServiceRequestMutation({ write: fileServiceRequest, done, failed }, options)
 }
 
 export function useRateServiceRequestMutation(
   options?: MutationOptions<ServiceRequestRecord, VariablesOf<typeof rateServiceRequest>>,
 ) {
   const { rated: done, rate_failed: failed } = localeStrings
-  return useServiceRequestMutation(rateServiceRequest, { done, failed }, options)
+  return useServiceRequestMutation(
+    {
+      write: rateServiceRequest,
+      isDone: ({ rating }, { payload }) => rating?.rating === payload.rating,
+      done,
+      failed,
+    },
+    options,
+  )
 }
 
 export function useReopenServiceRequestMutation(
   options?: MutationOptions<ServiceRequestRecord, VariablesOf<typeof reopenServiceRequest>>,
 ) {
   const { reopened: done, reopen_failed: failed } = localeStrings
-  return useServiceRequestMutation(reopenServiceRequest, { done, failed }, options)
+  return useServiceRequestMutation(
+    { write: reopenServiceRequest, isDone: ({ is_open }) => is_open, done, failed },
+    options,
+  )
 }
 
 export function useUpdateServiceRequestPreferences() {
   const { preference_updated: done, preference_failed: failed } = localeStrings
-  return useServiceRequestMutation(updateServiceRequestPreferences, { done, failed })
+  return useServiceRequestMutation({
+    write: updateServiceRequestPreferences,
+    isDone: (request, { appt_pref_local_date, appt_pref_timeframe }) =>
+      request.appt_pref_loc_date === appt_pref_local_date && request.appt_pref_timeframe === appt_pref_timeframe,
+    done,
+    failed,
+  })
 }
 
 export const useCreateServiceRequestCommentMutation = (

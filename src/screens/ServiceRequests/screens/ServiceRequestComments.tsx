@@ -1,12 +1,12 @@
-import { Comments } from '../../components/Comments'
-import { logEvent } from '../../utils/analytics'
-import { useUnitId } from '../../utils/units'
+import { Comments } from '../../../components/Comments'
+import { logEvent } from '../../../utils/analytics'
+import { useUnitId } from '../../../utils/units'
 import { commentedEvent } from './events'
 import {
   useCreateServiceRequestCommentMutation,
   useListServiceRequestCommentsQuery,
   useMarkServiceRequestRead,
-} from './queries'
+} from '../queries'
 
 interface ServiceRequestCommentsProps {
   serviceRequestId: string | undefined

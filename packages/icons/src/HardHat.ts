@@ -1,0 +1,4 @@
+import { HardHatIcon } from 'phosphor-react-native/src/icons/HardHat'
+import { createIcon } from './createIcon'
+
+export const HardHat = createIcon(HardHatIcon)

@@ -1,0 +1,4 @@
+import { PaintRollerIcon } from 'phosphor-react-native/src/icons/PaintRoller'
+import { createIcon } from './createIcon'
+
+export const PaintRoller = createIcon(PaintRollerIcon)

@@ -1,0 +1,208 @@
+import {
+  Basketball,
+  BathTub,
+  Bathroom1,
+  Bathroom2,
+  Bolt,
+  Building,
+  BulbOn,
+  Car,
+  CeilingFan,
+  Clipboard,
+  CoffeeMachine,
+  CommonArea,
+  Concrete,
+  Couch,
+  createDrawing,
+  DesktopComputer,
+  Directions,
+  Dishwasher,
+  Door,
+  DumbBells,
+  Email,
+  Flag,
+  Flame,
+  Gamepad,
+  GarageDoorClosed,
+  Gate,
+  GolfCart,
+  GroundsLandscaping,
+  HardHat,
+  HeatingCooling,
+  Housekeeping,
+  Key,
+  Kitchen,
+  Leaf,
+  Leasing,
+  Light1,
+  Lock,
+  Microwave,
+  NewFeature,
+  NoAccess,
+  Noise,
+  Outlet,
+  PaintRoller,
+  Parking,
+  Person,
+  Phone,
+  Plumbing,
+  PolicyViolation,
+  Pool,
+  Power,
+  Refrigerator,
+  Roof,
+  SecurityCamera,
+  Shield,
+  Signal,
+  Siren,
+  Snowflake,
+  SoundSystem,
+  Stove,
+  Street,
+  Sun,
+  TennisRacket,
+  Thermostat,
+  Trash,
+  Tv,
+  Users,
+  Visible,
+  Volleyball,
+  WashingMachine,
+  WaterDrop,
+  WheelChair,
+  Wind,
+  Window,
+  WindowShadeClosed,
+  Wrench,
+  type IconComponent,
+} from '@habitra/icons'
+import type { ServiceRequestRecord } from '../records'
+
+const Paw = createDrawing(
+  'M128 128C100 128 72 160 72 186C72 204 86 212 100 212C112 212 118 206 128 206C138 206 144 212 156 212C170 212 184 204 184 186C184 160 156 128 128 128ZM44 104V120M92 56V76M164 56V76M212 104V120',
+  20,
+)
+
+/** Each icon with the keys of the platform that it stands for. */
+const rows: [icon: IconComponent, keys: string][] = [
+  [Refrigerator, 'appliances appliances-freezer appliances-refrigerator'],
+  [Dishwasher, 'appliances-dishwasher'],
+  [Kitchen, 'appliances-disposal common-area-entertainment-kitchen'],
+  [WashingMachine, 'appliances-dryer appliances-washer'],
+  [Microwave, 'appliances-microwave'],
+  [Stove, 'appliances-oven appliances-stove common-area-grill-station'],
+
+  [CommonArea, 'common-area common-area-dog-park common-area-playground'],
+  [Basketball, 'common-area-basketball-court'],
+  [Gamepad, 'common-area-billiard-room common-area-game-room'],
+  [DesktopComputer, 'common-area-business-center'],
+  [CoffeeMachine, 'common-area-coffee-bar'],
+  [DumbBells, 'common-area-fitness-room'],
+  [Email, 'common-area-mailbox'],
+  [Tv, 'common-area-media-room'],
+  [Pool, 'common-area-pool'],
+  [GolfCart, 'common-area-putting-green'],
+  [BathTub, 'common-area-spa plumbing-tub'],
+  [Sun, 'common-area-tanning-room'],
+  [TennisRacket, 'common-area-tennis-court'],
+  [Volleyball, 'common-area-volleyball-court'],
+  [Trash, 'common-area-trash-chute housekeeping-trash trash-compactor'],
+
+  [Door, 'door door-frame door-hinge door-jamb door-panel door-strike door-track'],
+  [Lock, 'door-deadbolt door-knob door-latch window-lock'],
+  [GarageDoorClosed, 'door-garage-door'],
+  [Key, 'door-key door-locked-out'],
+
+  [Bolt, 'electrical electrical-wiring'],
+  [Outlet, 'electrical-cable-data-out electrical-gfci electrical-outlet'],
+  [Power, 'electrical-circuit-breaker electrical-light-switch'],
+  [Shield, 'electrical-controlled-access'],
+  [BulbOn, 'electrical-light-bulb electrical-photocell street-lightpole'],
+  [Light1, 'electrical-light-fixture'],
+  [Phone, 'electrical-phone-jack'],
+
+  [Building, 'exterior exterior-awning exterior-balcony exterior-column exterior-soffit exterior-trim'],
+  [Concrete, 'exterior-brick exterior-foundation exterior-pavers exterior-sheathing exterior-siding exterior-stucco'],
+  [Concrete, 'flooring-concrete flooring-tile grounds-landscaping-retaining-wall street-concrete street-curb'],
+  [Concrete, 'interior-insulation interior-texture-drywall'],
+  [HardHat, 'exterior-framing exterior-handrails exterior-ramp exterior-stairs exterior-underlayment'],
+  [WaterDrop, 'exterior-downspout exterior-gutter grounds-landscaping-drainage grounds-landscaping-fountain'],
+  [Wind, 'exterior-dryer-vent heating-cooling-blower heating-cooling-return-vent heating-cooling-supply-vent'],
+  [Gate, 'exterior-gate grounds-landscaping-fencing'],
+  [Street, 'exterior-sidewalk'],
+
+  [Flame, 'fire-life-safety fire-life-safety-fire-extinguisher fire-life-safety-smoke-detector housekeeping-smoking'],
+  [Siren, 'fire-life-safety-fire-alarm fire-life-safety-intrusion-alarm'],
+  [WaterDrop, 'fire-life-safety-fire-sprinkler fire-life-safety-hydrant'],
+  [SecurityCamera, 'fire-life-safety-security-camera'],
+  [Directions, 'fire-life-safety-signage street-signage'],
+
+  [Couch, 'flooring flooring-carpet flooring-vinyl flooring-wood'],
+
+  [GroundsLandscaping, 'grounds-landscaping grounds-landscaping-trees'],
+  [Leaf, 'grounds-landscaping-annuals grounds-landscaping-groundcover grounds-landscaping-shrubs'],
+  [Leaf, 'grounds-landscaping-turf'],
+  [WaterDrop, 'grounds-landscaping-irrigation grounds-landscaping-retention-pond'],
+
+  [Users, 'guests-occupants guests-occupants-too-many-guests'],
+  [Person, 'guests-occupants-suspected-occupancy guests-occupants-unsupervised-minor'],
+
+  [HeatingCooling, 'heating-cooling housekeeping-climate-control'],
+  [CeilingFan, 'heating-cooling-air-filter heating-cooling-compressor heating-cooling-condensor'],
+  [Snowflake, 'heating-cooling-evaporator heating-cooling-refrigerant-line'],
+  [Plumbing, 'heating-cooling-drain-line'],
+  [Thermostat, 'heating-cooling-thermostat'],
+
+  [Housekeeping, 'housekeeping housekeeping-cleaning housekeeping-pest-control'],
+
+  [Couch, 'interior interior-baseboard interior-cabinet interior-countertop interior-drawer interior-moulding'],
+  [Couch, 'interior-shelving'],
+  [Bathroom2, 'interior-grab-bar interior-shower-rod interior-towel-bar'],
+  [WaterDrop, 'interior-microbial-growth'],
+  [PaintRoller, 'interior-paint'],
+
+  [Leasing, 'leasing'],
+
+  [Noise, 'noise noise-domestic-dispute noise-stomping pet-noise'],
+  [SoundSystem, 'noise-music'],
+
+  [Parking, 'parking parking-boat parking-limited-spaces parking-trailer'],
+  [WheelChair, 'parking-ada-accessibility'],
+  [Car, 'parking-commercial-vehicle parking-out-of-service-vehicle parking-rv'],
+
+  [Paw, 'pet pet-aggression pet-breed-restrictions pet-physical-damage pet-unauthorized-pet pet-unleashed'],
+  [Paw, 'pet-vaccination pet-waste'],
+
+  [Plumbing, 'plumbing plumbing-backflow-preventer plumbing-lift-station plumbing-meter plumbing-pipe plumbing-valve'],
+  [WaterDrop, 'plumbing-faucet plumbing-leak plumbing-sink'],
+  [Bathroom2, 'plumbing-shower-enclosure plumbing-shower-head'],
+  [Bathroom1, 'plumbing-toilet'],
+  [Flame, 'plumbing-water-heater'],
+
+  [PolicyViolation, 'policy-violation'],
+  [Signal, 'policy-violation-satellite-dish'],
+
+  [Roof, 'roof roof-decking roof-metal roof-shingles'],
+
+  [Street, 'street street-asphalt street-speed-bump street-striping'],
+  [NoAccess, 'street-bollard'],
+
+  [Visible, 'suspicious-activity suspicious-activity-loitering'],
+  [Clipboard, 'suspicious-activity-solicitation'],
+
+  [Flag, 'vandalism'],
+  [Window, 'vandalism-broken-windows window window-frame window-glass window-screen window-track'],
+  [PaintRoller, 'vandalism-grafitti'],
+  [WindowShadeClosed, 'window-mini-blinds window-vertical-blinds'],
+
+  [Phone, 'answering-service-maintenance'],
+  [NewFeature, 'new-category'],
+]
+
+const icons = new Map(rows.flatMap(([icon, keys]) => keys.split(' ').map((key) => [key, icon] as const)))
+
+export type RequestedKinds = Pick<ServiceRequestRecord, 'category' | 'subcategory'>
+
+/** The closest that there is to what the request is about. */
+export const categoryIcon = ({ category, subcategory }: RequestedKinds): IconComponent =>
+  icons.get(subcategory?.icon ?? '') ?? icons.get(category.icon ?? '') ?? Wrench

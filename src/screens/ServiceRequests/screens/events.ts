@@ -1,0 +1,20 @@
+import { analyticsEvent } from '../../../utils/analytics'
+
+export const commentedEvent = analyticsEvent(
+  'service_request_comment',
+  'A user adds a new comment',
+  'service_request_comment_created',
+)
+
+export const newRequestPressedEvent = analyticsEvent(
+  'service_request_created',
+  'A user clicks on the (+) from the Service request page in the community tab. ',
+  'service_request_created',
+)
+
+export const requestViewedEvent = (isOpen: boolean) =>
+  analyticsEvent(
+    'service_request_viewed',
+    `A user has viewed an ${isOpen ? 'Open' : 'Closed'} service request.`,
+    `service_request_viewed_${isOpen ? 'open' : 'closed'}`,
+  )

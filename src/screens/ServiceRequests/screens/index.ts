@@ -1,0 +1,1 @@
+export { ServiceRequestsList } from './ServiceRequestsList'

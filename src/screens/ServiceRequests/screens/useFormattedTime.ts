@@ -1,0 +1,9 @@
+import { isValid, parseISO } from 'date-fns'
+import { useFormatDate } from '../../../hooks/language'
+
+/** On the phone's clock; null for a time that can't be read. */
+export function useFormattedTime(time: string, pattern: string) {
+  const { format } = useFormatDate()
+  const date = parseISO(time)
+  return isValid(date) ? format(date, pattern) : null
+}

@@ -1,0 +1,57 @@
+import { useQuery } from '@tanstack/react-query'
+import { useState } from 'react'
+import { getTimeLimit } from '../../../utils/queryClient'
+import { useUnitId } from '../../../utils/units'
+import { getServiceRequestsMeta } from '../api'
+import type { ServiceRequestLocation } from '../records'
+import { getAppointmentWindows, getLocationTime, type AppointmentWindows } from './appointmentWindows'
+
+export const serviceRequestsLocationKey = (unitId: number | undefined) => ['serviceRequestLocation', unitId] as const
+
+export function useServiceRequestsMeta() {
+  const unitId = useUnitId()
+  return useQuery({
+    queryKey: serviceRequestsLocationKey(unitId),
+    queryFn: (context) => getServiceRequestsMeta(unitId, { timeout: getTimeLimit(context) }),
+    enabled: Boolean(unitId),
+  })
+}
+
+/** What can be offered, as it was worked out last: a form that stays open looks again by `refresh` before it sends. */
+export interface ServiceRequestSchedulingPreferences extends AppointmentWindows {
+  refresh: () => ServiceRequestSchedulingPreferences
+}
+
+export function useServiceRequestSchedulingPreferences(location: ServiceRequestLocation | undefined) {
+  const [now, setNow] = useState(() => Date.now())
+  return location && workOut(location, now, setNow)
+}
+
+const workOut = (
+  location: ServiceRequestLocation,
+  now: number,
+  setNow: (now: number) => void,
+): ServiceRequestSchedulingPreferences => ({
+  ...getAppointmentWindows(location, getLocationTime(location.timezone, now)),
+  refresh: () => {
+    const later = Date.now()
+    setNow(later)
+    return workOut(location, later, setNow)
+  },
+})
+
+const noAppointments: ServiceRequestSchedulingPreferences = {
+  showAppointmentPreferenceFields: false,
+  refresh: () => noAppointments,
+}
+
+/** Without an answer about the unit's location, nobody has to wait to report a leak: no appointments are offered then. */
+export function useGetServiceRequestsLocation() {
+  const { data, failureCount, isError, refetch } = useServiceRequestsMeta()
+  const preferences = useServiceRequestSchedulingPreferences(data?.location)
+  return {
+    preferences: preferences ?? (failureCount > 0 || isError ? noAppointments : undefined),
+    isMissing: isError && !data,
+    refetch,
+  }
+}
