@@ -147,16 +147,38 @@ const withRev = (unit: Unit, id: string, rev: string | number) => {
   return reservation
 }
 
+/** Opens the way to the amenity while it is reserved. */
+export const doorCode = (id: number, { start_date_time, end_date_time }: Times) => ({
+  id,
+  code: String((id * 7919) % 1_000_000).padStart(6, '0'),
+  credential_type: 'code' as const,
+  activation_type: 'temporary' as const,
+  start_date: start_date_time,
+  end_date: end_date_time,
+})
+
+/** The amenity as it is sent, its photos with their full addresses. */
+function sent(amenity: Amenity, { host }: Record<string, unknown>): Amenity {
+  const withHost = (url?: string) => (url?.startsWith('/') ? `http://${String(host)}${url}` : url)
+  const media_urls = amenity.media_urls.map(({ fullUrl, previewUrl, thumbnailUrl, ...media }) => ({
+    ...media,
+    fullUrl: withHost(fullUrl),
+    previewUrl: withHost(previewUrl),
+    thumbnailUrl: withHost(thumbnailUrl),
+  }))
+  return { ...amenity, media_urls }
+}
+
 /** Clients spell a list in a query in different ways. */
 const excluded = ['excluded_reservation_ids', 'excluded_reservation_ids[]', 'excluded_reservation_ids[0]']
 
 export const amenityRoutes = [
-  inUnit('GET /v3/units/:unitId/amenities', { query: object(pagesOf(100)) }, ({ unit, query }) =>
-    paged(unit.features.amenities_enabled ? unit.property.amenities : [], query),
+  inUnit('GET /v3/units/:unitId/amenities', { query: object(pagesOf(100)) }, ({ unit, query, headers }) =>
+    paged(unit.features.amenities_enabled ? unit.property.amenities.map((each) => sent(each, headers)) : [], query),
   ),
 
-  inUnit('GET /v3/units/:unitId/amenities/:amenityId', ({ unit, params }) => ({
-    amenity: withId(unit.property.amenities, params.amenityId, 'amenity'),
+  inUnit('GET /v3/units/:unitId/amenities/:amenityId', ({ unit, params, headers }) => ({
+    amenity: sent(withId(unit.property.amenities, params.amenityId, 'amenity'), headers),
   })),
 
   inUnit(
@@ -182,7 +204,8 @@ export const amenityRoutes = [
     ({ world, unit, body: { reservation } }) => {
       const amenity = withId(unit.property.amenities, reservation.amenity_id, 'amenity')
       demandFree(world, amenity, reservation)
-      const id = `reservation-${world.newId()}`
+      const number = world.newId()
+      const id = `reservation-${number}`
       const created_date_time = new Date().toISOString()
       unit.reservations.push({
         ...reservation,
@@ -190,7 +213,7 @@ export const amenityRoutes = [
         rev: 1,
         created_date_time,
         timezone: amenity.timezone,
-        access_codes: [],
+        access_codes: [doorCode(number, reservation)],
       })
       return { reservation: { id } }
     },
@@ -202,7 +225,8 @@ export const amenityRoutes = [
     ({ world, unit, params, body: { reservation: change } }) => {
       const reservation = withRev(unit, params.reservationId, change.rev)
       demandFree(world, withId(unit.property.amenities, reservation.amenity_id, 'amenity'), change, reservation.id)
-      Object.assign(reservation, change, { rev: Number(reservation.rev) + 1 })
+      const access_codes = reservation.access_codes.map(({ id }) => doorCode(id, change))
+      Object.assign(reservation, change, { rev: Number(reservation.rev) + 1, access_codes })
       return { reservation }
     },
   ),

@@ -1,6 +1,6 @@
 import { readFileSync } from 'node:fs'
 import { join } from 'node:path'
-import type { Amenity, AmenityReservation } from '../sections/amenities'
+import { doorCode, type Amenity, type AmenityReservation } from '../sections/amenities'
 import type { BroadcastMessageRecord } from '../sections/notifications'
 import type { PackageComment, PackageRecord } from '../sections/packages'
 import {
@@ -50,15 +50,21 @@ function subcategory(parent: string, id: string, en: string, es: string): Servic
   return { ...category(id, en, es), parent, type: 'subcategory' }
 }
 
-/** The picture of the dripping faucet, in the store of the upload service. */
-const faucetPhoto = '4d7f5a52-90c1-4c0b-9f2e-6a1de3b0c7f4'
+/** Pictures in the store of the upload service. */
+const photos = {
+  'faucet.jpg': '4d7f5a52-90c1-4c0b-9f2e-6a1de3b0c7f4',
+  'grill.jpg': '0b7a6c1e-5f0d-4a3c-8f7e-2d9b61c4e5a0',
+  'grill-table.jpg': '0b7a6c1e-5f0d-4a3c-8f7e-2d9b61c4e5a1',
+  'grill-fire.jpg': '0b7a6c1e-5f0d-4a3c-8f7e-2d9b61c4e5a2',
+  'gym.jpg': '0b7a6c1e-5f0d-4a3c-8f7e-2d9b61c4e5a3',
+}
+const addressOf = (name: keyof typeof photos) => `/${photos[name]}/${name}`
 
-export const files = (): [string, StoredFile][] => [
-  [
-    faucetPhoto,
-    { name: 'faucet.jpg', type: 'image/jpeg', content: readFileSync(join(__dirname, 'faucet.jpg')), asked: 0 },
-  ],
-]
+export const files = () =>
+  Object.entries(photos).map(([name, id]): [string, StoredFile] => [
+    id,
+    { name, type: 'image/jpeg', content: readFileSync(join(__dirname, name)), asked: 0 },
+  ])
 
 const ana = residentPerson(residents.ana)
 
@@ -72,7 +78,7 @@ export const serviceRequests = (unit: ServicedUnit): ServiceRequestRecord[] => [
     entry_instructions: 'The cat may be asleep in the hallway.',
     assignee_id: staff.id,
     assignee: staff,
-    objective_media: [photoOf('image/jpeg', `/${faucetPhoto}/faucet.jpg`)],
+    objective_media: [photoOf('image/jpeg', addressOf('faucet.jpg'))],
   }),
   fileServiceRequest(unit, 1017, {
     category_id: 'appliances',
@@ -187,6 +193,11 @@ export const packageComments = (): [number, PackageComment[]][] => [
   ],
 ]
 
+const mediaOf = (name: keyof typeof photos) => {
+  const url = addressOf(name)
+  return { content_type: 'image/jpeg', fullUrl: url, previewUrl: url, thumbnailUrl: url }
+}
+
 export const amenities = (): Amenity[] => [
   {
     id: 'amenity-rooftop',
@@ -195,7 +206,7 @@ export const amenities = (): Amenity[] => [
     published: true,
     name: 'Rooftop Grill',
     description: 'Two grills, a long table and the evening sun.',
-    media_urls: [],
+    media_urls: [mediaOf('grill.jpg'), mediaOf('grill-table.jpg'), mediaOf('grill-fire.jpg')],
     guest_capacity: 12,
     place: { id: 'place-roof', name: 'Roof, east side' },
     enable_reservations: true,
@@ -214,7 +225,7 @@ export const amenities = (): Amenity[] => [
     published: true,
     name: 'Gym',
     description: 'Open to every resident, no reservation needed.',
-    media_urls: [],
+    media_urls: [mediaOf('gym.jpg')],
     guest_capacity: null,
     place: { id: 'place-ground', name: 'Ground floor' },
     enable_reservations: false,
@@ -225,15 +236,23 @@ export const amenities = (): Amenity[] => [
 
 const startOfHour = (iso: string) => `${iso.slice(0, 14)}00:00.000Z`
 
-export const reservations = (): AmenityReservation[] => [
-  {
-    id: 'reservation-1',
+/** Of the grill; the hours are counted from now. */
+function grillReservation(id: number, from: number, to: number, submitted: string): AmenityReservation {
+  const [start_date_time, end_date_time] = [startOfHour(hoursAhead(from)), startOfHour(hoursAhead(to))]
+  const times = { start_date_time, end_date_time }
+  return {
+    id: `reservation-${id}`,
     rev: 1,
     amenity_id: 'amenity-rooftop',
-    start_date_time: startOfHour(hoursAhead(49)),
-    end_date_time: startOfHour(hoursAhead(51)),
-    created_date_time: daysAgo(1),
+    ...times,
+    created_date_time: submitted,
     timezone,
-    access_codes: [],
-  },
+    access_codes: [doorCode(5500 + id, times)],
+  }
+}
+
+export const reservations = () => [
+  grillReservation(1, 49, 51, daysAgo(1)),
+  grillReservation(2, -170, -168, daysAgo(9)),
+  grillReservation(3, -674, -671, daysAgo(30)),
 ]

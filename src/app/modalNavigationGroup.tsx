@@ -87,6 +87,8 @@ const MyAccessStack = lazyScreen(() => import('../screens/Access'), 'MyAccessSta
 const NewBuildingCode = lazyScreen(() => import('../screens/Access'), 'NewBuildingCode')
 const PackageDetails = lazyScreen(() => import('../screens/Packages'), 'PackageDetails')
 const PackageHistory = lazyScreen(() => import('../screens/Packages'), 'PackageHistory')
+const ReservationsHistoryList = lazyScreen(() => import('../screens/Amenities'), 'ReservationsHistoryList')
+const ReservationsStack = lazyScreen(() => import('../screens/Amenities'), 'ReservationsStack')
 const SabbathMode = lazyScreen(() => import('../screens/SabbathMode'), 'default')
 const ScheduleList = lazyScreen(() => import('../screens/ScheduleList'), 'ScheduleList')
 const TermsOfService = lazyScreen(() => import('../screens/TermsOfService/TermsOfService'), 'TermsOfService')
@@ -141,8 +143,8 @@ function getModals(sabbathMode: boolean): Modals {
     NewServiceRequest: {},
     NewServiceRequestUrgentConfirmation: {},
     BroadcastMessage: { getId: byId, component: BroadcastMessage },
-    ReservationsHistoryList: { title: titles.reservation_history },
-    Reservations: ownStack,
+    ReservationsHistoryList: { title: titles.reservation_history, component: ReservationsHistoryList },
+    Reservations: { ...ownStack, component: ReservationsStack },
     PackageHistory: { presentation: 'card', component: PackageHistory },
     PackageDetails: { getId: byId, component: PackageDetails },
     ContactsModal: { ...ownStack, component: ContactsStack },

@@ -1,4 +1,5 @@
 export { BroadcastIllustration } from './illustrations/BroadcastIllustration'
+export { bright, Drawing } from './illustrations/Drawing'
 export { DeviceControlIllustration } from './illustrations/DeviceControlIllustration'
 export { GuestAccessIllustration } from './illustrations/GuestAccessIllustration'
 export { PaginationDots } from './PaginationDots'

@@ -4,6 +4,7 @@ import type { NotificationPayload } from '../../app/store/atoms/notification'
 import type { ActivityFeedParams } from '../../hooks/links'
 import type { DeviceAttributeValues } from '../../utils/deviceOutcomes'
 import type { AccessItem } from '../../utils/accessItems'
+import type { ReservationDraft } from '../../utils/amenities'
 import type { ScheduleEvent } from '../../utils/automations'
 import type { ImportedContact } from '../../utils/contacts'
 import type { ResidentNotification } from '../../utils/residentNotifications'
@@ -261,7 +262,7 @@ export type ReservationRoutes = {
   AmenityDetail: { amenityId: string }
   ReservationDetail: { reservationId: string }
   ReservationCreate: { amenityId: string }
-  ReservationReview: { reservation: Unbuilt }
+  ReservationReview: { reservation: ReservationDraft }
   ReservationUpdate: { amenityId: string; reservationId: string }
 }
 

@@ -18,3 +18,6 @@ export {
   useListReservationsQuery,
   useReservationQuery,
 } from './queries'
+export { useReservationOptions } from './useReservationOptions'
+export { useReservationTimes } from './useReservationTimes'
+export { useScheduleDescriptors } from './useScheduleDescriptors'

@@ -20,6 +20,7 @@ import { useUnitId } from '../../utils/units'
 import { BroadcastMessagesList } from './BroadcastMessagesList'
 import { HomeList } from './HomeList'
 
+const Amenities = lazyScreen(() => import('../Amenities'), 'Amenities')
 const Packages = lazyScreen(() => import('../Packages'), 'Packages')
 const ServiceRequestsList = lazyScreen(() => import('../ServiceRequests/screens'), 'ServiceRequestsList')
 
@@ -53,7 +54,7 @@ export function Community() {
       {hasServiceRequests && (
         <Screen name="ServiceRequests" component={ServiceRequestsList} options={topTab(service_requests, Wrench)} />
       )}
-      {hasAmenities && <Screen name="Amenities" component={Coming} options={topTab(amenities, DeskBellIcon)} />}
+      {hasAmenities && <Screen name="Amenities" component={Amenities} options={topTab(amenities, DeskBellIcon)} />}
       {hasPackages && <Screen name="PackagesList" component={Packages} options={topTab(packages, Gift)} />}
     </Navigator>
   )

@@ -1,14 +1,12 @@
 import { useWebEvent } from '@habitra/hooks'
-import { ChevronDown, ChevronUp } from '@habitra/icons'
 import {
   HStack,
-  IconButton,
   plainText,
   PopoverPanel,
   RadioGroup,
   Typography,
   VStack,
-  Wheel,
+  WheelColumn,
   type WheelOption,
 } from '@habitra/shared-ui'
 import { militaryToStandard, padNumber, type StandardTime } from '@habitra/utils'
@@ -135,15 +133,15 @@ function Column({ name, head, options, value, onChange, incrementLabel, decremen
     const next = options[(from + by + options.length) % options.length]
     if (next) onChange(next.value)
   }
-  const button = { variation: 'plain', size: 'small', style: { width: 64 } } as const
   return (
-    <VStack align="center">
-      <Typography {...plainText} aria-hidden variation="semibold.caption.medium" color="textCaption">
-        {head}
-      </Typography>
-      <IconButton {...button} icon={ChevronUp} aria-label={incrementLabel} onPress={step(1)} />
-      <Wheel aria-label={name} options={options} value={value} onValueChange={onChange} />
-      <IconButton {...button} icon={ChevronDown} aria-label={decrementLabel} onPress={step(-1)} />
-    </VStack>
+    <WheelColumn
+      aria-label={name}
+      head={head}
+      options={options}
+      value={value}
+      onValueChange={onChange}
+      up={{ label: incrementLabel, onPress: step(1) }}
+      down={{ label: decrementLabel, onPress: step(-1) }}
+    />
   )
 }

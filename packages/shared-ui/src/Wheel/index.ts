@@ -1,1 +1,3 @@
+export { SelectWheel, type SelectWheelProps } from './SelectWheel'
 export { Wheel, type WheelOption, type WheelProps } from './Wheel'
+export { WheelColumn } from './WheelColumn'

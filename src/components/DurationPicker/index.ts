@@ -1,0 +1,1 @@
+export { DurationPicker } from './DurationPicker'

@@ -1,0 +1,68 @@
+import { useLayout } from '@habitra/hooks'
+import { useEffect, useRef } from 'react'
+import { Image, Pressable, ScrollView, View } from 'react-native'
+import { localeStrings } from './strings'
+
+interface SwipeableGalleryImagesProps {
+  photos: readonly string[]
+  index: number
+  setIndex: (index: number) => void
+  /** Cropped to fill the frame, or whole with room around it. */
+  variant: 'inline' | 'expanded'
+  onPress?: () => void
+}
+
+const GAP = 12
+
+/** One page for each photo. The photo at `index` is in view, whoever has turned to it. */
+export function SwipeableGalleryImages({ photos, index, setIndex, variant, onPress }: SwipeableGalleryImagesProps) {
+  const { layout, onLayout } = useLayout()
+  const width = (layout?.width ?? 0) + GAP
+  const pages = useRef<ScrollView>(null)
+  const place = useRef(0)
+  const getPage = () => Math.round(place.current / width)
+
+  useEffect(() => {
+    if (layout && Math.round(place.current / width) !== index)
+      pages.current?.scrollTo({ x: index * width, animated: false })
+  }, [layout, width, index])
+
+  const isInline = variant === 'inline'
+  return (
+    <View onLayout={onLayout} style={{ flex: 1, width: '100%', overflow: 'hidden', borderRadius: isInline ? 12 : 0 }}>
+      <ScrollView
+        ref={pages}
+        horizontal
+        pagingEnabled
+        showsHorizontalScrollIndicator={false}
+        scrollEventThrottle={16}
+        onScroll={({ nativeEvent }) => {
+          place.current = nativeEvent.contentOffset.x
+          if (layout && getPage() !== index) setIndex(getPage())
+        }}
+        // In a browser the arrow keys turn the pages then. Those inline are reached one by one.
+        tabIndex={isInline ? undefined : 0}
+        aria-label={localeStrings.photos}
+        style={{ marginRight: -GAP }}
+      >
+        {photos.map((photo, place) => {
+          const label = localeStrings.formatString(localeStrings.photo, place + 1, photos.length)
+          const fill = { width: '100%', height: '100%' } as const
+          return (
+            <View key={place} style={{ width, height: '100%', paddingRight: GAP }}>
+              {isInline ? (
+                <Pressable role="button" aria-label={label} onPress={onPress} style={fill}>
+                  <Image source={{ uri: photo }} resizeMode="cover" style={[fill, { borderRadius: 12 }]} />
+                </Pressable>
+              ) : (
+                <View style={[fill, { padding: 16 }]}>
+                  <Image role="img" aria-label={label} source={{ uri: photo }} resizeMode="contain" style={fill} />
+                </View>
+              )}
+            </View>
+          )
+        })}
+      </ScrollView>
+    </View>
+  )
+}

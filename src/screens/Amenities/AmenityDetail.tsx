@@ -1,0 +1,95 @@
+import { Calendar, Close, Location, NoAccess, Person, type IconComponent } from '@habitra/icons'
+import { Button, plainText, Skeleton, Typography, useTheme, VStack, type TypographyProps } from '@habitra/native-ui'
+import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native'
+import { ScrollView, View } from 'react-native'
+import { useHeaderLeftButton, useHeaderTitle } from '../../components/HeaderOptions'
+import { RetryScreen } from '../../components/MessageScreen'
+import type { ReservationRoutes, StackNavigation } from '../../components/navigation'
+import { useOfflineBannerContext } from '../../components/OfflineBanner'
+import { PhotoGallery } from '../../components/PhotoGallery'
+import { ScreenFoot } from '../../components/ScreenFoot'
+import { useAmenityQuery, useScheduleDescriptors } from '../../hooks/amenities'
+import { useFormatDate } from '../../hooks/language'
+import { logEvent } from '../../utils/analytics'
+import type { Amenity } from '../../utils/amenities'
+import { amenitiesStartReservationEvent } from '../../utils/amenities/events'
+import { a11y } from '../../utils/strings'
+import { useUnitId } from '../../utils/units'
+import { localeStrings } from './strings'
+import { useGoBack } from './useGoBack'
+
+/** What there is to know of an amenity before it is reserved. */
+export function AmenityDetail() {
+  const { colors, spacing } = useTheme()
+  const { amenityId } = useRoute<RouteProp<ReservationRoutes, 'AmenityDetail'>>().params
+  const { data: amenity, isError, refetch } = useAmenityQuery({ unitId: useUnitId(), amenityId })
+  const goBack = useGoBack({ tab: 'AmenitiesList' })
+  useHeaderTitle(amenity?.name ?? '')
+  useHeaderLeftButton({ icon: Close, 'aria-label': a11y.localeStrings.go_back_a11y_label, onPress: goBack })
+  if (isError && !amenity) return <RetryScreen onRetry={() => void refetch()} />
+
+  const photos = amenity?.media_urls.flatMap(({ fullUrl }) => fullUrl ?? [])
+  return (
+    <View style={{ flex: 1, backgroundColor: colors.pageBackground }}>
+      <ScrollView contentContainerStyle={{ gap: spacing.md, padding: spacing.md }}>
+        {photos ? <PhotoGallery photos={photos} style={{ height: 190 }} /> : <Skeleton width="100%" height={190} />}
+        {amenity ? <Details amenity={amenity} /> : <Skeleton width={200} textVariation="regular.caption.large" />}
+        {amenity ? (
+          <Typography>{amenity.description}</Typography>
+        ) : (
+          [0, 1, 2].map((line) => <Skeleton key={line} width="100%" textVariation="regular.body.medium" />)
+        )}
+      </ScrollView>
+      {amenity?.enable_reservations && <Reserve amenity={amenity} />}
+    </View>
+  )
+}
+
+function Details({ amenity }: { amenity: Amenity }) {
+  const { spacing } = useTheme()
+  const { formatDuration } = useFormatDate()
+  const hours = useScheduleDescriptors(amenity) ?? []
+  const { place, guest_capacity, enable_reservations, max_duration } = amenity
+  const { formatString, max_capacity, max_duration: longest } = localeStrings
+  const duration = formatDuration({ hours: Math.floor(max_duration / 60), minutes: max_duration % 60 })
+  return (
+    <VStack spacing={spacing.sm}>
+      {place && <Detail icon={Location}>{place.name}</Detail>}
+      {Boolean(guest_capacity) && (
+        <Detail icon={Person}>{formatString(max_capacity, (guest_capacity ?? 0).toLocaleString())}</Detail>
+      )}
+      {hours.length > 0 && (
+        <Detail icon={Calendar} style={{ textTransform: 'uppercase' }}>
+          {hours.join('\n')}
+        </Detail>
+      )}
+      {enable_reservations && max_duration > 0 && <Detail icon={NoAccess}>{formatString(longest, duration)}</Detail>}
+    </VStack>
+  )
+}
+
+function Detail({ icon: Icon, ...text }: { icon: IconComponent } & TypographyProps) {
+  const { colors, spacing } = useTheme()
+  return (
+    <View style={{ flexDirection: 'row', alignItems: 'center', gap: spacing.xs }}>
+      <Icon size={24} color={colors.textCaption} />
+      <View style={{ flexShrink: 1 }}>
+        <Typography {...plainText} variation="regular.caption.large" color="textCaption" {...text} />
+      </View>
+    </View>
+  )
+}
+
+function Reserve({ amenity: { id: amenityId } }: { amenity: Amenity }) {
+  const { push } = useNavigation<StackNavigation<ReservationRoutes>>()
+  const { unavailableOffline } = useOfflineBannerContext()
+  const open = () => {
+    logEvent(amenitiesStartReservationEvent, { amenityId })
+    push('ReservationCreate', { amenityId })
+  }
+  return (
+    <ScreenFoot>
+      <Button onPress={() => void unavailableOffline(open)}>{localeStrings.reserve}</Button>
+    </ScreenFoot>
+  )
+}

@@ -1,0 +1,18 @@
+import { Skeleton, useTheme } from '@habitra/native-ui'
+import { Image, type ImageStyle } from 'react-native'
+import type { Amenity } from '../../utils/amenities'
+
+interface AmenityPictureProps {
+  /** Absent while it is read. */
+  amenity: Amenity | undefined
+  style?: ImageStyle
+}
+
+/** The main photo as wide as there is room; nothing for an amenity without photos. */
+export function AmenityPicture({ amenity, style }: AmenityPictureProps) {
+  const { rounding } = useTheme()
+  const shape = { width: '100%', aspectRatio: 16 / 9, borderRadius: rounding.xxl } as const
+  if (!amenity) return <Skeleton style={shape} />
+  const uri = amenity.media_urls[0]?.fullUrl
+  return uri && <Image source={{ uri }} resizeMode="cover" style={[shape, style]} />
+}

@@ -1,0 +1,36 @@
+import { useQueryRefresh } from '@habitra/hooks'
+import { Close } from '@habitra/icons'
+import { useRoute, type RouteProp } from '@react-navigation/native'
+import { RefreshControl } from 'react-native'
+import { useHeaderLeftButton } from '../../components/HeaderOptions'
+import { RetryScreen } from '../../components/MessageScreen'
+import type { ReservationRoutes } from '../../components/navigation'
+import { useReservationQuery } from '../../hooks/amenities'
+import { useMarkResidentNotificationsRead } from '../../hooks/residentNotifications'
+import { a11y } from '../../utils/strings'
+import { useUnitId } from '../../utils/units'
+import { ReservationView } from './ReservationView'
+import { useGoBack } from './useGoBack'
+
+/** A reservation that the platform holds. Whoever opens it has read what reminded of it. */
+export function ReservationDetail() {
+  const { reservationId } = useRoute<RouteProp<ReservationRoutes, 'ReservationDetail'>>().params
+  const unitId = useUnitId()
+  const reservation = useReservationQuery({ unitId, reservationId }, { refetchOnMount: 'always' })
+  const refresh = useQueryRefresh(reservation)
+  useHeaderLeftButton({
+    icon: Close,
+    'aria-label': a11y.localeStrings.go_back_a11y_label,
+    onPress: useGoBack({ tab: 'ReservationsList' }),
+  })
+  useMarkResidentNotificationsRead(
+    {
+      unit_id: unitId ? [unitId] : [],
+      event_type: ['amenity_reservation_upcoming'],
+      custom_data: { reservation_id: [reservationId] },
+    },
+    { enabled: unitId !== undefined },
+  )
+  if (reservation.isError && !reservation.data) return <RetryScreen onRetry={() => void reservation.refetch()} />
+  return <ReservationView reservation={reservation.data} refreshControl={<RefreshControl {...refresh} />} />
+}

@@ -1,0 +1,197 @@
+import { useOneAtATime, useQueryRefresh } from '@habitra/hooks'
+import { ChevronLeft } from '@habitra/icons'
+import { Button, Skeleton, useTheme } from '@habitra/native-ui'
+import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native'
+import { useQueryClient } from '@tanstack/react-query'
+import { useRef, type ReactNode } from 'react'
+import { RefreshControl, ScrollView, View } from 'react-native'
+import { PreventBackDialog, type PreventBackHandle } from '../../components/Dialogs'
+import { useHeaderLeftButton, useHeaderTitle } from '../../components/HeaderOptions'
+import type { ReservationRoutes, StackNavigation } from '../../components/navigation'
+import { useOfflineBannerContext } from '../../components/OfflineBanner'
+import { ScreenFoot } from '../../components/ScreenFoot'
+import {
+  getAmenityAvailabilityQueryKey,
+  getReservationQueryKey,
+  ReservationError,
+  useAmenityAvailabilityQuery,
+  useAmenityQuery,
+  useReservationOptions,
+  useReservationQuery,
+  useUpdateReservationMutation,
+} from '../../hooks/amenities'
+import { useRefreshOnFocus } from '../../hooks/useRefreshOnFocus'
+import type { Amenity, AmenityAvailability, AmenityReservation, ReservationDraft } from '../../utils/amenities'
+import { getInitialValues } from '../../utils/amenities/reservationOptions'
+import { useRetryErrorBanner, useSuccessBanner } from '../../utils/banners'
+import { returnTo } from '../../utils/returnTo'
+import { a11y, common } from '../../utils/strings'
+import { useUnitId } from '../../utils/units'
+import { AmenityPicture } from './AmenityPicture'
+import { ReservationFields } from './ReservationFields'
+import { returnToAmenities } from './returnToAmenities'
+import { localeStrings } from './strings'
+import { useGoBack } from './useGoBack'
+import { useLeaveOnFailure } from './useLeaveOnFailure'
+
+type Routes = Pick<ReservationRoutes, 'ReservationCreate' | 'ReservationUpdate'>
+
+/** Chooses the time of a new reservation, or another one for a reservation that there is. */
+export function ReservationForm() {
+  const { params } = useRoute<RouteProp<Routes>>()
+  const { amenityId } = params
+  const reservationId = 'reservationId' in params ? params.reservationId : undefined
+  const isUpdate = reservationId !== undefined
+  const unitId = useUnitId()
+
+  const amenity = useAmenityQuery({ unitId, amenityId })
+  const availability = useAmenityAvailabilityQuery({
+    unitId,
+    amenityId: amenity.data?.id,
+    excludeReservationId: reservationId,
+  })
+  const reservation = useReservationQuery({ unitId, reservationId })
+  const refresh = useFreshTimes({ amenityId, reservationId })
+  useHeaderTitle(amenity.data?.name ?? '')
+  const goBack = useGoBack()
+  useHeaderLeftButton({ icon: ChevronLeft, 'aria-label': a11y.localeStrings.go_back_a11y_label, onPress: goBack })
+  useLeaveOnFailure([amenity, availability, reservation], goBack)
+
+  const refreshControl = <RefreshControl {...refresh} />
+  if (!amenity.data || !availability.data || (isUpdate && !reservation.data))
+    return (
+      <Page amenity={amenity.data} refreshControl={refreshControl}>
+        {[0, 1, 2].map((line) => (
+          <Skeleton key={line} width="100%" textVariation="regular.body.medium" />
+        ))}
+      </Page>
+    )
+  return (
+    <Choice
+      amenity={amenity.data}
+      availability={availability.data}
+      reservation={reservation.data}
+      refreshControl={refreshControl}
+    />
+  )
+}
+
+/** Others book, too: reads what is free each time the form comes to the front, and when it is pulled down. */
+function useFreshTimes({ amenityId, reservationId }: Partial<Routes['ReservationUpdate']>) {
+  const client = useQueryClient()
+  const unitId = useUnitId()
+  const queryKeys = [
+    getAmenityAvailabilityQueryKey({ unitId, amenityId }),
+    getReservationQueryKey({ unitId, reservationId }),
+  ]
+  const refetch = () =>
+    Promise.all(queryKeys.map((queryKey) => client.refetchQueries({ queryKey }, { cancelRefetch: false })))
+  useRefreshOnFocus(refetch)
+  return useQueryRefresh({ refetch })
+}
+
+interface PageProps {
+  amenity: Amenity | undefined
+  refreshControl: NonNullable<React.ComponentProps<typeof ScrollView>['refreshControl']>
+  children: ReactNode
+  foot?: ReactNode
+}
+
+function Page({ amenity, refreshControl, children, foot }: PageProps) {
+  const { colors, spacing } = useTheme()
+  return (
+    <View style={{ flex: 1, backgroundColor: colors.pageBackground }}>
+      <ScrollView refreshControl={refreshControl} contentContainerStyle={{ gap: spacing.md, padding: spacing.md }}>
+        <AmenityPicture amenity={amenity} />
+        {children}
+      </ScrollView>
+      {foot}
+    </View>
+  )
+}
+
+interface ChoiceProps extends Pick<PageProps, 'refreshControl'> {
+  amenity: Amenity
+  availability: AmenityAvailability
+  /** The one that is to be moved. */
+  reservation?: AmenityReservation
+}
+
+function Choice({ amenity, availability, reservation, refreshControl }: ChoiceProps) {
+  const { push } = useNavigation<StackNavigation<ReservationRoutes>>()
+  const { unavailableOffline } = useOfflineBannerContext()
+  const options = useReservationOptions(
+    amenity.id,
+    availability,
+    reservation && getInitialValues(reservation, availability.timezone),
+  )
+  const selection = options.selectedReservation
+  const guard = useRef<PreventBackHandle>(null)
+  const { save, isSaving } = useSave(reservation, guard)
+  const isChanged = reservation ? !selection || !isSameTime(selection, reservation) : options.selectedDuration !== null
+
+  const goOn = () => {
+    if (!selection) return
+    if (reservation) void unavailableOffline(() => save(selection))
+    else push('ReservationReview', { reservation: selection })
+  }
+  const { prevent_back_title, prevent_back_text, discard, cancel } = common.localeStrings
+  return (
+    <Page
+      amenity={amenity}
+      refreshControl={refreshControl}
+      foot={
+        <ScreenFoot>
+          <Button disabled={!selection || isSaving || !isChanged} isLoading={isSaving} onPress={goOn}>
+            {reservation ? localeStrings.saveReservation : localeStrings.continue}
+          </Button>
+        </ScreenFoot>
+      }
+    >
+      <ReservationFields options={options} />
+      <PreventBackDialog
+        ref={guard}
+        hasUnsavedChanges={isChanged && !isSaving}
+        title={prevent_back_title}
+        message={prevent_back_text}
+        confirmText={discard}
+        cancelText={cancel}
+      />
+    </Page>
+  )
+}
+
+/** The platform may write the same moment in another way. */
+const isSameTime = (one: ReservationDraft, other: ReservationDraft) =>
+  (['start_date_time', 'end_date_time'] as const).every((time) => Date.parse(one[time]) === Date.parse(other[time]))
+
+function useSave(reservation: AmenityReservation | undefined, guard: React.RefObject<PreventBackHandle | null>) {
+  const { dispatch } = useNavigation()
+  const { showError, withdrawError } = useRetryErrorBanner()
+  const showSuccess = useSuccessBanner()
+  const { mutateAsync: update, isPending } = useUpdateReservationMutation({
+    unitId: useUnitId(),
+    amenityId: reservation?.amenity_id,
+    reservationId: reservation?.id,
+  })
+  const save = useOneAtATime(true, async ({ start_date_time, end_date_time }: ReservationDraft) => {
+    if (!reservation) return
+    withdrawError()
+    try {
+      await update({ rev: reservation.rev, start_date_time, end_date_time })
+    } catch (error) {
+      const code = error instanceof ReservationError ? error.code : undefined
+      showError(code ? localeStrings.reservationFailed : common.localeStrings.error_submitting_form)
+      // What the form needs can't be read any more.
+      if (code === 'listReservationsError')
+        guard.current?.leave(() =>
+          dispatch(returnTo('TabNavigator', { screen: 'CommunityNavigator', params: { screen: 'Community' } })),
+        )
+      else if (code && code !== 'clientError') guard.current?.leave(() => dispatch(returnToAmenities()))
+      return
+    }
+    showSuccess(localeStrings.reservationUpdated)
+    guard.current?.leave()
+  })
+  return { save, isSaving: isPending }
+}

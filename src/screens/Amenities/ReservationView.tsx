@@ -1,0 +1,182 @@
+import { useOneAtATime } from '@habitra/hooks'
+import { Calendar, Clock } from '@habitra/icons'
+import { Button, Typography, useTheme } from '@habitra/native-ui'
+import { useIsFocused, useNavigation } from '@react-navigation/native'
+import { useEffect, useEffectEvent, useState, type ComponentProps } from 'react'
+import { ScrollView, View } from 'react-native'
+import { DeskBellIcon } from '../../components/DashboardWidgets'
+import { useDialog } from '../../components/DialogQueue'
+import type { CommunityTabRoutes, ReservationRoutes, StackNavigation } from '../../components/navigation'
+import { useOfflineBannerContext } from '../../components/OfflineBanner'
+import { ScreenFoot } from '../../components/ScreenFoot'
+import {
+  ReservationError,
+  useAmenityQuery,
+  useCreateReservationMutation,
+  useDeleteReservationMutation,
+  useReservationTimes,
+} from '../../hooks/amenities'
+import { useFormatDate } from '../../hooks/language'
+import { logEvent } from '../../utils/analytics'
+import type { Amenity, AmenityReservation, ReservationDraft } from '../../utils/amenities'
+import { amenitiesCancelReservationEvent, amenitiesCreateReservationEvent } from '../../utils/amenities/events'
+import { useMessageBanner, useRetryErrorBanner, useSuccessBanner } from '../../utils/banners'
+import { common } from '../../utils/strings'
+import { useUnitId } from '../../utils/units'
+import { AccessDetail } from './AccessDetail'
+import { AmenityPicture } from './AmenityPicture'
+import { CalendarCheckIcon } from './CalendarCheckIcon'
+import { LabelledRow } from './LabelledRow'
+import { returnToAmenities } from './returnToAmenities'
+import { localeStrings } from './strings'
+import { useGoBack } from './useGoBack'
+import { useLeaveOnFailure } from './useLeaveOnFailure'
+
+interface ReservationViewProps {
+  /** Absent while it is read. */
+  reservation: AmenityReservation | ReservationDraft | undefined
+  refreshControl?: ComponentProps<typeof ScrollView>['refreshControl']
+}
+
+const isSubmitted = (reservation: ReservationViewProps['reservation']): reservation is AmenityReservation =>
+  reservation !== undefined && 'id' in reservation
+
+/** A reservation with all that can be done with it: it is sent, or once it has been, moved and cancelled. */
+export function ReservationView({ reservation, refreshControl }: ReservationViewProps) {
+  const { colors, spacing } = useTheme()
+  const { format } = useFormatDate()
+  const amenity = useAmenityQuery({ unitId: useUnitId(), amenityId: reservation?.amenity_id })
+  useLeaveOnFailure([amenity], useGoBack({ tab: 'ReservationsList' }))
+  const submitted = isSubmitted(reservation) ? reservation : undefined
+  const times = useReservationTimes(reservation, submitted?.timezone ?? amenity.data?.timezone)
+  const [openedAt] = useState(Date.now)
+  const isPast = submitted && Date.parse(submitted.end_date_time) < openedAt
+  const isFuture = submitted && Date.parse(submitted.start_date_time) > openedAt
+  return (
+    <View style={{ flex: 1, backgroundColor: colors.pageBackground }}>
+      <ScrollView refreshControl={refreshControl} contentContainerStyle={{ gap: spacing.lg, padding: spacing.md }}>
+        <AmenityPicture amenity={amenity.data} />
+        <LabelledRow icon={DeskBellIcon} title={localeStrings.amenity}>
+          {amenity.data?.name}
+        </LabelledRow>
+        <LabelledRow icon={Calendar} title={submitted ? localeStrings.dateReserved : localeStrings.date}>
+          {times?.date}
+        </LabelledRow>
+        <LabelledRow icon={Clock} title={localeStrings.time}>
+          {times?.time}
+        </LabelledRow>
+        {submitted && !isPast && (
+          <AccessDetail key={submitted.start_date_time + submitted.end_date_time} reservation={submitted} />
+        )}
+        {submitted && (
+          <LabelledRow icon={CalendarCheckIcon} title={localeStrings.dateSubmitted}>
+            {format(submitted.created_date_time, 'EEE PP')}
+          </LabelledRow>
+        )}
+        {reservation && !submitted && <Typography>{localeStrings.reminderMessage}</Typography>}
+      </ScrollView>
+      {reservation && !submitted && <Submit draft={reservation} amenity={amenity.data} />}
+      {submitted && isFuture && <Change reservation={submitted} />}
+    </View>
+  )
+}
+
+/** Goes on once it is done and the screen is in front: not when the resident has left it meanwhile. */
+function useGoOn(isDone: boolean, params: CommunityTabRoutes['Amenities']) {
+  const { dispatch } = useNavigation()
+  const isFocused = useIsFocused()
+  const goOn = useEffectEvent(() => dispatch(returnToAmenities(params)))
+  useEffect(() => {
+    if (isDone && isFocused) goOn()
+  }, [isDone, isFocused])
+}
+
+function Submit({ draft, amenity }: { draft: ReservationDraft; amenity: Amenity | undefined }) {
+  const navigation = useNavigation()
+  const { unavailableOffline } = useOfflineBannerContext()
+  const showMessage = useMessageBanner()
+  const { showError, withdrawError } = useRetryErrorBanner()
+  const { mutateAsync, isPending, isSuccess } = useCreateReservationMutation({ unitId: useUnitId() })
+  useGoOn(isSuccess, { tab: 'ReservationsList' })
+
+  const submit = useOneAtATime(!isSuccess, async () => {
+    withdrawError()
+    try {
+      await mutateAsync(draft)
+    } catch (error) {
+      const code = error instanceof ReservationError ? error.code : undefined
+      showError(code ? localeStrings.reservationFailed : common.localeStrings.error_submitting_form)
+      if (!code || !navigation.isFocused()) return
+      // The form offers what is left.
+      if (code === 'clientError') navigation.goBack()
+      else navigation.dispatch(returnToAmenities({ tab: 'AmenitiesList' }))
+      return
+    }
+    const text = localeStrings.formatString(localeStrings.reservationCreated, amenity?.name ?? '')
+    showMessage({ color: 'success', text })
+    logEvent(amenitiesCreateReservationEvent, { amenityId: draft.amenity_id })
+  })
+  return (
+    <ScreenFoot>
+      <Button
+        disabled={isPending || isSuccess}
+        isLoading={isPending}
+        onPress={() => void unavailableOffline(() => submit())}
+      >
+        {localeStrings.submitReservation}
+      </Button>
+    </ScreenFoot>
+  )
+}
+
+function Change({ reservation }: { reservation: AmenityReservation }) {
+  const { spacing } = useTheme()
+  const { push } = useNavigation<StackNavigation<ReservationRoutes>>()
+  const { unavailableOffline } = useOfflineBannerContext()
+  const { id: reservationId, amenity_id: amenityId } = reservation
+  const { cancel, isCancelling } = useCancel(reservation)
+  const modify = () => push('ReservationUpdate', { amenityId, reservationId })
+  return (
+    <ScreenFoot style={{ gap: spacing.sm }}>
+      <Button disabled={isCancelling} onPress={() => void unavailableOffline(modify)}>
+        {localeStrings.modify}
+      </Button>
+      <Button variation="muted" disabled={isCancelling} onPress={() => void unavailableOffline(() => cancel())}>
+        {localeStrings.cancelReservation}
+      </Button>
+    </ScreenFoot>
+  )
+}
+
+function useCancel({ id: reservationId, amenity_id: amenityId, rev }: AmenityReservation) {
+  const { confirm } = useDialog()
+  const { showError, withdrawError } = useRetryErrorBanner()
+  const showSuccess = useSuccessBanner()
+  const { mutateAsync, isPending, isSuccess } = useDeleteReservationMutation({
+    unitId: useUnitId(),
+    amenityId,
+    reservationId,
+    rev,
+  })
+  useGoOn(isSuccess, { tab: 'ReservationsList' })
+
+  const cancel = useOneAtATime(!isSuccess, async () => {
+    const isSure = await confirm({
+      title: localeStrings.cancelReservationTitle,
+      description: localeStrings.cancelReservationMessage,
+      confirmText: localeStrings.cancelReservationConfirm,
+      cancelText: localeStrings.cancelReservationKeep,
+    })
+    if (!isSure) return
+    withdrawError()
+    try {
+      await mutateAsync()
+    } catch {
+      showError(common.localeStrings.error_submitting_form)
+      return
+    }
+    showSuccess(localeStrings.reservationCanceled)
+    logEvent(amenitiesCancelReservationEvent, { amenityId })
+  })
+  return { cancel, isCancelling: isPending || isSuccess }
+}

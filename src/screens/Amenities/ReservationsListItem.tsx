@@ -1,0 +1,66 @@
+import { ChevronRight } from '@habitra/icons'
+import { Card, Chip, LoadingCard, plainText, PressableOpacity, Typography, useTheme } from '@habitra/native-ui'
+import { useNavigation } from '@react-navigation/native'
+import { Image, View } from 'react-native'
+import { useAmenityQuery, useReservationTimes } from '../../hooks/amenities'
+import { useFormatDate } from '../../hooks/language'
+import { logEvent } from '../../utils/analytics'
+import type { AmenityReservation, ReservationStatus } from '../../utils/amenities'
+import { amenitiesViewReservationEvent } from '../../utils/amenities/events'
+import { useUnitId } from '../../utils/units'
+import { localeStrings } from './strings'
+
+export type ReservationRow = AmenityReservation & { status: ReservationStatus }
+
+/** A reservation in a list; nothing where it can't be told what or when it is. */
+export function ReservationsListItem({ item }: { item: ReservationRow }) {
+  const { colors, spacing } = useTheme()
+  const { navigate } = useNavigation()
+  const { format } = useFormatDate()
+  const { data: amenity, isError } = useAmenityQuery({ unitId: useUnitId(), amenityId: item.amenity_id })
+  const times = useReservationTimes(item, item.timezone)
+  if (!times || (isError && !amenity)) return null
+  if (!amenity) return <LoadingCard />
+
+  const photo = amenity.media_urls[0]?.fullUrl
+  const { submitted, pastReservation, formatString } = localeStrings
+  const open = () => {
+    logEvent(amenitiesViewReservationEvent)
+    navigate('Reservations', { screen: 'ReservationDetail', params: { reservationId: item.id } })
+  }
+  return (
+    <Card>
+      <PressableOpacity role="button" onPress={open} style={{ gap: spacing.sm, padding: spacing.md }}>
+        <View style={{ flexDirection: 'row', gap: spacing.md }}>
+          {photo && <Image source={{ uri: photo }} style={{ width: 80, height: 80, borderRadius: 6 }} />}
+          <View style={{ flex: 1, gap: spacing.xxs }}>
+            <View style={{ flexDirection: 'row', alignItems: 'center', gap: spacing.xxs }}>
+              <Typography {...plainText} variation="semibold.title.five" numberOfLines={1} style={{ flexShrink: 1 }}>
+                {amenity.name}
+              </Typography>
+              <ChevronRight size={18} color={colors.primary} />
+            </View>
+            <Typography variation="regular.caption.large" color="primaryMuted" numberOfLines={2}>
+              {`${times.date}\n${times.time}`}
+            </Typography>
+          </View>
+        </View>
+        <View style={{ flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: spacing.xs }}>
+          <Typography
+            variation="semibold.caption.medium"
+            color="textCaption"
+            numberOfLines={1}
+            style={{ flexShrink: 1 }}
+          >
+            {formatString(submitted, format(item.created_date_time, 'PP'))}
+          </Typography>
+          {item.status === 'past' && (
+            <Chip color="success" size="small">
+              {pastReservation}
+            </Chip>
+          )}
+        </View>
+      </PressableOpacity>
+    </Card>
+  )
+}

@@ -1,0 +1,3 @@
+export { Amenities } from './Amenities'
+export { ReservationsHistoryList } from './ReservationsHistoryList'
+export { ReservationsStack } from './ReservationsStack'

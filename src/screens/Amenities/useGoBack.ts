@@ -1,0 +1,12 @@
+import { useNavigation } from '@react-navigation/native'
+import type { CommunityTabRoutes } from '../../components/navigation'
+import { returnToAmenities } from './returnToAmenities'
+
+/** Returns a function that goes back or, where nothing lies below, to the community's amenities. */
+export function useGoBack(params?: CommunityTabRoutes['Amenities']) {
+  const { canGoBack, goBack, dispatch } = useNavigation()
+  return () => {
+    if (canGoBack()) goBack()
+    else dispatch(returnToAmenities(params))
+  }
+}
