@@ -10,7 +10,7 @@ import { permissions } from '../../bridges/permissions/fake'
 import { client } from '../../utils/queryClient'
 import { enterHome } from '../../utils/testHome'
 import { TestProviders } from '../../utils/testProviders'
-import { AccessPass } from '.'
+import AccessPass from './AccessPass'
 import { withPermissionNames } from './accessPassPermissions'
 import { unlockingErrorToMessage } from './unlockingErrorToMessage'
 

@@ -6,7 +6,8 @@ import { crashReporting } from '../../bridges/crashReporting'
 import { permissions, type PermissionStatus } from '../../bridges/permissions'
 import { common } from '../../utils/strings'
 import { withPermissionNames } from './accessPassPermissions'
-import { AccessPassLoading, CIRCLE, column, PassCard } from './PassCard'
+import { AccessPassLoading, CIRCLE, column } from './AccessPassLoading'
+import { PassCard } from './PassCard'
 import { AccessPassEnableBle, AccessPassGrantPermissions } from './prompts'
 import { SaltoInstructions } from './SaltoInstructions'
 import { localeStrings } from './strings'
@@ -30,7 +31,7 @@ interface AccessPassProps {
 }
 
 /** Opens doors with the phone, once it may and can use Bluetooth. */
-export function AccessPass({
+export default function AccessPass({
   type,
   encryptedKey,
   mobileCodeCredential,

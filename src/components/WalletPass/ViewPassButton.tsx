@@ -1,6 +1,5 @@
 import { Button } from '@habitra/native-ui'
 import { useEffect } from 'react'
-import type { StyleProp, ViewStyle } from 'react-native'
 import { links } from '../../bridges/links'
 import { useAppleWalletPassUrl, useSetAppleWalletPassUrl } from '../../hooks/walletPass'
 import { useFindPassUrl } from '../../utils/wallet'
@@ -10,7 +9,7 @@ import { localeStrings } from './strings'
 const WALLET = 'shoebox://'
 
 /** Opens the resident's pass in an iPhone's wallet. */
-export function ViewPassButton({ style }: { style?: StyleProp<ViewStyle> }) {
+export function ViewPassButton() {
   const stored = useAppleWalletPassUrl()
   const isMissing = stored.isSuccess && !stored.data
   const found = useFindPassUrl({ enabled: isMissing })
@@ -24,7 +23,7 @@ export function ViewPassButton({ style }: { style?: StyleProp<ViewStyle> }) {
   // Not as the links of messages are opened: the address comes from the phone, and no web page has it.
   const open = () => void links.open(stored.data || foundUrl || WALLET).catch(() => undefined)
   return (
-    <Button variation="outlined" onPress={open} style={style} textStyle={{ textTransform: 'none' }}>
+    <Button variation="outlined" onPress={open} textStyle={{ textTransform: 'none' }}>
       {localeStrings.view_in_apple_wallet}
     </Button>
   )

@@ -15,7 +15,7 @@ import { enterHome } from '../../utils/testHome'
 import { TestProviders } from '../../utils/testProviders'
 import { setCurrentUnit } from '../../utils/units'
 import { OfflineBannerProvider } from '../OfflineBanner'
-import { AddPassButton, ViewPassButton } from '.'
+import { AddPassButton, ViewPassButton } from './buttons'
 
 const InHome = ({ children }: PropsWithChildren) => (
   <NavigationContainer>

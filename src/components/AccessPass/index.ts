@@ -1,1 +1,0 @@
-export { AccessPass } from './AccessPass'

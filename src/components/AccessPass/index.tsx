@@ -1,0 +1,12 @@
+import { keepTrying } from '@habitra/utils'
+import { lazy, Suspense, type ComponentProps } from 'react'
+import { AccessPassLoading } from './AccessPassLoading'
+
+const LateAccessPass = lazy(() => keepTrying(() => import('./AccessPass')))
+
+/** Several screens share it, and a browser would load it before the first of them. */
+export const AccessPass = (props: ComponentProps<typeof LateAccessPass>) => (
+  <Suspense fallback={<AccessPassLoading isWidget={props.isWidget} />}>
+    <LateAccessPass {...props} />
+  </Suspense>
+)
