@@ -85,7 +85,7 @@ function SaltoPass({ encryptedKey, ...kind }: PassKind & { encryptedKey: string 
         role="button"
         disabled={unlocking}
         onPress={() => void unlock()}
-        style={[column, unlocking && { opacity: 0.8 }]}
+        style={[column, { borderRadius: 4, outlineColor: colors.gray050 }, unlocking && { opacity: 0.8 }]}
       >
         <Circle>
           <Unlock size={24} color={colors.gray050} />

@@ -16,7 +16,7 @@ export function SaltoInstructions() {
         role="button"
         aria-label={localeStrings.salto_instructions_title}
         onPress={onOpen}
-        style={touchReach(12)}
+        style={{ ...touchReach(12), outlineColor: colors.gray050 }}
       >
         <Information size={20} color={colors.gray050} />
       </PressableOpacity>

@@ -47,7 +47,7 @@ function NewCodeButton({ accessItem }: { accessItem: AccessItem }) {
       role="button"
       aria-label={localeStrings.get_new_code_label}
       onPress={() => unavailableHubOffline(() => unavailableOffline(open))}
-      style={touchReach(12)}
+      style={{ ...touchReach(12), outlineColor: colors.gray050 }}
     >
       <Cog size={24} color={colors.gray050} />
     </PressableOpacity>

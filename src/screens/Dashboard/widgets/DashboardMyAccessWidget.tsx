@@ -59,12 +59,7 @@ function CodeCard({ item, width }: { item: AccessItem; width: number }) {
     >
       <View style={{ flex: 1, gap: spacing.xs, padding: spacing.md, paddingRight: 0 }}>
         {/* Behind the title, as another button can stand below it. */}
-        <Pressable
-          role="button"
-          aria-label={label}
-          onPress={open}
-          style={[StyleSheet.absoluteFill, { borderRadius: rounding.lg }]}
-        />
+        <Pressable role="button" aria-label={label} onPress={open} style={[StyleSheet.absoluteFill, useRing()]} />
         <Typography {...plainText} variation="semibold.title.five" color="gray050" style={{ pointerEvents: 'none' }}>
           {title}
         </Typography>
@@ -98,7 +93,10 @@ function Code({ item: { type, code = '' } }: { item: AccessItem }) {
       role="button"
       aria-label={isRevealed ? `${shown}. ${tap_to_hide}` : `${hidden}. ${tap_to_show}`}
       onPress={() => setIsRevealed(!isRevealed)}
-      style={{ alignItems: 'flex-end', justifyContent: 'space-between', gap: spacing.sm, padding: spacing.md }}
+      style={[
+        { alignItems: 'flex-end', justifyContent: 'space-between', gap: spacing.sm, padding: spacing.md },
+        useRing(),
+      ]}
     >
       <Eye size={24} color={colors.gray050} />
       <crashReporting.Masked>
@@ -108,6 +106,12 @@ function Code({ item: { type, code = '' } }: { item: AccessItem }) {
       </crashReporting.Masked>
     </PressableOpacity>
   )
+}
+
+/** The keyboard's ring, on the card's dark ground. */
+function useRing() {
+  const { colors, rounding } = useTheme()
+  return { borderRadius: rounding.lg, outlineColor: colors.gray050, outlineOffset: -4 }
 }
 
 /** The screen with all of the resident's access opens under the wallet's sheet. */
