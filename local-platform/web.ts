@@ -13,8 +13,13 @@ const plainPage = (title: string) =>
 /** Pages that the app opens in a browser and reads nothing back from. */
 const pages = {
   '/forgot-password': 'Forgot password',
+  '/help': 'Help center',
+  '/help/articles/:id': 'Article',
+  '/help/collections/:id': 'Articles about',
   '/lockout': 'Lockout',
   '/resident/ring': 'Ring',
+  '/support-chat': 'Messages',
+  '/support-chat/:id': 'Conversation',
   '/terms': 'Terms of Service',
 }
 
@@ -22,7 +27,9 @@ const pages = {
 export async function serveWeb(app: FastifyInstance, webRoot: string | undefined) {
   await app.register(compress)
   for (const [path, title] of Object.entries(pages)) {
-    app.get(path, (_request, reply) => reply.type('text/html').send(plainPage(title)))
+    app.get<{ Params: { id?: string } }>(path, ({ params: { id = '' } }, reply) =>
+      reply.type('text/html').send(plainPage(`${title} ${id.replace(/\W/g, '')}`.trim())),
+    )
   }
   if (webRoot === undefined) return
   await app.register(files, {

@@ -5,6 +5,8 @@ const state = fakeState(() => ({ installTimestamp: 0 as unknown, failure: undefi
 
 export const deviceInfo: DeviceInfo & { state: typeof state } = {
   state,
+  modelName: 'Pixel 9',
+  systemVersion: '36',
   getInstallTimestamp: async () => {
     if (state.failure) throw state.failure
     return state.installTimestamp

@@ -1,3 +1,5 @@
+import { modelName } from 'expo-device'
+import { Platform } from 'react-native'
 import { ownModule } from '../ownModule'
 import type { DeviceInfo } from './types'
 
@@ -8,4 +10,6 @@ export const deviceInfo: DeviceInfo = {
     if (!installDate) throw new Error('This build has no install date')
     return installDate.getTimestamp()
   },
+  modelName: modelName ?? '',
+  systemVersion: String(Platform.Version),
 }

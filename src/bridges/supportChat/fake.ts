@@ -1,7 +1,7 @@
 import { fakeState } from '../fakes'
-import type { ChatUser, SupportChat } from './types'
+import type { ChatPlace, ChatUser, SupportChat } from './types'
 
-export type { ChatUser } from './types'
+export type { ChatPlace, ChatUser } from './types'
 
 /** `logout` can be replaced to fail or to hang; `failure` is that of every step of a sign-in. */
 const state = fakeState(() => ({
@@ -12,6 +12,7 @@ const state = fakeState(() => ({
   userHash: undefined as string | undefined,
   user: undefined as Partial<ChatUser> | undefined,
   bottomPadding: 0,
+  presented: [] as ChatPlace[],
   failure: undefined as Error | undefined,
   logout: async () => {
     state.loggedIn = false
@@ -37,5 +38,9 @@ export const supportChat = {
   },
   handlePushMessages: () => {
     state.handled += 1
+  },
+  present: async (place) => {
+    if (state.failure) throw state.failure
+    state.presented.push(place)
   },
 } satisfies SupportChat & Record<string, unknown>

@@ -1,8 +1,8 @@
 import { TurboModuleRegistry, type TurboModule } from 'react-native'
 import { ownModule } from '../ownModule'
-import type { SupportChat } from './types'
+import type { ChatPlace, SupportChat } from './types'
 
-export type { ChatUser } from './types'
+export type { ChatPlace, ChatUser } from './types'
 
 interface UserAttributes {
   userId?: string
@@ -21,10 +21,13 @@ interface IntercomModule extends TurboModule {
   setBottomPadding: (padding: number) => Promise<boolean>
   logout: () => Promise<boolean>
   sendTokenToIntercom: (token: string) => Promise<boolean>
+  presentContent: (content: { type: string; id?: string; ids?: readonly string[] }) => Promise<boolean>
+  presentIntercomSpace: (space: 'HELP_CENTER' | 'MESSAGES') => Promise<boolean>
   /** Newer versions of the service's module do this by themselves. */
   handlePushMessage?: () => void
 }
 
+// By its name: the package's own entry throws in a build without the service.
 const module = TurboModuleRegistry.get<IntercomModule>('IntercomModule')
 const startUp = ownModule<{ getEnvironmentAndInitialize: (environment: string) => void }>('IntercomSupportModule')
 
@@ -44,4 +47,20 @@ export const supportChat: SupportChat = {
   logout: async () => module?.logout(),
   setPushToken: async (token) => module?.sendTokenToIntercom(token),
   handlePushMessages: () => module?.handlePushMessage?.(),
+  present: async (place) => module && present(module, place),
+}
+
+function present(module: IntercomModule, place: ChatPlace) {
+  switch (place.type) {
+    case 'article':
+      return module.presentContent({ type: 'ARTICLE', id: place.id })
+    case 'collections':
+      return module.presentContent({ type: 'HELP_CENTER_COLLECTIONS', ids: place.ids })
+    case 'conversation':
+      return module.presentContent({ type: 'CONVERSATION', id: place.id })
+    case 'helpCenter':
+      return module.presentIntercomSpace('HELP_CENTER')
+    case 'messages':
+      return module.presentIntercomSpace('MESSAGES')
+  }
 }

@@ -1,7 +1,8 @@
+import { links } from '../links'
 import { record } from '../standIn'
-import type { SupportChat } from './types'
+import type { ChatPlace, SupportChat } from './types'
 
-export type { ChatUser } from './types'
+export type { ChatPlace, ChatUser } from './types'
 
 let isLoggedIn = false
 
@@ -21,4 +22,21 @@ export const supportChat: SupportChat = {
   },
   setPushToken: async () => record('supportChat.setPushToken'),
   handlePushMessages: () => record('supportChat.handlePushMessages'),
+  present: (place) => links.open(location.origin + getPath(place)),
+}
+
+/** Pages of the platform stand in for the service's screens. */
+function getPath(place: ChatPlace) {
+  switch (place.type) {
+    case 'article':
+      return `/help/articles/${place.id}`
+    case 'collections':
+      return `/help/collections/${place.ids.join()}`
+    case 'helpCenter':
+      return '/help'
+    case 'messages':
+      return '/support-chat'
+    case 'conversation':
+      return `/support-chat/${encodeURIComponent(place.id)}`
+  }
 }

@@ -15,7 +15,17 @@ export interface SupportChat {
   setPushToken: (token: string) => Promise<unknown>
   /** Android: lets the service show what arrived while the app was away. */
   handlePushMessages: () => void
+  /** Shows one of the service's own screens above the app, until the resident closes it. */
+  present: (place: ChatPlace) => Promise<unknown>
 }
+
+/** Ids are the service's own. */
+export type ChatPlace =
+  | { type: 'article'; id: string }
+  | { type: 'collections'; ids: readonly string[] }
+  | { type: 'helpCenter' }
+  | { type: 'messages' }
+  | { type: 'conversation'; id: string }
 
 export interface ChatUser {
   userId: string

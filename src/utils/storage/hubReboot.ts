@@ -30,11 +30,26 @@ function readState(text: string): HubRebootState | null {
   }
 }
 
+/** Without a time to count from the wait would never end. */
 const isHubRebootState = (state: unknown): state is HubRebootState =>
-  typeof state === 'object' && state !== null && 'startTime' in state && 'rebootType' in state
+  typeof state === 'object' &&
+  state !== null &&
+  'startTime' in state &&
+  'rebootType' in state &&
+  !Number.isNaN(Date.parse(String(state.startTime)))
 
-/** Without a state the hub is no longer followed. */
-export async function setHubRebootState(state?: HubRebootState | null) {
+type Change = (stored: HubRebootState | null) => HubRebootState | null
+
+let lastWrite: Promise<unknown> = Promise.resolve()
+
+/** Without a state the hub is no longer followed. A function gets what is stored once all earlier writes are through. */
+export function setHubRebootState(next?: HubRebootState | null | Change) {
+  const write = lastWrite.then(async () => store(typeof next === 'function' ? next(await fetchHubRebootState()) : next))
+  lastWrite = write.catch(() => undefined)
+  return write
+}
+
+async function store(state: HubRebootState | null | undefined) {
   try {
     if (state) await keyValueStore.setItem(asyncStorageKeys.hubReboot, JSON.stringify(state))
     else await keyValueStore.removeItem(asyncStorageKeys.hubReboot)
@@ -51,6 +66,13 @@ export function useSetHubRebootState() {
   const client = useQueryClient()
   return useMutation({
     mutationFn: setHubRebootState,
-    onSuccess: () => void client.invalidateQueries({ queryKey }),
+    networkMode: 'always',
+    // A wait that was closed must be gone for whoever opens unfinished ones, before the phone has written it.
+    onMutate: async (next) => {
+      await client.cancelQueries({ queryKey })
+      if (!next) client.setQueryData(queryKey, null)
+    },
+    onError: (error) => console.warn(error.message),
+    onSettled: () => client.invalidateQueries({ queryKey }),
   })
 }

@@ -1,0 +1,1 @@
+export { FeedbackSubmittedIllustration } from './FeedbackSubmittedIllustration'

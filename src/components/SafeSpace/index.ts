@@ -1,0 +1,1 @@
+export { SafeSpace } from './SafeSpace'

@@ -1,0 +1,2 @@
+export { Articles, type ArticleKey } from './articles'
+export { useHelpCenter, useOpenIntercomConversation, useStartIntercomChat } from './useSupportChat'

@@ -1,0 +1,9 @@
+export { canTroubleshootDevice, canTroubleshootHub, isBatteryLow, MIN_BATTERY_LEVEL } from './devices'
+export { getBoxSyncedHubName, getDeviceFriendlyModel, getHubFullName } from './names'
+export {
+  getHubPostBoxSyncScreen,
+  getHubPostRebootScreen,
+  getInitialTroubleshootScreen,
+  getLockStatusTestNextScreen,
+} from './screens'
+export { getHubRebootProgressType, getPercentWaited, type HubRebootProgressType } from './wait'
