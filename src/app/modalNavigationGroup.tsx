@@ -71,6 +71,10 @@ const CreateSceneStack = lazyScreen(() => import('../screens/SceneEditor'), 'Cre
 const CreateScheduleOptions = lazyScreen(() => import('../screens/ScheduleList'), 'CreateScheduleOptions')
 const DeviceActivityFeed = lazyScreen(() => import('../screens/ActivityFeed'), 'DeviceActivityFeed')
 const DeviceName = lazyScreen(() => import('../screens/DeviceName'), 'default')
+const EditAppointmentPreference = lazyScreen(
+  () => import('../screens/ServiceRequests/screens'),
+  'EditAppointmentPreference',
+)
 const DeviceSettingStack = lazyScreen(() => import('../screens/DeviceSettings'), 'DeviceSettingStack')
 const ExecuteScene = lazyScreen(() => import('../screens/ExecuteScene'), 'ExecuteScene')
 const GuestAccessStack = lazyScreen(() => import('../screens/Access'), 'GuestAccessStack')
@@ -85,12 +89,19 @@ const FeatureHighlightScreen = lazyScreen(
 const MoreStack = lazyScreen(() => import('../screens/More'), 'MoreStack')
 const MyAccessStack = lazyScreen(() => import('../screens/Access'), 'MyAccessStack')
 const NewBuildingCode = lazyScreen(() => import('../screens/Access'), 'NewBuildingCode')
+const NewServiceRequest = lazyScreen(() => import('../screens/ServiceRequests/screens'), 'NewServiceRequest')
+const NewServiceRequestUrgentConfirmation = lazyScreen(
+  () => import('../screens/ServiceRequests/screens'),
+  'NewServiceRequestUrgentConfirmation',
+)
 const PackageDetails = lazyScreen(() => import('../screens/Packages'), 'PackageDetails')
 const PackageHistory = lazyScreen(() => import('../screens/Packages'), 'PackageHistory')
 const ReservationsHistoryList = lazyScreen(() => import('../screens/Amenities'), 'ReservationsHistoryList')
 const ReservationsStack = lazyScreen(() => import('../screens/Amenities'), 'ReservationsStack')
+const RateServiceRequest = lazyScreen(() => import('../screens/ServiceRequests/screens'), 'RateServiceRequest')
 const SabbathMode = lazyScreen(() => import('../screens/SabbathMode'), 'default')
 const ScheduleList = lazyScreen(() => import('../screens/ScheduleList'), 'ScheduleList')
+const ServiceRequestDetail = lazyScreen(() => import('../screens/ServiceRequests/screens'), 'ServiceRequestDetail')
 const TermsOfService = lazyScreen(() => import('../screens/TermsOfService/TermsOfService'), 'TermsOfService')
 
 /** Whoever builds one of the last takes it out of `isBuilt`: from then on it opens by itself. */
@@ -136,12 +147,12 @@ function getModals(sabbathMode: boolean): Modals {
       component: TermsOfService,
     },
     FeatureHighlight: { ...overlay, component: FeatureHighlightScreen },
-    ServiceRequest: { getId: byId },
-    EditAppointmentPreference: {},
+    ServiceRequest: { getId: byId, component: ServiceRequestDetail },
+    EditAppointmentPreference: { component: EditAppointmentPreference },
     ImageDisplay: { headerShown: false, component: ImageDisplay },
-    RateServiceRequest: { getId: byId },
-    NewServiceRequest: {},
-    NewServiceRequestUrgentConfirmation: {},
+    RateServiceRequest: { getId: byId, component: RateServiceRequest },
+    NewServiceRequest: { component: NewServiceRequest },
+    NewServiceRequestUrgentConfirmation: { component: NewServiceRequestUrgentConfirmation },
     BroadcastMessage: { getId: byId, component: BroadcastMessage },
     ReservationsHistoryList: { title: titles.reservation_history, component: ReservationsHistoryList },
     Reservations: { ...ownStack, component: ReservationsStack },

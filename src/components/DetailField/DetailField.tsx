@@ -1,4 +1,4 @@
-import { plainText, Typography, useTheme } from '@habitra/native-ui'
+import { plainText, Skeleton, Typography, useTheme } from '@habitra/native-ui'
 import { View } from 'react-native'
 
 interface DetailFieldProps {
@@ -7,10 +7,12 @@ interface DetailFieldProps {
   /** What a screen reader says in place of them. */
   spokenLabel?: string
   spokenValue?: string
+  /** The record is still on its way. */
+  isLoading?: boolean
 }
 
 /** One detail of a record: what it is, and below it the value, or "—" without one. */
-export function DetailField({ label, value, spokenLabel, spokenValue }: DetailFieldProps) {
+export function DetailField({ label, value, spokenLabel, spokenValue, isLoading }: DetailFieldProps) {
   const { colorByMode } = useTheme()
   return (
     <View>
@@ -21,9 +23,13 @@ export function DetailField({ label, value, spokenLabel, spokenValue }: DetailFi
       >
         {label}
       </Typography>
-      <Typography {...plainText} variation="semibold.title.six" aria-label={spokenValue}>
-        {value || '—'}
-      </Typography>
+      {isLoading ? (
+        <Skeleton width={100} textVariation="semibold.title.six" />
+      ) : (
+        <Typography {...plainText} variation="semibold.title.six" aria-label={spokenValue}>
+          {value || '—'}
+        </Typography>
+      )}
     </View>
   )
 }

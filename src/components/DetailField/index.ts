@@ -1,1 +1,2 @@
+export { BodyField, FieldIcon } from './BodyField'
 export { DetailField } from './DetailField'

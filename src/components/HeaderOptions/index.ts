@@ -1,5 +1,6 @@
 export { HeaderBack } from './HeaderBack'
 export { HeaderButton, type HeaderButtonProps } from './HeaderButton'
+export { returnToCommunity, useCloseToCommunity } from './useCloseToCommunity'
 export {
   useHeaderLeft,
   useHeaderLeftBack,

@@ -9,6 +9,7 @@ import type { ScheduleEvent } from '../../utils/automations'
 import type { ImportedContact } from '../../utils/contacts'
 import type { ResidentNotification } from '../../utils/residentNotifications'
 import type { Scene } from '../../utils/scenes'
+import type { NewServiceRequestParams, NewServiceRequestPayload } from '../../utils/serviceRequests'
 import type { GuestActivationType } from '../../utils/unitAccess'
 
 /**
@@ -83,9 +84,9 @@ export type ModalRoutes = {
   EditAppointmentPreference: { serviceRequestId: string }
   ImageDisplay: { sourceUrl: string }
   RateServiceRequest: { id: string }
-  NewServiceRequest: undefined
-  /** `payload` is the request as it will be sent, but for its urgency. */
-  NewServiceRequestUrgentConfirmation: { confirmText: string; payload: Unbuilt }
+  NewServiceRequest: NewServiceRequestParams | undefined
+  /** `payload` is the request as it will be sent, but for its urgency; `formKey` is the route of its form. */
+  NewServiceRequestUrgentConfirmation: { confirmText: string; payload: NewServiceRequestPayload; formKey: string }
   BroadcastMessage: { id: string }
   ReservationsHistoryList: undefined
   Reservations: Inside<ReservationRoutes>

@@ -1,11 +1,11 @@
-import { Barcode, ClipboardFilled, Close, ShieldCheck, type IconComponent } from '@habitra/icons'
+import { Barcode, ClipboardFilled, ShieldCheck } from '@habitra/icons'
 import { Chip, IconButton, Skeleton, Typography, useKitTexts, useTheme } from '@habitra/native-ui'
 import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native'
-import { useEffect, useEffectEvent, type ReactNode } from 'react'
+import { useEffect, useEffectEvent } from 'react'
 import { Image, Pressable, RefreshControl, View } from 'react-native'
 import { crashReporting } from '../../bridges/crashReporting'
-import { DetailField } from '../../components/DetailField'
-import { useHeaderLeftButton, useHeaderTitle } from '../../components/HeaderOptions'
+import { BodyField, DetailField, FieldIcon } from '../../components/DetailField'
+import { useCloseToCommunity, useHeaderTitle } from '../../components/HeaderOptions'
 import { KeyboardScrollView } from '../../components/KeyboardScrollView'
 import { RetryScreen } from '../../components/MessageScreen'
 import type { RouteParams } from '../../components/navigation'
@@ -21,7 +21,6 @@ import {
   packageStrings,
   type PackageRecord,
 } from '../../utils/packages'
-import { returnTo } from '../../utils/returnTo'
 import { spellDigits } from '../../utils/spellDigits'
 import { useUnitId } from '../../utils/units'
 import { PackageComments } from './PackageComments'
@@ -37,7 +36,7 @@ export function PackageDetails() {
   const item = data?.package
   useViewed(id)
   useHeaderTitle(item?.friendly_id ?? '')
-  useCloseButton()
+  useCloseToCommunity({ screen: 'PackagesList' }, packageStrings.back_a11y_label)
   if (isError && !item) return <RetryScreen onRetry={() => void refetch()} />
 
   const refresh = () => {
@@ -63,23 +62,6 @@ function useViewed(id: number) {
   const setViewed = useSetViewedPackage()
   const view = useEffectEvent(() => setViewed(id))
   useEffect(() => view(), [id])
-}
-
-/** A notification can open the package with nothing below it. */
-function useCloseButton() {
-  const { canGoBack, goBack, dispatch } = useNavigation()
-  const showList = () =>
-    dispatch(
-      returnTo('TabNavigator', {
-        screen: 'CommunityNavigator',
-        params: { screen: 'Community', params: { screen: 'PackagesList' } },
-      }),
-    )
-  useHeaderLeftButton({
-    icon: Close,
-    'aria-label': packageStrings.back_a11y_label,
-    onPress: () => (canGoBack() ? goBack() : showList()),
-  })
 }
 
 function Details({ item }: { item: PackageRecord | undefined }) {
@@ -178,32 +160,6 @@ function Contents({ item }: { item: PackageRecord }) {
     </>
   )
 }
-
-interface BodyFieldProps {
-  label: string
-  value: string
-  spokenValue?: string
-  picture?: ReactNode
-  action?: ReactNode
-}
-
-function BodyField({ label, value, spokenValue, picture, action }: BodyFieldProps) {
-  const { spacing } = useTheme()
-  return (
-    <View style={{ flexDirection: 'row', alignItems: 'center', gap: spacing.md }}>
-      {picture}
-      <View style={{ flex: 1 }}>
-        <Typography role="heading" aria-level={2} variation="semibold.title.six" color="primary">
-          {label}
-        </Typography>
-        <Typography aria-label={spokenValue}>{value}</Typography>
-      </View>
-      {action}
-    </View>
-  )
-}
-
-const FieldIcon = ({ icon: Icon }: { icon: IconComponent }) => <Icon size={30} color={useTheme().colors.textCaption} />
 
 function LoadingSkeleton() {
   const { spacing } = useTheme()

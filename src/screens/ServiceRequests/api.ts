@@ -2,9 +2,8 @@ import type { PaginatedResponse } from '@habitra/hooks'
 import { crashReporting } from '../../bridges/crashReporting'
 import { api, apiPath, type ReadOptions } from '../../utils/http'
 import { readableRecords } from '../../utils/readableRecords'
+import type { AppointmentTimeframe, NewServiceRequestPayload } from '../../utils/serviceRequests'
 import type {
-  AppointmentTimeframe,
-  EntryPermission,
   ServiceRequestCategories,
   ServiceRequestComment,
   ServiceRequestRecord,
@@ -69,20 +68,6 @@ const isReadable = ({ service_request_id, category, workspace, created_by }: Ser
 export async function getServiceRequest(request: OneServiceRequest) {
   const data = await api.get<{ service_request: ServiceRequestRecord }>(pathOf(request))
   return checked('get service request', data)
-}
-
-export interface NewServiceRequestPayload {
-  workspace_id: string
-  category_id: string
-  subcategory_id: string | null
-  objective_text: string
-  is_emergency: boolean
-  entry_permission: EntryPermission
-  entry_instructions: string
-  /** Base64; one at most. */
-  photos?: { binary: string; content_type: string }[] | null
-  appt_pref_local_date: string | null
-  appt_pref_timeframe: AppointmentTimeframe | null
 }
 
 export async function createServiceRequest({ unitId, payload }: InUnit & { payload: NewServiceRequestPayload }) {

@@ -1,6 +1,7 @@
 import { isRefused } from '../../utils/http'
+import type { NewServiceRequestPayload } from '../../utils/serviceRequests'
 import { writeSurely } from '../../utils/sureWrites'
-import { createServiceRequest, listServiceRequests, type InUnit, type NewServiceRequestPayload } from './api'
+import { createServiceRequest, listServiceRequests, type InUnit } from './api'
 import type { ServiceRequestRecord } from './records'
 
 type NewServiceRequest = InUnit & { payload: NewServiceRequestPayload }

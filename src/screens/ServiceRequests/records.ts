@@ -1,9 +1,5 @@
 import type { LocalizedNames } from '../../utils/localizedText'
-
-/** Staff may come at any time, or ask the resident first. */
-export type EntryPermission = 'anytime' | 'contactFirst'
-
-export type AppointmentTimeframe = 'morning' | 'afternoon' | 'anytime'
+import type { AppointmentTimeframe, EntryPermission } from '../../utils/serviceRequests'
 
 /** A resident if `resident` is true, otherwise staff. */
 export interface ServiceRequestPerson {

@@ -1,6 +1,7 @@
 import { TZDate } from '@date-fns/tz'
 import { addDays, format, isAfter, isValid, parseISO } from 'date-fns'
-import { WEEKDAYS, type AppointmentTimeframe, type ServiceRequestLocation } from '../records'
+import type { AppointmentTimeframe } from '../../../utils/serviceRequests'
+import { WEEKDAYS, type ServiceRequestLocation } from '../records'
 
 /** Now, as far as appointments care, on the clocks where the unit is. */
 export interface LocationTime {

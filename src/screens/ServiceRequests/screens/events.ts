@@ -18,3 +18,22 @@ export const requestViewedEvent = (isOpen: boolean) =>
     `A user has viewed an ${isOpen ? 'Open' : 'Closed'} service request.`,
     `service_request_viewed_${isOpen ? 'open' : 'closed'}`,
   )
+
+export const reopenedEvent = analyticsEvent(
+  'service_request_reopened',
+  'A user reopens a closed service request.',
+  'service_request_reopened',
+)
+
+export const ratedEvent = (isGood: boolean) =>
+  isGood
+    ? analyticsEvent(
+        'service_request_rate',
+        'A user rates their closed service request good (thumbs up)',
+        'service_request_rate_thumbsup',
+      )
+    : analyticsEvent(
+        'service_request_rate',
+        'A user rates their closed service request bad (thumbs down) ',
+        'service_request_rate_thumbsdown',
+      )

@@ -1,1 +1,6 @@
+export { EditAppointmentPreference } from './EditAppointmentPreference'
+export { NewServiceRequest } from './NewServiceRequest'
+export { NewServiceRequestUrgentConfirmation } from './NewServiceRequestUrgentConfirmation'
+export { RateServiceRequest } from './RateServiceRequest'
+export { ServiceRequestDetail } from './ServiceRequestDetail'
 export { ServiceRequestsList } from './ServiceRequestsList'

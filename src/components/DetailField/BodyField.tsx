@@ -1,0 +1,34 @@
+import type { IconComponent } from '@habitra/icons'
+import { Typography, useTheme } from '@habitra/native-ui'
+import type { ReactNode } from 'react'
+import { View } from 'react-native'
+
+interface BodyFieldProps {
+  label: string
+  value: string
+  spokenValue?: string
+  picture?: ReactNode
+  action?: ReactNode
+}
+
+/** A longer text of a record, under its heading. */
+export function BodyField({ label, value, spokenValue, picture, action }: BodyFieldProps) {
+  const { spacing } = useTheme()
+  return (
+    <View style={{ flexDirection: 'row', alignItems: 'center', gap: spacing.md }}>
+      {picture}
+      <View style={{ flex: 1 }}>
+        <Typography role="heading" aria-level={2} variation="semibold.title.six" color="primary">
+          {label}
+        </Typography>
+        <Typography aria-label={spokenValue}>{value}</Typography>
+      </View>
+      {action}
+    </View>
+  )
+}
+
+/** The `picture` of a field that has an icon. */
+export const FieldIcon = ({ icon: Icon }: { icon: IconComponent }) => (
+  <Icon size={30} color={useTheme().colors.textCaption} />
+)

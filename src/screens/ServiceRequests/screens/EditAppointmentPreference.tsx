@@ -1,0 +1,122 @@
+import { Form, useFormDirty, useIsFormSubmitting, type FormSubmitHelpers } from '@habitra/forms'
+import { Banner, useTheme } from '@habitra/native-ui'
+import { StackActions, useNavigation, useRoute, type RouteProp } from '@react-navigation/native'
+import { parseISO } from 'date-fns'
+import { useRef, type Ref } from 'react'
+import { date, object, string } from 'yup'
+import { PreventBackDialog, type PreventBackHandle } from '../../../components/Dialogs'
+import { useCloseToCommunity, useHeaderTitle } from '../../../components/HeaderOptions'
+import { useHeaderRightSubmit } from '../../../components/HeaderSubmit'
+import { KeyboardScrollView } from '../../../components/KeyboardScrollView'
+import { RetryScreen } from '../../../components/MessageScreen'
+import type { RouteParams } from '../../../components/navigation'
+import { useOfflineBannerContext } from '../../../components/OfflineBanner'
+import { a11y } from '../../../utils/strings'
+import { useUnitId } from '../../../utils/units'
+import { useGetServiceRequestQuery, useUpdateServiceRequestPreferences } from '../queries'
+import type { ServiceRequestRecord } from '../records'
+import { AppointmentFields, getAppointment, type AppointmentValues } from './AppointmentFields'
+import { LoadingScreen } from './LoadingScreen'
+import { localeStrings } from './strings'
+import {
+  useGetServiceRequestsLocation,
+  type ServiceRequestSchedulingPreferences,
+} from './useGetServiceRequestsLocation'
+
+/** Changes or removes the day at which the resident would like the staff to come. */
+export function EditAppointmentPreference() {
+  const { serviceRequestId } = useRoute<RouteProp<RouteParams, 'EditAppointmentPreference'>>().params
+  const request = useGetServiceRequestQuery({ unitId: useUnitId(), serviceRequestId })
+  const { preferences, isMissing, refetch } = useGetServiceRequestsLocation()
+  useHeaderTitle(localeStrings.appointment_preference)
+  useCloseToCommunity({ screen: 'ServiceRequests' })
+
+  const readAgain = () => {
+    void request.refetch()
+    void refetch()
+  }
+  if (isMissing || (request.isError && !request.data)) return <RetryScreen onRetry={readAgain} />
+  if (!request.data || !preferences) return <LoadingScreen />
+  return <Editor request={request.data} preferences={preferences} />
+}
+
+interface EditorProps {
+  request: ServiceRequestRecord
+  preferences: ServiceRequestSchedulingPreferences
+}
+
+function Editor({ request, preferences }: EditorProps) {
+  const { colors, spacing } = useTheme()
+  const { canGoBack, goBack, dispatch } = useNavigation()
+  const unitId = useUnitId()
+  const { unavailableOffline } = useOfflineBannerContext()
+  const { mutateAsync: update } = useUpdateServiceRequestPreferences()
+  const guard = useRef<PreventBackHandle>(null)
+
+  const save = async (values: AppointmentValues, { setFieldError }: FormSubmitHelpers) => {
+    const appointment = getAppointment(preferences.refresh(), values, setFieldError)
+    if (!appointment) return
+    const { service_request_id: serviceRequestId, rev } = request
+    try {
+      await update({ unitId, serviceRequestId, rev, ...appointment })
+    } catch {
+      return // The mutation has told the resident.
+    }
+    const showRequest = () => dispatch(StackActions.popTo('ServiceRequest', { id: serviceRequestId }))
+    guard.current?.leave(canGoBack() ? goBack : showRequest)
+  }
+  return (
+    <KeyboardScrollView
+      style={{ backgroundColor: colors.pageBackground }}
+      contentContainerStyle={{ gap: spacing.md, padding: spacing.md }}
+    >
+      <Form
+        initialValues={getInitialValues(request, preferences)}
+        validationSchema={createSchema()}
+        onSubmit={(values, helpers) => unavailableOffline(() => save(values, helpers))}
+      >
+        <AppointmentFormFields serviceRequestLocation={preferences} guard={guard} />
+      </Form>
+      <Banner color="info" border={false}>
+        {localeStrings.cant_guarantee_appointments}
+      </Banner>
+    </KeyboardScrollView>
+  )
+}
+
+const createSchema = () =>
+  object({
+    appt_pref_local_date: date().nullable().label(localeStrings.appointment_date),
+    appt_pref_timeframe: string().nullable().label(localeStrings.appointment_time),
+  })
+
+/** A day that is offered no longer is none. */
+function getInitialValues(
+  { appt_pref_loc_date: day, appt_pref_timeframe }: ServiceRequestRecord,
+  { timeFramesByDate }: ServiceRequestSchedulingPreferences,
+): AppointmentValues {
+  return day && appt_pref_timeframe && timeFramesByDate?.[day]
+    ? { appt_pref_local_date: parseISO(day), appt_pref_timeframe }
+    : { appt_pref_local_date: null, appt_pref_timeframe: null }
+}
+
+interface AppointmentFormFieldsProps {
+  serviceRequestLocation: ServiceRequestSchedulingPreferences
+  guard: Ref<PreventBackHandle>
+}
+
+function AppointmentFormFields({ serviceRequestLocation, guard }: AppointmentFormFieldsProps) {
+  const isDirty = useFormDirty()
+  const isSubmitting = useIsFormSubmitting()
+  useHeaderRightSubmit({ 'aria-label': a11y.localeStrings.sr_appointment_submit_a11y_label })
+  return (
+    <>
+      <PreventBackDialog
+        ref={guard}
+        hasUnsavedChanges={isDirty && !isSubmitting}
+        message={localeStrings.appointment_preference_prevent_back}
+      />
+      <AppointmentFields preferences={serviceRequestLocation} />
+    </>
+  )
+}

@@ -1,0 +1,171 @@
+import { Form, useFieldValue, useFormDirty, useIsFormSubmitting, useSetFieldValue, useSubmitForm } from '@habitra/forms'
+import { ThumbsDown, ThumbsUp } from '@habitra/icons'
+import { Button, Chip, pressBySpace, Result, useRadioKeys, useTheme } from '@habitra/native-ui'
+import { StackActions, useNavigation, useRoute, type RouteProp } from '@react-navigation/native'
+import { useEffect, useEffectEvent, useRef, type Ref } from 'react'
+import { View } from 'react-native'
+import { number, object, string } from 'yup'
+import { PreventBackDialog, type PreventBackHandle } from '../../../components/Dialogs'
+import { FormCounterTextareaField } from '../../../components/FormFields'
+import { returnToCommunity, useCloseToCommunity, useHeaderTitle } from '../../../components/HeaderOptions'
+import { KeyboardScrollView } from '../../../components/KeyboardScrollView'
+import { RetryScreen } from '../../../components/MessageScreen'
+import type { RouteParams } from '../../../components/navigation'
+import { useOfflineBannerContext } from '../../../components/OfflineBanner'
+import { ScreenFoot } from '../../../components/ScreenFoot'
+import { logEvent } from '../../../utils/analytics'
+import { common } from '../../../utils/strings'
+import { useUnitId } from '../../../utils/units'
+import { useGetServiceRequestQuery, useMarkServiceRequestRead, useRateServiceRequestMutation } from '../queries'
+import { ratedEvent } from './events'
+import { RateRequestIllustration } from './illustrations'
+import { localeStrings } from './strings'
+
+const closedRequests = { screen: 'ServiceRequests', params: { state: 'completed' } } as const
+
+const GREAT = 10
+const NOT_GREAT = 0
+const MAX_LENGTH = 300
+
+interface Rating {
+  rating: typeof GREAT | typeof NOT_GREAT | null
+  feedback: string
+}
+
+/** Asks how the resident liked what was done about a closed request. */
+export function RateServiceRequest() {
+  const { colors } = useTheme()
+  const { id } = useRoute<RouteProp<RouteParams, 'RateServiceRequest'>>().params
+  const ids = { unitId: useUnitId(), serviceRequestId: id }
+  const { data: request, isPending: isReading, isError, refetch } = useGetServiceRequestQuery(ids)
+  const { dispatch } = useNavigation()
+  const { unavailableOffline } = useOfflineBannerContext()
+  const { mutateAsync: rate, isPending, isSuccess } = useRateServiceRequestMutation()
+  const guard = useRef<PreventBackHandle>(null)
+  useHeaderTitle(localeStrings.rate_your_experience)
+  useCloseToCommunity(closedRequests)
+  // What somebody wrote about it stays unread.
+  useMarkServiceRequestRead(ids.unitId, id, { event_type: closingNews }, { enabled: !isReading })
+
+  const showRequest = useEffectEvent(() =>
+    guard.current?.leave(() => dispatch(StackActions.popTo('ServiceRequest', { id }))),
+  )
+  const isRatedOtherwise = request?.can_rate === false && !isPending && !isSuccess
+  useEffect(() => {
+    if (isRatedOtherwise) showRequest()
+  }, [isRatedOtherwise])
+
+  const submit = async ({ rating, feedback }: Rating) => {
+    if (!request || rating === null) return
+    const payload = { rating, feedback: feedback.trim() || '--', rev: request.rev }
+    try {
+      await rate({ ...ids, payload })
+    } catch {
+      return // The mutation has told the resident, whose answer is still there.
+    }
+    logEvent(ratedEvent(rating === GREAT))
+    guard.current?.leave(() => dispatch(returnToCommunity(closedRequests)))
+  }
+  if (isError && !request) return <RetryScreen onRetry={() => void refetch()} />
+  return (
+    <View style={{ flex: 1, backgroundColor: colors.pageBackground }}>
+      <Form<Rating>
+        initialValues={{ rating: null, feedback: '' }}
+        validationSchema={createSchema()}
+        onSubmit={(values) => unavailableOffline(() => submit(values))}
+      >
+        <RateForm isReady={Boolean(request)} guard={guard} />
+      </Form>
+    </View>
+  )
+}
+
+const closingNews = ['service-request-complete', 'service-request-create', 'service-request-reopen'] as const
+
+const createSchema = () =>
+  object({
+    rating: number().required().oneOf([GREAT, NOT_GREAT]).label(localeStrings.rating),
+    feedback: string().max(MAX_LENGTH).label(common.localeStrings.feedback),
+  })
+
+function RateForm({ isReady, guard }: { isReady: boolean; guard: Ref<PreventBackHandle> }) {
+  const { spacing } = useTheme()
+  const isAnswered = typeof useFieldValue<Rating['rating']>('rating') === 'number'
+  const isDirty = useFormDirty()
+  const isSubmitting = useIsFormSubmitting()
+  const submit = useSubmitForm()
+  return (
+    <>
+      <PreventBackDialog
+        ref={guard}
+        hasUnsavedChanges={isDirty && !isSubmitting}
+        message={localeStrings.rate_sr_prevent_back}
+      />
+      <KeyboardScrollView contentContainerStyle={{ gap: spacing.lg, padding: spacing.md }}>
+        <Result
+          title={localeStrings.your_issue_closed}
+          description={localeStrings.please_rate_experience}
+          Graphic={RateRequestIllustration}
+        />
+        <Answers />
+        {isAnswered && (
+          <FormCounterTextareaField name="feedback" label={localeStrings.tell_us_experience} maxLength={MAX_LENGTH} />
+        )}
+      </KeyboardScrollView>
+      <ScreenFoot>
+        <Button disabled={!isReady || !isAnswered || isSubmitting} onPress={() => submit()}>
+          {common.localeStrings.submit}
+        </Button>
+      </ScreenFoot>
+    </>
+  )
+}
+
+const answers = [
+  { value: GREAT, text: 'great', color: 'success', icon: ThumbsUp },
+  { value: NOT_GREAT, text: 'not_great', color: 'error', icon: ThumbsDown },
+] as const
+
+function Answers() {
+  const { spacing } = useTheme()
+  const rating = useFieldValue<Rating['rating']>('rating')
+  const setRating = useSetFieldValue('rating')
+  const isSubmitting = useIsFormSubmitting()
+  const { groupRef, getTabIndex } = useRadioKeys({
+    start: Math.max(
+      0,
+      answers.findIndex(({ value }) => value === rating),
+    ),
+  })
+  return (
+    <View
+      ref={groupRef}
+      role="radiogroup"
+      aria-label={localeStrings.rating}
+      style={{ flexDirection: 'row', gap: spacing.md }}
+    >
+      {answers.map(({ value, text, color, icon }, index) => {
+        const choose = () => setRating(value)
+        return (
+          <Chip
+            key={value}
+            role="radio"
+            aria-checked={value === rating}
+            tabIndex={getTabIndex(index)}
+            {...pressBySpace(choose)}
+            variation={value === rating ? 'solid' : 'outlined'}
+            color={color}
+            size="medium"
+            corners="badge"
+            iconLeft={icon}
+            disabled={isSubmitting}
+            onPress={choose}
+            style={{ flex: 1 }}
+          >
+            {localeStrings[text]}
+          </Chip>
+        )
+      })}
+    </View>
+  )
+}

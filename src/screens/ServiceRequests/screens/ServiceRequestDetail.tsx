@@ -1,0 +1,102 @@
+import { Button, useTheme } from '@habitra/native-ui'
+import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native'
+import { useEffect, useEffectEvent, useRef } from 'react'
+import { RefreshControl, View } from 'react-native'
+import { returnToCommunity, useCloseToCommunity, useHeaderTitle } from '../../../components/HeaderOptions'
+import { KeyboardScrollView } from '../../../components/KeyboardScrollView'
+import { RetryScreen } from '../../../components/MessageScreen'
+import type { RouteParams } from '../../../components/navigation'
+import { useOfflineBannerContext } from '../../../components/OfflineBanner'
+import { ScreenFoot } from '../../../components/ScreenFoot'
+import { logEvent } from '../../../utils/analytics'
+import { useUnitId } from '../../../utils/units'
+import {
+  useGetServiceRequestQuery,
+  useListServiceRequestCommentsQuery,
+  useReopenServiceRequestMutation,
+} from '../queries'
+import type { ServiceRequestRecord } from '../records'
+import { reopenedEvent } from './events'
+import { Details } from './Details'
+import { ServiceRequestComments } from './ServiceRequestComments'
+import { localeStrings } from './strings'
+import { Summary } from './Summary'
+
+/** How a request stands, and what the resident can do about it. */
+export function ServiceRequestDetail() {
+  const { colors, spacing } = useTheme()
+  const { id, shouldNavigateToRate = false } = useRoute<RouteProp<RouteParams, 'ServiceRequest'>>().params
+  const ids = { unitId: useUnitId(), serviceRequestId: id }
+  const { data: request, isError, isFetching, isRefetching, refetch } = useGetServiceRequestQuery(ids)
+  const comments = useListServiceRequestCommentsQuery(ids)
+  useHeaderTitle(`#${request?.friendly_id ?? ''}`)
+  useCloseToCommunity({ screen: 'ServiceRequests' })
+
+  // Until the platform has answered, a kept record doesn't say whether the request can be rated.
+  const isToBeRated = shouldNavigateToRate && (isFetching ? undefined : (request?.can_rate ?? false))
+  useWayToRating(id, isToBeRated)
+
+  if (isError && !request) return <RetryScreen onRetry={() => void refetch()} />
+  const refresh = () => {
+    void comments.onRefresh()
+    void refetch()
+  }
+  return (
+    <View style={{ flex: 1, backgroundColor: colors.pageBackground }}>
+      <KeyboardScrollView
+        refreshControl={<RefreshControl refreshing={isRefetching || comments.refreshing} onRefresh={refresh} />}
+        contentContainerStyle={{ paddingBottom: spacing.xxl }}
+      >
+        <Summary request={request} />
+        <View style={{ gap: spacing.lg, padding: spacing.md }}>
+          <Details request={request} />
+          <ServiceRequestComments
+            serviceRequestId={request?.service_request_id}
+            markAsReadOnLoad={isToBeRated === false}
+            isOpen={request?.is_open ?? false}
+          />
+        </View>
+      </KeyboardScrollView>
+      {request && <Footer request={request} />}
+    </View>
+  )
+}
+
+/** Whoever followed the word that a request is closed is asked at once how it went. The first answer counts. */
+function useWayToRating(id: string, isToBeRated: boolean | undefined) {
+  const { navigate } = useNavigation()
+  const isSettled = useRef(false)
+  const settle = useEffectEvent(() => {
+    if (isToBeRated === undefined || isSettled.current) return
+    isSettled.current = true
+    if (isToBeRated) navigate('RateServiceRequest', { id })
+  })
+  useEffect(() => settle(), [isToBeRated])
+}
+
+function Footer({ request }: { request: ServiceRequestRecord }) {
+  const { service_request_id: id, rev, is_open, can_rate, can_reopen } = request
+  const { navigate, dispatch, isFocused } = useNavigation()
+  const unitId = useUnitId()
+  const { unavailableOffline } = useOfflineBannerContext()
+  const { mutate, isPending } = useReopenServiceRequestMutation({ onSuccess: () => logEvent(reopenedEvent) })
+  if (is_open || !(can_rate || can_reopen)) return null
+
+  const showOpenRequests = () => {
+    if (isFocused()) dispatch(returnToCommunity({ screen: 'ServiceRequests', params: { state: 'open' } }))
+  }
+  const reopen = () => mutate({ unitId, serviceRequestId: id, payload: { rev } }, { onSuccess: showOpenRequests })
+  return (
+    <ScreenFoot>
+      {can_rate ? (
+        <Button onPress={() => void unavailableOffline(() => navigate('RateServiceRequest', { id }))}>
+          {localeStrings.rate_experience}
+        </Button>
+      ) : (
+        <Button disabled={isPending} onPress={() => void unavailableOffline(reopen)}>
+          {localeStrings.reopen_service_request}
+        </Button>
+      )}
+    </ScreenFoot>
+  )
+}

@@ -1,0 +1,50 @@
+import { StatusBadge, useTheme } from '@habitra/native-ui'
+import { View } from 'react-native'
+import { crashReporting } from '../../../bridges/crashReporting'
+import { DetailField } from '../../../components/DetailField'
+import { common } from '../../../utils/strings'
+import type { ServiceRequestRecord } from '../records'
+import { localeStrings } from './strings'
+import { useFormattedTime } from './useFormattedTime'
+
+/** Whose request it is, and who sees to it. */
+export function Summary({ request }: { request: ServiceRequestRecord | undefined }) {
+  const { colors, spacing } = useTheme()
+  const submitted = useFormattedTime(request?.created_at, 'PP, h:mm a')
+  const isLoading = !request
+  const column = { flex: 1, gap: spacing.md }
+  const { open_caps, closed_caps } = common.localeStrings
+  return (
+    <View style={{ gap: spacing.md, padding: spacing.md, backgroundColor: colors.backgroundMuted }}>
+      {request && (
+        <StatusBadge
+          status={request.is_open ? 'default' : 'success'}
+          size="semibold.title.three"
+          style={{ alignSelf: 'flex-end' }}
+        >
+          {request.is_open ? open_caps : closed_caps}
+        </StatusBadge>
+      )}
+      <View style={{ flexDirection: 'row', gap: spacing.md }}>
+        <View style={column}>
+          <DetailField label={localeStrings.request_number} value={request?.friendly_id} isLoading={isLoading} />
+          <DetailField
+            label={localeStrings.assigned_to}
+            value={request?.assignee?.display_name}
+            isLoading={isLoading}
+          />
+        </View>
+        <View style={column}>
+          <DetailField label={localeStrings.submitted} value={submitted} isLoading={isLoading} />
+          <crashReporting.Masked>
+            <DetailField
+              label={localeStrings.reported_by}
+              value={request?.created_by.display_name}
+              isLoading={isLoading}
+            />
+          </crashReporting.Masked>
+        </View>
+      </View>
+    </View>
+  )
+}
