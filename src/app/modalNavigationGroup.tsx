@@ -75,11 +75,13 @@ const EditAppointmentPreference = lazyScreen(
   () => import('../screens/ServiceRequests/screens'),
   'EditAppointmentPreference',
 )
+const DeviceReportsStack = lazyScreen(() => import('../screens/DeviceReports'), 'DeviceReportsStack')
 const DeviceSettingStack = lazyScreen(() => import('../screens/DeviceSettings'), 'DeviceSettingStack')
 const ExecuteScene = lazyScreen(() => import('../screens/ExecuteScene'), 'ExecuteScene')
 const GuestAccessStack = lazyScreen(() => import('../screens/Access'), 'GuestAccessStack')
 const ImageDisplay = lazyScreen(() => import('../screens/ImageDisplay'), 'ImageDisplay')
 const Inbox = lazyScreen(() => import('../screens/Inbox'), 'Inbox')
+const LeakAlertStack = lazyScreen(() => import('../screens/LeakAlert'), 'LeakAlertStack')
 const ManageDashboard = lazyScreen(() => import('../screens/DashboardEditors'), 'ManageDashboard')
 const ManageScenes = lazyScreen(() => import('../screens/DashboardEditors'), 'ManageScenes')
 const FeatureHighlightScreen = lazyScreen(
@@ -172,11 +174,11 @@ function getModals(sabbathMode: boolean): Modals {
       hideBanner: true,
       component: Inbox,
     },
-    DeviceReportsNavigator: ownStack,
+    DeviceReportsNavigator: { ...ownStack, component: DeviceReportsStack },
     MoreNavigator: { ...ownStack, component: MoreStack },
     NetworkNavigator: ownStack,
     ManageScenes: { title: common.localeStrings.manage_scenes, component: ManageScenes },
     ManageDashboard: { title: common.localeStrings.manage_dashboard_label, component: ManageDashboard },
-    LeakAlertNavigator: ownStack,
+    LeakAlertNavigator: { ...ownStack, component: LeakAlertStack },
   }
 }

@@ -12,7 +12,7 @@ export function FormCounterTextareaField({ maxLength, ...props }: FormCounterTex
   const length = useFieldValue<string>(props.name)?.length ?? 0
   return (
     <FormTextareaField
-      endAdornment={length > 0 && <CharacterCount currentCount={length} maxCount={maxLength} />}
+      endAdornment={length > 0 && !props.disabled && <CharacterCount currentCount={length} maxCount={maxLength} />}
       {...props}
     />
   )

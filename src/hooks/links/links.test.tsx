@@ -85,6 +85,11 @@ describe('the way of a link', () => {
       'habitra://leak_response',
       ['LeakAlertNavigator', { screen: 'FalseLeakAlert', params: { unitId: undefined, workOrderId: undefined } }],
     ],
+    [
+      'a leak whose ids are no numbers',
+      'habitra://leak_response?unit_id=311&work_order_id=7%2F..&false_alarm=false',
+      ['LeakAlertNavigator', { screen: 'ConfirmLeak', params: { unitId: 311, workOrderId: undefined } }],
+    ],
     ["a leak in a unit that isn't the resident's", 'habitra://leak_response?unit_id=999', undefined],
   ])('%s', (_why, link, destination) => expect(follow(link)).toMatchObject([destination, null]))
 

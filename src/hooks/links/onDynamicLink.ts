@@ -49,13 +49,13 @@ const getActivityFeed = () =>
   }) as const
 
 function openLeakAlert(link: string, { navigation, currentUnitId, units }: Visit) {
-  const unitId = readId(link, /unit_id=(\d+)/)
+  const unitId = readId(link, /unit_id=(\d+)(?![^&#])/)
   if (unitId !== undefined && unitId !== currentUnitId) return switchUnit(units.find(({ id }) => id === unitId))
   drop()
   const screen = link.includes('false_alarm=false') ? 'ConfirmLeak' : 'FalseLeakAlert'
   navigation.navigate('LeakAlertNavigator', {
     screen,
-    params: { unitId, workOrderId: readId(link, /work_order_id=(\d+)/) },
+    params: { unitId, workOrderId: readId(link, /work_order_id=(\d+)(?![^&#])/) },
   })
 }
 

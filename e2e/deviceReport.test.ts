@@ -1,0 +1,51 @@
+import { residents } from '../local-platform'
+import { expectAccessible } from './expectAccessible'
+import { expect, test } from './flow'
+import { openSignedIn } from './signIn'
+
+test.use({ expectedErrors: [/status of 500|ERR_INTERNET_DISCONNECTED/] })
+
+test('the keyboard reports a device, whose form keeps everything until it has arrived', async ({
+  page,
+  platform,
+  context,
+}) => {
+  const button = (name: string) => page.getByRole('button', { name, exact: true })
+  const reports = () => platform.received({ on: 'POST *report' }).map(({ body }) => body)
+  await openSignedIn(page, residents.ben)
+  await button('Living Room Menu').press('Enter')
+  await page.getByRole('menuitem', { name: 'Report Device Issue' }).press('Enter')
+  await expect(page.getByRole('checkbox')).toHaveCount(6)
+  await page.getByRole('checkbox', { name: 'It takes a long time' }).press('Space')
+  await page.getByRole('checkbox', { name: 'Other' }).press('Space')
+  await button('Report Issue').press('Enter')
+  await expect(page.getByText('"Details" is a required field')).toBeVisible()
+  await expectAccessible(page)
+  await page.getByLabel(/Share more details/).fill('It beeps')
+  await expect(page.getByText('"Details" is a required field')).toBeHidden()
+
+  await context.setOffline(true)
+  await button('Report Issue').press('Enter')
+  await expect(page.getByText(/offline/i).last()).toBeVisible()
+  await context.setOffline(false)
+  expect(reports()).toEqual([])
+
+  platform.addFault({ on: 'POST *report', status: 500, times: 1 })
+  await button('Report Issue').press('Enter')
+  await expect(page.getByText('Error submitting form')).toBeVisible()
+  await button('Go back').press('Enter')
+  await expect(page.getByText('Unsaved changes')).toBeVisible()
+  await button('No').press('Enter')
+  await expect(button('Go back')).toBeFocused()
+  await button('Report Issue').press('Enter')
+  await expect(page.getByText('Thank you for your feedback!')).toBeVisible()
+  await expect(page.getByText('Error submitting form')).toBeHidden()
+  await expectAccessible(page)
+  expect(reports()).toEqual(Array(2).fill({ issues: ['slow_app_response', 'other'], details: 'It beeps' }))
+
+  await button('Get Support').press('Enter')
+  await expect(page.getByText('This part of the app is coming soon.')).toBeVisible()
+  await page.goBack()
+  await button('Go back').press('Enter')
+  await expect(button('Living Room Menu')).toBeVisible()
+})

@@ -1,0 +1,1 @@
+export { Thanks } from './Thanks'

@@ -1,0 +1,1 @@
+export { DeviceReportsStack } from './DeviceReportsStack'

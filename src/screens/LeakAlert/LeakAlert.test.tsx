@@ -1,0 +1,95 @@
+import { NavigationContainer } from '@react-navigation/native'
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
+import { residents, units, type Platform } from '../../../local-platform'
+import { PlatformProvider } from '../../components/AppRoot'
+import { createStackNavigator, type LeakAlertRoutes, type RouteParams } from '../../components/navigation'
+import { enterHome } from '../../utils/testHome'
+import { TestProviders } from '../../utils/testProviders'
+import { LeakAlertStack } from '.'
+
+const ANSWER = 'PATCH *work-orders*'
+const Stack = createStackNavigator<RouteParams>()
+let platform: Platform
+let workOrderId: number
+
+beforeEach(async () => {
+  jest.spyOn(console, 'log').mockImplementation()
+  jest.spyOn(console, 'warn').mockImplementation()
+  platform = await enterHome(residents.ana, units.everything)
+  platform.changeAtDevice({ id: 2008, attributes: [{ name: 'leak', state: 'true' }] })
+  workOrderId = Number(platform.world.notifications[0]?.custom_data.work_order_id)
+})
+
+const open = (params: RouteParams['LeakAlertNavigator']) =>
+  render(
+    <NavigationContainer>
+      <PlatformProvider>
+        <TestProviders>
+          <Stack.Navigator screenOptions={{ headerShown: false }}>
+            <Stack.Screen name="LeakAlertNavigator" component={LeakAlertStack} initialParams={params} />
+          </Stack.Navigator>
+        </TestProviders>
+      </PlatformProvider>
+    </NavigationContainer>,
+  )
+const openAt = (screen: 'ConfirmLeak' | 'FalseLeakAlert', params: Partial<LeakAlertRoutes['ConfirmLeak']> = {}) =>
+  open({ screen, params: { unitId: units.everything, workOrderId, ...params } })
+
+const pressA = (role: 'button' | 'checkbox') => async (name: string) => {
+  const control = await screen.findByRole(role, { name })
+  await act(async () => fireEvent.press(control))
+}
+const press = pressA('button')
+const tick = pressA('checkbox')
+const type = (text: string) => act(async () => fireEvent.changeText(screen.getByLabelText(/Share more details/), text))
+const sent = () => platform.received({ on: ANSWER }).map(({ body }) => body)
+
+test.each([
+  ['the reasons, in the order of ticking', ['I’m not sure', 'Condensation on sensor'], undefined],
+  ['details, also of a reason that was taken back', ['Condensation on sensor'], ' a vase '],
+])('a false alarm says %s', async (_why, reasons, details) => {
+  openAt('FalseLeakAlert')
+  if (details) {
+    await tick('Other (Please explain)')
+    await type(details)
+  }
+  for (const reason of reasons) await tick(reason)
+  if (details) await tick('Other (Please explain)')
+  await press('Submit')
+  await screen.findByText('Thank you for reporting the false alarm')
+  expect(sent()).toEqual([{ false_alarm: true, comments: `${reasons.join(', ')} ${details ? ` - ${details}` : ''}` }])
+})
+
+test('details that are too long say so, also where they can no longer be changed', async () => {
+  openAt('FalseLeakAlert')
+  await tick('Condensation on sensor')
+  await tick('Other (Please explain)')
+  await type('x'.repeat(301))
+  await tick('Other (Please explain)')
+  await press('Submit')
+  expect(await screen.findByText('The text must be at most 300 characters')).toBeTruthy()
+  expect(sent()).toEqual([])
+})
+
+test('an id that is no number, as a forged notification may have it, is never sent', async () => {
+  open({ unit_id: units.everything, resident_notification_id: 1, device_id: 1, work_order_id: '7/../8' })
+  expect(await screen.findByText(/Your leak sensor just alerted us/)).toBeTruthy()
+  await press('Confirm Leak')
+  await press('Submit')
+  expect(await screen.findByText('Failed to update leak status')).toBeTruthy()
+  expect(sent()).toEqual([])
+  await waitFor(() => expect(screen.queryByText('Failed to update leak status')).toBeNull(), { timeout: 4000 })
+})
+
+test('an answer that comes after its form was left moves nothing, and nobody answers twice meanwhile', async () => {
+  platform.addFault({ on: ANSWER, delay: 300 })
+  open({ unit_id: units.everything, resident_notification_id: 1, work_order_id: workOrderId })
+  await press('Confirm Leak')
+  await press('Submit')
+  await waitFor(() => expect(sent()).toHaveLength(1))
+  await press('Navigate back')
+  const again = await screen.findByRole('button', { name: 'Mark as False Alarm' })
+  expect(again).toBeDisabled()
+  await waitFor(() => expect(again).toBeEnabled())
+  expect(screen.queryByText('Thank you for confirming the leak')).toBeNull()
+})

@@ -1,0 +1,1 @@
+export { LeakAlertStack } from './LeakAlertStack'
