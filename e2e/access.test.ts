@@ -69,7 +69,9 @@ test('a guest with several codes is revoked as a whole, and stays when the platf
   await expect(button(page, /Nadia Petrova/)).toBeHidden({ timeout: 20_000 })
 })
 
-test('the resident reads the own codes, and no expired or delivery code can be revoked', async ({ page }) => {
+test('the resident reads the own codes, and no expired or delivery code can be revoked', async ({ page, platform }) => {
+  const [, , , , omar] = accessOf(platform).guests ?? []
+  Object.assign(omar ?? {}, { last_name: 'Haddad de la Torre y Fernández de Villanueva de los Infantes' })
   await open(page)
   for (const [row, text] of [
     [/My Access/, '6 1 5 3 8 2'],
@@ -79,6 +81,8 @@ test('the resident reads the own codes, and no expired or delivery code can be r
     await button(page, row).click()
     await expect(page.getByRole('img', { name: text })).toBeVisible()
     await expect(button(page, 'Revoke Access')).toHaveCount(0)
+    // However long a name is, the header has room for it.
+    await expect(page.getByRole('heading', { level: 4 }).last()).toBeInViewport({ ratio: 1 })
     await page.getByRole('button', { name: 'Go back' }).last().click()
   }
 })

@@ -42,6 +42,8 @@ test('a guest is let in for good, once, whatever becomes of the replies', async 
   await field(page, 'First Name').fill('Mia')
   await page.keyboard.press('Enter')
   await page.keyboard.type('Novak')
+  await page.keyboard.press('Enter')
+  await expect(field(page, 'Mobile Phone')).toBeFocused()
   await field(page, 'Email').fill('mia@example.com')
   const errors = [{ description: 'Mia is known already.' }, { description: 'Ask the office.' }]
   platform.addFault({ on: creation, status: 422, body: { errors }, times: 1 })

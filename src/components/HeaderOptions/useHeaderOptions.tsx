@@ -46,7 +46,12 @@ export function useHeaderTitle(title: string | StackOptions['headerTitle'], mask
         {typeof title === 'function' ? (
           title(props)
         ) : (
-          <AnimatedTypography variation="semibold.title.four" style={{ color: colorByMode('gray900', 'gray050') }}>
+          // The header has no room for a third line.
+          <AnimatedTypography
+            variation="semibold.title.four"
+            numberOfLines={2}
+            style={{ color: colorByMode('gray900', 'gray050') }}
+          >
             {title}
           </AnimatedTypography>
         )}

@@ -13,9 +13,10 @@ const LoadedField = lazy(() =>
 
 /** A phone number of any country. The resident types it as at home; its owner gets it with the calling code. */
 export function IntlPhoneInputField(props: IntlPhoneInputFieldProps) {
-  const { label, testID, style } = props
+  // With the reference from the start: forms lead from field to field in the order in which they get it.
+  const { ref, label, testID, style } = props
   return (
-    <Suspense fallback={<TextInputField loading {...{ label, testID, style }} />}>
+    <Suspense fallback={<TextInputField loading {...{ ref, label, testID, style }} />}>
       <LoadedField {...props} />
     </Suspense>
   )
