@@ -29,6 +29,36 @@ test('news and requests stand on the dashboard, and unread ones are marked', asy
   }
 })
 
+test('a package is marked on the dashboard until it has been opened; a reservation opens from there, too', async ({
+  page,
+  platform,
+}) => {
+  const home = platform.world.units.find(({ id }) => id === units.everything)
+  home?.preferences.set(residents.ben.id, {
+    version: 3,
+    last_updated: new Date().toISOString(),
+    dashboard: {
+      primaryWidgets: [],
+      scenes: [],
+      widgets: [
+        { category: 'community', type: 'packages' },
+        { category: 'community', type: 'amenities' },
+      ],
+    },
+  })
+  await openSignedIn(page, residents.ben)
+  const box = page.getByRole('button', { name: /^Handheld box/ })
+  await expect(box).toHaveAccessibleName(/Unread.*Received.*Ready/i)
+  await box.tap()
+  await expect(page.getByText('Tracking Number')).toBeVisible()
+  await page.goBack()
+  await expect(box).toBeVisible()
+  await expect(box).not.toHaveAccessibleName(/Unread/)
+
+  await page.getByRole('button', { name: /^Rooftop Grill.*Submitted/ }).tap()
+  await expect(page.getByRole('button', { name: 'Cancel Reservation' })).toBeVisible()
+})
+
 test('only a list that has been read is empty, and a later failure leaves what is there', async ({
   page,
   platform,

@@ -1,3 +1,4 @@
+import { TZDate } from '@date-fns/tz'
 import { readFileSync } from 'node:fs'
 import { join } from 'node:path'
 import { doorCode, type Amenity, type AmenityReservation } from '../sections/amenities'
@@ -234,25 +235,21 @@ export const amenities = (): Amenity[] => [
   },
 ]
 
-const startOfHour = (iso: string) => `${iso.slice(0, 14)}00:00.000Z`
-
-/** Of the grill; the hours are counted from now. */
-function grillReservation(id: number, from: number, to: number, submitted: string): AmenityReservation {
-  const [start_date_time, end_date_time] = [startOfHour(hoursAhead(from)), startOfHour(hoursAhead(to))]
-  const times = { start_date_time, end_date_time }
+/** Two hours in the evening, so many days from now. */
+function grillReservation(id: number, days: number): AmenityReservation {
+  const today = TZDate.tz(timezone)
+  const at = (hour: number) =>
+    new Date(new TZDate(today.getFullYear(), today.getMonth(), today.getDate() + days, hour, 0, timezone)).toISOString()
+  const times = { start_date_time: at(18), end_date_time: at(20) }
   return {
     id: `reservation-${id}`,
     rev: 1,
     amenity_id: 'amenity-rooftop',
     ...times,
-    created_date_time: submitted,
+    created_date_time: daysAgo(Math.max(1, 2 - days)),
     timezone,
     access_codes: [doorCode(5500 + id, times)],
   }
 }
 
-export const reservations = () => [
-  grillReservation(1, 49, 51, daysAgo(1)),
-  grillReservation(2, -170, -168, daysAgo(9)),
-  grillReservation(3, -674, -671, daysAgo(30)),
-]
+export const reservations = () => [grillReservation(1, 2), grillReservation(2, -7), grillReservation(3, -28)]

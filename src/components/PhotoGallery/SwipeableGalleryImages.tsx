@@ -42,6 +42,7 @@ export function SwipeableGalleryImages({ photos, index, setIndex, variant, onPre
         }}
         // In a browser the arrow keys turn the pages then. Those inline are reached one by one.
         tabIndex={isInline ? undefined : 0}
+        role="group"
         aria-label={localeStrings.photos}
         style={{ marginRight: -GAP }}
       >

@@ -31,7 +31,11 @@ const Wrapper = ({ children }: PropsWithChildren) => (
 )
 const render = <Result,>(hook: () => Result) => renderHook(hook, { wrapper: Wrapper })
 
-const held = () => platform.world.units.find(({ id }) => id === unitId)?.reservations ?? []
+/** Without those that are over. */
+const held = () =>
+  platform.world.units
+    .find(({ id }) => id === unitId)
+    ?.reservations.filter(({ end_date_time }) => Date.parse(end_date_time) > Date.now()) ?? []
 
 /** Two hours that are still free. */
 async function findDraft() {

@@ -18,6 +18,3 @@ export {
   useListReservationsQuery,
   useReservationQuery,
 } from './queries'
-export { useReservationOptions } from './useReservationOptions'
-export { useReservationTimes } from './useReservationTimes'
-export { useScheduleDescriptors } from './useScheduleDescriptors'

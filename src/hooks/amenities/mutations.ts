@@ -59,6 +59,9 @@ const isAt = (one: Times, other: Times) =>
   Date.parse(one.start_date_time) === Date.parse(other.start_date_time) &&
   Date.parse(one.end_date_time) === Date.parse(other.end_date_time)
 
+/** Without a network the resident hears at once that nothing has happened, and nothing is sent later by itself. */
+const networkMode = 'always'
+
 type Options<Data, Variables> = Omit<UseMutationOptions<Data, Error, Variables>, 'mutationFn'>
 
 /**
@@ -77,6 +80,7 @@ export function useCreateReservationMutation(
   }
   return useMutation<AmenityReservation | undefined, Error, ReservationDraft>({
     ...options,
+    networkMode,
     mutationFn: async (draft) => {
       demand({ unitId })
       try {
@@ -111,6 +115,7 @@ export function useUpdateReservationMutation(
   const queryKey = getReservationQueryKey(reservation)
   return useMutation<AmenityReservation | undefined, Error, ReservationChange>({
     ...options,
+    networkMode,
     mutationFn: async (change) => {
       demand({ unitId, reservationId, amenityId })
       const readBack = () => getReservation(reservation).catch(() => undefined)
@@ -161,6 +166,7 @@ export function useDeleteReservationMutation(
     )
   return useMutation({
     ...options,
+    networkMode,
     mutationFn: async () => {
       demand({ unitId, reservationId, rev, amenityId })
       const cancellation = { ...reservation, rev: rev ?? '' }

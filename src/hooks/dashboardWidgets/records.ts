@@ -5,6 +5,7 @@ export const dashboardSceneListWidget: DashboardWidget = { category: 'smart_home
 export const dashboardBroadcastWidget: DashboardWidget = { category: 'community', type: 'broadcast_messages' }
 export const dashboardServiceRequestsWidget: DashboardWidget = { category: 'community', type: 'service_requests' }
 export const dashboardRentPayWidget: DashboardWidget = { category: 'community', type: 'rent_pay' }
+export const dashboardPackagesWidget: DashboardWidget = { category: 'community', type: 'packages' }
 export const dashboardAmenitiesWidget: DashboardWidget = { category: 'community', type: 'amenities' }
 export const dashboardMyAccessWidget: DashboardWidget = { category: 'access', type: 'my_access' }
 export const dashboardAccessPassWidget: DashboardWidget = { category: 'access', type: 'access_pass' }

@@ -1,9 +1,8 @@
 export {
-  getListPackagesQueryKey,
-  getPackageQueryKey,
   useCreatePackageCommentMutation,
   useGetPackageQuery,
   useListPackageCommentsQuery,
   useListPackagesQuery,
 } from './queries'
+export { getListPackagesQueryKey, getPackageQueryKey } from './queryKeys'
 export { useGetViewedPackages, useSetViewedPackage } from './viewed'

@@ -11,12 +11,12 @@ import {
   type PackageRecord,
 } from '../../utils/packages'
 import { useCommentMutation, type CommentOptions } from '../useCommentMutation'
-
-type ListedPackages = Pick<OnePackage, 'unitId'>
-
-export const getListPackagesQueryKey = (list: ListedPackages) => ['packages', list] as const
-export const getPackageQueryKey = (one: OnePackage) => ['package', one] as const
-export const listPackageCommentsQueryKey = (one: OnePackage) => ['package-comments', one] as const
+import {
+  getListPackagesQueryKey,
+  getPackageQueryKey,
+  listPackageCommentsQueryKey,
+  type ListedPackages,
+} from './queryKeys'
 
 /** The unit's packages, those that wait and those that have been picked up. */
 export const useListPackagesQuery = ({ unitId }: ListedPackages, options?: PagedQueryOptions<PackageRecord>) =>

@@ -7,7 +7,7 @@ import { useRef, type ReactNode } from 'react'
 import { RefreshControl, ScrollView, View } from 'react-native'
 import { PreventBackDialog, type PreventBackHandle } from '../../components/Dialogs'
 import { useHeaderLeftButton, useHeaderTitle } from '../../components/HeaderOptions'
-import type { ReservationRoutes, StackNavigation } from '../../components/navigation'
+import { returnToAmenities, type ReservationRoutes, type StackNavigation } from '../../components/navigation'
 import { useOfflineBannerContext } from '../../components/OfflineBanner'
 import { ScreenFoot } from '../../components/ScreenFoot'
 import {
@@ -16,10 +16,10 @@ import {
   ReservationError,
   useAmenityAvailabilityQuery,
   useAmenityQuery,
-  useReservationOptions,
   useReservationQuery,
   useUpdateReservationMutation,
 } from '../../hooks/amenities'
+import { useReservationOptions } from '../../hooks/amenities/useReservationOptions'
 import { useRefreshOnFocus } from '../../hooks/useRefreshOnFocus'
 import type { Amenity, AmenityAvailability, AmenityReservation, ReservationDraft } from '../../utils/amenities'
 import { getInitialValues } from '../../utils/amenities/reservationOptions'
@@ -29,7 +29,6 @@ import { a11y, common } from '../../utils/strings'
 import { useUnitId } from '../../utils/units'
 import { AmenityPicture } from './AmenityPicture'
 import { ReservationFields } from './ReservationFields'
-import { returnToAmenities } from './returnToAmenities'
 import { localeStrings } from './strings'
 import { useGoBack } from './useGoBack'
 import { useLeaveOnFailure } from './useLeaveOnFailure'

@@ -6,7 +6,12 @@ import { useEffect, useEffectEvent, useState, type ComponentProps } from 'react'
 import { ScrollView, View } from 'react-native'
 import { DeskBellIcon } from '../../components/DashboardWidgets'
 import { useDialog } from '../../components/DialogQueue'
-import type { CommunityTabRoutes, ReservationRoutes, StackNavigation } from '../../components/navigation'
+import {
+  returnToAmenities,
+  type CommunityTabRoutes,
+  type ReservationRoutes,
+  type StackNavigation,
+} from '../../components/navigation'
 import { useOfflineBannerContext } from '../../components/OfflineBanner'
 import { ScreenFoot } from '../../components/ScreenFoot'
 import {
@@ -14,8 +19,8 @@ import {
   useAmenityQuery,
   useCreateReservationMutation,
   useDeleteReservationMutation,
-  useReservationTimes,
 } from '../../hooks/amenities'
+import { useReservationTimes } from '../../hooks/amenities/useReservationTimes'
 import { useFormatDate } from '../../hooks/language'
 import { logEvent } from '../../utils/analytics'
 import type { Amenity, AmenityReservation, ReservationDraft } from '../../utils/amenities'
@@ -27,7 +32,6 @@ import { AccessDetail } from './AccessDetail'
 import { AmenityPicture } from './AmenityPicture'
 import { CalendarCheckIcon } from './CalendarCheckIcon'
 import { LabelledRow } from './LabelledRow'
-import { returnToAmenities } from './returnToAmenities'
 import { localeStrings } from './strings'
 import { useGoBack } from './useGoBack'
 import { useLeaveOnFailure } from './useLeaveOnFailure'

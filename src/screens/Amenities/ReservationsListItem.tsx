@@ -2,7 +2,8 @@ import { ChevronRight } from '@habitra/icons'
 import { Card, Chip, LoadingCard, plainText, PressableOpacity, Typography, useTheme } from '@habitra/native-ui'
 import { useNavigation } from '@react-navigation/native'
 import { Image, View } from 'react-native'
-import { useAmenityQuery, useReservationTimes } from '../../hooks/amenities'
+import { useAmenityQuery } from '../../hooks/amenities'
+import { useReservationTimes } from '../../hooks/amenities/useReservationTimes'
 import { useFormatDate } from '../../hooks/language'
 import { logEvent } from '../../utils/analytics'
 import type { AmenityReservation, ReservationStatus } from '../../utils/amenities'
@@ -45,7 +46,15 @@ export function ReservationsListItem({ item }: { item: ReservationRow }) {
             </Typography>
           </View>
         </View>
-        <View style={{ flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: spacing.xs }}>
+        <View
+          style={{
+            flexDirection: 'row',
+            flexWrap: 'wrap',
+            alignItems: 'center',
+            justifyContent: 'space-between',
+            gap: spacing.xs,
+          }}
+        >
           <Typography
             variation="semibold.caption.medium"
             color="textCaption"

@@ -1,6 +1,5 @@
 import { useNavigation } from '@react-navigation/native'
-import type { CommunityTabRoutes } from '../../components/navigation'
-import { returnToAmenities } from './returnToAmenities'
+import { returnToAmenities, type CommunityTabRoutes } from '../../components/navigation'
 
 /** Returns a function that goes back or, where nothing lies below, to the community's amenities. */
 export function useGoBack(params?: CommunityTabRoutes['Amenities']) {

@@ -2,7 +2,7 @@ import { renderHook, waitFor } from '@testing-library/react-native'
 import { residents, units } from '../../../local-platform'
 import type { PropsWithChildren } from 'react'
 import {
-  dashboardAmenitiesWidget as notBuilt,
+  dashboardHomeSecurityWidget as notBuilt,
   dashboardRentPayWidget as rentPay,
   getDashboardDeviceWidget as device,
   getDashboardRingDeviceWidget as camera,

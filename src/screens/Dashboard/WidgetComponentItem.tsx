@@ -6,11 +6,13 @@ import { DeviceCardItem, DeviceCardPlaceholder, hasDeviceCard } from '../../comp
 import { DashboardRentPayWidget } from '../../components/RentPayWidget'
 import { useUnitDevicesQuery } from '../../hooks/devices'
 import {
+  useHasAmenities,
   useHasAnyBLEAccess,
   useHasAnyDevice,
   useHasPinAccess,
   useHasRentPay,
   useUnitHasCommunityBroadcast,
+  useUnitHasPackages,
   useUnitHasServiceRequests,
 } from '../../hooks/persona'
 import { useShownRingDevices } from '../../hooks/ring'
@@ -89,6 +91,26 @@ const ServiceRequestsWidget = () => (
 
 const DashboardServiceRequestWidget = lazy(() => keepTrying(() => import('./widgets/DashboardServiceRequestWidget')))
 
+const PackagesWidget = () => (
+  <View style={distance}>
+    <Suspense fallback={<DeviceCardPlaceholder />}>
+      <DashboardPackagesWidget unitId={useUnitId()} />
+    </Suspense>
+  </View>
+)
+
+const DashboardPackagesWidget = lazy(() => keepTrying(() => import('./widgets/DashboardPackagesWidget')))
+
+const AmenitiesWidget = () => (
+  <View style={distance}>
+    <Suspense fallback={<DeviceCardPlaceholder />}>
+      <DashboardAmenitiesWidget unitId={useUnitId()} />
+    </Suspense>
+  </View>
+)
+
+const DashboardAmenitiesWidget = lazy(() => keepTrying(() => import('./widgets/DashboardAmenitiesWidget')))
+
 const MyAccessWidget = () => (
   <Late>
     <DashboardMyAccessWidget />
@@ -113,6 +135,8 @@ const drawn = {
   scenes_list: ScenesListWidget,
   broadcast_messages: BroadcastsWidget,
   service_requests: ServiceRequestsWidget,
+  packages: PackagesWidget,
+  amenities: AmenitiesWidget,
   my_access: MyAccessWidget,
   access_pass: AccessPassWidget,
 }
@@ -126,6 +150,8 @@ function useContents(): Partial<Record<DashboardWidget['type'], (id: number) => 
   const hasAnyDevice = useHasAnyDevice()
   const hasBroadcastMessages = useUnitHasCommunityBroadcast()
   const hasServiceRequests = useUnitHasServiceRequests()
+  const hasPackages = useUnitHasPackages()
+  const hasAmenities = useHasAmenities()
   const hasPinAccess = useHasPinAccess()
   const hasBleAccess = useHasAnyBLEAccess()
   return {
@@ -135,6 +161,8 @@ function useContents(): Partial<Record<DashboardWidget['type'], (id: number) => 
     scenes_list: () => hasAnyDevice,
     broadcast_messages: () => hasBroadcastMessages,
     service_requests: () => hasServiceRequests,
+    packages: () => hasPackages,
+    amenities: () => hasAmenities,
     my_access: () => hasPinAccess,
     access_pass: () => hasBleAccess,
   } satisfies Record<keyof typeof drawn, (id: number) => boolean>

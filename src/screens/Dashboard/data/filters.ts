@@ -5,6 +5,7 @@ import {
   dashboardBroadcastWidget,
   dashboardHomeSecurityWidget,
   dashboardMyAccessWidget,
+  dashboardPackagesWidget,
   dashboardRentPayWidget,
   dashboardSceneListWidget,
   dashboardServiceRequestsWidget,
@@ -15,8 +16,6 @@ import {
 import type { RingDevice } from '../../../utils/ring'
 import type { Scene } from '../../../utils/scenes'
 import type { DashboardWidget } from '../../../utils/userPreferences'
-
-const packagesWidget: DashboardWidget = { category: 'community', type: 'packages' }
 
 /** Each list is undefined until it has been read. */
 interface UnitDevices {
@@ -56,7 +55,7 @@ const widgetOf: Record<keyof WidgetFlags, DashboardWidget> = {
   hasBroadcastMessages: dashboardBroadcastWidget,
   hasServiceRequests: dashboardServiceRequestsWidget,
   hasRentPay: dashboardRentPayWidget,
-  hasPackages: packagesWidget,
+  hasPackages: dashboardPackagesWidget,
   hasAmenities: dashboardAmenitiesWidget,
 }
 const flagNames = Object.keys(widgetOf) as (keyof WidgetFlags)[]

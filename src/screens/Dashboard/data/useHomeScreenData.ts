@@ -1,4 +1,6 @@
 import { useCoalesceRefreshing } from '@habitra/hooks'
+import { useQueryClient } from '@tanstack/react-query'
+import { listReservationsQueryKey } from '../../../hooks/amenities'
 import { useUnitDevicesQuery } from '../../../hooks/devices'
 import { useHubQuery } from '../../../hooks/hubs'
 import {
@@ -11,6 +13,7 @@ import {
   useUnitHasHub,
   useUnitHasServiceRequests,
 } from '../../../hooks/persona'
+import { getListPackagesQueryKey } from '../../../hooks/packages/queryKeys'
 import { useProfileQuery } from '../../../hooks/profile'
 import { useInvalidateUnreadResidentNotificationsQueries } from '../../../hooks/residentNotifications'
 import { useRingDevices } from '../../../hooks/ring'
@@ -48,6 +51,7 @@ export function useHomeScreenData() {
   const hub = useHubQuery(unit?.hubId)
   const serviceRequests = useListServiceRequestsQuery({ unitId }, { enabled: hasServiceRequests })
   const broadcastMessages = useListBroadcastMessagesQuery({ unitId }, { enabled: hasBroadcastMessages })
+  const client = useQueryClient()
   const invalidateUnread = useInvalidateUnreadResidentNotificationsQueries()
 
   const onRefresh = async () => {
@@ -61,6 +65,9 @@ export function useHomeScreenData() {
       serviceRequests.onRefresh(),
       broadcastMessages.onRefresh(),
       invalidateUnread(),
+      // Only their widgets read these.
+      client.refetchQueries({ queryKey: getListPackagesQueryKey({ unitId }), type: 'active' }),
+      client.refetchQueries({ queryKey: listReservationsQueryKey({ unitId }), type: 'active' }),
     ])
   }
 

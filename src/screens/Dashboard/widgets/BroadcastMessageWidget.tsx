@@ -1,6 +1,6 @@
-import { Skeleton, Typography, useTheme } from '@habitra/native-ui'
+import { Typography, useTheme } from '@habitra/native-ui'
 import { useNavigation } from '@react-navigation/native'
-import { Pressable, View } from 'react-native'
+import { View } from 'react-native'
 import { crashReporting } from '../../../bridges/crashReporting'
 import { useWidgetMenu } from '../../../components/DashboardWidgets'
 import { useMarkdownText } from '../../../components/Markdown'
@@ -11,7 +11,9 @@ import { getLocalizedText } from '../../../utils/localizedText'
 import { useListBroadcastMessagesQuery, type BroadcastMessageRecord } from '../../Community'
 import { getRecentBroadcastMessages } from '../data/filters'
 import { CardsWidget, useActivityOption } from './CardsWidget'
+import { LinesPlaceholder } from './LinesPlaceholder'
 import { localeStrings } from './strings'
+import { WidgetCardButton } from './WidgetCardButton'
 
 /** The latest that the community's staff has written. */
 export default function BroadcastMessageWidget({ unitId }: { unitId: number | undefined }) {
@@ -33,7 +35,7 @@ export default function BroadcastMessageWidget({ unitId }: { unitId: number | un
         ...broadcast_messages,
       ]}
       list={list}
-      placeholder={<BroadcastWidgetLoadingSkeleton />}
+      placeholder={<LinesPlaceholder />}
       renderCard={(message, width) => (
         <WidgetMessage
           key={message.message_id}
@@ -55,25 +57,17 @@ interface WidgetMessageProps {
 }
 
 function WidgetMessage({ message, width, minHeight, isUnread }: WidgetMessageProps) {
-  const { colorByMode, rounding, spacing } = useTheme()
+  const { colorByMode, spacing } = useTheme()
   const { navigate } = useNavigation()
   const { unavailableOffline } = useOfflineBannerContext()
   const markdownText = useMarkdownText()
   const sentAt = useRelativeTimestamp(message.sent_at, true)
   const open = () => navigate('BroadcastMessage', { id: message.message_id })
   return (
-    <Pressable
-      role="button"
+    <WidgetCardButton
+      width={width}
       onPress={() => void unavailableOffline(open)}
-      style={{
-        width,
-        minHeight,
-        justifyContent: 'space-between',
-        gap: spacing.xxs,
-        padding: spacing.sm,
-        borderRadius: rounding.lg,
-        backgroundColor: colorByMode('gray075', 'gray925'),
-      }}
+      style={{ minHeight, justifyContent: 'space-between' }}
     >
       <View style={{ gap: spacing.xxs }}>
         <crashReporting.Masked>
@@ -99,18 +93,6 @@ function WidgetMessage({ message, width, minHeight, isUnread }: WidgetMessagePro
           {sentAt}
         </Typography>
       </crashReporting.Masked>
-    </Pressable>
-  )
-}
-
-/** As high as three lines of text. */
-function BroadcastWidgetLoadingSkeleton() {
-  const { spacing } = useTheme()
-  return (
-    <View style={{ gap: spacing.xs, marginHorizontal: spacing.xs }}>
-      <Skeleton width={200} height={28} />
-      <Skeleton width={160} height={20} />
-      <Skeleton width={130} height={20} />
-    </View>
+    </WidgetCardButton>
   )
 }

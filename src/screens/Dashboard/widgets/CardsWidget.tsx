@@ -2,19 +2,27 @@ import { Button, plainText, Typography, useTheme } from '@habitra/native-ui'
 import { useNavigation } from '@react-navigation/native'
 import type { ReactNode } from 'react'
 import { ScrollView, useWindowDimensions, View } from 'react-native'
-import { DashboardEmptyWidgetsBase, DashboardWidgetsBase } from '../../../components/DashboardWidgets'
+import {
+  DashboardEmptyWidgetsBase,
+  DashboardWidgetsBase,
+  type DashboardEmptyWidgetType,
+} from '../../../components/DashboardWidgets'
 import { MenuIcon, type MenuOption } from '../../../components/Menu'
 import type { HomeRoutes, StackNavigation } from '../../../components/navigation'
 import { common } from '../../../utils/strings'
 
 interface CardsWidgetProps<Item> {
-  type: 'Broadcasts' | 'Service Requests'
+  type: Exclude<DashboardEmptyWidgetType, 'Scenes'>
   title: string
   options: MenuOption[]
   /** Offered while there is nothing to show. */
   action?: () => void
+  /** What the action does, if it isn't the usual one. */
+  buttonLabel?: string
   /** As a list takes it. */
   list: { data: Item[]; isLoading: boolean; error: Error | null; onRefresh: () => Promise<unknown> }
+  /** Of the list, if they aren't its latest. */
+  shown?: Item[]
   placeholder: ReactNode
   renderCard: (item: Item, width: number) => ReactNode
 }
@@ -25,14 +33,17 @@ export function CardsWidget<Item>({
   title,
   options,
   action,
+  buttonLabel,
   list,
+  shown,
   placeholder,
   renderCard,
 }: CardsWidgetProps<Item>) {
   const { spacing } = useTheme()
   const frame = { type, title, headerTitle: title, deviceMenuOptions: options }
   const width = useCardWidth(list.data.length)
-  if (list.data.length === 0 && !list.isLoading) return <DashboardEmptyWidgetsBase {...frame} action={action} />
+  if (list.data.length === 0 && !list.isLoading)
+    return <DashboardEmptyWidgetsBase {...frame} action={action} buttonLabel={buttonLabel} />
   if (list.isLoading && list.error)
     return (
       <DashboardWidgetsBase {...frame}>
@@ -46,7 +57,7 @@ export function CardsWidget<Item>({
         showsHorizontalScrollIndicator={false}
         contentContainerStyle={{ paddingHorizontal: spacing.md, gap: spacing.sm }}
       >
-        {list.isLoading ? placeholder : list.data.slice(0, 5).map((item) => renderCard(item, width))}
+        {list.isLoading ? placeholder : (shown ?? list.data.slice(0, 5)).map((item) => renderCard(item, width))}
       </ScrollView>
     </DashboardWidgetsBase>
   )

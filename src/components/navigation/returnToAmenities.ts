@@ -1,4 +1,4 @@
-import type { CommunityTabRoutes } from '../../components/navigation'
+import type { CommunityTabRoutes } from './routes'
 import { returnTo } from '../../utils/returnTo'
 
 /** Closes all that has opened above the list of amenities or of reservations; without parameters it shows what it did. */

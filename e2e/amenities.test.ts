@@ -1,0 +1,175 @@
+import { TZDate } from '@date-fns/tz'
+import type { Page } from '@playwright/test'
+import { addDays, format, nextSaturday } from 'date-fns'
+import { residents, units, type Platform } from '../local-platform'
+import { expectAccessible } from './expectAccessible'
+import { expect, test } from './flow'
+import { openSignedIn } from './signIn'
+
+// Nowhere near the grill: it is tomorrow there for most of the day.
+test.use({ timezoneId: 'Asia/Tokyo' })
+
+const RESERVATIONS = '/v3/units/*/amenities/reservations'
+const saturday = nextSaturday(addDays(TZDate.tz('America/Chicago'), 1))
+/** On that Saturday by the clock of the grill. */
+const at = (hour: number) => {
+  const [year, month, day] = [saturday.getFullYear(), saturday.getMonth(), saturday.getDate()]
+  return new Date(new TZDate(year, month, day, hour, 'America/Chicago')).toISOString()
+}
+
+const homeOf = (platform: Platform) => {
+  const home = platform.world.units.find(({ id }) => id === units.everything)
+  if (!home) throw new Error('There is no such home')
+  return home
+}
+/** The starts of what is reserved, without those of before. */
+const getBooked = (platform: Platform) =>
+  homeOf(platform)
+    .reservations.map(({ start_date_time }) => start_date_time)
+    .filter((start) => start >= at(0) && start < at(24))
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name })
+
+async function openAmenities(page: Page) {
+  await openSignedIn(page, residents.ben)
+  await button(page, 'Community, tab').tap()
+  await page.getByRole('tab', { name: 'Amenities' }).tap()
+}
+
+/** From the list of amenities up to the last look at two hours from five on. */
+async function chooseTwoHours(page: Page) {
+  await button(page, 'View Rooftop Grill').tap()
+  await button(page, 'Reserve').tap()
+  await button(page, /^Select Date/).tap()
+  await page.getByRole('gridcell', { name: format(saturday, 'PPPP') }).tap()
+  await button(page, /^Time Duration/).tap()
+  await page.getByRole('menu', { name: 'HR' }).getByRole('menuitem', { name: '2' }).tap()
+  await expect(page.getByText('2 hours', { exact: true }).last()).toBeVisible()
+  await button(page, 'Close').tap()
+  await page.getByRole('radio', { name: '5:00 PM - 7:00 PM' }).tap()
+  await button(page, 'Continue').tap()
+  await expect(button(page, 'Submit Reservation')).toBeVisible()
+}
+
+test("the grill is reserved for two hours on Saturday, moved and cancelled, by the grill's own clock", async ({
+  page,
+  platform,
+}) => {
+  await openAmenities(page)
+  await expect(page.getByText('10:00 AM - 10:00 PM, Sun - Sat')).toBeVisible()
+  await expectAccessible(page)
+  await chooseTwoHours(page)
+  for (const text of [format(saturday, 'EEE PP'), '5:00 PM - 7:00 PM'])
+    await expect(page.getByText(text).last()).toBeVisible()
+  expect(getBooked(platform)).toEqual([])
+  await button(page, 'Submit Reservation').tap()
+  await expect(page.getByText('Rooftop Grill reserved')).toBeVisible()
+  expect(getBooked(platform)).toEqual([at(17)])
+
+  await button(page, /^Rooftop Grill.*5:00 PM - 7:00 PM/).tap()
+  await expectAccessible(page)
+  await button(page, 'Modify').tap()
+  const save = button(page, 'Save Reservation')
+  await expect(page.getByRole('radio', { name: '5:00 PM - 7:00 PM' })).toBeChecked()
+  await expect(save).toBeDisabled()
+  await page.getByRole('radio', { name: '6:00 PM - 8:00 PM' }).tap()
+  await expectAccessible(page)
+  await save.tap()
+  await expect(page.getByText('Reservation updated')).toBeVisible()
+  await expect(page.getByText('6:00 PM - 8:00 PM', { exact: true })).toBeVisible()
+  expect(getBooked(platform)).toEqual([at(18)])
+
+  await button(page, 'Cancel Reservation').tap()
+  await page.getByRole('dialog').getByRole('button', { name: 'Cancel Reservation' }).tap()
+  await expect(page.getByText('Reservation canceled')).toBeVisible()
+  await expect(page.getByRole('radio', { name: 'Reservations (1)' })).toBeChecked()
+  expect(getBooked(platform)).toEqual([])
+})
+
+test('leaving half-way asks first', async ({ page }) => {
+  await openAmenities(page)
+  await chooseTwoHours(page)
+  await page.goBack()
+  await page.goBack()
+  await button(page, 'Cancel').tap()
+  await expect(page.getByRole('radio', { name: '5:00 PM - 7:00 PM' })).toBeChecked()
+  await page.goBack()
+  await button(page, 'Discard').tap()
+  await expect(button(page, 'Reserve')).toBeVisible()
+})
+
+test.describe('a reply that is none', () => {
+  test.use({ expectedErrors: [/status of (409|500)|ERR_/] })
+
+  test('a time that somebody else has taken says so, and what is left is offered', async ({ page, platform }) => {
+    await openAmenities(page)
+    await chooseTwoHours(page)
+    const other = platform.world.units.find(({ id }) => id !== units.everything)
+    const [sample] = homeOf(platform).reservations
+    if (sample) other?.reservations.push({ ...sample, id: 'taken', start_date_time: at(18), end_date_time: at(19) })
+    await button(page, 'Submit Reservation').tap()
+    await expect(page.getByText('Time no longer available')).toBeVisible()
+    await expect(page.getByRole('radio', { name: '4:00 PM - 6:00 PM' })).toBeVisible()
+    await expect(page.getByRole('radio', { name: '5:00 PM - 7:00 PM' })).toHaveCount(0)
+    await expect(button(page, 'Continue')).toBeDisabled()
+    expect(getBooked(platform)).toEqual([])
+  })
+
+  test('an error leaves what was chosen, and a lost reply books nothing twice', async ({ page, platform }) => {
+    await openAmenities(page)
+    await chooseTwoHours(page)
+    platform.addFault({ on: `POST ${RESERVATIONS}`, status: 500, times: 1 })
+    await button(page, 'Submit Reservation').tap()
+    await expect(page.getByText('Error submitting form')).toBeVisible()
+    platform.addFault({ on: `POST ${RESERVATIONS}`, cutOff: true, times: 1 })
+    await button(page, 'Submit Reservation').tap()
+    await expect(page.getByText('Rooftop Grill reserved')).toBeVisible()
+    await expect(page.getByRole('radio', { name: 'Reservations (2)' })).toBeChecked()
+    expect(getBooked(platform)).toEqual([at(17)])
+  })
+
+  test('without a network a tap says why nothing happens', async ({ page, context, platform }) => {
+    await openAmenities(page)
+    await chooseTwoHours(page)
+    await context.setOffline(true)
+    await button(page, 'Submit Reservation').tap()
+    await expect(page.getByText(/Error submitting form|Not available while offline/)).toBeVisible()
+    await context.setOffline(false)
+    await button(page, 'Submit Reservation').tap()
+    await expect(page.getByText('Rooftop Grill reserved')).toBeVisible()
+    expect(getBooked(platform)).toEqual([at(17)])
+  })
+})
+
+test('shortly before the start the code shows when it is asked for', async ({ page, platform }) => {
+  const { reservations } = homeOf(platform)
+  const inMinutes = (minutes: number) => new Date(Date.now() + minutes * 60_000).toISOString()
+  const [reservation] = reservations
+  if (!reservation) throw new Error('Nothing is reserved')
+  Object.assign(reservation, { start_date_time: inMinutes(20), end_date_time: inMinutes(80) })
+  const code = reservation.access_codes[0]?.code ?? ''
+  await openAmenities(page)
+  await page.getByRole('radio', { name: /^Reservations/ }).tap()
+  await button(page, /^Rooftop Grill/).tap()
+  await expect(page.getByText(code)).toHaveCount(0)
+  await button(page, 'Access, Code hidden').press('Enter')
+  await expect(page.getByText(code)).toBeVisible()
+  await expect(button(page, `Access, ${[...code].join(' ')}`)).toBeVisible()
+})
+
+test('photos are turned by the keyboard, also over the whole screen', async ({ page }) => {
+  await openAmenities(page)
+  await button(page, 'View Rooftop Grill').tap()
+  await button(page, 'Photo 1 of 3').focus()
+  await page.keyboard.press('Tab')
+  await expect(page.getByText('2/3')).toBeVisible()
+  await page.keyboard.press('Enter')
+  const viewer = page.getByRole('dialog', { name: 'Photos' })
+  await expect(viewer.getByRole('img', { name: 'Photo 2 of 3' }).first()).toBeInViewport({ ratio: 0.9 })
+  await expectAccessible(page)
+  await viewer.getByRole('group', { name: 'Photos' }).focus()
+  await page.keyboard.press('ArrowRight')
+  await expect(viewer.getByText('3/3')).toBeVisible()
+  await page.keyboard.press('Escape')
+  await expect(button(page, 'Photo 3 of 3')).toBeInViewport({ ratio: 0.9 })
+})

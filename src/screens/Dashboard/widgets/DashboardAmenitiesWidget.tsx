@@ -1,0 +1,105 @@
+import { TZDateMini } from '@date-fns/tz/date/mini'
+import { plainText, StatusBadge, Typography, useTheme } from '@habitra/native-ui'
+import { useNavigation } from '@react-navigation/native'
+import { isSameDay } from 'date-fns/isSameDay'
+import { useReducer } from 'react'
+import { View } from 'react-native'
+import { useWidgetMenu } from '../../../components/DashboardWidgets'
+import { returnToAmenities } from '../../../components/navigation'
+import { useOfflineBannerContext } from '../../../components/OfflineBanner'
+import { useAmenityQuery, useListAmenitiesQuery, useListReservationsQuery } from '../../../hooks/amenities'
+import { useReservationTimes } from '../../../hooks/amenities/useReservationTimes'
+import { useFormatDate } from '../../../hooks/language'
+import { useRefreshOnFocus } from '../../../hooks/useRefreshOnFocus'
+import type { AmenityReservation } from '../../../utils/amenities'
+import { common } from '../../../utils/strings'
+import { useUnitId } from '../../../utils/units'
+import { CardsWidget } from './CardsWidget'
+import { localeStrings } from './strings'
+import { LinesPlaceholder } from './LinesPlaceholder'
+import { WidgetCardButton } from './WidgetCardButton'
+
+/** What the unit has reserved of the community's amenities, the next first. */
+export default function DashboardAmenitiesWidget({ unitId }: { unitId: number | undefined }) {
+  const { dispatch } = useNavigation()
+  const { unavailableOffline } = useOfflineBannerContext()
+  const { amenities: options } = useWidgetMenu()
+  const amenities = useListAmenitiesQuery({ unitId }, { refetchOnMount: 'always' })
+  const reservations = useListReservationsQuery({ unitId, status: 'current' }, { refetchOnMount: 'always' })
+  const [now, renew] = useReducer(() => Date.now(), undefined, Date.now)
+  useRefreshOnFocus(renew)
+
+  // The cards take their names from the amenities; without reservations nobody has to wait for those.
+  const pending = [reservations, ...(reservations.data.length > 0 ? [amenities] : [])].filter((list) => list.isLoading)
+  const list = {
+    data: reservations.data,
+    isLoading: pending.length > 0,
+    error: pending.find(({ error }) => error)?.error ?? null,
+    onRefresh: () => Promise.all(pending.map((each) => each.onRefresh())),
+  }
+  return (
+    <CardsWidget
+      type="Amenities"
+      title={common.localeStrings.amenities}
+      options={options}
+      action={() => void unavailableOffline(() => dispatch(returnToAmenities({ tab: 'AmenitiesList' })))}
+      buttonLabel={localeStrings.make_reservation}
+      list={list}
+      placeholder={<LinesPlaceholder />}
+      renderCard={(reservation, width) => (
+        <AmenityCard key={reservation.id} reservation={reservation} width={width} now={now} />
+      )}
+    />
+  )
+}
+
+interface AmenityCardProps {
+  reservation: AmenityReservation
+  width: number
+  now: number
+}
+
+function AmenityCard({ reservation, width, now }: AmenityCardProps) {
+  const { colorByMode, spacing } = useTheme()
+  const { navigate } = useNavigation()
+  const { format } = useFormatDate()
+  const { id: reservationId, amenity_id: amenityId, start_date_time, timezone, created_date_time } = reservation
+  const { data: amenity, isError } = useAmenityQuery({ unitId: useUnitId(), amenityId })
+  const times = useReservationTimes(reservation, timezone)
+  if (!times || (isError && !amenity)) return null
+  if (!amenity) return <LinesPlaceholder />
+
+  const [start, today] = [Date.parse(start_date_time), now].map((time) => new TZDateMini(time, timezone))
+  const isToday = start && today && isSameDay(start, today)
+  return (
+    <WidgetCardButton
+      width={width}
+      onPress={() => navigate('Reservations', { screen: 'ReservationDetail', params: { reservationId } })}
+    >
+      <Typography {...plainText} variation="semibold.caption.large" numberOfLines={1}>
+        {amenity.name}
+      </Typography>
+      <Typography variation="regular.body.small" numberOfLines={2}>
+        {`${times.date}, ${times.time}`}
+      </Typography>
+      <View
+        style={{
+          flexDirection: 'row',
+          alignItems: 'center',
+          justifyContent: 'space-between',
+          minHeight: 24,
+          marginTop: spacing.xxs,
+        }}
+      >
+        <Typography variation="regular.body.small" style={{ color: colorByMode('gray700', 'gray400') }}>
+          {localeStrings.formatString(localeStrings.reservation_submitted, format(created_date_time, 'MMM d'))}
+        </Typography>
+        {isToday && (
+          <StatusBadge status="knowledge" size="semibold.title.four" style={{ height: 24 }}>
+            {localeStrings.today}
+          </StatusBadge>
+        )}
+      </View>
+    </WidgetCardButton>
+  )
+}
