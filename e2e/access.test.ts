@@ -65,6 +65,7 @@ test('a guest with several codes is revoked as a whole, and stays when the platf
 
   await revoke()
   await expect(button(page, 'Revoke Access')).toBeHidden({ timeout: 20_000 })
+  await expect(page.getByText('Error deleting access code')).toBeHidden()
   await expect(button(page, /Nadia Petrova.*Removing now/)).toBeVisible()
   await expect(button(page, /Nadia Petrova/)).toBeHidden({ timeout: 20_000 })
 })

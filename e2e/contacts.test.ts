@@ -33,11 +33,21 @@ async function openForm(page: Page, answers: object) {
   await button(page, /^Permanent/).click()
 }
 
+const grant = (page: Page) =>
+  page.evaluate(
+    (name) => void Object.assign(window.phone?.answers ?? {}, { permissions: { [name]: 'granted' } }),
+    READ_CONTACTS,
+  )
+
 const field = (page: Page, name: string) => page.getByRole('textbox', { name })
 
 test('a guest is taken from the address book into the open form, with the chosen number', async ({ page }) => {
-  await openForm(page, { permissions: { [READ_CONTACTS]: 'granted' }, contacts })
+  await openForm(page, { contacts })
+  await button(page, 'Import Contacts').first().click()
+  await expect(page.getByText(/^You must grant/)).toBeVisible()
+  await grant(page)
   await button(page, 'Import Contacts').last().click()
+  await expect(page.getByText(/^You must grant/)).toBeHidden()
   await page.getByRole('checkbox', { name: 'Rosa Zamora' }).click()
   await page.getByRole('checkbox', { name: 'Álvaro Ibáñez' }).click()
   await expectAccessible(page)
@@ -53,6 +63,7 @@ test('a guest is taken from the address book into the open form, with the chosen
   await page.getByRole('radio', { name: '0111' }).click()
   await button(page, 'Select').click()
   await expect(page.getByRole('radio', { name: 'Rosa Zamora' })).toBeChecked()
+  await expect(page.getByText('Select one contact to import')).toBeHidden()
   await expectAccessible(page)
   await done(page)
 
@@ -93,10 +104,7 @@ test('without the permission the resident is led to the settings, and a book tha
   const asked = () => page.evaluate(() => window.phone?.asked?.map(({ call }) => call))
   expect(await asked()).toContain('permissions.openSettings')
 
-  await page.evaluate(
-    (name) => Object.assign(window.phone?.answers ?? {}, { permissions: { [name]: 'granted' } }),
-    READ_CONTACTS,
-  )
+  await grant(page)
   await button(page, 'Import Contacts').last().click()
   await expect(page.getByText('Error importing contacts')).toBeVisible()
   await expect(button(page, 'Done')).toHaveCount(0)

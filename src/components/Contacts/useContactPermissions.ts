@@ -9,6 +9,9 @@ import type { GuestActivationType } from '../../utils/unitAccess'
 import { allowContactsPermissionEventData } from './events'
 import { localeStrings } from './strings'
 
+/** Takes the word of a refusal away. More than one button asks for the permission. */
+let withdrawRefusal: (() => void) | undefined
+
 /**
  * Returns a function that asks for the phone's address book and opens the contacts: first the address book itself, at
  * every later time what has been imported from it.
@@ -20,10 +23,11 @@ export function useContactPermissions() {
   const { mutate: setGranted } = useSetGrantedContacts()
   return async (activationType: GuestActivationType) => {
     const isGranted = await requestContactPermissions()
+    withdrawRefusal?.()
     if (!isFocused()) return
     if (!isGranted) {
       const text = localeStrings.error_grant_contacts_permissions_title
-      showMessage({
+      withdrawRefusal = showMessage({
         color: 'error',
         text,
         action: { label: common.localeStrings.open_settings, onPress: openAppSettings },

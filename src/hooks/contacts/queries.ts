@@ -1,6 +1,6 @@
 import { keepPreviousData, useMutation, useQuery, useQueryClient } from '@tanstack/react-query'
 import { addressBook } from '../../bridges/addressBook'
-import { useErrorBanner } from '../../utils/banners'
+import { useErrorBanner, useRetryErrorBanner } from '../../utils/banners'
 import {
   compareContacts,
   contactDisplayName,
@@ -63,11 +63,12 @@ export const useDeleteContact = () => useChangeContacts(deleteContact)
 /** A failure shows a banner, and changes nothing. */
 function useChangeContacts<Change>(mutationFn: (change: Change) => Promise<unknown>) {
   const client = useQueryClient()
-  const showError = useErrorBanner()
+  const { showError, withdrawError } = useRetryErrorBanner()
   return useMutation({
     mutationFn,
+    onMutate: () => withdrawError(),
     // With the searches: one of them may be on the screen.
     onSuccess: () => client.invalidateQueries({ queryKey: contactsQueryKey }),
-    onError: () => void showError(),
+    onError: () => showError(),
   })
 }

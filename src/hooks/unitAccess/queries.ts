@@ -1,7 +1,7 @@
 import { useQueryRefresh } from '@habitra/hooks'
 import { useMutation, useQuery, useQueryClient, type UseQueryOptions } from '@tanstack/react-query'
 import { isAxiosError } from 'axios'
-import { useErrorBanner } from '../../utils/banners'
+import { useErrorBanner, useRetryErrorBanner } from '../../utils/banners'
 import { isRefused, reasonsOf, type ReadOptions } from '../../utils/http'
 import { getTimeLimit } from '../../utils/queryClient'
 import { createSurely } from '../../utils/sureWrites'
@@ -98,8 +98,9 @@ interface Deletion {
 /** Takes a guest's codes and passes away; what is already gone counts as deleted. A failure shows a banner. */
 export function useDeleteAccessCodeMutation({ unitId, hubId }: { unitId?: number; hubId?: number }) {
   const invalidateUnitAccess = useInvalidateUnitAccess()
-  const showError = useErrorBanner()
+  const { showError, withdrawError } = useRetryErrorBanner()
   return useMutation({
+    onMutate: () => withdrawError(),
     mutationFn: async ({ accessItems, lock }: Deletion) => {
       const codes = accessItems.filter((item) => !isCredential(item))
       // One request ends everything that isn't on a lock of the unit.

@@ -11,7 +11,7 @@ import {
 } from '@habitra/native-ui'
 import { rememberPlace } from '@habitra/utils'
 import { StackActions, useNavigation, useRoute, type RouteProp } from '@react-navigation/native'
-import { useRef, useState } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { View } from 'react-native'
 import { BottomDrawer, InfoDrawer } from '../../components/BottomDrawer'
 import { ContactsInfoPanel, importedContactUsedEventData } from '../../components/Contacts'
@@ -116,15 +116,17 @@ function useUseButton(contacts: readonly ImportedContact[] = [], contact?: Impor
   const { navigate, dispatch, getParent } = useNavigation<StackNavigation<ContactsRoutes>>()
   const { activationType = 'permanent' } = useRoute<RouteProp<ContactsRoutes, 'Contacts'>>().params ?? {}
   const showMessage = useMessageBanner()
+  const withdrawHint = useRef<() => void>(undefined)
+  useEffect(() => () => withdrawHint.current?.(), [contact])
   const fillIn = () => {
     const { no_imported_contacts, select_one_contact, import: importLabel } = localeStrings
     if (contacts.length === 0) {
       const action = { label: importLabel, onPress: () => navigate('ImportContacts') }
-      showMessage({ color: 'error', text: no_imported_contacts, action })
+      withdrawHint.current = showMessage({ color: 'error', text: no_imported_contacts, action })
       return
     }
     if (!contact) {
-      showMessage({ color: 'error', text: select_one_contact })
+      withdrawHint.current = showMessage({ color: 'error', text: select_one_contact })
       return
     }
     logEvent(importedContactUsedEventData)
