@@ -128,12 +128,13 @@ test('edits outlive a refusal, are left only by a yes, and are sent once', async
   await page.getByRole('textbox', { name: 'Name' }).fill('Lights')
   await page.keyboard.press('Enter')
 
-  platform.addFault({ on: update, status: 422, times: 1 })
+  platform.addFault({ on: update, status: 422, delay: 1500, times: 1 })
   const reads = platform.received({ on: read }).length
   await button(page, 'Done').tap()
+  await button(page, 'Back').tap()
+  await expect(button(page, 'Yes')).toBeVisible()
   await expect(page.getByText('Error updating automation')).toBeVisible()
   await expect.poll(() => platform.received({ on: read }).length).toBeGreaterThan(reads)
-  await button(page, 'Back').tap()
   await button(page, 'Yes').tap()
   await stored(page).tap()
 

@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test'
 import { residents, units, type Platform } from '../local-platform'
 import { expectAccessible } from './expectAccessible'
 import { expect, test } from './flow'
+import { openNotification, visitBothUnits } from './openNotification'
 import { openSignedIn } from './signIn'
 
 test.use({ expectedErrors: [/status of 500|WebSocket|ERR_INTERNET_DISCONNECTED/] })
@@ -163,4 +164,26 @@ test('the dashboard plays the scenes that were chosen for it, in their order', a
   await button(page, 'Save').tap()
   await expect(played).toHaveText(['Good Night'])
   await expect.poll(() => saved(platform)).toMatchObject({ dashboard: { scenes: [scene(701)] } })
+})
+
+test('edits of a dashboard belong to their unit, also when a notification leads to another one', async ({
+  page,
+  platform,
+}) => {
+  await openSignedIn(page, residents.ana)
+  await button(page, 'Apartment 204').tap()
+  await visitBothUnits(page)
+  await button(page, 'Edit Dashboard').tap()
+  await button(page, 'Remove Scenes widget').tap()
+  const edited = await rows(page)
+  await openNotification(page, units.devices)
+  await button(page, 'Back').tap()
+  await expect.poll(() => rows(page)).toEqual(edited)
+  await button(page, 'Save').tap()
+  await expect(page.getByText('Preferences saved')).toBeVisible()
+  expect(platform.received({ on: `PUT /v2/units/${units.devices}/resident-preferences` })).toHaveLength(0)
+  await openNotification(page, units.everything)
+  await button(page, 'Back').tap()
+  await expect(button(page, 'Edit Dashboard')).toBeVisible()
+  await expect(page.getByRole('group', { name: 'Scenes' })).toBeHidden()
 })

@@ -109,6 +109,7 @@ test('a save that was left behind tells how it ended, and leaves the next scene 
   await button(page, 'Done').tap()
   await button(page, 'Done').tap()
   await button(page, 'Back').tap()
+  await button(page, 'Yes').tap()
   await addScene(page)
   await enterName(page, 'Cake')
   await expect(page.getByText('Scene Created')).toBeVisible()

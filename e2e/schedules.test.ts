@@ -3,6 +3,7 @@ import { residents, units } from '../local-platform'
 import { countEvents } from './countEvents'
 import { expectAccessible } from './expectAccessible'
 import { expect, test } from './flow'
+import { openNotification } from './openNotification'
 import { openSignedIn } from './signIn'
 
 test.use({ expectedErrors: [/status of (404|500)|ERR_/] })
@@ -246,6 +247,10 @@ test('a save makes a schedule anew that somebody else has deleted meanwhile', as
   await own.getByRole('button', { name: /^Edit/ }).tap()
   await choose(own, 'Heat')
   for (const unit of platform.world.units) Object.assign(unit, { automations: [] })
+  // The list is read again when the resident comes back to it.
+  await openNotification(page, units.everything)
+  await button(page, 'Back').tap()
+  await expect(card(page, /AUTO/)).toBeHidden()
   await button(own, 'Save Changes').tap()
   await expect(page.getByText('Schedule saved successfully')).toBeVisible()
   await expect(page.getByRole('button', { name: 'Edit schedule: HEAT TO 65°F, Weekdays • 10:00 PM' })).toBeVisible()

@@ -1,17 +1,21 @@
 import { Spacer } from '@habitra/native-ui'
 import { getPhoneSystem } from '@habitra/utils'
-import type { ComponentType } from 'react'
+import type { ComponentType, ReactElement } from 'react'
 import { Coming, type isBuilt } from '../components/Coming'
 import { lazyScreen } from '../components/LateScreen'
 import { NavigationHeader } from '../components/NavigationHeader'
 import { modalTitles, type ModalRoutes, type StackOptions } from '../components/navigation'
 import { common } from '../utils/strings'
+import { KeptUnit } from './KeptUnit'
 import { RootStackNavigator } from './RootStackNavigator'
 
 interface Modal extends StackOptions {
   /** For screens of one record: another record opens a screen of its own. */
   getId?: (options: { params?: object }) => string | undefined
-  /** It goes on in the unit in which it was opened when another one becomes the current unit. The others close. */
+  /**
+   * For screens with edits that would be lost: it goes on in the unit in which it was opened when another one becomes the
+   * current unit. The others close.
+   */
   keepsUnit?: boolean
   /** Absent while the screen is still to be built. */
   component?: ComponentType
@@ -19,6 +23,8 @@ interface Modal extends StackOptions {
 
 /** A tapped notification can lead to another record than the one that is open. */
 const byId = ({ params }: { params?: { id?: unknown } }) => String(params?.id)
+
+const inKeptUnit = ({ children }: { children: ReactElement }) => <KeptUnit>{children}</KeptUnit>
 
 interface ModalGroupOptions {
   sabbathMode: boolean
@@ -36,6 +42,7 @@ export function modalNavigationGroup({ sabbathMode, unitId }: ModalGroupOptions)
           component={component}
           getId={getId}
           navigationKey={keepsUnit ? undefined : String(unitId)}
+          layout={keepsUnit ? inKeptUnit : undefined}
           options={options}
         />
       ))}
@@ -124,8 +131,8 @@ function getModals(sabbathMode: boolean): Modals {
     AdditionalSettings: { title: common.localeStrings.additional_settings, gestureEnabled: !sabbathMode },
     HVACMonthlyUsage: { title: titles.hvac_monthly_usage },
     DeviceActivityFeed: { title: common.localeStrings.activity, getId: byId, component: DeviceActivityFeed },
-    DeviceName: { title: titles.device_name, component: DeviceName },
-    DeviceSettingsNavigator: { ...ownStack, component: DeviceSettingStack },
+    DeviceName: { title: titles.device_name, keepsUnit: true, component: DeviceName },
+    DeviceSettingsNavigator: { ...ownStack, keepsUnit: true, component: DeviceSettingStack },
     AutomationsNavigator: { ...ownStack, keepsUnit: true, component: AutomationsStack },
     ChangeUnit: { ...overlay, component: ChangeUnit },
     MyAccess: { ...ownStack, component: MyAccessStack },
@@ -162,7 +169,12 @@ function getModals(sabbathMode: boolean): Modals {
     PackageDetails: { getId: byId, component: PackageDetails },
     ContactsModal: { ...ownStack, component: ContactsStack },
     AppTour: { presentation: 'card', headerShown: false, component: AppTourStack },
-    AwayModeSettings: { presentation: 'card', title: titles.away_mode_settings, component: AwayModeSettings },
+    AwayModeSettings: {
+      presentation: 'card',
+      title: titles.away_mode_settings,
+      keepsUnit: true,
+      component: AwayModeSettings,
+    },
     AwayModeSettingsNotConfigured: {
       presentation: 'card',
       title: titles.away_mode,
@@ -177,8 +189,12 @@ function getModals(sabbathMode: boolean): Modals {
     DeviceReportsNavigator: { ...ownStack, component: DeviceReportsStack },
     MoreNavigator: { ...ownStack, component: MoreStack },
     NetworkNavigator: ownStack,
-    ManageScenes: { title: common.localeStrings.manage_scenes, component: ManageScenes },
-    ManageDashboard: { title: common.localeStrings.manage_dashboard_label, component: ManageDashboard },
+    ManageScenes: { title: common.localeStrings.manage_scenes, keepsUnit: true, component: ManageScenes },
+    ManageDashboard: {
+      title: common.localeStrings.manage_dashboard_label,
+      keepsUnit: true,
+      component: ManageDashboard,
+    },
     LeakAlertNavigator: { ...ownStack, component: LeakAlertStack },
   }
 }

@@ -2,7 +2,13 @@ import { deviceToSensorType, type DeviceRecord } from '@habitra/device-kit'
 import { FAHRENHEIT, type TemperatureUnit } from '@habitra/formatters'
 import type { DeviceAttributeCause } from '../../utils/automations'
 import type { DeviceAttributeEffect } from '../../utils/deviceEffects'
-import { convertAndRoundTemperature, convertAttributeToTemperature } from '../../utils/deviceOutcomes'
+import {
+  convertAndRoundTemperature,
+  convertAttributeToTemperature,
+  findByType,
+  type OutcomeType,
+  type TriggerType,
+} from '../../utils/deviceOutcomes'
 import { common, device as texts } from '../../utils/strings'
 import { localeStrings } from './strings'
 
@@ -36,10 +42,10 @@ export function getOutcomeDescription({ device, effects, temperatureScale }: Par
   return describe(outcomes, device, { target: first.target_state, read, temperatureScale })
 }
 
-type Texts<Subject> = Record<string, ((subject: Subject) => string) | undefined>
+type Rules<Type extends string, Subject> = Record<Type, (subject: Subject) => string>
 
-function describe<Subject>(rules: Texts<Subject>, { type }: DeviceRecord, subject: Subject) {
-  const rule = rules[type]
+function describe<Subject>(rules: Rules<string, Subject>, { type }: DeviceRecord, subject: Subject) {
+  const rule = findByType(rules, type)
   if (rule) return rule(subject)
   return silentTypes.includes(type) ? '' : ERROR_MESSAGE
 }
@@ -71,8 +77,7 @@ function compares({ cause, device }: Trigger, attribute: string, value: string) 
   return formatString(when_sentence, `${device.name} ${attribute} ${operator} ${value}`)
 }
 
-/** By the device's type on the platform. */
-const triggers: Texts<Trigger> = {
+const triggers: Rules<TriggerType, Trigger> = {
   switch_binary: (trigger) => isSetTo(trigger, 'on', 'off'),
   switch_multilevel: (trigger) => compares(trigger, localeStrings.level, `${trigger.cause.value}%`),
   thermostat: (trigger) => {
@@ -100,7 +105,7 @@ interface OutcomeStates extends Pick<Outcome, 'temperatureScale'> {
 
 const setTo = (text: string) => formatString(texts.localeStrings.set_to_outcome, text.toLowerCase())
 
-const outcomes: Texts<OutcomeStates> = {
+const outcomes: Rules<OutcomeType, OutcomeStates> = {
   switch_binary: ({ target }) => setTo(texts.localeStrings[target === 'true' ? 'on' : 'off']),
   switch_multilevel: ({ target }) => {
     const { switch_multilevel_off, switch_multilevel_dim, switch_multilevel_on } = texts.localeStrings

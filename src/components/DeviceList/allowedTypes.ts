@@ -1,4 +1,5 @@
 import type { DeviceUIType } from '@habitra/device-kit'
+import { outcomeTypes } from '../../utils/deviceOutcomes'
 
 /** Kinds of devices whose changes can set something off. */
 export const standardAllowedTypes: readonly DeviceUIType[] = [
@@ -13,11 +14,4 @@ export const standardAllowedTypes: readonly DeviceUIType[] = [
 ]
 
 /** Types, as the platform names them, of devices that can be set by something. */
-export const standardAllowedOutcomeTypes: readonly string[] = [
-  'switch_binary',
-  'switch_multilevel',
-  'thermostat',
-  'entry_control',
-  'shade_control',
-  'garage_door_controller',
-]
+export const standardAllowedOutcomeTypes: readonly string[] = outcomeTypes

@@ -1,5 +1,5 @@
 import { getDeviceAttribute, type DeviceAttributeUpdate, type DeviceRecord } from '@habitra/device-kit'
-import type { DeviceAttributeValues } from '../../utils/deviceOutcomes'
+import { setpointsByMode, type DeviceAttributeValues } from '../../utils/deviceOutcomes'
 
 interface OutcomeMutation {
   /** What the control commands. */
@@ -27,10 +27,4 @@ export async function handleMutateOutcome({ attributes, device, attributeValues,
     }
   }
   return attributes.some(({ name, state }) => read(name) !== state) ? undefined : null
-}
-
-const setpointsByMode: Record<string, string[] | undefined> = {
-  auto: ['cooling_setpoint', 'heating_setpoint'],
-  cool: ['cooling_setpoint'],
-  heat: ['heating_setpoint'],
 }

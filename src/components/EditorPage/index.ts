@@ -1,6 +1,5 @@
 export { DeleteFoot } from './DeleteFoot'
 export { DevicePage } from './DevicePage'
-export { EditedUnit, useEditedUnitDevices, useEditedUnitId } from './editedUnit'
 export { EditorSection, useKeepFocusInSection } from './EditorSection'
 export { HeaderSpinner } from './HeaderSpinner'
 export { NameForm } from './NameForm'

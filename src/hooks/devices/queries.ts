@@ -5,7 +5,7 @@ import { useAtomValue } from 'jotai'
 import { socketConnectedAtom } from '../../app/store/atoms/socket'
 import { filterDevicesById, getUnitDevices, getUnitDevicesQueryKey } from '../../utils/devices'
 import { getTimeLimit } from '../../utils/queryClient'
-import { useUnitId } from '../../utils/units'
+import { useIsUnitLeft, useUnitId } from '../../utils/units'
 // Imported for its effect: it has to be listening before the first read.
 import './followedUnit'
 
@@ -23,11 +23,13 @@ export type UnitDevicesOptions<Data> = Omit<UseQueryOptions<DeviceRecord[], Erro
  */
 export function useUnitDevicesQuery<Data = DeviceRecord[]>(options?: UnitDevicesOptions<Data>) {
   const unitId = useUnitId()
+  const isUnitLeft = useIsUnitLeft()
   const isConnected = useAtomValue(socketConnectedAtom)
   const query = useQuery({
     queryKey: getUnitDevicesQueryKey(unitId),
     queryFn: (context) => getUnitDevices(unitId, { signal: context.signal, timeout: getTimeLimit(context) }),
-    enabled: Boolean(unitId),
+    // A unit that an editor has kept stays as it was last read: the app follows one at a time.
+    enabled: Boolean(unitId) && !isUnitLeft,
     refetchInterval: ({ state }) => getInterval(isConnected && state.status !== 'error'),
     staleTime: getInterval(isConnected),
     // Not `isFetching`, which changes twice with every push.

@@ -14,14 +14,12 @@ export const scenesByUnitQueryKey = ['unitScenes'] as const
 export const getScenesByUnitQueryKey = (unitId: Id, params: { page: number }) =>
   [...scenesByUnitQueryKey, unitId, params] as const
 
-/** A unit's scenes, by default the current one's. The platform sends all of them as page 1. */
+/** The current unit's scenes. The platform sends all of them as page 1. */
 export function useScenesByUnitQuery<Data = ScenePage>(
   params: { page: number },
   options?: Pick<UseQueryOptions<ScenePage, Error, Data>, 'select'>,
-  ofUnit?: Id,
 ) {
-  const currentUnitId = useUnitId()
-  const unitId = ofUnit ?? currentUnitId
+  const unitId = useUnitId()
   return useQuery({
     ...options,
     queryKey: getScenesByUnitQueryKey(unitId, params),

@@ -20,10 +20,9 @@ type Id = number | undefined
 
 export const getDeviceEventsQueryKey = (deviceId: Id) => ['deviceEvents', deviceId] as const
 
-/** The schedules of one device, by default of the current unit. */
-export function useDeviceEventsQuery(deviceId: Id, ofUnit?: number) {
-  const currentUnitId = useUnitId()
-  const unitId = ofUnit ?? currentUnitId
+/** The schedules of one device of the current unit. */
+export function useDeviceEventsQuery(deviceId: Id) {
+  const unitId = useUnitId()
   return useQuery({
     queryKey: getDeviceEventsQueryKey(deviceId),
     queryFn: () => readSchedules(unitId, deviceId),

@@ -62,11 +62,9 @@ interface Replaced {
 /** Shows the changed record at once. A failure shows a banner and brings the earlier record back. */
 function usePreferencesMutation<Variables extends { preferences: UserPreferences }>(
   getTexts: (variables: Variables) => Texts,
-  ownUnitId?: number,
 ) {
   const client = useQueryClient()
-  const currentUnitId = useUnitId()
-  const unitId = ownUnitId ?? currentUnitId
+  const unitId = useUnitId()
   const queryKey = getUserPreferenceQueryKey(unitId)
   const showSuccess = useSuccessBanner()
   const showError = useErrorBanner()
@@ -98,14 +96,12 @@ function usePreferencesMutation<Variables extends { preferences: UserPreferences
   }
 }
 
-/** Of the current unit, unless another one is named. */
-export const useSetUserPreferences = (unitId?: number) =>
+export const useSetUserPreferences = () =>
   usePreferencesMutation(
     (texts: { preferences: UserPreferences; onSuccessMessage?: string; onErrorMessage?: string }) => ({
       done: texts.onSuccessMessage,
       failed: texts.onErrorMessage ?? common.localeStrings.preferences_update_error,
     }),
-    unitId,
   )
 
 /** For a record with one widget more or less. */

@@ -64,7 +64,7 @@ export function Automation() {
       )}
       <PreventBackDialog
         ref={guard}
-        hasUnsavedChanges={hasUnsavedChanges && !isBusy}
+        hasUnsavedChanges={hasUnsavedChanges}
         message={localeStrings.prevent_back_automation_dialog}
       />
     </>

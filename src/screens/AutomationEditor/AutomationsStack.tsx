@@ -1,9 +1,6 @@
 import { useTheme } from '@habitra/native-ui'
-import { useState } from 'react'
-import { EditedUnit } from '../../components/EditorPage'
 import { createStackNavigator, getStackOptions, type AutomationRoutes } from '../../components/navigation'
 import { common } from '../../utils/strings'
-import { useUnitId } from '../../utils/units'
 import { Automation } from './Automation'
 import { DeviceEffect } from './DeviceEffect'
 import { DeviceEffectSelect } from './DeviceEffectSelect'
@@ -19,20 +16,17 @@ const { Navigator, Screen } = createStackNavigator<AutomationRoutes>()
 /** Makes or changes the automation that `useCurrentAutomation` holds. */
 export function AutomationsStack() {
   const theme = useTheme()
-  const [unitId] = useState(useUnitId())
   const { add_a_trigger, trigger, choose_outcome_type, set_outcome_device, choose_a_scene } = localeStrings
   return (
-    <EditedUnit value={unitId}>
-      <Navigator screenOptions={getStackOptions(theme)}>
-        <Screen name="Automation" component={Automation} />
-        <Screen name="Name" component={Name} />
-        <Screen name="Triggers" component={Triggers} options={{ title: add_a_trigger }} />
-        <Screen name="Trigger" component={Trigger} options={{ title: trigger }} />
-        <Screen name="Outcomes" component={Outcomes} options={{ title: choose_outcome_type }} />
-        <Screen name="DeviceEffect" component={DeviceEffect} options={{ title: common.localeStrings.set_outcome }} />
-        <Screen name="DeviceEffectSelect" component={DeviceEffectSelect} options={{ title: set_outcome_device }} />
-        <Screen name="SceneEffectSelect" component={SceneEffectSelect} options={{ title: choose_a_scene }} />
-      </Navigator>
-    </EditedUnit>
+    <Navigator screenOptions={getStackOptions(theme)}>
+      <Screen name="Automation" component={Automation} />
+      <Screen name="Name" component={Name} />
+      <Screen name="Triggers" component={Triggers} options={{ title: add_a_trigger }} />
+      <Screen name="Trigger" component={Trigger} options={{ title: trigger }} />
+      <Screen name="Outcomes" component={Outcomes} options={{ title: choose_outcome_type }} />
+      <Screen name="DeviceEffect" component={DeviceEffect} options={{ title: common.localeStrings.set_outcome }} />
+      <Screen name="DeviceEffectSelect" component={DeviceEffectSelect} options={{ title: set_outcome_device }} />
+      <Screen name="SceneEffectSelect" component={SceneEffectSelect} options={{ title: choose_a_scene }} />
+    </Navigator>
   )
 }

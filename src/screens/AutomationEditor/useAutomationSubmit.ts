@@ -2,15 +2,15 @@ import { useOneAtATime } from '@habitra/hooks'
 import type { RefObject } from 'react'
 import { useCurrentAutomation, type Automation } from '../../components/Automation'
 import type { PreventBackHandle } from '../../components/Dialogs'
-import { useEditedUnitId } from '../../components/EditorPage'
 import { useCreateAutomation, useDeleteAutomation, useUpdateAutomation } from '../../hooks/automations'
 import { logEvent } from '../../utils/analytics'
 import { removeIrrelevantAttributeEffects } from '../../utils/deviceOutcomes'
+import { useUnitId } from '../../utils/units'
 import { automationSaved } from './events'
 
 /** Saves and deletes the automation that is being edited. After a success the editor closes, unless it is gone by then. */
 export function useAutomationSubmit(editor: RefObject<PreventBackHandle | null>) {
-  const unitId = useEditedUnitId()
+  const unitId = useUnitId()
   const [automation, dispatch] = useCurrentAutomation()
   const { mutateAsync: create, isPending: isCreating } = useCreateAutomation(unitId)
   const { mutateAsync: update, isPending: isUpdating } = useUpdateAutomation(unitId)

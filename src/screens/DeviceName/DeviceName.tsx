@@ -1,4 +1,4 @@
-import { Form, FormTextInputField, useFormDirty, useIsFormSubmitting } from '@habitra/forms'
+import { Form, FormTextInputField, useFormDirty } from '@habitra/forms'
 import { useTheme } from '@habitra/native-ui'
 import { useRoute, type RouteProp } from '@react-navigation/native'
 import { useRef, type Ref } from 'react'
@@ -43,17 +43,12 @@ export function DeviceName() {
 const createSchema = () => object({ name: string().required(localeStrings.name_validation_error) })
 
 export function DeviceNameForm({ guard }: { guard: Ref<PreventBackHandle> }) {
-  const isSubmitting = useIsFormSubmitting()
   const hasChanged = useFormDirty()
   useHeaderRightSubmit()
   return (
     <>
       <FormTextInputField name="name" label={localeStrings.name} submitOnEnter textInputProps={{ autoFocus: true }} />
-      <PreventBackDialog
-        ref={guard}
-        hasUnsavedChanges={hasChanged && !isSubmitting}
-        message={localeStrings.device_name_prevent_back}
-      />
+      <PreventBackDialog ref={guard} hasUnsavedChanges={hasChanged} message={localeStrings.device_name_prevent_back} />
     </>
   )
 }

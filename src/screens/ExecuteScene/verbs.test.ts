@@ -17,9 +17,10 @@ test('each device has one line, in the order of their ids and in the resident’
     state(7, 'siren', 'siren_active', 'true'),
     state(8, 'switch_binary', 'on', 'false'),
     state(9, 'shade_control', 'level', '40'),
+    state(10, 'garage_door_controller', 'open', 'true'),
   ]
   const verbs = (scale: 'fahrenheit' | 'celsius') =>
     deviceStateAttributesToHumanReadableVerb(states, scale).map(({ verb }) => verb)
-  expect(verbs('fahrenheit')).toEqual(['LOCKING', '', 'TURNING OFF', 'OPENING TO 40%', 'AUTO 65° - 75°'])
+  expect(verbs('fahrenheit')).toEqual(['LOCKING', '', 'TURNING OFF', 'OPENING TO 40%', 'OPENING', 'AUTO 65° - 75°'])
   expect(verbs('celsius').at(-1)).toBe('AUTO 18.5° - 24.0°')
 })

@@ -1,5 +1,5 @@
 import type { TemperatureUnit } from '@habitra/formatters'
-import { convertAttributeToTemperature } from '../../utils/deviceOutcomes'
+import { convertAttributeToTemperature, findByType, type OutcomeType } from '../../utils/deviceOutcomes'
 import type { Scene } from '../../utils/scenes'
 import { common, device } from '../../utils/strings'
 
@@ -10,14 +10,16 @@ type Text = keyof typeof device.english
 const say = (text: Text, ...values: string[]) =>
   common.localeStrings.formatString(device.localeStrings[text], ...values)
 
-/** What a scene does to a device, by the device's type on the platform. The others have nothing to say. */
-const verbs: Record<string, Verb | undefined> = {
+/** What a scene does to a device. */
+const verbs: Record<OutcomeType, Verb> = {
   switch_binary: ({ on }) =>
     say('switch_binary_executing', device.localeStrings[on === 'true' ? 'on' : 'off'].toUpperCase()),
   entry_control: ({ locked }) =>
     say(locked === 'true' ? 'entry_control_executing_locking' : 'entry_control_executing_unlock'),
   switch_multilevel: ({ level = '' }) => say('switch_multilevel_executing', `${level}%`),
   shade_control: ({ level = '' }) => say('shade_control_executing', `${level}%`),
+  garage_door_controller: ({ open }) =>
+    say(open === 'true' ? 'garage_door_executing_open' : 'garage_door_executing_close'),
   thermostat: ({ mode, heating_setpoint: heating, cooling_setpoint: cooling }, toDegrees) => {
     if (mode === 'heat') return say('thermostat_heat_executing', `${toDegrees(heating)}°`)
     if (mode === 'cool') return say('thermostat_cool_executing', `${toDegrees(cooling)}°`)
@@ -35,6 +37,10 @@ export function deviceStateAttributesToHumanReadableVerb(states: Scene['device_s
     const [first] = own
     if (!first) return []
     const wanted = Object.fromEntries(own.map(({ attribute, target_state }) => [attribute, target_state]))
-    return { deviceId, deviceName: first.device_name, verb: verbs[first.device_type]?.(wanted, toDegrees) ?? '' }
+    return {
+      deviceId,
+      deviceName: first.device_name,
+      verb: findByType(verbs, first.device_type)?.(wanted, toDegrees) ?? '',
+    }
   })
 }

@@ -72,7 +72,7 @@ export function ScenePage() {
       )}
       <PreventBackDialog
         ref={guard}
-        hasUnsavedChanges={hasUnsavedChanges && !isBusy}
+        hasUnsavedChanges={hasUnsavedChanges}
         message={localeStrings.create_scene_prevent_back}
         onConfirm={resetScene}
       />

@@ -3,7 +3,6 @@ import { useNavigation } from '@react-navigation/native'
 import { useQueryClient } from '@tanstack/react-query'
 import type { RefObject } from 'react'
 import type { PreventBackHandle } from '../../components/Dialogs'
-import { useEditedUnitId } from '../../components/EditorPage'
 import { useScene, type SceneDraft } from '../../components/Scenes'
 import { getDashboardSceneWidget } from '../../hooks/dashboardWidgets'
 import { useCreateSceneMutation, useDeleteSceneMutation, usePatchSceneMutation } from '../../hooks/scenes'
@@ -14,13 +13,14 @@ import { removeIrrelevantAttributeEffects } from '../../utils/deviceOutcomes'
 import { returnTo } from '../../utils/returnTo'
 import { objectToDeviceAttributes } from '../../utils/scenes'
 import { common } from '../../utils/strings'
+import { useUnitId } from '../../utils/units'
 import type { UserPreferences } from '../../utils/userPreferences'
 import { sceneDeleted } from './events'
 import { localeStrings } from './strings'
 
 /** Saves and deletes the scene that is being edited. After a success the editor closes, unless it is gone by then. */
 export function useSceneRequests(editor: RefObject<PreventBackHandle | null>) {
-  const unitId = useEditedUnitId()
+  const unitId = useUnitId()
   const { scene } = useScene()
   const { mutateAsync: create, isPending: isCreating } = useCreateSceneMutation(unitId)
   const { mutateAsync: patch, isPending: isPatching } = usePatchSceneMutation(unitId, scene.id)
@@ -101,7 +101,7 @@ const automations = {
 /** A dashboard whose scenes have been chosen shows the new one first; any other shows all scenes. */
 function useShowOnDashboard(unitId: number | undefined) {
   const client = useQueryClient()
-  const { mutate: setPreferences } = useSetUserPreferences(unitId)
+  const { mutate: setPreferences } = useSetUserPreferences()
   return (sceneId: number) => {
     // From the cache, not from the last drawing: the layout may have changed meanwhile.
     const preferences = client.getQueryData<UserPreferences>(getUserPreferenceQueryKey(unitId))

@@ -39,8 +39,6 @@ import { useScheduleRequests } from './useScheduleRequests'
 
 interface BaseScheduleCardProps {
   device: DeviceRecord
-  /** The device's. */
-  unitId: number | undefined
   /** Absent for a new schedule. */
   existingSchedule?: ScheduleEvent
   /** All of the device. */
@@ -52,13 +50,13 @@ interface BaseScheduleCardProps {
 
 /** One schedule: what it does and when, and, opened, all that can be changed about it. */
 export function BaseScheduleCard({ setUnsavedChanges, ...props }: BaseScheduleCardProps) {
-  const { device, unitId, existingSchedule, onClose } = props
+  const { device, existingSchedule, onClose } = props
   const { colors, rounding, shadows, spacing } = useTheme()
   const { hasUnsavedChanges } = useSchedule()
   const [isExpanded, setExpanded] = useState(!existingSchedule)
   const [isSliding, setSliding] = useState(false)
   const row = useRef<SwipeableRowHandle>(null)
-  const requests = useScheduleRequests({ deviceId: device.id, unitId, scheduleId: existingSchedule?.id })
+  const requests = useScheduleRequests({ deviceId: device.id, scheduleId: existingSchedule?.id })
   const isBusy = requests.isSaving || requests.isDeleting
   const askToDelete = useAskToDelete()
   const { status, summary } = useSummary(props)

@@ -17,7 +17,6 @@ import { useDeviceEventsQuery } from '../../hooks/schedules'
 import { useRefreshOnFocus } from '../../hooks/useRefreshOnFocus'
 import type { ScheduleEvent } from '../../utils/automations'
 import { a11y, common } from '../../utils/strings'
-import { useUnitId } from '../../utils/units'
 import { AwayModeToggleButton } from './AwayModeToggleButton'
 import { BaseScheduleCard } from './BaseScheduleCard'
 import { subscribeToCreateSchedule, useOnAddSchedule } from './createScheduleEvent'
@@ -30,9 +29,7 @@ import { localeStrings } from './strings'
 export function ScheduleList() {
   const { colors } = useTheme()
   const { id } = useRoute<RouteProp<RouteParams, 'ScheduleList'>>().params
-  // A tapped notification can change the unit beneath the open list.
-  const [unitId] = useState(useUnitId())
-  const { data: schedules, isError, refetch } = useDeviceEventsQuery(id, unitId)
+  const { data: schedules, isError, refetch } = useDeviceEventsQuery(id)
   useRefreshOnFocus(refetch)
   useHeaderLeftButton({ icon: Close, 'aria-label': a11y.localeStrings.go_back_a11y_label })
   useHeaderTitle(common.localeStrings.schedules)
@@ -43,25 +40,22 @@ export function ScheduleList() {
     </View>
   )
   // The cards come once they can be swiped: they would be drawn anew then.
-  return (
-    <Suspense fallback={loading}>{schedules ? <Schedules unitId={unitId} schedules={schedules} /> : loading}</Suspense>
-  )
+  return <Suspense fallback={loading}>{schedules ? <Schedules schedules={schedules} /> : loading}</Suspense>
 }
 
-interface SchedulesProps {
-  unitId: number | undefined
-  schedules: readonly ScheduleEvent[]
-}
-
-function Schedules({ unitId, schedules }: SchedulesProps) {
+function Schedules({ schedules }: { schedules: readonly ScheduleEvent[] }) {
   const { colors, spacing } = useTheme()
   const { id, deviceType } = useRoute<RouteProp<RouteParams, 'ScheduleList'>>().params
-  const device = useLastKnownDevice(id)
+  const { data: device } = useUnitDevice(id)
   const screen = useRef<View>(null)
   const page = useRef<ScrollView>(null)
   const { newCard, close } = useNewCard(() => page.current?.scrollTo({ x: 0, y: 0, animated: true }))
   const { unsaved, setUnsaved } = useUnsavedCards()
-  const sorted = sortSchedules(schedules)
+  // While a card is edited, somebody else may delete its schedule: saved, it becomes a new one.
+  const deleted = unsaved
+    .filter((schedule) => schedule !== undefined)
+    .filter(({ id }) => !schedules.some((schedule) => schedule.id === id))
+  const sorted = sortSchedules([...schedules, ...deleted])
   const own = sorted.filter((schedule) => !schedule.is_system_generated)
   const presets = sorted.filter((schedule) => schedule.is_system_generated)
   const hasOwn = own.length > 0 || (newCard !== undefined && device !== null)
@@ -81,11 +75,10 @@ function Schedules({ unitId, schedules }: SchedulesProps) {
       >
         <BaseScheduleCard
           device={device}
-          unitId={unitId}
           existingSchedule={schedule}
           schedules={schedules}
           onClose={() => closeCard(schedule)}
-          setUnsavedChanges={(hasUnsavedChanges) => setUnsaved(schedule?.id, hasUnsavedChanges)}
+          setUnsavedChanges={(hasUnsavedChanges) => setUnsaved(schedule, hasUnsavedChanges)}
         />
       </ScheduleProvider>
     )
@@ -125,14 +118,6 @@ function Schedules({ unitId, schedules }: SchedulesProps) {
   )
 }
 
-/** Its cards and their edits stay when the unit beneath the list changes. */
-function useLastKnownDevice(id: number) {
-  const { data } = useUnitDevice(id)
-  const [known, setKnown] = useState(data)
-  if (data && data !== known) setKnown(data)
-  return data ?? known
-}
-
 interface NewCard {
   key: number
   template?: ScheduleEvent
@@ -152,11 +137,11 @@ function useNewCard(scrollToTop: () => void) {
   return { newCard, close }
 }
 
-/** The ids of the cards with unsaved changes, the longest changed first; a new schedule has none. */
+/** What the cards with unsaved changes began with, the longest changed first; a new schedule with nothing. */
 function useUnsavedCards() {
-  const [unsaved, setAll] = useState<readonly (number | undefined)[]>([])
-  const setUnsaved = (id: number | undefined, hasUnsavedChanges: boolean) =>
-    setAll((ids) => [...ids.filter((each) => each !== id), ...(hasUnsavedChanges ? [id] : [])])
+  const [unsaved, setAll] = useState<readonly (ScheduleEvent | undefined)[]>([])
+  const setUnsaved = (schedule: ScheduleEvent | undefined, hasUnsavedChanges: boolean) =>
+    setAll((held) => [...held.filter((each) => each?.id !== schedule?.id), ...(hasUnsavedChanges ? [schedule] : [])])
   return { unsaved, setUnsaved }
 }
 

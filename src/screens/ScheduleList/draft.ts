@@ -5,7 +5,13 @@ import { isEqual } from '@habitra/utils'
 import type { ScheduleBody, ScheduleEvent } from '../../utils/automations'
 import { convertMilitaryTimeToTimeValue, convertTimeValueToMilitaryTime } from '../../utils/dates'
 import { objectToDeviceAttributes, type DeviceAttributeEffect } from '../../utils/deviceEffects'
-import { getInitialDeviceOutcomeAttributes, removeIrrelevantAttributeEffects } from '../../utils/deviceOutcomes'
+import {
+  findByType,
+  getInitialDeviceOutcomeAttributes,
+  removeIrrelevantAttributeEffects,
+  setpointsByMode,
+  type OutcomeType,
+} from '../../utils/deviceOutcomes'
 import { convertDaysToNumbers, getDayOfWeek } from '../../utils/weekdays'
 
 /** A schedule as its card edits it. */
@@ -59,11 +65,11 @@ export const createDraft = (device: DeviceRecord): ScheduleDraft => ({
     device.id,
     device.type === 'thermostat'
       ? getInitialDeviceOutcomeAttributes(device.type, true, device)
-      : (startingStates[device.type] ?? {}),
+      : (findByType(startingStates, device.type) ?? {}),
   ),
 })
 
-const startingStates: Record<string, Record<string, string> | undefined> = {
+const startingStates: Record<Exclude<OutcomeType, 'thermostat'>, Record<string, string>> = {
   shade_control: { level: '0' },
   switch_multilevel: { level: '0' },
   switch_binary: { on: 'false' },
@@ -90,20 +96,13 @@ export function withOutcome(effects: Effects, { deviceId, attribute, state }: Ou
 
 function cleanupConflictingSetpoints(effects: Effects, mode: string, source: Effects): Effects {
   const needed = setpointsByMode[mode]
+  // A mode that the app doesn't offer keeps what is there.
   if (!needed) return effects
   const find = (list: Effects, name: string) => list.find(({ attribute }) => attribute === name)
   return [
     ...effects.filter(({ attribute }) => !setpointsByMode.auto?.includes(attribute)),
     ...needed.flatMap((name) => find(effects, name) ?? find(source, name) ?? []),
   ]
-}
-
-/** Other modes keep what is there. */
-export const setpointsByMode: Record<string, readonly string[] | undefined> = {
-  auto: ['cooling_setpoint', 'heating_setpoint'],
-  cool: ['cooling_setpoint'],
-  heat: ['heating_setpoint'],
-  off: [],
 }
 
 /** Whether a schedule that was never saved holds anything worth a question. */

@@ -1,7 +1,12 @@
 import { CELSIUS, DEGREE_SYMBOL, FAHRENHEIT, type TemperatureUnit } from '@habitra/formatters'
 import type { ThemeColor } from '@habitra/tokens'
 import { formatApiTime } from '../../utils/dates'
-import { convertAndRoundTemperature, convertEffectsToAttributes } from '../../utils/deviceOutcomes'
+import {
+  convertAndRoundTemperature,
+  convertEffectsToAttributes,
+  findByType,
+  type OutcomeType,
+} from '../../utils/deviceOutcomes'
 import { getDayOfWeek, localizedWeekdayAbbreviations } from '../../utils/weekdays'
 import { getTimeText, type ScheduleDraft } from './draft'
 import { localeStrings } from './strings'
@@ -12,7 +17,7 @@ export const formatTemperature = (fahrenheit: unknown, scale: TemperatureUnit) =
 /** What a schedule does, in capitals, and the colour of that. */
 export function getScheduleStatus(deviceType: string, schedule: ScheduleDraft, scale: TemperatureUnit) {
   const values = convertEffectsToAttributes(schedule.device_attribute_effects, deviceType)
-  const text = statusTexts[deviceType]?.(values, scale) ?? localeStrings.off
+  const text = findByType(statusTexts, deviceType)?.(values, scale) ?? localeStrings.off
   const mode = deviceType === 'thermostat' ? modeColors[String(values.mode)] : undefined
   return { text, color: mode ?? 'primary' }
 }
@@ -25,8 +30,7 @@ const modeColors: Record<string, ThemeColor | undefined> = {
 
 type Values = ReturnType<typeof convertEffectsToAttributes>
 
-/** By the device's type on the platform. */
-const statusTexts: Record<string, ((values: Values, scale: TemperatureUnit) => string) | undefined> = {
+const statusTexts: Record<OutcomeType, (values: Values, scale: TemperatureUnit) => string> = {
   thermostat: ({ mode, heating_setpoint, cooling_setpoint }, scale) => {
     const heating = formatTemperature(heating_setpoint, scale)
     const cooling = formatTemperature(cooling_setpoint, scale)

@@ -1,17 +1,18 @@
 import { useOneAtATime } from '@habitra/hooks'
 import { useCreateScheduleMutation, useDeleteScheduleMutation, usePatchScheduleMutation } from '../../hooks/schedules'
 import type { ScheduleBody } from '../../utils/automations'
+import { useUnitId } from '../../utils/units'
 import { useSchedule } from './ScheduleContext'
 
 interface ScheduleRequests {
   deviceId: number
-  unitId: number | undefined
   /** Of the stored schedule; a new one has none. */
   scheduleId: number | undefined
 }
 
 /** Each gives whether it has succeeded; the resident is told in both cases. */
-export function useScheduleRequests({ deviceId, unitId, scheduleId }: ScheduleRequests) {
+export function useScheduleRequests({ deviceId, scheduleId }: ScheduleRequests) {
+  const unitId = useUnitId()
   const { markAsSaved, markAsSent } = useSchedule()
   const { mutateAsync: create, isPending: isCreating } = useCreateScheduleMutation(deviceId, unitId)
   const { mutateAsync: patch, isPending: isPatching } = usePatchScheduleMutation(deviceId, unitId, scheduleId)

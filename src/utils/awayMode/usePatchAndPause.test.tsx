@@ -55,15 +55,21 @@ test('an away mode that is on is no failure, though its reply got lost', async (
   expect(screen.getByText('Unable to disable Away Mode')).toBeTruthy()
 })
 
-test('away mode fails when a device does not report its away values in time', async () => {
+test('away mode fails when a device has not taken its away values in time, but not for want of a socket', async () => {
   platform.changeAtDevice({ id: THERMOSTAT, attributes: [{ name: 'heating_setpoint', state: '70' }] })
   platform.setDevice({ id: THERMOSTAT, conduct: 'silent' })
   const startedAt = Date.now()
-  // Each look at the clock takes four seconds.
-  let looks = 0
-  jest.spyOn(Date, 'now').mockImplementation(() => startedAt + 4000 * looks++)
+  // The clock runs twenty times as fast.
+  const start = performance.now()
+  jest.spyOn(Date, 'now').mockImplementation(() => startedAt + 20 * (performance.now() - start))
 
   await switchAwayMode(true)
-  expect(writes()).toEqual([['PATCH', { attributes: [updates.thermostat[1]] }]])
+  const command = ['PATCH', { attributes: [updates.thermostat[1]] }]
+  expect(writes()).toEqual([command])
   expect(screen.getByText('Unable to set Away Mode')).toBeTruthy()
+
+  platform.setDevice({ id: THERMOSTAT, conduct: 'obeys' })
+  emitter.emit('destroy')
+  await switchAwayMode(true)
+  expect(writes()).toEqual([command, command, pause(true)])
 })

@@ -1,5 +1,5 @@
 import type { DeviceRecord } from '@habitra/device-kit'
-import { wait } from '@habitra/utils'
+import { isEqual, wait } from '@habitra/utils'
 import { useMutation, useQueryClient, type QueryClient } from '@tanstack/react-query'
 import { logEvent, onPressDisableAwayModeEvent, onPressEnableAwayModeEvent } from '../analytics'
 import { useRetryErrorBanner } from '../banners'
@@ -37,7 +37,7 @@ export function usePatchAndPause({ uiElement, updates }: { uiElement: string; up
     mutationKey,
     mutationFn: async ({ enabled, deviceTypes }: AwayModeVariables) => {
       logEvent(enabled ? onPressEnableAwayModeEvent(uiElement) : onPressDisableAwayModeEvent(uiElement))
-      if (enabled) await setAwayValues({ devices: await readDevices(client, unitId, deviceTypes), updates })
+      if (enabled) await setAwayValues({ read: () => readDevices(client, unitId, deviceTypes), updates })
       try {
         await pauseAutomations({ deviceTypes, enabled, unitId })
       } catch (error) {
@@ -68,6 +68,7 @@ async function readDevices(client: QueryClient, unitId: number | undefined, type
   const devices = await client.fetchQuery({
     queryKey: getUnitDevicesQueryKey(unitId),
     queryFn: () => getUnitDevices(unitId),
+    staleTime: 0,
     // The resident waits: fail at once instead of trying again, or waiting for a network.
     retry: false,
     networkMode: 'always',
@@ -76,8 +77,9 @@ async function readDevices(client: QueryClient, unitId: number | undefined, type
 }
 
 /** Done when the devices themselves report their away values: the reply to a command only says that it was taken. */
-async function setAwayValues({ devices, updates }: { devices: DeviceRecord[]; updates: AwayUpdates }) {
-  const patchesTodo = getPatchesTodo({ devices, updates })
+async function setAwayValues({ read, updates }: { read: () => Promise<DeviceRecord[]>; updates: AwayUpdates }) {
+  const getMissing = async () => getPatchesTodo({ devices: await read(), updates })
+  const patchesTodo = await getMissing()
   let patchesDone: Patches = {}
   const onFoundUpdate = (confirmed: Patches) => {
     patchesDone = { ...patchesDone, ...confirmed }
@@ -91,7 +93,11 @@ async function setAwayValues({ devices, updates }: { devices: DeviceRecord[]; up
     await Promise.allSettled(patches.map(([id, attributes]) => updateDevice({ id: Number(id), attributes })))
     const deadline = Date.now() + 10_000
     while (!patchesAreEqual(patchesTodo, patchesDone)) {
-      if (Date.now() > deadline) throw new Error('Unable to set Away Mode')
+      if (Date.now() > deadline) {
+        // Without the socket nobody has told what the devices did.
+        if (isEqual(await getMissing(), {})) return
+        throw new Error('Unable to set Away Mode')
+      }
       await wait(200)
     }
   } finally {

@@ -1,6 +1,7 @@
 import type { TemperatureUnit } from '@habitra/formatters'
 import { common, device } from '../strings'
 import type { DeviceAttributeValues } from './initialAttributes'
+import { findByType, type TriggerType } from './outcomeTypes'
 import { convertAttributeToTemperature } from './temperature'
 import { toAttributeValues, type DeviceOutcome } from './values'
 
@@ -10,14 +11,12 @@ export function getHumanReadableDeviceOutcome(
   outcome: DeviceOutcome,
   temperatureScale: TemperatureUnit,
 ) {
-  const describe = deviceType ? descriptions[deviceType] : undefined
-  return describe?.(toAttributeValues(outcome), temperatureScale) ?? ''
+  return findByType(descriptions, deviceType)?.(toAttributeValues(outcome), temperatureScale) ?? ''
 }
 
 type Description = (values: DeviceAttributeValues, scale: TemperatureUnit) => string
 
-/** By the device's type on the platform. */
-const descriptions: Record<string, Description | undefined> = {
+const descriptions: Record<TriggerType, Description> = {
   switch_binary: ({ on }) => describeFlag(on, 'on', 'off'),
   switch_multilevel: ({ level }) => describeLevel(level, 'off', 'set_to_outcome_percentage'),
   shade_control: ({ level }) => describeLevel(level, 'closed', 'shade_open'),

@@ -31,16 +31,22 @@ const numericAttributes = [
   'volume',
 ]
 
+/** What each mode of a thermostat has a use for. */
+export const setpointsByMode: Record<string, readonly string[] | undefined> = {
+  auto: ['cooling_setpoint', 'heating_setpoint'],
+  cool: ['cooling_setpoint'],
+  heat: ['heating_setpoint'],
+  off: [],
+}
+
 /** Leaves out what a thermostat's mode has no use for. The effects are those of one device. */
 export function removeIrrelevantAttributeEffects(effects: readonly DeviceAttributeEffect[]): DeviceAttributeEffect[] {
   const mode = effects.find(({ attribute }) => attribute === 'mode')?.target_state
-  const isIn = (...modes: string[]) => mode === undefined || modes.includes(mode)
   return effects.filter(({ attribute }) => {
     switch (attribute) {
       case 'cooling_setpoint':
-        return isIn('cool', 'auto')
       case 'heating_setpoint':
-        return isIn('heat', 'auto')
+        return mode === undefined || setpointsByMode[mode]?.includes(attribute)
       case 'current_temp':
         return false
       case 'fan_mode':

@@ -1,10 +1,11 @@
 export { getHumanReadableDeviceOutcome } from './description'
-export { convertEffectsToAttributes, removeIrrelevantAttributeEffects } from './effects'
+export { convertEffectsToAttributes, removeIrrelevantAttributeEffects, setpointsByMode } from './effects'
 export {
   commonInitialAttributes,
   getInitialDeviceOutcomeAttributes,
   type DeviceAttributeValues,
 } from './initialAttributes'
 export { mapAttributeValuesToAttributes, toOutcomeDevice } from './outcomeDevice'
+export { findByType, outcomeTypes, type OutcomeType, type TriggerType } from './outcomeTypes'
 export { convertAndRoundTemperature, convertAttributeToTemperature } from './temperature'
 export { toAttributeValues, type DeviceOutcome } from './values'

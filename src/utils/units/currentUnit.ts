@@ -1,4 +1,5 @@
 import { queryOptions, useQuery } from '@tanstack/react-query'
+import { createContext, useContext } from 'react'
 import { crashReporting } from '../../bridges/crashReporting'
 import { isRefused, type ReadOptions } from '../http'
 import { createMemoryCell } from '../memoryCell'
@@ -13,11 +14,23 @@ export const unitInfoQueryKey = storeQueryKeys.detail('unit')
 /** The choice in memory. Sign-out empties it after the stored one. */
 export const unitCell = createMemoryCell<UnitInfo>()
 
+/** For a screen that goes on in its unit when another one becomes the current unit. */
+export const KeptUnitContext = createContext<UnitInfo | undefined>(undefined)
+
 /** Which unit the app works on. Read once: afterwards it changes only when another unit is chosen. */
-export const useUnitInfo = () => useQuery(unitInfoQuery)
+export function useUnitInfo() {
+  const kept = useContext(KeptUnitContext)
+  return useQuery({ ...unitInfoQuery, select: (current) => kept ?? current })
+}
 
 /** The current unit's id, undefined until it is known and while there is none. */
 export const useUnitId = () => useUnitInfo().data?.unitId
+
+/** Whether the app has gone on to another unit than the screen. */
+export function useIsUnitLeft() {
+  const { data } = useQuery(unitInfoQuery)
+  return data?.unitId !== useUnitId()
+}
 
 export const unitInfoQuery = queryOptions({
   queryKey: unitInfoQueryKey,

@@ -3,12 +3,14 @@ export { appVersionsKey, useAppVersions } from './appVersions'
 export {
   getStoredUnitId,
   getUnitInfo,
+  KeptUnitContext,
   setCurrentUnit,
   setUnitInformation,
   toUnitInfo,
   unitCell,
   unitInfoQuery,
   unitInfoQueryKey,
+  useIsUnitLeft,
   useUnitId,
   useUnitInfo,
 } from './currentUnit'

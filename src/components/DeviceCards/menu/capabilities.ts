@@ -1,16 +1,10 @@
 import type { DeviceRecord } from '@habitra/device-kit'
+import { outcomeTypes } from '../../../utils/deviceOutcomes'
 
 /** By the device's type on the platform. */
 export const DEVICE_ACCESS_TYPES = ['entry_control']
 export const DEVICE_AWAY_MODE_TYPES = ['thermostat']
-export const DEVICE_SCHEDULE_TYPES = [
-  'entry_control',
-  'garage_door_controller',
-  'shade_control',
-  'switch_binary',
-  'switch_multilevel',
-  'thermostat',
-]
+export const DEVICE_SCHEDULE_TYPES: readonly string[] = outcomeTypes
 
 export const getShouldHaveSchedule = ({ type }: DeviceRecord) => DEVICE_SCHEDULE_TYPES.includes(type)
 export const getShouldHaveAwayMode = ({ type }: DeviceRecord) => DEVICE_AWAY_MODE_TYPES.includes(type)

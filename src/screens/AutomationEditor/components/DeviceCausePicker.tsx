@@ -10,7 +10,12 @@ import {
   Switch,
 } from '../../../components/DeviceOutcomes'
 import { useTemperatureScale } from '../../../hooks/temperatureScale'
-import { getHumanReadableDeviceOutcome, type DeviceAttributeValues } from '../../../utils/deviceOutcomes'
+import {
+  findByType,
+  getHumanReadableDeviceOutcome,
+  type DeviceAttributeValues,
+  type TriggerType,
+} from '../../../utils/deviceOutcomes'
 import { Sensor } from './SensorCause'
 import type { Operator } from './temperatureCause'
 import { Thermostat } from './ThermostatCause'
@@ -32,7 +37,7 @@ interface DeviceCausePickerProps extends CauseControlProps {
 /** Chooses the state of a device that sets an automation off, by the device's own controls. */
 export function DeviceCausePicker({ deviceType, ...cause }: DeviceCausePickerProps) {
   const temperatureScale = useTemperatureScale()
-  const Control = causeControls[deviceType]
+  const Control = findByType(causeControls, deviceType)
   // A thermostat's would tell its mode, which is not what is chosen here.
   const text =
     deviceType === 'thermostat'
@@ -41,8 +46,7 @@ export function DeviceCausePicker({ deviceType, ...cause }: DeviceCausePickerPro
   return <PickerFrame text={text}>{Control && <Control {...cause} />}</PickerFrame>
 }
 
-/** Other types set nothing off. */
-const causeControls: Record<string, ComponentType<CauseControlProps> | undefined> = {
+const causeControls: Record<TriggerType, ComponentType<CauseControlProps>> = {
   switch_binary: Switch,
   switch_multilevel: DeviceOutcomeDimmer,
   thermostat: Thermostat,

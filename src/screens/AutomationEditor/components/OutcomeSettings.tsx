@@ -1,13 +1,8 @@
 import { View } from 'react-native'
 import { getOutcomeDescription } from '../../../components/Automation'
-import {
-  EditorSection,
-  TriggerListItem,
-  TriggerSwipeableListItem,
-  useEditedUnitDevices,
-  useEditedUnitId,
-} from '../../../components/EditorPage'
+import { EditorSection, TriggerListItem, TriggerSwipeableListItem } from '../../../components/EditorPage'
 import { SceneIcon } from '../../../components/Scenes'
+import { useUnitDevicesQuery } from '../../../hooks/devices'
 import { useScenesByUnitQuery } from '../../../hooks/scenes'
 import { useTemperatureScale } from '../../../hooks/temperatureScale'
 import { getInkOn } from '../../../utils/scenes'
@@ -50,7 +45,7 @@ function AddOutcome({ disabled }: SectionProps) {
 
 function SceneOutcome({ disabled }: SectionProps) {
   const { automation, dispatch, navigate, unavailableOffline, screenReaderEnabled } = useEditorRows()
-  const { data: scenes, error, refetch } = useScenesByUnitQuery({ page: 1 }, {}, useEditedUnitId())
+  const { data: scenes, error, refetch } = useScenesByUnitQuery({ page: 1 })
   const scene = scenes?.records.find(({ id }) => id === automation.scene_effects[0]?.scene_id)
 
   const remove = () => dispatch({ type: 'REMOVE_SCENE_OUTCOME' })
@@ -93,7 +88,7 @@ function SceneOutcome({ disabled }: SectionProps) {
 function DeviceOutcomes({ disabled }: SectionProps) {
   const { automation, dispatch, navigate, unavailableOffline, screenReaderEnabled } = useEditorRows()
   const temperatureScale = useTemperatureScale()
-  const { data: devices, error, refetch } = useEditedUnitDevices()
+  const { data: devices, error, refetch } = useUnitDevicesQuery()
   if (!devices) return <UnreadRow error={error} onRetry={refetch} />
 
   const effectsOf = (id: number) => automation.device_attribute_effects.filter(({ device_id }) => device_id === id)

@@ -2,7 +2,6 @@ import { FlatList, ListEmptyComponent, Typography, plainText, useRadioKeys, useT
 import { useQueryRefresh } from '@habitra/hooks'
 import { createContext, useContext } from 'react'
 import { View } from 'react-native'
-import { useEditedUnitId } from '../../../components/EditorPage'
 import { ChoiceRow } from '../../../components/FormFields'
 import { SceneIcon } from '../../../components/Scenes'
 import { useScenesByUnitQuery } from '../../../hooks/scenes'
@@ -25,7 +24,7 @@ const ChoiceContext = createContext<Choice | undefined>(undefined)
 /** The unit's scenes, one of which can be chosen. */
 export function SceneList({ selectedScene, setSelectedScene }: SceneListProps) {
   const { spacing } = useTheme()
-  const scenes = useScenesByUnitQuery({ page: 1 }, {}, useEditedUnitId())
+  const scenes = useScenesByUnitQuery({ page: 1 })
   const records = scenes.data?.records ?? []
   const start = Math.max(
     records.findIndex(({ id }) => id === selectedScene?.id),

@@ -1,10 +1,6 @@
 import { getTriggerDescription } from '../../../components/Automation'
-import {
-  EditorSection,
-  TriggerListItem,
-  TriggerSwipeableListItem,
-  useEditedUnitDevices,
-} from '../../../components/EditorPage'
+import { EditorSection, TriggerListItem, TriggerSwipeableListItem } from '../../../components/EditorPage'
+import { useUnitDevicesQuery } from '../../../hooks/devices'
 import { useTemperatureScale } from '../../../hooks/temperatureScale'
 import { a11y } from '../../../utils/strings'
 import { localeStrings } from '../strings'
@@ -21,7 +17,7 @@ export const TriggerSettings = (props: { disabled: boolean }) => (
 function Trigger({ disabled }: { disabled: boolean }) {
   const { automation, dispatch, navigate, unavailableOffline, screenReaderEnabled } = useEditorRows()
   const temperatureScale = useTemperatureScale()
-  const { data: devices, error, refetch } = useEditedUnitDevices()
+  const { data: devices, error, refetch } = useUnitDevicesQuery()
   const [cause] = automation.device_attribute_causes
   const device = devices?.find(({ id }) => id === cause?.device_id)
   const remove = () => dispatch({ type: 'REMOVE_TRIGGER' })

@@ -1,8 +1,9 @@
 import type { DeviceRecord } from '@habitra/device-kit'
 import { VStack } from '@habitra/native-ui'
-import { useState } from 'react'
+import { useState, type ComponentType } from 'react'
 import { DeviceCardSlider } from '../../../components/DeviceCards'
 import { ModeButtons } from '../../../components/ModeButtons'
+import { findByType, type OutcomeType } from '../../../utils/deviceOutcomes'
 import { device as deviceStrings } from '../../../utils/strings'
 import { useSchedule } from '../ScheduleContext'
 import { localeStrings } from '../strings'
@@ -17,59 +18,68 @@ export interface ScheduleOutcomeProps {
 
 /** Chooses what a schedule does to its device. */
 export function ScheduleOutcome(props: ScheduleOutcomeProps) {
-  const { type } = props.device
-  if (type === 'thermostat') return <ThermostatScheduleCard {...props} />
-  const states = stateEditors[type]
-  if (states) return <StateEditor {...props} {...states} />
-  const levels = levelEditors[type]
-  return levels ? <LevelEditor {...props} {...levels} /> : null
+  const Editor = findByType(editors, props.device.type)
+  return Editor && <Editor {...props} />
+}
+
+const editors: Record<OutcomeType, ComponentType<ScheduleOutcomeProps>> = {
+  thermostat: ThermostatScheduleCard,
+  entry_control: (props) => (
+    <StateEditor
+      {...props}
+      attribute="locked"
+      choices={[
+        ['true', 'lock'],
+        ['false', 'unlock'],
+      ]}
+    />
+  ),
+  garage_door_controller: (props) => (
+    <StateEditor
+      {...props}
+      attribute="open"
+      choices={[
+        ['false', 'shade_closed'],
+        ['true', 'open'],
+      ]}
+    />
+  ),
+  switch_binary: (props) => (
+    <StateEditor
+      {...props}
+      attribute="on"
+      choices={[
+        ['false', 'off'],
+        ['true', 'on'],
+      ]}
+    />
+  ),
+  switch_multilevel: (props) => (
+    <LevelEditor
+      {...props}
+      name="brightness"
+      choices={[
+        ['0', 'off'],
+        ['100', 'on'],
+      ]}
+    />
+  ),
+  shade_control: (props) => (
+    <LevelEditor
+      {...props}
+      name="shade_level"
+      choices={[
+        ['0', 'shade_closed'],
+        ['100', 'open'],
+      ]}
+    />
+  ),
 }
 
 type Choice = readonly [state: string, label: keyof typeof deviceStrings.english]
 
 const toModes = (choices: readonly Choice[]) =>
   choices.map(([value, label]) => ({ value, label: deviceStrings.localeStrings[label] }))
-
-const stateEditors: Record<string, { attribute: string; choices: readonly Choice[] } | undefined> = {
-  entry_control: {
-    attribute: 'locked',
-    choices: [
-      ['true', 'lock'],
-      ['false', 'unlock'],
-    ],
-  },
-  garage_door_controller: {
-    attribute: 'open',
-    choices: [
-      ['false', 'shade_closed'],
-      ['true', 'open'],
-    ],
-  },
-  switch_binary: {
-    attribute: 'on',
-    choices: [
-      ['false', 'off'],
-      ['true', 'on'],
-    ],
-  },
-}
-
-const levelEditors: Record<string, { name: 'brightness' | 'shade_level'; choices: readonly Choice[] } | undefined> = {
-  switch_multilevel: {
-    name: 'brightness',
-    choices: [
-      ['0', 'off'],
-      ['100', 'on'],
-    ],
-  },
-  shade_control: {
-    name: 'shade_level',
-    choices: [
-      ['0', 'shade_closed'],
-      ['100', 'open'],
-    ],
-  },
-}
 
 function useOutcome(deviceId: number, attribute: string) {
   const { scheduleData, updateSchedule } = useSchedule()
