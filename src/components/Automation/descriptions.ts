@@ -5,7 +5,7 @@ import type { DeviceAttributeEffect } from '../../utils/deviceEffects'
 import {
   convertAndRoundTemperature,
   convertAttributeToTemperature,
-  findByType,
+  type ByType,
   type OutcomeType,
   type TriggerType,
 } from '../../utils/deviceOutcomes'
@@ -42,10 +42,10 @@ export function getOutcomeDescription({ device, effects, temperatureScale }: Par
   return describe(outcomes, device, { target: first.target_state, read, temperatureScale })
 }
 
-type Rules<Type extends string, Subject> = Record<Type, (subject: Subject) => string>
+type Rules<Type extends string, Subject> = ByType<Type, (subject: Subject) => string>
 
-function describe<Subject>(rules: Rules<string, Subject>, { type }: DeviceRecord, subject: Subject) {
-  const rule = findByType(rules, type)
+function describe<Subject>(rules: Rules<never, Subject>, { type }: DeviceRecord, subject: Subject) {
+  const rule = rules[type]
   if (rule) return rule(subject)
   return silentTypes.includes(type) ? '' : ERROR_MESSAGE
 }

@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react'
 import { useTemperatureScale } from '../../hooks/temperatureScale'
-import { findByType, getHumanReadableDeviceOutcome, type OutcomeType } from '../../utils/deviceOutcomes'
+import { getHumanReadableDeviceOutcome, type ByType, type OutcomeType } from '../../utils/deviceOutcomes'
 import {
   DeviceOutcomeDimmer,
   DeviceOutcomeShadeControls,
@@ -20,12 +20,12 @@ interface DeviceOutcomePickerProps extends OutcomeControlProps {
 /** Sets what becomes of a device: by its own controls, under a line that sums it up. */
 export function DeviceOutcomePicker({ deviceType, ...outcome }: DeviceOutcomePickerProps) {
   const temperatureScale = useTemperatureScale()
-  const Control = findByType(outcomeControls, deviceType)
+  const Control = outcomeControls[deviceType]
   const text = getHumanReadableDeviceOutcome(deviceType, outcome.device.attributes ?? [], temperatureScale)
   return <PickerFrame text={text}>{Control && <Control {...outcome} />}</PickerFrame>
 }
 
-const outcomeControls: Record<OutcomeType, ComponentType<OutcomeControlProps>> = {
+const outcomeControls: ByType<OutcomeType, ComponentType<OutcomeControlProps>> = {
   switch_binary: Switch,
   switch_multilevel: DeviceOutcomeDimmer,
   thermostat: DeviceOutcomeThermostat,

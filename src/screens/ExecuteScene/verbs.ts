@@ -1,5 +1,5 @@
 import type { TemperatureUnit } from '@habitra/formatters'
-import { convertAttributeToTemperature, findByType, type OutcomeType } from '../../utils/deviceOutcomes'
+import { convertAttributeToTemperature, type ByType, type OutcomeType } from '../../utils/deviceOutcomes'
 import type { Scene } from '../../utils/scenes'
 import { common, device } from '../../utils/strings'
 
@@ -11,7 +11,7 @@ const say = (text: Text, ...values: string[]) =>
   common.localeStrings.formatString(device.localeStrings[text], ...values)
 
 /** What a scene does to a device. */
-const verbs: Record<OutcomeType, Verb> = {
+const verbs: ByType<OutcomeType, Verb> = {
   switch_binary: ({ on }) =>
     say('switch_binary_executing', device.localeStrings[on === 'true' ? 'on' : 'off'].toUpperCase()),
   entry_control: ({ locked }) =>
@@ -40,7 +40,7 @@ export function deviceStateAttributesToHumanReadableVerb(states: Scene['device_s
     return {
       deviceId,
       deviceName: first.device_name,
-      verb: findByType(verbs, first.device_type)?.(wanted, toDegrees) ?? '',
+      verb: verbs[first.device_type]?.(wanted, toDegrees) ?? '',
     }
   })
 }

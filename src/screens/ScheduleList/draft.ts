@@ -6,7 +6,7 @@ import type { ScheduleBody, ScheduleEvent } from '../../utils/automations'
 import { convertMilitaryTimeToTimeValue, convertTimeValueToMilitaryTime } from '../../utils/dates'
 import { objectToDeviceAttributes, type DeviceAttributeEffect } from '../../utils/deviceEffects'
 import {
-  findByType,
+  type ByType,
   getInitialDeviceOutcomeAttributes,
   removeIrrelevantAttributeEffects,
   setpointsByMode,
@@ -65,11 +65,11 @@ export const createDraft = (device: DeviceRecord): ScheduleDraft => ({
     device.id,
     device.type === 'thermostat'
       ? getInitialDeviceOutcomeAttributes(device.type, true, device)
-      : (findByType(startingStates, device.type) ?? {}),
+      : (startingStates[device.type] ?? {}),
   ),
 })
 
-const startingStates: Record<Exclude<OutcomeType, 'thermostat'>, Record<string, string>> = {
+const startingStates: ByType<Exclude<OutcomeType, 'thermostat'>, Record<string, string>> = {
   shade_control: { level: '0' },
   switch_multilevel: { level: '0' },
   switch_binary: { on: 'false' },

@@ -4,7 +4,7 @@ import { formatApiTime } from '../../utils/dates'
 import {
   convertAndRoundTemperature,
   convertEffectsToAttributes,
-  findByType,
+  type ByType,
   type OutcomeType,
 } from '../../utils/deviceOutcomes'
 import { getDayOfWeek, localizedWeekdayAbbreviations } from '../../utils/weekdays'
@@ -17,7 +17,7 @@ export const formatTemperature = (fahrenheit: unknown, scale: TemperatureUnit) =
 /** What a schedule does, in capitals, and the colour of that. */
 export function getScheduleStatus(deviceType: string, schedule: ScheduleDraft, scale: TemperatureUnit) {
   const values = convertEffectsToAttributes(schedule.device_attribute_effects, deviceType)
-  const text = findByType(statusTexts, deviceType)?.(values, scale) ?? localeStrings.off
+  const text = statusTexts[deviceType]?.(values, scale) ?? localeStrings.off
   const mode = deviceType === 'thermostat' ? modeColors[String(values.mode)] : undefined
   return { text, color: mode ?? 'primary' }
 }
@@ -30,7 +30,7 @@ const modeColors: Record<string, ThemeColor | undefined> = {
 
 type Values = ReturnType<typeof convertEffectsToAttributes>
 
-const statusTexts: Record<OutcomeType, (values: Values, scale: TemperatureUnit) => string> = {
+const statusTexts: ByType<OutcomeType, (values: Values, scale: TemperatureUnit) => string> = {
   thermostat: ({ mode, heating_setpoint, cooling_setpoint }, scale) => {
     const heating = formatTemperature(heating_setpoint, scale)
     const cooling = formatTemperature(cooling_setpoint, scale)

@@ -1,7 +1,7 @@
 import type { TemperatureUnit } from '@habitra/formatters'
 import { common, device } from '../strings'
 import type { DeviceAttributeValues } from './initialAttributes'
-import { findByType, type TriggerType } from './outcomeTypes'
+import type { ByType, TriggerType } from './outcomeTypes'
 import { convertAttributeToTemperature } from './temperature'
 import { toAttributeValues, type DeviceOutcome } from './values'
 
@@ -11,12 +11,13 @@ export function getHumanReadableDeviceOutcome(
   outcome: DeviceOutcome,
   temperatureScale: TemperatureUnit,
 ) {
-  return findByType(descriptions, deviceType)?.(toAttributeValues(outcome), temperatureScale) ?? ''
+  const describe = deviceType ? descriptions[deviceType] : undefined
+  return describe?.(toAttributeValues(outcome), temperatureScale) ?? ''
 }
 
 type Description = (values: DeviceAttributeValues, scale: TemperatureUnit) => string
 
-const descriptions: Record<TriggerType, Description> = {
+const descriptions: ByType<TriggerType, Description> = {
   switch_binary: ({ on }) => describeFlag(on, 'on', 'off'),
   switch_multilevel: ({ level }) => describeLevel(level, 'off', 'set_to_outcome_percentage'),
   shade_control: ({ level }) => describeLevel(level, 'closed', 'shade_open'),

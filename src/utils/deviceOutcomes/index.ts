@@ -6,6 +6,6 @@ export {
   type DeviceAttributeValues,
 } from './initialAttributes'
 export { mapAttributeValuesToAttributes, toOutcomeDevice } from './outcomeDevice'
-export { findByType, outcomeTypes, type OutcomeType, type TriggerType } from './outcomeTypes'
+export { outcomeTypes, type ByType, type OutcomeType, type TriggerType } from './outcomeTypes'
 export { convertAndRoundTemperature, convertAttributeToTemperature } from './temperature'
 export { toAttributeValues, type DeviceOutcome } from './values'

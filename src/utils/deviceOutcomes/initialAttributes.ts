@@ -1,11 +1,11 @@
 import { getUiControlOption, type DeviceRecord } from '@habitra/device-kit'
-import { findByType, type TriggerType } from './outcomeTypes'
+import type { ByType, TriggerType } from './outcomeTypes'
 
 /** States of a device by the names of its attributes, as an editor holds them. */
 export type DeviceAttributeValues = Record<string, boolean | number | string>
 
 /** What an editor begins with. */
-export const commonInitialAttributes: Record<Exclude<TriggerType, 'thermostat'>, DeviceAttributeValues> = {
+export const commonInitialAttributes: ByType<Exclude<TriggerType, 'thermostat'>, DeviceAttributeValues> = {
   switch_binary: { on: false },
   switch_multilevel: { level: 0 },
   shade_control: { level: 50 },
@@ -32,7 +32,7 @@ export function getInitialDeviceOutcomeAttributes(
   hasCoolingSetpoint: boolean,
   { ui_control_options: options, attributes }: Pick<DeviceRecord, 'ui_control_options' | 'attributes'> = {},
 ): DeviceAttributeValues {
-  if (type !== 'thermostat') return findByType({ ...commonInitialAttributes, ...safeOutcomes }, type) ?? {}
+  if (type !== 'thermostat') return safeOutcomes[type] ?? commonInitialAttributes[type] ?? {}
   const { cooling_setpoint: cooling, heating_setpoint: heating } = startingSetpoints
   const cooling_setpoint = Math.max(cooling, Number(getUiControlOption('min_cool_setpoint', options)) || 0)
   const heating_setpoint = Math.min(heating, Number(getUiControlOption('max_heat_setpoint', options)) || Infinity)

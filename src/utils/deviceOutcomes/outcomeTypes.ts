@@ -16,6 +16,5 @@ export type OutcomeType = (typeof outcomeTypes)[number]
 /** What can set an automation off beside them: sensors only tell. */
 export type TriggerType = OutcomeType | 'sensor_notification'
 
-/** A device's type can be any text: the table may know nothing of it. */
-export const findByType = <Value>(table: Readonly<Record<string, Value>>, type: string | undefined) =>
-  type !== undefined && Object.hasOwn(table, type) ? table[type] : undefined
+/** A table over types that can be asked for any other, too: a device's type is text from the platform. */
+export type ByType<Type extends string, Value> = Record<Type, Value> & Partial<Record<string, Value>>

@@ -11,7 +11,7 @@ import {
 } from '../../../components/DeviceOutcomes'
 import { useTemperatureScale } from '../../../hooks/temperatureScale'
 import {
-  findByType,
+  type ByType,
   getHumanReadableDeviceOutcome,
   type DeviceAttributeValues,
   type TriggerType,
@@ -37,7 +37,7 @@ interface DeviceCausePickerProps extends CauseControlProps {
 /** Chooses the state of a device that sets an automation off, by the device's own controls. */
 export function DeviceCausePicker({ deviceType, ...cause }: DeviceCausePickerProps) {
   const temperatureScale = useTemperatureScale()
-  const Control = findByType(causeControls, deviceType)
+  const Control = causeControls[deviceType]
   // A thermostat's would tell its mode, which is not what is chosen here.
   const text =
     deviceType === 'thermostat'
@@ -46,7 +46,7 @@ export function DeviceCausePicker({ deviceType, ...cause }: DeviceCausePickerPro
   return <PickerFrame text={text}>{Control && <Control {...cause} />}</PickerFrame>
 }
 
-const causeControls: Record<TriggerType, ComponentType<CauseControlProps>> = {
+const causeControls: ByType<TriggerType, ComponentType<CauseControlProps>> = {
   switch_binary: Switch,
   switch_multilevel: DeviceOutcomeDimmer,
   thermostat: Thermostat,

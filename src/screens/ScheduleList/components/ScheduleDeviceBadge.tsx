@@ -10,7 +10,7 @@ import { useTheme } from '@habitra/native-ui'
 import type { ComponentType } from 'react'
 import { View } from 'react-native'
 import { ThermostatSign } from '../../../components/ThermostatSign'
-import { convertEffectsToAttributes, findByType, type OutcomeType } from '../../../utils/deviceOutcomes'
+import { convertEffectsToAttributes, type ByType, type OutcomeType } from '../../../utils/deviceOutcomes'
 import type { ScheduleDraft } from '../draft'
 
 interface ScheduleDeviceBadgeProps {
@@ -25,7 +25,7 @@ export function ScheduleDeviceBadge({ deviceType, schedule, isAwayModeOn }: Sche
   const values = convertEffectsToAttributes(schedule.device_attribute_effects, deviceType)
   const getPicture = () => {
     if (deviceType === 'thermostat') return <ThermostatModeSign mode={values.mode} isFaint={isAwayModeOn} />
-    const badge = findByType(badges, deviceType)
+    const badge = badges[deviceType]
     return badge && <badge.Badge status={badge.getStatus(values)} size={24} fillContainer />
   }
   return (
@@ -47,7 +47,7 @@ interface BadgeOfKind {
   getStatus: (values: Values) => DeviceBadgeProps['status']
 }
 
-const badges: Record<Exclude<OutcomeType, 'thermostat'>, BadgeOfKind> = {
+const badges: ByType<Exclude<OutcomeType, 'thermostat'>, BadgeOfKind> = {
   entry_control: { Badge: DeviceLockBadge, getStatus: ({ locked }) => (locked === true ? 'locked' : 'unlocked') },
   garage_door_controller: {
     Badge: DeviceGarageDoorBadge,

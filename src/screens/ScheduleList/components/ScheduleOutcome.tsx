@@ -3,7 +3,7 @@ import { VStack } from '@habitra/native-ui'
 import { useState, type ComponentType } from 'react'
 import { DeviceCardSlider } from '../../../components/DeviceCards'
 import { ModeButtons } from '../../../components/ModeButtons'
-import { findByType, type OutcomeType } from '../../../utils/deviceOutcomes'
+import type { ByType, OutcomeType } from '../../../utils/deviceOutcomes'
 import { device as deviceStrings } from '../../../utils/strings'
 import { useSchedule } from '../ScheduleContext'
 import { localeStrings } from '../strings'
@@ -18,11 +18,11 @@ export interface ScheduleOutcomeProps {
 
 /** Chooses what a schedule does to its device. */
 export function ScheduleOutcome(props: ScheduleOutcomeProps) {
-  const Editor = findByType(editors, props.device.type)
+  const Editor = editors[props.device.type]
   return Editor && <Editor {...props} />
 }
 
-const editors: Record<OutcomeType, ComponentType<ScheduleOutcomeProps>> = {
+const editors: ByType<OutcomeType, ComponentType<ScheduleOutcomeProps>> = {
   thermostat: ThermostatScheduleCard,
   entry_control: (props) => (
     <StateEditor
