@@ -141,20 +141,28 @@ test.describe('a reply that is none', () => {
   })
 })
 
-test('shortly before the start the code shows when it is asked for', async ({ page, platform }) => {
-  const { reservations } = homeOf(platform)
-  const inMinutes = (minutes: number) => new Date(Date.now() + minutes * 60_000).toISOString()
-  const [reservation] = reservations
+test('the reminder leads to the reservation, whose code shows when it is asked for', async ({ page, platform }) => {
+  const [reservation] = homeOf(platform).reservations
   if (!reservation) throw new Error('Nothing is reserved')
+  const inMinutes = (minutes: number) => new Date(Date.now() + minutes * 60_000).toISOString()
   Object.assign(reservation, { start_date_time: inMinutes(20), end_date_time: inMinutes(80) })
+  platform.addNotification({
+    resident_id: residents.ben.id,
+    unit_id: units.everything,
+    event_type: 'amenity_reservation_upcoming',
+    title: 'The grill is yours soon',
+    custom_data: { reservation_id: reservation.id },
+  })
+  await openSignedIn(page, residents.ben)
+  await button(page, /^Notifications/).tap()
+  await button(page, /The grill is yours soon.*Unread/).tap()
+
   const code = reservation.access_codes[0]?.code ?? ''
-  await openAmenities(page)
-  await page.getByRole('radio', { name: /^Reservations/ }).tap()
-  await button(page, /^Rooftop Grill/).tap()
-  await expect(page.getByText(code)).toHaveCount(0)
   await button(page, 'Access, Code hidden').press('Enter')
   await expect(page.getByText(code)).toBeVisible()
   await expect(button(page, `Access, ${[...code].join(' ')}`)).toBeVisible()
+  await button(page, 'Go back').last().tap()
+  await expect(button(page, /The grill is yours soon/)).not.toHaveAccessibleName(/Unread/)
 })
 
 test('photos are turned by the keyboard, also over the whole screen', async ({ page }) => {
