@@ -7,7 +7,7 @@ import { mkdirSync, mkdtempSync, readdirSync, rmSync, statSync, writeFileSync } 
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { skipNews } from '../e2e/news'
-import { residents, startPlatform, units, type Platform } from '../local-platform'
+import { putLockFirst, startPlatform, residents } from '../local-platform'
 import { buildPhones, buildWeb, root, webRoot } from '../scripts/build'
 import { chromium } from '../scripts/chromium'
 import { expo } from '../scripts/command'
@@ -105,18 +105,6 @@ async function newPhone(browser: Browser, height = 844) {
   await context.addInitScript({ content: 'globalThis.__name = (value) => value' })
   await skipNews(context)
   return context
-}
-
-/** On a new dashboard the news push Ben's lock out of the window. */
-function putLockFirst({ world }: Platform) {
-  const home = world.units.find(({ id }) => id === units.everything)
-  const widgets = home?.devices.slice(0, 1).map(({ id }) => ({
-    category: 'smart_home_devices' as const,
-    type: 'device' as const,
-    data: { id },
-  }))
-  const dashboard = { primaryWidgets: [], scenes: [], widgets: widgets ?? [] }
-  home?.preferences.set(residents.ben.id, { version: 3, last_updated: new Date().toISOString(), dashboard })
 }
 
 /** Signs Ben in, who has one unit, and skips the tour; the browser context keeps him signed in. */

@@ -1,7 +1,7 @@
 import 'react-native-gesture-handler/jestSetup'
 import { act, configure, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
 import { ImageBackground } from 'react-native'
-import { residents } from '../../local-platform'
+import { putLockFirst, residents } from '../../local-platform'
 import { startTestPlatform } from '../utils/http/testPlatform'
 import { App } from './App'
 
@@ -42,7 +42,8 @@ jest.mock('react-native-branch', () => ({}))
 // Nearly all of the app's code loads on the way.
 configure({ asyncUtilTimeout: 40_000 })
 jest.setTimeout(120_000)
-beforeAll(startTestPlatform)
+// A list draws no further than its first rows where nothing is laid out.
+beforeAll(async () => putLockFirst(await startTestPlatform()))
 
 test('a resident signs in on a phone and finds the lock', async () => {
   for (const level of ['log', 'warn', 'error'] as const) jest.spyOn(console, level).mockImplementation()
