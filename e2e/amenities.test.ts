@@ -98,6 +98,22 @@ test('leaving half-way asks first', async ({ page }) => {
   await expect(button(page, 'Reserve')).toBeVisible()
 })
 
+test('who goes back while the reservation is still being sent stays there, and hears of it', async ({
+  page,
+  platform,
+}) => {
+  await openAmenities(page)
+  await chooseTwoHours(page)
+  platform.addFault({ on: `POST ${RESERVATIONS}`, delay: 1500, times: 1 })
+  await button(page, 'Submit Reservation').tap()
+  await expect(button(page, 'Submit Reservation')).toBeDisabled()
+  await page.goBack()
+  await expect(page.getByRole('radio', { name: '5:00 PM - 7:00 PM' })).toBeChecked()
+  await expect(page.getByText('Rooftop Grill reserved')).toBeVisible()
+  await expect(page.getByRole('radio', { name: '5:00 PM - 7:00 PM' })).toHaveCount(0)
+  expect(getBooked(platform)).toEqual([at(17)])
+})
+
 test.describe('a reply that is none', () => {
   test.use({ expectedErrors: [/status of (409|500)|ERR_/] })
 

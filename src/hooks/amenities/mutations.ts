@@ -98,7 +98,9 @@ export function useCreateReservationMutation(
       }
     },
     onSuccess: (...results) => {
+      const [, { amenity_id: amenityId }] = results
       void client.invalidateQueries({ queryKey: lists })
+      void client.invalidateQueries({ queryKey: getAmenityAvailabilityQueryKey({ unitId, amenityId }) })
       return options?.onSuccess?.(...results)
     },
   })

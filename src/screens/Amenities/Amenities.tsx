@@ -49,7 +49,7 @@ function AmenityNavBar({ view }: { view: Tab }) {
       options={options}
       value={view}
       onChangeValue={(tab) => setParams({ tab })}
-      style={{ margin: spacing.md, marginBottom: 0 }}
+      style={{ margin: spacing.md, marginBottom: spacing.xs }}
     />
   )
 }

@@ -16,6 +16,7 @@ import { localeStrings } from './strings'
 
 /** Everything that the community's residents share. */
 export function AmenitiesList() {
+  const { spacing } = useTheme()
   const unitId = useUnitId()
   const { bottom } = useBottomTabInsets()
   const { scrollHandler } = useStackHeaderScrollHandler()
@@ -29,6 +30,7 @@ export function AmenitiesList() {
       onRefresh={() => Promise.all([amenities.onRefresh(), reservations.onRefresh()])}
       ItemComponent={AmenitiesListItem}
       LoadingItemComponent={LoadingCard}
+      contentContainerStyle={{ padding: spacing.md, paddingTop: spacing.xs }}
       ListFooterComponentStyle={{ minHeight: 92, paddingBottom: bottom }}
       onScroll={scrollHandler}
       scrollEventThrottle={16}

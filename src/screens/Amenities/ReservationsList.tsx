@@ -34,6 +34,7 @@ export function ReservationsList({ status = 'current' }: { status?: ReservationS
       ListEmptyComponent={EmptyReservations}
       ListHeaderComponent={status === 'current' && pastTotal > 0 ? <HistoryLink count={pastTotal} /> : undefined}
       spacing={spacing.sm}
+      contentContainerStyle={{ padding: spacing.md, paddingTop: spacing.xs }}
       ListFooterComponentStyle={{ minHeight: 116, paddingBottom: bottom }}
       onScroll={scrollHandler}
       scrollEventThrottle={16}
