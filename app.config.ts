@@ -17,6 +17,7 @@ const surroundings = {
   supportPhoneNumber: env.HABITRA_SUPPORT_PHONE_NUMBER,
   supportEmail: env.HABITRA_SUPPORT_EMAIL,
   privacyPolicyUrl: env.HABITRA_PRIVACY_POLICY_URL,
+  residentFeedbackUrl: env.HABITRA_RESIDENT_FEEDBACK_URL,
   termsOfServiceUrl: env.HABITRA_TERMS_OF_SERVICE_URL,
   scheduleHelpUrl: env.HABITRA_SCHEDULE_HELP_URL,
   hiddenPartnerUrl: env.HABITRA_HIDDEN_PARTNER_URL,

@@ -133,12 +133,13 @@ test.describe('a lock that does not lock', () => {
     await expectState(page, 'Front Door', 'Jammed')
   })
 
-  test('because it is offline takes no commands', async ({ page, platform }) => {
+  test('because it is offline offers help in place of commands', async ({ page, platform }) => {
     platform.setDevice({ id: LOCK, online: false })
     await openSignedIn(page, residents.ben)
     await expectState(page, 'Front Door', 'Offline')
-    for (const name of ['Lock', 'Unlock'])
-      await expect(card(page, 'Front Door').getByRole('button', { name, exact: true })).toBeDisabled()
+    await expect(card(page, 'Front Door').getByRole('button', { name: /lock$/i })).toHaveCount(0)
+    await press(page, 'Front Door', 'Use Offline')
+    await expect(page.getByText('you can still use your existing PIN codes')).toBeVisible()
   })
 
   test('because the phone is offline says so, and is looked at again when the network is back', async ({

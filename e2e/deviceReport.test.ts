@@ -44,7 +44,10 @@ test('the keyboard reports a device, whose form keeps everything until it has ar
   expect(reports()).toEqual(Array(2).fill({ issues: ['slow_app_response', 'other'], details: 'It beeps' }))
 
   await button('Get Support').press('Enter')
-  await expect(page.getByText('This part of the app is coming soon.')).toBeVisible()
+  await expect(page.getByText("We're sorry that didn't work.")).toBeVisible()
+  await page.goBack()
+  await button('Start Troubleshooting').press('Enter')
+  await expect(page.getByText('Do you see a low battery alert')).toBeVisible()
   await page.goBack()
   await button('Go back').press('Enter')
   await expect(button('Living Room Menu')).toBeVisible()

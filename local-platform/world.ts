@@ -24,6 +24,8 @@ export class World {
   readonly units: Unit[]
   readonly invitations: Invitation[]
   readonly notifications: ResidentNotification[]
+  /** What support has been asked; their texts are kept where everything received is kept. */
+  readonly tickets: { id: number }[] = []
 
   readonly sessions: Session[] = []
   /** Failed sign-ins in a row, by e-mail. */

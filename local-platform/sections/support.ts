@@ -1,5 +1,5 @@
 import { int, nullable, object, oneOf, optional, text } from '../check'
-import { inUnit, notBuilt } from '../router'
+import { inUnit, withId } from '../router'
 
 const system = oneOf('android', 'ios')
 
@@ -17,16 +17,19 @@ export const supportRoutes = [
         tags: oneOf('tovrin_troubleshooting'),
       }),
     },
-    notBuilt('support tickets'),
+    ({ world }) => {
+      const ticket = { id: world.newId() }
+      world.tickets.push(ticket)
+      return { ticket }
+    },
   ),
 
   inUnit(
     'POST /v2/units/:unitId/support/:ticketId/add-note',
     { body: object({ note: text({ min: 1 }) }) },
-    notBuilt('support tickets'),
+    ({ world, params }) => void withId(world.tickets, params.ticketId, 'ticket'),
   ),
 
-  // Kept where everything received is kept.
   inUnit(
     'POST /v1/units/:unitId/feedback',
     {

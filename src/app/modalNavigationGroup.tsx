@@ -111,6 +111,7 @@ const RateServiceRequest = lazyScreen(() => import('../screens/ServiceRequests/s
 const SabbathMode = lazyScreen(() => import('../screens/SabbathMode'), 'default')
 const ScheduleList = lazyScreen(() => import('../screens/ScheduleList'), 'ScheduleList')
 const ServiceRequestDetail = lazyScreen(() => import('../screens/ServiceRequests/screens'), 'ServiceRequestDetail')
+const HelpStack = lazyScreen(() => import('../screens/Support'), 'HelpStack')
 const TermsOfService = lazyScreen(() => import('../screens/TermsOfService/TermsOfService'), 'TermsOfService')
 
 /** Whoever builds one of the last takes it out of `isBuilt`: from then on it opens by itself. */
@@ -119,7 +120,7 @@ type Modals = Record<keyof ModalRoutes, Modal> & Record<keyof typeof isBuilt, { 
 function getModals(sabbathMode: boolean): Modals {
   const titles = modalTitles.localeStrings
   return {
-    SupportModal: ownStack,
+    SupportModal: { ...ownStack, component: HelpStack },
     SabbathMode: {
       title: common.localeStrings.sabbath_mode,
       gestureEnabled: !sabbathMode,

@@ -11,6 +11,7 @@ const platformUrl = surroundings.platformUrl ?? (Platform.OS === 'web' ? window.
 /** What differs between builds: `app.config.ts` reads it from the environment, the defaults stand here. */
 export const settings = {
   appVersion: version ?? '',
+  buildNumber: 14945,
 
   /** Host and port, without scheme and path. */
   platformHost: platformUrl.replace(/^https?:\/\//, ''),
@@ -30,6 +31,8 @@ export const settings = {
   supportPhoneNumber: surroundings.supportPhoneNumber ?? '+18005550100',
   supportEmail: surroundings.supportEmail ?? 'support@habitra.example',
   privacyPolicyUrl: surroundings.privacyPolicyUrl ?? 'https://www.habitra.example/privacy',
+  /** How residents can have a say in the app. */
+  residentFeedbackUrl: surroundings.residentFeedbackUrl ?? 'https://www.habitra.example/resident-feedback/',
   termsOfServiceUrl: surroundings.termsOfServiceUrl ?? `${platformUrl}/terms`,
   /** An article on saving energy with schedules. */
   scheduleHelpUrl: surroundings.scheduleHelpUrl ?? 'https://www.habitra.example/help/schedules',

@@ -27,6 +27,7 @@ import { getDeviceStateOptions } from './stateOptions'
 import { getOfflineHelp, localeStrings } from './strings'
 import { useDeviceMutation } from './useDeviceMutation'
 import { useLateMenu } from './useLateMenu'
+import { useStartTroubleshooting } from './useStartTroubleshooting'
 
 interface DeviceCardItemProps {
   id: number
@@ -94,6 +95,7 @@ function DeviceCard({ Card, device, kind }: DeviceCardWithKind) {
       <Card
         device={device}
         mutate={mutateAsync}
+        troubleshoot={useStartTroubleshooting(device)}
         deviceStateOptions={getOptions(device, kind)}
         deviceMenu={withoutContent}
         deviceMenuProps={{ buttonProps }}

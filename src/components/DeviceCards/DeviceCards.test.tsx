@@ -97,13 +97,15 @@ test('a card whose device can no longer be read says nothing of the door', async
 test('news of one device redraws its card alone', async () => {
   const drawn = jest.fn()
   render(
-    <DeviceConfigProvider uiElement="smart home">
-      {[LOCK, VALVE].map((id) => (
-        <Profiler key={id} id={String(id)} onRender={drawn}>
-          <DeviceCardItem id={id} />
-        </Profiler>
-      ))}
-    </DeviceConfigProvider>,
+    <NavigationContainer>
+      <DeviceConfigProvider uiElement="smart home">
+        {[LOCK, VALVE].map((id) => (
+          <Profiler key={id} id={String(id)} onRender={drawn}>
+            <DeviceCardItem id={id} />
+          </Profiler>
+        ))}
+      </DeviceConfigProvider>
+    </NavigationContainer>,
     { wrapper: TestProviders },
   )
   await screen.findByText('Locked')

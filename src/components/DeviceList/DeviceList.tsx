@@ -61,7 +61,7 @@ function DeviceListItem({ item, onPress, style }: DeviceListItemProps) {
   )
 }
 
-function EmptyDeviceList() {
+export function EmptyDeviceList() {
   const { spacing } = useTheme()
   return (
     <Typography style={{ padding: spacing.xs, textAlign: 'center' }}>

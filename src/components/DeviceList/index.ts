@@ -1,2 +1,2 @@
-export { DeviceList as default } from './DeviceList'
+export { DeviceList as default, EmptyDeviceList } from './DeviceList'
 export { standardAllowedOutcomeTypes, standardAllowedTypes } from './allowedTypes'

@@ -174,6 +174,12 @@ export interface TroubleshootRouteParams extends Pick<DeviceRecord, 'id' | 'type
   previousScreen?: keyof TroubleshootRoutes
 }
 
+/** What support has got, and where it will write to. */
+interface SubmittedTicket {
+  ticket: { email: string }
+  apiTicket: { ticket?: { id?: number | string } }
+}
+
 export type TroubleshootRoutes = {
   TroubleshootDeviceList: undefined
   TroubleshootHubReboot: TroubleshootRouteParams
@@ -184,7 +190,7 @@ export type TroubleshootRoutes = {
   TroubleshootLockJammedError: TroubleshootRouteParams
   TroubleshootCantFixError: TroubleshootRouteParams
   TroubleshootContactSupport: TroubleshootRouteParams
-  TroubleshootContactSubmitted: TroubleshootRouteParams & { ticket: Unbuilt; apiTicket: Unbuilt }
+  TroubleshootContactSubmitted: TroubleshootRouteParams & SubmittedTicket
   TroubleshootLockStatusTest: TroubleshootRouteParams
   TroubleshootLockControlsTest: TroubleshootRouteParams
   TroubleshootLockSoundTest: TroubleshootRouteParams

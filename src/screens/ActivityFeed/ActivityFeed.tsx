@@ -1,7 +1,7 @@
 import { DayList } from '../../components/DayList'
+import { getDevicesActivitiesQueryKey, useUnitDevicesActivityQuery } from '../../hooks/deviceActivity'
 import { useClearDeepLinkOnMount, type ActivityFeedParams } from '../../hooks/links'
 import { ActivityItem } from './ActivityItem'
-import { getDevicesActivitiesQueryKey, useUnitDevicesActivityQuery } from './queries'
 import { useForgottenOnLeave, useReadOnFocus } from './useFreshFeed'
 
 /** What the devices have done in a period. */

@@ -1,31 +1,13 @@
 import { useFlatListQuery, type PaginatedResponse } from '@habitra/hooks'
-import type { ActivityFeedParams } from '../../hooks/links'
 import type { CommunityActivityEntry, CommunityActivityRequest } from '../../utils/communityActivity'
 import { getPackagesActivity } from '../../utils/packages'
-import { unitsApi, useUnitId } from '../../utils/units'
+import { useUnitId } from '../../utils/units'
 import { getBroadcastMessageActivity } from '../Community'
 import { getServiceRequestActivity } from '../ServiceRequests'
 
-// Without filters a key stands for all reads of its kind.
-export const getDevicesActivitiesQueryKey = (unitId: number | undefined) => ['activity', unitId] as const
-const getDevicesActivityQueryKey = (unitId: number | undefined, filters: ActivityFeedParams) =>
-  [...getDevicesActivitiesQueryKey(unitId), filters] as const
-
-/** What the unit's devices have done. */
-export function useUnitDevicesActivityQuery(filters: ActivityFeedParams) {
-  const unitId = useUnitId()
-  return useFlatListQuery(
-    getDevicesActivityQueryKey(unitId, filters),
-    async ({ pageParam: page = 1 }) => {
-      if (!unitId) throw new Error('Cannot fetch without `unitId` param')
-      return unitsApi.getDevicesActivity({ unitId, page, filters })
-    },
-    { enabled: Boolean(unitId) },
-  )
-}
-
 type Period = NonNullable<CommunityActivityRequest['filters']>
 
+// Without filters a key stands for all reads of its kind.
 export const getServiceRequestsActivitiesQueryKey = (unitId: number | undefined) =>
   ['activity', 'serviceRequest', unitId] as const
 export const getBroadcastMessagesActivitiesQueryKey = (unitId: number | undefined) =>

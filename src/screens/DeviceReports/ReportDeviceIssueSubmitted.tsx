@@ -1,13 +1,24 @@
 import { Button } from '@habitra/native-ui'
-import { useNavigation } from '@react-navigation/native'
+import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native'
 import { FeedbackSubmittedIllustration } from '../../components/FeedbackSubmittedIllustration'
+import type { DeviceReportRoutes } from '../../components/navigation'
 import { Thanks } from '../../components/Thanks'
+import { useUnitDevice } from '../../hooks/devices'
+import { common } from '../../utils/strings'
+import { canTroubleshootDevice, getInitialTroubleshootScreen } from '../../utils/troubleshooting'
 import { localeStrings } from './strings'
 
 /** Nothing lies below it in its stack: going back leads out of the report. */
 export function ReportDeviceIssueSubmitted() {
   const { navigate } = useNavigation()
+  const { params } = useRoute<RouteProp<DeviceReportRoutes, 'ReportDeviceIssueSubmitted'>>()
+  const { data: device } = useUnitDevice(params.deviceId)
   const getSupport = () => navigate('SupportModal', { screen: 'ContactUs', params: { navFromTroubleshooting: true } })
+  const troubleshoot = () => {
+    if (!device) return
+    const { id, type, attributes } = device
+    navigate('SupportModal', { screen: getInitialTroubleshootScreen(device), params: { id, type, attributes } })
+  }
   return (
     <Thanks
       picture={<FeedbackSubmittedIllustration />}
@@ -15,6 +26,9 @@ export function ReportDeviceIssueSubmitted() {
       text={localeStrings.content_1}
       advice={localeStrings.content_2}
     >
+      {device && canTroubleshootDevice(device) && (
+        <Button onPress={troubleshoot}>{common.localeStrings.start_troubleshooting}</Button>
+      )}
       <Button onPress={getSupport}>{localeStrings.button_get_support}</Button>
     </Thanks>
   )

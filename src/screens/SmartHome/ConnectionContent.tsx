@@ -8,17 +8,7 @@ import {
   WireConnected,
   type IconComponent,
 } from '@habitra/icons'
-import {
-  Button,
-  Chip,
-  HStack,
-  plainText,
-  Skeleton,
-  Typography,
-  useKitTexts,
-  useTheme,
-  VStack,
-} from '@habitra/native-ui'
+import { Chip, HStack, plainText, Skeleton, Typography, useKitTexts, useTheme, VStack } from '@habitra/native-ui'
 import type { PropsWithChildren } from 'react'
 import { View } from 'react-native'
 import { crashReporting } from '../../bridges/crashReporting'
@@ -26,7 +16,9 @@ import { useOfflineBannerContext } from '../../components/OfflineBanner'
 import { useHubOnIOTWifi } from '../../hooks/persona'
 import type { Hub } from '../../utils/hubs'
 import { common } from '../../utils/strings'
+import { canTroubleshootHub } from '../../utils/troubleshooting'
 import { onPressConnectToNetworkButtonEvent } from './events'
+import { HubAction, OfflineHubHelp, StartTroubleshooting } from './HubHelp'
 import { localeStrings } from './strings'
 import { useNetworkSetup } from './useNetworkSetup'
 
@@ -54,6 +46,7 @@ export function ConnectionContent({ hub, devices }: ConnectionContentProps) {
     wifi_connection_a11y_label,
   } = localeStrings
   const chips = <OnlineDeviceChips devices={devices} />
+  const help = canTroubleshootHub(hub) && devices && devices.offline > 0 ? <StartTroubleshooting /> : null
   if (!hub.online) return <OfflineHubContent />
   if (hub.model === 'virtual')
     return (
@@ -71,6 +64,7 @@ export function ConnectionContent({ hub, devices }: ConnectionContentProps) {
       >
         {chips}
         <Typography variation="regular.caption.large">{cellular_text}</Typography>
+        {help}
         <ConnectToNetwork />
       </OnlineHubContent>
     )
@@ -82,6 +76,7 @@ export function ConnectionContent({ hub, devices }: ConnectionContentProps) {
         label={formatString(connection_a11y_label, ethernet_label)}
       >
         {chips}
+        {help}
       </OnlineHubContent>
     )
   if (hub.connection === 'wifi' || hub.connection === 'mobile') {
@@ -89,6 +84,7 @@ export function ConnectionContent({ hub, devices }: ConnectionContentProps) {
     return (
       <OnlineHubContent Icon={WifiHigh} title={network} label={formatString(wifi_connection_a11y_label, network)}>
         {chips}
+        {help}
       </OnlineHubContent>
     )
   }
@@ -112,6 +108,7 @@ function OfflineHubContent() {
   return (
     <HubContent Icon={Offline} iconColor={colors.error} title={offline_title} titleColor="errorText">
       <Typography variation="regular.caption.large">{offline_text}</Typography>
+      <OfflineHubHelp />
     </HubContent>
   )
 }
@@ -198,9 +195,5 @@ const OfflineIcon: IconComponent = (props) => <CloseCircleSolid {...props} size=
 function ConnectToNetwork() {
   const { unavailableOffline } = useOfflineBannerContext()
   const open = useNetworkSetup(onPressConnectToNetworkButtonEvent)
-  return (
-    <Button size="small" textStyle={{ textTransform: 'none' }} onPress={() => void unavailableOffline(open)}>
-      {localeStrings.connect_to_network}
-    </Button>
-  )
+  return <HubAction onPress={() => void unavailableOffline(open)}>{localeStrings.connect_to_network}</HubAction>
 }

@@ -18,6 +18,24 @@ export const onPressConnectToNetworkButtonEvent: AnalyticsEvent = {
   uiElement: 'Hub tab - Connect to Network',
 }
 
+export const onPressStartTroubleshootingButtonEvent: AnalyticsEvent = {
+  name: 'troubleshooting_hub_tab',
+  description: 'Resident tapped Troubleshooting Button from the Hub Tab on the Hub Card',
+  uiElement: 'Hub tab - Troubleshooting',
+}
+
+export const onPressChatSupport: AnalyticsEvent = {
+  name: 'troubleshooting_contact',
+  description: 'Resident tapped Chat with Support Button from the Hub Tab on the Hub Card',
+  uiElement: 'Hub tab - Chat with Support',
+}
+
+export const onPressTroubleshootKBArticleEvent: AnalyticsEvent = {
+  name: 'hub_offline_kbarticle',
+  description: 'Resident tapped Troubleshoot Button from the Hub Tab on the Hub Card to view a knowledge base article',
+  uiElement: 'Hub tab - Troubleshoot KBArticle',
+}
+
 export const scenePlayed: AnalyticsEvent = {
   name: 'scenes_tab_execute_scene_pressed',
   description: 'User clicked execute Scene in Smart home tab',

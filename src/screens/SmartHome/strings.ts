@@ -8,7 +8,8 @@ export const english = {
   cellular_text:
     'Your Hub is currently connected to a mobile network. Connect to Wi-Fi or Ethernet for a more reliable experience.',
   offline_title: 'Hub Offline',
-  offline_text: "We can't reach your Hub at this time.",
+  offline_text: "We can't reach your Hub at this time. Try the options below:",
+  chat_support: 'Chat with Support',
   connected: 'Connected',
   device: 'Device',
   virtual_hub: 'Virtual Hub',
@@ -39,7 +40,8 @@ export const spanish: Record<keyof typeof english, string> = {
   cellular_text:
     'Tu Hub está actualmente conectado a una red móvil. Conéctate al Wi-Fi o Ethernet para una mejor experiencia.',
   offline_title: 'Hub Sin Conexión',
-  offline_text: 'No podemos comunicarnos con tu Hub en este momento.',
+  offline_text: 'No podemos comunicarnos con tu Hub en este momento. Intenta las siguientes opciones:',
+  chat_support: 'Chatear con Soporte',
   connected: 'Conectado',
   device: 'Dispositivo',
   virtual_hub: 'Hub Virtual',

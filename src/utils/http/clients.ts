@@ -8,7 +8,7 @@ import { getTimeLimit } from './limits'
 
 const getAppHeaders = () => ({
   'X-AppVersion': `${getPhoneSystem()}-tovrin-${settings.appVersion}`,
-  'X-AppBundle': `${getPhoneSystem()}-14945`,
+  'X-AppBundle': `${getPhoneSystem()}-${settings.buildNumber}`,
 })
 
 /** In the browser `fetch` alone can keep replies, with the door codes in them, out of the HTTP cache. */

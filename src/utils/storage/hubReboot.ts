@@ -70,7 +70,7 @@ export function useSetHubRebootState() {
     // A wait that was closed must be gone for whoever opens unfinished ones, before the phone has written it.
     onMutate: async (next) => {
       await client.cancelQueries({ queryKey })
-      if (!next) client.setQueryData(queryKey, null)
+      if (typeof next !== 'function') client.setQueryData(queryKey, next ?? null)
     },
     onError: (error) => console.warn(error.message),
     onSettled: () => client.invalidateQueries({ queryKey }),

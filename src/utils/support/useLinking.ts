@@ -4,7 +4,7 @@ import { settings } from '../settings'
 import { common } from '../strings'
 
 /** The application that a link needs; a resident without one is told its name. */
-export type LinkKind = 'phone' | 'email'
+export type LinkKind = 'phone' | 'email' | 'browser'
 
 /** Opens addresses outside the app. A failure ends in a banner: `openURL` never rejects. */
 export function useLinking(kind?: LinkKind) {

@@ -1,4 +1,4 @@
-export { canTroubleshootDevice, canTroubleshootHub, isBatteryLow, MIN_BATTERY_LEVEL } from './devices'
+export { canTroubleshootDevice, canTroubleshootHub, findKind, isBatteryLow } from './devices'
 export { getBoxSyncedHubName, getDeviceFriendlyModel, getHubFullName } from './names'
 export {
   getHubPostBoxSyncScreen,

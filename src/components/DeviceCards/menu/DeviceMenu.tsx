@@ -91,7 +91,9 @@ function Troubleshoot({ device, choose }: HeaderActionProps & { device: DeviceRe
   const { navigate } = useNavigation()
   const { data: health = {} } = useUnitHealth()
   if (!getLocksToPowerCycle(health).includes(device.id)) return null
-  const open = () => navigate('SupportModal', { screen: 'TroubleshootLockPowerCycle', params: device })
+  const { id, type, attributes } = device
+  const open = () =>
+    navigate('SupportModal', { screen: 'TroubleshootLockPowerCycle', params: { id, type, attributes } })
   return (
     <MenuSubHeader
       label={common.localeStrings.troubleshoot}

@@ -14,20 +14,11 @@ export default function DashboardEffects() {
   useSiriShortcuts()
   const isInFront = useNavigateToFeatureHighlight()
   useUnstableHubBanner(isInFront)
-  return (
-    <>
-      {isBuilt.SecurityAlert && <SecurityAlertOpener />}
-      {isBuilt.SupportModal && <HubTroubleshootingOpener />}
-    </>
-  )
+  useHubTroubleshooting()
+  return isBuilt.SecurityAlert && <SecurityAlertOpener />
 }
 
 function SecurityAlertOpener() {
   useSecurityAlert()
-  return null
-}
-
-function HubTroubleshootingOpener() {
-  useHubTroubleshooting()
   return null
 }

@@ -1,0 +1,57 @@
+import type { Page } from '@playwright/test'
+import { residents, units } from '../local-platform'
+import { expectAccessible } from './expectAccessible'
+import { expect, test } from './flow'
+import { openSignedIn } from './signIn'
+
+test.use({ expectedErrors: [/status of [45]|ERR_INTERNET_DISCONNECTED/] })
+
+const unit_id = units.everything
+const button = (page: Page, name: string) => page.getByRole('button', { name })
+const link = (page: Page, name: string) => page.getByRole('link', { name })
+
+test.beforeEach(async ({ page, platform }) => {
+  platform.setHub({ unit_id, online: false })
+  await openSignedIn(page, residents.ben)
+  await button(page, 'Support').click()
+})
+
+test('every way to get help opens', async ({ page }) => {
+  await expectAccessible(page)
+  const pages = [
+    [link(page, 'Locked Out'), 'Lockout'],
+    [button(page, 'Chat with us'), 'Messages'],
+    [link(page, 'View All'), 'Help center'],
+    [link(page, 'Hub & Network'), 'Articles about 70005'],
+  ] as const
+  for (const [way, title] of pages) {
+    const popup = page.waitForEvent('popup')
+    await way.click()
+    await expect((await popup).getByRole('heading', { name: title })).toBeVisible()
+    await (await popup).close()
+  }
+  await link(page, 'Start Troubleshooting').click()
+  await expect(button(page, 'Front Door')).toBeVisible()
+  await expectAccessible(page)
+  await button(page, 'Go back').click()
+
+  await button(page, 'Contact us').click()
+  await expectAccessible(page)
+  await link(page, 'Contact Habitra Support').click()
+  await expect(button(page, 'Email Support')).toBeVisible()
+  await expectAccessible(page)
+  for (let step = 0; step < 3; step++) await button(page, 'Go back').click()
+  await expect(button(page, 'Smart Home, tab')).toBeVisible()
+})
+
+test('without network a tap says why nothing happens', async ({ page }) => {
+  await expect(link(page, 'Start Troubleshooting')).toBeVisible()
+  await page.context().setOffline(true)
+  // A loss counts once it has lasted.
+  await page.waitForTimeout(6000)
+  for (const way of [link(page, 'Start Troubleshooting'), button(page, 'Chat with us'), link(page, 'View All')]) {
+    await way.click()
+    await expect(page.getByText('Not available while offline')).toBeVisible()
+    await button(page, 'Dismiss').last().click()
+  }
+})

@@ -1,0 +1,171 @@
+import type { Page } from '@playwright/test'
+import { residents, units, type Platform } from '../local-platform'
+import { expectAccessible } from './expectAccessible'
+import { expect, test } from './flow'
+import { openSignedIn } from './signIn'
+
+// The flows provoke refused requests and the loss of the network.
+test.use({ expectedErrors: [/status of [45]|ERR_INTERNET_DISCONNECTED|ERR_EMPTY_RESPONSE/] })
+
+const unit_id = units.everything
+const [LOCK, THERMOSTAT] = [2001, 2002]
+const REBOOT = 'POST /v2/units/*/reboot'
+const TICKET = 'POST /v2/units/*/support'
+const NOTE = 'POST /v2/units/*/support/*/add-note'
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
+const smartHome = (page: Page) => page.getByRole('button', { name: 'Smart Home, tab' })
+const press = (page: Page, ...names: string[]) =>
+  names.reduce(async (earlier, name) => {
+    await earlier
+    await button(page, name).click()
+  }, Promise.resolve())
+
+/** Opens the tests of a device by a link, as other apps can. */
+async function openTests(page: Page, device: string) {
+  await openSignedIn(page, residents.ben)
+  await expect(smartHome(page)).toBeVisible()
+  await page.clock.install()
+  await page.evaluate(() => window.phone?.raise?.('links.opened', 'habitra://troubleshoot'))
+  await page.getByRole('button', { name: device }).last().click()
+}
+
+/** The platform accepts a reboot of which the hub never hears: the flow says what the hub does. */
+const holdHub = (platform: Platform) => platform.addFault({ on: REBOOT, status: 200, body: {} })
+
+const waiting = (page: Page) => page.getByRole('progressbar', { name: 'Rebooting...' })
+
+test('an offline lock leads from its card through the tests and a reboot of the hub to "all set"', async ({
+  page,
+  platform,
+}) => {
+  platform.setDevice({ id: LOCK, online: false })
+  platform.addFault({ on: REBOOT, status: 200, body: {}, delay: 500 })
+  await openSignedIn(page, residents.ben)
+  await smartHome(page).click()
+  await press(page, 'Troubleshoot')
+  await page.clock.install()
+  await expect(page.getByText('offline', { exact: true })).toBeVisible()
+  await expectAccessible(page)
+
+  await page.keyboard.press('Tab')
+  await button(page, 'Next').press('Enter')
+  await expect(button(page, 'No')).toBeFocused()
+  await press(page, 'Yes')
+  await button(page, 'reboot').dblclick()
+  await expect(waiting(page)).toHaveAttribute('aria-valuenow', '0')
+  await expectAccessible(page)
+
+  platform.setHub({ unit_id, online: false })
+  await page.clock.runFor(6000)
+  await expect.poll(() => page.evaluate(() => localStorage.getItem('hubReboot'))).toContain('offlineTime')
+  platform.setHub({ unit_id, online: true })
+  await page.clock.runFor(8000)
+  await expect(page.getByText('try locking and unlocking your door')).toBeVisible()
+  expect(platform.received({ on: REBOOT })).toHaveLength(1)
+  expect(await page.evaluate(() => localStorage.getItem('hubReboot'))).toBeNull()
+
+  await press(page, 'Yes')
+  await expect(page.getByRole('status')).toHaveText('Great! Front Door is all set!')
+  await expectAccessible(page)
+  await press(page, 'Done')
+  await expect(smartHome(page)).toBeVisible()
+})
+
+test('the wait for the hub outlasts a reload, and stays closed once it was closed', async ({ page, platform }) => {
+  holdHub(platform)
+  await openTests(page, 'Hallway')
+  await press(page, 'No', 'No', 'reboot')
+  await expect(waiting(page)).toBeVisible()
+  await page.reload()
+  await expect(waiting(page)).toBeVisible()
+  await press(page, 'Go back')
+  await expect(smartHome(page)).toBeVisible()
+  await page.reload()
+  await expect(smartHome(page)).toBeVisible()
+  await page.waitForTimeout(1000)
+  await expect(waiting(page)).toBeHidden()
+})
+
+test('a hub that stays online is rebooted by hand, and one that stays away is for support', async ({
+  page,
+  platform,
+}) => {
+  holdHub(platform)
+  await openTests(page, 'Hallway')
+  await press(page, 'No', 'No', 'reboot')
+  await expect(waiting(page)).toBeVisible()
+  await page.clock.runFor(60_000)
+  await expect(waiting(page)).toHaveAttribute('aria-valuenow', /^(19|20|21)$/)
+  await page.clock.runFor(62_000)
+  await expect(page.getByText('We had trouble rebooting your Hub')).toBeVisible()
+  await expectAccessible(page)
+
+  await press(page, 'Go back', 'reboot')
+  await expect(waiting(page)).toBeVisible()
+  platform.setHub({ unit_id, online: false })
+  await page.clock.runFor(10_000)
+  await page.clock.runFor(295_000)
+  await expect(page.getByText("We're sorry that didn't work.")).toBeVisible()
+})
+
+test('what was tried reaches support in one ticket, whatever becomes of the requests', async ({ page, platform }) => {
+  platform.setHub({ unit_id, model: 'kestrin' })
+  platform.setDevice({ id: THERMOSTAT, name: '<b>Hall</b>' })
+  platform.addFault({ on: REBOOT, status: 503 })
+  await openTests(page, 'Hall</b>')
+  await press(page, 'No', 'Yes', 'reboot')
+  await expect(page.getByText('Error rebooting Hub')).toBeVisible()
+  await press(page, 'Dismiss', 'Next', 'No')
+  const contact = button(page, 'Yes, Contact Me')
+  await expect(contact).toBeEnabled()
+  await expectAccessible(page)
+
+  await page.context().setOffline(true)
+  await page.clock.runFor(6000)
+  await contact.click()
+  await expect(page.getByText('Not available while offline')).toBeVisible()
+  await page.context().setOffline(false)
+  await page.clock.runFor(6000)
+
+  platform.addFault({ on: TICKET, status: 429, body: { errors: [{ description: 'Too many tickets' }] }, times: 1 })
+  await contact.click()
+  await expect(page.getByText('Too many tickets')).toBeVisible()
+  await expect(contact).toBeDisabled()
+  await page.clock.runFor(31_000)
+
+  platform.addFault({ on: NOTE, status: 500, body: {}, times: 1 })
+  await contact.click()
+  await expect(page.getByText('Error creating support ticket')).toBeVisible()
+  await press(page, 'Go back', 'No')
+  await contact.dblclick()
+  await expect(page.getByText(/^TICKET \d+$/)).toBeVisible()
+  await expectAccessible(page)
+  expect(platform.received({ on: TICKET })).toHaveLength(2)
+  const notes = platform.received({ on: NOTE }).map(({ body }) => (body as { note: string }).note)
+  expect(notes).toHaveLength(2)
+  expect(notes[1]).toContain('<li>Remote Hub reboot: Failed, 503</li><li>Manual Hub reboot: Success</li>')
+
+  const chat = page.waitForEvent('popup')
+  await press(page, 'Open Chat')
+  await expect((await chat).getByText(/^Conversation \d+$/)).toBeVisible()
+  await press(page, 'Go back')
+  await expect(smartHome(page)).toBeVisible()
+})
+
+test('a lock that cannot be turned is handed to the staff, with what was found', async ({ page }) => {
+  await openTests(page, 'Front Door')
+  await press(page, 'No', 'Next', 'Yes', 'No', 'No', 'Create a Service Request')
+  await expect(page.getByRole('textbox').first()).toHaveValue(/^The lock "Front Door" appears to be online\./)
+})
+
+test('when a reboot has not helped, the connections are reset once', async ({ page, platform }) => {
+  platform.addFault({ on: REBOOT, status: 500 })
+  await openTests(page, 'Balcony Door')
+  await press(page, 'No', 'No', 'reboot', 'Dismiss', 'Next', 'No', 'Reset Connection')
+  await expect(page.getByRole('progressbar', { name: 'Resetting Connection...' })).toBeVisible()
+  await page.clock.runFor(62_000)
+  await expect(page.getByText('try triggering the sensor').last()).toBeVisible()
+  await press(page, 'No')
+  await expect(page.getByText("We're sorry that didn't work.")).toBeVisible()
+})

@@ -1,0 +1,9 @@
+import { Button } from '@habitra/native-ui'
+import { localeStrings } from './strings'
+import { useTroubleshootRoute } from './useTroubleshootRoute'
+
+export const ExitButton = () => (
+  <Button variation="outlined" size="small" onPress={useTroubleshootRoute().exit}>
+    {localeStrings.exit_troubleshooting}
+  </Button>
+)

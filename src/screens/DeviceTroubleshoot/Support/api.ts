@@ -1,0 +1,42 @@
+import { getPhoneSystem } from '@habitra/utils'
+import { deviceInfo } from '../../../bridges/deviceInfo'
+import { api, apiPath } from '../../../utils/http'
+import { settings } from '../../../utils/settings'
+import type { TicketReply } from './types'
+
+export interface SupportTicket {
+  description_type: 'text'
+  description: string
+  device_id?: number
+  preferred_contact_method: 'email'
+  phone_os: 'ios' | 'android'
+  phone_os_version: string
+  tags: string
+}
+
+async function createSupportTicket(unitId: number | undefined, ticket: SupportTicket) {
+  return api.post<TicketReply>(apiPath`/v2/units/${unitId}/support`, ticket)
+}
+
+/** Adds a note in HTML. */
+async function updateSupportTicket(unitId: number | undefined, ticketId: number | string | undefined, note: string) {
+  return api.post<unknown>(apiPath`/v2/units/${unitId}/support/${ticketId}/add-note`, { note })
+}
+
+export interface FeedbackMessage {
+  message: string
+  /** From 1 to 5. */
+  star_rating: number | null
+}
+
+async function sendFeedback(unitId: number | undefined, message: FeedbackMessage) {
+  return api.post<unknown>(apiPath`/v1/units/${unitId}/feedback`, {
+    ...message,
+    app_version: settings.appVersion,
+    build_number: settings.buildNumber,
+    device_platform: getPhoneSystem(),
+    device_model: deviceInfo.modelName,
+  })
+}
+
+export const supportApi = { createSupportTicket, updateSupportTicket, sendFeedback }

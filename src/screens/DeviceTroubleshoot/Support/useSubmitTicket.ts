@@ -1,0 +1,89 @@
+import { getPhoneSystem } from '@habitra/utils'
+import { useMutation } from '@tanstack/react-query'
+import { deviceInfo } from '../../../bridges/deviceInfo'
+import { useUnitDevicesQuery } from '../../../hooks/devices'
+import { useProfileQuery } from '../../../hooks/profile'
+import { logEvent } from '../../../utils/analytics'
+import { useRetryErrorBanner } from '../../../utils/banners'
+import { reasonsOf, statusOf } from '../../../utils/http'
+import { settings } from '../../../utils/settings'
+import { ticketCreatedEvent } from '../events'
+import { useTroubleshooting } from '../Troubleshoot'
+import { supportApi, type SupportTicket } from './api'
+import { localeStrings } from './strings'
+import { formatTicketNote, getKindName } from './ticketNote'
+import { disableTicketSubmit } from './ticketSubmitDisabledAtom'
+import type { SupportTicketContact } from './types'
+
+interface TicketOfDevice {
+  unitId: number | undefined
+  deviceId: number
+  ticket: SupportTicket
+  note: string
+}
+
+/** Makes the ticket and adds its note. When only the note fails, the next try sends only that. */
+function useSupportTicketMutation() {
+  const { unfinishedTicket, setUnfinishedTicket } = useTroubleshooting()
+  const { showError, withdrawError } = useRetryErrorBanner()
+  return useMutation({
+    mutationFn: async ({ unitId, deviceId, ticket, note }: TicketOfDevice) => {
+      const isMade = unfinishedTicket?.deviceId === deviceId
+      const reply = isMade ? unfinishedTicket.reply : await supportApi.createSupportTicket(unitId, ticket)
+      const id = reply.ticket?.id
+      // Without an id there is nothing to add a note to, but support has the ticket.
+      if (id === undefined) return reply
+      setUnfinishedTicket({ deviceId, reply })
+      await supportApi.updateSupportTicket(unitId, id, note)
+      setUnfinishedTicket(undefined)
+      return reply
+    },
+    onMutate: () => withdrawError(),
+    onError: (error) => {
+      if (statusOf(error) === 429) disableTicketSubmit()
+      showError(reasonsOf(error)[0] ?? localeStrings.error_creating_support_ticket)
+    },
+  })
+}
+
+/** Returns a function that hands a device over to support, with all that was tried. Rejects once the resident was told. */
+export function useSubmitTicket() {
+  const { data: profile } = useProfileQuery()
+  const { data: devices = [] } = useUnitDevicesQuery()
+  const { manualTest, manualReboot, remoteReboot, boxSync } = useTroubleshooting()
+  const { mutateAsync, isPending } = useSupportTicketMutation()
+
+  const createTicketAutomatically = async ({ unitId, deviceId }: Pick<TicketOfDevice, 'unitId' | 'deviceId'>) => {
+    const contact: SupportTicketContact = {
+      preferredContactMethod: 'email',
+      email: profile?.email ?? '',
+      phone: profile?.mobile_phone ?? '',
+    }
+    const device = devices.find(({ id }) => id === deviceId)
+    const phone = { os: getPhoneSystem(), osVersion: deviceInfo.systemVersion, model: deviceInfo.modelName }
+    const note = formatTicketNote({
+      ...phone,
+      manualTest,
+      manualReboot,
+      remoteReboot,
+      boxSync,
+      appVersion: settings.appVersion,
+      preferredContactMethod: contact.email,
+      offlineDevices: devices.filter(({ online }) => online === false),
+      troubleshootDevice: device,
+    })
+    const ticket: SupportTicket = {
+      description_type: 'text',
+      description: device ? `Requesting Assistance with ${getKindName(device)}` : 'Requesting Assistance',
+      device_id: deviceId,
+      preferred_contact_method: 'email',
+      phone_os: phone.os,
+      phone_os_version: phone.osVersion,
+      tags: 'tovrin_troubleshooting',
+    }
+    const apiTicket = await mutateAsync({ unitId, deviceId, ticket, note })
+    logEvent(ticketCreatedEvent)
+    return { ticket: contact, apiTicket }
+  }
+  return { createTicketAutomatically, isPending }
+}

@@ -1,0 +1,73 @@
+import type { DeviceRecord } from '@habitra/device-kit'
+import { ExclamationCircle } from '@habitra/icons'
+import { Battery, ListItemContainer, ListItemLabelValue, useTheme } from '@habitra/native-ui'
+import type { ThemeColor } from '@habitra/tokens'
+import { endOfToday, startOfToday } from 'date-fns'
+import type { ReactNode } from 'react'
+import { useUnitDevicesActivityQuery } from '../../hooks/deviceActivity'
+import { useUnitDevice } from '../../hooks/devices'
+import { getDeviceFriendlyModel, isBatteryLow } from '../../utils/troubleshooting'
+
+interface StatusProps {
+  id: number
+  /** Whatever the device reports. */
+  isJammed?: boolean
+}
+
+/** What may keep a device from answering: its battery, a jam, or that nobody reaches it. Its words are English only. */
+export function TroubleshootDeviceStatus({ id, isJammed = false }: StatusProps) {
+  const { colors } = useTheme()
+  const { data: device } = useUnitDevice(id)
+  const filters = { start: startOfToday().toISOString(), end: endOfToday().toISOString(), deviceIds: [id] }
+  const { data: activity } = useUnitDevicesActivityQuery(filters)
+  // Nobody can say yet how it is.
+  if (!device) return null
+
+  const wasJammed = activity.some(({ type }) => type === 'jammed')
+  const { label, modifier, color, detail } = getStatus(device, isJammed || wasJammed)
+  return (
+    <ListItemContainer accessible rightDetail={detail?.(colors[color])} style={flush}>
+      <ListItemLabelValue
+        label={label}
+        modifier={modifier}
+        value={device.name}
+        modifierStyle={{ color: colors[color], textTransform: 'uppercase' }}
+      />
+    </ListItemContainer>
+  )
+}
+
+/** With the texts below. */
+const flush = { paddingLeft: 0, paddingRight: 0, backgroundColor: 'transparent' }
+
+interface Status {
+  label: string
+  modifier: string
+  color: ThemeColor
+  detail?: (color: string) => ReactNode
+}
+
+function getStatus(device: DeviceRecord, isJammed: boolean): Status {
+  const { battery_level, model, type, online } = device
+  const maker = getDeviceFriendlyModel(model, type) ?? ''
+  if (isBatteryLow(device)) {
+    const level = battery_level ?? 0
+    return {
+      label: 'Battery Level',
+      modifier: `${level}%`,
+      color: 'errorPrimary',
+      detail: () => <Battery batteryLevel={level} />,
+    }
+  }
+  if (isJammed) {
+    return {
+      label: `${maker} status`.trim(),
+      modifier: 'Jammed',
+      color: 'errorPrimary',
+      detail: (color) => <ExclamationCircle color={color} />,
+    }
+  }
+  return online
+    ? { label: maker, modifier: 'online', color: 'successPrimary' }
+    : { label: maker, modifier: 'offline', color: 'errorPrimary' }
+}

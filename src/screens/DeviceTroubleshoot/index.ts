@@ -1,0 +1,3 @@
+export { DeviceTroubleshootStack } from './DeviceTroubleshootNavigator'
+export { supportApi } from './Support/api'
+export { TroubleshootContextProvider } from './Troubleshoot'

@@ -1,0 +1,38 @@
+import { CommonActions, useNavigation, useRoute, type RouteProp } from '@react-navigation/native'
+import type {
+  StackNavigation,
+  SupportRoutes,
+  TroubleshootRouteParams,
+  TroubleshootRoutes,
+} from '../../components/navigation'
+import { useUnitDevice } from '../../hooks/devices'
+import { useHasInAppTicketsEnabled } from '../../hooks/persona'
+
+/** The steps that are about one device; each hands on what it was opened with. */
+export type TroubleshootStep = Exclude<
+  keyof TroubleshootRoutes,
+  'TroubleshootDeviceList' | 'TroubleshootContactSubmitted'
+>
+
+/** The device that this step is about, and the ways on from here. */
+export function useTroubleshootRoute() {
+  const { name, params } = useRoute<RouteProp<TroubleshootRoutes, TroubleshootStep>>()
+  const { dispatch, navigate, getParent } = useNavigation<StackNavigation<SupportRoutes>>()
+  const { data: device } = useUnitDevice(params.id)
+  const hasTickets = useHasInAppTicketsEnabled()
+
+  const goTo = (step: TroubleshootStep, changes?: Partial<TroubleshootRouteParams>) =>
+    // `navigate` can't tell so many names apart.
+    dispatch(CommonActions.navigate(step, { ...params, ...changes }))
+  return {
+    name,
+    params,
+    device,
+    goTo,
+    /** To people who can help. */
+    goToSupport: () =>
+      hasTickets ? goTo('TroubleshootContactSupport') : navigate('ContactUs', { navFromTroubleshooting: true }),
+    /** Closes the whole support area. */
+    exit: () => getParent()?.goBack(),
+  }
+}

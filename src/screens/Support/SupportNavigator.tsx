@@ -1,0 +1,61 @@
+import { ChevronLeft, Close } from '@habitra/icons'
+import { useTheme } from '@habitra/native-ui'
+import { HeaderButton } from '../../components/HeaderOptions'
+import {
+  createStackNavigator,
+  getStackOptions,
+  type StackOptions,
+  type SupportRoutes,
+} from '../../components/navigation'
+import { NavigationHeader } from '../../components/NavigationHeader'
+import { a11y, common } from '../../utils/strings'
+import { DeviceTroubleshootStack, TroubleshootContextProvider } from '../DeviceTroubleshoot'
+import { ContactUs } from './ContactUs'
+import { Feedback } from './Feedback'
+import { HelpCenter } from './HelpCenter'
+import { localeStrings } from './strings'
+import { Support } from './Support'
+import { SupportContactUsNudge } from './SupportContactUsNudge'
+
+const Stack = createStackNavigator<SupportRoutes>()
+
+/** All help, from the first question to the support team. */
+export function HelpStack() {
+  const { Navigator, Screen } = Stack
+  const theme = useTheme()
+  const { help_button_support: title, app_feedback } = common.localeStrings
+  return (
+    <TroubleshootContextProvider>
+      <Navigator
+        initialRouteName="Support"
+        screenOptions={({ navigation, route }) => ({
+          ...getStackOptions(theme),
+          // Any of the screens can be the first one: it closes the area.
+          headerLeft: createBackButton(navigation.getState().routes[0]?.key === route.key, navigation.goBack),
+        })}
+      >
+        <Screen
+          name="Support"
+          component={Support}
+          options={{ title, header: (props) => <NavigationHeader {...props} />, hideBigTitle: true, hideBanner: true }}
+        />
+        <Screen name="ContactUs" component={ContactUs} options={{ title }} />
+        <Screen name="SupportContactUsNudge" component={SupportContactUsNudge} options={{ title }} />
+        <Screen name="Feedback" component={Feedback} options={{ title: app_feedback }} />
+        <Screen name="HelpCenter" component={HelpCenter} options={{ title: localeStrings.help_center }} />
+        {DeviceTroubleshootStack(Stack)}
+      </Navigator>
+    </TroubleshootContextProvider>
+  )
+}
+
+const createBackButton =
+  (isFirst: boolean, goBack: () => void): StackOptions['headerLeft'] =>
+  ({ tintColor }) => (
+    <HeaderButton
+      icon={isFirst ? Close : ChevronLeft}
+      tintColor={tintColor}
+      aria-label={a11y.localeStrings.go_back_a11y_label}
+      onPress={goBack}
+    />
+  )
