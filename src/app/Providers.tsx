@@ -2,6 +2,7 @@ import { ActionSheetProvider, BannerProvider, StatusBannerProvider } from '@habi
 import { QueryClientProvider, type QueryClient } from '@tanstack/react-query'
 import type { PropsWithChildren } from 'react'
 import { onBanner } from '../components/AppRoot'
+import { DebugMenuContextProvider } from '../components/DebugMenuContext'
 import { DialogContextProvider } from '../components/DialogQueue'
 import { OfflineBannerProvider } from '../components/OfflineBanner'
 import { useBannerInsets } from '../hooks/useBannerInsets'
@@ -15,7 +16,9 @@ export function Providers({ client, children }: PropsWithChildren<{ client: Quer
         <BannerProvider insets={insets} onBanner={onBanner}>
           <OfflineBannerProvider>
             <ActionSheetProvider>
-              <DialogContextProvider>{children}</DialogContextProvider>
+              <DialogContextProvider>
+                <DebugMenuContextProvider>{children}</DebugMenuContextProvider>
+              </DialogContextProvider>
             </ActionSheetProvider>
           </OfflineBannerProvider>
         </BannerProvider>

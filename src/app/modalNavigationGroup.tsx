@@ -64,6 +64,7 @@ const overlay: StackOptions = {
 /** Takes the whole screen, and ends only by what is on it. */
 const fullScreen: StackOptions = { presentation: 'card', headerShown: false, gestureEnabled: false }
 
+const AdditionalSettings = lazyScreen(() => import('../screens/More'), 'AdditionalSettings')
 const AppTourStack = lazyScreen(() => import('../screens/AppTour'), 'AppTourStack')
 const AutomationsStack = lazyScreen(() => import('../screens/AutomationEditor'), 'AutomationsStack')
 const AwayModeSettings = lazyScreen(() => import('../screens/AwayModeSettings'), 'AwayModeSettings')
@@ -95,6 +96,7 @@ const FeatureHighlightScreen = lazyScreen(
   () => import('../screens/FeatureHighlight/FeatureHighlightScreen'),
   'FeatureHighlightScreen',
 )
+const HVACMonthlyUsage = lazyScreen(() => import('../screens/More'), 'HVACMonthlyUsage')
 const MoreStack = lazyScreen(() => import('../screens/More'), 'MoreStack')
 const MyAccessStack = lazyScreen(() => import('../screens/Access'), 'MyAccessStack')
 const NewBuildingCode = lazyScreen(() => import('../screens/Access'), 'NewBuildingCode')
@@ -129,8 +131,12 @@ function getModals(sabbathMode: boolean): Modals {
     },
     NewBuildingCode: { title: titles.delivery, component: NewBuildingCode },
     CreateScene: { ...ownStack, gestureEnabled: false, keepsUnit: true, component: CreateSceneStack },
-    AdditionalSettings: { title: common.localeStrings.additional_settings, gestureEnabled: !sabbathMode },
-    HVACMonthlyUsage: { title: titles.hvac_monthly_usage },
+    AdditionalSettings: {
+      title: common.localeStrings.additional_settings,
+      gestureEnabled: !sabbathMode,
+      component: AdditionalSettings,
+    },
+    HVACMonthlyUsage: { title: titles.hvac_monthly_usage, component: HVACMonthlyUsage },
     DeviceActivityFeed: { title: common.localeStrings.activity, getId: byId, component: DeviceActivityFeed },
     DeviceName: { title: titles.device_name, keepsUnit: true, component: DeviceName },
     DeviceSettingsNavigator: { ...ownStack, keepsUnit: true, component: DeviceSettingStack },

@@ -7,7 +7,7 @@ export const getYupLocale = (): LocaleObject => (getLanguage().startsWith('es') 
 const spanish: LocaleObject = {
   mixed: {
     default: '${path} no es válido',
-    required: '${path} es obligatorio',
+    required: '${path} es un campo requerido',
     defined: '${path} debe estar definido',
     notNull: '${path} no puede estar vacío',
     oneOf: '${path} debe ser uno de estos valores: ${values}',

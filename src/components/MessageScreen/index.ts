@@ -1,2 +1,3 @@
+export { InlineRetry } from './InlineRetry'
 export { MessageScreen } from './MessageScreen'
 export { RetryScreen } from './RetryScreen'

@@ -1,13 +1,4 @@
-import {
-  Button,
-  HStack,
-  PressableOpacity,
-  Skeleton,
-  Typography,
-  useKitTexts,
-  useTheme,
-  VStack,
-} from '@habitra/native-ui'
+import { HStack, PressableOpacity, Skeleton, Typography, useKitTexts, useTheme } from '@habitra/native-ui'
 import { useNavigation } from '@react-navigation/native'
 import { ScrollView, View } from 'react-native'
 import { useFilteredScenes, useScenesByUnitQuery } from '../../hooks/scenes'
@@ -17,6 +8,7 @@ import { common } from '../../utils/strings'
 import { DashboardEmptyWidgetsBase, DashboardWidgetsBase, useWidgetMenu } from '../DashboardWidgets'
 import { useHubOfflineBannerContext } from '../HubOffline'
 import { MenuIcon, type MenuOption } from '../Menu'
+import { InlineRetry } from '../MessageScreen'
 import { useOfflineBannerContext } from '../OfflineBanner'
 import {
   addASceneEventData,
@@ -50,7 +42,7 @@ export default function ScenesWidget() {
       {scenes ? (
         <HomeActionScenes scenes={preferredScenes} />
       ) : isLoadingError ? (
-        <UnreadScenes onRetry={() => void refetch()} />
+        <InlineRetry onRetry={() => void refetch()} />
       ) : (
         <LoadingScenes />
       )}
@@ -90,19 +82,6 @@ function LoadingScenes() {
         <Skeleton width={60} height={60} />
       </HStack>
     </View>
-  )
-}
-
-function UnreadScenes({ onRetry }: { onRetry: () => void }) {
-  const { spacing } = useTheme()
-  const { error_occurred, try_again } = common.localeStrings
-  return (
-    <VStack align="center" spacing={spacing.sm} style={{ paddingHorizontal: spacing.md }}>
-      <Typography>{error_occurred}</Typography>
-      <Button size="small" onPress={onRetry}>
-        {try_again}
-      </Button>
-    </VStack>
   )
 }
 

@@ -1,2 +1,3 @@
+export { FormCover } from './FormCover'
 export { Loading } from './Loading'
 export { SendingCover } from './SendingCover'

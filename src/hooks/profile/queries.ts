@@ -1,10 +1,11 @@
 import { useQueryRefresh } from '@habitra/hooks'
+import { isEqual } from '@habitra/utils'
 import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query'
 import { useAtomValue } from 'jotai'
 import { useEffect } from 'react'
 import { AuthAtom } from '../../app/store/atoms/authentication'
 import { crashReporting } from '../../bridges/crashReporting'
-import { useErrorBanner, useRetryErrorBanner } from '../../utils/banners'
+import { useRetryErrorBanner } from '../../utils/banners'
 import {
   acceptTerms,
   getProfile,
@@ -14,6 +15,7 @@ import {
   type UserProfile,
 } from '../../utils/profile'
 import { getTimeLimit } from '../../utils/queryClient'
+import { writeSurely } from '../../utils/sureWrites'
 import { useSetUserAcceptedTosTrue } from './acceptedTos'
 
 export function useProfileQuery() {
@@ -25,20 +27,32 @@ export function useProfileQuery() {
   return { ...query, ...useQueryRefresh(query) }
 }
 
-/** Every screen with the resident's name follows the reply at once. A failure shows a banner. */
-export function useProfileMutation() {
+/** Every screen with the resident's name follows the reply at once. A failure shows a banner: `describe` gives its text. */
+export function useProfileMutation(describe?: (error: Error) => string) {
   const client = useQueryClient()
-  const showError = useErrorBanner()
+  const { showError, withdrawError } = useRetryErrorBanner()
   return useMutation({
-    mutationFn: ({ id, ...fields }: ProfileUpdate & { id: number }) => updateProfile(id, fields),
+    mutationFn: ({ id, ...fields }: ProfileUpdate & { id: number }) => change(id, fields),
+    onMutate: withdrawError,
     onSuccess: async (profile) => {
       // A read that began earlier would bring the old record back.
       await client.cancelQueries({ queryKey: getProfileQueryKey() })
       client.setQueryData(getProfileQueryKey(), profile)
     },
-    onError: () => showError(),
+    onError: (error) => showError(describe?.(error)),
   })
 }
+
+const change = (id: number, fields: ProfileUpdate) =>
+  writeSurely({
+    write: () => updateProfile(id, fields),
+    // Nobody gives a password out again, not even the platform.
+    read: async () => {
+      if ('password' in fields) return
+      const profile = await getProfile({ timeout: REREAD_LIMIT })
+      return isEqual({ ...profile, ...fields }, profile) ? profile : undefined
+    },
+  })
 
 /** Whether the resident has to accept new terms of service before anything else. */
 export const useAreTermsDue = () => useProfileQuery().data?.user_needs_to_accept_tos === true

@@ -12,13 +12,20 @@ import {
   type StackOptions,
 } from '../../components/navigation'
 import { auth, common } from '../../utils/strings'
-import { AccountSettings } from './AccountSettings'
 import { More } from './More'
 import { localeStrings } from './titles'
 
 const { Navigator, Screen } = createStackNavigator<MoreRoutes>()
 
+const About = lazyScreen(() => import('./About'), 'About')
+const AccountSettings = lazyScreen(() => import('./AccountSettings'), 'AccountSettings')
+const AppAppearance = lazyScreen(() => import('./settingsScreens'), 'AppAppearanceScreen')
+const AppInfo = lazyScreen(() => import('./AppInfo/AppInfo'), 'AppInfo')
+const ChangePassword = lazyScreen(() => import('./ChangePassword/ChangePassword'), 'ChangePassword')
+const Notifications = lazyScreen(() => import('./settingsScreens'), 'NotificationsScreen')
 const Overview = lazyScreen(() => import('../AppTour'), 'Overview')
+const Profile = lazyScreen(() => import('./Profile/Profile'), 'Profile')
+const SignInPreferences = lazyScreen(() => import('./settingsScreens'), 'SignInPreferencesScreen')
 const TfaStack = lazyScreen(() => import('../Tfa/TfaNavigator'), 'default')
 const WidgetAppearance = lazyScreen(() => import('../WidgetAppearance'), 'WidgetAppearance')
 
@@ -57,12 +64,12 @@ function getScreens(params: object | undefined): Record<keyof MoreRoutes, Accoun
     Marketplace: { title: titles.marketplace },
     Benefits: { title: '' },
     Settings: { ...ownHeader, title: titles.account_settings, hideBigTitle: true, component: AccountSettings },
-    Profile: { title: titles.edit_user_info },
-    ChangePassword: { title: auth.localeStrings.change_password },
+    Profile: { title: titles.edit_user_info, component: Profile },
+    ChangePassword: { title: auth.localeStrings.change_password, component: ChangePassword },
     TfaNavigator: { headerShown: false, component: TfaStack },
-    Notifications: {},
-    AppInfo: { title: app_info },
-    SignInPreferences: { title: titles.sign_in_preferences },
+    Notifications: { component: Notifications },
+    AppInfo: { title: app_info, component: AppInfo },
+    SignInPreferences: { title: titles.sign_in_preferences, component: SignInPreferences },
     DebugMenu: { title: 'Debug Menu' },
     KeychainPlayground: { title: 'Keychain Playground' },
     UiPlayground: { title: 'UI Component Playground' },
@@ -72,12 +79,12 @@ function getScreens(params: object | undefined): Record<keyof MoreRoutes, Accoun
     ActivityFeedIconPlayground: { title: 'Activity Feed Icons' },
     SecurityPlayground: { title: 'Security Playground' },
     QueryCachePlayground: { title: 'Query Cache Playground' },
-    AppAppearance: { title: app_appearance },
+    AppAppearance: { title: app_appearance, component: AppAppearance },
     WidgetAppearance: { title: titles.thermostat_widget, component: WidgetAppearance },
     CommunityWifiAcceptance: { title: titles.community_wifi },
     CommunityWifiSettings: { title: titles.community_wifi },
     PrivacyTour: { title: titles.habitra_privacy },
-    About: { title: about },
+    About: { title: about, component: About },
     OverviewTour: { title: app_tour, component: Overview, initialParams: params },
     DashboardTour: { title: dashboard },
     SmartHomeTour: { title: smart_home },

@@ -1,1 +1,3 @@
+export { AdditionalSettings } from './AdditionalSettings'
+export { HVACMonthlyUsage } from './HVACMonthlyUsage'
 export { MoreStack } from './MoreStack'

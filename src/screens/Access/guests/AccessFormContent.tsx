@@ -21,7 +21,6 @@ import { PreventBackDialog, type PreventBackHandle } from '../../../components/D
 import { useFieldProps } from '../../../components/FieldChain'
 import { FormDatePickerField, FormTimePickerField, FormWeekdayPickerField } from '../../../components/FormFields'
 import { HeaderButton, useHeaderRight } from '../../../components/HeaderOptions'
-import { SendingCover } from '../../../components/SendingCover'
 import { customFont } from '../../../hooks/branding'
 import { useContactsCalloutDismissed } from '../../../hooks/contacts'
 import type { ImportedContact } from '../../../utils/contacts'
@@ -59,13 +58,6 @@ export function AccessFormContent({ contact, scrollToPosition, guard, ...props }
     </>
   )
 }
-
-/** Hides the form while it is sent. */
-export const FormCover = ({ children }: PropsWithChildren) => (
-  <SendingCover isSending={useIsFormSubmitting()} size={64}>
-    {children}
-  </SendingCover>
-)
 
 function useFormHeader(type: GuestActivationType) {
   const { spacing } = useTheme()

@@ -1,13 +1,14 @@
-import { Button, plainText, Typography, useTheme } from '@habitra/native-ui'
+import { useTheme } from '@habitra/native-ui'
 import { useNavigation } from '@react-navigation/native'
 import type { ReactNode } from 'react'
-import { ScrollView, useWindowDimensions, View } from 'react-native'
+import { ScrollView, useWindowDimensions } from 'react-native'
 import {
   DashboardEmptyWidgetsBase,
   DashboardWidgetsBase,
   type DashboardEmptyWidgetType,
 } from '../../../components/DashboardWidgets'
 import { MenuIcon, type MenuOption } from '../../../components/Menu'
+import { InlineRetry } from '../../../components/MessageScreen'
 import type { HomeRoutes, StackNavigation } from '../../../components/navigation'
 import { common } from '../../../utils/strings'
 
@@ -47,7 +48,7 @@ export function CardsWidget<Item>({
   if (list.isLoading && list.error)
     return (
       <DashboardWidgetsBase {...frame}>
-        <Failure onRetry={() => void list.onRefresh()} />
+        <InlineRetry onRetry={() => void list.onRefresh()} />
       </DashboardWidgetsBase>
     )
   return (
@@ -60,21 +61,6 @@ export function CardsWidget<Item>({
         {list.isLoading ? placeholder : (shown ?? list.data.slice(0, 5)).map((item) => renderCard(item, width))}
       </ScrollView>
     </DashboardWidgetsBase>
-  )
-}
-
-function Failure({ onRetry }: { onRetry: () => void }) {
-  const { spacing } = useTheme()
-  const { error_occurred, try_again } = common.localeStrings
-  return (
-    <View style={{ alignItems: 'center', gap: spacing.sm, paddingHorizontal: spacing.md }}>
-      <Typography {...plainText} variation="semibold.title.six">
-        {error_occurred}
-      </Typography>
-      <Button size="small" variation="outlined" onPress={onRetry}>
-        {try_again}
-      </Button>
-    </View>
   )
 }
 

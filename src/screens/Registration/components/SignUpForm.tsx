@@ -5,14 +5,12 @@ import {
   FormTextInputField,
   useFieldValue,
   useFormDirty,
-  useIsFormSubmitting,
 } from '@habitra/forms'
-import { useDebounce } from '@habitra/hooks'
 import { plainText, Typography, useTheme, VStack } from '@habitra/native-ui'
 import { crashReporting } from '../../../bridges/crashReporting'
 import { useFieldProps } from '../../../components/FieldChain'
 import { PasswordValidation } from '../../../components/PasswordValidation'
-import { SendingCover } from '../../../components/SendingCover'
+import { FormCover } from '../../../components/SendingCover'
 import { SplashBackground } from '../../../components/SplashBackground'
 import { customFont } from '../../../hooks/branding'
 import { auth, common } from '../../../utils/strings'
@@ -26,19 +24,16 @@ interface SignUpFormProps {
 }
 
 export function SignUpForm({ email, isZipCodeRequired }: SignUpFormProps) {
-  // The rules alone take no time that anybody should see.
-  const isSubmitting = useIsFormSubmitting()
-  const isSending = useDebounce(isSubmitting, 150) && isSubmitting
   const isDirty = useFormDirty()
   return (
     <SplashBackground>
-      <SendingCover isSending={isSending}>
+      <FormCover>
         <StepPage button={<FormSubmit label={common.localeStrings.next} disabled={!isDirty} />}>
           <Headline />
           <Fields email={email} isZipCodeRequired={isZipCodeRequired} />
           <FormCheckbox name="agreeToTerms" label={<TermsLabel />} checkboxProps={{ 'aria-label': getTermsText() }} />
         </StepPage>
-      </SendingCover>
+      </FormCover>
     </SplashBackground>
   )
 }

@@ -1,0 +1,1 @@
+export { DebugMenuContextProvider, useDebugMenuContext, type DebugMenuContextValue } from './DebugMenuContext'

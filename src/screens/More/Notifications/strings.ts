@@ -1,0 +1,51 @@
+import { localise } from '../../../utils/localeStrings'
+
+export const english = {
+  alerts: 'Alerts',
+  security_alerts: 'Security Alerts',
+  hub_reboot: 'Hub Reboot',
+  guest_code_home_access: 'Guest Code Used',
+  maintenance_home_access: 'Maintenance Code Used',
+  ring_activity: 'Ring Activity',
+  doorbell_activity: 'Doorbell Activity',
+  ring_motion_alert: 'Ring Motion Alert',
+  ring_low_battery_alert: 'Ring Low Battery Alert',
+  service_request_created: 'Service Request Created',
+  service_request_closed: 'Service Request Closed',
+  service_request_comment: 'Service Request Comment Created',
+  service_request_reopened: 'Service Request Reopened',
+  new_message: 'New Message',
+  new_package: 'New Package',
+  new_comment: 'New Comment',
+  upcoming_amenity_reservation: 'Upcoming Amenity Reservation',
+  amenity_reservation_canceled: 'Amenity Reservation Canceled',
+  temperature_controls: 'Temperature Controls',
+  safety_control_settings: 'Safety Temperature',
+  humidity_control_settings: 'Humidity',
+}
+
+export const spanish: Record<keyof typeof english, string> = {
+  alerts: 'Alertas',
+  security_alerts: 'Alertas de Seguridad',
+  hub_reboot: 'Reiniciar el Hub',
+  guest_code_home_access: 'Código de Invitado usado',
+  maintenance_home_access: 'Código de Mantenimiento usado',
+  ring_activity: 'Actividad de Ring',
+  doorbell_activity: 'Actividad del Timbre',
+  ring_motion_alert: 'Alerta de movimiento de timbre',
+  ring_low_battery_alert: 'Alerta de batería baja del timbre',
+  service_request_created: 'Solicitud de Servicio Creada',
+  service_request_closed: 'Solicitud de Servicio Cerrada',
+  service_request_comment: 'Comentario de Solicitud de Servicio Creado',
+  service_request_reopened: 'Solicitud de Servicio Reabierta',
+  new_message: 'Nuevo Mensaje',
+  new_package: 'Nuevo Paquete',
+  new_comment: 'Nuevo Comentario',
+  upcoming_amenity_reservation: 'Próxima Reservación de Amenidad',
+  amenity_reservation_canceled: 'Reservación de Amenidad Cancelada',
+  temperature_controls: 'Controles de Temperatura',
+  safety_control_settings: 'Temperatura de Seguridad',
+  humidity_control_settings: 'Humedad',
+}
+
+export const localeStrings = localise(english, spanish)

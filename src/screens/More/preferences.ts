@@ -1,0 +1,21 @@
+import type { CommunicationPreferences, CommunicationPreferencesUpdate } from '../../utils/profile'
+
+const mapValues = <Value, Result>(record: Record<string, Value>, change: (value: Value, key: string) => Result) =>
+  Object.fromEntries(Object.entries(record).map(([key, value]) => [key, change(value, key)]))
+
+/** Without a record there is nothing to change. */
+export const withUpdate = (
+  record: CommunicationPreferences | undefined,
+  { intercom_communication_type, push = {} }: CommunicationPreferencesUpdate,
+) =>
+  record && {
+    intercom_communication_type: intercom_communication_type ?? record.intercom_communication_type,
+    push: mapValues(record.push, (category, key) => ({ ...category, enabled: push[key] ?? category.enabled })),
+  }
+
+/** The platform wants to hear of all switches or of none. */
+export const getWholeUpdate = (
+  record: CommunicationPreferences | undefined,
+  { push, ...update }: CommunicationPreferencesUpdate,
+): CommunicationPreferencesUpdate =>
+  push ? { ...update, push: { ...mapValues(record?.push ?? {}, ({ enabled }) => enabled), ...push } } : update
