@@ -5,7 +5,7 @@ import { useErrorBanner, useRetryErrorBanner } from '../../utils/banners'
 import { isRefused, reasonsOf, type ReadOptions } from '../../utils/http'
 import { getTimeLimit } from '../../utils/queryClient'
 import { createSurely } from '../../utils/sureWrites'
-import { accessStrings, unitAccessApi, type UnitAccess } from '../../utils/unitAccess'
+import { accessStrings, unitAccessApi, type LockCodeStatus, type UnitAccess } from '../../utils/unitAccess'
 import { useUnitId } from '../../utils/units'
 import { useReadFailure } from '../useReadFailure'
 
@@ -125,11 +125,13 @@ export function useDeleteAccessCodeMutation({ unitId, hubId }: { unitId?: number
   })
 }
 
+const leaving = new Set<LockCodeStatus>(['pending_remove', 'deleted_pending_remove'])
+
 /** Whether the platform has taken all of it away, or has the locks do so. */
 async function isRevoked(unitId: number | undefined, accessItems: readonly DeletedAccess[]) {
   const { guests = [] } = await unitAccessApi.getUnitAccess(unitId)
   const held = guests.flatMap(({ access: { pin_codes, mobile } }) => [
-    ...pin_codes.filter(({ devices }) => !devices.some(({ status }) => status === 'pending_remove')),
+    ...pin_codes.filter(({ devices }) => !devices.some(({ status }) => leaving.has(status))),
     ...mobile.map(({ id, model }) => ({ id, credentialType: model })),
   ])
   // Codes and passes can share ids.

@@ -81,12 +81,14 @@ test.each([
   expect(screen.queryAllByText('Error deleting access code')).toHaveLength(banners)
 })
 
-test.each([
-  ['whose reply got lost', { cutOff: true }, 0],
-  ['that never arrived', { status: 503 }, 1],
-])('the revocation of a guest %s', async (_why, fault, banners) => {
+test.each<[string, object, 'add_success' | 'deleted_pending_remove', number]>([
+  ['whose reply got lost', { cutOff: true }, 'add_success', 0],
+  ['that never arrived', { status: 503 }, 'add_success', 1],
+  ['of whom only the lock knows', { status: 503 }, 'deleted_pending_remove', 0],
+])('the revocation of a guest %s', async (_why, fault, status, banners) => {
   const guests = platform.world.units.find(({ id }) => id === unitId)?.access.get(residents.ana.id)?.guests
   const [code] = guests?.[0]?.access.pin_codes ?? []
+  code?.devices.forEach((device) => (device.status = status))
   platform.addFault({ on: 'DELETE *', ...fault })
   const { result } = render(() => useDeleteAccessCodeMutation({ unitId, hubId }))
   const accessItems = [{ id: code?.id ?? 0, deviceId: LOCK.id }]
