@@ -133,6 +133,14 @@ test.describe('a lock that does not lock', () => {
     await expectState(page, 'Front Door', 'Jammed')
   })
 
+  test('because its hub has gone offline says why', async ({ page, platform }) => {
+    await openDashboard(page)
+    platform.setHub({ unit_id: units.everything, online: false })
+    await press(page, 'Front Door', 'Unlock')
+    await expect(page.getByText('This is taking longer than expected.')).toBeVisible({ timeout: 12_000 })
+    await expect(page.getByText('Your Hub is offline')).toBeVisible()
+  })
+
   test('because it is offline offers help in place of commands', async ({ page, platform }) => {
     platform.setDevice({ id: LOCK, online: false })
     await openSignedIn(page, residents.ben)

@@ -10,6 +10,7 @@ import { useUnitQuery } from '../../hooks/units'
 import { logEvent } from '../../utils/analytics'
 import { useMessageBanner } from '../../utils/banners'
 import { devicesQueryKey } from '../../utils/devices'
+import { hubQueryKey } from '../../utils/hubs'
 import { useOfflineBannerContext } from '../OfflineBanner'
 import { deviceBannerEvent } from './events'
 import { getDeviceStateOptions } from './stateOptions'
@@ -41,6 +42,8 @@ export function DeviceConfigProvider({ uiElement, temperatureScale, children }: 
   const onMessage = (message: string, level: Level) => {
     // Whatever became of the command, the card goes back to the last reading: it should be a fresh one.
     void client.invalidateQueries({ queryKey: devicesQueryKey })
+    // A hub that has gone offline is the likely reason.
+    void client.invalidateQueries({ queryKey: hubQueryKey })
     let withdraw: (() => void) | undefined
     void unavailableOffline(() => {
       const icon = level === 'warning' ? InformationSolid : undefined

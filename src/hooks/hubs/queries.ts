@@ -1,10 +1,10 @@
 import { useMutation, useQuery, type UseQueryOptions } from '@tanstack/react-query'
 import { useErrorBanner } from '../../utils/banners'
-import { hubApi, hubStrings, type Hub } from '../../utils/hubs'
+import { hubApi, hubQueryKey, hubStrings, type Hub } from '../../utils/hubs'
 import { getTimeLimit } from '../../utils/queryClient'
 import { useCurrentUnitListType } from '../units'
 
-export const getHubQueryKey = (hubId: number | undefined) => ['hub', hubId] as const
+export const getHubQueryKey = (hubId: number | undefined) => [...hubQueryKey, hubId] as const
 
 type HubOptions<Data> = Omit<UseQueryOptions<Hub, Error, Data>, 'queryKey' | 'queryFn'>
 

@@ -1,2 +1,3 @@
 export { hubApi, type Hub } from './api'
+export { hubQueryKey } from './queryKey'
 export { localeStrings as hubStrings } from './strings'

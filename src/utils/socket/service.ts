@@ -4,6 +4,7 @@ import { socketConnectedAtom } from '../../app/store/atoms/socket'
 import { mutationKey as awayModeMutationKey } from '../awayMode/mutationKey'
 import { getUnitDevicesQueryKey } from '../devices/queryKeys'
 import { getWebsocketUrl } from '../http'
+import { hubQueryKey } from '../hubs/queryKey'
 import { client } from '../queryClient'
 import { emitter } from './emitter'
 import { Socket } from './Socket'
@@ -84,9 +85,6 @@ function listenUnit(on: Socket, unitId: number) {
   // Also after each reconnection: changes may have been missed.
   unitChannel.join().receive('ok', refresh)
 }
-
-/** Begins the key of every hub record. */
-const hubQueryKey = ['hub']
 
 function listenHub(on: Socket, unitId: number) {
   const refresh = () => client.invalidateQueries({ queryKey: hubQueryKey })

@@ -1,0 +1,2 @@
+/** Begins the key of every hub record. */
+export const hubQueryKey = ['hub'] as const
