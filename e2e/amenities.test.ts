@@ -115,7 +115,7 @@ test('who goes back while the reservation is still being sent stays there, and h
 })
 
 test.describe('a reply that is none', () => {
-  test.use({ expectedErrors: [/status of (409|500)|ERR_/] })
+  test.use({ expectedErrors: [/status of (409|429|500)|ERR_/] })
 
   test('a time that somebody else has taken says so, and what is left is offered', async ({ page, platform }) => {
     await openAmenities(page)
@@ -142,6 +142,53 @@ test.describe('a reply that is none', () => {
     await expect(page.getByText('Rooftop Grill reserved')).toBeVisible()
     await expect(page.getByRole('radio', { name: 'Reservations (2)' })).toBeChecked()
     expect(getBooked(platform)).toEqual([at(17)])
+  })
+
+  test('a change or a cancellation that fails says so, and the reservation stays as it was', async ({
+    page,
+    platform,
+  }) => {
+    const before = structuredClone(homeOf(platform).reservations)
+    await openAmenities(page)
+    await page.getByRole('radio', { name: /^Reservations/ }).tap()
+    await button(page, /^Rooftop Grill/).tap()
+    platform.addFault({ on: `DELETE ${RESERVATIONS}/*`, status: 500, times: 1 })
+    await button(page, 'Cancel Reservation').tap()
+    await page.getByRole('dialog').getByRole('button', { name: 'Cancel Reservation' }).tap()
+    await expect(page.getByText('Error submitting form')).toBeVisible()
+
+    await button(page, 'Modify').tap()
+    const other = page.getByRole('radio', { name: '4:00 PM - 6:00 PM' })
+    await other.tap()
+    platform.addFault({ on: `PATCH ${RESERVATIONS}/*`, status: 409, times: 1 })
+    await button(page, 'Save Reservation').tap()
+    await expect(page.getByText('Time no longer available')).toBeVisible()
+    await expect(other).toBeChecked()
+    await page.goBack()
+    await button(page, 'Discard').tap()
+    await expect(page.getByText('6:00 PM - 8:00 PM', { exact: true })).toBeVisible()
+    expect(homeOf(platform).reservations).toEqual(before)
+  })
+
+  test('what cannot be read is offered again, and a form without its times closes', async ({ page, platform }) => {
+    await openAmenities(page)
+    platform.addFault({ on: 'GET /v3/units/*/amenities/*/availability', status: 429 })
+    await button(page, 'View Rooftop Grill').tap()
+    await button(page, 'Reserve').tap()
+    await expect(page.getByText('An error occurred')).toBeVisible()
+    await expect(button(page, 'Reserve')).toBeVisible()
+
+    platform.addFault({ on: `GET ${RESERVATIONS}`, status: 429 })
+    await page.reload()
+    await button(page, 'Community, tab').tap()
+    await page.getByRole('tab', { name: 'Amenities' }).tap()
+    await page.getByRole('radio', { name: /^Reservations/ }).tap()
+    const tryAgain = button(page, 'Try again')
+    await expect(tryAgain).toBeVisible()
+    await expect(page.getByText(/any reservations at this time/)).toHaveCount(0)
+    platform.clearFaults()
+    await tryAgain.tap()
+    await expect(button(page, /^Rooftop Grill/)).toBeVisible()
   })
 
   test('without a network a tap says why nothing happens', async ({ page, context, platform }) => {
