@@ -1,7 +1,7 @@
 import { Spacer } from '@habitra/native-ui'
 import { getPhoneSystem } from '@habitra/utils'
 import type { ComponentType, ReactElement } from 'react'
-import { Coming, type isBuilt } from '../components/Coming'
+import { Coming } from '../components/Coming'
 import { lazyScreen } from '../components/LateScreen'
 import { NavigationHeader } from '../components/NavigationHeader'
 import { modalTitles, type ModalRoutes, type StackOptions } from '../components/navigation'
@@ -114,12 +114,11 @@ const SabbathMode = lazyScreen(() => import('../screens/SabbathMode'), 'default'
 const ScheduleList = lazyScreen(() => import('../screens/ScheduleList'), 'ScheduleList')
 const ServiceRequestDetail = lazyScreen(() => import('../screens/ServiceRequests/screens'), 'ServiceRequestDetail')
 const HelpStack = lazyScreen(() => import('../screens/Support'), 'HelpStack')
+const SecurityAlert = lazyScreen(() => import('../screens/HomeSecurity/screens'), 'SecurityAlert')
+const SecuritySettings = lazyScreen(() => import('../screens/HomeSecurity/screens'), 'SecuritySettings')
 const TermsOfService = lazyScreen(() => import('../screens/TermsOfService/TermsOfService'), 'TermsOfService')
 
-/** Whoever builds one of the last takes it out of `isBuilt`: from then on it opens by itself. */
-type Modals = Record<keyof ModalRoutes, Modal> & Record<keyof typeof isBuilt, { component?: undefined }>
-
-function getModals(sabbathMode: boolean): Modals {
+function getModals(sabbathMode: boolean): Record<keyof ModalRoutes, Modal> {
   const titles = modalTitles.localeStrings
   return {
     SupportModal: { ...ownStack, component: HelpStack },
@@ -147,8 +146,8 @@ function getModals(sabbathMode: boolean): Modals {
     LiveView: fullScreen,
     RingDeviceActivityFeed: { title: common.localeStrings.activity, getId: byId, component: DeviceActivityFeed },
     RingRecording: fullScreen,
-    SecuritySettings: { title: common.localeStrings.home_security },
-    SecurityAlert: { headerShown: getPhoneSystem() === 'ios', gestureEnabled: true },
+    SecuritySettings: { title: common.localeStrings.home_security, component: SecuritySettings },
+    SecurityAlert: { headerShown: getPhoneSystem() === 'ios', gestureEnabled: true, component: SecurityAlert },
     ScheduleList: { title: common.localeStrings.schedules, keepsUnit: true, component: ScheduleList },
     CreateScheduleOptions: { ...overlay, component: CreateScheduleOptions },
     IntercomCall: fullScreen,

@@ -1,2 +1,1 @@
 export { Coming } from './Coming'
-export { isBuilt } from './isBuilt'

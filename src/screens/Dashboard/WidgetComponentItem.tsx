@@ -15,6 +15,7 @@ import {
   useUnitHasPackages,
   useUnitHasServiceRequests,
 } from '../../hooks/persona'
+import { useResidentSecuritySupported } from '../../hooks/property'
 import { useShownRingDevices } from '../../hooks/ring'
 import { useUnitId } from '../../utils/units'
 import { getDashboardWidgetKey, type DashboardWidget, type UserPreferences } from '../../utils/userPreferences'
@@ -127,10 +128,19 @@ const AccessPassWidget = () => (
 
 const DashboardAccessPassWidget = lazy(() => keepTrying(() => import('./widgets/DashboardAccessPassWidget')))
 
+const SecurityWidget = () => (
+  <Late>
+    <HomeSecurityWidget />
+  </Late>
+)
+
+const HomeSecurityWidget = lazy(() => keepTrying(() => import('../HomeSecurity/HomeSecurityWidget')))
+
 /** The kinds of widgets that this app can draw. */
 const drawn = {
   device: DeviceWidget,
   ring_device: CameraWidget,
+  home_security: SecurityWidget,
   rent_pay: RentPayWidget,
   scenes_list: ScenesListWidget,
   broadcast_messages: BroadcastsWidget,
@@ -152,11 +162,13 @@ function useContents(): Partial<Record<DashboardWidget['type'], (id: number) => 
   const hasServiceRequests = useUnitHasServiceRequests()
   const hasPackages = useUnitHasPackages()
   const hasAmenities = useHasAmenities()
+  const hasSecurity = useResidentSecuritySupported()
   const hasPinAccess = useHasPinAccess()
   const hasBleAccess = useHasAnyBLEAccess()
   return {
     device: (id) => !idsWithCard || idsWithCard.includes(id),
     ring_device: (id) => !cameras || cameras.some((camera) => camera.id === id),
+    home_security: () => hasSecurity,
     rent_pay: () => hasRentPay,
     scenes_list: () => hasAnyDevice,
     broadcast_messages: () => hasBroadcastMessages,

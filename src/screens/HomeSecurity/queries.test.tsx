@@ -1,10 +1,12 @@
 import { act, renderHook, screen, waitFor } from '@testing-library/react-native'
 import { residents, units, type Platform } from '../../../local-platform'
+import { getUnitsQueryKey } from '../../hooks/units'
 import { client } from '../../utils/queryClient'
 import { appState } from '../../bridges/appState/fake'
 import { enterHome } from '../../utils/testHome'
 import { TestProviders } from '../../utils/testProviders'
 import {
+  getSecuritySystemQueryKey,
   useContactSensorIsOpen,
   useFirstSecurityEvent,
   useResolveSecuritySystem,
@@ -69,4 +71,21 @@ test('the switch moves at once and goes back when the platform refuses; armed is
   await waitFor(() => expect(result.current.system).toEqual({ status: 'armed', enabled: true }))
   expect(seen).toContainEqual({ status: 'armed', enabled: false })
   expect(seen).not.toContainEqual(expect.objectContaining({ status: 'disarmed' }))
+})
+
+test('an alarm whose reply got lost is resolved, and a system that somebody else switches off is off here, too', async () => {
+  const home = platform.world.units.find(({ id }) => id === units.everything)
+  platform.clearFaults()
+  Object.assign(home?.security ?? {}, { status: 'triggered', enabled: true })
+  const { result } = renderHook(useSystem, { wrapper: TestProviders })
+  await act(() => client.invalidateQueries())
+  await waitFor(() => expect(result.current.system?.status).toBe('triggered'))
+  platform.addFault({ on: 'PUT *resolve', cutOff: true, times: 1 })
+  await act(() => result.current.resolve.mutateAsync())
+  await waitFor(() => expect(result.current.system?.status).toBe('armed'))
+
+  Object.assign(home?.security ?? {}, { enabled: false })
+  await act(() => client.invalidateQueries({ queryKey: getUnitsQueryKey() }))
+  await act(() => client.invalidateQueries({ queryKey: getSecuritySystemQueryKey(units.everything) }))
+  await waitFor(() => expect(result.current.system?.enabled).toBe(false))
 })

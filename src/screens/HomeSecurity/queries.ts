@@ -1,8 +1,9 @@
 import type { DeviceRecord } from '@habitra/device-kit'
-import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query'
+import { useIsMutating, useMutation, useQuery, useQueryClient } from '@tanstack/react-query'
 import { useAreReadingsCurrent, useUnitDevicesQuery } from '../../hooks/devices'
 import { getUnitsQueryKey, useCurrentUnitListType } from '../../hooks/units'
-import { useErrorBanner } from '../../utils/banners'
+import { useErrorBanner, useRetryErrorBanner } from '../../utils/banners'
+import { isRefused } from '../../utils/http'
 import { useUnitId } from '../../utils/units'
 import { securitySystemApi, type SecurityEvent, type SecuritySystemRecord, type SecuritySystemUpdate } from './api'
 import { localeStrings } from './strings'
@@ -19,10 +20,12 @@ export const useSecuritySystemEnabled = () => useCurrentUnitListType()?.security
 /** Null for a unit without a security system. */
 export function useSecuritySystem() {
   const unitId = useUnitId()
+  const isEnabled = useSecuritySystemEnabled()
   return useQuery({
     queryKey: getSecuritySystemQueryKey(unitId),
     queryFn: () => securitySystemApi.getSecuritySystem(unitId),
-    enabled: useSecuritySystemEnabled(),
+    // Somebody else may have switched the system off: the record is read until it says so, too.
+    enabled: ({ state }) => isEnabled || state.data?.enabled === true,
     refetchInterval: POLL,
   })
 }
@@ -33,7 +36,14 @@ export function useSecuritySystemMutation() {
   const unitId = useUnitId()
   const queryKey = getSecuritySystemQueryKey(unitId)
   return useMutation({
-    mutationFn: (update: SecuritySystemUpdate) => securitySystemApi.patchSecuritySystem(unitId, update),
+    mutationKey: queryKey,
+    mutationFn: (update: SecuritySystemUpdate) =>
+      confirmed({
+        change: () => securitySystemApi.patchSecuritySystem(unitId, update),
+        unitId,
+        isDone: ({ status, enabled }) =>
+          status === (update.status ?? status) && enabled === (update.enabled ?? enabled),
+      }),
     // The switch moves at once. Whether the home is armed shows only when the platform says so.
     onMutate: (update) => {
       const previous = client.getQueryData<SecuritySystemRecord | null>(queryKey)
@@ -41,6 +51,8 @@ export function useSecuritySystemMutation() {
       client.setQueryData(queryKey, { ...previous, ...update })
       return previous
     },
+    // The platform has answered with what it holds: until that is read again, the old status would be wrong.
+    onSuccess: (system) => void client.setQueryData(queryKey, system),
     onError: (_error, _update, previous) => {
       if (previous) client.setQueryData(queryKey, previous)
     },
@@ -56,15 +68,63 @@ export function useResolveSecuritySystem() {
   const client = useQueryClient()
   const unitId = useUnitId()
   const showError = useErrorBanner()
+  const queryKey = getSecuritySystemQueryKey(unitId)
   return useMutation({
-    mutationFn: () => securitySystemApi.resolveSecuritySystem(unitId),
-    onSuccess: () => void client.invalidateQueries({ queryKey: getSecuritySystemQueryKey(unitId) }),
+    mutationKey: queryKey,
+    mutationFn: () =>
+      confirmed<unknown>({
+        change: () => securitySystemApi.resolveSecuritySystem(unitId),
+        unitId,
+        isDone: ({ status }) => status !== 'triggered',
+      }),
+    // It lasts until the new status is there: nobody resolves an alarm twice.
+    onSuccess: () => client.invalidateQueries({ queryKey }),
     onError: (error) => {
       console.warn('useResolveSecuritySystem', error)
       showError(localeStrings.error_arming_system)
     },
   })
 }
+
+interface Change<Reply> {
+  change: () => Promise<Reply>
+  unitId: number | undefined
+  isDone: (system: SecuritySystemRecord) => boolean
+}
+
+/** When a reply gets lost, the record tells whether the home has done what it was told. */
+async function confirmed<Reply>({ change, unitId, isDone }: Change<Reply>): Promise<Reply | SecuritySystemRecord> {
+  try {
+    return await change()
+  } catch (error) {
+    const system = await readAfter(error, unitId)
+    if (system && isDone(system)) return system
+    throw error
+  }
+}
+
+const readAfter = async (error: unknown, unitId: number | undefined) =>
+  isRefused(error) ? null : securitySystemApi.getSecuritySystem(unitId).catch(() => null)
+
+/** Returns a function that arms or disarms, one command at a time, and says `failed` when that went wrong. */
+export function useSecurityCommand() {
+  const client = useQueryClient()
+  const mutationKey = getSecuritySystemQueryKey(useUnitId())
+  const { mutateAsync: update } = useSecuritySystemMutation()
+  const { showError, withdrawError } = useRetryErrorBanner()
+  return async (command: SecuritySystemUpdate, failed: string) => {
+    if (client.isMutating({ mutationKey }) > 0) return
+    withdrawError()
+    try {
+      await update(command)
+    } catch {
+      showError(failed)
+    }
+  }
+}
+
+/** Whether the home has been told something and hasn't answered yet. */
+export const useIsSecurityChanging = () => useIsMutating({ mutationKey: getSecuritySystemQueryKey(useUnitId()) }) > 0
 
 export function useSecuritySystemEvents() {
   const unitId = useUnitId()

@@ -1,4 +1,3 @@
-import { isBuilt } from '../../../components/Coming'
 import { useNavigateToFeatureHighlight } from '../../FeatureHighlight'
 import { useHubTroubleshooting } from './useHubTroubleshooting'
 import { useIntercomSupportInitialization } from './useIntercomSupportInitialization'
@@ -12,13 +11,9 @@ export default function DashboardEffects() {
   useWatch()
   useIntercomSupportInitialization()
   useSiriShortcuts()
+  useSecurityAlert()
   const isInFront = useNavigateToFeatureHighlight()
   useUnstableHubBanner(isInFront)
   useHubTroubleshooting()
-  return isBuilt.SecurityAlert && <SecurityAlertOpener />
-}
-
-function SecurityAlertOpener() {
-  useSecurityAlert()
   return null
 }

@@ -1,0 +1,88 @@
+import { DeviceAlarmBadge, DeviceCardActions } from '@habitra/device-kit'
+import { Chip, HStack, Typography, useTheme } from '@habitra/native-ui'
+import { useNavigation } from '@react-navigation/native'
+import { View } from 'react-native'
+import { DashboardWidgetsBaseMenu, useWidgetMenu, WidgetCard } from '../../components/DashboardWidgets'
+import { useHubOfflineBannerContext } from '../../components/HubOffline'
+import { MenuIcon } from '../../components/Menu'
+import { useOfflineBannerContext } from '../../components/OfflineBanner'
+import { common } from '../../utils/strings'
+import { SecuritySystem, type SecuritySystemRecord } from './api'
+import { useIsSecurityChanging, useSecurityCommand } from './queries'
+import { ShieldCogIcon } from './ShieldCogIcon'
+import { localeStrings } from './strings'
+
+/** How the home is secured, and the button that changes it. */
+export function DashboardSecurityWidget({ securitySystemData }: { securitySystemData?: SecuritySystemRecord | null }) {
+  const { spacing } = useTheme()
+  const { navigate } = useNavigation()
+  const { unavailableOffline } = useOfflineBannerContext()
+  const { home_security } = useWidgetMenu()
+  const system = securitySystemData ? new SecuritySystem(securitySystemData) : undefined
+  const actions = useGetSecurityWidgetActions(system)
+  const isChanging = useIsSecurityChanging()
+  const title = common.localeStrings.home_security
+  const openSettings = () => void unavailableOffline(() => navigate('SecuritySettings'))
+  return (
+    <WidgetCard role="group" aria-label={title} style={{ paddingBottom: 0 }}>
+      <HStack align="center" spacing={spacing.xl} style={{ paddingHorizontal: spacing.md, marginBottom: spacing.md }}>
+        {system?.enabled ? (
+          <DeviceAlarmBadge status={isChanging ? 'loading' : system.status} size={64} fillContainer />
+        ) : (
+          <ShieldCogIcon size={64} />
+        )}
+        <View style={{ flex: 1, gap: spacing.xxs }}>
+          <HStack align="center" justify="space-between" spacing={spacing.sm}>
+            <Typography
+              role="heading"
+              aria-level={3}
+              variation="semibold.title.five"
+              selectable={false}
+              style={{ flexShrink: 1 }}
+            >
+              {title}
+            </Typography>
+            <DashboardWidgetsBaseMenu
+              headerTitle={title}
+              deviceMenuOptions={[
+                { label: localeStrings.settings, StartAdornment: MenuIcon.ShieldCog, onPress: openSettings },
+                ...home_security,
+              ]}
+            />
+          </HStack>
+          <Chip variation="outlined" color={getStatusColor(system)} style={{ alignSelf: 'flex-start' }}>
+            {getSecurityWidgetSubtitle(system)}
+          </Chip>
+        </View>
+      </HStack>
+      <DeviceCardActions actions={actions} />
+    </WidgetCard>
+  )
+}
+
+const statusColors = { armed: 'success', disarmed: 'primary', triggered: 'error' } as const
+
+const getStatusColor = (system: SecuritySystem | undefined) => (system && statusColors[system.status]) ?? 'info'
+
+export function getSecurityWidgetSubtitle(system: SecuritySystem | undefined) {
+  const text = system?.enabled ? common.localeStrings[system.status] : undefined
+  return text ?? localeStrings.setup_home_security
+}
+
+/** One action in every case. */
+function useGetSecurityWidgetActions(system: SecuritySystem | undefined) {
+  const { navigate } = useNavigation()
+  const { unavailableOffline } = useOfflineBannerContext()
+  const { unavailableHubOffline } = useHubOfflineBannerContext()
+  const send = useSecurityCommand()
+  const tell = (status: 'armed' | 'disarmed', failed: string) => () =>
+    void unavailableOffline(() => unavailableHubOffline(() => send({ status }, failed)))
+
+  const { tap_to_arm, tap_to_disarm, tap_to_enable_security, error_arming_system, error_disarming_system } =
+    localeStrings
+  const disarm = { label: tap_to_disarm, onPress: tell('disarmed', error_disarming_system) }
+  const arm = { label: tap_to_arm, onPress: tell('armed', error_arming_system) }
+  const setUp = { label: tap_to_enable_security, onPress: () => navigate('SecuritySettings') }
+  const byStatus = { armed: disarm, disarmed: arm, triggered: disarm }
+  return [(system?.enabled && byStatus[system.status]) || setUp]
+}

@@ -1,0 +1,43 @@
+import { DeviceAlarmBadgeStatic } from '@habitra/device-kit'
+import { PressableOpacity, Typography, useTheme } from '@habitra/native-ui'
+import { View } from 'react-native'
+import type { SecuritySystemStatus } from '../api'
+
+interface SecurityHomeActionProps {
+  title?: string
+  status: SecuritySystemStatus
+  /** Of the ring. */
+  iconColor: string
+  onPress: () => void
+  scale?: number
+  accessibilityLabel: string
+}
+
+/** The large round button that shows how the home is, and changes it. */
+export function SecurityHomeAction({
+  title,
+  status,
+  iconColor,
+  onPress,
+  scale = 1,
+  accessibilityLabel,
+}: SecurityHomeActionProps) {
+  const { colors, shadows } = useTheme()
+  const size = 60 * scale
+  const circle = { width: size, height: size, borderRadius: size / 2 }
+  return (
+    <PressableOpacity role="button" aria-label={accessibilityLabel} onPress={onPress} style={{ alignItems: 'center' }}>
+      <View
+        style={[
+          circle,
+          { alignItems: 'center', justifyContent: 'center', borderWidth: 1, borderColor: iconColor },
+          { backgroundColor: colors.pageBackground },
+          shadows.xxs,
+        ]}
+      >
+        <DeviceAlarmBadgeStatic status={status} size={size - 4} fillContainer />
+      </View>
+      {title ? <Typography variation="regular.caption.medium">{title}</Typography> : null}
+    </PressableOpacity>
+  )
+}

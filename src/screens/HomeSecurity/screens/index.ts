@@ -1,0 +1,2 @@
+export { SecurityAlert } from './SecurityAlert'
+export { SecuritySettings } from './SecuritySettings'
