@@ -1,6 +1,7 @@
 export * from './badges'
 export { DashboardEmptyWidgetsBase, labelMap } from './DashboardEmptyWidgetsBase'
-export { DashboardWidgetsBase, WidgetCard } from './DashboardWidgetsBase'
+export { DashboardPictureWidget } from './DashboardPictureWidget'
+export { DashboardWidgetsBase } from './DashboardWidgetsBase'
 export { DashboardWidgetsBaseMenu } from './DashboardWidgetsBaseMenu'
 export { DeskBellIcon } from './DeskBellIcon'
 export { useDashboardOptions } from './useDashboardOptions'

@@ -1,8 +1,7 @@
-import { DeviceAlarmBadge, DeviceCardActions } from '@habitra/device-kit'
-import { Chip, HStack, Typography, useTheme } from '@habitra/native-ui'
+import { DeviceAlarmBadge } from '@habitra/device-kit'
+import { Chip } from '@habitra/native-ui'
 import { useNavigation } from '@react-navigation/native'
-import { View } from 'react-native'
-import { DashboardWidgetsBaseMenu, useWidgetMenu, WidgetCard } from '../../components/DashboardWidgets'
+import { DashboardPictureWidget, useWidgetMenu } from '../../components/DashboardWidgets'
 import { useHubOfflineBannerContext } from '../../components/HubOffline'
 import { MenuIcon } from '../../components/Menu'
 import { useOfflineBannerContext } from '../../components/OfflineBanner'
@@ -14,49 +13,33 @@ import { localeStrings } from './strings'
 
 /** How the home is secured, and the button that changes it. */
 export function DashboardSecurityWidget({ securitySystemData }: { securitySystemData?: SecuritySystemRecord | null }) {
-  const { spacing } = useTheme()
   const { navigate } = useNavigation()
   const { unavailableOffline } = useOfflineBannerContext()
   const { home_security } = useWidgetMenu()
   const system = securitySystemData ? new SecuritySystem(securitySystemData) : undefined
   const actions = useGetSecurityWidgetActions(system)
   const isChanging = useIsSecurityChanging()
-  const title = common.localeStrings.home_security
   const openSettings = () => void unavailableOffline(() => navigate('SecuritySettings'))
   return (
-    <WidgetCard role="group" aria-label={title} style={{ paddingBottom: 0 }}>
-      <HStack align="center" spacing={spacing.xl} style={{ paddingHorizontal: spacing.md, marginBottom: spacing.md }}>
-        {system?.enabled ? (
+    <DashboardPictureWidget
+      picture={
+        system?.enabled ? (
           <DeviceAlarmBadge status={isChanging ? 'loading' : system.status} size={64} fillContainer />
         ) : (
           <ShieldCogIcon size={64} />
-        )}
-        <View style={{ flex: 1, gap: spacing.xxs }}>
-          <HStack align="center" justify="space-between" spacing={spacing.sm}>
-            <Typography
-              role="heading"
-              aria-level={3}
-              variation="semibold.title.five"
-              selectable={false}
-              style={{ flexShrink: 1 }}
-            >
-              {title}
-            </Typography>
-            <DashboardWidgetsBaseMenu
-              headerTitle={title}
-              deviceMenuOptions={[
-                { label: localeStrings.settings, StartAdornment: MenuIcon.ShieldCog, onPress: openSettings },
-                ...home_security,
-              ]}
-            />
-          </HStack>
-          <Chip variation="outlined" color={getStatusColor(system)} style={{ alignSelf: 'flex-start' }}>
-            {getSecurityWidgetSubtitle(system)}
-          </Chip>
-        </View>
-      </HStack>
-      <DeviceCardActions actions={actions} />
-    </WidgetCard>
+        )
+      }
+      title={common.localeStrings.home_security}
+      options={[
+        { label: localeStrings.settings, StartAdornment: MenuIcon.ShieldCog, onPress: openSettings },
+        ...home_security,
+      ]}
+      actions={actions}
+    >
+      <Chip variation="outlined" color={getStatusColor(system)} style={{ alignSelf: 'flex-start' }}>
+        {getSecurityWidgetSubtitle(system)}
+      </Chip>
+    </DashboardPictureWidget>
   )
 }
 
