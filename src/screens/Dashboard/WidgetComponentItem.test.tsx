@@ -2,7 +2,7 @@ import { renderHook, waitFor } from '@testing-library/react-native'
 import { residents, units } from '../../../local-platform'
 import type { PropsWithChildren } from 'react'
 import {
-  dashboardHomeSecurityWidget as notBuilt,
+  dashboardHomeSecurityWidget as security,
   dashboardRentPayWidget as rentPay,
   getDashboardDeviceWidget as device,
   getDashboardRingDeviceWidget as camera,
@@ -28,10 +28,12 @@ test.each([
 ])('the dashboard shows each stored widget that has something to show, once; rent portal: "%s"', async (url, rent) => {
   const platform = await enterHome(residents.ana, units.everything)
   platform.addFault({ on: 'GET /v3/units', change: { 'records.0.group.rent_pay_url': url } })
+  const ofALaterApp = { category: 'community', type: 'garden' }
   const broken = { ...device(LOCK), data: null }
   const stored = [
     rentPay,
-    notBuilt,
+    security,
+    ofALaterApp,
     device(LIGHT),
     device(THERMOSTAT),
     broken,
@@ -45,6 +47,13 @@ test.each([
   const { result } = renderHook(() => useDrawnWidgets(layout as UserPreferences), { wrapper: InUnit })
   await waitFor(() => {
     expect(client.isFetching()).toBe(0)
-    expect(result.current).toEqual([...rent, device(LIGHT), device(THERMOSTAT), device(LOCK), camera(DOORBELL)])
+    expect(result.current).toEqual([
+      ...rent,
+      security,
+      device(LIGHT),
+      device(THERMOSTAT),
+      device(LOCK),
+      camera(DOORBELL),
+    ])
   })
 })
