@@ -82,7 +82,7 @@ function SecurityStatus({ status, isPreview }: SecurityStatusProps) {
           status={status}
           iconColor={colorByMode(...ring)}
           scale={2}
-          accessibilityLabel={isDisarmed ? arm_a11y_label : disarm_a11y_label}
+          aria-label={isDisarmed ? arm_a11y_label : disarm_a11y_label}
           onPress={press}
         />
         <Prompt>{isDisarmed ? tap_to_arm : tap_to_disarm}</Prompt>

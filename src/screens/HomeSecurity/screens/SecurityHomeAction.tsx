@@ -10,7 +10,7 @@ interface SecurityHomeActionProps {
   iconColor: string
   onPress: () => void
   scale?: number
-  accessibilityLabel: string
+  'aria-label': string
 }
 
 /** The large round button that shows how the home is, and changes it. */
@@ -20,13 +20,13 @@ export function SecurityHomeAction({
   iconColor,
   onPress,
   scale = 1,
-  accessibilityLabel,
+  'aria-label': label,
 }: SecurityHomeActionProps) {
   const { colors, shadows } = useTheme()
   const size = 60 * scale
   const circle = { width: size, height: size, borderRadius: size / 2 }
   return (
-    <PressableOpacity role="button" aria-label={accessibilityLabel} onPress={onPress} style={{ alignItems: 'center' }}>
+    <PressableOpacity role="button" aria-label={label} onPress={onPress} style={{ alignItems: 'center' }}>
       <View
         style={[
           circle,
