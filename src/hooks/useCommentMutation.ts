@@ -7,11 +7,14 @@ import {
   type UseMutationOptions,
 } from '@tanstack/react-query'
 import { useMessageBanner } from '../utils/banners'
+import { writeSurely } from '../utils/sureWrites'
 
 export type CommentOptions<Comment, Variables> = Omit<UseMutationOptions<Comment, Error, Variables>, 'mutationFn'>
 
 interface CommentMutation<Comment, Variables> {
   create: (variables: Variables) => Promise<Comment>
+  /** The first page of the list, in which a comment stands whose reply has got lost. */
+  readNewest: (variables: Variables) => Promise<PaginatedResponse<Comment>>
   /** Of the list in which the comment stands. */
   getQueryKey: (variables: Variables) => QueryKey
   failed: string
@@ -20,15 +23,26 @@ interface CommentMutation<Comment, Variables> {
 }
 
 /** The new comment shows in its list at once. A failure shows a banner. */
-export function useCommentMutation<Comment, Variables>(
-  { create, getQueryKey, failed, listedAfter = 0 }: CommentMutation<Comment, Variables>,
+export function useCommentMutation<
+  Comment extends { id: string | number; text: string },
+  Variables extends { payload: { text: string } },
+>(
+  { create, readNewest, getQueryKey, failed, listedAfter = 0 }: CommentMutation<Comment, Variables>,
   options?: CommentOptions<Comment, Variables>,
 ) {
   const client = useQueryClient()
   const showMessage = useMessageBanner()
   return useMutation({
     ...options,
-    mutationFn: create,
+    mutationFn: (variables: Variables) => {
+      const list = client.getQueryData<InfiniteData<PaginatedResponse<Comment>>>(getQueryKey(variables))
+      const known = list?.pages.flatMap(({ records }) => records.map(({ id }) => id))
+      const findSent = async () => {
+        const { records } = await readNewest(variables)
+        return known && records.find(({ id, text }) => text === variables.payload.text && !known.includes(id))
+      }
+      return writeSurely({ write: () => create(variables), read: findSent })
+    },
     onSuccess: (...results) => {
       const [comment, variables] = results
       const queryKey = getQueryKey(variables)

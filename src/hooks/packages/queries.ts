@@ -65,6 +65,7 @@ export const useCreatePackageCommentMutation = (
   useCommentMutation(
     {
       create: createPackageComment,
+      readNewest: ({ unitId, packageId }) => listPackageComments({ unitId, packageId, page: 1 }),
       getQueryKey: ({ unitId, packageId }) => listPackageCommentsQueryKey({ unitId, packageId }),
       failed: packageStrings.packages_comment_error,
     },

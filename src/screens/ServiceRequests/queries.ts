@@ -250,6 +250,7 @@ export const useCreateServiceRequestCommentMutation = (
   useCommentMutation(
     {
       create: createServiceRequestComment,
+      readNewest: ({ unitId, serviceRequestId }) => listServiceRequestComments({ unitId, serviceRequestId, page: 1 }),
       getQueryKey: ({ unitId, serviceRequestId }) => listServiceRequestCommentsQueryKey({ unitId, serviceRequestId }),
       failed: localeStrings.comment_failed,
       listedAfter: 1000,

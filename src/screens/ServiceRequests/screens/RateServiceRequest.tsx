@@ -127,7 +127,7 @@ const answers = [
 ] as const
 
 function Answers() {
-  const { spacing } = useTheme()
+  const { colors, spacing } = useTheme()
   const rating = useFieldValue<Rating['rating']>('rating')
   const setRating = useSetFieldValue('rating')
   const isSubmitting = useIsFormSubmitting()
@@ -160,7 +160,8 @@ function Answers() {
             iconLeft={icon}
             disabled={isSubmitting}
             onPress={choose}
-            style={{ flex: 1 }}
+            // The usual green is too light for the text on it.
+            style={[{ flex: 1 }, value === rating && { backgroundColor: colors[`${color}Text`] }]}
           >
             {localeStrings[text]}
           </Chip>

@@ -27,8 +27,9 @@ export function ServiceRequestDetail() {
   const { colors, spacing } = useTheme()
   const { id, shouldNavigateToRate = false } = useRoute<RouteProp<RouteParams, 'ServiceRequest'>>().params
   const ids = { unitId: useUnitId(), serviceRequestId: id }
-  const { data: request, isError, isFetching, isRefetching, refetch } = useGetServiceRequestQuery(ids)
-  const comments = useListServiceRequestCommentsQuery(ids)
+  // Whoever opens a request wants to know the latest, as after the word that somebody has answered.
+  const { data: request, isError, isFetching, isRefetching, refetch } = useGetServiceRequestQuery(ids, always)
+  const comments = useListServiceRequestCommentsQuery(ids, always)
   useHeaderTitle(`#${request?.friendly_id ?? ''}`)
   useCloseToCommunity({ screen: 'ServiceRequests' })
 
@@ -36,11 +37,12 @@ export function ServiceRequestDetail() {
   const isToBeRated = shouldNavigateToRate && (isFetching ? undefined : (request?.can_rate ?? false))
   useWayToRating(id, isToBeRated)
 
-  if (isError && !request) return <RetryScreen onRetry={() => void refetch()} />
   const refresh = () => {
     void comments.onRefresh()
     void refetch()
   }
+  useOpenedAgain(refresh)
+  if (isError && !request) return <RetryScreen onRetry={() => void refetch()} />
   return (
     <View style={{ flex: 1, backgroundColor: colors.pageBackground }}>
       <KeyboardScrollView
@@ -62,6 +64,8 @@ export function ServiceRequestDetail() {
   )
 }
 
+const always = { refetchOnMount: 'always' } as const
+
 /** Whoever followed the word that a request is closed is asked at once how it went. The first answer counts. */
 function useWayToRating(id: string, isToBeRated: boolean | undefined) {
   const { navigate } = useNavigation()
@@ -72,6 +76,18 @@ function useWayToRating(id: string, isToBeRated: boolean | undefined) {
     if (isToBeRated) navigate('RateServiceRequest', { id })
   })
   useEffect(() => settle(), [isToBeRated])
+}
+
+/** Another notification can lead to a request that is open already. */
+function useOpenedAgain(refresh: () => void) {
+  const { params } = useRoute()
+  const shown = useRef(params)
+  const openAgain = useEffectEvent(refresh)
+  useEffect(() => {
+    if (shown.current === params) return
+    shown.current = params
+    openAgain()
+  }, [params])
 }
 
 function Footer({ request }: { request: ServiceRequestRecord }) {

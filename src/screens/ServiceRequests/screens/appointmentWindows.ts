@@ -1,5 +1,5 @@
-import { TZDate } from '@date-fns/tz'
-import { addDays, format, isAfter, isValid, parseISO } from 'date-fns'
+import { tzOffset } from '@date-fns/tz'
+import { addDays, format, isAfter, parseISO } from 'date-fns'
 import type { AppointmentTimeframe } from '../../../utils/serviceRequests'
 import { WEEKDAYS, type ServiceRequestLocation } from '../records'
 
@@ -12,9 +12,10 @@ export interface LocationTime {
 
 /** Nothing for a time zone that nobody knows. */
 export function getLocationTime(timezone: string, now: number): LocationTime | undefined {
-  const there = new TZDate(now, timezone)
-  if (!isValid(there)) return undefined
-  return { date: parseISO(toDayKey(there)), timeFrame: there.getHours() < 12 ? 'morning' : 'afternoon' }
+  const offset = tzOffset(timezone, new Date(now))
+  if (Number.isNaN(offset)) return undefined
+  const [day = '', time = ''] = new Date(now + offset * 60_000).toISOString().split('T')
+  return { date: parseISO(day), timeFrame: time < NOON ? 'morning' : 'afternoon' }
 }
 
 export const toDayKey = (day: Date) => format(day, 'yyyy-MM-dd')
