@@ -36,6 +36,32 @@ test('the community has a tab for each of its features', async ({ page, platform
   await expect(page.getByRole('tab')).toHaveCount(0)
 })
 
+test('who is sent to the amenities ends there, however late they come, and is not pulled away from elsewhere', async ({
+  page,
+  platform,
+}) => {
+  const button = (name: string | RegExp) => page.getByRole('button', { name })
+  const amenities = page.getByRole('tab', { name: 'Amenities' })
+  platform.addFault({ on: 'GET /v3/units/*/amenities', delay: 5000 })
+  await openSignedIn(page, residents.ben)
+  await expect(button(/^Dashboard, tab/)).toBeVisible()
+  await page.evaluate((unit_id) => {
+    const about = { event_type: 'amenity_reservation_upcoming', reservation_id: 'reservation-1' }
+    window.phone?.raise?.('push.notification', { unit_id, resident_notification_id: '1', ...about })
+  }, String(units.everything))
+  await button('Cancel Reservation').click()
+  await page.getByRole('dialog').getByRole('button', { name: 'Cancel Reservation' }).click()
+  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible()
+  await expect(amenities).toHaveCount(0)
+
+  await button(/^Dashboard, tab/).click()
+  await expect(page.getByRole('tab', { name: 'Amenities', includeHidden: true })).toBeAttached()
+  await page.waitForTimeout(500)
+  await expect(amenities).toBeHidden()
+  await button(/^Community, tab/).click()
+  await expect(amenities).toHaveAttribute('aria-selected', 'true')
+})
+
 const MESSAGES = 'GET /v2/units/*/broadcast-messages'
 
 /** 101 messages, a page and one more. */

@@ -1,18 +1,25 @@
-import { residents, units } from '../local-platform'
+import type { Page } from '@playwright/test'
+import { residents, units, type Platform } from '../local-platform'
 import { expectAccessible } from './expectAccessible'
 import { expect, test } from './flow'
 import { openSignedIn } from './signIn'
 
 test.use({ expectedErrors: [/status of 500/], permissions: ['clipboard-read', 'clipboard-write'] })
 
+async function openPackages(page: Page) {
+  await openSignedIn(page, residents.ben)
+  await page.getByRole('button', { name: /^Community, tab/ }).click()
+  await page.getByRole('tab', { name: 'Packages' }).click()
+}
+
+const homeOf = (platform: Platform) => platform.world.units.find(({ id }) => id === units.everything)
+
 test('a resident sees what waits at the desk, copies its number, writes to the desk and finds it in the history', async ({
   page,
   platform,
 }) => {
   const button = (name: string | RegExp) => page.getByRole('button', { name })
-  await openSignedIn(page, residents.ben)
-  await button(/^Community, tab/).click()
-  await page.getByRole('tab', { name: 'Packages' }).click()
+  await openPackages(page)
   await expect(page.getByText('Handheld box')).toBeVisible()
   await expectAccessible(page)
   await button('Press for package details').click()
@@ -32,7 +39,7 @@ test('a resident sees what waits at the desk, copies its number, writes to the d
   await expect(page.getByText('I come at six.')).toHaveCount(1)
   await button(/^Back/).click()
 
-  const parcel = platform.world.units.find(({ id }) => id === units.everything)?.packages[0]
+  const parcel = homeOf(platform)?.packages[0]
   Object.assign(parcel ?? {}, { status: 'released', completed_at: new Date().toISOString() })
   await page.reload()
   await button(/^Community, tab/).click()
@@ -40,4 +47,28 @@ test('a resident sees what waits at the desk, copies its number, writes to the d
   await expect(page.getByText('You don’t have any packages at this time')).toBeVisible()
   await page.getByRole('link', { name: 'package history' }).click()
   await expect(button('Press for package details')).toHaveCount(2)
+})
+
+test('what waits is found behind pages of what was picked up, and its photo fills the screen', async ({
+  page,
+  platform,
+}) => {
+  const home = homeOf(platform)
+  const [waiting, pickedUp] = home?.packages ?? []
+  if (!home || !waiting || !pickedUp) throw new Error('The home has no packages')
+  const [amenity] = home.property.amenities
+  const url = amenity?.media_urls[0]?.fullUrl ?? ''
+  const photos = [{ thumbnail: { url }, full: { url } }]
+  const others = Array.from({ length: 250 }, (_, index) => ({ ...pickedUp, id: 8000 + index }))
+  home.packages = [waiting, ...others, { ...waiting, id: 9000, description: 'Below the stairs', photos }]
+
+  await openPackages(page)
+  await expect(page.getByText('Below the stairs')).toBeVisible()
+  await page.getByRole('button', { name: 'Press for package details' }).last().click()
+  const photo = page.getByRole('button', { name: 'Photo of the package' })
+  await photo.press('Enter')
+  await expect(photo).toBeHidden()
+  await expectAccessible(page)
+  await page.keyboard.press('Escape')
+  await expect(photo).toBeFocused()
 })

@@ -1,5 +1,7 @@
 import type { PaginatedResponse } from '@habitra/hooks'
+import { isTime } from './dates'
 import { api, apiPath } from './http'
+import { readableRecords } from './readableRecords'
 
 /** What has happened in the community, as one sentence, with the id of what it is about. */
 export interface CommunityActivityEntry {
@@ -39,7 +41,8 @@ export async function getCommunityActivity<Sent>(
       params,
     })
     const { records, total_pages, total_records } = data
-    return { records: toEntries(records), total_pages, total_records }
+    const entries = readableRecords(`${name} activity`, toEntries(records), ({ time }) => isTime(time))
+    return { records: entries, total_pages, total_records }
   } catch (error) {
     throw new Error(`Error fetching ${name} activity: ${error}`, { cause: error })
   }

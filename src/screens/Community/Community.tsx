@@ -1,17 +1,11 @@
 import { Community as CommunityGlyph, Gift, Messages, Wrench } from '@habitra/icons'
 import { useTheme } from '@habitra/native-ui'
-import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native'
+import { useNavigation, useRoute, type NavigationProp, type RouteProp } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useRef } from 'react'
 import { Coming } from '../../components/Coming'
 import { DeskBellIcon } from '../../components/DashboardWidgets'
 import { lazyScreen } from '../../components/LateScreen'
-import {
-  createTopTabNavigator,
-  getTabOptions,
-  topTab,
-  type CommunityRoutes,
-  type StackNavigation,
-} from '../../components/navigation'
+import { createTopTabNavigator, getTabOptions, topTab, type CommunityRoutes } from '../../components/navigation'
 import { useListAmenitiesQuery } from '../../hooks/amenities'
 import { useBrandingTheme } from '../../hooks/branding'
 import { useUnitHasCommunityBroadcast, useUnitHasPackages, useUnitHasServiceRequests } from '../../hooks/persona'
@@ -44,7 +38,7 @@ export function Community() {
     <Navigator
       initialRouteName="Home"
       screenOptions={getTabOptions({ branding, theme })}
-      screenListeners={{ tabPress: leaveItThere }}
+      screenListeners={{ tabPress: leaveItThere, swipeStart: leaveItThere }}
       style={{ backgroundColor: theme.colors.pageBackground }}
     >
       <Screen name="Home" component={HomeList} options={topTab(home, CommunityGlyph)} />
@@ -65,11 +59,12 @@ export function Community() {
  * what to call when the resident has chosen another tab meanwhile.
  */
 function useLateAmenities(hasAmenities: boolean) {
-  const { navigate } = useNavigation<StackNavigation<CommunityRoutes>>()
+  const { setParams } = useNavigation<NavigationProp<CommunityRoutes, 'Community'>>()
   const { params } = useRoute<RouteProp<CommunityRoutes, 'Community'>>()
   const left = useRef<typeof params>(undefined)
   const goOn = useEffectEvent(() => {
-    if (params?.screen === 'Amenities' && params !== left.current) navigate('Community', params)
+    // "navigate" would also bring the community to the front, and close what the resident has opened meanwhile.
+    if (params?.screen === 'Amenities' && params !== left.current) setParams(params)
   })
   useEffect(() => {
     if (hasAmenities) goOn()

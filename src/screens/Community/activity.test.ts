@@ -16,10 +16,12 @@ const answerWith = (records: unknown[]) =>
 
 test('broadcasts are told in the language of the app, with the English subject where there is no other', async () => {
   language.state.tag = 'es-US'
+  jest.spyOn(console, 'warn').mockImplementation()
   const sent = { id: 'a', message_id: 'm', sent_at: '2025-03-04T21:05:00Z', sent_by: { display_name: 'Morgan' } }
   answerWith([
     { ...sent, subject: { en: 'Pool', es: '' } },
     { ...sent, subject: { en: 'Pool', es: 'Piscina' } },
+    { ...sent, subject: { en: 'A day without a date' }, sent_at: null },
   ])
   const { records } = await getBroadcastMessageActivity(request)
   expect(records.map(({ description }) => description)).toEqual([
@@ -33,6 +35,7 @@ test('changes of service requests become sentences; what has none is left out', 
   const change = (change_type: string, resident?: boolean) => ({
     id: change_type,
     change_type,
+    changed_at: '2025-03-04T21:05:00Z',
     friendly_id: 'SR-1',
     category: { display_names: { en: 'Plumbing', es: 'Plomería' } },
     created_by: { display_name: 'Ana', resident },

@@ -7,7 +7,7 @@ import {
 } from '../../utils/communityActivity'
 import { api, apiPath } from '../../utils/http'
 import { getLocalizedText, type LocalizedNames } from '../../utils/localizedText'
-import { readableRecords } from '../../utils/readableRecords'
+import { readableRecord, readableRecords } from '../../utils/readableRecords'
 import { localeStrings } from './strings'
 
 export interface BroadcastMessageAttachment {
@@ -48,11 +48,20 @@ export async function listBroadcastMessages({
     apiPath`/v2/units/${unitId}/broadcast-messages`,
     { params },
   )
-  return { ...data, records: readableRecords('broadcast messages', data.records, isReadable, 'message_id') }
+  return {
+    ...data,
+    records: readableRecords('broadcast messages', data.records, isReadable, 'message_id').map(withAttachments),
+  }
 }
 
-const isReadable = ({ message_id, subject, body, sent_by }: BroadcastMessageRecord) =>
-  Boolean(message_id && sent_by) && [subject, body].every((text) => typeof text?.en === 'string')
+const isReadable = ({ message_id, subject, body, sent_by }: Partial<BroadcastMessageRecord>) =>
+  Boolean(message_id && sent_by?.display_name) && [subject, body].every((text) => typeof text?.en === 'string')
+
+/** Those that can be opened. */
+const withAttachments = (message: BroadcastMessageRecord): BroadcastMessageRecord => ({
+  ...message,
+  attachments: message.attachments?.filter((attachment) => attachment?.url),
+})
 
 export interface OneBroadcastMessage {
   unitId: number | undefined
@@ -62,7 +71,10 @@ export interface OneBroadcastMessage {
 /** Waits a second: opening a message marks it read, and the platform should know of that first. */
 export async function getBroadcastMessage({ unitId, broadcastMessageId }: OneBroadcastMessage) {
   await wait(1000)
-  return api.get<BroadcastMessageRecord>(apiPath`/v2/units/${unitId}/broadcast-messages/${broadcastMessageId}`)
+  const message = await api.get<BroadcastMessageRecord>(
+    apiPath`/v2/units/${unitId}/broadcast-messages/${broadcastMessageId}`,
+  )
+  return withAttachments(readableRecord('broadcast message', message, isReadable))
 }
 
 interface BroadcastActivityRecord extends Pick<BroadcastMessageRecord, 'message_id' | 'subject' | 'sent_at'> {

@@ -1,6 +1,6 @@
 import { residents, units } from '../../../local-platform'
 import { enterHome } from '../../utils/testHome'
-import { listBroadcastMessages } from './api'
+import { getBroadcastMessage, listBroadcastMessages } from './api'
 
 test('a message without a sender or a readable text is left out, the others come', async () => {
   const platform = await enterHome(residents.ana)
@@ -17,4 +17,12 @@ test('a message without a sender or a readable text is left out, the others come
   platform.addFault({ on: 'GET *broadcast-messages', status: 200, body: { records, total_pages: 1, total_records: 6 } })
   const page = await listBroadcastMessages({ unitId: units.everything, page: 1, limit: 100 })
   expect(page.records).toEqual([message])
+
+  const attachment = { id: 'b', name: 'Plan', url: 'https://example.com', type: 'link' }
+  const open = (body: object) => {
+    platform.addFault({ on: 'GET *broadcast-messages/a', status: 200, body, times: 1 })
+    return getBroadcastMessage({ unitId: units.everything, broadcastMessageId: 'a' })
+  }
+  await expect(open({ ...message, sent_by: null })).rejects.toThrow('cannot be read')
+  expect(await open({ ...message, attachments: [null, attachment] })).toEqual({ ...message, attachments: [attachment] })
 })

@@ -1,7 +1,7 @@
 import { ChevronRight } from '@habitra/icons'
 import { Box, CardFlatList, Chip, plainText, Skeleton, Typography, useTheme } from '@habitra/native-ui'
 import { useFocusEffect, useNavigation } from '@react-navigation/native'
-import { useCallback, useEffect, useEffectEvent } from 'react'
+import { useCallback, useEffect, useEffectEvent, useRef } from 'react'
 import { Pressable, View } from 'react-native'
 import Animated from 'react-native-reanimated'
 import { crashReporting } from '../../bridges/crashReporting'
@@ -39,13 +39,15 @@ export function PackageList({ isHistoryList = false }: { isHistoryList?: boolean
   const { data: all, hasNextPage, error } = packages
   const data = getFilteredPackageList(all, isHistoryList)
 
-  // A page may hold packages of the other kind only.
-  const readOn = useEffectEvent(packages.onEndReached)
+  // A page may hold packages of the other kind only, and a list that hasn't grown doesn't ask for the next one.
   const isSearching = data.length === 0 && hasNextPage && !error
   const loaded = all.length
-  useEffect(() => {
-    if (isSearching) readOn()
-  }, [isSearching, loaded])
+  const rows = useRef(0)
+  const readOn = useEffectEvent(() => {
+    if (!error && data.length === rows.current) packages.onEndReached()
+    rows.current = data.length
+  })
+  useEffect(() => readOn(), [isSearching, loaded])
 
   // The toolkit runs the effect again for every new function.
   useFocusEffect(useCallback(() => logEvent(onPressPackagesTabEvent), []))

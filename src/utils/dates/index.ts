@@ -1,5 +1,6 @@
 export { createDateFormatter } from './createDateFormatter'
 export { formatApiTime } from './formatApiTime'
 export { getDateFNSLocale } from './getDateFNSLocale'
+export { isTime } from './isTime'
 export { convertMilitaryTimeToTimeValue, convertTimeValueToMilitaryTime, getTimeObject } from './militaryTime'
 export { withZone } from './withZone'

@@ -1,5 +1,6 @@
 import type { PaginatedResponse } from '@habitra/hooks'
 import { getCommunityActivity, type CommunityActivityEntry, type CommunityActivityRequest } from '../communityActivity'
+import { isTime } from '../dates'
 import { api, apiPath } from '../http'
 import { readableRecord, readableRecords } from '../readableRecords'
 import { activityStrings } from './strings'
@@ -22,14 +23,21 @@ export async function listPackages({
   limit,
 }: InUnit & { page: number; limit: number }): Promise<PaginatedResponse<PackageRecord>> {
   const data = await api.get<PaginatedResponse<PackageRecord>>(pathOfAll({ unitId }), { params: { limit, page } })
-  return { ...data, records: readableRecords('packages', data.records, isReadable) }
+  return { ...data, records: readableRecords('packages', data.records, isReadable).map(withPhotos) }
 }
 
-const isReadable = ({ id, created_by }: Partial<PackageRecord>) => Boolean(id && created_by)
+const isReadable = ({ id, created_by, created_at, completed_at }: Partial<PackageRecord>) =>
+  Boolean(id && created_by) && isTime(created_at) && (!completed_at || isTime(completed_at))
+
+/** Those that can be shown. */
+const withPhotos = (item: PackageRecord): PackageRecord => ({
+  ...item,
+  photos: (item.photos ?? []).filter((photo) => photo?.thumbnail?.url && photo.full?.url),
+})
 
 export async function getPackage(one: OnePackage) {
   const data = await api.get<{ package: PackageRecord }>(pathOf(one))
-  return { package: readableRecord('package', data.package, isReadable) }
+  return { package: withPhotos(readableRecord('package', data.package, isReadable)) }
 }
 
 export async function listPackageComments({
@@ -39,7 +47,9 @@ export async function listPackageComments({
 }: OnePackage & { page: number }): Promise<PaginatedResponse<PackageComment>> {
   const path = `${pathOf({ unitId, packageId })}/comments`
   const data = await api.get<PaginatedResponse<PackageComment>>(path, { params })
-  const records = readableRecords('comments', data.records, ({ id, created_by }) => Boolean(id && created_by))
+  const records = readableRecords('comments', data.records, ({ id, created_by }) =>
+    Boolean(id && created_by?.display_name),
+  )
   return { ...data, records }
 }
 

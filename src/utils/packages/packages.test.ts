@@ -1,5 +1,7 @@
+import { residents, units } from '../../../local-platform'
 import { language } from '../../bridges/language/fake'
-import { transformPackageActivityRecord, type PackageActivityRecord } from './api'
+import { enterHome } from '../testHome'
+import { listPackages, transformPackageActivityRecord, type PackageActivityRecord } from './api'
 import { formatCarrierText, formatPackageCondition } from './texts'
 
 const event = (changes: Partial<PackageActivityRecord> = {}): PackageActivityRecord => ({
@@ -29,4 +31,13 @@ test('the feed tells of a package and of what is written about it, in both langu
 test('a value without a text of its own stands for itself, an unknown carrier is another one', () => {
   expect([null, 'dhl', 'fedex', 'toString'].map(formatCarrierText)).toEqual(['Otro', 'DHL', 'FedEx', 'Otro'])
   expect(['partially-open', 'dusty', null].map(formatPackageCondition)).toEqual(['Parcialmente Abierto', 'dusty', null])
+})
+
+test('a package without a time is left out, and one without photos is not', async () => {
+  const platform = await enterHome(residents.ana, units.everything)
+  jest.spyOn(console, 'warn').mockImplementation()
+  const change = { 'records.0.photos': null, 'records.1.completed_at': 'soon' }
+  platform.addFault({ on: 'GET *packages', change })
+  const { records } = await listPackages({ unitId: units.everything, page: 1, limit: 100 })
+  expect(records).toMatchObject([{ id: 7002, photos: [] }])
 })

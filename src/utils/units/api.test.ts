@@ -26,6 +26,8 @@ test('a unit without a property or a name stays, one without an id is left out',
 test('the activity is asked for with the filters that are set', async () => {
   const activity = platform.world.units.find(({ id }) => id === unitId)?.activity ?? []
   activity.push(...Array(9).fill(activity).flat())
+  jest.spyOn(console, 'warn').mockImplementation()
+  platform.addFault({ on: 'GET *activity', change: { 'records.0.inserted_at': null }, times: 1 })
   const data = await unitsApi.getDevicesActivity({ unitId, filters: { deviceIds: [] } })
   expect(data.records[0]).toEqual(expect.objectContaining({ time: expect.any(String), type: expect.any(String) }))
   await unitsApi.getDevicesActivity({ unitId, page: 2, filters: { deviceIds: [2001, 2002] } })

@@ -1,4 +1,5 @@
 import type { PaginatedResponse } from '@habitra/hooks'
+import { isTime } from '../dates'
 import { api, apiPath, unauthenticated, type ReadOptions } from '../http'
 import { readableRecord, readableRecords } from '../readableRecords'
 import type { ApiActivityRecord, AppVersions, DeviceActivityEntry, UnitDetail, UnitListEntry } from './types'
@@ -60,9 +61,11 @@ export async function getDevicesActivity({
     apiPath`/v2/units/${unitId}/activity`,
     { params },
   )
-  const entries = readableRecords('activity', records, ({ id }) => Boolean(id)).map(transformActivityRecord)
+  const entries = readableRecords('activity', records, isReadable).map(transformActivityRecord)
   return { records: entries, total_pages, total_records }
 }
+
+const isReadable = ({ id, inserted_at }: ApiActivityRecord) => Boolean(id) && isTime(inserted_at)
 
 export const transformActivityRecord = (record: ApiActivityRecord): DeviceActivityEntry => ({
   time: record.inserted_at,
