@@ -43,3 +43,25 @@ test('what a notification is about opens, and is read from then on', async ({ pa
   await expect(unread(page)).toHaveCount(0)
   await expect(button(page, 'Mark all as read')).toHaveCount(0)
 })
+
+test.describe('without a network', () => {
+  test.use({ expectedErrors: [/ERR_INTERNET_DISCONNECTED/] })
+
+  test('a message that was not read before says why it does not show, and comes by itself', async ({
+    page,
+    context,
+  }) => {
+    await openSignedIn(page, residents.ben)
+    await button(page, /^Community, tab/).click()
+    await page.getByRole('tab', { name: 'Broadcast Messages' }).click()
+    await button(page, /Window cleaning/).click()
+    await expect(page.getByRole('heading', { name: 'Window cleaning next week' })).toBeVisible()
+    await button(page, 'Go back').last().click()
+    await context.setOffline(true)
+    await expect(page.getByText("You're offline").filter({ visible: true })).toBeVisible()
+    await button(page, /Rooftop/).click()
+    await expect(page.getByText('Not available while offline')).toBeVisible()
+    await context.setOffline(false)
+    await expect(page.getByRole('heading', { name: /Rooftop/ })).toBeVisible()
+  })
+})

@@ -1,9 +1,6 @@
-import { Button } from '@habitra/native-ui'
 import { useEffect, useState, type ComponentType } from 'react'
-import { MessageScreen } from '../MessageScreen'
-import { localeStrings } from '../OfflineBanner'
-import { addEventListener, useIsConnected } from '../../utils/connectivity'
-import { common } from '../../utils/strings'
+import { addEventListener } from '../../utils/connectivity'
+import { RetryScreen } from '../MessageScreen'
 
 /** Stands in for a screen whose code a browser could not load, and shows it as soon as that succeeds. */
 export function createLateScreen(load: () => Promise<ComponentType>) {
@@ -21,16 +18,6 @@ export function createLateScreen(load: () => Promise<ComponentType>) {
         if (isConnected) tryAgain()
       })
     }, [])
-    return Screen ? <Screen {...props} /> : <Missing onRetry={tryAgain} />
+    return Screen ? <Screen {...props} /> : <RetryScreen onRetry={tryAgain} />
   }
-}
-
-function Missing({ onRetry }: { onRetry: () => void }) {
-  const isConnected = useIsConnected() !== false
-  const { error_occurred, try_again } = common.localeStrings
-  return (
-    <MessageScreen text={isConnected ? error_occurred : localeStrings.not_available_offline}>
-      {isConnected && <Button onPress={onRetry}>{try_again}</Button>}
-    </MessageScreen>
-  )
 }

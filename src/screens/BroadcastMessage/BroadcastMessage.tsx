@@ -26,11 +26,12 @@ export function BroadcastMessage() {
   const { colors, spacing } = useTheme()
   const { id } = useRoute<RouteProp<RouteParams, 'BroadcastMessage'>>().params
   const unitId = useUnitId()
-  const { data: message, isError, refetch } = useGetBroadcastMessageQuery({ unitId, broadcastMessageId: id })
+  const query = useGetBroadcastMessageQuery({ unitId, broadcastMessageId: id })
+  const { data: message, isError, isPaused, refetch } = query
   useMarkBroadcastMessageRead(unitId, id)
   useHeaderLeftButton({ icon: ChevronLeft, 'aria-label': a11y.localeStrings.go_back_a11y_label })
   useHeaderTitle(message ? getSenderLine(message) : common.localeStrings.message, true)
-  if (isError && !message) return <RetryScreen onRetry={() => void refetch()} />
+  if (!message && (isError || isPaused)) return <RetryScreen onRetry={() => void refetch()} />
   return (
     <ScrollView
       style={{ backgroundColor: colors.pageBackground }}

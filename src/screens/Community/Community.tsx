@@ -2,7 +2,6 @@ import { Community as CommunityGlyph, Gift, Messages, Wrench } from '@habitra/ic
 import { useTheme } from '@habitra/native-ui'
 import { useNavigation, useRoute, type NavigationProp, type RouteProp } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useRef } from 'react'
-import { Coming } from '../../components/Coming'
 import { DeskBellIcon } from '../../components/DashboardWidgets'
 import { lazyScreen } from '../../components/LateScreen'
 import { createTopTabNavigator, getTabOptions, topTab, type CommunityRoutes } from '../../components/navigation'

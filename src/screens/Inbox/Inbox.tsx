@@ -11,8 +11,10 @@ import {
   useHeaderScrollHandler,
   useScreenReaderEnabled,
 } from '../../components/NavigationHeader'
+import { RetryScreen } from '../../components/MessageScreen'
 import { useListResidentNotificationsQuery, useMarkResidentNotificationsRead } from '../../hooks/residentNotifications'
 import { logEvent } from '../../utils/analytics'
+import { useIsConnected } from '../../utils/connectivity'
 import type { ResidentNotification } from '../../utils/residentNotifications'
 import { a11y, common } from '../../utils/strings'
 import { useUnitId } from '../../utils/units'
@@ -39,6 +41,10 @@ export function Inbox() {
       navigate('MoreNavigator', { screen: 'Settings', params: { scrollTo: 'Notifications' } })
     },
   })
+  const isConnected = useIsConnected() !== false
+  // No banner tells it here.
+  if (!isConnected && notifications.isLoading) return <RetryScreen onRetry={() => void notifications.onRefresh()} />
+
   const title = (
     <NavigationHeaderBigTitle
       title={common.localeStrings.notifications}

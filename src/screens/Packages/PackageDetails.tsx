@@ -31,13 +31,13 @@ export function PackageDetails() {
   const { colors, spacing } = useTheme()
   const { id } = useRoute<RouteProp<RouteParams, 'PackageDetails'>>().params
   const one = { unitId: useUnitId(), packageId: id }
-  const { data, isError, refetch, isRefetching } = useGetPackageQuery(one)
+  const { data, isError, isPaused, refetch, isRefetching } = useGetPackageQuery(one)
   const comments = useListPackageCommentsQuery(one)
   const item = data?.package
   useViewed(id)
   useHeaderTitle(item?.friendly_id ?? '')
   useCloseToCommunity({ screen: 'PackagesList' }, packageStrings.back_a11y_label)
-  if (isError && !item) return <RetryScreen onRetry={() => void refetch()} />
+  if (!item && (isError || isPaused)) return <RetryScreen onRetry={() => void refetch()} />
 
   const refresh = () => {
     void comments.onRefresh()
