@@ -11,7 +11,7 @@ const notification = {
   unit_id: String(units.everything),
   resident_notification_id: '1',
   event_type: 'packages-status-update',
-  package_id: '7',
+  package_id: '7002',
 }
 const openLinkAndNotification = (page: Page) =>
   page.evaluate((notification) => {
@@ -47,7 +47,7 @@ test.describe(() => {
     await agree.click()
     await expect(button(page, 'Cancel')).toBeDisabled()
     // What the resident had opened follows the answer.
-    await button(page, 'Go back').click()
+    await button(page, 'Back').click()
     await expect(page.locator('[aria-current=page]')).toHaveAccessibleName(/^Activity/)
   })
 })
