@@ -14,7 +14,7 @@ interface Modal extends StackOptions {
   getId?: (options: { params?: object }) => string | undefined
   /**
    * For screens with edits that would be lost: it goes on in the unit in which it was opened when another one becomes the
-   * current unit. The others close.
+   * current unit. The others close, also those that wait for an answer of the hub: only the current unit's is heard.
    */
   keepsUnit?: boolean
   /** Absent while the screen is still to be built. */
@@ -138,7 +138,7 @@ function getModals(sabbathMode: boolean): Record<keyof ModalRoutes, Modal> {
     HVACMonthlyUsage: { title: titles.hvac_monthly_usage, component: HVACMonthlyUsage },
     DeviceActivityFeed: { title: common.localeStrings.activity, getId: byId, component: DeviceActivityFeed },
     DeviceName: { title: titles.device_name, keepsUnit: true, component: DeviceName },
-    DeviceSettingsNavigator: { ...ownStack, keepsUnit: true, component: DeviceSettingStack },
+    DeviceSettingsNavigator: { ...ownStack, component: DeviceSettingStack },
     AutomationsNavigator: { ...ownStack, keepsUnit: true, component: AutomationsStack },
     ChangeUnit: { ...overlay, component: ChangeUnit },
     MyAccess: { ...ownStack, component: MyAccessStack },

@@ -28,10 +28,10 @@ export function useUnitDevicesQuery<Data = DeviceRecord[]>(options?: UnitDevices
   const query = useQuery({
     queryKey: getUnitDevicesQueryKey(unitId),
     queryFn: (context) => getUnitDevices(unitId, { signal: context.signal, timeout: getTimeLimit(context) }),
-    // A unit that an editor has kept stays as it was last read: the app follows one at a time.
-    enabled: Boolean(unitId) && !isUnitLeft,
-    refetchInterval: ({ state }) => getInterval(isConnected && state.status !== 'error'),
-    staleTime: getInterval(isConnected),
+    enabled: Boolean(unitId),
+    // The app follows one unit at a time: another one, of which an editor is open, is read again only after a change.
+    refetchInterval: ({ state }) => !isUnitLeft && getInterval(isConnected && state.status !== 'error'),
+    staleTime: isUnitLeft ? Infinity : getInterval(isConnected),
     // Not `isFetching`, which changes twice with every push.
     notifyOnChangeProps: ['data', 'error', 'status', 'isFetched', 'isLoading'],
     ...options,
