@@ -93,21 +93,17 @@ const ServiceRequestsWidget = () => (
 const DashboardServiceRequestWidget = lazy(() => keepTrying(() => import('./widgets/DashboardServiceRequestWidget')))
 
 const PackagesWidget = () => (
-  <View style={distance}>
-    <Suspense fallback={<DeviceCardPlaceholder />}>
-      <DashboardPackagesWidget unitId={useUnitId()} />
-    </Suspense>
-  </View>
+  <Late>
+    <DashboardPackagesWidget unitId={useUnitId()} />
+  </Late>
 )
 
 const DashboardPackagesWidget = lazy(() => keepTrying(() => import('./widgets/DashboardPackagesWidget')))
 
 const AmenitiesWidget = () => (
-  <View style={distance}>
-    <Suspense fallback={<DeviceCardPlaceholder />}>
-      <DashboardAmenitiesWidget unitId={useUnitId()} />
-    </Suspense>
-  </View>
+  <Late>
+    <DashboardAmenitiesWidget unitId={useUnitId()} />
+  </Late>
 )
 
 const DashboardAmenitiesWidget = lazy(() => keepTrying(() => import('./widgets/DashboardAmenitiesWidget')))

@@ -33,20 +33,23 @@ export interface StoredPreferences {
   dashboard?: Partial<UserPreferences['dashboard']> | null
 }
 
-export const widgetTypes = [
-  'scene',
-  'device',
-  'ring_device',
-  'home_security',
-  'scenes_list',
-  'broadcast_messages',
-  'service_requests',
-  'my_access',
-  'access_pass',
-  'rent_pay',
-  'packages',
-  'amenities',
-]
+const knownTypes: Record<(DashboardWidget | SceneWidget)['type'], true> = {
+  scene: true,
+  device: true,
+  ring_device: true,
+  home_security: true,
+  scenes_list: true,
+  broadcast_messages: true,
+  service_requests: true,
+  my_access: true,
+  access_pass: true,
+  rent_pay: true,
+  packages: true,
+  amenities: true,
+}
+
+/** Others are left out when a layout is read. */
+export const widgetTypes = Object.keys(knownTypes)
 
 /** Names a widget among the primary ones, such as "smart_home_devices - device - 42". */
 export function getDashboardWidgetKey(widget: DashboardWidget | SceneWidget) {
