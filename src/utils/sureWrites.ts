@@ -55,6 +55,21 @@ export const changeSurely = <Item extends Named, Reply>({
     read: async () => (await readAll()).find((record) => record.id === id && isChanged(record)),
   })
 
+/** For an editor of a whole record. Deleted by somebody else meanwhile, it is made anew: what was set is to run all the same. */
+export async function changeOrCreateSurely<Item extends Named, Reply>({
+  change,
+  id,
+  isChanged,
+  ...creation
+}: Change<Item, Reply> & Creation<Item, Reply>): Promise<Item | Reply> {
+  try {
+    return await changeSurely({ change, id, isChanged, readAll: creation.readAll })
+  } catch (error) {
+    if (statusOf(error) === 404) return createSurely(creation)
+    throw error
+  }
+}
+
 interface Write<Item, Reply> {
   write: () => Promise<Reply>
   /** Gives the record once it shows what was written. */

@@ -8,7 +8,7 @@ import {
   updateAutomation,
   type AutomationRecord,
 } from '../../utils/automations'
-import { changeSurely, deleteSurely, holdsEntries } from '../../utils/sureWrites'
+import { changeOrCreateSurely, deleteSurely, holdsEntries } from '../../utils/sureWrites'
 import { useUnitId } from '../../utils/units'
 import { useAutomationMutation, withoutRecord, withRecord } from '../useAutomationMutation'
 import { useSureCreation } from '../useSureCreation'
@@ -39,44 +39,49 @@ export function useAutomations() {
 const readAutomations = async (unitId: Id) =>
   (await getAutomations(unitId)).filter(filterOutScheduleEvents).sort(sortByName)
 
-export function useCreateAutomation(unitId: Id) {
+function useAutomationWrites(unitId: Id) {
   const client = useQueryClient()
+  const creationOf = (data: WholeAutomation) => ({
+    create: () => createAutomation({ unitId, data }),
+    name: data.name,
+    known: client.getQueryData<AutomationRecord[]>(automationKeys.list(unitId)),
+    readAll: () => readAutomations(unitId),
+  })
+  const change = (automationId: number, data: WholeAutomation) =>
+    changeOrCreateSurely({
+      ...creationOf(data),
+      change: () => updateAutomation({ unitId, automationId, data }),
+      id: automationId,
+      isChanged: (stored) => isSameAutomation(stored, data),
+    })
+  return { creationOf, change }
+}
+
+export function useCreateAutomation(unitId: Id) {
+  const { creationOf, change } = useAutomationWrites(unitId)
   const createSurely = useSureCreation<AutomationRecord>()
   return useAutomationMutation({
     queryKey: automationKeys.list(unitId),
     name: 'useCreateAutomation',
     request: (data: WholeAutomation) =>
-      createSurely({
-        create: () => createAutomation({ unitId, data }),
-        update: (automationId) => changeAutomation({ unitId, automationId }, data),
-        name: data.name,
-        known: client.getQueryData<AutomationRecord[]>(automationKeys.list(unitId)),
-        readAll: () => readAutomations(unitId),
-      }),
+      createSurely({ ...creationOf(data), update: (automationId) => change(automationId, data) }),
     change: withRecord,
     done: 'automation_saved',
     failed: 'automation_save_error',
   })
 }
 
-const changeAutomation = ({ unitId, automationId }: Record<'unitId' | 'automationId', Id>, data: WholeAutomation) =>
-  changeSurely({
-    change: () => updateAutomation({ unitId, automationId, data }),
-    id: automationId,
-    isChanged: (stored) => isSameAutomation(stored, data),
-    readAll: () => readAutomations(unitId),
-  })
-
-export const useUpdateAutomation = (unitId: Id) =>
-  useAutomationMutation({
+export function useUpdateAutomation(unitId: Id) {
+  const { change } = useAutomationWrites(unitId)
+  return useAutomationMutation({
     queryKey: automationKeys.list(unitId),
     name: 'useUpdateAutomation',
-    request: ({ automationId, data }: { automationId: number; data: WholeAutomation }) =>
-      changeAutomation({ unitId, automationId }, data),
+    request: ({ automationId, data }: { automationId: number; data: WholeAutomation }) => change(automationId, data),
     change: withRecord,
     done: 'automation_updated',
     failed: 'automation_update_error',
   })
+}
 
 const isSameAutomation = (stored: AutomationRecord, sent: WholeAutomation) =>
   stored.name === sent.name &&

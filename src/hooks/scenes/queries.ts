@@ -2,7 +2,7 @@ import type { PaginatedResponse } from '@habitra/hooks'
 import { useMutation, useQuery, useQueryClient, type UseQueryOptions } from '@tanstack/react-query'
 import { getTimeLimit } from '../../utils/queryClient'
 import { scenesApi, type Scene, type SceneBody } from '../../utils/scenes'
-import { changeSurely, deleteSurely, holdsEntries } from '../../utils/sureWrites'
+import { changeOrCreateSurely, deleteSurely, holdsEntries } from '../../utils/sureWrites'
 import { useUnitId } from '../../utils/units'
 import { useSureCreation } from '../useSureCreation'
 
@@ -50,35 +50,39 @@ function useChangeListed(unitId: Id, sceneId: Id) {
     )
 }
 
-export function useCreateSceneMutation(unitId: Id) {
+function useSceneWrites(unitId: Id) {
   const client = useQueryClient()
-  const queryKey = getScenesByUnitQueryKey(unitId, { page: 1 })
+  const creationOf = (scene: SceneBody) => ({
+    create: () => scenesApi.createScene({ unitId }, { ...scene, id: undefined }),
+    name: scene.name,
+    known: client.getQueryData<ScenePage>(getScenesByUnitQueryKey(unitId, { page: 1 }))?.records,
+    readAll: () => readScenes(unitId),
+  })
+  const changeScene = (sceneId: Id, scene: SceneBody) =>
+    changeOrCreateSurely({
+      ...creationOf(scene),
+      change: () => scenesApi.updateScene({ unitId, sceneId }, { ...scene, id: sceneId }),
+      id: sceneId,
+      isChanged: (stored) => isSameScene(stored, scene),
+    })
+  return { creationOf, changeScene }
+}
+
+export function useCreateSceneMutation(unitId: Id) {
+  const { creationOf, changeScene } = useSceneWrites(unitId)
   const createSurely = useSureCreation<Scene>()
   return useMutation({
     mutationFn: (scene: SceneBody) =>
-      createSurely({
-        create: () => scenesApi.createScene({ unitId }, scene),
-        update: (sceneId) => changeScene({ unitId, sceneId }, { ...scene, id: sceneId }),
-        name: scene.name,
-        known: client.getQueryData<ScenePage>(queryKey)?.records,
-        readAll: () => readScenes(unitId),
-      }),
+      createSurely({ ...creationOf(scene), update: (sceneId) => changeScene(sceneId, scene) }),
     onSettled: useInvalidateScenes(),
   })
 }
 
-const changeScene = ({ unitId, sceneId }: Record<'unitId' | 'sceneId', Id>, scene: SceneBody) =>
-  changeSurely({
-    change: () => scenesApi.updateScene({ unitId, sceneId }, scene),
-    id: sceneId,
-    isChanged: (stored) => isSameScene(stored, scene),
-    readAll: () => readScenes(unitId),
-  })
-
 export function usePatchSceneMutation(unitId: Id, sceneId: Id) {
+  const { changeScene } = useSceneWrites(unitId)
   const changeListed = useChangeListed(unitId, sceneId)
   return useMutation({
-    mutationFn: (scene: SceneBody) => changeScene({ unitId, sceneId }, scene),
+    mutationFn: (scene: SceneBody) => changeScene(sceneId, scene),
     onSuccess: (scene) => changeListed([scene]),
     onSettled: useInvalidateScenes(),
   })

@@ -85,3 +85,20 @@ test('a scene counts as made, changed and deleted although the reply got lost', 
   await act(() => result.current.remove.mutateAsync())
   await waitFor(() => expect(result.current.stored?.id).not.toBe(id))
 })
+
+test('a save makes a scene anew that somebody else has deleted meanwhile', async () => {
+  const { result } = renderHook(
+    () => {
+      const [stored] = useScenesByUnitQuery({ page: 1 }).data?.records ?? []
+      return { stored, patch: usePatchSceneMutation(unitId, stored?.id) }
+    },
+    { wrapper: TestProviders },
+  )
+  await waitFor(() => expect(result.current.stored).toBeTruthy())
+  const scene = result.current.stored as Scene
+  const home = platform.world.units.find(({ id }) => id === unitId)
+  Object.assign(home ?? {}, { scenes: [] })
+  const device_states = objectToDeviceAttributes(2004, { level: 50 })
+  const { id } = await act(() => result.current.patch.mutateAsync({ ...scene, device_states }))
+  expect(home?.scenes).toMatchObject([{ id, name: scene.name, device_states }])
+})

@@ -9,9 +9,8 @@ import {
   type ScheduleBody,
   type ScheduleEvent,
 } from '../../utils/automations'
-import { statusOf } from '../../utils/http'
 import { useFeatureCounter } from '../../utils/review'
-import { changeSurely, createSurely, deleteSurely } from '../../utils/sureWrites'
+import { changeOrCreateSurely, deleteSurely } from '../../utils/sureWrites'
 import { useUnitId } from '../../utils/units'
 import { useAutomationMutation, withoutRecord, withRecord } from '../useAutomationMutation'
 import { useSureCreation } from '../useSureCreation'
@@ -57,20 +56,13 @@ const creationOf = (schedule: ScheduleBody, { deviceId, unitId }: Place) => ({
   readAll: () => readSchedules(unitId, deviceId),
 })
 
-async function changeSchedule(schedule: ScheduleBody, automationId: Id, place: Place) {
-  try {
-    return await changeSurely({
-      change: () => patchSchedule({ unitId: place.unitId, automationId }, schedule),
-      id: automationId,
-      isChanged: ({ name }) => name === schedule.name,
-      readAll: () => readSchedules(place.unitId, place.deviceId),
-    })
-  } catch (error) {
-    // Somebody else has deleted it: what the resident has set is to run all the same.
-    if (statusOf(error) === 404) return createSurely(creationOf(schedule, place))
-    throw error
-  }
-}
+const changeSchedule = (schedule: ScheduleBody, automationId: Id, place: Place) =>
+  changeOrCreateSurely({
+    ...creationOf(schedule, place),
+    change: () => patchSchedule({ unitId: place.unitId, automationId }, schedule),
+    id: automationId,
+    isChanged: ({ name }) => name === schedule.name,
+  })
 
 export function useCreateScheduleMutation(deviceId: Id, unitId: Id) {
   const counted = useCounted()
