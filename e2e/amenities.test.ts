@@ -228,6 +228,19 @@ test('the reminder leads to the reservation, whose code shows when it is asked f
   await expect(button(page, /The grill is yours soon/)).not.toHaveAccessibleName(/Unread/)
 })
 
+test('what is over stands in the history, without what can no longer be done', async ({ page }) => {
+  await openAmenities(page)
+  await page.getByRole('radio', { name: /^Reservations/ }).tap()
+  await page.getByRole('link', { name: 'History (2)' }).tap()
+  const past = button(page, /^Rooftop Grill.*Past Reservation/)
+  await expect(past).toHaveCount(2)
+  await expectAccessible(page)
+  await past.first().tap()
+  await expect(page.getByText('Date Submitted')).toBeVisible()
+  await expect(button(page, 'Modify')).toHaveCount(0)
+  await expect(page.getByText('Access', { exact: true })).toHaveCount(0)
+})
+
 test('photos are turned by the keyboard, also over the whole screen', async ({ page }) => {
   await openAmenities(page)
   await button(page, 'View Rooftop Grill').tap()

@@ -15,7 +15,7 @@ export type ReservationRow = AmenityReservation & { status: ReservationStatus }
 
 /** A reservation in a list; nothing where it can't be told what or when it is. */
 export function ReservationsListItem({ item }: { item: ReservationRow }) {
-  const { colors, spacing } = useTheme()
+  const { colors, isLightMode, spacing } = useTheme()
   const { navigate } = useNavigation()
   const { format } = useFormatDate()
   const { data: amenity, isError } = useAmenityQuery({ unitId: useUnitId(), amenityId: item.amenity_id })
@@ -64,7 +64,7 @@ export function ReservationsListItem({ item }: { item: ReservationRow }) {
             {formatString(submitted, format(item.created_date_time, 'PP'))}
           </Typography>
           {item.status === 'past' && (
-            <Chip color="success" size="small">
+            <Chip color="success" size="small" textStyle={isLightMode && { color: colors.white }}>
               {pastReservation}
             </Chip>
           )}
