@@ -17,6 +17,8 @@ const startLeak = (platform: Platform) => {
 test('a leak from the inbox is called a false alarm, once', async ({ page, platform }) => {
   startLeak(platform)
   await openSignedIn(page, residents.ben)
+  const requests = page.getByRole('group', { name: 'Service Requests' })
+  await expect(requests.getByText('Open')).toHaveCount(2)
   await button(page, /^Notifications/).click()
   await button(page, /Leak detected.*Unread/).click()
   await expect(page.getByText(/Your Bathroom just alerted us/)).toBeVisible()
@@ -45,6 +47,8 @@ test('a leak from the inbox is called a false alarm, once', async ({ page, platf
   await expect(button(page, /Leak detected/)).toBeVisible()
   await expect(page.getByRole('img', { name: 'Unread' })).toHaveCount(0)
   await expect(page.getByText('What caused the false alarm?')).toHaveCount(0)
+  await page.goBack()
+  await expect(requests.getByText('Open')).toHaveCount(1)
 })
 
 test('a leak is confirmed from a push, and from a link', async ({ page, platform }) => {

@@ -2,6 +2,7 @@ import { useQueryRefresh } from '@habitra/hooks'
 import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query'
 import { useUpdateResidentNotificationsMutation } from '../../hooks/residentNotifications'
 import { useBriefBanner } from '../../utils/banners'
+import { getServiceRequestQueryKey, listServiceRequestsQueryKey } from '../ServiceRequests'
 import { getWorkOrders, updateWorkOrder, type OneWorkOrder, type WorkOrderAnswer, type WorkOrderFilter } from './api'
 import { localeStrings } from './strings'
 
@@ -26,13 +27,16 @@ export function useUpdateWorkOrder({ notificationId, ...workOrder }: AnsweredWor
   const client = useQueryClient()
   const showMessage = useBriefBanner()
   const { mutate: markRead } = useUpdateResidentNotificationsMutation()
-  const queryKey = getWorkOrderQueryKey(workOrder.unitId)
+  const { unitId } = workOrder
+  const queryKey = getWorkOrderQueryKey(unitId)
+  // The leak's service request follows the answer.
+  const changed = [queryKey, listServiceRequestsQueryKey({ unitId }), getServiceRequestQueryKey({ unitId })]
   return useMutation({
     mutationKey: queryKey,
     mutationFn: (answer: WorkOrderAnswer) => updateWorkOrder(workOrder, answer),
     onSuccess: () => {
       if (notificationId !== undefined) markRead({ ids: [notificationId] })
-      void client.invalidateQueries({ queryKey })
+      for (const key of changed) void client.invalidateQueries({ queryKey: key })
     },
     onError: (error) => {
       console.warn(`[useUpdateWorkOrder] ${error}`)

@@ -1,3 +1,3 @@
 export { getServiceRequestActivity } from './activity'
-export { useListServiceRequestsQuery } from './queries'
+export { getServiceRequestQueryKey, listServiceRequestsQueryKey, useListServiceRequestsQuery } from './queries'
 export type { ServiceRequestRecord } from './records'
