@@ -1,12 +1,19 @@
 import { Spacer, useTheme } from '@habitra/native-ui'
 import { useRoute, type RouteProp } from '@react-navigation/native'
-import { Coming } from '../../components/Coming'
+import { lazyScreen } from '../../components/LateScreen'
 import { createStackNavigator, getStackOptions, type RouteParams, type TourRoutes } from '../../components/navigation'
 import { common } from '../../utils/strings'
 import { Overview } from './Overview'
 import { localeStrings } from './strings'
 
 const { Navigator, Screen } = createStackNavigator<TourRoutes>()
+
+const Access = lazyScreen(() => import('./details'), 'Access')
+const Community = lazyScreen(() => import('./details'), 'Community')
+const Dashboard = lazyScreen(() => import('./details'), 'Dashboard')
+const Help = lazyScreen(() => import('./details'), 'Help')
+const Privacy = lazyScreen(() => import('./details'), 'Privacy')
+const SmartHome = lazyScreen(() => import('./details'), 'SmartHome')
 
 /** The tour of the app. The parameters of its own route say where it was opened. */
 export function AppTourStack() {
@@ -25,12 +32,12 @@ export function AppTourStack() {
         initialParams={params}
         options={{ title: app_tour, headerShown: false }}
       />
-      <Screen name="DashboardTour" component={Coming} options={{ title: dashboard }} />
-      <Screen name="SmartHomeTour" component={Coming} options={{ title: smart_home }} />
-      <Screen name="AccessTour" component={Coming} options={{ title: access }} />
-      <Screen name="CommunityTour" component={Coming} options={{ title: community }} />
-      <Screen name="PrivacyTour" component={Coming} options={{ title: privacy_title }} />
-      <Screen name="HelpTour" component={Coming} options={{ title: help_support }} />
+      <Screen name="DashboardTour" component={Dashboard} options={{ title: dashboard }} />
+      <Screen name="SmartHomeTour" component={SmartHome} options={{ title: smart_home }} />
+      <Screen name="AccessTour" component={Access} options={{ title: access }} />
+      <Screen name="CommunityTour" component={Community} options={{ title: community }} />
+      <Screen name="PrivacyTour" component={Privacy} options={{ title: privacy_title }} />
+      <Screen name="HelpTour" component={Help} options={{ title: help_support }} />
     </Navigator>
   )
 }

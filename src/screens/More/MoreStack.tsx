@@ -29,6 +29,13 @@ const SignInPreferences = lazyScreen(() => import('./settingsScreens'), 'SignInP
 const TfaStack = lazyScreen(() => import('../Tfa/TfaNavigator'), 'default')
 const WidgetAppearance = lazyScreen(() => import('../WidgetAppearance'), 'WidgetAppearance')
 
+const AccessTour = lazyScreen(() => import('../AppTour/details'), 'Access')
+const CommunityTour = lazyScreen(() => import('../AppTour/details'), 'Community')
+const DashboardTour = lazyScreen(() => import('../AppTour/details'), 'Dashboard')
+const HelpTour = lazyScreen(() => import('../AppTour/details'), 'Help')
+const PrivacyTour = lazyScreen(() => import('../AppTour/details'), 'Privacy')
+const SmartHomeTour = lazyScreen(() => import('../AppTour/details'), 'SmartHome')
+
 interface AccountScreen extends StackOptions {
   /** Absent while the screen is still to be built. */
   component?: ComponentType
@@ -83,13 +90,13 @@ function getScreens(params: object | undefined): Record<keyof MoreRoutes, Accoun
     WidgetAppearance: { title: titles.thermostat_widget, component: WidgetAppearance },
     CommunityWifiAcceptance: { title: titles.community_wifi },
     CommunityWifiSettings: { title: titles.community_wifi },
-    PrivacyTour: { title: titles.habitra_privacy },
+    PrivacyTour: { title: titles.habitra_privacy, component: PrivacyTour },
     About: { title: about, component: About },
     OverviewTour: { title: app_tour, component: Overview, initialParams: params },
-    DashboardTour: { title: dashboard },
-    SmartHomeTour: { title: smart_home },
-    AccessTour: { title: access },
-    CommunityTour: { title: community },
-    HelpTour: { title: titles.help_support },
+    DashboardTour: { title: dashboard, component: DashboardTour },
+    SmartHomeTour: { title: smart_home, component: SmartHomeTour },
+    AccessTour: { title: access, component: AccessTour },
+    CommunityTour: { title: community, component: CommunityTour },
+    HelpTour: { title: titles.help_support, component: HelpTour },
   }
 }

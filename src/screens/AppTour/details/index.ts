@@ -1,0 +1,6 @@
+export { Access } from './Access'
+export { Community } from './Community'
+export { Dashboard } from './Dashboard'
+export { Help } from './Help'
+export { Privacy } from './Privacy'
+export { SmartHome } from './SmartHome'
