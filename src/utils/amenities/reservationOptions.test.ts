@@ -104,6 +104,14 @@ test('a day that ends while it is chosen never books the same time on the next',
   })
 })
 
+test('a time that has partly been taken is not booked shorter than it was chosen', () => {
+  const open = (last: string) => answer({ time_blocks: [times(friday, '09:00', '09:30', last)] })
+  const chosen = play(open('10:00'), ...choose(90, '09:00:00'))
+  expect(chosen.selectedReservation).not.toBeNull()
+  const taken = reducer(chosen, { type: 'setAvailability', data: open('10:00x') })
+  expect(reducer(taken, { type: 'setSelectedDuration', value: 60 }).selectedReservation).toBeNull()
+})
+
 test.each([
   ['nothing is free', { time_blocks: [times(friday, '09:00x')] }, []],
   ['steps of no length', { interval: 0 }, []],

@@ -114,12 +114,13 @@ function offer(
   const selectableDates = Object.keys(availableRanges).sort()
   const isOffered = selectableDates.includes(state.selectedDate ?? '')
   const selectedDate = isOffered ? state.selectedDate : selectableDates[0]
-  // The same time on a day that the resident hasn't chosen would be booked by one more press.
-  const selectedStartTime = isOffered ? state.selectedStartTime : null
 
   const selectableDurations = getSelectableDurationsForDate(availability, availableRanges, selectedDate)
   const { selectedDuration: duration } = state
-  const selectedDuration = duration !== null && selectableDurations.includes(duration) ? duration : null
+  const isLengthGone = duration !== null && !selectableDurations.includes(duration)
+  const selectedDuration = isLengthGone ? null : duration
+  // The same time on a day or of a length that the resident hasn't chosen would be booked by one more press.
+  const selectedStartTime = isOffered && !isLengthGone ? state.selectedStartTime : null
   const selectableSlots =
     selectedDuration === null
       ? []
