@@ -79,6 +79,17 @@ test('the wait for the hub outlasts a reload, and stays closed once it was close
   await expect(waiting(page)).toBeVisible()
   await page.reload()
   await expect(waiting(page)).toBeVisible()
+
+  // Who was away for longer finds the hub ready.
+  await page.evaluate(() => {
+    const wait = JSON.parse(localStorage.getItem('hubReboot') ?? '{}')
+    localStorage.setItem('hubReboot', JSON.stringify({ ...wait, startTime: new Date(Date.now() - 600_000) }))
+  })
+  await page.reload()
+  await expect(page.getByText('try triggering the sensor')).toBeVisible()
+
+  await press(page, 'Go back', 'reboot')
+  await expect(waiting(page)).toBeVisible()
   await press(page, 'Go back')
   await expect(smartHome(page)).toBeVisible()
   await page.reload()
@@ -168,4 +179,17 @@ test('when a reboot has not helped, the connections are reset once', async ({ pa
   await expect(page.getByText('try triggering the sensor').last()).toBeVisible()
   await press(page, 'No')
   await expect(page.getByText("We're sorry that didn't work.")).toBeVisible()
+})
+
+test('a lock that needs it gets its power taken and given back', async ({ page, platform }) => {
+  const suggestion = { device_id: LOCK, device_type: 'entry_control', suggested_workflows: ['power_cycle'] }
+  platform.setUnit({ id: unit_id, health: { devices: [suggestion] } })
+  await openSignedIn(page, residents.ben)
+  await press(page, 'Troubleshoot')
+  await expect(page.getByRole('listitem')).toHaveCount(6)
+  await button(page, 'Next').press('Enter')
+  await expect(button(page, 'No')).toBeFocused()
+  await expectAccessible(page)
+  await press(page, 'Yes', 'Done')
+  await expect(smartHome(page)).toBeVisible()
 })

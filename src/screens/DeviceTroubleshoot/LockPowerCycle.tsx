@@ -28,7 +28,9 @@ export function LockPowerCycleTroubleshootScreen() {
     <Page>
       <TroubleshootDeviceStatus id={params.id} />
       <VStack spacing={spacing.xs}>
-        <Typography variation="semibold.title.three">{texts.power_cycle_lock}</Typography>
+        <Typography aria-level={2} variation="semibold.title.three">
+          {texts.power_cycle_lock}
+        </Typography>
         <Typography>{texts.power_cycle_description}</Typography>
       </VStack>
       <NumberedSteps steps={steps} />

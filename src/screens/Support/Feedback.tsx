@@ -79,7 +79,7 @@ function FeedbackForm({ onSubmitted }: { onSubmitted: () => void }) {
             label={common.localeStrings.feedback}
             required
             maxLength={MAX_LENGTH}
-            style={{ height: 160, backgroundColor: colorByMode('white', 'gray900') }}
+            textInputProps={{ style: { minHeight: 144, backgroundColor: colorByMode('white', 'gray900') } }}
           />
           <Typography>{how_satisfied_with_app_prompt}</Typography>
           <StarRating label={how_satisfied_with_app_prompt} starRating={starRating} setStarRating={setStarRating} />
