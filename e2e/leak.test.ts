@@ -56,13 +56,21 @@ test('a leak is confirmed from a push, and from a link', async ({ page, platform
   await openSignedIn(page, residents.ben)
   await expect(button(page, 'Dashboard, tab')).toBeVisible()
   const workOrder = String(leak?.custom_data.work_order_id)
-  await page.evaluate((data) => window.phone?.raise?.('push.notification', data), {
-    unit_id: String(units.everything),
-    resident_notification_id: String(leak?.id),
-    event_type: 'leak_detected',
-    device_id: String(BATHROOM),
-    work_order_id: workOrder,
-  })
+  const push = (changes: object = {}) =>
+    page.evaluate((data) => window.phone?.raise?.('push.notification', data), {
+      unit_id: String(units.everything),
+      resident_notification_id: String(leak?.id),
+      event_type: 'leak_detected',
+      device_id: String(BATHROOM),
+      work_order_id: workOrder,
+      ...changes,
+    })
+  await push()
+  await expect(page.getByText(/Your Bathroom just alerted us/)).toBeVisible()
+  // Another leak has an alert of its own.
+  await push({ resident_notification_id: '1', device_id: '1', work_order_id: '1' })
+  await expect(page.getByText(/Your leak sensor just alerted us/)).toBeVisible()
+  await button(page, 'Close').click()
   await button(page, 'Confirm Leak').click()
   await button(page, 'Submit').click()
   await button(page, 'OK').click()

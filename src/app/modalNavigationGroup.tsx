@@ -24,6 +24,9 @@ interface Modal extends StackOptions {
 /** A tapped notification can lead to another record than the one that is open. */
 const byId = ({ params }: { params?: { id?: unknown } }) => String(params?.id)
 
+/** A leak comes as a notification or a link: another one is another alert, which answers another work order. */
+const byParams = ({ params }: { params?: object }) => JSON.stringify(params)
+
 const inKeptUnit = ({ children }: { children: ReactElement }) => <KeptUnit>{children}</KeptUnit>
 
 interface ModalGroupOptions {
@@ -192,7 +195,7 @@ function getModals(sabbathMode: boolean): Record<keyof ModalRoutes, Modal> {
       hideBanner: true,
       component: Inbox,
     },
-    DeviceReportsNavigator: { ...ownStack, component: DeviceReportsStack },
+    DeviceReportsNavigator: { ...ownStack, keepsUnit: true, component: DeviceReportsStack },
     MoreNavigator: { ...ownStack, component: MoreStack },
     NetworkNavigator: ownStack,
     ManageScenes: { title: common.localeStrings.manage_scenes, keepsUnit: true, component: ManageScenes },
@@ -201,6 +204,6 @@ function getModals(sabbathMode: boolean): Record<keyof ModalRoutes, Modal> {
       keepsUnit: true,
       component: ManageDashboard,
     },
-    LeakAlertNavigator: { ...ownStack, component: LeakAlertStack },
+    LeakAlertNavigator: { ...ownStack, keepsUnit: true, getId: byParams, component: LeakAlertStack },
   }
 }

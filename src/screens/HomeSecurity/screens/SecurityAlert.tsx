@@ -1,6 +1,7 @@
 import { useModalState } from '@habitra/hooks'
 import { ActivityIndicator, AlertDialog, plainText, Typography, useKitTexts, useTheme } from '@habitra/native-ui'
 import type { ThemeColor } from '@habitra/tokens'
+import { getPhoneSystem } from '@habitra/utils'
 import { usePreventRemove, useRoute, type RouteProp } from '@react-navigation/native'
 import { ScrollView, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
@@ -37,7 +38,7 @@ export function SecurityAlert() {
   return (
     <ScrollView
       style={{ backgroundColor }}
-      contentContainerStyle={{ flexGrow: 1, paddingTop: top, paddingBottom: bottom }}
+      contentContainerStyle={{ flexGrow: 1, paddingTop: getPhoneSystem() === 'ios' ? 0 : top, paddingBottom: bottom }}
     >
       {look && <SecurityStatus status={status} isPreview={params?.status !== undefined} />}
     </ScrollView>
