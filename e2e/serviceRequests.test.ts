@@ -136,10 +136,11 @@ test('an urgent request asks first, and is filed once, as the answer says', asyn
   await expect(description(page)).toHaveValue('Water on the floor')
 
   // Back in the form before the answer, the resident can't file it again.
-  await submitButton(page).tap()
-  await page.getByRole('radio', { name: 'Yes' }).tap()
+  await submitButton(page).press('Enter')
+  await page.getByRole('radio', { name: 'No' }).press('ArrowRight')
+  await page.keyboard.press('Space')
   platform.addFault({ on: CREATE, delay: 3000, times: 1 })
-  await button(page, 'Confirm').tap()
+  await button(page, 'Confirm').press('Enter')
   await page.getByRole('button', { name: /back/i }).last().tap()
   await expect(submitButton(page)).toBeDisabled()
   await expect(card(page, 'Water on the floor')).toBeVisible()
@@ -218,6 +219,13 @@ test.describe('on a phone in Tokyo', () => {
     await page.getByRole('button', { name: /^Date/ }).tap()
     await expect(page.getByRole('gridcell', { name: 'Monday, March 1st, 2027' })).toBeDisabled()
     await page.getByRole('gridcell', { name: 'Tuesday, March 2nd, 2027' }).tap()
+
+    // An answer that never comes holds nobody up for ever.
+    platform.addFault({ on: CREATE, delay: 600_000, times: 1 })
+    await submitButton(page).tap()
+    await expect.poll(() => platform.received({ on: CREATE })).toHaveLength(1)
+    await page.clock.fastForward(61_000)
+    await expect(page.getByText('Error creating Service Request')).toBeVisible()
     await submitButton(page).tap()
     await expect(page.getByText('Service Request created')).toBeVisible()
     expect(filed(platform, 'The window sticks')).toMatchObject([{ appt_pref_loc_date: '2027-03-02' }])

@@ -10,6 +10,7 @@ import {
   useListServiceRequestCommentsQuery,
   useListServiceRequestsQuery,
   useMarkServiceRequestRead,
+  useRateServiceRequestMutation,
   useReopenServiceRequestMutation,
 } from './queries'
 
@@ -60,7 +61,7 @@ test('an odd request is shown and reported once, one that no list could show is 
   expect(crashReporting.state.reports).toHaveLength(1)
 })
 
-test('a new comment stands first at once; a failure says so', async () => {
+test('a new comment stands first at once, a lost reply is no failure, and a failure says so', async () => {
   const request = { unitId, serviceRequestId: OPEN }
   const { result } = render(() => ({
     comments: useListServiceRequestCommentsQuery(request),
@@ -72,20 +73,38 @@ test('a new comment stands first at once; a failure says so', async () => {
   await act(() => result.current.send.mutateAsync({ ...request, payload: { text: 'Thank you' } }))
   await waitFor(() => expect(result.current.comments.data.map(({ id }) => id)).toEqual(['comment-2', 'comment-1']))
 
+  platform.addFault({ on: 'POST *comments', cutOff: true, times: 1 })
+  await act(() => result.current.send.mutateAsync({ ...request, payload: { text: 'Until then' } }))
+  expect(platform.received({ on: 'POST *comments' })).toHaveLength(2)
+
   await act(() => expect(result.current.send.mutateAsync({ ...request, payload: { text: '' } })).rejects.toThrow())
   expect(screen.getByText('Error sending Service Request comment')).toBeTruthy()
 })
 
-test('a reopened request shows as the platform answers it', async () => {
+test('a change counts as done when only its reply gets lost, and after a refusal the next try knows the latest', async () => {
   const request = { unitId, serviceRequestId: CLOSED }
   const { result } = render(() => ({
     detail: useGetServiceRequestQuery(request),
+    rate: useRateServiceRequestMutation(),
     reopen: useReopenServiceRequestMutation(),
   }))
   await waitFor(() => expect(result.current.detail.data?.is_open).toBe(false))
-  const service_request = { ...result.current.detail.data, is_open: true, completed_at: null }
-  platform.addFault({ on: 'POST *reopen', status: 200, body: { service_request } })
-  await act(() => result.current.reopen.mutateAsync({ ...request, payload: { rev: '1' } }))
+  const rev = () => result.current.detail.data?.rev ?? ''
+  const rate = () =>
+    result.current.rate.mutateAsync({ ...request, payload: { rating: 10, feedback: '--', rev: rev() } })
+
+  const held = platform.world.units.find(({ id }) => id === unitId)?.serviceRequests.find(({ is_open }) => !is_open)
+  Object.assign(held ?? {}, { rev: '5' })
+  await act(() => expect(rate()).rejects.toThrow('409'))
+  expect(screen.getByText('Error submitting Service Request feedback')).toBeTruthy()
+  await waitFor(() => expect(rev()).toBe('5'))
+
+  platform.addFault({ on: 'POST *rate', cutOff: true, times: 1 })
+  await act(rate)
+  expect(screen.getByText('Service Request feedback submitted')).toBeTruthy()
+  await waitFor(() => expect(result.current.detail.data).toMatchObject({ rev: '6', rating: { rating: 10 } }))
+
+  await act(() => result.current.reopen.mutateAsync({ ...request, payload: { rev: rev() } }))
   await waitFor(() => expect(result.current.detail.data?.is_open).toBe(true))
   expect(screen.getByText('Service Request reopened')).toBeTruthy()
 })

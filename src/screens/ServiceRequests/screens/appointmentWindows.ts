@@ -4,7 +4,7 @@ import type { AppointmentTimeframe } from '../../../utils/serviceRequests'
 import { WEEKDAYS, type ServiceRequestLocation } from '../records'
 
 /** Now, as far as appointments care, on the clocks where the unit is. */
-export interface LocationTime {
+interface LocationTime {
   /** The day there, as the phone writes it: its calendar compares days of its own. */
   date: Date
   timeFrame: 'morning' | 'afternoon'

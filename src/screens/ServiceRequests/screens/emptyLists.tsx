@@ -1,4 +1,5 @@
 import { Typography } from '@habitra/native-ui'
+import { View } from 'react-native'
 import { EmptyState } from '../../../components/EmptyState'
 import { NoActiveRequestsIllustration } from './illustrations'
 import { localeStrings } from './strings'
@@ -12,7 +13,9 @@ export const OpenListEmpty = () => (
 )
 
 export const ClosedListEmpty = () => (
-  <Typography color="primary" style={{ textAlign: 'center' }}>
-    {localeStrings.closed_sr_list_empty}
-  </Typography>
+  <View style={{ flex: 1, justifyContent: 'center' }}>
+    <Typography color="primary" style={{ textAlign: 'center' }}>
+      {localeStrings.closed_sr_list_empty}
+    </Typography>
+  </View>
 )

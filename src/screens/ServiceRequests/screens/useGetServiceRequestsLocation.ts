@@ -6,9 +6,9 @@ import { getServiceRequestsMeta } from '../api'
 import type { ServiceRequestLocation } from '../records'
 import { getAppointmentWindows, getLocationTime, type AppointmentWindows } from './appointmentWindows'
 
-export const serviceRequestsLocationKey = (unitId: number | undefined) => ['serviceRequestLocation', unitId] as const
+const serviceRequestsLocationKey = (unitId: number | undefined) => ['serviceRequestLocation', unitId] as const
 
-export function useServiceRequestsMeta() {
+function useServiceRequestsMeta() {
   const unitId = useUnitId()
   return useQuery({
     queryKey: serviceRequestsLocationKey(unitId),
@@ -22,7 +22,7 @@ export interface ServiceRequestSchedulingPreferences extends AppointmentWindows 
   refresh: () => ServiceRequestSchedulingPreferences
 }
 
-export function useServiceRequestSchedulingPreferences(location: ServiceRequestLocation | undefined) {
+function useServiceRequestSchedulingPreferences(location: ServiceRequestLocation | undefined) {
   const [now, setNow] = useState(() => Date.now())
   return location && workOut(location, now, setNow)
 }
