@@ -49,7 +49,8 @@ export function Inbox() {
     <NavigationHeaderBigTitle
       title={common.localeStrings.notifications}
       headerSide={() => <MarkAllAsRead data={notifications.data} unitId={unitId} />}
-      style={{ gap: spacing.md, marginBottom: spacing.md }}
+      // In Spanish the two don't fit on one line of a small phone.
+      style={{ flexWrap: 'wrap', columnGap: spacing.md, marginBottom: spacing.md }}
     />
   )
   return (
