@@ -38,6 +38,11 @@ test('the tabs are those that the unit has a use for, and another unit begins on
   fireEvent.press(screen.getByRole('button', { name: 'Access, tab, 3 of 5' }))
   expectFocus('Access, tab, 3 of 5')
 
+  for (const unitId of [units.devices, units.everything]) {
+    await act(() => setCurrentUnit({ unitId }))
+    await waitFor(() => expectFocus('Dashboard, tab, 1 of 5'))
+    fireEvent.press(screen.getByRole('button', { name: 'Access, tab, 3 of 5' }))
+  }
   await act(() => setCurrentUnit({ unitId: units.plain }))
   await waitFor(() => expect(getTabs()).toEqual(['Dashboard, tab, 1 of 2', 'Community, tab, 2 of 2']))
   expectFocus('Dashboard, tab, 1 of 2')

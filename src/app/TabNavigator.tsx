@@ -1,6 +1,6 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
-import { useFocusEffect, useNavigation, type NavigationState } from '@react-navigation/native'
-import { useCallback, type ComponentType } from 'react'
+import { CommonActions, useFocusEffect, useNavigation, useRoute, type NavigationState } from '@react-navigation/native'
+import { useCallback, useEffect, useRef, type ComponentType } from 'react'
 import { Platform, View } from 'react-native'
 import { lazyScreen } from '../components/LateScreen'
 import { ScreenBoundary, type TabRoutes } from '../components/navigation'
@@ -37,7 +37,30 @@ const CommunityStack = lazyScreen(() => import('../screens/Community/CommunitySt
 const ActivityStack = lazyScreen(() => import('../screens/ActivityFeed'), 'ActivityStack')
 
 /** The tabs of a signed-in resident. Switching to another unit mounts them anew. */
-export const TabNavigator = () => <TabNavigatorComponent key={useUnitId()} />
+export function TabNavigator() {
+  const unitId = useUnitId()
+  useFreshTabs(unitId)
+  return <TabNavigatorComponent key={unitId} />
+}
+
+/** The toolkit would open them where the last unit's were left: at the schedules of a device that this one hasn't got. */
+function useFreshTabs(unitId: number | undefined) {
+  const { key } = useRoute()
+  const { dispatch } = useNavigation()
+  const shown = useRef(unitId)
+  // After the new tabs' own effects, which store what they have taken over.
+  useEffect(() => {
+    if (shown.current === unitId) return
+    shown.current = unitId
+    dispatch((state) => withoutHistory(state, key))
+  }, [unitId, key, dispatch])
+}
+
+const withoutHistory = (state: NavigationState, tabs: string) =>
+  CommonActions.reset({
+    ...state,
+    routes: state.routes.map((route) => (route.key === tabs ? { key: tabs, name: route.name } : route)),
+  })
 
 function TabNavigatorComponent() {
   const { sabbathMode } = useTabNavigatorData()
