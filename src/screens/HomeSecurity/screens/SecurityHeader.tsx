@@ -28,9 +28,10 @@ export function SecurityHeader({ canClose, hasSettings }: SecurityHeaderProps) {
   const settings: HeaderButtonProps | null = hasSettings
     ? { ...look, icon: Cog, 'aria-label': security_settings_a11y_label, onPress: () => navigate('SecuritySettings') }
     : null
-  useHeaderLeftButton(close)
-  useHeaderRightButton(settings)
-  if (getPhoneSystem() === 'ios') return null
+  const hasOwnHeader = getPhoneSystem() === 'ios'
+  useHeaderLeftButton(hasOwnHeader ? close : null)
+  useHeaderRightButton(hasOwnHeader ? settings : null)
+  if (hasOwnHeader) return null
   return (
     <View style={{ flexDirection: 'row', justifyContent: 'space-between', minHeight: 24, padding: spacing.md }}>
       {close ? <HeaderButton {...close} /> : <View />}

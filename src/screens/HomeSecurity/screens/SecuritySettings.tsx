@@ -172,7 +172,7 @@ function DeviceStore() {
     <Section title={localeStrings.add_security_devices}>
       <ListItemTouchableContainer
         onPress={() => setIsLeaving(true)}
-        style={{ paddingHorizontal: 0 }}
+        style={{ paddingLeft: 0, paddingRight: 0 }}
         rightDetail={<ChevronRight size={20} color={colors.primary} />}
       >
         <Typography color="primary" style={{ textDecorationLine: 'underline' }}>
