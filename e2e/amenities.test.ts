@@ -10,7 +10,8 @@ import { openSignedIn } from './signIn'
 test.use({ timezoneId: 'Asia/Tokyo' })
 
 const RESERVATIONS = '/v3/units/*/amenities/reservations'
-const saturday = nextSaturday(addDays(TZDate.tz('America/Chicago'), 1))
+// The day after tomorrow the grill is taken in the evening.
+const saturday = nextSaturday(addDays(TZDate.tz('America/Chicago'), 2))
 /** On that Saturday by the clock of the grill. */
 const at = (hour: number) => {
   const [year, month, day] = [saturday.getFullYear(), saturday.getMonth(), saturday.getDate()]
@@ -30,6 +31,13 @@ const getBooked = (platform: Platform) =>
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name })
 
+/** Nobody presses again before having read what went wrong. */
+async function dismiss(page: Page, text: string | RegExp) {
+  await expect(page.getByText(text)).toBeVisible()
+  await button(page, 'Dismiss').tap()
+  await expect(page.getByText(text)).toBeHidden()
+}
+
 async function openAmenities(page: Page) {
   await openSignedIn(page, residents.ben)
   await button(page, 'Community, tab').tap()
@@ -41,7 +49,10 @@ async function chooseTwoHours(page: Page) {
   await button(page, 'View Rooftop Grill').tap()
   await button(page, 'Reserve').tap()
   await button(page, /^Select Date/).tap()
-  await page.getByRole('gridcell', { name: format(saturday, 'PPPP') }).tap()
+  const day = page.getByRole('gridcell', { name: format(saturday, 'PPPP') })
+  await expect(page.getByRole('gridcell').first()).toBeVisible()
+  if ((await day.count()) === 0) await button(page, 'Next Month').tap()
+  await day.tap()
   await button(page, /^Time Duration/).tap()
   await page.getByRole('menu', { name: 'HR' }).getByRole('menuitem', { name: '2' }).tap()
   await expect(page.getByText('2 hours', { exact: true }).last()).toBeVisible()
@@ -136,7 +147,7 @@ test.describe('a reply that is none', () => {
     await chooseTwoHours(page)
     platform.addFault({ on: `POST ${RESERVATIONS}`, status: 500, times: 1 })
     await button(page, 'Submit Reservation').tap()
-    await expect(page.getByText('Error submitting form')).toBeVisible()
+    await dismiss(page, 'Error submitting form')
     platform.addFault({ on: `POST ${RESERVATIONS}`, cutOff: true, times: 1 })
     await button(page, 'Submit Reservation').tap()
     await expect(page.getByText('Rooftop Grill reserved')).toBeVisible()
@@ -155,7 +166,7 @@ test.describe('a reply that is none', () => {
     platform.addFault({ on: `DELETE ${RESERVATIONS}/*`, status: 500, times: 1 })
     await button(page, 'Cancel Reservation').tap()
     await page.getByRole('dialog').getByRole('button', { name: 'Cancel Reservation' }).tap()
-    await expect(page.getByText('Error submitting form')).toBeVisible()
+    await dismiss(page, 'Error submitting form')
 
     await button(page, 'Modify').tap()
     const other = page.getByRole('radio', { name: '4:00 PM - 6:00 PM' })
@@ -196,7 +207,7 @@ test.describe('a reply that is none', () => {
     await chooseTwoHours(page)
     await context.setOffline(true)
     await button(page, 'Submit Reservation').tap()
-    await expect(page.getByText(/Error submitting form|Not available while offline/)).toBeVisible()
+    await dismiss(page, /Error submitting form|Not available while offline/)
     await context.setOffline(false)
     await button(page, 'Submit Reservation').tap()
     await expect(page.getByText('Rooftop Grill reserved')).toBeVisible()
