@@ -21,6 +21,10 @@ const surroundings = {
   termsOfServiceUrl: env.HABITRA_TERMS_OF_SERVICE_URL,
   scheduleHelpUrl: env.HABITRA_SCHEDULE_HELP_URL,
   hiddenPartnerUrl: env.HABITRA_HIDDEN_PARTNER_URL,
+  alexaSkillUrl: env.HABITRA_ALEXA_SKILL_URL,
+  googleHomeUrl: env.HABITRA_GOOGLE_HOME_URL,
+  greystarUrl: env.HABITRA_GREYSTAR_URL,
+  livlyUrl: env.HABITRA_LIVLY_URL,
   appStoreUrl: env.HABITRA_APP_STORE_URL,
   playStoreUrl: env.HABITRA_PLAY_STORE_URL,
 }

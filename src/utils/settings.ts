@@ -38,6 +38,13 @@ export const settings = {
   scheduleHelpUrl: surroundings.scheduleHelpUrl ?? 'https://www.habitra.example/help/schedules',
   /** A partner's sign-in address, which messages to the resident don't show. */
   hiddenPartnerUrl: surroundings.hiddenPartnerUrl ?? '',
+  /** Into the partners' apps, or to pages that lead there. */
+  partnerUrls: {
+    alexa: surroundings.alexaSkillUrl ?? 'https://www.habitra.example/partners/alexa',
+    googleHome: surroundings.googleHomeUrl ?? 'https://www.habitra.example/partners/google-home',
+    greystar: surroundings.greystarUrl ?? 'https://www.habitra.example/partners/greystar',
+    livly: surroundings.livlyUrl ?? 'https://www.habitra.example/partners/livly',
+  },
 
   /** Apps that make the codes of the second factor, where each phone gets them. */
   authenticatorApps: {

@@ -7,6 +7,7 @@ import type { AccessItem } from '../../utils/accessItems'
 import type { ReservationDraft } from '../../utils/amenities'
 import type { ScheduleEvent } from '../../utils/automations'
 import type { ImportedContact } from '../../utils/contacts'
+import type { MarketplaceIntegration } from '../../utils/marketplace'
 import type { ResidentNotification } from '../../utils/residentNotifications'
 import type { Scene } from '../../utils/scenes'
 import type { NewServiceRequestParams, NewServiceRequestPayload } from '../../utils/serviceRequests'
@@ -29,9 +30,6 @@ export type PlainRouteName = { [Name in RouteName]: undefined extends RouteParam
 
 /** One of the screens inside, with its own parameters. */
 type Inside<Routes extends object> = NavigatorScreenParams<Routes>
-
-/** A record that no code knows yet: whoever builds it puts its type here. */
-type Unbuilt = object
 
 /** The root stack shows one of these at a time, "Root" together with "Login". */
 type RootRoutes = {
@@ -278,7 +276,7 @@ export type MoreRoutes = {
   More: undefined
   Marketplace: undefined
   /** The partner's entry in the marketplace. */
-  Benefits: Unbuilt
+  Benefits: MarketplaceIntegration
   Settings: { scrollTo?: 'Notifications' | 'Appearance' } | undefined
   Profile: undefined
   ChangePassword: undefined

@@ -22,6 +22,8 @@ const AccountSettings = lazyScreen(() => import('./AccountSettings'), 'AccountSe
 const AppAppearance = lazyScreen(() => import('./settingsScreens'), 'AppAppearanceScreen')
 const AppInfo = lazyScreen(() => import('./AppInfo/AppInfo'), 'AppInfo')
 const ChangePassword = lazyScreen(() => import('./ChangePassword/ChangePassword'), 'ChangePassword')
+const Benefits = lazyScreen(() => import('../Marketplace'), 'Benefits')
+const Marketplace = lazyScreen(() => import('../Marketplace'), 'Marketplace')
 const Notifications = lazyScreen(() => import('./settingsScreens'), 'NotificationsScreen')
 const Overview = lazyScreen(() => import('../AppTour'), 'Overview')
 const Profile = lazyScreen(() => import('./Profile/Profile'), 'Profile')
@@ -68,8 +70,8 @@ function getScreens(params: object | undefined): Record<keyof MoreRoutes, Accoun
   const { about, access, app_appearance, app_info, app_tour, community, dashboard, smart_home } = common.localeStrings
   return {
     More: { ...ownHeader, title: titles.account, component: More },
-    Marketplace: { title: titles.marketplace },
-    Benefits: { title: '' },
+    Marketplace: { title: titles.marketplace, component: Marketplace },
+    Benefits: { title: '', headerTitle: () => null, component: Benefits },
     Settings: { ...ownHeader, title: titles.account_settings, hideBigTitle: true, component: AccountSettings },
     Profile: { title: titles.edit_user_info, component: Profile },
     ChangePassword: { title: auth.localeStrings.change_password, component: ChangePassword },

@@ -24,10 +24,12 @@ test.each<[string, string, LinkKind | undefined, string]>([
   expect(screen.queryByText(text)).toBeNull()
 })
 
-test('an address that could start any app is not opened', async () => {
+test('an address that could start any app is not opened, but for those of partners', async () => {
   const { result } = renderHook(() => useLinking(), { wrapper })
   await act(() => result.current.openURL('intent://scan'))
   expect(screen.getByText('Cannot open intent://scan on this device.')).toBeTruthy()
+  settings.partnerUrls.livly = 'livly://home'
   await act(() => result.current.openURL('HTTPS://habitra.example'))
-  expect(links.state.opened).toEqual(['HTTPS://habitra.example'])
+  await act(() => result.current.openURL('livly://home'))
+  expect(links.state.opened).toEqual(['HTTPS://habitra.example', 'livly://home'])
 })

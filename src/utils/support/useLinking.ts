@@ -31,9 +31,12 @@ const openedSchemes = /^(https?|mailto|tel|sms|habitra):/i
 export const pageSchemes = /^https?:/i
 
 async function open(url: string, schemes: RegExp) {
-  if (!schemes.test(url) && url !== settings.hiddenPartnerUrl) throw new Error('Not an address that the app opens')
+  if (!schemes.test(url) && !getOwnAddresses().includes(url)) throw new Error('Not an address that the app opens')
   return links.open(url)
 }
+
+/** Partners' apps have schemes of their own. */
+const getOwnAddresses = () => [settings.hiddenPartnerUrl, ...Object.values(settings.partnerUrls)]
 
 const toShownUrl = (url: string) => (url === settings.hiddenPartnerUrl ? 'provided URL' : url)
 
