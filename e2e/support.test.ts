@@ -26,18 +26,18 @@ test('every way to get help opens', async ({ page }) => {
   ] as const
   for (const [way, title] of pages) {
     const popup = page.waitForEvent('popup')
-    await way.click()
+    await way.press('Enter')
     await expect((await popup).getByRole('heading', { name: title })).toBeVisible()
     await (await popup).close()
   }
-  await link(page, 'Start Troubleshooting').click()
+  await link(page, 'Start Troubleshooting').press('Enter')
   await expect(button(page, 'Front Door')).toBeVisible()
   await expectAccessible(page)
   await button(page, 'Go back').click()
 
   await button(page, 'Contact us').click()
   await expectAccessible(page)
-  await link(page, 'Contact Habitra Support').click()
+  await link(page, 'Contact Habitra Support').press('Enter')
   await expect(button(page, 'Email Support')).toBeVisible()
   await expectAccessible(page)
   for (let step = 0; step < 3; step++) await button(page, 'Go back').click()

@@ -5,7 +5,7 @@ import { expect, test } from './flow'
 import { openSignedIn } from './signIn'
 
 // The flows provoke refused requests and the loss of the network.
-test.use({ expectedErrors: [/status of [45]|ERR_INTERNET_DISCONNECTED|ERR_EMPTY_RESPONSE/] })
+test.use({ expectedErrors: [/status of [45]|ERR_INTERNET_DISCONNECTED|ERR_CONTENT_LENGTH/] })
 
 const unit_id = units.everything
 const [LOCK, THERMOSTAT] = [2001, 2002]
@@ -145,6 +145,9 @@ test('what was tried reaches support in one ticket, whatever becomes of the requ
   await expect(contact).toBeDisabled()
   await page.clock.runFor(31_000)
 
+  platform.addFault({ on: TICKET, cutOff: true, times: 1 })
+  await contact.click()
+  await expect(page.getByText('Check your chat before you send it again')).toBeVisible()
   platform.addFault({ on: NOTE, status: 500, body: {}, times: 1 })
   await contact.click()
   await expect(page.getByText('Error creating support ticket')).toBeVisible()
@@ -152,7 +155,7 @@ test('what was tried reaches support in one ticket, whatever becomes of the requ
   await contact.dblclick()
   await expect(page.getByText(/^TICKET \d+$/)).toBeVisible()
   await expectAccessible(page)
-  expect(platform.received({ on: TICKET })).toHaveLength(2)
+  expect(platform.received({ on: TICKET })).toHaveLength(3)
   const notes = platform.received({ on: NOTE }).map(({ body }) => (body as { note: string }).note)
   expect(notes).toHaveLength(2)
   expect(notes[1]).toContain('<li>Remote Hub reboot: Failed, 503</li><li>Manual Hub reboot: Success</li>')

@@ -1,5 +1,14 @@
 import { ChevronRight } from '@habitra/icons'
-import { Box, CardFlatList, Chip, plainText, Skeleton, Typography, useTheme } from '@habitra/native-ui'
+import {
+  Box,
+  CardFlatList,
+  Chip,
+  plainText,
+  PressableOpacity,
+  Skeleton,
+  Typography,
+  useTheme,
+} from '@habitra/native-ui'
 import { useFocusEffect, useNavigation } from '@react-navigation/native'
 import { useCallback, useEffect, useEffectEvent, useRef } from 'react'
 import { Pressable, View } from 'react-native'
@@ -88,11 +97,16 @@ function PackagesListHeader({ historyItemCount }: { historyItemCount: number }) 
         {localeStrings.my_packages}
       </Typography>
       {historyItemCount > 0 && (
-        <Pressable role="link" aria-label={localeStrings.packages_history_a11y} hitSlop={12} onPress={openHistory}>
+        <PressableOpacity
+          role="link"
+          aria-label={localeStrings.packages_history_a11y}
+          hitSlop={12}
+          onPress={openHistory}
+        >
           <Typography color="primary" style={{ textDecorationLine: 'underline' }}>
             {localeStrings.formatString(localeStrings.history, historyItemCount)}
           </Typography>
-        </Pressable>
+        </PressableOpacity>
       )}
     </View>
   )

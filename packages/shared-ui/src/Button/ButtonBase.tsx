@@ -12,6 +12,7 @@ import {
   type ViewStyle,
 } from 'react-native'
 import { usePressableLink, type PressableLink } from '../Typography'
+import { pressByEnter } from '../Typography/pressByEnter'
 import { styles, type ButtonColor, type ButtonLook, type ButtonSize, type ButtonStyleRecord } from './buttonStyles'
 import { LongPress } from './LongPress'
 import { useLongPress } from './useLongPress'
@@ -95,7 +96,7 @@ export function ButtonBase({
       {...props}
       {...pressableProps}
       {...(Platform.OS === 'web' && pressableProps && !onPress && !disabled && { onKeyDown })}
-      {...(disabled ? undefined : { ...link, onPress: press })}
+      {...(disabled ? undefined : { ...link, ...pressByEnter({ role: props.role, onPress: press }), onPress: press })}
       disabled={disabled}
       style={({ pressed, hovered }: ButtonPressState) => [
         styles.root,

@@ -8,6 +8,8 @@ export const english = {
   call_habitra_support: 'Call Habitra Support',
   could_not_create_ticket: 'Could not create support ticket',
   error_creating_support_ticket: 'Error creating support ticket',
+  ticket_may_have_arrived:
+    "We don't know whether your ticket has reached our support team. Check your chat before you send it again.",
   support_will_contact_you:
     'Someone from our support team will get in touch with you via chat. We have opened a support ticket and you can continue the conversation by opening the chat.',
   ticket_number: 'TICKET {0}',
@@ -25,6 +27,8 @@ export const spanish: Record<keyof typeof english, string> = {
   call_habitra_support: 'Llama al Soporte de Habitra',
   could_not_create_ticket: 'No se pudo crear el ticket de soporte',
   error_creating_support_ticket: 'Error al crear ticket de soporte',
+  ticket_may_have_arrived:
+    'No sabemos si tu ticket ha llegado a nuestro equipo de soporte. Revisa tu chat antes de volver a enviarlo.',
   support_will_contact_you:
     'Alguien de nuestro equipo de soporte se pondrá en contacto contigo por chat. Hemos abierto un ticket de soporte y puedes continuar la conversación abriendo el chat.',
   ticket_number: 'TICKET {0}',

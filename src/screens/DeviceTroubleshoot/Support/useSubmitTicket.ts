@@ -15,6 +15,9 @@ import { formatTicketNote, getKindName } from './ticketNote'
 import { disableTicketSubmit } from './ticketSubmitDisabledAtom'
 import type { SupportTicketContact } from './types'
 
+/** Sent without an answer that could be read: nobody can ask the platform for the resident's tickets. */
+const isLost = (error: unknown) => (statusOf(error) ?? 0) < 300
+
 interface TicketOfDevice {
   unitId: number | undefined
   deviceId: number
@@ -41,7 +44,10 @@ function useSupportTicketMutation() {
     onMutate: () => withdrawError(),
     onError: (error) => {
       if (statusOf(error) === 429) disableTicketSubmit()
-      showError(reasonsOf(error)[0] ?? localeStrings.error_creating_support_ticket)
+      showError(
+        reasonsOf(error)[0] ??
+          localeStrings[isLost(error) ? 'ticket_may_have_arrived' : 'error_creating_support_ticket'],
+      )
     },
   })
 }
