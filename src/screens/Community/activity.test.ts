@@ -31,7 +31,7 @@ test('broadcasts are told in the language of the app, with the English subject w
 })
 
 test('changes of service requests become sentences; what has none is left out', async () => {
-  const warn = jest.spyOn(console, 'warn').mockImplementation()
+  const warn = jest.spyOn(console, 'warn').mockReset()
   const change = (change_type: string, resident?: boolean) => ({
     id: change_type,
     change_type,
