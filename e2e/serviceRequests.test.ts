@@ -44,7 +44,7 @@ const notify = (page: Page, event_type: string, service_request_id: string) =>
     service_request_id,
   })
 
-test.use({ expectedErrors: [/status of 4|ERR_/] })
+test.use({ expectedErrors: [/status of [45]|ERR_/] })
 
 const requestsOf = (platform: Platform) => platform.world.units.find(({ id }) => id === unitId)?.serviceRequests ?? []
 const filed = (platform: Platform, text: string) =>
@@ -172,6 +172,16 @@ test('a lost reply files nothing twice; a refusal keeps what was typed, and leav
   await expect(page.getByText('Service Request created')).toBeVisible()
   await expect(card(page, 'The door squeaks')).toHaveCount(1)
   expect(filed(platform, 'The door squeaks')).toHaveLength(1)
+})
+
+test('nobody has to wait for the days of a visit to report a leak', async ({ page, platform }) => {
+  platform.addFault({ on: 'GET *service-requests/new', status: 500 })
+  await openRequests(page)
+  await fillIn(page, 'Water on the floor')
+  await expect(page.getByRole('button', { name: /^Date/ })).toHaveCount(0)
+  await submitButton(page).tap()
+  await expect(card(page, 'Water on the floor')).toBeVisible()
+  expect(filed(platform, 'Water on the floor')).toMatchObject([{ appt_pref_loc_date: null }])
 })
 
 test('no late answer moves another screen', async ({ page, platform }) => {
