@@ -52,7 +52,11 @@ export const cameraRoutes = [
     activity: cameraOf(world, resident, params.id).activity,
   })),
 
-  signedIn('GET /v1/ring/dings/:id/recording', notBuilt('recordings')),
+  signedIn('GET /v1/ring/dings/:id/recording', ({ world, resident, params }) => {
+    const isRecorded = ({ id, recording }: CameraActivity) => String(id) === params.id && recording?.status === 'ready'
+    const camera = camerasOf(world, resident).find(({ activity }) => activity.some(isRecorded))
+    return { url: found(camera, 'recording').recordingUrl }
+  }),
   signedIn('GET /v1/ring/ice-servers', notBuilt('live view')),
   signedIn(
     'POST /v1/ring/liveview/start',

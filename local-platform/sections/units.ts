@@ -82,7 +82,8 @@ export type Unit = {
   health: UnitHealth
   hub?: Hub
   devices: Device[]
-  cameras: { camera: Camera; activity: CameraActivity[] }[]
+  /** `recordingUrl` plays whatever the camera has recorded. */
+  cameras: { camera: Camera; activity: CameraActivity[]; recordingUrl: string }[]
   scenes: Scene[]
   automations: Automation[]
   activity: DeviceActivity[]

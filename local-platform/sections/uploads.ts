@@ -80,6 +80,12 @@ export const uploadRoutes = [
 export function serveFiles(app: FastifyInstance, currentWorld: () => World) {
   app.get<{ Params: { id: string } }>('/:id(^[0-9a-f]{8}-[0-9a-f-]{27}$)/*', (request, reply) => {
     const { type, content } = fileOf(currentWorld(), request.params.id)
-    return reply.type(type).send(content)
+    reply.type(type).header('accept-ranges', 'bytes')
+    // Players go to another moment of a film by asking for its bytes.
+    const [, start, end] = /^bytes=(\d+)-(\d*)$/.exec(request.headers.range ?? '') ?? []
+    if (start === undefined || Number(start) >= content.length) return reply.send(content)
+    const part = content.subarray(Number(start), end ? Number(end) + 1 : undefined)
+    const last = Number(start) + part.length - 1
+    return reply.code(206).header('content-range', `bytes ${start}-${last}/${content.length}`).send(part)
   })
 }

@@ -185,7 +185,12 @@ function fillLists(unit: Unit) {
         battery_life: 88,
         alerts: { connection: 'online' },
       },
-      activity: [{ id: 6101, created_at: hoursAgo(4), kind: 'ding', recording: { status: 'ready' } }],
+      activity: [
+        { id: 6103, created_at: hoursAgo(0.1), kind: 'ding', recording: { status: 'ready' } },
+        { id: 6102, created_at: daysAgo(1), kind: 'motion', recording: { status: 'ready' } },
+        { id: 6101, created_at: daysAgo(3), kind: 'on_demand' },
+      ],
+      recordingUrl: community.hallwayFilm,
     },
     {
       camera: {
@@ -196,6 +201,7 @@ function fillLists(unit: Unit) {
         alerts: { connection: 'online' },
       },
       activity: [],
+      recordingUrl: community.hallwayFilm,
     },
   ]
 }

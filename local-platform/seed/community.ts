@@ -51,21 +51,30 @@ function subcategory(parent: string, id: string, en: string, es: string): Servic
   return { ...category(id, en, es), parent, type: 'subcategory' }
 }
 
-/** Pictures in the store of the upload service. */
-const photos = {
+/** Pictures and a film in the store of the upload service. */
+const stored = {
   'faucet.jpg': '4d7f5a52-90c1-4c0b-9f2e-6a1de3b0c7f4',
   'grill.jpg': '0b7a6c1e-5f0d-4a3c-8f7e-2d9b61c4e5a0',
   'grill-table.jpg': '0b7a6c1e-5f0d-4a3c-8f7e-2d9b61c4e5a1',
   'grill-fire.jpg': '0b7a6c1e-5f0d-4a3c-8f7e-2d9b61c4e5a2',
   'gym.jpg': '0b7a6c1e-5f0d-4a3c-8f7e-2d9b61c4e5a3',
+  'hallway.mp4': 'c1d0a7e2-6b3f-4e58-9a41-7f20d9b8e6c5',
 }
-const addressOf = (name: keyof typeof photos) => `/${photos[name]}/${name}`
+const addressOf = (name: keyof typeof stored) => `/${stored[name]}/${name}`
 
 export const files = () =>
-  Object.entries(photos).map(([name, id]): [string, StoredFile] => [
+  Object.entries(stored).map(([name, id]): [string, StoredFile] => [
     id,
-    { name, type: 'image/jpeg', content: readFileSync(join(__dirname, name)), asked: 0 },
+    {
+      name,
+      type: name.endsWith('.mp4') ? 'video/mp4' : 'image/jpeg',
+      content: readFileSync(join(__dirname, name)),
+      asked: 0,
+    },
   ])
+
+/** Somebody walks past a door, with a tone; any browser plays it. */
+export const hallwayFilm = addressOf('hallway.mp4')
 
 const ana = residentPerson(residents.ana)
 
@@ -194,7 +203,7 @@ export const packageComments = (): [number, PackageComment[]][] => [
   ],
 ]
 
-const mediaOf = (name: keyof typeof photos) => {
+const mediaOf = (name: keyof typeof stored) => {
   const url = addressOf(name)
   return { content_type: 'image/jpeg', fullUrl: url, previewUrl: url, thumbnailUrl: url }
 }

@@ -113,6 +113,8 @@ const PackageHistory = lazyScreen(() => import('../screens/Packages'), 'PackageH
 const ReservationsHistoryList = lazyScreen(() => import('../screens/Amenities'), 'ReservationsHistoryList')
 const ReservationsStack = lazyScreen(() => import('../screens/Amenities'), 'ReservationsStack')
 const RateServiceRequest = lazyScreen(() => import('../screens/ServiceRequests/screens'), 'RateServiceRequest')
+const RingDeviceActivityFeed = lazyScreen(() => import('../screens/Cameras'), 'RingDeviceActivityFeed')
+const RingRecordingScreen = lazyScreen(() => import('../screens/Cameras/RingRecordingScreen'), 'RingRecordingScreen')
 const SabbathMode = lazyScreen(() => import('../screens/SabbathMode'), 'default')
 const ScheduleList = lazyScreen(() => import('../screens/ScheduleList'), 'ScheduleList')
 const ServiceRequestDetail = lazyScreen(() => import('../screens/ServiceRequests/screens'), 'ServiceRequestDetail')
@@ -147,8 +149,8 @@ function getModals(sabbathMode: boolean): Record<keyof ModalRoutes, Modal> {
     MyAccess: { ...ownStack, component: MyAccessStack },
     GuestAccess: { ...ownStack, component: GuestAccessStack },
     LiveView: fullScreen,
-    RingDeviceActivityFeed: { title: common.localeStrings.activity, getId: byId, component: DeviceActivityFeed },
-    RingRecording: fullScreen,
+    RingDeviceActivityFeed: { title: common.localeStrings.activity, getId: byId, component: RingDeviceActivityFeed },
+    RingRecording: { ...fullScreen, component: RingRecordingScreen },
     SecuritySettings: { title: common.localeStrings.home_security, component: SecuritySettings },
     SecurityAlert: { headerShown: getPhoneSystem() === 'ios', gestureEnabled: true, component: SecurityAlert },
     ScheduleList: { title: common.localeStrings.schedules, keepsUnit: true, component: ScheduleList },

@@ -31,10 +31,19 @@ interface DayListProps<Entry> extends Pick<
   getTime: (entry: Entry) => string
   getKey: (entry: Entry) => string
   ItemComponent: (props: { item: Entry }) => ReactNode
+  /** In place of the words that nothing has happened; null shows none. */
+  ListEmptyComponent?: null
 }
 
 /** What has happened, day by day, read page by page. */
-export function DayList<Entry>({ data, getTime, getKey, ItemComponent, ...paging }: DayListProps<Entry>) {
+export function DayList<Entry>({
+  data,
+  getTime,
+  getKey,
+  ItemComponent,
+  ListEmptyComponent,
+  ...paging
+}: DayListProps<Entry>) {
   const { colors } = useTheme()
   const { bottom } = useBottomTabInsets()
   const { scrollHandler } = useStackHeaderScrollHandler()
@@ -52,7 +61,7 @@ export function DayList<Entry>({ data, getTime, getKey, ItemComponent, ...paging
       itemSeparators={false}
       ItemSeparatorComponent={Gap}
       ListHeaderComponent={null}
-      ListEmptyComponent={NoActivity}
+      ListEmptyComponent={ListEmptyComponent === null ? null : NoActivity}
       // Without a button in it, the keyboard could not scroll it in a browser.
       tabIndex={0}
       onScroll={scrollHandler}

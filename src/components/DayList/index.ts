@@ -1,1 +1,2 @@
 export { DayList } from './DayList'
+export { DayTexts, useDayRowStyle } from './DayRow'

@@ -89,7 +89,12 @@ export function useRingDeviceActivity(
 
 /** The clip of an activity. A failure shows a banner. */
 export function useRingActivityRecording(activityId: Id) {
-  const query = useQuery({ queryKey: ringKeys.recording(activityId), queryFn: () => getRingRecording(activityId) })
+  const query = useQuery({
+    queryKey: ringKeys.recording(activityId),
+    queryFn: () => getRingRecording(activityId),
+    // An address that doesn't play any more is not offered again.
+    gcTime: 0,
+  })
   const showMessage = useMessageBanner()
   useReadFailure(query.error, () =>
     showMessage({ color: 'error', text: common.localeStrings.error_showing_recording, dismissBelow: true }),

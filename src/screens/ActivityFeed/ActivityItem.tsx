@@ -1,7 +1,6 @@
 import { convertTemperaturesInString } from '@habitra/formatters'
-import { ListItemContainer, ListItemLabelValue, useTheme } from '@habitra/native-ui'
-import { crashReporting } from '../../bridges/crashReporting'
-import { useFormatDate } from '../../hooks/language'
+import { ListItemContainer } from '@habitra/native-ui'
+import { DayTexts, useDayRowStyle } from '../../components/DayList'
 import { useTemperatureScale } from '../../hooks/temperatureScale'
 import type { DeviceActivityEntry } from '../../utils/units'
 import { ActivityIcon } from './ActivityIcon'
@@ -10,32 +9,8 @@ import { ActivityIcon } from './ActivityIcon'
 export function ActivityItem({ item }: { item: DeviceActivityEntry }) {
   const scale = useTemperatureScale()
   return (
-    <ListItemContainer accessible leftDetail={<ActivityIcon item={item} />} style={useActivityRowStyle()}>
-      <ActivityTexts item={{ ...item, description: convertTemperaturesInString(item.description, scale) }} />
+    <ListItemContainer accessible leftDetail={<ActivityIcon item={item} />} style={useDayRowStyle()}>
+      <DayTexts item={{ ...item, description: convertTemperaturesInString(item.description, scale) }} />
     </ListItemContainer>
   )
-}
-
-/** When it was, what it is about, and what happened. */
-export function ActivityTexts({
-  item: { time, subject, description },
-}: {
-  item: { time: string; subject: string; description: string }
-}) {
-  const { format } = useFormatDate()
-  return (
-    <crashReporting.Masked>
-      <ListItemLabelValue label={format(time, 'h:mm a')} modifier={subject} value={description} numberOfLines={2} />
-    </crashReporting.Masked>
-  )
-}
-
-/** How the rows of the feeds lie on their page. */
-export function useActivityRowStyle() {
-  const { colorByMode, rounding, spacing } = useTheme()
-  return {
-    marginHorizontal: spacing.md,
-    borderRadius: rounding.xxl,
-    backgroundColor: colorByMode('gray085', 'gray800'),
-  }
 }

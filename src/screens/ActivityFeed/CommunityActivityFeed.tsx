@@ -3,9 +3,8 @@ import { ListItemTouchableContainer, useTheme } from '@habitra/native-ui'
 import type { ColorByMode } from '@habitra/tokens'
 import { useNavigation } from '@react-navigation/native'
 import { View } from 'react-native'
-import { DayList } from '../../components/DayList'
+import { DayList, DayTexts, useDayRowStyle } from '../../components/DayList'
 import type { CommunityActivityEntry, CommunityActivityRequest } from '../../utils/communityActivity'
-import { ActivityTexts, useActivityRowStyle } from './ActivityItem'
 import {
   getBroadcastMessagesActivitiesQueryKey,
   getPackagesActivitiesQueryKey,
@@ -67,9 +66,9 @@ function CommunityActivityItem({ item }: { item: CommunityActivityEntry }) {
       role="button"
       onPress={open}
       leftDetail={<KindIcon kind={service_request_id ? 'serviceRequest' : package_id ? 'package' : 'message'} />}
-      style={useActivityRowStyle()}
+      style={useDayRowStyle()}
     >
-      <ActivityTexts item={item} />
+      <DayTexts item={item} />
     </ListItemTouchableContainer>
   )
 }

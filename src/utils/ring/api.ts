@@ -1,5 +1,6 @@
 import { api, apiPath, statusOf } from '../http'
-import type { RingDeviceActivity, RingDevicesReply, RingRecord } from './types'
+import { readableRecord, readableRecords } from '../readableRecords'
+import type { IceServer, RingDeviceActivity, RingDevicesReply, RingRecord } from './types'
 
 type Id = number | string | undefined
 
@@ -15,17 +16,23 @@ export async function getRingDevices(signal?: AbortSignal): Promise<RingDevicesR
 
 export async function getRingDevice(id: Id) {
   const { device } = await api.get<{ device: RingRecord }>(apiPath`/v1/ring/devices/${id}`)
-  return device
+  return readableRecord('camera', device, ({ id }) => typeof id === 'number')
 }
 
 export async function getRingDeviceActivity(id: Id) {
   const { activity } = await api.get<{ activity: RingDeviceActivity[] }>(apiPath`/v1/ring/devices/${id}/activity`)
-  return activity
+  return readableRecords('camera activity', activity, ({ id }) => typeof id === 'number' || typeof id === 'string')
 }
 
 /** The recording of an activity; `url` plays it. */
 export async function getRingRecording(activityId: Id) {
   return api.get<{ url: string }>(apiPath`/v1/ring/dings/${activityId}/recording`)
+}
+
+/** Where a call to a camera finds its way. Without an answer there is no live view. */
+export async function getIceServers() {
+  const { ice_servers } = await api.get<{ ice_servers: IceServer[] }>('/v1/ring/ice-servers')
+  return ice_servers
 }
 
 /** Starts a call to the camera; the reply's `sdp` is its answer. `sessionId` is a UUID made by the caller. */

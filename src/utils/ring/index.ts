@@ -1,5 +1,6 @@
 export {
   endLiveViewSession,
+  getIceServers,
   getRingDevice,
   getRingDeviceActivity,
   getRingDevices,

@@ -31,3 +31,9 @@ export interface RingDeviceActivity {
   /** "ready": the clip can be played. */
   recording?: { status: string }
 }
+
+export interface IceServer {
+  urls: string | string[]
+  username?: string
+  credential?: string
+}

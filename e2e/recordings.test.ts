@@ -1,0 +1,68 @@
+import type { Page } from '@playwright/test'
+import { residents } from '../local-platform'
+import { expectAccessible } from './expectAccessible'
+import { expect, test } from './flow'
+import { openSignedIn } from './signIn'
+
+const RECORDING = 'GET /v1/ring/dings/*/recording'
+
+test.use({ expectedErrors: [/status of (404|429|500)/] })
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).filter({ visible: true })
+const event = (page: Page) => button(page, /[AP]M.*Front Door.*Ring$/)
+const film = (page: Page) => page.getByLabel('Recording')
+
+async function openCamera(page: Page) {
+  await openSignedIn(page, residents.ben)
+  await button(page, 'Smart Home, tab').press('Enter')
+  const card = page.getByRole('group', { name: 'Front Door' }).filter({ has: button(page, 'Live View') })
+  await card.getByRole('button', { name: 'Activity Feed' }).press('Enter')
+  await expect(page.getByText('Battery: 88%')).toBeVisible()
+}
+
+test('what a camera has recorded stands by days and plays until the resident leaves', async ({ page }) => {
+  await openCamera(page)
+  await expect(page.getByText('Ring subscription required to view')).toBeVisible()
+  await expectAccessible(page)
+
+  await event(page).press('Enter')
+  const time = () => film(page).evaluate((player: HTMLVideoElement) => player.currentTime)
+  await expect.poll(time).toBeGreaterThan(0.5)
+  await expectAccessible(page)
+  const player = await film(page).elementHandle()
+  await page.keyboard.press('Escape')
+  await expect(film(page)).toBeHidden()
+  expect(await player?.evaluate((element) => (element as HTMLVideoElement).paused)).toBe(true)
+  await expect(event(page)).toBeVisible()
+})
+
+test('a recording that cannot be read says so, one that cannot be played closes, and either can be tried again', async ({
+  page,
+  platform,
+}) => {
+  await openCamera(page)
+  platform.addFault({ on: RECORDING, status: 429 })
+  await event(page).click()
+  await expect(page.getByText('Error showing recording for this activity')).toBeVisible()
+  await expect(event(page)).toBeVisible()
+  await button(page, 'Dismiss').click()
+  platform.clearFaults()
+
+  const reads = () => platform.received({ on: RECORDING }).length
+  const before = reads()
+  platform.addFault({ on: RECORDING, status: 200, body: { url: '/api/no-film.mp4' }, times: 1 })
+  await event(page).click()
+  await expect.poll(reads).toBe(before + 1)
+  await expect(film(page)).toBeHidden()
+  await event(page).click()
+  await expect(film(page)).toBeVisible()
+})
+
+test('without live pictures the camera says so and stays', async ({ page, platform }) => {
+  await openCamera(page)
+  platform.addFault({ on: 'GET /v1/ring/ice-servers', status: 500 })
+  await button(page, 'Live View').press('Enter')
+  await expect(page.getByText('This feature is unavailable due to network connectivity problems.')).toBeVisible()
+  await button(page, 'Ok').press('Enter')
+  await expect(event(page)).toBeVisible()
+})

@@ -1,0 +1,41 @@
+import { usePressEsc } from '@habitra/hooks'
+import { Close } from '@habitra/icons'
+import { useNavigation } from '@react-navigation/native'
+import { Pressable, type ViewStyle } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { a11y } from '../../utils/strings'
+
+interface PictureCloseProps {
+  size: number
+  /** Where it stands, but for its distance from the top. */
+  style: ViewStyle
+}
+
+/** Leaves a screen that is one picture, as the Escape key does. */
+export function PictureClose({ size, style }: PictureCloseProps) {
+  const { goBack, isFocused } = useNavigation()
+  const { top } = useSafeAreaInsets()
+  const close = () => {
+    if (isFocused()) goBack()
+  }
+  usePressEsc(true, close)
+  return (
+    <Pressable
+      role="button"
+      aria-label={a11y.localeStrings.go_back_a11y_label}
+      hitSlop={32}
+      onPress={close}
+      // The disc keeps the cross in sight on a light picture.
+      style={{
+        position: 'absolute',
+        top: top + 8,
+        padding: 8,
+        borderRadius: size,
+        backgroundColor: '#00000080',
+        ...style,
+      }}
+    >
+      <Close size={size} color="white" />
+    </Pressable>
+  )
+}

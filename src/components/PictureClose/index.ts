@@ -1,0 +1,1 @@
+export { PictureClose } from './PictureClose'

@@ -1,0 +1,44 @@
+import { useIsFocused, useNavigation, useRoute, type RouteProp } from '@react-navigation/native'
+import { useEffect } from 'react'
+import { View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { orientation } from '../../bridges/orientation'
+import { Video } from '../../bridges/video'
+import { RetryScreen } from '../../components/MessageScreen'
+import type { RouteParams } from '../../components/navigation'
+import { PictureClose } from '../../components/PictureClose'
+import { Loading } from '../../components/SendingCover'
+import { useRingActivityRecording } from '../../hooks/ring'
+import { localeStrings } from './strings'
+
+/** Plays what a camera has recorded of one event. */
+export function RingRecordingScreen() {
+  const { activityId } = useRoute<RouteProp<RouteParams, 'RingRecording'>>().params
+  const { goBack } = useNavigation()
+  const isFocused = useIsFocused()
+  const { left } = useSafeAreaInsets()
+  const { data: recording, isError, isPaused, refetch } = useRingActivityRecording(activityId)
+
+  useEffect(() => {
+    orientation.lock('landscape')
+    return () => orientation.lock('portrait')
+  }, [])
+  // The read itself tells of its failure.
+  useEffect(() => {
+    if (isError && isFocused) goBack()
+  }, [isError, isFocused, goBack])
+
+  if (!recording && isPaused) return <RetryScreen onRetry={() => void refetch()} />
+  return (
+    <View style={{ flex: 1, backgroundColor: 'black' }}>
+      {recording?.url ? (
+        <Video url={recording.url} label={localeStrings.recording} paused={!isFocused} onError={goBack} />
+      ) : (
+        <View style={{ flex: 1, alignItems: 'center', justifyContent: 'center' }}>
+          <Loading size={64} />
+        </View>
+      )}
+      <PictureClose size={32} style={{ left }} />
+    </View>
+  )
+}

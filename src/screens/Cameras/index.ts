@@ -1,0 +1,1 @@
+export { RingDeviceActivityFeed } from './RingDeviceActivityFeed'
