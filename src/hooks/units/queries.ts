@@ -49,8 +49,14 @@ export function useUpdateUnitMutation() {
   const unitId = useUnitId()
   const showError = useErrorBanner()
   return useMutation({
+    // One after the other: of two changes the later one holds.
+    scope: { id: 'unit' },
     mutationFn: (fields: Partial<UnitListEntry>) => unitsApi.updateUnit(fields, unitId),
     onSuccess: () => client.invalidateQueries({ queryKey: getUnitsQueryKey() }),
-    onError: () => showError(),
+    onError: () => {
+      showError()
+      // Only the reply may have got lost.
+      void client.invalidateQueries({ queryKey: getUnitsQueryKey() })
+    },
   })
 }

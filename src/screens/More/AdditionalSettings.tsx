@@ -3,37 +3,29 @@ import { AssistiveText, useTheme } from '@habitra/native-ui'
 import { useNavigation } from '@react-navigation/native'
 import { ScrollView } from 'react-native'
 import { useHeaderLeftButton } from '../../components/HeaderOptions'
-import { useErrorBanner } from '../../utils/banners'
 import { returnTo } from '../../utils/returnTo'
 import { useSabbathMode, useSetSabbathMode } from '../../utils/storage'
 import { a11y, common } from '../../utils/strings'
 import { useSettingsAssistiveTextStyle } from './settingsStyle'
 import { localeStrings } from './strings'
 import { SwitchRow } from './SwitchRow'
+import { useStoredSwitch } from './useStoredSwitch'
 
 /** Turns Sabbath mode on and off: the way back opens with it off. */
 export function AdditionalSettings() {
   const { colors, spacing } = useTheme()
   const { assistiveTextStyle } = useSettingsAssistiveTextStyle()
   const { data: isOn } = useSabbathMode()
-  const { mutate: setSabbathMode, isPending, variables } = useSetSabbathMode()
-  const showError = useErrorBanner()
+  const { mutateAsync: setSabbathMode } = useSetSabbathMode()
+  const sabbathMode = useStoredSwitch(isOn, setSabbathMode)
   useBackToSettings(isOn === false)
-  const change = (on: boolean) => setSabbathMode(on, { onError: () => showError() })
   return (
     <ScrollView
       style={{ backgroundColor: colors.pageBackground }}
       contentContainerStyle={{ gap: spacing.xxs, padding: spacing.md }}
     >
       <AssistiveText style={assistiveTextStyle}>{localeStrings.sabbath_mode_explanation}</AssistiveText>
-      {isOn !== undefined && (
-        <SwitchRow
-          label={common.localeStrings.sabbath_mode}
-          value={isPending ? variables : isOn}
-          disabled={isPending}
-          onValueChange={change}
-        />
-      )}
+      {isOn !== undefined && <SwitchRow label={common.localeStrings.sabbath_mode} {...sabbathMode} />}
     </ScrollView>
   )
 }

@@ -47,7 +47,7 @@ export function More() {
   const { scrollHandler } = useHeaderScrollHandler(setOptions)
   useTfaCheck()
   useHeaderLeftButton({ icon: Close, 'aria-label': a11y.localeStrings.go_back_a11y_label })
-  useHeaderOptions({ headerBottom: UnitSelectHeaderBottom })
+  useHeaderOptions({ headerBottom: () => <UnitSelectHeaderBottom /> })
   return (
     <Animated.ScrollView
       onScroll={scrollHandler}

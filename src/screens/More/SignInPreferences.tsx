@@ -1,15 +1,14 @@
 import { Skeleton, useTheme } from '@habitra/native-ui'
-import { useMutation } from '@tanstack/react-query'
 import { View } from 'react-native'
 import { messages } from '../../hooks/profile'
 import { logEvent } from '../../utils/analytics'
-import { useErrorBanner } from '../../utils/banners'
 import { useBiometricsPreferences, useToggleBiometricsPreferences } from '../../utils/biometrics'
 import { clearLoginCredentials } from '../../utils/savedSignIn'
 import { useSetStaySignedIn, useStaySignedIn } from '../../utils/startUp'
 import { auth } from '../../utils/strings'
 import { biometricsChanged, staySignedInChanged } from './events'
 import { SwitchRow } from './SwitchRow'
+import { useStoredSwitch } from './useStoredSwitch'
 
 /** How the resident stays signed in on this phone. */
 export default function SignInPreferences() {
@@ -43,11 +42,4 @@ export default function SignInPreferences() {
       )}
     </View>
   )
-}
-
-/** A switch that moves at once, and goes back when the phone refuses to store its new position. */
-function useStoredSwitch(stored: boolean | undefined, store: (on: boolean) => Promise<void>) {
-  const showError = useErrorBanner()
-  const { mutate, isPending, variables } = useMutation({ mutationFn: store, onError: () => showError() })
-  return { value: isPending ? variables : stored, disabled: isPending, onValueChange: (on: boolean) => mutate(on) }
 }

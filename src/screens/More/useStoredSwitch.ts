@@ -1,0 +1,9 @@
+import { useMutation } from '@tanstack/react-query'
+import { useErrorBanner } from '../../utils/banners'
+
+/** For a switch that moves at once, and goes back when its new position can't be stored, of which a banner tells. */
+export function useStoredSwitch(stored: boolean | undefined, store: (on: boolean) => Promise<unknown>) {
+  const showError = useErrorBanner()
+  const { mutate, isPending, variables } = useMutation({ mutationFn: store, onError: () => showError() })
+  return { value: isPending ? variables : stored, disabled: isPending, onValueChange: (on: boolean) => mutate(on) }
+}
