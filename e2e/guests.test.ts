@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test'
 import { residents, units, type Platform } from '../local-platform'
 import { expectAccessible } from './expectAccessible'
 import { expect, test } from './flow'
+import { openNotification, visitBothUnits } from './openNotification'
 import { openSignedIn } from './signIn'
 
 // The flows provoke refused requests and lost replies.
@@ -184,4 +185,22 @@ test('a contact that is chosen late says who comes, and leaves when', async ({ p
   await expect(field(page, 'First Name').last()).toHaveValue('Rosa')
   await save(page)
   await expect(field(page, 'First Name')).toHaveValue('Lucia')
+})
+
+test('a guest belongs to the unit in which the form was opened, also when a notification leads to another one', async ({
+  page,
+  platform,
+}) => {
+  await openSignedIn(page, residents.ana)
+  await button(page, 'Apartment 204').tap()
+  await visitBothUnits(page)
+  await button(page, 'Access, tab').tap()
+  await invite(page, /^Permanent/)
+  await field(page, 'Email').fill('mia@example.com')
+  await openNotification(page, units.devices)
+  await button(page, /^Back/).tap()
+  await expect(field(page, 'First Name')).toHaveValue('Mia')
+  await save(page)
+  await expect.poll(() => platform.received({ on: creation }).map(({ path }) => path)).toHaveLength(1)
+  expect(platform.received({ on: creation })[0]?.path).toContain(`/units/${units.everything}/`)
 })

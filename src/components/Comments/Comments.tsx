@@ -174,17 +174,18 @@ function Entries({
 }
 
 function CommentItem({ item: { text, created_at, created_by } }: { item: Comment }) {
+  const author = created_by.display_name || '—'
   const { colorByMode, spacing } = useTheme()
   const time = useRelativeTimestamp(created_at)
   return (
     <View style={{ flexDirection: 'row', gap: spacing.sm, marginBottom: spacing.xxl }}>
-      <Avatar size="small" text={getInitials(created_by.display_name)} />
+      <Avatar size="small" text={getInitials(author)} />
       <View style={{ flex: 1 }}>
         <View style={{ flexDirection: 'row', alignItems: 'center', gap: spacing.xs }}>
           <View style={{ flexShrink: 1 }}>
             <crashReporting.Masked>
               <Typography {...plainText} variation="semibold.title.five" numberOfLines={1}>
-                {created_by.display_name}
+                {author}
               </Typography>
             </crashReporting.Masked>
           </View>

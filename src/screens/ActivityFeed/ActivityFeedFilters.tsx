@@ -33,11 +33,13 @@ export function ActivityFeedFilters() {
   const { start, end, deviceIds } = useRoute<RouteProp<ActivityRoutes, 'ActivityFeedFilters'>>().params
   const { data: devices } = useUnitDevicesQuery({ select: getByName })
   const guard = useRef<PreventBackHandle>(null)
-  const shown = deviceIds ?? devices?.map(({ id }) => id) ?? []
+  // A device that comes or goes later must not begin the form again, edits included.
+  const [shown, setShown] = useState(deviceIds)
+  if (!shown && devices) setShown(devices.map(({ id }) => id))
   const initialValues: Values = {
     start: parseISO(start),
     end: parseISO(end),
-    ...Object.fromEntries(shown.map((id) => [String(id), true])),
+    ...Object.fromEntries((shown ?? []).map((id) => [String(id), true])),
   }
 
   const apply = (values: Values) => {

@@ -23,11 +23,11 @@ import { useGoBack } from './useGoBack'
 export function AmenityDetail() {
   const { colors, spacing } = useTheme()
   const { amenityId } = useRoute<RouteProp<ReservationRoutes, 'AmenityDetail'>>().params
-  const { data: amenity, isError, refetch } = useAmenityQuery({ unitId: useUnitId(), amenityId })
+  const { data: amenity, isError, isPaused, refetch } = useAmenityQuery({ unitId: useUnitId(), amenityId })
   const goBack = useGoBack({ tab: 'AmenitiesList' })
   useHeaderTitle(amenity?.name ?? '')
   useHeaderLeftButton({ icon: Close, 'aria-label': a11y.localeStrings.go_back_a11y_label, onPress: goBack })
-  if (isError && !amenity) return <RetryScreen onRetry={() => void refetch()} />
+  if (!amenity && (isError || isPaused)) return <RetryScreen onRetry={() => void refetch()} />
 
   const photos = amenity?.media_urls.flatMap(({ fullUrl }) => fullUrl ?? [])
   return (

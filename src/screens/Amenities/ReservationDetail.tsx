@@ -31,6 +31,7 @@ export function ReservationDetail() {
     },
     { enabled: unitId !== undefined },
   )
-  if (reservation.isError && !reservation.data) return <RetryScreen onRetry={() => void reservation.refetch()} />
+  if (!reservation.data && (reservation.isError || reservation.isPaused))
+    return <RetryScreen onRetry={() => void reservation.refetch()} />
   return <ReservationView reservation={reservation.data} refreshControl={<RefreshControl {...refresh} />} />
 }

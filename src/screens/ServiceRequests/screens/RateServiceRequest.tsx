@@ -37,7 +37,7 @@ export function RateServiceRequest() {
   const { colors } = useTheme()
   const { id } = useRoute<RouteProp<RouteParams, 'RateServiceRequest'>>().params
   const ids = { unitId: useUnitId(), serviceRequestId: id }
-  const { data: request, isPending: isReading, isError, refetch } = useGetServiceRequestQuery(ids)
+  const { data: request, isPending: isReading, isError, isPaused, refetch } = useGetServiceRequestQuery(ids)
   const { dispatch } = useNavigation()
   const { unavailableOffline } = useOfflineBannerContext()
   const { mutateAsync: rate, isPending, isSuccess } = useRateServiceRequestMutation()
@@ -66,7 +66,7 @@ export function RateServiceRequest() {
     logEvent(ratedEvent(rating === GREAT))
     guard.current?.leave(() => dispatch(returnToCommunity(closedRequests)))
   }
-  if (isError && !request) return <RetryScreen onRetry={() => void refetch()} />
+  if (!request && (isError || isPaused)) return <RetryScreen onRetry={() => void refetch()} />
   return (
     <View style={{ flex: 1, backgroundColor: colors.pageBackground }}>
       <Form<Rating>

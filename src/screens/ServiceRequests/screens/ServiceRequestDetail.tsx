@@ -28,7 +28,7 @@ export function ServiceRequestDetail() {
   const { id, shouldNavigateToRate = false } = useRoute<RouteProp<RouteParams, 'ServiceRequest'>>().params
   const ids = { unitId: useUnitId(), serviceRequestId: id }
   // Whoever opens a request wants to know the latest, as after the word that somebody has answered.
-  const { data: request, isError, isFetching, isRefetching, refetch } = useGetServiceRequestQuery(ids, always)
+  const { data: request, isError, isPaused, isFetching, isRefetching, refetch } = useGetServiceRequestQuery(ids, always)
   const comments = useListServiceRequestCommentsQuery(ids, always)
   useHeaderTitle(`#${request?.friendly_id ?? ''}`)
   useCloseToCommunity({ screen: 'ServiceRequests' })
@@ -42,7 +42,7 @@ export function ServiceRequestDetail() {
     void refetch()
   }
   useOpenedAgain(refresh)
-  if (isError && !request) return <RetryScreen onRetry={() => void refetch()} />
+  if (!request && (isError || isPaused)) return <RetryScreen onRetry={() => void refetch()} />
   return (
     <View style={{ flex: 1, backgroundColor: colors.pageBackground }}>
       <KeyboardScrollView
