@@ -1,5 +1,6 @@
 import { CircularProgress, Typography, useTheme } from '@habitra/native-ui'
-import { View } from 'react-native'
+import { useEffect } from 'react'
+import { AccessibilityInfo, Platform, View } from 'react-native'
 import { Page } from './Page'
 
 interface HubWaitPageProps {
@@ -36,9 +37,14 @@ export function HubWaitPage({ title, text, progress }: HubWaitPageProps) {
 /** Per cent: a screen reader that told each one would never be silent. */
 const SPOKEN_STEP = 20
 
-/** For screen readers, which tell each new text. */
-const Spoken = ({ children }: { children: string }) => (
-  <View aria-live="polite" style={{ position: 'absolute', width: 1, height: 1, overflow: 'hidden', opacity: 0.01 }}>
-    <Typography>{children}</Typography>
-  </View>
-)
+/** For screen readers, which tell each new text. An iPhone's has to be told. */
+function Spoken({ children }: { children: string }) {
+  useEffect(() => {
+    if (Platform.OS === 'ios') AccessibilityInfo.announceForAccessibility(children)
+  }, [children])
+  return (
+    <View aria-live="polite" style={{ position: 'absolute', width: 1, height: 1, overflow: 'hidden', opacity: 0.01 }}>
+      <Typography>{children}</Typography>
+    </View>
+  )
+}

@@ -5,7 +5,7 @@ import type { TroubleshootRoutes } from '../../components/navigation'
 type TestRoute = keyof TroubleshootRoutes
 
 /** What the form of a new service request starts with. */
-export interface TroubleshootServiceRequestParams {
+interface TroubleshootServiceRequestParams {
   objective_text: string
   from_troubleshooting: true
 }

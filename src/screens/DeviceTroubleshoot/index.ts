@@ -1,3 +1,3 @@
 export { DeviceTroubleshootStack } from './DeviceTroubleshootNavigator'
-export { supportApi } from './Support/api'
+export { supportApi, type FeedbackMessage } from './Support/api'
 export { TroubleshootContextProvider } from './Troubleshoot'

@@ -22,7 +22,7 @@ import { settings } from '../../utils/settings'
 import { a11y, common } from '../../utils/strings'
 import { useLinking } from '../../utils/support'
 import { useUnitInfo } from '../../utils/units'
-import { supportApi } from '../DeviceTroubleshoot'
+import { supportApi, type FeedbackMessage } from '../DeviceTroubleshoot'
 import { StarRating } from './components/StarRating'
 import { feedbackRatingEvent } from './events'
 import { localeStrings } from './feedbackStrings'
@@ -94,7 +94,7 @@ function FeedbackForm({ onSubmitted }: { onSubmitted: () => void }) {
 function useFeedbackMutation() {
   const { showError, withdrawError } = useRetryErrorBanner()
   return useMutation({
-    mutationFn: ({ unitId, message }: { unitId?: number; message: Parameters<typeof supportApi.sendFeedback>[1] }) =>
+    mutationFn: ({ unitId, message }: { unitId?: number; message: FeedbackMessage }) =>
       supportApi.sendFeedback(unitId, message),
     onMutate: () => withdrawError(),
     onError: (error) => {

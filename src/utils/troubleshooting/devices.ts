@@ -2,7 +2,7 @@ import { getDeviceType, type DeviceRecord } from '@habitra/device-kit'
 import type { Hub } from '../hubs'
 
 /** Per cent; a lower level is low. */
-export const MIN_BATTERY_LEVEL = 30
+const MIN_BATTERY_LEVEL = 30
 
 /** A level that isn't known is not low, nor is that of a device on mains power. */
 export const isBatteryLow = ({
