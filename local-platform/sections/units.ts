@@ -6,6 +6,7 @@ import type { DeviceActivity } from './activity'
 import type { Amenity, AmenityReservation } from './amenities'
 import type { Automation } from './automations'
 import type { Camera, CameraActivity } from './cameras'
+import type { CommunityWifi } from './communityWifi'
 import type { Device } from './devices'
 import type { Hub } from './hubs'
 import type { BroadcastMessageRecord } from './notifications'
@@ -28,7 +29,6 @@ export type Property = {
     parking_enabled: boolean
     rent_pay_enabled: boolean
     rent_pay_url?: string
-    community_wifi_enabled: boolean
     integrations: { entrata_enabled: boolean }
   }
   amenities: Amenity[]
@@ -81,6 +81,8 @@ export type Unit = {
   detail: UnitDetail
   health: UnitHealth
   hub?: Hub
+  /** Absent in a home to which the community offers no network. */
+  communityWifi?: CommunityWifi
   devices: Device[]
   /** `recordingUrl` plays whatever the camera has recorded. */
   cameras: { camera: Camera; activity: CameraActivity[]; recordingUrl: string }[]
@@ -102,14 +104,20 @@ export type Unit = {
   preferences: Map<number, unknown>
 }
 
-const listEntry = ({ id, marketing_name, property, features, detail, hub, security }: Unit) => {
+const listEntry = ({ id, marketing_name, property, features, detail, hub, communityWifi, security }: Unit) => {
   const { organization, flags } = property
   return {
     id,
     hub_id: hub?.id ?? null,
     marketing_name,
     group_id: property.id,
-    group: { marketing_name: property.marketing_name, organization_id: organization.id, ...flags },
+    group: {
+      marketing_name: property.marketing_name,
+      organization_id: organization.id,
+      ...flags,
+      community_wifi_enabled: communityWifi !== undefined,
+      community_wifi: communityWifi,
+    },
     organization: { uuid: organization.uuid },
     has_hub: hub !== undefined,
     ring_enabled: detail.ring_enabled,

@@ -2,6 +2,7 @@ import { newSecret } from '../oneTimeCode'
 import type { AccessConfig } from '../sections/access'
 import { deviceActivity } from '../sections/activity'
 import { emptyAutomation, type Automation } from '../sections/automations'
+import type { CommunityWifi } from '../sections/communityWifi'
 import { withoutZone, type ResidentNotification } from '../sections/notifications'
 import { sceneFrom } from '../sections/scenes'
 import type { Property, Unit, UnitFeatures, UserPreferences } from '../sections/units'
@@ -37,7 +38,6 @@ const createProperty = (): Property => ({
     parking_enabled: true,
     rent_pay_enabled: true,
     rent_pay_url: 'https://rent.example.com',
-    community_wifi_enabled: false,
     integrations: { entrata_enabled: false },
   },
   amenities: community.amenities(),
@@ -70,6 +70,25 @@ const accessConfig = (): AccessConfig => ({
   max_recurring_days_per_week: 7,
   allowed_pin_code_lengths: [4, 6],
   residents_can_specify_codes: true,
+})
+
+const communityWifi = (): CommunityWifi => ({
+  ssid: 'Juniper Court Residents',
+  resident_psk: 'Morning-Coffee-7',
+  platform_psk: 'K4T9',
+  enrolled: false,
+  enrollment_enabled: true,
+  // On, it puts a banner on every dashboard.
+  marketing_enabled: false,
+  compound_psk_enabled: true,
+  wifi_monthly_cost: '45.00',
+  download_speed: 500,
+  password_requirements: [
+    { requirement: 'min_length', value: 10, message: 'Use 10 or more characters' },
+    { requirement: 'upper_case_chars', value: 2, message: 'Use 2 or more upper case letters' },
+    { requirement: 'number_chars', value: 1, message: 'Use a number' },
+    { requirement: 'beginning_space', value: 0, message: 'Begin with something other than a space' },
+  ],
 })
 
 const createUnit = (id: number, property: Property, unit: Partial<Unit>): Unit => ({
@@ -280,6 +299,7 @@ export function seedApartment({ seed = 'apartment', devices }: SeedOptions) {
   const hub = { online: true, model: 'tavro', connection: 'wifi', connection_info: 'Juniper' } as const
   const everything = createUnit(units.everything, property, {
     hub: { ...hub, id: 5204, unit_id: units.everything },
+    communityWifi: communityWifi(),
     devices: devices === undefined ? everythingDevices() : manyDevices(devices),
     security: { status: 'disarmed', enabled: true },
   })

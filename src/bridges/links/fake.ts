@@ -21,6 +21,9 @@ export const links = {
     state.opened.push(url)
     return true
   },
+  openWifiSettings: async () => {
+    if (state.failure) throw state.failure
+  },
   getInitialLink: async () => state.initialLink,
   onLink: linkEvents.listen,
   onServiceLink: serviceLinkEvents.listen,

@@ -1,4 +1,4 @@
-import { Linking, NativeModules } from 'react-native'
+import { Linking, NativeModules, Platform } from 'react-native'
 import { subscribeToBranch } from './branch'
 import type { Links } from './types'
 
@@ -6,6 +6,8 @@ export type { ServiceLink } from './types'
 
 export const links: Links = {
   open: (url) => Linking.openURL(url),
+  openWifiSettings: () =>
+    Platform.OS === 'ios' ? Linking.openURL('App-Prefs:') : Linking.sendIntent('android.settings.WIFI_SETTINGS'),
   getInitialLink: () => Linking.getInitialURL(),
   onLink: (listener) => {
     const subscription = Linking.addEventListener('url', ({ url }) => listener(url))

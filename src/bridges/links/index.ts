@@ -10,6 +10,9 @@ export const links: Links = {
     if (protocol === 'mailto:' || protocol === 'tel:' || protocol === 'sms:') return location.assign(url)
     throw new Error(`No application opens ${protocol} links`)
   },
+  openWifiSettings: async () => {
+    throw new Error('A browser opens no settings')
+  },
   // To try out a link that would start the app on a phone, add `?link=…` to the page's address.
   getInitialLink: async () => new URLSearchParams(location.search).get('link'),
   onLink: (listener) => listen('links.opened', listener),

@@ -1,6 +1,8 @@
 export interface Links {
   /** Hands the address to whatever the phone opens it with; rejects when there is nothing that can. */
   open: (url: string) => Promise<unknown>
+  /** Rejects where the device doesn't let an app open them. */
+  openWifiSettings: () => Promise<unknown>
   /** The link that started the app. */
   getInitialLink: () => Promise<string | null>
   /** Links opened while the app runs. */

@@ -4,29 +4,29 @@ import { password } from '@habitra/utils'
 import { auth } from '../../utils/strings'
 
 /** Below the field for a new password: which of the rules the text meets so far. */
-export function PasswordValidation({ newPassword }: { newPassword: string }) {
+export const PasswordValidation = ({ newPassword }: { newPassword: string }) => (
+  <PasswordRules rules={rules.map(([text, isMet]) => [auth.localeStrings[text], isMet(newPassword)])} />
+)
+
+export function PasswordRules({ rules }: { rules: [text: string, isMet: boolean][] }) {
   const { colors, spacing } = useTheme()
   const { met, not_met } = auth.localeStrings
   return (
     <VStack role="list" spacing={spacing.xs} style={{ marginVertical: spacing.md, marginHorizontal: spacing.xs }}>
-      {rules.map(([text, isMet]) => {
-        const rule = auth.localeStrings[text]
-        const isFulfilled = isMet(newPassword)
-        return (
-          <HStack key={text} align="center" spacing={16}>
-            <CheckCircleSolid size={24} color={isFulfilled ? colors.primary : colors.disabledLight} />
-            <Typography
-              role="listitem"
-              aria-label={`${rule}, ${isFulfilled ? met : not_met} `}
-              variation="semibold.title.six"
-              color="neutral"
-              style={{ flexShrink: 1 }}
-            >
-              {rule}
-            </Typography>
-          </HStack>
-        )
-      })}
+      {rules.map(([rule, isMet]) => (
+        <HStack key={rule} align="center" spacing={16}>
+          <CheckCircleSolid size={24} color={isMet ? colors.primary : colors.disabledLight} />
+          <Typography
+            role="listitem"
+            aria-label={`${rule}, ${isMet ? met : not_met} `}
+            variation="semibold.title.six"
+            color="neutral"
+            style={{ flexShrink: 1 }}
+          >
+            {rule}
+          </Typography>
+        </HStack>
+      ))}
     </VStack>
   )
 }

@@ -1,1 +1,1 @@
-export { PasswordValidation } from './PasswordValidation'
+export { PasswordRules, PasswordValidation } from './PasswordValidation'

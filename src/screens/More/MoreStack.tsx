@@ -22,6 +22,11 @@ const AccountSettings = lazyScreen(() => import('./AccountSettings'), 'AccountSe
 const AppAppearance = lazyScreen(() => import('./settingsScreens'), 'AppAppearanceScreen')
 const AppInfo = lazyScreen(() => import('./AppInfo/AppInfo'), 'AppInfo')
 const ChangePassword = lazyScreen(() => import('./ChangePassword/ChangePassword'), 'ChangePassword')
+const CommunityWifiAcceptance = lazyScreen(
+  () => import('./CommunityWifi/CommunityWifiAcceptance'),
+  'CommunityWifiAcceptance',
+)
+const CommunityWifiSettings = lazyScreen(() => import('./CommunityWifi/CommunityWifiSettings'), 'CommunityWifiSettings')
 const Benefits = lazyScreen(() => import('../Marketplace'), 'Benefits')
 const Marketplace = lazyScreen(() => import('../Marketplace'), 'Marketplace')
 const Notifications = lazyScreen(() => import('./settingsScreens'), 'NotificationsScreen')
@@ -90,8 +95,8 @@ function getScreens(params: object | undefined): Record<keyof MoreRoutes, Accoun
     QueryCachePlayground: { title: 'Query Cache Playground' },
     AppAppearance: { title: app_appearance, component: AppAppearance },
     WidgetAppearance: { title: titles.thermostat_widget, component: WidgetAppearance },
-    CommunityWifiAcceptance: { title: titles.community_wifi },
-    CommunityWifiSettings: { title: titles.community_wifi },
+    CommunityWifiAcceptance: { title: titles.community_wifi, component: CommunityWifiAcceptance },
+    CommunityWifiSettings: { title: titles.community_wifi, component: CommunityWifiSettings },
     PrivacyTour: { title: titles.habitra_privacy, component: PrivacyTour },
     About: { title: about, component: About },
     OverviewTour: { title: app_tour, component: Overview, initialParams: params },

@@ -1,0 +1,13 @@
+import { api } from '../../../utils/http'
+
+/** Signs the resident up, which may cost money each month. */
+export const enrollCommunityWifi = () => api.patch<unknown>('/v1/managed-wifi', { enroll_wifi: true })
+
+/** `pre_shared_key` is the resident's part of the password, without the platform's. */
+export const updateCommunityWifiPassword = ({
+  pre_shared_key,
+  password,
+}: {
+  pre_shared_key: string
+  password: string
+}) => api.patch<unknown>('/v1/managed-wifi', { pre_shared_key, password })

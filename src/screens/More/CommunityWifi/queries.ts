@@ -1,0 +1,68 @@
+import { useMutation, useQueryClient } from '@tanstack/react-query'
+import { useSetCommunityWifiAcceptance } from '../../../hooks/communityWifi'
+import { getUnitsQueryKey } from '../../../hooks/units'
+import { useRetryErrorBanner, useSuccessBanner } from '../../../utils/banners'
+import { statusOf } from '../../../utils/http'
+import { writeSurely } from '../../../utils/sureWrites'
+import { unitsApi, useUnitId, type CommunityWifiRecord } from '../../../utils/units'
+import { enrollCommunityWifi, updateCommunityWifiPassword } from './api'
+import { localeStrings, type TextKey } from './strings'
+
+interface WifiChange<Variables> {
+  request: (variables: Variables) => Promise<unknown>
+  /** Whether the network shows what was asked for. */
+  isDone: (wifi: CommunityWifiRecord, variables: Variables) => boolean
+  onDone: () => void
+  failed: TextKey
+  /** For a reply that got lost, when nobody can tell what has become of the request. */
+  unanswered: TextKey
+}
+
+/** Ends with the network read again, so that what follows shows the change. A failure shows a banner. */
+function useWifiMutation<Variables = void>({ request, isDone, onDone, failed, unanswered }: WifiChange<Variables>) {
+  const client = useQueryClient()
+  const unitId = useUnitId()
+  const { showError, withdrawError } = useRetryErrorBanner()
+  const readAgain = () => client.invalidateQueries({ queryKey: getUnitsQueryKey() })
+
+  const findDone = async (variables: Variables) => {
+    const { records } = await unitsApi.getUnits()
+    const wifi = records.find(({ id }) => id === unitId)?.group.community_wifi
+    return wifi && isDone(wifi, variables) ? wifi : undefined
+  }
+  return useMutation({
+    mutationFn: (variables: Variables) =>
+      writeSurely({ write: () => request(variables), read: () => findDone(variables) }),
+    onMutate: () => withdrawError(),
+    onSuccess: async () => {
+      await readAgain()
+      onDone()
+    },
+    onError: (error) => {
+      void readAgain()
+      showError(localeStrings[statusOf(error) === undefined ? unanswered : failed])
+    },
+  })
+}
+
+export function useEnrollMutation() {
+  const { mutate: accept } = useSetCommunityWifiAcceptance()
+  return useWifiMutation({
+    request: enrollCommunityWifi,
+    isDone: ({ enrolled }) => enrolled,
+    onDone: accept,
+    failed: 'not_enrolled',
+    unanswered: 'enrollment_unanswered',
+  })
+}
+
+export function useWifiPasswordMutation() {
+  const showSuccess = useSuccessBanner()
+  return useWifiMutation({
+    request: (newPassword: string) => updateCommunityWifiPassword({ pre_shared_key: newPassword, password: '' }),
+    isDone: ({ resident_psk }, newPassword) => resident_psk === newPassword,
+    onDone: () => showSuccess(localeStrings.new_pwd_saved),
+    failed: 'pwd_not_saved',
+    unanswered: 'pwd_unanswered',
+  })
+}
