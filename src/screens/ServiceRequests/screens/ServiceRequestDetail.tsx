@@ -1,3 +1,4 @@
+import { useQueryRefresh } from '@habitra/hooks'
 import { Button, useTheme } from '@habitra/native-ui'
 import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useRef } from 'react'
@@ -28,25 +29,26 @@ export function ServiceRequestDetail() {
   const { id, shouldNavigateToRate = false } = useRoute<RouteProp<RouteParams, 'ServiceRequest'>>().params
   const ids = { unitId: useUnitId(), serviceRequestId: id }
   // Whoever opens a request wants to know the latest, as after the word that somebody has answered.
-  const { data: request, isError, isPaused, isFetching, isRefetching, refetch } = useGetServiceRequestQuery(ids, always)
+  const { data: request, isError, isPaused, isFetching, refetch } = useGetServiceRequestQuery(ids, always)
   const comments = useListServiceRequestCommentsQuery(ids, always)
-  useHeaderTitle(`#${request?.friendly_id ?? ''}`)
+  useHeaderTitle(`#${request?.friendly_id ?? ''}`, true)
   useCloseToCommunity({ screen: 'ServiceRequests' })
 
   // Until the platform has answered, a kept record doesn't say whether the request can be rated.
   const isToBeRated = shouldNavigateToRate && (isFetching ? undefined : (request?.can_rate ?? false))
   useWayToRating(id, isToBeRated)
 
+  const pull = useQueryRefresh({ refetch })
   const refresh = () => {
     void comments.onRefresh()
-    void refetch()
+    void pull.onRefresh()
   }
   useOpenedAgain(refresh)
   if (!request && (isError || isPaused)) return <RetryScreen onRetry={() => void refetch()} />
   return (
     <View style={{ flex: 1, backgroundColor: colors.pageBackground }}>
       <KeyboardScrollView
-        refreshControl={<RefreshControl refreshing={isRefetching || comments.refreshing} onRefresh={refresh} />}
+        refreshControl={<RefreshControl refreshing={pull.refreshing || comments.refreshing} onRefresh={refresh} />}
         contentContainerStyle={{ paddingBottom: spacing.xxl }}
       >
         <Summary request={request} />
