@@ -3,7 +3,7 @@ import { expectAccessible } from './expectAccessible'
 import { expect, test } from './flow'
 import { openSignedIn } from './signIn'
 
-test.use({ expectedErrors: [/status of 500|ERR_INTERNET_DISCONNECTED/] })
+test.use({ expectedErrors: [/status of 500|ERR_/] })
 
 test('the keyboard reports a device, whose form keeps everything until it has arrived', async ({
   page,
@@ -33,15 +33,19 @@ test('the keyboard reports a device, whose form keeps everything until it has ar
   platform.addFault({ on: 'POST *report', status: 500, times: 1 })
   await button('Report Issue').press('Enter')
   await expect(page.getByText('Error submitting form')).toBeVisible()
+  platform.addFault({ on: 'POST *report', cutOff: true, times: 1 })
+  await button('Report Issue').press('Enter')
+  await expect(page.getByText("We don't know whether your report has arrived.")).toBeVisible()
+  await expect(page.getByText('Error submitting form')).toBeHidden()
   await button('Go back').press('Enter')
   await expect(page.getByText('Unsaved changes')).toBeVisible()
   await button('No').press('Enter')
   await expect(button('Go back')).toBeFocused()
   await button('Report Issue').press('Enter')
   await expect(page.getByText('Thank you for your feedback!')).toBeVisible()
-  await expect(page.getByText('Error submitting form')).toBeHidden()
+  await expect(page.getByText("We don't know")).toBeHidden()
   await expectAccessible(page)
-  expect(reports()).toEqual(Array(2).fill({ issues: ['slow_app_response', 'other'], details: 'It beeps' }))
+  expect(reports()).toEqual(Array(3).fill({ issues: ['slow_app_response', 'other'], details: 'It beeps' }))
 
   await button('Get Support').press('Enter')
   await expect(page.getByText("We're sorry that didn't work.")).toBeVisible()

@@ -4,7 +4,7 @@ import { expectAccessible } from './expectAccessible'
 import { expect, test } from './flow'
 import { openSignedIn } from './signIn'
 
-test.use({ expectedErrors: [/status of 500/] })
+test.use({ expectedErrors: [/status of 500|ERR_/] })
 
 const BATHROOM = 2008
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name })
@@ -85,4 +85,29 @@ test('a leak is confirmed from a push, and from a link', async ({ page, platform
   await button(page, 'Submit').click()
   await expect(page.getByText('Thank you for confirming the leak')).toBeVisible()
   expect(answers(platform)).toEqual([{ false_alarm: false }, { false_alarm: false, comments: 'Under the sink' }])
+})
+
+test('an answer that is on its way, or whose reply gets lost, is not given again', async ({ page, platform }) => {
+  const leak = startLeak(platform)
+  await openSignedIn(page, residents.ben)
+  await button(page, /^Notifications/).click()
+  await button(page, /Leak detected.*Unread/).click()
+  await button(page, 'Confirm Leak').click()
+  platform.addFault({ on: 'PATCH *work-orders*', delay: 2000, times: 1 })
+  await button(page, 'Submit').click()
+  await button(page, 'Navigate back').click()
+  await expect(button(page, 'Mark as False Alarm')).toBeDisabled()
+  await expect(page.getByText('Thank you for confirming the leak')).toBeVisible()
+  await expect(page.getByText(/just alerted us/)).toHaveCount(0)
+  await expect(button(page, /Leak detected/)).toBeVisible()
+
+  await page.evaluate(
+    (link) => window.phone?.raise?.('links.opened', link),
+    `habitra://leak_response?unit_id=${units.everything}&work_order_id=${leak?.custom_data.work_order_id}&false_alarm=true`,
+  )
+  await page.getByRole('checkbox', { name: 'Condensation on sensor' }).click()
+  platform.addFault({ on: 'PATCH *work-orders*', cutOff: true, times: 1 })
+  await button(page, 'Submit').click()
+  await expect(page.getByText('We’ve closed out the service request.')).toBeVisible()
+  expect(answers(platform)).toHaveLength(2)
 })

@@ -19,6 +19,7 @@ import type { DeviceReportRoutes, StackNavigation } from '../../components/navig
 import { useOfflineBannerContext } from '../../components/OfflineBanner'
 import { ScreenFoot } from '../../components/ScreenFoot'
 import { useUnitDevice } from '../../hooks/devices'
+import { useSuccessBanner } from '../../utils/banners'
 import { common } from '../../utils/strings'
 import { useUnitId } from '../../utils/units'
 import { issueCodes, type DeviceReport, type IssueCode } from './api'
@@ -36,6 +37,7 @@ export function ReportDeviceIssue() {
   const { data: device, isError, refetch } = useUnitDevice(deviceId)
   const { unavailableOffline } = useOfflineBannerContext()
   const { mutateAsync: report } = useSubmitDeviceReportMutation()
+  const showSuccess = useSuccessBanner()
   const guard = useRef<PreventBackHandle>(null)
   if (isError && !device) return <RetryScreen onRetry={() => void refetch()} />
 
@@ -45,8 +47,9 @@ export function ReportDeviceIssue() {
     } catch {
       return // The mutation has told the resident, who can try again.
     }
-    // Whoever has left the form meanwhile stays where they are.
     if (guard.current) replace('ReportDeviceIssueSubmitted', { deviceId })
+    // Whoever has left the form meanwhile stays where they are.
+    else showSuccess(localeStrings.title)
   }
   const submit = async (values: DeviceReport, form: FormSubmitHelpers) => {
     const error = getDetailsError(values)

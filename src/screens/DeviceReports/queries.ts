@@ -1,7 +1,9 @@
 import { useMutation } from '@tanstack/react-query'
 import { useRetryErrorBanner } from '../../utils/banners'
+import { isUnanswered } from '../../utils/http'
 import { common } from '../../utils/strings'
 import { submitDeviceReport } from './api'
+import { localeStrings } from './strings'
 
 /** A failure shows a banner. */
 export function useSubmitDeviceReportMutation() {
@@ -9,6 +11,8 @@ export function useSubmitDeviceReportMutation() {
   return useMutation({
     mutationFn: submitDeviceReport,
     onMutate: () => withdrawError(),
-    onError: () => showError(common.localeStrings.error_submitting_form),
+    // Nobody can ask the platform for its reports.
+    onError: (error) =>
+      showError(isUnanswered(error) ? localeStrings.may_have_arrived : common.localeStrings.error_submitting_form),
   })
 }

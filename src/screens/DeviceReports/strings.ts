@@ -14,6 +14,7 @@ export const english = {
   button_report_issue: 'Report Issue',
   error_details_required: '"Details" is a required field',
   error_details_length: '"Details" must be at most {0} characters',
+  may_have_arrived: "We don't know whether your report has arrived. If you send it again, it may arrive twice.",
   title: 'Thank you for your feedback!',
   content_1: 'Your input helps us fix issues and improve our products.',
   content_2: 'This form is for sharing device performance feedback. If you need help, please contact Habitra support.',
@@ -35,6 +36,7 @@ export const spanish: Record<keyof typeof english, string> = {
   button_report_issue: 'Reportar Problema',
   error_details_required: '"Detalles" es un campo obligatorio',
   error_details_length: '"Detalles" debe tener como máximo {0} caracteres',
+  may_have_arrived: 'No sabemos si tu reporte ha llegado. Si lo envías de nuevo, puede llegar dos veces.',
   title: '¡Gracias por tus comentarios!',
   content_1: 'Tus comentarios nos ayudan a solucionar problemas y mejorar nuestros productos.',
   content_2:

@@ -10,6 +10,7 @@ import { KeyboardScrollView } from '../../components/KeyboardScrollView'
 import type { LeakAlertRoutes, StackNavigation } from '../../components/navigation'
 import { useOfflineBannerContext } from '../../components/OfflineBanner'
 import { ScreenFoot } from '../../components/ScreenFoot'
+import { useSuccessBanner } from '../../utils/banners'
 import { common } from '../../utils/strings'
 import type { WorkOrderAnswer } from './api'
 import { useUpdateWorkOrder } from './queries'
@@ -21,6 +22,8 @@ interface AnswerFormProps<Values> {
   toAnswer: (values: Values) => WorkOrderAnswer
   /** Thanks for the answer, which can't be given again. */
   next: 'ConfirmLeakConfirmation' | 'FalseLeakAlertConfirmation'
+  /** In short, for whoever has left the form meanwhile. */
+  thanks: string
   canSubmit?: (values: Values) => boolean
   children: ReactNode
 }
@@ -31,6 +34,7 @@ export function AnswerForm<Values extends object>({
   validationSchema,
   toAnswer,
   next,
+  thanks,
   canSubmit,
   children,
 }: AnswerFormProps<Values>) {
@@ -39,6 +43,7 @@ export function AnswerForm<Values extends object>({
   const { params } = useRoute<RouteProp<LeakAlertRoutes, 'ConfirmLeak' | 'FalseLeakAlert'>>()
   const { unavailableOffline } = useOfflineBannerContext()
   const { mutateAsync: update } = useUpdateWorkOrder(params)
+  const showSuccess = useSuccessBanner()
   const guard = useRef<PreventBackHandle>(null)
   useHeaderLeftBack({})
 
@@ -48,8 +53,8 @@ export function AnswerForm<Values extends object>({
     } catch {
       return // The mutation has told the resident, who can try again.
     }
-    // Whoever has left the form meanwhile stays where they are.
     if (guard.current) reset({ index: 0, routes: [{ name: next }] })
+    else showSuccess(thanks)
   }
   return (
     <Form validationSchema={validationSchema} onSubmit={(values: Values) => unavailableOffline(() => send(values))}>

@@ -11,6 +11,7 @@ export const ConfirmLeak = () => (
     validationSchema={object({ details: createDetailsSchema() })}
     toAnswer={({ details }: { details?: string }) => ({ false_alarm: false, comments: details })}
     next="ConfirmLeakConfirmation"
+    thanks={localeStrings.confirm_leak_thankyou}
   >
     <FormTextareaField name="details" label={localeStrings.share_more_details} textInputProps={detailsInput} />
   </AnswerForm>

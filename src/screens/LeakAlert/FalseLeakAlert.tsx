@@ -28,6 +28,7 @@ export const FalseLeakAlert = () => (
     validationSchema={object({ reason: array().of(string()).min(1).required(), details: createDetailsSchema() })}
     toAnswer={(values: FalseAlarm) => ({ false_alarm: true, comments: composeComments(values) })}
     next="FalseLeakAlertConfirmation"
+    thanks={localeStrings.report_thankyou}
     canSubmit={({ reason = [], details }) => reason.length > 0 && (!needsDetails(reason) || Boolean(details))}
   >
     <FalseLeakAlertForm />

@@ -80,16 +80,3 @@ test('an id that is no number, as a forged notification may have it, is never se
   expect(sent()).toEqual([])
   await waitFor(() => expect(screen.queryByText('Failed to update leak status')).toBeNull(), { timeout: 4000 })
 })
-
-test('an answer that comes after its form was left moves nothing, and nobody answers twice meanwhile', async () => {
-  platform.addFault({ on: ANSWER, delay: 300 })
-  open({ unit_id: units.everything, resident_notification_id: 1, work_order_id: workOrderId })
-  await press('Confirm Leak')
-  await press('Submit')
-  await waitFor(() => expect(sent()).toHaveLength(1))
-  await press('Navigate back')
-  const again = await screen.findByRole('button', { name: 'Mark as False Alarm' })
-  expect(again).toBeDisabled()
-  await waitFor(() => expect(again).toBeEnabled())
-  expect(screen.queryByText('Thank you for confirming the leak')).toBeNull()
-})

@@ -1,32 +1,31 @@
 import { Close } from '@habitra/icons'
 import { Button, Typography, useTheme, VStack } from '@habitra/native-ui'
 import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native'
-import { useIsMutating } from '@tanstack/react-query'
 import { ScrollView } from 'react-native'
+import { closeScreen } from '../../components/Dialogs'
 import { useHeaderLeftButton } from '../../components/HeaderOptions'
 import type { LeakAlertRoutes, StackNavigation } from '../../components/navigation'
 import { ScreenFoot } from '../../components/ScreenFoot'
 import { customFont } from '../../hooks/branding'
 import { useUnitDevice } from '../../hooks/devices'
 import { flatten, readId } from '../../hooks/notifications'
+import { useMutationAbove } from '../../hooks/useMutationAbove'
 import { logEvent } from '../../utils/analytics'
 import { a11y } from '../../utils/strings'
 import { useUnitId } from '../../utils/units'
 import { LeakAlertBadge } from './badges'
 import { leakConfirmedEvent, leakMarkedAsFalseEvent } from './events'
-import { getWorkOrderQueryKey } from './queries'
+import { getAnswerKey } from './queries'
 import { localeStrings } from './strings'
 
 /** Which sensor has found water, and what the resident can say to it. */
 export function LeakAlert() {
   const { colors, spacing } = useTheme()
-  const { navigate } = useNavigation<StackNavigation<LeakAlertRoutes>>()
+  const navigation = useNavigation<StackNavigation<LeakAlertRoutes>>()
   const { params: notification } = useRoute<RouteProp<LeakAlertRoutes, 'LeakAlert'>>()
   const fields = notification ? flatten(notification) : {}
   const unitId = useUnitId()
   const { data: device } = useUnitDevice(readId(fields.device_id))
-  // Back from a form whose answer is still on its way.
-  const isAnswering = useIsMutating({ mutationKey: getWorkOrderQueryKey(unitId) }) > 0
   useHeaderLeftButton({ icon: Close, 'aria-label': a11y.localeStrings.close_a11y_label })
 
   const leak = {
@@ -34,13 +33,17 @@ export function LeakAlert() {
     notificationId: readId(fields.resident_notification_id),
     workOrderId: fields.work_order_id ? String(fields.work_order_id) : undefined,
   }
+  // Back from a form whose answer is still on its way. A leak is answered once; a form that is still open gives thanks.
+  const isAnswering = useMutationAbove(getAnswerKey(leak), () => {
+    if (navigation.getState().routes.length === 1) closeScreen(navigation)
+  })
   const confirm = () => {
     logEvent(leakConfirmedEvent)
-    navigate('ConfirmLeak', leak)
+    navigation.navigate('ConfirmLeak', leak)
   }
   const markFalse = () => {
     logEvent(leakMarkedAsFalseEvent)
-    navigate('FalseLeakAlert', leak)
+    navigation.navigate('FalseLeakAlert', leak)
   }
   const centred = { textAlign: 'center' } as const
   const { has_leak, has_leak_description_1a, has_leak_description_1b, has_leak_description_2 } = localeStrings

@@ -2,11 +2,15 @@ import { useQueryRefresh } from '@habitra/hooks'
 import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query'
 import { useUpdateResidentNotificationsMutation } from '../../hooks/residentNotifications'
 import { useBriefBanner } from '../../utils/banners'
+import { changeSurely } from '../../utils/sureWrites'
 import { getServiceRequestQueryKey, listServiceRequestsQueryKey } from '../ServiceRequests'
 import { getWorkOrders, updateWorkOrder, type OneWorkOrder, type WorkOrderAnswer, type WorkOrderFilter } from './api'
 import { localeStrings } from './strings'
 
 export const getWorkOrderQueryKey = (unitId: number | undefined) => ['work-orders', { unitId }] as const
+
+export const getAnswerKey = ({ unitId, workOrderId }: OneWorkOrder) =>
+  ['answered-leak', { unitId, workOrderId }] as const
 
 export function useGetWorkOrders({ unitId, completed, automatedType }: Omit<WorkOrderFilter, 'page' | 'limit'>) {
   const query = useQuery({
@@ -28,12 +32,22 @@ export function useUpdateWorkOrder({ notificationId, ...workOrder }: AnsweredWor
   const showMessage = useBriefBanner()
   const { mutate: markRead } = useUpdateResidentNotificationsMutation()
   const { unitId } = workOrder
-  const queryKey = getWorkOrderQueryKey(unitId)
   // The leak's service request follows the answer.
-  const changed = [queryKey, listServiceRequestsQueryKey({ unitId }), getServiceRequestQueryKey({ unitId })]
+  const changed = [
+    getWorkOrderQueryKey(unitId),
+    listServiceRequestsQueryKey({ unitId }),
+    getServiceRequestQueryKey({ unitId }),
+  ]
   return useMutation({
-    mutationKey: queryKey,
-    mutationFn: (answer: WorkOrderAnswer) => updateWorkOrder(workOrder, answer),
+    mutationKey: getAnswerKey(workOrder),
+    mutationFn: (answer: WorkOrderAnswer) =>
+      changeSurely({
+        change: () => updateWorkOrder(workOrder, answer),
+        id: Number(workOrder.workOrderId),
+        isChanged: ({ false_alarm, comments }) =>
+          false_alarm === answer.false_alarm && (comments ?? '') === (answer.comments ?? ''),
+        readAll: async () => (await getWorkOrders({ unitId })).records,
+      }),
     onSuccess: () => {
       if (notificationId !== undefined) markRead({ ids: [notificationId] })
       for (const key of changed) void client.invalidateQueries({ queryKey: key })

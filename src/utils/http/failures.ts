@@ -19,6 +19,9 @@ export function isRefused(error: unknown) {
   return status !== undefined && status < 500 && status !== 401 && status !== 429
 }
 
+/** Sent without an answer that could be read: the platform may have done it all the same. */
+export const isUnanswered = (error: unknown) => (statusOf(error) ?? 0) < 300
+
 interface RefusalBody {
   errors?: { description?: string }[]
   description?: string

@@ -5,7 +5,7 @@ import { useUnitDevicesQuery } from '../../../hooks/devices'
 import { useProfileQuery } from '../../../hooks/profile'
 import { logEvent } from '../../../utils/analytics'
 import { useRetryErrorBanner } from '../../../utils/banners'
-import { reasonsOf, statusOf } from '../../../utils/http'
+import { isUnanswered, reasonsOf, statusOf } from '../../../utils/http'
 import { settings } from '../../../utils/settings'
 import { ticketCreatedEvent } from '../events'
 import { useTroubleshooting } from '../Troubleshoot'
@@ -14,9 +14,6 @@ import { localeStrings } from './strings'
 import { formatTicketNote, getKindName } from './ticketNote'
 import { disableTicketSubmit } from './ticketSubmitDisabledAtom'
 import type { SupportTicketContact } from './types'
-
-/** Sent without an answer that could be read: nobody can ask the platform for the resident's tickets. */
-const isLost = (error: unknown) => (statusOf(error) ?? 0) < 300
 
 interface TicketOfDevice {
   unitId: number | undefined
@@ -44,9 +41,10 @@ function useSupportTicketMutation() {
     onMutate: () => withdrawError(),
     onError: (error) => {
       if (statusOf(error) === 429) disableTicketSubmit()
+      // Nobody can ask the platform for the resident's tickets.
       showError(
         reasonsOf(error)[0] ??
-          localeStrings[isLost(error) ? 'ticket_may_have_arrived' : 'error_creating_support_ticket'],
+          localeStrings[isUnanswered(error) ? 'ticket_may_have_arrived' : 'error_creating_support_ticket'],
       )
     },
   })

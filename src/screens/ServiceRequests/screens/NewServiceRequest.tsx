@@ -1,14 +1,14 @@
 import { Form, type FormSubmitHelpers } from '@habitra/forms'
 import { useTheme, type PickedImage } from '@habitra/native-ui'
 import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native'
-import { useMutationState } from '@tanstack/react-query'
-import { useEffect, useEffectEvent, useRef } from 'react'
+import { useRef } from 'react'
 import type { PreventBackHandle } from '../../../components/Dialogs'
 import { returnToCommunity, useCloseToCommunity, useHeaderTitle } from '../../../components/HeaderOptions'
 import { KeyboardScrollView } from '../../../components/KeyboardScrollView'
 import { RetryScreen } from '../../../components/MessageScreen'
 import type { RouteParams } from '../../../components/navigation'
 import { useOfflineBannerContext } from '../../../components/OfflineBanner'
+import { useMutationAbove } from '../../../hooks/useMutationAbove'
 import { returnTo } from '../../../utils/returnTo'
 import type { NewServiceRequestParams, NewServiceRequestPayload } from '../../../utils/serviceRequests'
 import { useUnitId } from '../../../utils/units'
@@ -58,7 +58,8 @@ function Editor({ index, preferences }: EditorProps) {
       else if (canGoBack()) goBack()
       else dispatch(returnToCommunity({ screen: 'ServiceRequests' }))
     })
-  const isConfirmed = useUrgentRequest(formKey, leave)
+  // Once the confirmation has filed the request, its form has done its work.
+  const isConfirmed = useMutationAbove(urgentRequestKey(formKey), leave)
 
   const submit = async (values: NewServiceRequestFormValues, { setFieldError }: FormSubmitHelpers) => {
     const windows = preferences.refresh()
@@ -89,23 +90,6 @@ function Editor({ index, preferences }: EditorProps) {
       </Form>
     </KeyboardScrollView>
   )
-}
-
-/**
- * The resident can come back from the confirmation before the request that was sent there has an answer. Gives whether
- * that is so; once the request is filed, its form has done its work.
- */
-function useUrgentRequest(formKey: string, onFiled: () => void) {
-  const statuses = useMutationState({
-    filters: { mutationKey: urgentRequestKey(formKey) },
-    select: ({ state }) => state.status,
-  })
-  const status = statuses.at(-1)
-  const end = useEffectEvent(onFiled)
-  useEffect(() => {
-    if (status === 'success') end()
-  }, [status])
-  return status === 'pending'
 }
 
 const noAppointment = { appt_pref_local_date: null, appt_pref_timeframe: null }
