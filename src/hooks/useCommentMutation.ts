@@ -6,7 +6,7 @@ import {
   type QueryKey,
   type UseMutationOptions,
 } from '@tanstack/react-query'
-import { useMessageBanner } from '../utils/banners'
+import { useRetryErrorBanner } from '../utils/banners'
 import { writeSurely } from '../utils/sureWrites'
 
 export type CommentOptions<Comment, Variables> = Omit<UseMutationOptions<Comment, Error, Variables>, 'mutationFn'>
@@ -31,10 +31,11 @@ export function useCommentMutation<
   options?: CommentOptions<Comment, Variables>,
 ) {
   const client = useQueryClient()
-  const showMessage = useMessageBanner()
+  const { showError, withdrawError } = useRetryErrorBanner({ dismissBelow: true })
   return useMutation({
     ...options,
     mutationFn: (variables: Variables) => {
+      withdrawError()
       const list = client.getQueryData<InfiniteData<PaginatedResponse<Comment>>>(getQueryKey(variables))
       const known = list?.pages.flatMap(({ records }) => records.map(({ id }) => id))
       const findSent = async () => {
@@ -53,7 +54,7 @@ export function useCommentMutation<
     onError: (...results) => {
       // The reply may have got lost, not the comment.
       void client.invalidateQueries({ queryKey: getQueryKey(results[1]) })
-      showMessage({ color: 'error', text: failed, dismissBelow: true })
+      showError(failed)
       return options?.onError?.(...results)
     },
   })

@@ -60,12 +60,12 @@ export function useErrorBanner() {
 }
 
 /** For what can be tried again: the error of a failed try goes with the next one. */
-export function useRetryErrorBanner() {
-  const show = useErrorBanner()
+export function useRetryErrorBanner(options?: Pick<LastingMessage, 'dismissBelow'>) {
+  const show = useMessageBanner()
   const withdraw = useRef<() => void>(undefined)
   return {
-    showError: (text?: string) => {
-      withdraw.current = show(text)
+    showError: (text: string = common.localeStrings.error_occurred) => {
+      withdraw.current = show({ ...options, color: 'error', text })
     },
     withdrawError: () => withdraw.current?.(),
   }

@@ -44,6 +44,7 @@ test('a comment is sent once, stands on top, and stays in the field when it coul
 
   await send()
   await waitFor(() => expect(field.props.value).toBe(''))
+  expect(screen.queryByText('Error sending package comment')).toBeNull()
   expect(screen.getAllByText(/at six|until 8/).map(({ props }) => props.children)).toEqual([
     'I come at six.',
     'Waiting at the front desk until 8 pm.',
