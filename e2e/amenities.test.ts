@@ -126,7 +126,7 @@ test('who goes back while the reservation is still being sent stays there, and h
 })
 
 test.describe('a reply that is none', () => {
-  test.use({ expectedErrors: [/status of (409|429|500)|ERR_/] })
+  test.use({ expectedErrors: [/status of (404|409|429|500)|ERR_/] })
 
   test('a time that somebody else has taken says so, and what is left is offered', async ({ page, platform }) => {
     await openAmenities(page)
@@ -163,10 +163,11 @@ test.describe('a reply that is none', () => {
     await openAmenities(page)
     await page.getByRole('radio', { name: /^Reservations/ }).tap()
     await button(page, /^Rooftop Grill/).tap()
-    platform.addFault({ on: `DELETE ${RESERVATIONS}/*`, status: 500, times: 1 })
+    for (const on of [`DELETE ${RESERVATIONS}/*`, `GET ${RESERVATIONS}/*`]) platform.addFault({ on, status: 500 })
     await button(page, 'Cancel Reservation').tap()
     await page.getByRole('dialog').getByRole('button', { name: 'Cancel Reservation' }).tap()
     await dismiss(page, 'Error submitting form')
+    platform.clearFaults()
 
     await button(page, 'Modify').tap()
     const other = page.getByRole('radio', { name: '4:00 PM - 6:00 PM' })
@@ -179,6 +180,31 @@ test.describe('a reply that is none', () => {
     await button(page, 'Discard').tap()
     await expect(page.getByText('6:00 PM - 8:00 PM', { exact: true })).toBeVisible()
     expect(homeOf(platform).reservations).toEqual(before)
+  })
+
+  test('a reservation that the desk has cancelled is neither shown nor moved any more', async ({ page, platform }) => {
+    const home = homeOf(platform)
+    const before = home.reservations
+    await openAmenities(page)
+    await page.getByRole('radio', { name: 'Reservations (1)' }).tap()
+    await button(page, /^Rooftop Grill/).tap()
+    await button(page, 'Modify').tap()
+    await page.getByRole('radio', { name: '4:00 PM - 6:00 PM' }).tap()
+    home.reservations = []
+    await button(page, 'Save Reservation').tap()
+    await dismiss(page, 'Time no longer available')
+    await expect(page.getByRole('radio', { name: 'Reservations (0)' })).toBeVisible()
+
+    home.reservations = before
+    await page.reload()
+    await button(page, 'Community, tab').tap()
+    await page.getByRole('tab', { name: 'Amenities' }).tap()
+    await page.getByRole('radio', { name: 'Reservations (1)' }).tap()
+    await expect(button(page, /^Rooftop Grill/)).toBeVisible()
+    home.reservations = []
+    await button(page, /^Rooftop Grill/).tap()
+    await dismiss(page, 'This reservation no longer exists')
+    await expect(page.getByRole('radio', { name: 'Reservations (0)' })).toBeChecked()
   })
 
   test('what cannot be read is offered again, and a form without its times closes', async ({ page, platform }) => {

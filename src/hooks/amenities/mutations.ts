@@ -176,8 +176,10 @@ export function useDeleteReservationMutation(
         await deleteReservation(cancellation)
       } catch (error) {
         if (await isGone()) return
-        const rereads = [getAmenityQueryKey({ unitId, amenityId }), queryKey, lists]
-        await Promise.all(rereads.map((key) => client.invalidateQueries({ queryKey: key })))
+        // In an outage these reads take long, and the resident waits for an answer.
+        for (const key of [getAmenityQueryKey({ unitId, amenityId }), queryKey, lists]) {
+          void client.invalidateQueries({ queryKey: key })
+        }
         throw error
       }
     },

@@ -1,16 +1,20 @@
 import { useQueryRefresh } from '@habitra/hooks'
 import { Close } from '@habitra/icons'
 import { useRoute, type RouteProp } from '@react-navigation/native'
+import { useQueryClient } from '@tanstack/react-query'
 import { RefreshControl } from 'react-native'
 import { useHeaderLeftButton } from '../../components/HeaderOptions'
 import { RetryScreen } from '../../components/MessageScreen'
 import type { ReservationRoutes } from '../../components/navigation'
-import { useReservationQuery } from '../../hooks/amenities'
+import { listReservationsQueryKey, useReservationQuery } from '../../hooks/amenities'
 import { useMarkResidentNotificationsRead } from '../../hooks/residentNotifications'
+import { statusOf } from '../../utils/http'
 import { a11y } from '../../utils/strings'
 import { useUnitId } from '../../utils/units'
 import { ReservationView } from './ReservationView'
+import { localeStrings } from './strings'
 import { useGoBack } from './useGoBack'
+import { useLeaveOnFailure } from './useLeaveOnFailure'
 
 /** A reservation that the platform holds. Whoever opens it has read what reminded of it. */
 export function ReservationDetail() {
@@ -18,11 +22,18 @@ export function ReservationDetail() {
   const unitId = useUnitId()
   const reservation = useReservationQuery({ unitId, reservationId }, { refetchOnMount: 'always' })
   const refresh = useQueryRefresh(reservation)
-  useHeaderLeftButton({
-    icon: Close,
-    'aria-label': a11y.localeStrings.go_back_a11y_label,
-    onPress: useGoBack({ tab: 'ReservationsList' }),
-  })
+  const goBack = useGoBack({ tab: 'ReservationsList' })
+  useHeaderLeftButton({ icon: Close, 'aria-label': a11y.localeStrings.go_back_a11y_label, onPress: goBack })
+
+  // Cancelled elsewhere, as by the desk: nobody should rely on what was read before.
+  const client = useQueryClient()
+  const isGone = statusOf(reservation.error) === 404
+  const leave = () => {
+    void client.invalidateQueries({ queryKey: listReservationsQueryKey({ unitId }) })
+    goBack()
+  }
+  useLeaveOnFailure([{ isError: isGone, data: undefined }], leave, localeStrings.reservationGone)
+
   useMarkResidentNotificationsRead(
     {
       unit_id: unitId ? [unitId] : [],
@@ -31,7 +42,7 @@ export function ReservationDetail() {
     },
     { enabled: unitId !== undefined },
   )
-  if (!reservation.data && (reservation.isError || reservation.isPaused))
+  if (!reservation.data && !isGone && (reservation.isError || reservation.isPaused))
     return <RetryScreen onRetry={() => void reservation.refetch()} />
   return <ReservationView reservation={reservation.data} refreshControl={<RefreshControl {...refresh} />} />
 }

@@ -51,6 +51,7 @@ export const english = {
   cancelReservationKeep: 'Keep Reservation',
   reservationCreated: '{0} reserved',
   reservationCanceled: 'Reservation canceled',
+  reservationGone: 'This reservation no longer exists',
 }
 
 export const spanish: Record<keyof typeof english, string> = {
@@ -104,6 +105,7 @@ export const spanish: Record<keyof typeof english, string> = {
   cancelReservationKeep: 'Mantener Reservación',
   reservationCreated: '{0} reservado',
   reservationCanceled: 'Reservación cancelada',
+  reservationGone: 'Esta reservación ya no existe',
 }
 
 export const localeStrings = localise(english, spanish)

@@ -20,7 +20,7 @@ export function startOutage() {
 }
 
 /** `failures` counts those before this one: a read is tried `retry` + 2 times in all. */
-function shouldRetry(failures: number, error: unknown) {
+export function shouldRetry(failures: number, error: unknown) {
   if (error instanceof NoCredentialsError || error instanceof ExpiredRefreshTokenError) return false
   return outages === 0 && statusOf(error) !== 429 && failures <= queries.retry
 }
