@@ -14,6 +14,7 @@ const surroundings = {
   linkHosts: env.HABITRA_LINK_HOSTS?.split(','),
   linkServiceDomain: env.HABITRA_LINK_SERVICE_DOMAIN,
   crashReportingAddress: env.HABITRA_CRASH_REPORTING_ADDRESS,
+  stunHost: env.HABITRA_STUN_HOST,
   supportPhoneNumber: env.HABITRA_SUPPORT_PHONE_NUMBER,
   supportEmail: env.HABITRA_SUPPORT_EMAIL,
   privacyPolicyUrl: env.HABITRA_PRIVACY_POLICY_URL,
@@ -44,6 +45,7 @@ const reasons = {
   en: {
     NSFaceIDUsageDescription: 'Signs you in without your password.',
     NSCameraUsageDescription: 'Takes photos that you add to a request.',
+    NSMicrophoneUsageDescription: 'Lets you talk with whoever stands before your camera.',
     NSPhotoLibraryUsageDescription: 'Adds photos that you choose to a request.',
     NSContactsUsageDescription: 'Fills in the guests that you invite from your contacts.',
     NSBluetoothAlwaysUsageDescription: 'Opens the doors for which you have a pass.',
@@ -51,6 +53,7 @@ const reasons = {
   es: {
     NSFaceIDUsageDescription: 'Inicia tu sesión sin contraseña.',
     NSCameraUsageDescription: 'Toma las fotos que agregas a una solicitud.',
+    NSMicrophoneUsageDescription: 'Te permite hablar con quien está frente a tu cámara.',
     NSPhotoLibraryUsageDescription: 'Agrega a una solicitud las fotos que eliges.',
     NSContactsUsageDescription: 'Completa con tus contactos los datos de los invitados.',
     NSBluetoothAlwaysUsageDescription: 'Abre las puertas para las que tienes un pase.',
@@ -126,8 +129,8 @@ const config: ExpoConfig = {
   plugins: [
     './plugins/withoutHttpCache',
     './plugins/withoutTransfers',
-    // A feature that needs the microphone takes this setting off.
-    ['expo-image-picker', { microphonePermission: false }],
+    'expo-image-picker',
+    '@config-plugins/react-native-webrtc',
     ['react-native-permissions', { iosPermissions: ['Camera', 'PhotoLibrary', 'Contacts', 'Bluetooth'] }],
     ['expo-screen-orientation', { initialOrientation: 'PORTRAIT_UP' }],
     [

@@ -18,7 +18,8 @@ export default defineConfig<Fixtures>({
   expect: { timeout: 10_000 },
   outputDir: join(webRoot, '../test-results'),
   use: {
-    launchOptions: { executablePath: chromium() },
+    // A microphone that hears a tone, for flows that allow it.
+    launchOptions: { executablePath: chromium(), args: ['--use-fake-device-for-media-stream'] },
     viewport: { width: 390, height: 844 },
     hasTouch: true,
     trace: 'retain-on-failure',

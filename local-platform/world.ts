@@ -1,6 +1,7 @@
 import type { WebSocket } from 'ws'
 import type { Fault, Received } from './faults'
 import type { Conduct } from './sections/devices'
+import type { LiveCall } from './sections/liveView'
 import type { ResidentNotification } from './sections/notifications'
 import type { Session } from './sections/sessions'
 import type { StatusPageSummary } from './sections/statusPage'
@@ -36,6 +37,8 @@ export class World {
   readonly socketTokens = new Map<string, number>()
   readonly connections = new Set<Connection>()
   refusesSockets = false
+  /** Cameras that somebody is watching, by session. */
+  readonly liveCalls = new Map<string, LiveCall>()
 
   /** Devices that don't do as they are told, by id. */
   readonly conduct = new Map<number, Conduct>()
@@ -116,6 +119,7 @@ export class World {
     this.timers.forEach(clearTimeout)
     this.timers.clear()
     this.pauses.forEach((end) => end())
+    this.liveCalls.forEach(({ end }) => end())
     this.refusesSockets = true
     this.dropSockets()
   }

@@ -1,6 +1,7 @@
 import { int, object, text } from '../check'
-import { found, notBuilt, Refusal, signedIn } from '../router'
+import { found, Refusal, signedIn } from '../router'
 import type { World } from '../world'
+import { answerCall } from './liveView'
 import type { Resident } from './users'
 
 export type Camera = {
@@ -57,11 +58,17 @@ export const cameraRoutes = [
     const camera = camerasOf(world, resident).find(({ activity }) => activity.some(isRecorded))
     return { url: found(camera, 'recording').recordingUrl }
   }),
-  signedIn('GET /v1/ring/ice-servers', notBuilt('live view')),
+  // In one house the ways between the two need no help.
+  signedIn('GET /v1/ring/ice-servers', () => ({ ice_servers: [] })),
   signedIn(
     'POST /v1/ring/liveview/start',
     { body: object({ session_id: sessionId, device_id: int(), sdp: text({ min: 1 }) }) },
-    notBuilt('live view'),
+    ({ world, resident, body }) => {
+      const { camera } = cameraOf(world, resident, String(body.device_id))
+      return answerCall(world, { sessionId: body.session_id, deviceId: camera.id }, body.sdp)
+    },
   ),
-  signedIn('POST /v1/ring/liveview/end', { body: object({ session_id: sessionId }) }, notBuilt('live view')),
+  signedIn('POST /v1/ring/liveview/end', { body: object({ session_id: sessionId }) }, ({ world, body }) =>
+    world.liveCalls.get(body.session_id)?.end(),
+  ),
 ]

@@ -93,6 +93,7 @@ const GuestAccessStack = lazyScreen(() => import('../screens/Access'), 'GuestAcc
 const ImageDisplay = lazyScreen(() => import('../screens/ImageDisplay'), 'ImageDisplay')
 const Inbox = lazyScreen(() => import('../screens/Inbox'), 'Inbox')
 const LeakAlertStack = lazyScreen(() => import('../screens/LeakAlert'), 'LeakAlertStack')
+const LiveViewScreen = lazyScreen(() => import('../screens/Cameras/LiveViewScreen'), 'LiveViewScreen')
 const ManageDashboard = lazyScreen(() => import('../screens/DashboardEditors'), 'ManageDashboard')
 const ManageScenes = lazyScreen(() => import('../screens/DashboardEditors'), 'ManageScenes')
 const FeatureHighlightScreen = lazyScreen(
@@ -148,7 +149,7 @@ function getModals(sabbathMode: boolean): Record<keyof ModalRoutes, Modal> {
     ChangeUnit: { ...overlay, component: ChangeUnit },
     MyAccess: { ...ownStack, component: MyAccessStack },
     GuestAccess: { ...ownStack, keepsUnit: true, component: GuestAccessStack },
-    LiveView: fullScreen,
+    LiveView: { ...fullScreen, component: LiveViewScreen },
     RingDeviceActivityFeed: { title: common.localeStrings.activity, getId: byId, component: RingDeviceActivityFeed },
     RingRecording: { ...fullScreen, component: RingRecordingScreen },
     SecuritySettings: { title: common.localeStrings.home_security, component: SecuritySettings },

@@ -28,6 +28,9 @@ export const settings = {
   /** Empty: crashes are not reported. */
   crashReportingAddress: surroundings.crashReportingAddress ?? '',
 
+  /** Tells a phone how it is reached from outside, for calls to cameras. Empty: only the platform's servers do. */
+  stunHost: surroundings.stunHost ?? '',
+
   supportPhoneNumber: surroundings.supportPhoneNumber ?? '+18005550100',
   supportEmail: surroundings.supportEmail ?? 'support@habitra.example',
   privacyPolicyUrl: surroundings.privacyPolicyUrl ?? 'https://www.habitra.example/privacy',

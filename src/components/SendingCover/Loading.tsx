@@ -1,8 +1,8 @@
 import { ActivityIndicator, useKitTexts } from '@habitra/native-ui'
 import { View } from 'react-native'
 
-export const Loading = ({ size = 44 }: { size?: number }) => (
+export const Loading = ({ size = 44, color }: { size?: number; color?: string }) => (
   <View accessible role="progressbar" aria-label={useKitTexts().loading}>
-    <ActivityIndicator size={size} />
+    <ActivityIndicator size={size} color={color} />
   </View>
 )

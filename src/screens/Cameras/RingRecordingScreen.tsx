@@ -1,5 +1,5 @@
 import { useIsFocused, useNavigation, useRoute, type RouteProp } from '@react-navigation/native'
-import { useEffect } from 'react'
+import { useEffect, useState } from 'react'
 import { View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { orientation } from '../../bridges/orientation'
@@ -23,19 +23,26 @@ export function RingRecordingScreen() {
     orientation.lock('landscape')
     return () => orientation.lock('portrait')
   }, [])
-  // The read itself tells of its failure.
+  // The read itself tells of its failure. Going back from below another screen would close that one.
+  const [cannotPlay, setCannotPlay] = useState(false)
+  const hasFailed = isError || cannotPlay
   useEffect(() => {
-    if (isError && isFocused) goBack()
-  }, [isError, isFocused, goBack])
+    if (hasFailed && isFocused) goBack()
+  }, [hasFailed, isFocused, goBack])
 
   if (!recording && isPaused) return <RetryScreen onRetry={() => void refetch()} />
   return (
     <View style={{ flex: 1, backgroundColor: 'black' }}>
       {recording?.url ? (
-        <Video url={recording.url} label={localeStrings.recording} paused={!isFocused} onError={goBack} />
+        <Video
+          url={recording.url}
+          label={localeStrings.recording}
+          paused={!isFocused}
+          onError={() => setCannotPlay(true)}
+        />
       ) : (
         <View style={{ flex: 1, alignItems: 'center', justifyContent: 'center' }}>
-          <Loading size={64} />
+          <Loading size={64} color="white" />
         </View>
       )}
       <PictureClose size={32} style={{ left }} />

@@ -6,6 +6,11 @@ export const english = {
   feature_unavailable: 'This feature is unavailable due to network connectivity problems.',
   percent_battery: 'Battery: {0}% ',
   recording: 'Recording',
+  error_liveview: 'Error starting live view',
+  enable_mic_permissions: 'Unable to start live view, please enable Microphone Permissions',
+  hang_up: 'Hang up',
+  talk: 'Microphone',
+  speaker_label: 'Speaker',
 }
 
 export const spanish: Record<keyof typeof english, string> = {
@@ -14,6 +19,11 @@ export const spanish: Record<keyof typeof english, string> = {
   feature_unavailable: 'Esta función no está disponible debido a problemas de conectividad de red.',
   percent_battery: 'Batería: {0}%',
   recording: 'Grabación',
+  error_liveview: 'Error al iniciar vista en vivo',
+  enable_mic_permissions: 'No se puede empezar la vista en vivo, por favor habilita los Permisos de Micrófono',
+  hang_up: 'Colgar',
+  talk: 'Micrófono',
+  speaker_label: 'Altavoz',
 }
 
 export const localeStrings = localise(english, spanish)

@@ -1,5 +1,6 @@
 import { api, apiPath, statusOf } from '../http'
 import { readableRecord, readableRecords } from '../readableRecords'
+import { settings } from '../settings'
 import type { IceServer, RingDeviceActivity, RingDevicesReply, RingRecord } from './types'
 
 type Id = number | string | undefined
@@ -30,9 +31,10 @@ export async function getRingRecording(activityId: Id) {
 }
 
 /** Where a call to a camera finds its way. Without an answer there is no live view. */
-export async function getIceServers() {
+export async function getIceServers(): Promise<IceServer[]> {
   const { ice_servers } = await api.get<{ ice_servers: IceServer[] }>('/v1/ring/ice-servers')
-  return ice_servers
+  const stun = `stun:${settings.stunHost}:19302`
+  return settings.stunHost ? [{ url: stun, urls: stun }, ...ice_servers] : ice_servers
 }
 
 /** Starts a call to the camera; the reply's `sdp` is its answer. `sessionId` is a UUID made by the caller. */

@@ -17,4 +17,4 @@ export {
   orderRingDevices,
 } from './devices'
 export { getReadableActivityKind, getReadableDeviceType, readableRingDeviceTypes } from './labels'
-export type { RingDevice, RingDeviceActivity, RingDevicesReply, RingDeviceType, RingRecord } from './types'
+export type { IceServer, RingDevice, RingDeviceActivity, RingDevicesReply, RingDeviceType, RingRecord } from './types'

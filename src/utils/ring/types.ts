@@ -33,6 +33,8 @@ export interface RingDeviceActivity {
 }
 
 export interface IceServer {
+  /** What older libraries call `urls`. */
+  url?: string
   urls: string | string[]
   username?: string
   credential?: string

@@ -1,0 +1,108 @@
+import type { Page } from '@playwright/test'
+import { residents, type Platform } from '../local-platform'
+import { expectAccessible } from './expectAccessible'
+import { expect, test } from './flow'
+import { openSignedIn } from './signIn'
+
+const START = 'POST /v1/ring/liveview/start'
+
+test.use({
+  expectedErrors: [/status of (429|500)/],
+  permissions: ['microphone'],
+})
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).filter({ visible: true })
+const card = (page: Page) => page.getByRole('group', { name: 'Balcony', exact: true })
+const picture = (page: Page) => page.locator('video')
+
+async function openLiveView(page: Page) {
+  await openSignedIn(page, residents.ben)
+  await button(page, 'Smart Home, tab').press('Enter')
+  await watch(page)
+}
+const watch = (page: Page) => card(page).getByRole('button', { name: 'Live View' }).press('Enter')
+
+/** Notes what the browser records, since a page cannot be asked for it. */
+const noteMicrophones = (page: Page) =>
+  page.addInitScript(() => {
+    const open = navigator.mediaDevices.getUserMedia.bind(navigator.mediaDevices)
+    const tracks: MediaStreamTrack[] = []
+    Object.assign(window, { microphones: tracks })
+    navigator.mediaDevices.getUserMedia = async (constraints) => {
+      const stream = await open(constraints)
+      tracks.push(...stream.getTracks())
+      return stream
+    }
+  })
+const microphones = (page: Page) =>
+  page.evaluate(() => (Reflect.get(window, 'microphones') as MediaStreamTrack[]).map(({ readyState }) => readyState))
+
+const calls = ({ world }: Platform) => [...world.liveCalls.values()]
+
+test('a camera shows what it sees, and is heard and talked to only while the buttons say so', async ({
+  page,
+  platform,
+}) => {
+  await noteMicrophones(page)
+  await openLiveView(page)
+  const time = () => picture(page).evaluate((player: HTMLVideoElement) => player.currentTime)
+  await expect.poll(time).toBeGreaterThan(1)
+  const isSilent = () => picture(page).evaluate((player: HTMLVideoElement) => player.muted)
+  expect(await isSilent()).toBe(true)
+  expect(calls(platform).map((call) => [call.deviceId, call.isHeard()])).toEqual([[62, false]])
+  await expectAccessible(page)
+
+  await button(page, 'Speaker').press('Enter')
+  expect(await isSilent()).toBe(false)
+  await button(page, 'Microphone').press('Enter')
+  await expect.poll(() => calls(platform)[0]?.isHeard()).toBe(true)
+  await button(page, 'Microphone').press('Enter')
+  await expect.poll(() => calls(platform)[0]?.isHeard()).toBe(false)
+
+  await button(page, 'Hang up').press('Enter')
+  await expect.poll(() => calls(platform)).toEqual([])
+  expect(await microphones(page)).toEqual(['ended'])
+  await expect(card(page)).toBeVisible()
+})
+
+test('whoever leaves before the camera answers leaves no call behind', async ({ page, platform }) => {
+  await noteMicrophones(page)
+  platform.addFault({ on: START, delay: 1500 })
+  await openLiveView(page)
+  await expect.poll(() => platform.received({ on: START }).length).toBe(1)
+  await page.goBack()
+  await expect(card(page)).toBeVisible()
+  expect(await microphones(page)).toEqual(['ended'])
+  await expect.poll(() => platform.received({ on: 'POST /v1/ring/liveview/end' }).length).toBe(1)
+  expect(calls(platform)).toEqual([])
+})
+
+test('a call that cannot be had or breaks off says so and is one step back', async ({ page, platform, context }) => {
+  const failure = page.getByText('Error starting live view')
+  const isBack = async () => {
+    await expect(card(page)).toBeVisible()
+    await button(page, 'Dismiss').click()
+  }
+  platform.addFault({ on: START, status: 500, times: 1 })
+  await openLiveView(page)
+  await expect(failure).toBeVisible()
+  await isBack()
+
+  await watch(page)
+  await expect(picture(page)).toBeVisible()
+  calls(platform).forEach(({ end }) => end())
+  await expect(failure).toBeVisible({ timeout: 20_000 })
+  await isBack()
+
+  await context.clearPermissions()
+  await watch(page)
+  await expect(page.getByText('please enable Microphone Permissions')).toBeVisible()
+  await isBack()
+})
+
+test('without servers for the call it says so', async ({ page, platform }) => {
+  platform.addFault({ on: 'GET /v1/ring/ice-servers', status: 429 })
+  await openLiveView(page)
+  await expect(page.getByText('Error starting live view')).toBeVisible()
+  await expect(card(page)).toBeVisible()
+})

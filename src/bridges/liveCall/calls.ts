@@ -1,0 +1,37 @@
+import type { LiveCalls } from './types'
+
+/** By the browsers' own interface, which phones get from a library. */
+export const calls: Pick<LiveCalls, 'openMicrophone' | 'connect'> = {
+  openMicrophone: async () => {
+    try {
+      return await navigator.mediaDevices.getUserMedia({ audio: true, video: false })
+    } catch (error) {
+      // Each browser has words of its own.
+      throw error instanceof Error && error.name === 'NotAllowedError' ? new Error('permission denied') : error
+    }
+  },
+
+  connect: (iceServers, { onGathered, onTrack, onDisconnected }) => {
+    const connection = new RTCPeerConnection({
+      iceServers,
+      iceTransportPolicy: 'all',
+      iceCandidatePoolSize: 0,
+      bundlePolicy: 'max-compat',
+    })
+    connection.addEventListener('icegatheringstatechange', () => {
+      if (connection.iceGatheringState === 'complete') onGathered()
+    })
+    connection.addEventListener('track', ({ track, streams: [stream] }) => stream && onTrack(track, stream))
+    connection.addEventListener('connectionstatechange', () => {
+      if (['disconnected', 'failed', 'closed'].includes(connection.connectionState)) onDisconnected()
+    })
+    return {
+      send: (stream) => stream.getTracks().forEach((track) => connection.addTrack(track, stream)),
+      createOffer: () => connection.createOffer({ offerToReceiveAudio: true, offerToReceiveVideo: true }),
+      setOffer: (offer) => connection.setLocalDescription(offer),
+      getOffer: () => connection.localDescription?.sdp,
+      accept: (sdp) => connection.setRemoteDescription({ type: 'answer', sdp }),
+      close: () => connection.close(),
+    }
+  },
+}

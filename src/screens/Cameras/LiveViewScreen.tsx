@@ -1,0 +1,135 @@
+import { Phone, VolumeHigh, VolumeMute } from '@habitra/icons'
+import { FloatingActionButton, useTheme } from '@habitra/native-ui'
+import { useIsFocused, useNavigation, useRoute, type RouteProp } from '@react-navigation/native'
+import { useEffect, useEffectEvent, useState } from 'react'
+import { View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { CallPicture } from '../../bridges/liveCall'
+import { orientation } from '../../bridges/orientation'
+import type { RouteParams } from '../../components/navigation'
+import { Loading } from '../../components/SendingCover'
+import { useMarkResidentNotificationsRead } from '../../hooks/residentNotifications'
+import { useErrorBanner } from '../../utils/banners'
+import { useUnitId } from '../../utils/units'
+import { localeStrings } from './strings'
+import { useRingLiveView } from './useRingLiveView'
+
+/** What a camera sees now, with the means to listen and to talk. Whoever opens it has read who was there. */
+export function LiveViewScreen() {
+  const { deviceId } = useRoute<RouteProp<RouteParams, 'LiveView'>>().params
+  const unitId = useUnitId()
+  const { goBack, isFocused } = useNavigation()
+  const { error, isLoading, remoteStream, localStream, readyToReceiveUserInput } = useRingLiveView({ deviceId })
+  const speaker = useSoundSwitch(remoteStream)
+  const microphone = useSoundSwitch(localStream)
+  useMarkResidentNotificationsRead(
+    {
+      unit_id: unitId ? [unitId] : [],
+      event_type: ['ring_ding', 'ring_motion'],
+      custom_data: { device_id: [deviceId] },
+    },
+    { enabled: Boolean(unitId && deviceId) },
+  )
+  useEffect(() => {
+    orientation.lock('landscape')
+    return () => orientation.lock('portrait')
+  }, [])
+  useLeaveOnFailure(error)
+
+  const leave = () => {
+    if (isFocused()) goBack()
+  }
+  return (
+    <View style={{ flex: 1, backgroundColor: 'black' }}>
+      {isLoading && <LiveViewLoading />}
+      {remoteStream && <CallPicture stream={remoteStream} label={localeStrings.liveview} muted={!speaker.isOn} />}
+      <Controls onLeave={leave} {...(readyToReceiveUserInput && { speaker, microphone })} />
+    </View>
+  )
+}
+
+const LiveViewLoading = () => (
+  <View style={{ flex: 1, alignItems: 'center', justifyContent: 'center' }}>
+    <Loading size={64} color="white" />
+  </View>
+)
+
+function useLeaveOnFailure(error: string | null) {
+  const { goBack } = useNavigation()
+  const showError = useErrorBanner()
+  const leave = useEffectEvent((failure: string) => {
+    const { enable_mic_permissions, error_liveview } = localeStrings
+    showError(failure.toLowerCase().includes('permission denied') ? enable_mic_permissions : error_liveview)
+    goBack()
+  })
+  // Going back from below another screen would close that one.
+  const isFocused = useIsFocused()
+  useEffect(() => {
+    if (error !== null && isFocused) leave(error)
+  }, [error, isFocused])
+}
+
+interface SoundSwitch {
+  isOn: boolean
+  toggle: () => void
+}
+
+/** Whether a stream can be heard. Each new one is silent. */
+function useSoundSwitch(stream: MediaStream | null): SoundSwitch {
+  const [heard, setHeard] = useState<MediaStream | null>(null)
+  const isOn = stream !== null && stream === heard
+  const toggle = () => {
+    const tracks = stream?.getAudioTracks() ?? []
+    if (tracks.length === 0) return
+    tracks.forEach((track) => (track.enabled = !isOn))
+    setHeard(isOn ? null : stream)
+  }
+  return { isOn, toggle }
+}
+
+interface ControlsProps {
+  onLeave: () => void
+  speaker?: SoundSwitch
+  microphone?: SoundSwitch
+}
+
+function Controls({ onLeave, speaker, microphone }: ControlsProps) {
+  const { colors } = useTheme()
+  const { bottom, left, right } = useSafeAreaInsets()
+  const { hang_up, speaker_label, talk } = localeStrings
+  return (
+    <>
+      <View style={{ position: 'absolute', bottom: bottom + 4, left: left + 4, flexDirection: 'row', gap: 8 }}>
+        <FloatingActionButton
+          aria-label={hang_up}
+          icon={Phone}
+          iconProps={{ color: 'white', style: { transform: [{ rotate: '135deg' }] } }}
+          style={filled(colors.error)}
+          onPress={onLeave}
+        />
+        {microphone && (
+          <FloatingActionButton
+            aria-label={talk}
+            aria-pressed={microphone.isOn}
+            icon={Phone}
+            iconProps={{ color: microphone.isOn ? 'black' : 'white' }}
+            style={filled(microphone.isOn ? 'white' : colors.success)}
+            onPress={microphone.toggle}
+          />
+        )}
+      </View>
+      {speaker && (
+        <FloatingActionButton
+          aria-label={speaker_label}
+          aria-pressed={speaker.isOn}
+          icon={speaker.isOn ? VolumeHigh : VolumeMute}
+          iconProps={{ color: 'black' }}
+          style={{ ...filled('white'), position: 'absolute', bottom: bottom + 4, right: right + 4 }}
+          onPress={speaker.toggle}
+        />
+      )}
+    </>
+  )
+}
+
+const filled = (color: string) => ({ backgroundColor: color, borderColor: color })

@@ -1,0 +1,126 @@
+import { randomUUID } from 'expo-crypto'
+import { liveCalls } from '../../bridges/liveCall'
+import { statusOf } from '../../utils/http'
+import { endLiveViewSession, initiateLiveViewSession, type IceServer } from '../../utils/ring'
+
+/** What a live view has come to. */
+export interface LiveViewSession {
+  /** Until the first picture or sound has come. */
+  isLoading: boolean
+  /** The first failure; those after it only follow from it. */
+  error: string | null
+  remoteStream: MediaStream | null
+  /** The resident's microphone. */
+  localStream: MediaStream | null
+  /** There is a connection, with or without a picture. */
+  readyToReceiveUserInput: boolean
+}
+
+interface Call {
+  iceServers: IceServer[]
+  deviceId: number
+  onChange: (change: Partial<LiveViewSession>) => void
+}
+
+/** Milliseconds. An address that doesn't answer would hold up the gathering much longer. */
+const GATHERING = 5000
+
+export const COULD_NOT_START = 'Could not start live view, please try again.'
+
+/** Calls a camera. Camera and resident are both silent at first. What it returns ends the call, however far it has come. */
+export function connectToRingDevice({ iceServers, deviceId, onChange }: Call) {
+  const sessionId = randomUUID()
+  let isActive = true
+  let hasFailed = false
+  let timer: ReturnType<typeof setTimeout> | undefined
+  let microphone: MediaStream | undefined
+  /** Whether the platform holds a session, undefined before it was asked for one. */
+  let opened: Promise<boolean> | undefined
+
+  const fail = (error: string) => {
+    if (!isActive || hasFailed) return
+    hasFailed = true
+    onChange({ error })
+  }
+
+  const connection = liveCalls.connect(iceServers, {
+    onGathered: () => void start(),
+    onTrack: (track, stream) => {
+      if (!isActive) return
+      // A second track of sound does as the first one does.
+      if (track.kind === 'audio')
+        track.enabled = stream.getAudioTracks().some((other) => other !== track && other.enabled)
+      onChange({ isLoading: false, remoteStream: stream })
+    },
+    onDisconnected: () => {
+      connection.close()
+      fail('Call was disconnected, please try again')
+    },
+  })
+  onChange({ isLoading: true, remoteStream: null, localStream: null, readyToReceiveUserInput: true })
+
+  const prepare = async () => {
+    const stream = await liveCalls.openMicrophone()
+    if (!isActive) return stopTracks(stream)
+    microphone = stream
+    stream.getAudioTracks().forEach((track) => (track.enabled = false))
+    connection.send(stream)
+    onChange({ localStream: stream })
+    const offer = await connection.createOffer()
+    if (!isActive) return undefined
+    await connection.setOffer(offer)
+    if (isActive) timer = setTimeout(() => void start(), GATHERING)
+    return undefined
+  }
+
+  const start = async () => {
+    if (!isActive || opened) return
+    const sdp = connection.getOffer()
+    const request = sdp
+      ? initiateLiveViewSession({ sessionId, deviceId, sdp })
+      : Promise.reject(new Error('There is no offer to send'))
+    opened = request.then(
+      () => true,
+      // The camera may be sending all the same when only the answer got lost.
+      (error) => Boolean(sdp) && statusOf(error) === undefined,
+    )
+    try {
+      const answer = await request
+      if (!isActive) return
+      if (!answer.sdp) throw new Error('Response from Ring device had no sdp information')
+      await connection.accept(answer.sdp)
+    } catch (error) {
+      if (!isActive) return
+      connection.close()
+      console.warn('Error starting live view session', error)
+      fail(COULD_NOT_START)
+    }
+  }
+
+  prepare().catch((error: Error) => {
+    if (!isActive) return
+    console.warn('Error while creating local RTC offer for LiveView', error)
+    fail(error.message)
+  })
+  liveCalls.audioManager.setSpeakerphoneOn?.(true)
+
+  return () => {
+    isActive = false
+    liveCalls.audioManager.setSpeakerphoneOn?.(false)
+    clearTimeout(timer)
+    if (microphone) stopTracks(microphone)
+    connection.close()
+    // Also when the platform answers only after the resident has left.
+    void opened?.then((isOpen) => (isOpen ? end(sessionId) : undefined))
+  }
+}
+
+const stopTracks = (stream: MediaStream) => stream.getTracks().forEach((track) => track.stop())
+
+const end = (sessionId: string) =>
+  endLiveViewSession({ sessionId }).catch((error) =>
+    console.error(
+      `Failed to end live view session. If you are an engineer, please send an api request to /api/v1/ring/liveview/end with sessionId ${sessionId}`,
+      error,
+    ),
+  )

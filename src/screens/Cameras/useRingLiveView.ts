@@ -1,0 +1,25 @@
+import { useQuery } from '@tanstack/react-query'
+import { useEffect, useState } from 'react'
+import { getIceServers } from '../../utils/ring'
+import { connectToRingDevice, COULD_NOT_START, type LiveViewSession } from './connectToRingDevice'
+
+export const iceServerKeys = { all: ['ice-server'] }
+
+/** Calls the camera for as long as the screen is there. */
+export function useRingLiveView({ deviceId }: { deviceId: number }): LiveViewSession {
+  const { data: iceServers, isError, isPaused } = useQuery({ queryKey: iceServerKeys.all, queryFn: getIceServers })
+  const [session, setSession] = useState<LiveViewSession>({
+    isLoading: true,
+    error: null,
+    remoteStream: null,
+    localStream: null,
+    readyToReceiveUserInput: false,
+  })
+  useEffect(() => {
+    if (!iceServers) return undefined
+    const onChange = (change: Partial<LiveViewSession>) => setSession((latest) => ({ ...latest, ...change }))
+    return connectToRingDevice({ iceServers, deviceId, onChange })
+  }, [iceServers, deviceId])
+  const cannotStart = !iceServers && (isError || isPaused)
+  return cannotStart ? { ...session, error: COULD_NOT_START } : session
+}
