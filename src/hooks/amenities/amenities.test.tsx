@@ -11,6 +11,7 @@ import {
   useDeleteReservationMutation,
   useListAmenitiesQuery,
   useListReservationsQuery,
+  useReservationQuery,
   useUpdateReservationMutation,
 } from '.'
 
@@ -114,4 +115,18 @@ test.each([
   rerender({})
   await act(() => result.current.remove.mutateAsync())
   expect(held()).toEqual([])
+})
+
+test('a change that cannot be read back shows none the less', async () => {
+  const [reservation] = held()
+  const { amenity_id, ...draft } = await findDraft()
+  const ids = { unitId, reservationId: reservation?.id }
+  const { result } = render(() => ({
+    shown: useReservationQuery(ids).data,
+    update: useUpdateReservationMutation({ ...ids, amenityId: amenity_id }),
+  }))
+  await waitFor(() => expect(result.current.shown).toEqual(reservation))
+  platform.addFault({ on: `GET ${RESERVATIONS}/*`, status: 500 })
+  await act(() => result.current.update.mutateAsync({ ...draft, rev: reservation?.rev ?? '' }))
+  await waitFor(() => expect(result.current.shown).toMatchObject(draft))
 })

@@ -136,10 +136,12 @@ export function useUpdateReservationMutation(
       }
     },
     onSuccess: async (...results) => {
-      const [changed] = results
+      const [changed, { start_date_time, end_date_time }] = results
       // A read that began earlier would bring the old record back.
       await client.cancelQueries({ queryKey })
-      client.setQueryData<AmenityReservation>(queryKey, (held) => (held && changed ? { ...held, ...changed } : changed))
+      client.setQueryData<AmenityReservation>(queryKey, (held) =>
+        held ? { ...held, start_date_time, end_date_time, ...changed } : changed,
+      )
       if (!changed) void client.invalidateQueries({ queryKey })
       void client.invalidateQueries({ queryKey: lists })
       return options?.onSuccess?.(...results)
