@@ -31,7 +31,7 @@ export function useCommentMutation<
   options?: CommentOptions<Comment, Variables>,
 ) {
   const client = useQueryClient()
-  const { showError, withdrawError } = useRetryErrorBanner({ dismissBelow: true })
+  const { showError, withdrawError } = useRetryErrorBanner()
   return useMutation({
     ...options,
     mutationFn: (variables: Variables) => {
@@ -54,7 +54,7 @@ export function useCommentMutation<
     onError: (...results) => {
       // The reply may have got lost, not the comment.
       void client.invalidateQueries({ queryKey: getQueryKey(results[1]) })
-      showError(failed)
+      showError(failed, { dismissBelow: true })
       return options?.onError?.(...results)
     },
   })

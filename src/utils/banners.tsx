@@ -60,11 +60,11 @@ export function useErrorBanner() {
 }
 
 /** For what can be tried again: the error of a failed try goes with the next one. */
-export function useRetryErrorBanner(options?: Pick<LastingMessage, 'dismissBelow'>) {
+export function useRetryErrorBanner() {
   const show = useMessageBanner()
   const withdraw = useRef<() => void>(undefined)
   return {
-    showError: (text: string = common.localeStrings.error_occurred) => {
+    showError: (text: string = common.localeStrings.error_occurred, options?: Pick<LastingMessage, 'dismissBelow'>) => {
       withdraw.current = show({ ...options, color: 'error', text })
     },
     withdrawError: () => withdraw.current?.(),

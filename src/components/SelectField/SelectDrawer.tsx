@@ -67,7 +67,8 @@ function ChoiceList({ title, labels, selected, onSelect, maxHeight }: ChoiceList
               {...pressBySpace(press)}
               onPress={press}
               style={({ pressed }) => [
-                { marginVertical: 4, paddingVertical: 8, paddingHorizontal: 16, borderRadius: 4 },
+                // The list would cut off the ring that the keyboard's choice has.
+                { margin: 4, paddingVertical: 8, paddingHorizontal: 12, borderRadius: 4 },
                 (pressed || isSelected) && { backgroundColor: colorByMode('gray100', 'gray800') },
               ]}
             >

@@ -13,6 +13,8 @@ export function useSubmitDeviceReportMutation() {
     onMutate: () => withdrawError(),
     // Nobody can ask the platform for its reports.
     onError: (error) =>
-      showError(isUnanswered(error) ? localeStrings.may_have_arrived : common.localeStrings.error_submitting_form),
+      isUnanswered(error)
+        ? showError(localeStrings.may_have_arrived, { dismissBelow: true })
+        : showError(common.localeStrings.error_submitting_form),
   })
 }

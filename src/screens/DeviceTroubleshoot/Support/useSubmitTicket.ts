@@ -42,10 +42,8 @@ function useSupportTicketMutation() {
     onError: (error) => {
       if (statusOf(error) === 429) disableTicketSubmit()
       // Nobody can ask the platform for the resident's tickets.
-      showError(
-        reasonsOf(error)[0] ??
-          localeStrings[isUnanswered(error) ? 'ticket_may_have_arrived' : 'error_creating_support_ticket'],
-      )
+      if (isUnanswered(error)) showError(localeStrings.ticket_may_have_arrived, { dismissBelow: true })
+      else showError(reasonsOf(error)[0] ?? localeStrings.error_creating_support_ticket)
     },
   })
 }
