@@ -3,6 +3,7 @@ import type { Fault, Received } from './faults'
 import type { Conduct } from './sections/devices'
 import type { LiveCall } from './sections/liveView'
 import type { ResidentNotification } from './sections/notifications'
+import type { WifiScan } from './sections/hubs'
 import type { Session } from './sections/sessions'
 import type { StatusPageSummary } from './sections/statusPage'
 import type { StoredFile } from './sections/uploads'
@@ -42,6 +43,9 @@ export class World {
 
   /** Devices that don't do as they are told, by id. */
   readonly conduct = new Map<number, Conduct>()
+  /** Searches for networks and tries to join one, by their ids. */
+  readonly wifiScans = new Map<string, WifiScan>()
+  readonly wifiConnections = new Map<string, { status: 'running' | 'successful' | 'failed' }>()
   readonly files: Map<string, StoredFile>
   readonly faults: Fault[] = []
   readonly received: Received[] = []

@@ -1,5 +1,5 @@
 import { intText, object, optional, text } from '../check'
-import { found, inUnit, notBuilt, signedIn } from '../router'
+import { found, inUnit, signedIn } from '../router'
 import type { World } from '../world'
 import type { Unit } from './units'
 import type { Resident } from './users'
@@ -12,6 +12,17 @@ export type Hub = {
   connection: 'wifi' | 'ethernet' | 'mobile' | string
   connection_info?: string
 }
+
+type WifiNetwork = { ssid: string; signal: number | string; secure: boolean }
+export type WifiScan = { running: boolean; networks?: WifiNetwork[] }
+
+/** Within reach of every hub. */
+const wifiNetworks: { scanned: WifiNetwork; password: string }[] = [
+  { scanned: { ssid: 'Juniper', signal: -48, secure: true }, password: 'sunflower' },
+  { scanned: { ssid: 'Corner Cafe', signal: '-71 dBm', secure: false }, password: 'espresso' },
+  { scanned: { ssid: '', signal: -80, secure: true }, password: 'hidden' },
+  { scanned: { ssid: 'Apartment 311', signal: -92, secure: true }, password: 'lighthouse' },
+]
 
 const secondsUntilOff = 5
 const secondsOff = 20
@@ -57,12 +68,43 @@ export const hubRoutes = [
     hubIn(unit)
   }),
 
-  signedIn('POST /v2/hubs/:hubId/wifi-scan', notBuilt('Wi-Fi scan')),
-  signedIn('GET /v2/hubs/:hubId/wifi-scan/:scanId', notBuilt('Wi-Fi scan')),
+  signedIn('POST /v2/hubs/:hubId/wifi-scan', ({ world, resident, params }) => {
+    unitOfHub(world, resident, params.hubId)
+    const scan_id = world.newId()
+    const scan: WifiScan = { running: true }
+    world.wifiScans.set(String(scan_id), scan)
+    world.after(5, () => Object.assign(scan, { running: false, networks: wifiNetworks.map(({ scanned }) => scanned) }))
+    return { scan_id }
+  }),
+
+  signedIn('GET /v2/hubs/:hubId/wifi-scan/:scanId', ({ world, resident, params }) => {
+    unitOfHub(world, resident, params.hubId)
+    return found(world.wifiScans.get(params.scanId), 'scan')
+  }),
+
   signedIn(
     'POST /v2/hubs/:hubId/wifi-connect',
     { body: object({ ssid: text({ min: 1 }), password: text() }) },
-    notBuilt('Wi-Fi connection'),
+    ({ world, resident, params, body }) => {
+      const hub = hubIn(unitOfHub(world, resident, params.hubId))
+      const connection_id = world.newId()
+      world.wifiConnections.set(String(connection_id), { status: 'running' })
+      world.after(4, () => {
+        const isRight = wifiNetworks.some(
+          ({ scanned, password }) => scanned.ssid === body.ssid && password === body.password,
+        )
+        if (isRight) {
+          hub.online = true
+          setConnection(world, hub, { connection: 'wifi', connection_info: body.ssid })
+        }
+        world.wifiConnections.set(String(connection_id), { status: isRight ? 'successful' : 'failed' })
+      })
+      return { connection_id }
+    },
   ),
-  signedIn('GET /v2/hubs/:hubId/wifi-connect/:connectionId', notBuilt('Wi-Fi connection')),
+
+  signedIn('GET /v2/hubs/:hubId/wifi-connect/:connectionId', ({ world, resident, params }) => {
+    unitOfHub(world, resident, params.hubId)
+    return found(world.wifiConnections.get(params.connectionId), 'connection')
+  }),
 ]

@@ -109,6 +109,7 @@ const NewServiceRequestUrgentConfirmation = lazyScreen(
   () => import('../screens/ServiceRequests/screens'),
   'NewServiceRequestUrgentConfirmation',
 )
+const NetworkStack = lazyScreen(() => import('../screens/NetworkSetup'), 'NetworkStack')
 const PackageDetails = lazyScreen(() => import('../screens/Packages'), 'PackageDetails')
 const PackageHistory = lazyScreen(() => import('../screens/Packages'), 'PackageHistory')
 const ReservationsHistoryList = lazyScreen(() => import('../screens/Amenities'), 'ReservationsHistoryList')
@@ -200,7 +201,7 @@ function getModals(sabbathMode: boolean): Record<keyof ModalRoutes, Modal> {
     },
     DeviceReportsNavigator: { ...ownStack, keepsUnit: true, component: DeviceReportsStack },
     MoreNavigator: { ...ownStack, component: MoreStack },
-    NetworkNavigator: ownStack,
+    NetworkNavigator: { ...ownStack, component: NetworkStack },
     ManageScenes: { title: common.localeStrings.manage_scenes, keepsUnit: true, component: ManageScenes },
     ManageDashboard: {
       title: common.localeStrings.manage_dashboard_label,

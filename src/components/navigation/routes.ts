@@ -307,7 +307,7 @@ export type TfaRoutes = {
 }
 
 /** Whoever opens the set-up says where it ends: on the home tab, or where it was opened. */
-type NetworkSetupParams = { onboarding?: boolean; isModal?: boolean }
+export type NetworkSetupParams = { onboarding?: boolean; isModal?: boolean }
 type WifiScan = { hubId: number; scanId: number | string }
 
 export type NetworkRoutes = {

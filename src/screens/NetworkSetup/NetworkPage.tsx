@@ -1,0 +1,37 @@
+import { ActivityIndicator, Typography, useTheme } from '@habitra/native-ui'
+import type { ReactNode } from 'react'
+import { ScrollView, View } from 'react-native'
+import { ScreenFoot } from '../../components/ScreenFoot'
+
+interface NetworkPageProps {
+  title: string
+  text?: string
+  /** Shows that something is going on. */
+  isWaiting?: boolean
+  children: ReactNode
+  /** The buttons at the foot. */
+  foot?: ReactNode
+}
+
+/** A step of the set-up: what it is about, and a picture. */
+export function NetworkPage({ title, text, isWaiting = false, children, foot }: NetworkPageProps) {
+  const { colors, spacing } = useTheme()
+  return (
+    <ScrollView style={{ backgroundColor: colors.pageBackground }} contentContainerStyle={{ flexGrow: 1 }}>
+      <View style={{ flexGrow: 1, justifyContent: 'center', gap: spacing.lg, padding: spacing.md }}>
+        <View
+          aria-live={isWaiting ? 'polite' : undefined}
+          style={{ flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: spacing.sm }}
+        >
+          <Typography aria-level={2} variation="semibold.title.four" style={{ flexShrink: 1, textAlign: 'center' }}>
+            {title}
+          </Typography>
+          {isWaiting && <ActivityIndicator size={24} color={colors.textPrimary} />}
+        </View>
+        {text && <Typography style={{ textAlign: 'center' }}>{text}</Typography>}
+        {children}
+      </View>
+      {foot && <ScreenFoot style={{ gap: spacing.md }}>{foot}</ScreenFoot>}
+    </ScrollView>
+  )
+}

@@ -1,0 +1,65 @@
+import { useIsFocused, useNavigation, useRoute, type RouteProp } from '@react-navigation/native'
+import { useQueryClient } from '@tanstack/react-query'
+import { useAtomValue } from 'jotai'
+import { useEffect, useRef, useState } from 'react'
+import { socketConnectedAtom } from '../../app/store/atoms/socket'
+import type { NetworkRoutes, StackNavigation } from '../../components/navigation'
+import { useHubQuery } from '../../hooks/hubs'
+import { useErrorBanner } from '../../utils/banners'
+import { returnTo } from '../../utils/returnTo'
+import { WifiConnectingIllustration } from './illustrations'
+import { NetworkPage } from './NetworkPage'
+import { getWifiConnectionQueryKey, useWifiConnectionQuery } from './queries'
+import { isHubOnWifi, judgeConnection } from './rules'
+import { localeStrings } from './strings'
+import { useReadEnd } from './useReadEnd'
+
+const READ_EVERY = 2000
+
+/** Waits until the hub has joined the network, and then until the platform hears it there. */
+export function WifiConnecting() {
+  const { params } = useRoute<RouteProp<NetworkRoutes, 'WifiConnecting'>>()
+  const { reset } = useNavigation<StackNavigation<NetworkRoutes, 'WifiConnecting'>>()
+  const isFocused = useIsFocused()
+  const hasJoined = useHasJoined(params)
+  const isSocketConnected = useAtomValue(socketConnectedAtom)
+  const { data: hub } = useHubQuery(params.hubId, {
+    enabled: isFocused && hasJoined,
+    // Otherwise the socket tells.
+    refetchInterval: isSocketConnected ? 60_000 : READ_EVERY,
+  })
+
+  const isDone = isFocused && hasJoined && isHubOnWifi(hub)
+  useEffect(() => {
+    // Alone in its stack: the way back would lead to this wait.
+    if (isDone) reset({ routes: [{ name: 'NetworkSuccess', params }] })
+  }, [isDone, params, reset])
+  return (
+    <NetworkPage title={localeStrings.connecting_to_network} isWaiting>
+      <WifiConnectingIllustration width="100%" />
+    </NetworkPage>
+  )
+}
+
+/** A failure leads back to the networks. */
+function useHasJoined(params: NetworkRoutes['WifiConnecting']) {
+  const { dispatch } = useNavigation()
+  const client = useQueryClient()
+  const showError = useErrorBanner()
+  const isFocused = useIsFocused()
+  const [hasJoined, setJoined] = useState(false)
+  const missedReads = useRef(0)
+  const isWaiting = isFocused && !hasJoined
+  const connection = useWifiConnectionQuery(params, { enabled: isWaiting, refetchInterval: READ_EVERY })
+
+  useReadEnd(connection, isWaiting, (read) => {
+    const verdict = judgeConnection(read, missedReads.current)
+    if (verdict === 'missed') missedReads.current += 1
+    if (verdict === 'missed' || verdict === 'running') return
+    void client.cancelQueries({ queryKey: getWifiConnectionQueryKey(params) })
+    if (verdict === 'successful') return setJoined(true)
+    showError(localeStrings.problem_connecting_network)
+    dispatch(returnTo<NetworkRoutes>('WifiSelect', { hubId: params.hubId, scanId: params.scanId }))
+  })
+  return hasJoined
+}

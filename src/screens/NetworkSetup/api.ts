@@ -1,0 +1,45 @@
+import { api, apiPath } from '../../utils/http'
+
+export interface HubWifiNetwork {
+  ssid?: string
+  /** dBm, as a number or as a text that begins with it. */
+  signal?: number | string
+  secure?: boolean
+}
+
+export interface HubWifiScan {
+  running?: boolean
+  networks?: HubWifiNetwork[]
+}
+
+export interface HubWifiConnection {
+  /** "successful" or "failed" in any case; anything else while the hub is still trying. */
+  status?: string
+}
+
+export interface WifiLogin {
+  ssid: string
+  password: string
+}
+
+type JobId = number | string
+
+async function startScan(hubId: number | undefined) {
+  const { scan_id } = await api.post<{ scan_id?: JobId }>(apiPath`/v2/hubs/${hubId}/wifi-scan`)
+  if (!scan_id) throw new Error('The search for networks has no id')
+  return scan_id
+}
+
+const getScan = ({ hubId, scanId }: { hubId: number; scanId: JobId }) =>
+  api.get<HubWifiScan>(apiPath`/v2/hubs/${hubId}/wifi-scan/${scanId}`)
+
+async function startConnection({ hubId, body }: { hubId: number; body: WifiLogin }) {
+  const { connection_id } = await api.post<{ connection_id?: JobId }>(apiPath`/v2/hubs/${hubId}/wifi-connect`, body)
+  if (!connection_id) throw new Error('The connection has no id')
+  return connection_id
+}
+
+const getConnection = ({ hubId, connectionId }: { hubId: number; connectionId: JobId }) =>
+  api.get<HubWifiConnection>(apiPath`/v2/hubs/${hubId}/wifi-connect/${connectionId}`)
+
+export const hubWifiApi = { startScan, getScan, startConnection, getConnection }
