@@ -228,6 +228,23 @@ test.describe('a reply that is none', () => {
     await expect(button(page, /^Rooftop Grill/)).toBeVisible()
   })
 
+  test('a form that loses the network before it has read the free times says so, and comes with the network', async ({
+    page,
+    context,
+    platform,
+  }) => {
+    await openAmenities(page)
+    await button(page, 'View Rooftop Grill').tap()
+    platform.addFault({ on: 'GET /v3/units/*/amenities/*/availability', status: 500 })
+    await button(page, 'Reserve').tap()
+    await expect(button(page, 'Reserve')).toBeHidden()
+    await context.setOffline(true)
+    await expect(page.getByText('Not available while offline')).toBeVisible()
+    platform.clearFaults()
+    await context.setOffline(false)
+    await expect(button(page, /^Select Date/)).toBeVisible()
+  })
+
   test('without a network a tap says why nothing happens', async ({ page, context, platform }) => {
     await openAmenities(page)
     await chooseTwoHours(page)

@@ -7,6 +7,7 @@ import { useRef, type ReactNode } from 'react'
 import { RefreshControl, ScrollView, View } from 'react-native'
 import { PreventBackDialog, type PreventBackHandle } from '../../components/Dialogs'
 import { useHeaderLeftButton, useHeaderTitle } from '../../components/HeaderOptions'
+import { RetryScreen } from '../../components/MessageScreen'
 import { returnToAmenities, type ReservationRoutes, type StackNavigation } from '../../components/navigation'
 import { useOfflineBannerContext } from '../../components/OfflineBanner'
 import { ScreenFoot } from '../../components/ScreenFoot'
@@ -54,7 +55,11 @@ export function ReservationForm() {
   useHeaderTitle(amenity.data?.name ?? '')
   const goBack = useGoBack()
   useHeaderLeftButton({ icon: ChevronLeft, 'aria-label': a11y.localeStrings.go_back_a11y_label, onPress: goBack })
-  useLeaveOnFailure([amenity, availability, reservation], goBack)
+  const reads = [amenity, availability, reservation]
+  useLeaveOnFailure(reads, goBack)
+  // The form comes by itself once there is a network again.
+  if (reads.some(({ data, isPaused }) => isPaused && !data))
+    return <RetryScreen onRetry={() => void refresh.onRefresh()} />
 
   const refreshControl = <RefreshControl {...refresh} />
   if (!amenity.data || !availability.data || (isUpdate && !reservation.data))
