@@ -76,6 +76,7 @@ describe('a hub on a mobile connection', () => {
 
   beforeEach(() => {
     platform.setUnit({ id: unitId, community: { iot_wifi_enabled: false } })
+    Object.assign(platform.world.units.find(({ id }) => id === unitId) ?? {}, { communityWifi: undefined })
     platform.setHub({ unit_id: unitId, connection: 'mobile' })
   })
 
