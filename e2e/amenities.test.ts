@@ -97,6 +97,17 @@ test("the grill is reserved for two hours on Saturday, moved and cancelled, by t
   expect(getBooked(platform)).toEqual([])
 })
 
+test('the wheels opened by the keyboard stand at the length that the field names', async ({ page }) => {
+  await openAmenities(page)
+  await button(page, 'View Rooftop Grill').tap()
+  await button(page, 'Reserve').tap()
+  await button(page, /^Time Duration/).press('Enter')
+  await expect(page.getByText('1 hour', { exact: true }).last()).toBeVisible()
+  const getTop = async (wheel: string, name: string) =>
+    (await page.getByRole('menu', { name: wheel }).getByRole('menuitem', { name }).boundingBox())?.y
+  await expect.poll(async () => (await getTop('HR', '1')) === (await getTop('MIN', '00'))).toBe(true)
+})
+
 test('leaving half-way asks first', async ({ page }) => {
   await openAmenities(page)
   await chooseTwoHours(page)

@@ -43,7 +43,10 @@ export function Wheel<Value>({ options, value, onValueChange, itemWidth = 64, ..
     if (selected >= 0) scrollTo(selected * itemHeight, animated)
   })
   const isShown = useRef(false)
+  // A browser tells of the layout late, to the function of an earlier drawing.
+  const latest = useRef(selected)
   useEffect(() => {
+    latest.current = selected
     follow(isShown.current)
     isShown.current = true
     if (holdsFocus(items.current)) focusChild(items.current, selected, { preventScroll: true })
@@ -62,7 +65,7 @@ export function Wheel<Value>({ options, value, onValueChange, itemWidth = 64, ..
       <ScrollView
         ref={list}
         {...scrollProps}
-        onLayout={() => selected >= 0 && scrollTo(selected * itemHeight, false)}
+        onLayout={() => latest.current >= 0 && scrollTo(latest.current * itemHeight, false)}
         showsVerticalScrollIndicator={false}
         nestedScrollEnabled
         snapToInterval={itemHeight}
