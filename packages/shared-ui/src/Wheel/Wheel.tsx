@@ -48,7 +48,6 @@ export function Wheel<Value>({ options, value, onValueChange, itemWidth = 64, ..
   useEffect(() => {
     latest.current = selected
     follow(isShown.current)
-    isShown.current = true
     if (holdsFocus(items.current)) focusChild(items.current, selected, { preventScroll: true })
   }, [selected])
 
@@ -65,7 +64,10 @@ export function Wheel<Value>({ options, value, onValueChange, itemWidth = 64, ..
       <ScrollView
         ref={list}
         {...scrollProps}
-        onLayout={() => latest.current >= 0 && scrollTo(latest.current * itemHeight, false)}
+        onLayout={() => {
+          if (latest.current >= 0) scrollTo(latest.current * itemHeight, false)
+          isShown.current = true
+        }}
         showsVerticalScrollIndicator={false}
         nestedScrollEnabled
         snapToInterval={itemHeight}
