@@ -21,3 +21,13 @@ Object.defineProperty(globalThis, 'XMLHttpRequest', {
     return value
   },
 })
+
+// What a test has left behind must not go off in the next file's: its worker goes on with that one.
+const { setTimeout: startTimer } = globalThis
+const timers = new Set<ReturnType<typeof startTimer>>()
+globalThis.setTimeout = Object.assign((...args: Parameters<typeof startTimer>) => {
+  const timer = startTimer(...args)
+  timers.add(timer)
+  return timer
+}, startTimer)
+afterAll(() => timers.forEach(clearTimeout))

@@ -28,8 +28,6 @@ const InUnit = ({ children }: PropsWithChildren) => (
   </TestProviders>
 )
 
-const idle = () => waitFor(() => expect(client.isFetching()).toBe(0))
-
 test.each([
   ['the order of the dashboard, the others last', [11, 12, 13], [13, 2002, 11], [13, 11, 12]],
   ['the order of the devices without a dashboard', [11, 12], [], [11, 12]],
@@ -48,8 +46,7 @@ test.each([
     dashboard: { primaryWidgets: [], scenes: [], widgets: shownIds.map(getDashboardDeviceWidget) },
   })
   renderHook(useWatch, { wrapper: InUnit })
-  await idle()
-  expect(watch.state.unit).toEqual({ unitId: units.everything, deviceIds })
+  await waitFor(() => expect(watch.state.unit).toEqual({ unitId: units.everything, deviceIds }))
 })
 
 test.each([
