@@ -66,7 +66,7 @@ test('the page of the hub tells how it is connected, and how many devices it rea
   }
   platform.setHub({ unit_id: home, model: 'tavro', connection: 'mobile' })
   await button(page, 'Connect to Network').tap()
-  await expect(page.getByText('coming soon')).toBeVisible()
+  await expect(page.getByText(/^Connect to a network for/)).toBeVisible()
 })
 
 test('a hub that is offline says so only once it was asked', async ({ page, platform }) => {
