@@ -24,6 +24,7 @@ import { useRelativeTimestamp } from '../../hooks/language'
 import { Avatar } from '../Avatar'
 import { PreventBackDialog } from '../Dialogs'
 import { FormCounterTextareaField } from '../FormFields'
+import { InlineRetry } from '../MessageScreen'
 import { localeStrings } from './strings'
 
 /** What comments on service requests and on packages have in common. */
@@ -140,18 +141,8 @@ function Entries({
   onRefresh,
   loadMoreText,
 }: CommentsProps['list'] & { loadMoreText: string }) {
-  const { spacing } = useTheme()
   const { loading } = useKitTexts()
-  if (isLoading && error) {
-    return (
-      <View style={{ gap: spacing.md, alignItems: 'center' }}>
-        <Typography role="alert">{localeStrings.error_occurred}</Typography>
-        <Button variation="outlined" onPress={() => void onRefresh()}>
-          {localeStrings.try_again}
-        </Button>
-      </View>
-    )
-  }
+  if (isLoading && error) return <InlineRetry onRetry={() => void onRefresh()} />
   if (isLoading) {
     return (
       <View accessible role="progressbar" aria-label={loading}>

@@ -1,12 +1,6 @@
 import { localise } from '../../utils/localeStrings'
 import { common } from '../../utils/strings'
 
-const shared = ({ submit, error_occurred, try_again }: Record<'submit' | 'error_occurred' | 'try_again', string>) => ({
-  submit,
-  error_occurred,
-  try_again,
-})
-
 export const localeStrings = localise(
   {
     comment: 'Comment',
@@ -14,7 +8,7 @@ export const localeStrings = localise(
     comment_prevent_back: "You haven't submitted your comment. Are you sure you want to leave?",
     add_comment: 'Add Comment',
     load_more: 'Load More',
-    ...shared(common.english),
+    submit: common.english.submit,
   },
   {
     comment: 'Comentario',
@@ -22,6 +16,6 @@ export const localeStrings = localise(
     comment_prevent_back: 'No has enviado tu comentario. ¿Estás seguro que quieres irte?',
     add_comment: 'Agregar Comentario',
     load_more: 'Cargar más',
-    ...shared(common.spanish),
+    submit: common.spanish.submit,
   },
 )

@@ -12,6 +12,7 @@ import {
 } from '@habitra/icons'
 import { Typography, useTheme } from '@habitra/native-ui'
 import { View } from 'react-native'
+import { IconTile } from '../IconTile'
 
 const kinds: Partial<Record<string, IconComponent>> = {
   'handheld-box': Box,
@@ -26,22 +27,12 @@ const kinds: Partial<Record<string, IconComponent>> = {
 
 /** What kind of package it is, on a tile. */
 export function PackageTypeIcon({ subType, size = 34 }: { subType: string | undefined; size?: number }) {
-  const { colorByMode, colors, rounding } = useTheme()
+  const { colors } = useTheme()
   const Icon = kinds[subType ?? ''] ?? QuestionCircleBorder
   return (
-    <View
-      aria-hidden
-      style={{
-        width: 44,
-        height: 44,
-        borderRadius: rounding.md,
-        alignItems: 'center',
-        justifyContent: 'center',
-        backgroundColor: colorByMode('gray100', 'gray700'),
-      }}
-    >
+    <IconTile>
       <Icon size={size} color={colors.textTitle} />
-    </View>
+    </IconTile>
   )
 }
 

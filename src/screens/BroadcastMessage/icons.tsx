@@ -1,7 +1,7 @@
 import { GenericFile, Launch, Picture, QuestionCircleBorder, type IconComponent } from '@habitra/icons'
 import { useTheme } from '@habitra/native-ui'
-import { View } from 'react-native'
 import Svg, { Path, Rect } from 'react-native-svg'
+import { IconTile } from '../../components/IconTile'
 
 const textDocumentTypes = /^text\//
 const wordDocumentType = /^application\/(msword|vnd\.openxmlformats-officedocument\.wordprocessingml\.document)$/
@@ -28,19 +28,9 @@ const createIcon = (Glyph: IconComponent, light: Tile, dark: Tile) =>
   function AttachmentIcon() {
     const { paper, ink } = useTile(light, dark)
     return (
-      <View
-        aria-hidden
-        style={{
-          width: 44,
-          height: 44,
-          borderRadius: 4,
-          alignItems: 'center',
-          justifyContent: 'center',
-          backgroundColor: paper,
-        }}
-      >
+      <IconTile backgroundColor={paper}>
         <Glyph size={26} color={ink} />
-      </View>
+      </IconTile>
     )
   }
 
