@@ -37,6 +37,7 @@ export {
   type SelectQueryValueOptions,
 } from './selectQueries'
 export { useDebounce, useDebouncedCallback, useInterval, usePressTimerAction } from './timers'
+export { uploadService } from './uploadService'
 export { useAsyncConfirmDialog } from './useAsyncConfirmDialog'
 export { useClipboard } from './useClipboard'
 export { useCoalesceRefreshing } from './useCoalesceRefreshing'
@@ -50,6 +51,7 @@ export { useOneAtATime } from './useOneAtATime'
 export { usePickerState } from './usePickerState'
 export { useScrollPosition } from './useScrollPosition'
 export { useSelectedItems } from './useSelectedItems'
+export { useUploadcare, type PickedAsset, type UploadcareFileInfo } from './useUploadcare'
 export { useWebEvent } from './useWebEvent'
 export {
   dimensionQueries,

@@ -64,6 +64,7 @@ export {
 export { rememberPlace } from './rememberPlace'
 export { ifNotUndefined, isFalsey, isTruthy } from './truthiness'
 export { UniqueMap } from './UniqueMap'
+export { uploadHosts } from './uploadHosts'
 export { wait } from './wait'
 export type { CountryEntry, CountryKey } from './phoneNumbers/international'
 export type { PhoneRegion } from './phoneNumbers/formatAsTyped'

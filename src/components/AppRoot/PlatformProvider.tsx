@@ -1,17 +1,22 @@
-import { KitTextsContext, PlatformProvider as KitPlatformProvider } from '@habitra/native-ui'
+import { KitTextsContext, PlatformProvider as KitPlatformProvider, UploadcareProvider } from '@habitra/native-ui'
+import { uploadHosts } from '@habitra/utils'
 import type { PropsWithChildren } from 'react'
 import { imagePicker } from '../../bridges/imagePicker'
+import { settings } from '../../utils/settings'
 import { Modal } from '../Modal'
 import { getKitTexts } from './kitTexts'
 
+uploadHosts.api = settings.uploadApiUrl
+uploadHosts.cdn = settings.uploadCdnUrl
+
 /**
- * Gives the kit the app's language, the app's own modal for its dialogs and fields, and the phone's pickers. Must be inside the navigation
- * container.
+ * Gives the kit the app's language, the app's own modal for its dialogs and fields, the phone's pickers and the key for
+ * uploads. Must be inside the navigation container.
  */
 export const PlatformProvider = ({ children }: PropsWithChildren) => (
   <KitTextsContext value={getKitTexts()}>
     <KitPlatformProvider components={{ Modal }} modules={{ ImagePicker: imagePicker }}>
-      {children}
+      <UploadcareProvider publicKey={settings.uploadPublicKey}>{children}</UploadcareProvider>
     </KitPlatformProvider>
   </KitTextsContext>
 )

@@ -1,0 +1,6 @@
+export { getFileMeta, getUploadcareUrl, isUploadcareFile } from './addresses'
+export { isTooLarge } from './checks'
+export { buildUploadcareUrl, cropPercToPx, getImageSize, getInitialImageCrop } from './crop'
+export type * from './types'
+export { UploadcareProvider, useUploadcareConfig } from './UploadcareProvider'
+export { useServerFiles, useServerImages } from './useServerItems'
