@@ -63,6 +63,7 @@ export { FormCurrencyInputField } from './bindings/FormCurrencyInputField'
 export { FormDateInputField } from './bindings/FormDateInputField'
 export { FormDatePickerField, useFormDatePickerField } from './bindings/FormDatePickerField'
 export { FormDateRangeInputField, FormDateRangePickerField } from './bindings/FormDateRangeFields'
+export { FormFileUploadField } from './bindings/FormFileUploadField'
 export { FormIntlPhoneInputField } from './bindings/FormIntlPhoneInputField'
 export { FormMultiSelectField } from './bindings/FormMultiSelectField'
 export { FormNumberInputField } from './bindings/FormNumberInputField'
@@ -107,6 +108,7 @@ export {
   CheckboxLabel as RadioLabel,
   CheckboxLabel as SwitchLabel,
   CheckboxLabel as UploadFieldLabel,
+  FileUploadField,
   RadioGroup,
   RadioGroupBase,
   Switch,

@@ -52,7 +52,7 @@ export { usePickerState } from './usePickerState'
 export { useScrollPosition } from './useScrollPosition'
 export { useSelectedItems } from './useSelectedItems'
 export { useUploadcare, type PickedAsset, type UploadcareFileInfo } from './useUploadcare'
-export { useWebEvent } from './useWebEvent'
+export { useBrowserListener, useWebEvent } from './useWebEvent'
 export {
   dimensionQueries,
   measureHeight,

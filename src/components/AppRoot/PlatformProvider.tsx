@@ -1,6 +1,7 @@
 import { KitTextsContext, PlatformProvider as KitPlatformProvider, UploadcareProvider } from '@habitra/native-ui'
 import { uploadHosts } from '@habitra/utils'
 import type { PropsWithChildren } from 'react'
+import { documentPicker } from '../../bridges/documentPicker'
 import { imagePicker } from '../../bridges/imagePicker'
 import { settings } from '../../utils/settings'
 import { Modal } from '../Modal'
@@ -15,7 +16,7 @@ uploadHosts.cdn = settings.uploadCdnUrl
  */
 export const PlatformProvider = ({ children }: PropsWithChildren) => (
   <KitTextsContext value={getKitTexts()}>
-    <KitPlatformProvider components={{ Modal }} modules={{ ImagePicker: imagePicker }}>
+    <KitPlatformProvider components={{ Modal }} modules={{ DocumentPicker: documentPicker, ImagePicker: imagePicker }}>
       <UploadcareProvider publicKey={settings.uploadPublicKey}>{children}</UploadcareProvider>
     </KitPlatformProvider>
   </KitTextsContext>

@@ -3,12 +3,14 @@ import {
   CheckboxGroup as SharedCheckboxGroup,
   CheckboxLabel as SharedCheckboxLabel,
   Checkbox as SharedCheckbox,
+  FileUploadField as SharedFileUploadField,
   RadioGroup as SharedRadioGroup,
   RadioGroupBase as SharedRadioGroupBase,
   Switch as SharedSwitch,
   type CheckboxGroupBaseProps,
   type CheckboxGroupProps,
   type CheckboxProps,
+  type FileUploadFieldProps,
   type RadioGroupBaseProps,
   type RadioGroupProps,
   type SwitchProps,
@@ -36,6 +38,10 @@ export const RadioGroup = <Value,>(props: RadioGroupProps<Value>) => (
 
 export const RadioGroupBase = <Value,>(props: RadioGroupBaseProps<Value>) => (
   <SharedRadioGroupBase labelVariation={labelVariation} {...props} />
+)
+
+export const FileUploadField = (props: FileUploadFieldProps) => (
+  <SharedFileUploadField labelVariation={labelVariation} {...props} />
 )
 
 /** In lists, too, it begins where the other fields do. */

@@ -7,6 +7,7 @@ export {
   FormikSwitch,
   FormikWeekdayPicker,
 } from './choiceFields'
+export { FormikFileUploadField } from './FormikFileUploadField'
 export { FormikStaticTextField } from './FormikStaticTextField'
 export { FormikSubmit } from './FormikSubmit'
 export {

@@ -25,3 +25,4 @@ export {
   type TransformingFieldBinding,
   useBoundTextField,
 } from './fieldBinding'
+export { useBoundFileUploadField, type BoundFileUploadFieldProps } from './uploads'

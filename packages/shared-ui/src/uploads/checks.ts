@@ -11,13 +11,13 @@ export const isAssetTooLarge = ({ fileSize = 0 }: PickedAsset, maxSize: number) 
 
 interface TypeCheck {
   files: readonly (Pick<File, 'name' | 'type'> | PickedAsset)[]
-  /** Kinds ("image/*"), types ("application/pdf") or extensions (".pdf"). */
-  accept: readonly string[]
+  /** Kinds ("image/*"), types ("application/pdf") or extensions (".pdf"); all types when absent. */
+  accept?: readonly string[]
 }
 
 /** Whether each file is of one of the accepted types. */
 export const getIsValidFiletype = ({ files, accept }: TypeCheck) =>
-  files.every((file) => accept.some((entry) => isOfType(file, entry)))
+  !accept || files.every((file) => accept.some((entry) => isOfType(file, entry)))
 
 function isOfType(file: TypeCheck['files'][number], entry: string) {
   const type = file.type ?? ''

@@ -1,6 +1,8 @@
 export { getFileMeta, getUploadcareUrl, isUploadcareFile } from './addresses'
 export { isTooLarge } from './checks'
+export { FileUploadField, FileUploadField as FileUploadFieldBase, type FileUploadFieldProps } from './FileUploadField'
 export { buildUploadcareUrl, cropPercToPx, getImageSize, getInitialImageCrop } from './crop'
 export type * from './types'
 export { UploadcareProvider, useUploadcareConfig } from './UploadcareProvider'
+export { useFileUpload } from './useFileUpload'
 export { useServerFiles, useServerImages } from './useServerItems'

@@ -1,0 +1,3 @@
+import type { GeneralUploadInputComponent } from './types'
+
+export const GeneralUploadInput: GeneralUploadInputComponent = () => null

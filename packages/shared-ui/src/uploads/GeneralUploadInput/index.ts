@@ -1,0 +1,1 @@
+export { GeneralUploadInput } from './GeneralUploadInput'
