@@ -56,6 +56,7 @@ test('the hub moves to another Wi-Fi network, and a wrong password leads back to
 
   await button(page, 'Corner Cafe, medium signal').click()
   await connect(page, 'espresso')
+  await expect(page.getByText('Error connecting to network')).toBeHidden()
   await expect(heading(page, 'Connected to WiFi.')).toBeVisible({ timeout: 10_000 })
   await expect(page.getByText('Corner Cafe').last()).toBeVisible()
   await expectAccessible(page)

@@ -64,9 +64,9 @@ export function useRetryErrorBanner() {
   const show = useMessageBanner()
   const withdraw = useRef<() => void>(undefined)
   return {
-    showError: (text: string = common.localeStrings.error_occurred, options?: Pick<LastingMessage, 'dismissBelow'>) => {
-      withdraw.current = show({ ...options, color: 'error', text })
-    },
+    /** Its result withdraws this error alone. */
+    showError: (text: string = common.localeStrings.error_occurred, options?: Omit<LastingMessage, keyof Message>) =>
+      (withdraw.current = show({ ...options, color: 'error', text })),
     withdrawError: () => withdraw.current?.(),
   }
 }

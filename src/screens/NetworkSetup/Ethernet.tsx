@@ -3,11 +3,11 @@ import { useQueryClient } from '@tanstack/react-query'
 import { useRef } from 'react'
 import type { NetworkRoutes, StackNavigation } from '../../components/navigation'
 import { getHubQueryKey, useHubQuery } from '../../hooks/hubs'
-import { useErrorBanner } from '../../utils/banners'
 import { useUnitInfo } from '../../utils/units'
 import { EthernetIllustration } from './illustrations'
 import { NetworkPage } from './NetworkPage'
 import { isHubOnEthernet } from './rules'
+import { useSetupError } from './setupError'
 import { localeStrings } from './strings'
 import { useReadEnd } from './useReadEnd'
 
@@ -18,7 +18,7 @@ export function Ethernet() {
   const { params } = useRoute<RouteProp<NetworkRoutes, 'Ethernet'>>()
   const { goBack, reset } = useNavigation<StackNavigation<NetworkRoutes, 'Ethernet'>>()
   const client = useQueryClient()
-  const showError = useErrorBanner()
+  const { showError } = useSetupError()
   const { data: { hubId } = {} } = useUnitInfo()
   const isFocused = useIsFocused()
   const failedReads = useRef(0)

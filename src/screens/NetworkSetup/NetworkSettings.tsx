@@ -4,12 +4,12 @@ import { useNavigation, useRoute, type RouteProp } from '@react-navigation/nativ
 import type { NetworkRoutes, StackNavigation } from '../../components/navigation'
 import { useOfflineBannerContext } from '../../components/OfflineBanner'
 import { useHubQuery } from '../../hooks/hubs'
-import { useRetryErrorBanner } from '../../utils/banners'
 import { common } from '../../utils/strings'
 import { useUnitInfo } from '../../utils/units'
 import { NetworkSetupIllustration } from './illustrations'
 import { NetworkPage } from './NetworkPage'
 import { useWifiScanMutation } from './queries'
+import { useSetupError } from './setupError'
 import { localeStrings } from './strings'
 import { useNetworkCustomBack } from './useNetworkCustomBack'
 
@@ -20,6 +20,7 @@ export function NetworkSettings() {
   const { unavailableOffline } = useOfflineBannerContext()
   const { data: { hubId } = {} } = useUnitInfo()
   const { data: hub } = useHubQuery(hubId)
+  const { withdrawError } = useSetupError()
   const { startScan, isStarting } = useStartScan(hubId)
   const dialog = useModalState()
   useNetworkCustomBack(params)
@@ -28,6 +29,10 @@ export function NetworkSettings() {
   const confirm = () => {
     dialog.onClose()
     search()
+  }
+  const awaitCable = () => {
+    withdrawError()
+    navigate('Ethernet', params)
   }
   const { connect_to_network, wifi, ethernet, ethernet_to_wifi_title, ethernet_to_wifi_description } = localeStrings
   return (
@@ -42,7 +47,7 @@ export function NetworkSettings() {
           >
             {wifi}
           </Button>
-          <Button onPress={() => navigate('Ethernet', params)}>{ethernet}</Button>
+          <Button onPress={awaitCable}>{ethernet}</Button>
         </>
       }
     >
@@ -64,7 +69,7 @@ function useStartScan(hubId: number | undefined) {
   const { params } = useRoute<RouteProp<NetworkRoutes, 'NetworkSetup'>>()
   const { navigate, isFocused } = useNavigation<StackNavigation<NetworkRoutes>>()
   const { mutateAsync, isPending } = useWifiScanMutation()
-  const { showError, withdrawError } = useRetryErrorBanner()
+  const { showError, withdrawError } = useSetupError()
   const startScan = async () => {
     withdrawError()
     const scanId = await mutateAsync(hubId).catch(() => undefined)

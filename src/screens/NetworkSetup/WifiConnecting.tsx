@@ -5,12 +5,12 @@ import { useEffect, useRef, useState } from 'react'
 import { socketConnectedAtom } from '../../app/store/atoms/socket'
 import type { NetworkRoutes, StackNavigation } from '../../components/navigation'
 import { useHubQuery } from '../../hooks/hubs'
-import { useErrorBanner } from '../../utils/banners'
 import { returnTo } from '../../utils/returnTo'
 import { WifiConnectingIllustration } from './illustrations'
 import { NetworkPage } from './NetworkPage'
 import { getWifiConnectionQueryKey, useWifiConnectionQuery } from './queries'
 import { isHubOnWifi, judgeConnection } from './rules'
+import { useSetupError } from './setupError'
 import { localeStrings } from './strings'
 import { useReadEnd } from './useReadEnd'
 
@@ -45,7 +45,7 @@ export function WifiConnecting() {
 function useHasJoined(params: NetworkRoutes['WifiConnecting']) {
   const { dispatch } = useNavigation()
   const client = useQueryClient()
-  const showError = useErrorBanner()
+  const { showError } = useSetupError()
   const isFocused = useIsFocused()
   const [hasJoined, setJoined] = useState(false)
   const missedReads = useRef(0)

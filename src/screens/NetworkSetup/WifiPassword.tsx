@@ -10,9 +10,9 @@ import { KeyboardScrollView } from '../../components/KeyboardScrollView'
 import type { NetworkRoutes, StackNavigation } from '../../components/navigation'
 import { useOfflineBannerContext } from '../../components/OfflineBanner'
 import { ScreenFoot } from '../../components/ScreenFoot'
-import { useMessageBanner } from '../../utils/banners'
 import { auth, common } from '../../utils/strings'
 import { useWifiConnectMutation } from './queries'
+import { useSetupError } from './setupError'
 import { localeStrings } from './strings'
 
 /** Asks for the password of the chosen network, and has the hub join it. */
@@ -58,30 +58,20 @@ function useConnect(params: NetworkRoutes['WifiPassword']) {
   const { navigate, isFocused } = useNavigation<StackNavigation<NetworkRoutes>>()
   const { unavailableOffline } = useOfflineBannerContext()
   const { mutateAsync, isPending } = useWifiConnectMutation()
-  const { showFailure, withdrawFailure } = useFailureBanner()
+  const { showError, withdrawError } = useSetupError()
   const { hubId, ssid } = params
+  // "Try again" belongs to the screen and goes with it.
+  const withdrawOwn = useRef<() => void>(undefined)
+  useEffect(() => () => withdrawOwn.current?.(), [])
 
   const send = async (password: string) => {
-    withdrawFailure()
+    withdrawError()
     const connectionId = await mutateAsync({ hubId, body: { ssid, password } }).catch(() => undefined)
     if (!isFocused()) return
-    if (connectionId) navigate('WifiConnecting', { connectionId, ...params })
-    else showFailure(() => void connect(password))
+    if (connectionId) return navigate('WifiConnecting', { connectionId, ...params })
+    const action = { label: common.localeStrings.try_again, onPress: () => void connect(password) }
+    withdrawOwn.current = showError(localeStrings.problem_connecting_network, { action })
   }
   const connect = (password: string) => unavailableOffline(() => send(password))
   return { connect, isSending: isPending }
-}
-
-/** Its "Try again" belongs to the screen and goes with it. */
-function useFailureBanner() {
-  const showMessage = useMessageBanner()
-  const withdraw = useRef<() => void>(undefined)
-  useEffect(() => () => withdraw.current?.(), [])
-  return {
-    showFailure: (onRetry: () => void) => {
-      const action = { label: common.localeStrings.try_again, onPress: onRetry }
-      withdraw.current = showMessage({ color: 'error', text: localeStrings.problem_connecting_network, action })
-    },
-    withdrawFailure: () => withdraw.current?.(),
-  }
 }

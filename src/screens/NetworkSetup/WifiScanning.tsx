@@ -3,11 +3,11 @@ import { useQueryClient } from '@tanstack/react-query'
 import { useRef } from 'react'
 import type { NetworkRoutes, StackNavigation } from '../../components/navigation'
 import { useTimedOut } from '../../hooks/useTimedOut'
-import { useErrorBanner } from '../../utils/banners'
 import { SearchingWifiIllustration } from './illustrations'
 import { NetworkPage } from './NetworkPage'
 import { getWifiScanQueryKey, useWifiScanQuery } from './queries'
 import { judgeScan } from './rules'
+import { useSetupError } from './setupError'
 import { localeStrings } from './strings'
 import { useReadEnd } from './useReadEnd'
 
@@ -19,7 +19,7 @@ export function WifiScanning() {
   const { params } = useRoute<RouteProp<NetworkRoutes, 'WifiScanning'>>()
   const { replace } = useNavigation<StackNavigation<NetworkRoutes, 'WifiScanning'>>()
   const client = useQueryClient()
-  const showError = useErrorBanner()
+  const { showError } = useSetupError()
   const isFocused = useIsFocused()
   const isDue = useTimedOut(true, SCAN_TIME)
   const wasUnclear = useRef(false)
