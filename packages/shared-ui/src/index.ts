@@ -94,6 +94,7 @@ export { NotificationIcon, type NotificationIconProps } from './NotificationIcon
 export { Pill, type PillProps } from './Pill'
 export * from './ResidentCard'
 export * from './SectionList'
+export * from './SortableList'
 export { Snackbar, type SnackbarProps } from './Snackbar'
 export { Statistic, type StatisticProps } from './Statistic'
 export { StatusBadge, type StatusBadgeProps } from './StatusBadge'

@@ -1,18 +1,16 @@
 import { Check } from '@habitra/icons'
-import { Typography, useTheme } from '@habitra/native-ui'
+import { SortableList, Typography, useTheme, type ActionName } from '@habitra/native-ui'
 import { afterInteractions, isEqual, moveFocusOn } from '@habitra/utils'
 import { useNavigation } from '@react-navigation/native'
 import { useEffect, useRef, useState, type ReactNode } from 'react'
 import { View, type StyleProp, type TextStyle } from 'react-native'
 import Animated, { useAnimatedRef } from 'react-native-reanimated'
-import Sortable from 'react-native-sortables'
 import { haptics } from '../../bridges/haptics'
 import { PreventBackDialog, type PreventBackHandle } from '../../components/Dialogs'
 import { useHeaderRightButton } from '../../components/HeaderOptions'
 import { customTraceStart, customTraceStop } from '../../utils/customTraces'
 import { returnTo } from '../../utils/returnTo'
 import { NonPreferredListItem, PreferredListItem, type RowLooks } from './rows'
-import type { ActionName } from './types'
 
 interface Section<Entry> {
   title: string
@@ -102,9 +100,9 @@ export function ListEditor<Entry>({
       />
       {title && header(title)}
       <View style={{ paddingHorizontal: spacing.md }}>
-        <Sortable.Grid
-          data={entries}
-          keyExtractor={getKey}
+        <SortableList
+          items={entries}
+          getKey={getKey}
           renderItem={({ item, index }) => (
             <PreferredListItem
               {...looks}
@@ -115,18 +113,12 @@ export function ListEditor<Entry>({
               onEdit={(action) => (action === 'remove' ? changeList(action, item, entries) : change(action, item))}
             />
           )}
-          customHandle
           scrollableRef={scroll}
-          sortEnabled={entries.length > 1}
-          dragActivationDelay={100}
-          overDrag="vertical"
-          activeItemScale={1}
-          inactiveItemOpacity={1}
           rowGap={spacing.xxs}
           onDragStart={haptics.light}
-          onDragEnd={({ data }) => {
+          onDrop={(order) => {
             haptics.light()
-            setEntries(() => data)
+            setEntries(() => order)
           }}
         />
       </View>

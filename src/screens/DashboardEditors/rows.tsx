@@ -1,12 +1,19 @@
 import { Hamburger, MinusCircleSolid, PlusCircleSolid, type IconComponent } from '@habitra/icons'
-import { HStack, ListItemContainer, ListItemValue, PressableOpacity, touchReach, useTheme } from '@habitra/native-ui'
+import {
+  HStack,
+  ListItemA11yWrapper,
+  ListItemContainer,
+  ListItemValue,
+  PressableOpacity,
+  touchReach,
+  useTheme,
+  type ActionName,
+} from '@habitra/native-ui'
 import type { ReactNode, Ref } from 'react'
 import { View } from 'react-native'
 import Animated, { useAnimatedStyle } from 'react-native-reanimated'
 import Sortable, { useItemContext } from 'react-native-sortables'
 import { a11y } from '../../utils/strings'
-import { ListItemA11yWrapper } from './ListItemA11yWrapper'
-import type { ActionName } from './types'
 
 /** Where the rows of the two editors differ. */
 export interface RowLooks {

@@ -11,8 +11,6 @@ export const english = {
   my_scenes: 'My Scenes',
   manage_scenes_error_saving: 'Error saving scenes',
   manage_scenes_saved_successfully: 'Scenes saved',
-  up: 'Move up: {0}',
-  down: 'Move down: {0}',
 }
 
 export const spanish: Record<keyof typeof english, string> = {
@@ -26,8 +24,6 @@ export const spanish: Record<keyof typeof english, string> = {
   my_scenes: 'Mis Ambientes',
   manage_scenes_error_saving: 'Error al guardar Ambientes',
   manage_scenes_saved_successfully: 'Ambientes guardados',
-  up: 'Mover hacia arriba: {0}',
-  down: 'Mover hacia abajo: {0}',
 }
 
 export const localeStrings = localise(english, spanish)

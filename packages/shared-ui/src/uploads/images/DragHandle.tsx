@@ -1,6 +1,6 @@
 import { View, type ViewProps, type ViewStyle } from 'react-native'
 
-export type Corner = 'tl' | 'tr' | 'bl' | 'br'
+export type Corner = keyof typeof corners
 
 interface DragHandleProps extends ViewProps {
   size: number
@@ -13,14 +13,13 @@ const REACH = 16
 /** The grip at a corner of the crop box, its middle on the corner. */
 export function DragHandle({ size, corner, style, ...props }: DragHandleProps) {
   const offset = -size / 2 - REACH
+  const { vertical, horizontal, cursor } = corners[corner]
   return (
     <View
       id={`handle-${corner}`}
       {...props}
       style={[
-        { position: 'absolute', padding: REACH },
-        { [corner.startsWith('t') ? 'top' : 'bottom']: offset, [corner.endsWith('l') ? 'left' : 'right']: offset },
-        { cursor: cursors[corner] } as ViewStyle,
+        { position: 'absolute', [vertical]: offset, [horizontal]: offset, padding: REACH, cursor } as ViewStyle,
         style,
       ]}
     >
@@ -37,4 +36,9 @@ export function DragHandle({ size, corner, style, ...props }: DragHandleProps) {
   )
 }
 
-const cursors: Record<Corner, string> = { tl: 'nw-resize', tr: 'ne-resize', bl: 'sw-resize', br: 'se-resize' }
+const corners = {
+  tl: { vertical: 'top', horizontal: 'left', cursor: 'nw-resize' },
+  tr: { vertical: 'top', horizontal: 'right', cursor: 'ne-resize' },
+  bl: { vertical: 'bottom', horizontal: 'left', cursor: 'sw-resize' },
+  br: { vertical: 'bottom', horizontal: 'right', cursor: 'se-resize' },
+}

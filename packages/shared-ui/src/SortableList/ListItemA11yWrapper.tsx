@@ -1,10 +1,12 @@
 import { ChevronDown, ChevronUp } from '@habitra/icons'
-import { HStack, PressableOpacity, touchReach, useTheme } from '@habitra/native-ui'
+import { useTheme } from '@habitra/tokens'
 import { useState } from 'react'
 import { View } from 'react-native'
-import { common } from '../../utils/strings'
+import { useOwnTexts } from '../kitTexts'
+import { PressableOpacity, touchReach } from '../PressableOpacity'
+import { HStack } from '../Stack'
 import { getDefaultActions, getNewIndex } from './a11yActions'
-import { localeStrings } from './strings'
+import { english, spanish } from './strings'
 import type { ListItemA11yWrapperProps } from './types'
 
 /** A browser knows no custom actions. The rows have buttons to add and remove; those that move appear with the focus. */
@@ -17,6 +19,7 @@ export function ListItemA11yWrapper({
   ...place
 }: ListItemA11yWrapperProps) {
   const { colors, spacing } = useTheme()
+  const texts = useOwnTexts(english, spanish)
   const [hasFocus, setHasFocus] = useState(false)
   const offered = actions ?? getDefaultActions(place.index)
   const move = (actionName: 'up' | 'down') => {
@@ -51,7 +54,7 @@ export function ListItemA11yWrapper({
                 <PressableOpacity
                   key={name}
                   role="button"
-                  aria-label={common.localeStrings.formatString(localeStrings[name], label)}
+                  aria-label={texts[name](label)}
                   disabled={!offered.includes(name)}
                   onPress={() => move(name)}
                   style={touchReach(spacing.xs)}
