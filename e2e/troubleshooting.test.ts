@@ -175,6 +175,17 @@ test('a lock that cannot be turned is handed to the staff, with what was found',
 })
 
 test('when a reboot has not helped, the connections are reset once', async ({ page, platform }) => {
+test('a jam that happens during the tests is found', async ({ page, platform }) => {
+  platform.setDevice({ id: LOCK, conduct: 'jams' })
+  await openTests(page, 'Front Door')
+  await press(page, 'Unlock')
+  await expect(page.getByText('Jammed').last()).toBeVisible()
+  await press(page, 'No')
+  await expect(page.getByText('Yale status').last()).toBeVisible()
+  await press(page, 'Next', 'Yes')
+  await expect(page.getByText('Your lock may be jammed')).toBeVisible()
+})
+
   platform.addFault({ on: REBOOT, status: 500 })
   await openTests(page, 'Balcony Door')
   await press(page, 'No', 'No', 'reboot', 'Dismiss', 'Next', 'No', 'Reset Connection')

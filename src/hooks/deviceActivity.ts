@@ -16,6 +16,7 @@ export function useUnitDevicesActivityQuery(filters: ActivityFeedParams) {
       if (!unitId) throw new Error('Cannot fetch without `unitId` param')
       return unitsApi.getDevicesActivity({ unitId, page, filters })
     },
-    { enabled: Boolean(unitId) },
+    // Devices go on doing things: what was read before is out of date.
+    { enabled: Boolean(unitId), refetchOnMount: 'always' },
   )
 }
