@@ -50,7 +50,7 @@ test('an offline lock leads from its card through the tests and a reboot of the 
 
   await page.keyboard.press('Tab')
   await button(page, 'Next').press('Enter')
-  await expect(button(page, 'No')).toBeFocused()
+  await expect(button(page, 'Yes')).toBeFocused()
   await press(page, 'Yes')
   await button(page, 'reboot').dblclick()
   await expect(waiting(page)).toHaveAttribute('aria-valuenow', '0')
@@ -188,7 +188,12 @@ test('a jam that happens during the tests is found', async ({ page, platform }) 
 
   platform.addFault({ on: REBOOT, status: 500 })
   await openTests(page, 'Balcony Door')
-  await press(page, 'No', 'No', 'reboot', 'Dismiss', 'Next', 'No', 'Reset Connection')
+  platform.addFault({ on: BOX_SYNC, delay: 1000, times: 1 })
+  await press(page, 'No', 'No', 'reboot', 'Next', 'No')
+  const lateReply = page.waitForResponse(/box-sync/)
+  await press(page, 'Reset Connection', 'SKIP')
+  await lateReply
+  await press(page, 'Go back', 'Reset Connection')
   await expect(page.getByRole('progressbar', { name: 'Resetting Connection...' })).toBeVisible()
   await page.clock.fastForward(62_000)
   await expect(page.getByText('try triggering the sensor').last()).toBeVisible()

@@ -2,13 +2,13 @@ import { Platform } from 'react-native'
 
 /**
  * In the browser: a control that has gone or was disabled leaves the keyboard nowhere. It then goes on to the last button
- * of `area` that can be pressed, else to the group around it.
+ * of `area` that can be pressed, or to the first one of an area that is new to the resident, else to the group around it.
  */
-export function moveFocusOn(area: unknown) {
+export function moveFocusOn(area: unknown, { isNew = false } = {}) {
   if (Platform.OS !== 'web' || !(area instanceof HTMLElement)) return
   const { activeElement } = document
   if (activeElement !== document.body && !activeElement?.matches(':disabled')) return
-  const button = [...area.querySelectorAll<HTMLElement>('button:enabled')].at(-1)
+  const button = [...area.querySelectorAll<HTMLElement>('button:enabled')].at(isNew ? 0 : -1)
   const target = button ?? area.closest<HTMLElement>('[role="group"]') ?? area
   if (!button) target.tabIndex = -1
   target.focus({ preventScroll: true })
