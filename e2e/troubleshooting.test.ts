@@ -186,6 +186,13 @@ test('a jam that happens during the tests is found', async ({ page, platform }) 
   await expect(page.getByText('Your lock may be jammed')).toBeVisible()
 })
 
+test('a lock that cannot be turned is handed to the staff, with what was found', async ({ page }) => {
+  await openTests(page, 'Front Door')
+  await press(page, 'No', 'Next', 'Yes', 'No', 'No', 'Create a Service Request')
+  await expect(page.getByRole('textbox').first()).toHaveValue(/^The lock "Front Door" appears to be online\./)
+})
+
+test('when a reboot has not helped, the connections are reset once', async ({ page, platform }) => {
   platform.addFault({ on: REBOOT, status: 500 })
   await openTests(page, 'Balcony Door')
   platform.addFault({ on: BOX_SYNC, delay: 1000, times: 1 })
