@@ -123,12 +123,16 @@ test('a hub that stays online is rebooted by hand, and one that stays away is fo
 
 test('what was tried reaches support in one ticket, whatever becomes of the requests', async ({ page, platform }) => {
   platform.setHub({ unit_id, model: 'kestrin' })
-  platform.setDevice({ id: THERMOSTAT, name: '<b>Hall</b>' })
+  platform.setDevice({ id: THERMOSTAT, name: '<b>Hall</b>', online: false })
   platform.addFault({ on: REBOOT, status: 503 })
   await openTests(page, 'Hall</b>')
-  await press(page, 'No', 'Yes', 'reboot')
+  await press(page, 'Yes', 'reboot')
   await expect(page.getByText('Error rebooting Hub')).toBeVisible()
-  await press(page, 'Dismiss', 'Next', 'No')
+  await press(page, 'Next')
+  // Its card, which lies below, says so, too.
+  await expect(page.getByText('Offline', { exact: true })).toHaveCount(2)
+  await expect(page.getByText('Error rebooting Hub')).toBeHidden()
+  await press(page, 'No')
   const contact = button(page, 'Yes, Contact Me')
   await expect(contact).toBeEnabled()
   await expectAccessible(page)

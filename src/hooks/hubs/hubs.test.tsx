@@ -28,4 +28,6 @@ test('a reboot happens at once or later, or a banner says that it does not', asy
 
   await act(() => expect(result.current.mutateAsync({ unitId: units.plain })).rejects.toThrow())
   expect(screen.getByText('Error rebooting Hub')).toBeTruthy()
+  await act(() => result.current.mutateAsync({ unitId }))
+  expect(screen.queryByText('Error rebooting Hub')).toBeNull()
 })

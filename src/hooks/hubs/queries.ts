@@ -1,5 +1,5 @@
 import { useMutation, useQuery, type UseQueryOptions } from '@tanstack/react-query'
-import { useErrorBanner } from '../../utils/banners'
+import { useRetryErrorBanner } from '../../utils/banners'
 import { hubApi, hubQueryKey, hubStrings, type Hub } from '../../utils/hubs'
 import { getTimeLimit } from '../../utils/queryClient'
 import { useCurrentUnitListType } from '../units'
@@ -20,19 +20,21 @@ export const useHubQuery = <Data = Hub>(hubId: number | undefined, options?: Hub
 
 /** At once, or so many minutes from now. A failure shows a banner. */
 export function useHubRebootMutation() {
-  const showError = useErrorBanner()
+  const { showError, withdrawError } = useRetryErrorBanner()
   return useMutation({
     mutationFn: ({ unitId, minutesInFuture }: { unitId: number | undefined; minutesInFuture?: number }) =>
       hubApi.rebootHub(unitId, minutesInFuture),
+    onMutate: () => withdrawError(),
     onError: () => showError(hubStrings.error_rebooting_hub),
   })
 }
 
 /** A failure shows a banner. */
 export function useHubBoxSyncMutation() {
-  const showError = useErrorBanner()
+  const { showError, withdrawError } = useRetryErrorBanner()
   return useMutation({
     mutationFn: ({ unitId }: { unitId: number | undefined }) => hubApi.boxSyncHub(unitId),
+    onMutate: () => withdrawError(),
     onError: () => showError(hubStrings.error_syncing_hub),
   })
 }

@@ -11,6 +11,7 @@ import { Page } from './Page'
 import { localeStrings } from './strings'
 import { useTroubleshooting } from './Troubleshoot'
 import { TroubleshootKestrinIllustration } from './TroubleshootKestrinIllustration'
+import { useEarlierFailure } from './useEarlierFailure'
 import { useTroubleshootRoute } from './useTroubleshootRoute'
 
 /** Leads through rebooting the hub by hand. */
@@ -20,6 +21,7 @@ export function HubManualReboot() {
   const { data: hub } = useHubQuery(unit?.hubId)
   const { setManualReboot } = useTroubleshooting()
   const { showArticle } = useHelpCenter()
+  useEarlierFailure()
   const findHub = () => {
     void showArticle(Articles.findHub)
     logEvent(hubUnknownEvent)

@@ -80,8 +80,13 @@ function ThermostatControl({ device }: ControlProps) {
       deviceStateOptions={{
         debounceMutation: 1000,
         timeout: 15_000,
-        // What it does is for the resident to tell.
-        labels: { thermostat: { status: { ...status, subtitle: null }, action: { ...action, setpointAssistiveText } } },
+        // What it does is for the resident to tell, but not that nobody reaches it.
+        labels: {
+          thermostat: {
+            status: { ...status, subtitle: device.online ? null : undefined },
+            action: { ...action, setpointAssistiveText },
+          },
+        },
       }}
       style={compact}
     />

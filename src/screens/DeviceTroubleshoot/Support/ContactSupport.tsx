@@ -11,6 +11,7 @@ import { useOpenSupportNumber } from '../../../utils/support'
 import { useUnitInfo } from '../../../utils/units'
 import { callSupportEvent, contactMeEvent, notNowEvent } from '../events'
 import { Page } from '../Page'
+import { useEarlierFailure } from '../useEarlierFailure'
 import { useTroubleshootRoute } from '../useTroubleshootRoute'
 import { localeStrings } from './strings'
 import { ticketSubmitDisabledAtom } from './ticketSubmitDisabledAtom'
@@ -27,6 +28,7 @@ export function ContactSupport() {
   const openSupportNumber = useOpenSupportNumber()
   const isBlocked = useAtomValue(ticketSubmitDisabledAtom)
   const { createTicketAutomatically, isPending } = useSubmitTicket()
+  useEarlierFailure()
 
   const createTicket = useOneAtATime(true, async () => {
     logEvent(contactMeEvent)
