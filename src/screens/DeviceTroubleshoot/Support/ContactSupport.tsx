@@ -27,7 +27,7 @@ export function ContactSupport() {
   const showMessage = useMessageBanner()
   const openSupportNumber = useOpenSupportNumber()
   const isBlocked = useAtomValue(ticketSubmitDisabledAtom)
-  const { createTicketAutomatically, isPending } = useSubmitTicket()
+  const { createTicketAutomatically, isPending, isSuccess } = useSubmitTicket()
   useEarlierFailure()
 
   const createTicket = useOneAtATime(true, async () => {
@@ -54,7 +54,8 @@ export function ContactSupport() {
       <Typography variation="semibold.body.large">{localeStrings.sorry_didnt_work}</Typography>
       <Typography>{localeStrings.would_like_support_team}</Typography>
       <Button
-        disabled={isPending || isBlocked}
+        // Who comes back from the ticket has one.
+        disabled={isPending || isSuccess || isBlocked}
         isLoading={isPending}
         onPress={() => void unavailableOffline(createTicket)}
       >

@@ -29,7 +29,9 @@ function useSupportTicketMutation() {
   return useMutation({
     mutationFn: async ({ unitId, deviceId, ticket, note }: TicketOfDevice) => {
       const isMade = unfinishedTicket?.deviceId === deviceId
-      const reply = isMade ? unfinishedTicket.reply : await supportApi.createSupportTicket(unitId, ticket)
+      const reply = isMade
+        ? unfinishedTicket.reply
+        : await supportApi.createSupportTicket(unitId, ticket).catch(throwWhetherLost)
       const id = reply.ticket?.id
       // Without an id there is nothing to add a note to, but support has the ticket.
       if (id === undefined) return reply
@@ -41,11 +43,17 @@ function useSupportTicketMutation() {
     onMutate: () => withdrawError(),
     onError: (error) => {
       if (statusOf(error) === 429) disableTicketSubmit()
-      // Nobody can ask the platform for the resident's tickets.
-      if (isUnanswered(error)) showError(localeStrings.ticket_may_have_arrived, { dismissBelow: true })
+      if (error instanceof LostTicketError) showError(localeStrings.ticket_may_have_arrived, { dismissBelow: true })
       else showError(reasonsOf(error)[0] ?? localeStrings.error_creating_support_ticket)
     },
   })
+}
+
+/** Support may have the ticket: nobody can ask the platform for the resident's tickets. */
+class LostTicketError extends Error {}
+
+function throwWhetherLost(error: unknown): never {
+  throw isUnanswered(error) ? new LostTicketError() : error
 }
 
 /** Returns a function that hands a device over to support, with all that was tried. Rejects once the resident was told. */
@@ -53,7 +61,7 @@ export function useSubmitTicket() {
   const { data: profile } = useProfileQuery()
   const { data: devices = [] } = useUnitDevicesQuery()
   const { manualTest, manualReboot, remoteReboot, boxSync } = useTroubleshooting()
-  const { mutateAsync, isPending } = useSupportTicketMutation()
+  const { mutateAsync, isPending, isSuccess } = useSupportTicketMutation()
 
   const createTicketAutomatically = async ({ unitId, deviceId }: Pick<TicketOfDevice, 'unitId' | 'deviceId'>) => {
     const contact: SupportTicketContact = {
@@ -87,5 +95,5 @@ export function useSubmitTicket() {
     logEvent(ticketCreatedEvent)
     return { ticket: contact, apiTicket }
   }
-  return { createTicketAutomatically, isPending }
+  return { createTicketAutomatically, isPending, isSuccess }
 }
