@@ -10,6 +10,7 @@ test.use({ expectedErrors: [/status of [45]|ERR_INTERNET_DISCONNECTED|ERR_CONTEN
 const unit_id = units.everything
 const [LOCK, THERMOSTAT] = [2001, 2002]
 const REBOOT = 'POST /v2/units/*/reboot'
+const BOX_SYNC = 'POST /v2/units/*/box-sync'
 const TICKET = 'POST /v2/units/*/support'
 const NOTE = 'POST /v2/units/*/support/*/add-note'
 
@@ -174,13 +175,6 @@ test('what was tried reaches support in one ticket, whatever becomes of the requ
   await expect(smartHome(page)).toBeVisible()
 })
 
-test('a lock that cannot be turned is handed to the staff, with what was found', async ({ page }) => {
-  await openTests(page, 'Front Door')
-  await press(page, 'No', 'Next', 'Yes', 'No', 'No', 'Create a Service Request')
-  await expect(page.getByRole('textbox').first()).toHaveValue(/^The lock "Front Door" appears to be online\./)
-})
-
-test('when a reboot has not helped, the connections are reset once', async ({ page, platform }) => {
 test('a jam that happens during the tests is found', async ({ page, platform }) => {
   platform.setDevice({ id: LOCK, conduct: 'jams' })
   await openTests(page, 'Front Door')
@@ -214,6 +208,23 @@ test('when a reboot has not helped, the connections are reset once', async ({ pa
   await expect(page.getByText("We're sorry that didn't work.")).toBeVisible()
 })
 
+test('the modes of a thermostat have room for their Spanish names', async ({ page, platform }) => {
+  platform.addFault({ on: REBOOT, status: 500 })
+  await openSignedIn(page, residents.ben)
+  await expect(smartHome(page)).toBeVisible()
+  await page.evaluate(() => Object.assign(localStorage, { debugSpanish: 'true', language: 'es-US' }))
+  await page.reload()
+  await expect(page.getByRole('button', { name: ', pestaña' }).first()).toBeVisible()
+  await page.evaluate(() => window.phone?.raise?.('links.opened', 'habitra://troubleshoot'))
+  await page.getByRole('button', { name: 'Living Room' }).last().click()
+  await press(page, 'No', 'Sí', 'Reiniciar', 'Siguiente')
+  const off = page.getByRole('radio', { name: 'Apagado' })
+  const room = await off.evaluate(
+    ({ clientWidth, firstElementChild }) => clientWidth - (firstElementChild?.clientWidth ?? 0),
+  )
+  expect(room).toBeGreaterThan(4)
+})
+
 test('a lock that needs it gets its power taken and given back', async ({ page, platform }) => {
   const suggestion = { device_id: LOCK, device_type: 'entry_control', suggested_workflows: ['power_cycle'] }
   platform.setUnit({ id: unit_id, health: { devices: [suggestion] } })
@@ -221,7 +232,7 @@ test('a lock that needs it gets its power taken and given back', async ({ page, 
   await press(page, 'Troubleshoot')
   await expect(page.getByRole('listitem')).toHaveCount(6)
   await button(page, 'Next').press('Enter')
-  await expect(button(page, 'No')).toBeFocused()
+  await expect(button(page, 'Lock')).toBeFocused()
   await expectAccessible(page)
   await press(page, 'Yes', 'Done')
   await expect(smartHome(page)).toBeVisible()

@@ -1,4 +1,4 @@
-import { useNavigation } from '@react-navigation/native'
+import { useNavigation, useRoute } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import type { TroubleshootRouteParams } from '../../components/navigation'
 import { useHubRebootState, useSetHubRebootState, type HubRebootState } from '../../utils/storage'
@@ -12,7 +12,11 @@ export function useHubWait(rebootType: HubRebootState['rebootType'], params: Tro
   const unitId = useUnitId()
   const { data: stored } = useHubRebootState()
   const { mutate: change } = useSetHubRebootState()
-  const isShown = useRef(true)
+  const { getState } = useNavigation()
+  const { key } = useRoute()
+  const isMounted = useRef(true)
+  /** A reply may come after the resident has left or gone on. */
+  const isShown = () => isMounted.current && getState()?.routes.at(-1)?.key === key
   // A screen below the next step must not take up the wait that another one begins.
   const [isFollowing, setFollowing] = useState(true)
   const isOurs = isFollowing && stored?.unitId === unitId && stored?.rebootType === rebootType
@@ -23,9 +27,9 @@ export function useHubWait(rebootType: HubRebootState['rebootType'], params: Tro
   }
   const endWithScreen = useEffectEvent(end)
   useEffect(() => {
-    isShown.current = true
+    isMounted.current = true
     return () => {
-      isShown.current = false
+      isMounted.current = false
       endWithScreen()
     }
   }, [])
@@ -33,15 +37,14 @@ export function useHubWait(rebootType: HubRebootState['rebootType'], params: Tro
   return {
     wait: isOurs ? stored : undefined,
     begin: () => {
-      // The reply may come after the resident has left.
-      if (!isShown.current || unitId === undefined) return
+      if (!isShown() || unitId === undefined) return
       setFollowing(true)
       const startTime = new Date().toISOString()
       change({ ...params, unitId, rebootType, startTime })
     },
     change,
     end,
-    isShown: () => isShown.current,
+    isShown,
   }
 }
 
