@@ -45,7 +45,7 @@ const reasons = {
   en: {
     NSFaceIDUsageDescription: 'Signs you in without your password.',
     NSCameraUsageDescription: 'Takes photos that you add to a request.',
-    NSMicrophoneUsageDescription: 'Lets you talk with whoever stands before your camera.',
+    NSMicrophoneUsageDescription: 'Lets you talk with whoever stands before your camera or rings at the door.',
     NSPhotoLibraryUsageDescription: 'Adds photos that you choose to a request.',
     NSContactsUsageDescription: 'Fills in the guests that you invite from your contacts.',
     NSBluetoothAlwaysUsageDescription: 'Opens the doors for which you have a pass.',
@@ -53,7 +53,7 @@ const reasons = {
   es: {
     NSFaceIDUsageDescription: 'Inicia tu sesión sin contraseña.',
     NSCameraUsageDescription: 'Toma las fotos que agregas a una solicitud.',
-    NSMicrophoneUsageDescription: 'Te permite hablar con quien está frente a tu cámara.',
+    NSMicrophoneUsageDescription: 'Te permite hablar con quien está frente a tu cámara o llama a la puerta.',
     NSPhotoLibraryUsageDescription: 'Agrega a una solicitud las fotos que eliges.',
     NSContactsUsageDescription: 'Completa con tus contactos los datos de los invitados.',
     NSBluetoothAlwaysUsageDescription: 'Abre las puertas para las que tienes un pase.',
@@ -131,6 +131,7 @@ const config: ExpoConfig = {
     './plugins/withoutTransfers',
     'expo-image-picker',
     '@config-plugins/react-native-webrtc',
+    ['react-native-twilio-video-webrtc', {}],
     ['react-native-permissions', { iosPermissions: ['Camera', 'PhotoLibrary', 'Contacts', 'Bluetooth'] }],
     ['expo-screen-orientation', { initialOrientation: 'PORTRAIT_UP' }],
     [

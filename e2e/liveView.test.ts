@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test'
 import { residents, type Platform } from '../local-platform'
 import { expectAccessible } from './expectAccessible'
 import { expect, test } from './flow'
+import { microphones, noteMicrophones } from './microphones'
 import { openSignedIn } from './signIn'
 
 const START = 'POST /v1/ring/liveview/start'
@@ -21,21 +22,6 @@ async function openLiveView(page: Page) {
   await watch(page)
 }
 const watch = (page: Page) => card(page).getByRole('button', { name: 'Live View' }).press('Enter')
-
-/** Notes what the browser records, since a page cannot be asked for it. */
-const noteMicrophones = (page: Page) =>
-  page.addInitScript(() => {
-    const open = navigator.mediaDevices.getUserMedia.bind(navigator.mediaDevices)
-    const tracks: MediaStreamTrack[] = []
-    Object.assign(window, { microphones: tracks })
-    navigator.mediaDevices.getUserMedia = async (constraints) => {
-      const stream = await open(constraints)
-      tracks.push(...stream.getTracks())
-      return stream
-    }
-  })
-const microphones = (page: Page) =>
-  page.evaluate(() => (Reflect.get(window, 'microphones') as MediaStreamTrack[]).map(({ readyState }) => readyState))
 
 const calls = ({ world }: Platform) => [...world.liveCalls.values()]
 

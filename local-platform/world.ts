@@ -38,8 +38,10 @@ export class World {
   readonly socketTokens = new Map<string, number>()
   readonly connections = new Set<Connection>()
   refusesSockets = false
-  /** Cameras that somebody is watching, by session. */
+  /** Cameras that somebody is watching, by session, and visitors at the door who have been answered, by room. */
   readonly liveCalls = new Map<string, LiveCall>()
+  /** Whoever answers the door finds nobody there. */
+  visitorHasGone = false
 
   /** Devices that don't do as they are told, by id. */
   readonly conduct = new Map<number, Conduct>()

@@ -65,7 +65,8 @@ export const cameraRoutes = [
     { body: object({ session_id: sessionId, device_id: int(), sdp: text({ min: 1 }) }) },
     ({ world, resident, body }) => {
       const { camera } = cameraOf(world, resident, String(body.device_id))
-      return answerCall(world, { sessionId: body.session_id, deviceId: camera.id }, body.sdp)
+      const call = { sessionId: body.session_id, deviceId: camera.id }
+      return answerCall(world, { call, offer: body.sdp, size: { width: 320, height: 180 } })
     },
   ),
   signedIn('POST /v1/ring/liveview/end', { body: object({ session_id: sessionId }) }, ({ world, body }) =>

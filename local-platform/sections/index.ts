@@ -20,6 +20,7 @@ import { supportRoutes } from './support'
 import { unitRoutes } from './units'
 import { uploadRoutes } from './uploads'
 import { userRoutes } from './users'
+import { videoRoomRoutes } from './videoRooms'
 import { workOrderRoutes } from './workOrders'
 
 export const routes: Route[] = [
@@ -33,6 +34,7 @@ export const routes: Route[] = [
   ...automationRoutes,
   ...securitySystemRoutes,
   ...cameraRoutes,
+  ...videoRoomRoutes,
   ...notificationRoutes,
   ...activityRoutes,
   ...serviceRequestRoutes,

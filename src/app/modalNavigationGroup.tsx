@@ -1,7 +1,6 @@
 import { Spacer } from '@habitra/native-ui'
 import { getPhoneSystem } from '@habitra/utils'
 import type { ComponentType, ReactElement } from 'react'
-import { Coming } from '../components/Coming'
 import { lazyScreen } from '../components/LateScreen'
 import { NavigationHeader } from '../components/NavigationHeader'
 import { modalTitles, type ModalRoutes, type StackOptions } from '../components/navigation'
@@ -17,8 +16,7 @@ interface Modal extends StackOptions {
    * current unit. The others close, also those that wait for an answer of the hub: only the current unit's is heard.
    */
   keepsUnit?: boolean
-  /** Absent while the screen is still to be built. */
-  component?: ComponentType
+  component: ComponentType
 }
 
 /** A tapped notification can lead to another record than the one that is open. */
@@ -38,7 +36,7 @@ interface ModalGroupOptions {
 export function modalNavigationGroup({ sabbathMode, unitId }: ModalGroupOptions) {
   return (
     <RootStackNavigator.Group screenOptions={{ presentation: 'modal', headerShown: true, title: '' }}>
-      {Object.entries(getModals(sabbathMode)).map(([name, { component = Coming, getId, keepsUnit, ...options }]) => (
+      {Object.entries(getModals(sabbathMode)).map(([name, { component, getId, keepsUnit, ...options }]) => (
         <RootStackNavigator.Screen
           key={name}
           name={name as keyof ModalRoutes}
@@ -92,6 +90,7 @@ const ExecuteScene = lazyScreen(() => import('../screens/ExecuteScene'), 'Execut
 const GuestAccessStack = lazyScreen(() => import('../screens/Access'), 'GuestAccessStack')
 const ImageDisplay = lazyScreen(() => import('../screens/ImageDisplay'), 'ImageDisplay')
 const Inbox = lazyScreen(() => import('../screens/Inbox'), 'Inbox')
+const IntercomCall = lazyScreen(() => import('../screens/IntercomCall'), 'IntercomCall')
 const LeakAlertStack = lazyScreen(() => import('../screens/LeakAlert'), 'LeakAlertStack')
 const LiveViewScreen = lazyScreen(() => import('../screens/Cameras/LiveViewScreen'), 'LiveViewScreen')
 const ManageDashboard = lazyScreen(() => import('../screens/DashboardEditors'), 'ManageDashboard')
@@ -157,7 +156,7 @@ function getModals(sabbathMode: boolean): Record<keyof ModalRoutes, Modal> {
     SecurityAlert: { headerShown: getPhoneSystem() === 'ios', gestureEnabled: true, component: SecurityAlert },
     ScheduleList: { title: common.localeStrings.schedules, keepsUnit: true, component: ScheduleList },
     CreateScheduleOptions: { ...overlay, component: CreateScheduleOptions },
-    IntercomCall: fullScreen,
+    IntercomCall: { ...fullScreen, component: IntercomCall },
     ExecuteScene: { ...overlay, component: ExecuteScene },
     TermsOfService: {
       presentation: 'transparentModal',

@@ -18,6 +18,8 @@ export const settings = {
   statusPageUrl: surroundings.statusPageUrl ?? platformUrl,
   uploadApiUrl: surroundings.uploadApiUrl ?? platformUrl,
   uploadCdnUrl: surroundings.uploadCdnUrl ?? platformUrl,
+  /** Where browsers answer the building's intercom. */
+  videoRoomUrl: platformUrl,
   uploadPublicKey: surroundings.uploadPublicKey ?? 'habitra',
 
   /** The hosts of links that open the app, invitations among them: the main one and the alternate one. */

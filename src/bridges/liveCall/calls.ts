@@ -1,7 +1,7 @@
-import type { LiveCalls } from './types'
+import type { CallEvents, LiveCalls } from './types'
 
 /** By the browsers' own interface, which phones get from a library. */
-export const calls: Pick<LiveCalls, 'openMicrophone' | 'connect'> = {
+export const calls = {
   openMicrophone: async () => {
     try {
       return await navigator.mediaDevices.getUserMedia({ audio: true, video: false })
@@ -11,7 +11,7 @@ export const calls: Pick<LiveCalls, 'openMicrophone' | 'connect'> = {
     }
   },
 
-  connect: (iceServers, { onGathered, onTrack, onDisconnected }) => {
+  connect: (iceServers: RTCIceServer[], { onGathered, onTrack, onDisconnected }: CallEvents) => {
     const connection = new RTCPeerConnection({
       iceServers,
       iceTransportPolicy: 'all',
@@ -32,6 +32,8 @@ export const calls: Pick<LiveCalls, 'openMicrophone' | 'connect'> = {
       getOffer: () => connection.localDescription?.sdp,
       accept: (sdp) => connection.setRemoteDescription({ type: 'answer', sdp }),
       close: () => connection.close(),
+      /** For texts beside picture and sound. */
+      openChannel: (name: string) => connection.createDataChannel(name),
     }
   },
-}
+} satisfies Pick<LiveCalls, 'openMicrophone' | 'connect'>

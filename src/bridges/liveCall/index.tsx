@@ -1,6 +1,6 @@
-import { useEffect, useRef } from 'react'
 import { record } from '../standIn'
 import { calls } from './calls'
+import { StreamPlayer } from './StreamPlayer'
 import type { CallPicture as Picture, LiveCalls } from './types'
 
 export type { CallConnection, CallEvents } from './types'
@@ -10,19 +10,4 @@ export const liveCalls: LiveCalls = {
   audioManager: { setSpeakerphoneOn: (on) => record('audio.setSpeakerphoneOn', on) },
 }
 
-export const CallPicture: Picture = ({ stream, label, muted }) => {
-  const ref = useRef<HTMLVideoElement>(null)
-  useEffect(() => {
-    if (ref.current) ref.current.srcObject = stream
-  }, [stream])
-  return (
-    <video
-      ref={ref}
-      aria-label={label}
-      autoPlay
-      playsInline
-      muted={muted}
-      style={{ width: '100%', height: '100%', objectFit: 'contain' }}
-    />
-  )
-}
+export const CallPicture: Picture = (props) => <StreamPlayer {...props} objectFit="contain" />

@@ -1,0 +1,24 @@
+import { useImperativeHandle } from 'react'
+import { fakeState } from '../fakes'
+import type { Room, RoomEvents, VideoRoom as View } from './types'
+
+export type { RoomCall } from './types'
+
+export const state = fakeState(() => ({
+  /** Raised by tests, which play the room. */
+  events: undefined as RoomEvents | undefined,
+  room: undefined as Room | undefined,
+  isConnected: false,
+  texts: [] as string[],
+}))
+
+export const VideoRoom: View = ({ ref, label: _, ...events }) => {
+  useImperativeHandle(ref, () => ({
+    connect: (room) => void Object.assign(state, { events, room, isConnected: true }),
+    disconnect: () => void Object.assign(state, { isConnected: false }),
+    setMicrophone: async (on) => on,
+    setSpeaker: async (on) => on,
+    sendText: (text) => void state.texts.push(text),
+  }))
+  return null
+}

@@ -1,0 +1,2 @@
+export { VideoRoom } from './PhoneRoom'
+export type { RoomCall } from './types'

@@ -1,0 +1,37 @@
+import { NavigationContainer } from '@react-navigation/native'
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { View } from 'react-native'
+import { residents, units } from '../../../local-platform'
+import { state } from '../../bridges/videoRoom/fake'
+import { createStackNavigator, type RouteParams } from '../../components/navigation'
+import { enterHome } from '../../utils/testHome'
+import { TestProviders } from '../../utils/testProviders'
+import { IntercomCall } from './IntercomCall'
+
+const { Navigator, Screen } = createStackNavigator<RouteParams>()
+
+test.each([
+  ['the resident hangs up', () => fireEvent.press(screen.getByRole('button', { name: 'Hang up' }))],
+  ['the visitor leaves', () => state.events?.onParticipantLeft()],
+])('when %s, the room that closes after that is no error and closes no other screen', async (_who, end) => {
+  await enterHome(residents.ana, units.everything)
+  const call = { name: 'IntercomCall', params: { token: 'key', roomName: 'door' } } as const
+  render(
+    <TestProviders>
+      <NavigationContainer initialState={{ routes: [{ name: 'TabNavigator' }, { name: 'Inbox' }, call] }}>
+        <Navigator>
+          <Screen name="TabNavigator" component={View} />
+          <Screen name="Inbox">{() => <View aria-label="What was open before" />}</Screen>
+          <Screen name="IntercomCall" component={IntercomCall} />
+        </Navigator>
+      </NavigationContainer>
+    </TestProviders>,
+  )
+  act(() => state.events?.onConnected(2))
+  const { events } = state
+  act(end)
+  expect(state.isConnected).toBe(false)
+  act(() => events?.onDisconnected(undefined))
+  expect(screen.queryByText('Error connecting to call')).toBeNull()
+  expect(screen.getByLabelText('What was open before')).toBeTruthy()
+})

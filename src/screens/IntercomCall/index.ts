@@ -1,0 +1,1 @@
+export { IntercomCall } from './IntercomCall'
