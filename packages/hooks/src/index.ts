@@ -33,6 +33,7 @@ export { isSelected, type SelectAll } from './selection'
 export {
   useFormikSelectQueryBase,
   useSelectQueryBase,
+  type SelectOption,
   type SelectQueryOptions,
   type SelectQueryValueOptions,
 } from './selectQueries'

@@ -4,6 +4,12 @@ import { useState } from 'react'
 import { getTotals, useEndReached, useReducedInfiniteQuery, type PagedQueryOptions, type PageFetcher } from './queries'
 import { useDebounce } from './timers'
 
+/** An option as select fields and filters read it by themselves. */
+export interface SelectOption {
+  label: string
+  value: unknown
+}
+
 /** The options of a select field, page after page. */
 function useOptions<T, Key extends QueryKey>(
   queryKey: Key,
@@ -11,6 +17,7 @@ function useOptions<T, Key extends QueryKey>(
   queryOptions?: PagedQueryOptions<T, Key>,
 ) {
   const query = useReducedInfiniteQuery(queryKey, fetchPage, queryOptions)
+  const { isFetching, isLoadingError, isFetchNextPageError, fetchNextPage, refetch } = query
   return {
     query,
     options: query.reducedData,
@@ -18,6 +25,11 @@ function useOptions<T, Key extends QueryKey>(
     totalRecordsLoaded: query.reducedData.length,
     filtering: false,
     flatListProps: { onEndReached: useEndReached(queryKey, query) },
+    /** Reads again what could not be read; there only then. */
+    onRetry:
+      (isLoadingError || isFetchNextPageError) && !isFetching
+        ? () => void (isFetchNextPageError ? fetchNextPage() : refetch())
+        : undefined,
   }
 }
 

@@ -32,6 +32,7 @@ export {
   type ShadowStyle,
 } from './colors'
 export { isValidDateInput, isValidTimeInput, USToISODateString, type DateInputFormat } from './dateInput'
+export { createDebug, disableDebug, enableDebug } from './debug'
 export { getPhoneSystem, isTouchDevice, type PhoneSystem } from './device'
 export { focusChild } from './focusChild'
 export { getObjectFromRegexGroups } from './getObjectFromRegexGroups'

@@ -1,6 +1,7 @@
+import type { SelectOption } from '@habitra/hooks'
 import { useSetFieldTouched } from '../form/accessors'
 import { MultiSelectField, type MultiSelectFieldProps } from '../selects/MultiSelectField'
-import { getOptionValueDefault, type SelectOption } from '../selects/options'
+import { getOptionValueDefault } from '../selects/options'
 import { useKnownOptions } from '../selects/useKnownOptions'
 import { useFieldBinding, type FormFieldBinding } from './useFieldBinding'
 

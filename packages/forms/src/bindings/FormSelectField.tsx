@@ -1,5 +1,6 @@
+import type { SelectOption } from '@habitra/hooks'
 import { useSetFieldTouched } from '../form/accessors'
-import { getOptionValueDefault, type SelectOption } from '../selects/options'
+import { getOptionValueDefault } from '../selects/options'
 import { SelectField, type SelectFieldProps } from '../selects/SelectField'
 import { useKnownOptions } from '../selects/useKnownOptions'
 import { useFieldBinding, type FormFieldBinding } from './useFieldBinding'

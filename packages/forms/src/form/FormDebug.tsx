@@ -1,6 +1,7 @@
+import { disableDebug, enableDebug } from '@habitra/utils'
 import { useEffect } from 'react'
 import { useFormState } from './accessors'
-import { debugFormsState, disableDebug, enableDebug } from './debug'
+import { debugFormsState } from './debug'
 
 const everything = ['state', 'values', 'errors', 'touched', 'loading', 'submitting', 'validating', 'resetting']
 
@@ -9,7 +10,9 @@ export function FormDebug({ include = everything }: { include?: string[] }) {
   const state = useFormState()
 
   useEffect(() => {
+    if (!__DEV__) return
     enableDebug(include.map((word) => `te:forms:${word}`).join(','))
+    console.log('Forms Debug enabled. Enabled verbose logs in chrome console to see logs.')
     return disableDebug
   }, [include])
 

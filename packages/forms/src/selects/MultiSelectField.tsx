@@ -1,6 +1,6 @@
+import type { SelectOption } from '@habitra/hooks'
 import { Chip, HStack, useTheme } from '@habitra/shared-ui'
 import { ComboBoxField, useComboBoxParts, type ComboBoxFieldProps } from './ComboBoxField'
-import type { SelectOption } from './options'
 import { useSelectTexts } from './strings'
 import { useMultiSelectReducer } from './useMultiSelectReducer'
 

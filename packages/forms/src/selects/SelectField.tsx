@@ -1,6 +1,6 @@
+import type { SelectOption } from '@habitra/hooks'
 import { useTheme } from '@habitra/shared-ui'
 import { ComboBoxField, useComboBoxParts, type ComboBoxFieldProps } from './ComboBoxField'
-import type { SelectOption } from './options'
 import { useSelectReducer } from './useSelectReducer'
 
 export interface SelectFieldProps<Option> extends ComboBoxFieldProps<Option> {

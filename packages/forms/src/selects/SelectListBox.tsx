@@ -1,6 +1,6 @@
 import { useWindowDimensionsQuery } from '@habitra/hooks'
-import { Typography, useTheme } from '@habitra/shared-ui'
-import { useRef, type RefObject } from 'react'
+import { Typography, useSoughtRow, useTheme } from '@habitra/shared-ui'
+import type { RefObject } from 'react'
 import { FlatList, Platform, View, type FlatListProps, type GestureResponderEvent } from 'react-native'
 import { ComboBoxOption, type ListEntry } from './ComboBoxOption'
 import { getOptionLabelDefault, getOptionValueDefault, labelToID, type OptionGetters } from './options'
@@ -41,7 +41,6 @@ export function SelectListBox<Option extends object>({
 }: SelectListBoxProps<Option>) {
   const { spacing } = useTheme()
   const { small: isNarrow } = useWindowDimensionsQuery()
-  const soughtIndex = useRef<number>(undefined)
 
   const chosen = typeof value === 'string' ? [value] : value?.map(getOptionValue)
   const entries = filteredOptions.map((option, index): ListEntry<Option> => {
@@ -49,6 +48,7 @@ export function SelectListBox<Option extends object>({
     return { ...option, key, selected: chosen?.includes(key) ?? false, focused: index === optionFocusedIndex }
   })
   const shown = selectListOpen ? entries : []
+  const soughtRow = useSoughtRow(flatListRef, shown.length)
   const marked = optionFocusedIndex === undefined ? undefined : shown[optionFocusedIndex]
 
   // The toolkit's types know nothing of this role.
@@ -78,17 +78,7 @@ export function SelectListBox<Option extends object>({
       ListEmptyComponent={NoOptions}
       // With the keyboard up, the first tap chooses.
       keyboardShouldPersistTaps="handled"
-      // A row that isn't drawn yet has no place: the end of the list draws more, until the row is among them.
-      onScrollToIndexFailed={({ index }) => {
-        soughtIndex.current = index
-        flatListRef.current?.scrollToEnd({ animated: false })
-      }}
-      onContentSizeChange={() => {
-        const index = soughtIndex.current
-        soughtIndex.current = undefined
-        if (index !== undefined && index < shown.length)
-          flatListRef.current?.scrollToIndex({ index, viewPosition: 0.5, animated: false })
-      }}
+      {...soughtRow}
       contentContainerStyle={isNarrow && { paddingBottom: spacing.xxxl }}
       {...flatListProps}
       style={[

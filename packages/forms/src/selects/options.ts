@@ -1,9 +1,3 @@
-/** An option as the fields read it by themselves. */
-export interface SelectOption {
-  label: string
-  value: unknown
-}
-
 /** How to read options of another shape. */
 export interface OptionGetters<Option> {
   getOptionLabel?: (option: Option) => string

@@ -47,18 +47,15 @@ function useFieldProps<T>({
   totalRecords,
   totalRecordsLoaded,
   flatListProps,
+  onRetry,
 }: Omit<ReturnType<typeof useSelectQueryBase<T>>, 'query'> & {
-  query: Pick<
-    UseInfiniteQueryResult,
-    'isFetching' | 'isPending' | 'isLoadingError' | 'isFetchNextPageError' | 'refetch' | 'fetchNextPage'
-  >
+  query: Pick<UseInfiniteQueryResult, 'isFetching' | 'isPending'>
 }) {
   const texts = useSelectTexts()
-  const hasFailed = (query.isLoadingError || query.isFetchNextPageError) && !query.isFetching
   const note = (
     <View style={{ padding: 12 }}>
       <Typography {...plainText} variation="semibold.title.five">
-        {hasFailed ? texts.failed : query.isPending ? texts.loading : texts.nothingFound}
+        {onRetry ? texts.failed : query.isPending ? texts.loading : texts.nothingFound}
       </Typography>
     </View>
   )
@@ -67,14 +64,14 @@ function useFieldProps<T>({
     onTextInputChange,
     filtering,
     EndAdornment: query.isFetching ? ActivityIndicator : undefined,
-    onRetry: hasFailed ? () => void (query.isFetchNextPageError ? query.fetchNextPage() : query.refetch()) : undefined,
+    onRetry,
     flatListProps: {
       ...flatListProps,
       // The button below the list reads on.
-      ...(hasFailed && { onEndReached: undefined, style: { flexGrow: 0 } }),
+      ...(onRetry && { onEndReached: undefined, style: { flexGrow: 0 } }),
       ListEmptyComponent: note,
       ListFooterComponent:
-        options.length > 0 && (hasFailed || totalRecordsLoaded === 0) ? (
+        options.length > 0 && (onRetry || totalRecordsLoaded === 0) ? (
           // Without records the list holds what was chosen before.
           note
         ) : (

@@ -8,12 +8,13 @@ import { VStack } from '../Stack'
 import { Typography } from '../Typography'
 
 interface ListFailureProps {
+  text?: string
   onRetry?: () => void
   style?: StyleProp<ViewStyle>
 }
 
 /** In place of records that could not be read. */
-export function ListFailure({ onRetry, style }: ListFailureProps) {
+export function ListFailure({ text, onRetry, style }: ListFailureProps) {
   const { spacing } = useTheme()
   const { failed, tryAgain } = useOwnTexts(english, spanish)
   const keepPlace = useKeptPlace()
@@ -28,7 +29,7 @@ export function ListFailure({ onRetry, style }: ListFailureProps) {
       style={[{ paddingVertical: spacing.xxl, paddingHorizontal: spacing.md }, style]}
     >
       <Typography role="alert" style={{ textAlign: 'center' }}>
-        {failed}
+        {text ?? failed}
       </Typography>
       {onRetry && (
         <Button variation="outlined" onPress={retry}>

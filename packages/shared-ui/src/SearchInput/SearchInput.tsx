@@ -1,18 +1,8 @@
-import { CloseCircleSolid, Search } from '@habitra/icons'
+import { Search } from '@habitra/icons'
 import { useTheme } from '@habitra/tokens'
-import { mergeRefs } from '@habitra/utils'
-import { useRef, useState, type ReactNode, type Ref } from 'react'
-import {
-  Platform,
-  StyleSheet,
-  TextInput,
-  View,
-  type StyleProp,
-  type TextInputProps,
-  type ViewStyle,
-} from 'react-native'
-import { useKitTexts } from '../kitTexts'
-import { PressableOpacity } from '../PressableOpacity'
+import { useState, type ReactNode, type Ref } from 'react'
+import { Platform, View, type StyleProp, type TextInput, type TextInputProps, type ViewStyle } from 'react-native'
+import { ClearableInput } from '../TextInput'
 
 const looks = {
   panel: {
@@ -69,23 +59,37 @@ export function SearchInput({
   testID,
 }: SearchInputProps) {
   const { colors, fonts, rounding, shadows } = useTheme()
-  const { clearValue } = useKitTexts()
-  const textInputRef = useRef<TextInput>(null)
   const [isFocused, setFocused] = useState(false)
   const { maxHeight, magnifierEnd, ...names } = looks[look]
   const { magnifier, inset, clear } = sizes[size]
-  const focusInput = () => textInputRef.current?.focus()
   const caret = look === 'form' ? colors.primary : undefined
   const border = disabled ? colors.inputStrokeDisabled : isFocused ? colors.inputStrokeFocused : colors[names.border]
 
   return (
-    <View
-      testID={testID}
-      style={[
+    <ClearableInput
+      role="searchbox"
+      aria-label={placeholder}
+      {...textInputProps}
+      ref={ref}
+      value={value}
+      onChangeText={onChangeText}
+      onClearInput={onClearInput}
+      onFocusChange={setFocused}
+      placeholder={placeholder}
+      placeholderTextColor={disabled ? colors.inputPlaceholderTextDisabled : colors.inputPlaceholderText}
+      // Android would paint over the selected letters.
+      selectionColor={Platform.OS === 'ios' ? caret : undefined}
+      selectionHandleColor={caret}
+      cursorColor={caret}
+      start={<Search size={magnifier} color={colors[names.magnifier]} />}
+      startStyle={{ paddingLeft: inset, paddingRight: magnifierEnd[size] }}
+      end={!isFocused && EndAdornment && <View style={{ paddingHorizontal: inset }}>{EndAdornment}</View>}
+      clearSize={clear}
+      clearColor={colors.inputClearAdornment}
+      clearInset={inset}
+      rowTestID={testID}
+      rowStyle={[
         {
-          flexDirection: 'row',
-          alignItems: 'center',
-          width: '100%',
           maxHeight: maxHeight[size],
           borderWidth: 1,
           borderRadius: rounding.md,
@@ -95,68 +99,11 @@ export function SearchInput({
         shadows.light,
         style,
       ]}
-    >
-      <PressableOpacity
-        aria-hidden
-        tabIndex={-1}
-        onPress={focusInput}
-        style={[styles.button, { paddingLeft: inset, paddingRight: magnifierEnd[size] }]}
-      >
-        <Search size={magnifier} color={colors[names.magnifier]} />
-      </PressableOpacity>
-      <TextInput
-        role="searchbox"
-        aria-label={placeholder}
-        {...textInputProps}
-        ref={mergeRefs([textInputRef, ref])}
-        value={value ?? ''}
-        onChangeText={onChangeText}
-        placeholder={placeholder}
-        placeholderTextColor={disabled ? colors.inputPlaceholderTextDisabled : colors.inputPlaceholderText}
-        onFocus={(event) => {
-          textInputProps?.onFocus?.(event)
-          setFocused(true)
-        }}
-        onBlur={(event) => {
-          textInputProps?.onBlur?.(event)
-          setFocused(false)
-        }}
-        // Android would paint over the selected letters.
-        selectionColor={Platform.OS === 'ios' ? caret : undefined}
-        selectionHandleColor={caret}
-        cursorColor={caret}
-        style={[
-          fonts.semibold,
-          {
-            flex: 1,
-            minWidth: 0,
-            fontSize: 16,
-            paddingVertical: inset,
-            color: disabled ? colors.inputTextDisabled : colors[names.text],
-          },
-          textInputProps?.style,
-        ]}
-      />
-      {value ? (
-        <PressableOpacity
-          role="button"
-          aria-label={clearValue}
-          onPress={() => {
-            onClearInput()
-            focusInput()
-          }}
-          style={[styles.button, { paddingHorizontal: inset }]}
-        >
-          <CloseCircleSolid size={clear} color={colors.inputClearAdornment} />
-        </PressableOpacity>
-      ) : (
-        !isFocused && EndAdornment && <View style={{ paddingHorizontal: inset }}>{EndAdornment}</View>
-      )}
-    </View>
+      style={[
+        fonts.semibold,
+        { fontSize: 16, paddingVertical: inset, color: disabled ? colors.inputTextDisabled : colors[names.text] },
+        textInputProps?.style,
+      ]}
+    />
   )
 }
-
-const styles = StyleSheet.create({
-  // As high as the box.
-  button: { alignSelf: 'stretch', justifyContent: 'center' },
-})

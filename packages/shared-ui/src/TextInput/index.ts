@@ -1,2 +1,3 @@
+export { ClearableInput } from './ClearableInput'
 export { TextInput } from './TextInput'
 export { useCaretAtEnd } from './useCaretAtEnd'
