@@ -37,8 +37,12 @@ test('a resident signs up once, copies the password, and sees the new one after 
   await expect(page.getByText("You weren't signed up. Please try again.")).toBeVisible()
 
   // The reply gets lost, not the sign-up.
-  platform.addFault({ on: WIFI, cutOff: true, delay: 500, times: 1 })
+  platform.addFault({ on: WIFI, cutOff: true, delay: 4000, times: 1 })
   await button(page, 'Get Started').click()
+  await expect(button(page, 'Get Started')).toBeDisabled()
+  // Whoever leaves meanwhile can't sign up a second time.
+  await page.goBack()
+  await page.getByRole('link', { name: 'Community Wifi' }).click()
   await expect(button(page, 'Get Started')).toBeDisabled()
   await expect(page.getByText('Juniper Court Residents')).toBeVisible()
   expect(requests()).toEqual([{ enroll_wifi: true }, { enroll_wifi: true }])

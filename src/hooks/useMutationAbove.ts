@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useRef } from 'react'
 
 /**
  * For a screen to which the resident can come back from the one above it before what was sent there has an answer.
- * Gives whether that is so, and calls `onDone` when it has succeeded.
+ * Gives how it stands with it, and calls `onDone` when it has succeeded.
  */
 export function useMutationAbove(mutationKey: MutationKey, onDone: () => void) {
   const statuses = useMutationState({ filters: { mutationKey }, select: ({ state }) => state.status })
@@ -15,5 +15,5 @@ export function useMutationAbove(mutationKey: MutationKey, onDone: () => void) {
     if (status === 'success' && wasPending.current) end()
     wasPending.current = status === 'pending'
   }, [status])
-  return status === 'pending'
+  return status
 }

@@ -34,9 +34,10 @@ export function LeakAlert() {
     workOrderId: fields.work_order_id ? String(fields.work_order_id) : undefined,
   }
   // Back from a form whose answer is still on its way. A leak is answered once; a form that is still open gives thanks.
-  const isAnswering = useMutationAbove(getAnswerKey(leak), () => {
+  const answer = useMutationAbove(getAnswerKey(leak), () => {
     if (navigation.getState().routes.length === 1) closeScreen(navigation)
   })
+  const isAnswering = answer === 'pending'
   const confirm = () => {
     logEvent(leakConfirmedEvent)
     navigation.navigate('ConfirmLeak', leak)

@@ -6,9 +6,11 @@ import type { MoreRoutes, StackNavigation } from '../../../components/navigation
 import { useOfflineBannerContext } from '../../../components/OfflineBanner'
 import { useCommunityWifiDetails } from '../../../hooks/communityWifi'
 import { useCommunityWifiEnrolled, useCommunityWifiEnrollmentEnabled } from '../../../hooks/persona'
+import { useMutationAbove } from '../../../hooks/useMutationAbove'
 import { common } from '../../../utils/strings'
+import { useUnitId } from '../../../utils/units'
 import { CommunityWifiIllustration } from './CommunityWifiIllustration'
-import { useEnrollMutation } from './queries'
+import { getEnrollKey, useEnrollMutation } from './queries'
 import { localeStrings } from './strings'
 
 /** What the community's network offers, and the way to sign up. */
@@ -81,20 +83,15 @@ function GetStarted() {
   const { unavailableOffline } = useOfflineBannerContext()
   const canEnroll = useCommunityWifiEnrollmentEnabled()
   const isEnrolled = useCommunityWifiEnrolled()
-  const { mutateAsync: enroll, isPending, isSuccess } = useEnrollMutation()
-  // Signing up twice could cost twice.
-  if (!canEnroll || ((isEnrolled || isSuccess) && !isPending)) return null
-
-  const start = async () => {
-    try {
-      await enroll()
-    } catch {
-      return // The mutation has told the resident.
-    }
+  const { mutate: enroll } = useEnrollMutation()
+  // Also of a page that the resident has left since: signing up twice could cost twice.
+  const status = useMutationAbove(getEnrollKey(useUnitId()), () => {
     if (isFocused()) navigate('CommunityWifiSettings')
-  }
+  })
+  const isPending = status === 'pending'
+  if (!canEnroll || ((isEnrolled || status === 'success') && !isPending)) return null
   return (
-    <Button disabled={isPending} isLoading={isPending} onPress={() => void unavailableOffline(start)}>
+    <Button disabled={isPending} isLoading={isPending} onPress={() => void unavailableOffline(() => enroll())}>
       {common.localeStrings.get_started}
     </Button>
   )

@@ -1,4 +1,4 @@
-import { useMutation, useQueryClient } from '@tanstack/react-query'
+import { useMutation, useQueryClient, type MutationKey } from '@tanstack/react-query'
 import { useSetCommunityWifiAcceptance } from '../../../hooks/communityWifi'
 import { getUnitsQueryKey } from '../../../hooks/units'
 import { useRetryErrorBanner, useSuccessBanner } from '../../../utils/banners'
@@ -9,6 +9,7 @@ import { enrollCommunityWifi, updateCommunityWifiPassword } from './api'
 import { localeStrings, type TextKey } from './strings'
 
 interface WifiChange<Variables> {
+  mutationKey?: MutationKey
   request: (variables: Variables) => Promise<unknown>
   /** Whether the network shows what was asked for. */
   isDone: (wifi: CommunityWifiRecord, variables: Variables) => boolean
@@ -19,7 +20,14 @@ interface WifiChange<Variables> {
 }
 
 /** Ends with the network read again, so that what follows shows the change. A failure shows a banner. */
-function useWifiMutation<Variables = void>({ request, isDone, onDone, failed, unanswered }: WifiChange<Variables>) {
+function useWifiMutation<Variables = void>({
+  mutationKey,
+  request,
+  isDone,
+  onDone,
+  failed,
+  unanswered,
+}: WifiChange<Variables>) {
   const client = useQueryClient()
   const unitId = useUnitId()
   const { showError, withdrawError } = useRetryErrorBanner()
@@ -31,6 +39,7 @@ function useWifiMutation<Variables = void>({ request, isDone, onDone, failed, un
     return wifi && isDone(wifi, variables) ? wifi : undefined
   }
   return useMutation({
+    mutationKey,
     mutationFn: (variables: Variables) =>
       writeSurely({ write: () => request(variables), read: () => findDone(variables) }),
     onMutate: () => withdrawError(),
@@ -45,9 +54,13 @@ function useWifiMutation<Variables = void>({ request, isDone, onDone, failed, un
   })
 }
 
+export const getEnrollKey = (unitId: number | undefined) => ['community-wifi-enrollment', unitId] as const
+
 export function useEnrollMutation() {
+  const unitId = useUnitId()
   const { mutate: accept } = useSetCommunityWifiAcceptance()
   return useWifiMutation({
+    mutationKey: getEnrollKey(unitId),
     request: enrollCommunityWifi,
     isDone: ({ enrolled }) => enrolled,
     onDone: accept,

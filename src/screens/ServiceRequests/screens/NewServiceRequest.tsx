@@ -59,7 +59,7 @@ function Editor({ index, preferences }: EditorProps) {
       else dispatch(returnToCommunity({ screen: 'ServiceRequests' }))
     })
   // Once the confirmation has filed the request, its form has done its work.
-  const isConfirmed = useMutationAbove(urgentRequestKey(formKey), leave)
+  const isConfirmed = useMutationAbove(urgentRequestKey(formKey), leave) === 'pending'
 
   const submit = async (values: NewServiceRequestFormValues, { setFieldError }: FormSubmitHelpers) => {
     const windows = preferences.refresh()
