@@ -4,7 +4,7 @@ import { expectAccessible } from './expectAccessible'
 import { expect, test } from './flow'
 import { openSignedIn } from './signIn'
 
-test.use({ expectedErrors: [/status of 50\d/] })
+test.use({ expectedErrors: [/status of 50\d|ERR_INTERNET_DISCONNECTED/] })
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true })
 const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true })
@@ -78,11 +78,20 @@ test('back leads out from every step, and a search without result says so', asyn
   await expect(button(page, 'Ethernet')).toBeHidden()
 })
 
-test('the hub counts as connected by cable once it is online', async ({ page, platform }) => {
+test('the hub counts as connected by cable once it is online, and the wait says when the phone is offline', async ({
+  page,
+  context,
+  platform,
+}) => {
   await openSetup(page, platform)
   await button(page, 'Ethernet').click()
   await expect(heading(page, 'Connect Your Smart Home')).toBeVisible()
   await expectAccessible(page)
+  const offline = page.getByText("You're offline").filter({ visible: true })
+  await context.setOffline(true)
+  await expect(offline).toBeVisible()
+  await context.setOffline(false)
+  await expect(offline).toBeHidden()
   platform.setHub({ unit_id: units.everything, connection: 'ethernet', online: false })
   await page.waitForTimeout(3000)
   await expect(heading(page, 'Connect Your Smart Home')).toBeVisible()

@@ -1,6 +1,7 @@
 import { ActivityIndicator, Typography, useTheme } from '@habitra/native-ui'
 import type { ReactNode } from 'react'
 import { ScrollView, View } from 'react-native'
+import { useOfflineBannerContext } from '../../components/OfflineBanner'
 import { ScreenFoot } from '../../components/ScreenFoot'
 
 interface NetworkPageProps {
@@ -16,8 +17,11 @@ interface NetworkPageProps {
 /** A step of the set-up: what it is about, and a picture. */
 export function NetworkPage({ title, text, isWaiting = false, children, foot }: NetworkPageProps) {
   const { colors, spacing } = useTheme()
+  const { isOnline, banner } = useOfflineBannerContext()
   return (
     <ScrollView style={{ backgroundColor: colors.pageBackground }} contentContainerStyle={{ flexGrow: 1 }}>
+      {/* A wait goes on only with a network, and has nothing to tap that would say so. */}
+      {!isOnline && banner && <View style={{ padding: spacing.md }}>{banner}</View>}
       <View style={{ flexGrow: 1, justifyContent: 'center', gap: spacing.lg, padding: spacing.md }}>
         <View
           aria-live={isWaiting ? 'polite' : undefined}
