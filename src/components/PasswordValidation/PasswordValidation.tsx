@@ -1,5 +1,5 @@
 import { CheckCircleSolid } from '@habitra/icons'
-import { HStack, Typography, useTheme, VStack } from '@habitra/native-ui'
+import { HStack, plainText, Typography, useTheme, VStack } from '@habitra/native-ui'
 import { password } from '@habitra/utils'
 import { auth } from '../../utils/strings'
 
@@ -17,6 +17,7 @@ export function PasswordRules({ rules }: { rules: [text: string, isMet: boolean]
         <HStack key={rule} align="center" spacing={16}>
           <CheckCircleSolid size={24} color={isMet ? colors.primary : colors.disabledLight} />
           <Typography
+            {...plainText}
             role="listitem"
             aria-label={`${rule}, ${isMet ? met : not_met} `}
             variation="semibold.title.six"
