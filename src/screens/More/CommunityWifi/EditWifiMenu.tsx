@@ -90,8 +90,9 @@ function Editor({ onClose, networkPassword, compoundWifi, platformValue }: Edito
 /** Not a disabled one, whose value would be hard to read. */
 function ReadOnlyField(props: { label: string; value: string }) {
   const { colors, spacing } = useTheme()
-  const containerStyle = { paddingRight: spacing.sm, borderColor: colors.borderLow, backgroundColor: 'transparent' }
-  return <StaticFieldBase {...props} containerStyle={containerStyle} />
+  const containerStyle = { paddingRight: 0, borderColor: colors.borderLow, backgroundColor: 'transparent' }
+  // It never has anything to say on the line below.
+  return <StaticFieldBase {...props} containerStyle={containerStyle} style={{ marginBottom: -spacing.lg }} />
 }
 
 interface PasswordFieldProps {
@@ -107,8 +108,11 @@ function PasswordField({ name, label, securityKey }: PasswordFieldProps) {
   return (
     <crashReporting.Masked>
       <View style={{ flexDirection: 'row', flexWrap: 'wrap', gap: spacing.xs }}>
-        {/* On a narrow phone the key moves below: with its buttons, the field would have no room for a password. */}
-        <View style={{ flexGrow: 1, flexBasis: 220 }}>
+        {/*
+          On a narrow phone the key moves below: with its buttons, the field would have no room for a password. Beside
+          the key it takes all the room there is, for its label.
+        */}
+        <View style={{ flexGrow: 100, flexBasis: 220 }}>
           <FormPasswordInputField
             name={name}
             label={label}
@@ -118,7 +122,7 @@ function PasswordField({ name, label, securityKey }: PasswordFieldProps) {
           />
         </View>
         {securityKey && (
-          <View style={{ flexGrow: 1, minWidth: '35%' }}>
+          <View style={{ flexGrow: 1, minWidth: '37%' }}>
             <ReadOnlyField label={localeStrings.security_key} value={securityKey} />
           </View>
         )}
