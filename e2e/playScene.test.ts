@@ -96,13 +96,13 @@ test('a scene is played also for who closes the app at once', async ({ page, pla
 })
 
 test('a scene whose screen came too late is not played when nobody expects it any more', async ({ page, platform }) => {
+  const code = '**/ExecuteScene-*.js'
+  await page.route(code, (route) => route.abort())
   await openSignedIn(page, residents.ben)
-  await expect(goodNight(page)).toBeVisible()
-  await page.route('**/*.js', (route) => route.abort())
   await goodNight(page).tap()
   await expect(page.getByRole('button', { name: 'Try again' })).toBeVisible()
   await page.waitForTimeout(16_000)
-  await page.unroute('**/*.js')
+  await page.unroute(code)
   await page.getByRole('button', { name: 'Try again' }).tap()
   await expect(page.getByText('Error executing scene')).toBeVisible()
   expect(platform.received({ on: execute })).toHaveLength(0)

@@ -4,6 +4,7 @@ import type { ComponentType, ReactElement } from 'react'
 import { lazyScreen } from '../components/LateScreen'
 import { NavigationHeader } from '../components/NavigationHeader'
 import { modalTitles, type ModalRoutes, type StackOptions } from '../components/navigation'
+import { ExecuteScene } from '../screens/ExecuteScene'
 import { common } from '../utils/strings'
 import { KeptUnit } from './KeptUnit'
 import { RootStackNavigator } from './RootStackNavigator'
@@ -86,7 +87,6 @@ const EditAppointmentPreference = lazyScreen(
 )
 const DeviceReportsStack = lazyScreen(() => import('../screens/DeviceReports'), 'DeviceReportsStack')
 const DeviceSettingStack = lazyScreen(() => import('../screens/DeviceSettings'), 'DeviceSettingStack')
-const ExecuteScene = lazyScreen(() => import('../screens/ExecuteScene'), 'ExecuteScene')
 const GuestAccessStack = lazyScreen(() => import('../screens/Access'), 'GuestAccessStack')
 const ImageDisplay = lazyScreen(() => import('../screens/ImageDisplay'), 'ImageDisplay')
 const Inbox = lazyScreen(() => import('../screens/Inbox'), 'Inbox')

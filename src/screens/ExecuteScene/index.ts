@@ -1,1 +1,1 @@
-export { ExecuteScene } from './ExecuteScene'
+export { ExecuteScene, preloadExecuteScene } from './LazyExecuteScene'

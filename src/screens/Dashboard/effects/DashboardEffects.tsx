@@ -1,3 +1,5 @@
+import { useEffect } from 'react'
+import { preloadExecuteScene } from '../../ExecuteScene'
 import { useNavigateToFeatureHighlight } from '../../FeatureHighlight'
 import { useHubTroubleshooting } from './useHubTroubleshooting'
 import { useIntercomSupportInitialization } from './useIntercomSupportInitialization'
@@ -15,5 +17,13 @@ export default function DashboardEffects() {
   const isInFront = useNavigateToFeatureHighlight()
   useUnstableHubBanner(isInFront)
   useHubTroubleshooting()
+  useSceneScreenAhead()
   return null
+}
+
+/** A scene's screen then follows the first tap at once. */
+function useSceneScreenAhead() {
+  useEffect(() => {
+    preloadExecuteScene().catch(() => undefined) // Then it loads with the first tap.
+  }, [])
 }

@@ -1,0 +1,6 @@
+import { preloadableScreen } from '../../components/LateScreen'
+
+export const { Screen: ExecuteScene, preload: preloadExecuteScene } = preloadableScreen(
+  () => import('./ExecuteScene'),
+  'ExecuteScene',
+)
