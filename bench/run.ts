@@ -7,7 +7,7 @@ import { mkdirSync, mkdtempSync, readdirSync, rmSync, statSync, writeFileSync } 
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { skipNews } from '../e2e/news'
-import { putLockFirst, startPlatform, residents } from '../local-platform'
+import { arrangeDashboard, startPlatform, residents } from '../local-platform'
 import { buildPhones, buildWeb, root, webRoot } from '../scripts/build'
 import { chromium } from '../scripts/chromium'
 import { expo } from '../scripts/command'
@@ -20,6 +20,8 @@ const debounce = 350
 const floorButton: Wanted = { control: '^Press$', answer: 'Pressed' }
 const signInButton: Wanted = { control: '^Sign In$' }
 const lockButton: Wanted = { control: '^Lock\\b', answer: 'Locking...' }
+const sceneButton: Wanted = { control: '^Play Good Night\\b', answer: 'Playing Good Night' }
+const stepButton: Wanted = { control: '^Increment cool setpoint$', answer: '75°F' }
 
 interface Opening {
   content: number
@@ -126,6 +128,38 @@ async function reachDashboard(context: BrowserContext, url: string) {
   return page
 }
 
+/** What a page's first tap on a scene and on a thermostat's step takes, beside the floor's. */
+async function firstTaps(browser: Browser, floorUrl: string) {
+  const platform = await startPlatform({ webRoot })
+  arrangeDashboard(platform, 'scenes_list', 'thermostat', 'entry_control')
+  // Else each page would begin where the last one has led.
+  for (const { id, type } of platform.world.units.flatMap(({ devices }) => devices))
+    if (type === 'thermostat') platform.setDevice({ id, conduct: 'silent' })
+  const [empty, signedIn] = [await newPhone(browser), await newPhone(browser)]
+  await (await reachDashboard(signedIn, platform.url)).close()
+  const answers = { floor: [] as number[], scene: [] as number[], step: [] as number[] }
+  for (let turn = 0; turn <= rounds; turn += 1)
+    for (const [name, context, url, wanted] of [
+      ['floor', empty, floorUrl, floorButton],
+      ['scene', signedIn, platform.url, sceneButton],
+      ['step', signedIn, platform.url, stepButton],
+    ] as const) {
+      const { page } = await open(context, url, wanted, 'warm')
+      await page.waitForTimeout(500)
+      const { answer } = await press(page, wanted)
+      if (turn > 0) answers[name].push(answer)
+      await page.close()
+    }
+  await Promise.all([empty.close(), signedIn.close(), platform.close()])
+  const floor = median(answers.floor)
+  const against = (answer: number) => ({
+    value: answer / floor,
+    unit: '×' as const,
+    detail: `${Math.round(answer)} against ${Math.round(floor)} ms`,
+  })
+  return { scene: against(median(answers.scene)), step: against(median(answers.step)) }
+}
+
 /** Counts the cards in which anything drew when one lock was turned by hand, in a home with twelve devices. */
 async function cardsRedrawn(browser: Browser) {
   const platform = await startPlatform({ webRoot, devices: 12 })
@@ -215,7 +249,7 @@ async function main() {
 
   const floor = await startPlatform({ webRoot: floorRoot })
   const platform = await startPlatform({ webRoot })
-  putLockFirst(platform)
+  arrangeDashboard(platform, 'entry_control')
   const browser = await playwright.launch({ executablePath: chromium() })
 
   // Signed out, and the floor beside it.
@@ -279,6 +313,10 @@ async function main() {
     unit: 'ms',
     goal: 100,
   })
+
+  const taps = await firstTaps(browser, floor.url)
+  note({ name: 'from the tap on a scene to its screen', goal: 10, ...taps.scene })
+  note({ name: "from the tap to a thermostat's next degree", goal: 2, ...taps.step })
 
   note({ name: 'cards redrawn by one push', value: await cardsRedrawn(browser), unit: '', goal: 1 })
   note({ name: 'dashboard with 200 devices against 10', unit: '×', goal: 1.3, ...(await manyDevices(browser)) })

@@ -1,14 +1,19 @@
 import type { Platform } from './platform'
 import { residents, units } from './seed/accounts'
 
-/** Arranges Ben's dashboard by his lock: on a new one the news push it out of the window. */
-export function putLockFirst({ world }: Platform) {
+/**
+ * Leaves only these on Ben's dashboard, kinds of devices or other widgets, in this order: on a new one the news push them
+ * out of the window.
+ */
+export function arrangeDashboard({ world }: Platform, ...kinds: string[]) {
   const home = world.units.find(({ id }) => id === units.everything)
-  const widgets = home?.devices.slice(0, 1).map(({ id }) => ({
-    category: 'smart_home_devices' as const,
-    type: 'device' as const,
-    data: { id },
-  }))
-  const dashboard = { primaryWidgets: [], scenes: [], widgets: widgets ?? [] }
+  const widgets = kinds.map((kind) => {
+    const device = home?.devices.find(({ type }) => type === kind)
+    return {
+      category: 'smart_home_devices',
+      ...(device ? { type: 'device', data: { id: device.id } } : { type: kind }),
+    }
+  })
+  const dashboard = { primaryWidgets: [], scenes: [], widgets }
   home?.preferences.set(residents.ben.id, { version: 3, last_updated: new Date().toISOString(), dashboard })
 }

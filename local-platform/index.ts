@@ -1,4 +1,4 @@
-export { putLockFirst } from './putLockFirst'
+export { arrangeDashboard } from './arrangeDashboard'
 export { currentCode } from './oneTimeCode'
 export { startPlatform, type Platform } from './platform'
 export { invitations, residents, units } from './seed/accounts'

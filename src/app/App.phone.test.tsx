@@ -1,7 +1,7 @@
 import 'react-native-gesture-handler/jestSetup'
 import { act, configure, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
 import { ImageBackground } from 'react-native'
-import { putLockFirst, residents } from '../../local-platform'
+import { arrangeDashboard, residents } from '../../local-platform'
 import { startTestPlatform } from '../utils/http/testPlatform'
 import { App } from './App'
 
@@ -43,7 +43,7 @@ jest.mock('react-native-branch', () => ({}))
 configure({ asyncUtilTimeout: 40_000 })
 jest.setTimeout(120_000)
 // A list draws no further than its first rows where nothing is laid out.
-beforeAll(async () => putLockFirst(await startTestPlatform()))
+beforeAll(async () => arrangeDashboard(await startTestPlatform(), 'entry_control'))
 
 test('a resident signs in on a phone and finds the lock', async () => {
   for (const level of ['log', 'warn', 'error'] as const) jest.spyOn(console, level).mockImplementation()

@@ -1,15 +1,10 @@
 import type { ChipProps } from '@habitra/shared-ui'
 import type { DeviceActionItem } from '../components/card/DeviceCardActions'
-import {
-  getDeviceSubtitle,
-  getDeviceText,
-  mergeDeviceLabels,
-  type DeviceLabels,
-  type MergedDeviceLabels,
-} from '../config/labels'
+import { getDeviceSubtitle, getDeviceText, type MergedDeviceLabels } from '../config/labels'
 import type { DeviceStateOptions } from '../config/options'
 import type { DeviceMutate } from '../hooks/deviceMachine'
 import type { DeviceState } from '../hooks/deviceReducer'
+import { useDeviceLabels } from '../hooks/useDeviceLabels'
 import { useDeviceState } from '../hooks/useDeviceState'
 import type { DeviceRecord } from '../utils/records'
 import type { DeviceStatus } from '../utils/status'
@@ -32,7 +27,7 @@ export function useDeviceFamilyState(
   const { attributesToStatus, colors, pending = {} } = deviceFamilies[kind]
   const machine = useDeviceState({ device, mutate, options, attributesToStatusFn: attributesToStatus })
   const { status, desiredStatus } = machine
-  const labels = useLabels(machine.labels, options?.labels?.[kind])
+  const labels = useDeviceLabels(machine.labels, options?.labels?.[kind])
   const { run, disabled, actions } = useCommands(kind, { ...machine, labels })
   const help = useOfflineHelp({ device, isOnline: machine.isOnline, labels, troubleshoot })
 
@@ -52,17 +47,11 @@ export function useDeviceFamilyState(
   }
 }
 
-// The compiler memoises a hook only if it calls other hooks or says 'use memo'. These two need it: otherwise a
-// command would draw the buttons again, which look the same while it runs.
-
-function useLabels(own: MergedDeviceLabels, configured: DeviceLabels | undefined) {
-  'use memo'
-  return mergeDeviceLabels(own, configured)
-}
-
 type Machine = Pick<ReturnType<typeof useDeviceState>, 'status' | 'dispatch'> & { labels: MergedDeviceLabels }
 
+/** The buttons look the same while a command runs, and aren't drawn again. */
 function useCommands(kind: DeviceFamilyKind, { status, dispatch, labels }: Machine) {
+  // The compiler memoises a hook only if it calls other hooks or says so.
   'use memo'
   const { commands = {}, worksWhilePaused } = deviceFamilies[kind]
   const disabled = status === 'offline' || status === 'occupied' || (status === 'paused' && !worksWhilePaused)

@@ -8,7 +8,7 @@ import { useOfflineHelp } from '../families/useOfflineHelp'
 import { getThermostatSubtitle } from './subtitle'
 import { ThermostatDetails } from './ThermostatDetails'
 import { getShownSetpoints, ThermostatSetpoints } from './ThermostatSetpoints'
-import { useThermostat, type DeviceThermostatArguments, type Thermostat } from './useThermostat'
+import { useThermostat, type DeviceThermostatArguments } from './useThermostat'
 import { useThermostatActions } from './useThermostatActions'
 
 type Arguments = DeviceThermostatArguments & {
@@ -20,7 +20,8 @@ type Arguments = DeviceThermostatArguments & {
 export function useDeviceThermostatState({ variation = 'card', ...props }: Arguments) {
   const { device, troubleshoot } = props
   const thermostat = useThermostat(props)
-  const { labels, isOnline } = thermostat
+  const { labels, isOnline, status } = thermostat
+  const { temperature, humidity } = thermostat.properties ?? {}
   const { isRoot, actions } = useThermostatActions(thermostat, props)
   const help = useOfflineHelp({ device, isOnline, labels, troubleshoot })
   const { colors } = useTheme()
@@ -33,12 +34,22 @@ export function useDeviceThermostatState({ variation = 'card', ...props }: Argum
   const setpoints = isOnline && getShownSetpoints(thermostat).length > 0 && (
     <ThermostatSetpoints thermostat={thermostat} variation={variation} format={format} />
   )
+  const readings = [
+    temperature && getDeviceText(labels.status, 'inside', format(temperature)),
+    humidity && getDeviceText(labels.status, 'humidity', humidity),
+  ]
   const details = help?.details ?? (setpoints || undefined)
   return {
     ...thermostat,
     ...subtitle,
     subtitleProps,
-    title: labels.status.title ?? <Title name={device.name} thermostat={thermostat} format={format} />,
+    title: labels.status.title ?? (
+      <Title
+        name={device.name}
+        isLoading={status === 'loading'}
+        readings={isOnline ? readings.filter(Boolean).join(' | ') : ''}
+      />
+    ),
     actions: isRoot && help ? help.actions : actions,
     details,
     detailActions:
@@ -51,24 +62,18 @@ function useTemperature() {
   return (fahrenheit: number) => convertAndFormatTemperature(fahrenheit, FAHRENHEIT, temperatureScale)
 }
 
-type TitleProps = { name: string; thermostat: Thermostat; format: (fahrenheit: number) => string }
+type TitleProps = { name: string; isLoading: boolean; readings: string }
 
 /** The name over the readings inside. It stays while they load: a home may have several thermostats. */
-function Title({ name, thermostat, format }: TitleProps) {
+function Title({ name, isLoading, readings }: TitleProps) {
   const cardSize = DeviceConfig.useCardSize()
-  const { labels, isOnline, status, properties } = thermostat
-  const { temperature, humidity } = properties ?? {}
-  const readings = [
-    temperature && getDeviceText(labels.status, 'inside', format(temperature)),
-    humidity && getDeviceText(labels.status, 'humidity', humidity),
-  ].filter(Boolean)
   return (
     <VStack spacing={2}>
       <DeviceCardTitle cardSize={cardSize}>{name}</DeviceCardTitle>
-      {status === 'loading' ? (
+      {isLoading ? (
         <Skeleton width={84} textVariation="regular.caption.medium" />
       ) : (
-        isOnline && readings.length > 0 && <DeviceCardSubtext cardSize={cardSize} text={readings.join(' | ')} />
+        readings !== '' && <DeviceCardSubtext cardSize={cardSize} text={readings} />
       )}
     </VStack>
   )

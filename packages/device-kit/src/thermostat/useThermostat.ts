@@ -1,5 +1,5 @@
-import { mergeDeviceLabels } from '../config/labels'
 import type { DeviceHost } from '../hooks/deviceMachine'
+import { useDeviceLabels } from '../hooks/useDeviceLabels'
 import { useDeviceState } from '../hooks/useDeviceState'
 import type { DeviceFamilyArguments } from '../families/useDeviceFamilyState'
 import { deviceDesiredAttributesMergeToAttributes, getDeviceAttribute } from '../utils/attributes'
@@ -35,6 +35,7 @@ export function useThermostat({ device, mutate, pause, configurePause, options }
     options,
     attributesToStatusFn: deviceThermostatAttributesToStatus,
   })
+  const labels = useDeviceLabels(machine.labels, options?.labels?.thermostat)
   const { dispatch, status } = machine
   const { currentAttributes, desiredAttributes, paused, desiredPaused } = machine.state
 
@@ -65,7 +66,7 @@ export function useThermostat({ device, mutate, pause, configurePause, options }
 
   return {
     ...machine,
-    labels: mergeDeviceLabels(machine.labels, options?.labels?.thermostat),
+    labels,
     /** Nobody may set it: the apartment is taken over, or the thermostat can't be reached. */
     disabled: status === 'occupied' || status === 'offline',
     /** False for what was read long ago: only a command in flight says more of the attribute. */

@@ -5,13 +5,16 @@ import { getDeviceText } from '../config/labels'
 import type { ThermostatFanMode } from './converters'
 import type { AwayMode, Thermostat } from './useThermostat'
 
+type Row = 'root' | 'mode' | 'fanMode' | 'away'
+
 /** The buttons of a thermostat's card: a few that each open their own row of choices. */
 export function useThermostatActions(
   thermostat: Thermostat,
   { pause, configurePause, isPauseConfigured = Boolean(pause) }: AwayMode,
 ): { isRoot: boolean; actions: DeviceActionItem[] } {
-  const [row, setRow] = useState<'root' | 'mode' | 'fanMode' | 'away'>('root')
-  const { labels, disabled, isKnown, paused, isPaused, desiredPaused, modes } = thermostat
+  const [row, setRow] = useState<Row>('root')
+  const { labels, disabled, isKnown, paused, modes } = thermostat
+  const root = useRootActions(thermostat, Boolean(pause || configurePause), setRow)
   const textOf = (key: string) => getDeviceText(labels.action, key)
 
   const choice = (label: string, active: boolean, choose: () => void): DeviceActionItem => ({
@@ -56,19 +59,29 @@ export function useThermostatActions(
           choice(textOf('off'), !paused && isKnown('paused'), () => thermostat.onPause(false)),
           close,
         ]
-      case 'root': {
-        if (isPaused) {
-          const disableAway = () => thermostat.onPause(false)
-          return [{ label: textOf('disableAway'), onPress: disableAway, disabled: desiredPaused !== undefined }]
-        }
-        const rows: DeviceActionItem[] = [
-          { label: textOf('mode'), onPress: () => setRow('mode'), disabled },
-          { label: textOf('fan'), onPress: () => setRow('fanMode'), disabled },
-        ]
-        if (pause || configurePause) rows.push({ label: textOf('away'), onPress: () => setRow('away'), disabled })
-        return rows
-      }
+      case 'root':
+        return root
     }
   }
   return { isRoot: row === 'root', actions: getActions() }
+}
+
+/** A step of a setpoint leaves them as they are, and doesn't draw them again. */
+function useRootActions(
+  { labels, disabled, isPaused, desiredPaused, onPause }: Thermostat,
+  hasAwayMode: boolean,
+  open: (row: Row) => void,
+) {
+  // The compiler memoises a hook only if it calls other hooks or says so.
+  'use memo'
+  const textOf = (key: string) => getDeviceText(labels.action, key)
+  if (isPaused) {
+    return [{ label: textOf('disableAway'), onPress: () => onPause(false), disabled: desiredPaused !== undefined }]
+  }
+  const rows: DeviceActionItem[] = [
+    { label: textOf('mode'), onPress: () => open('mode'), disabled },
+    { label: textOf('fan'), onPress: () => open('fanMode'), disabled },
+  ]
+  if (hasAwayMode) rows.push({ label: textOf('away'), onPress: () => open('away'), disabled })
+  return rows
 }
