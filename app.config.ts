@@ -21,6 +21,7 @@ const surroundings = {
   residentFeedbackUrl: env.HABITRA_RESIDENT_FEEDBACK_URL,
   termsOfServiceUrl: env.HABITRA_TERMS_OF_SERVICE_URL,
   scheduleHelpUrl: env.HABITRA_SCHEDULE_HELP_URL,
+  walletDeveloperCode: env.HABITRA_WALLET_DEVELOPER_CODE,
   hiddenPartnerUrl: env.HABITRA_HIDDEN_PARTNER_URL,
   alexaSkillUrl: env.HABITRA_ALEXA_SKILL_URL,
   googleHomeUrl: env.HABITRA_GOOGLE_HOME_URL,

@@ -2,13 +2,14 @@ import { afterInteractions } from '@habitra/utils'
 import { useEffect, useEffectEvent } from 'react'
 import { appState } from '../bridges/appState'
 import { supportChat } from '../bridges/supportChat'
+import { useDebugCapturePushNotification } from '../components/DebugMenuContext'
 import { useNotificationAction } from '../components/NotificationAction'
 import {
   clearReceivedNotification,
   registerNotificationListener,
   type NotificationPayload,
 } from '../hooks/notifications'
-import { useAreTermsDue } from '../hooks/profile'
+import { useAreTermsDue, useProfileQuery } from '../hooks/profile'
 import { registerPushNotificationToken } from '../utils/push'
 import { useUnitId } from '../utils/units'
 
@@ -33,8 +34,11 @@ function useOpenedNotification() {
   const unitId = useUnitId()
   const areTermsDue = useAreTermsDue()
   const getAction = useNotificationAction(true)
+  const { data: profile } = useProfileQuery()
+  const capture = useDebugCapturePushNotification()
   const open = useEffectEvent((notification: NotificationPayload) => {
     clearReceivedNotification('opened')
+    capture(profile?.id, notification)
     getAction(notification).action()
   })
 

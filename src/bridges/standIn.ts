@@ -18,6 +18,7 @@ interface Answers {
   biometryType: string
   biometricPrompt: 'accepted' | 'cancelled'
   remoteConfig: Record<string, string | number | boolean>
+  installationId: string
   launchNotification: Record<string, string>
   /** By name. What isn't named is granted, unless a browser lacks what it is for. */
   permissions: Partial<Record<Permission, PermissionStatus>>

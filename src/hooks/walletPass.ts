@@ -2,7 +2,14 @@ import { getPhoneSystem } from '@habitra/utils'
 import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query'
 import { Platform } from 'react-native'
 import { getTimeLimit } from '../utils/queryClient'
-import { asyncStorageKeys, keyValueStore } from '../utils/storage'
+import { settings } from '../utils/settings'
+import {
+  asyncStorageKeys,
+  keyValueStore,
+  storeQueryKeys,
+  useAsyncStorageBooleanMutation,
+  useAsyncStorageBooleanQuery,
+} from '../utils/storage'
 import { useUnitId } from '../utils/units'
 import { passUrlQueryKey } from '../utils/wallet'
 import { getProvisioningPermissions, provisionWalletPass } from '../utils/walletProvisioning'
@@ -37,14 +44,28 @@ function useHasWalletPass() {
 export const useLockCanAddAppleWalletPass = () => useHasWalletPass() === false
 export const useLockCanViewAppleWalletPass = () => useHasWalletPass() === true
 
+interface Provisioning {
+  unitId: number | undefined
+  bypassDeviceValidation?: boolean
+}
+
 /** The caller reports a failure. */
 export const useProvisionWalletPass = () =>
   useMutation({
-    mutationFn: async ({ unitId }: { unitId: number | undefined }) => {
+    mutationFn: async ({ unitId, bypassDeviceValidation = false }: Provisioning) => {
       if (!unitId) throw new Error('Tried to provision wallet pass without unitId parameter')
-      return provisionWalletPass(unitId)
+      return provisionWalletPass(unitId, bypassDeviceValidation ? { code: settings.walletDeveloperCode } : {})
     },
   })
+
+const devMode = {
+  queryKey: storeQueryKeys.detail('devModeAppleWallet'),
+  asyncStorageKey: asyncStorageKeys.devModeAppleWallet,
+}
+
+/** The developers' switch by which the platform makes a pass for any phone. */
+export const useDevModeAppleWallet = () => useAsyncStorageBooleanQuery(devMode)
+export const useSetDevModeAppleWallet = () => useAsyncStorageBooleanMutation(devMode)
 
 /** The address that opens the pass in the wallet, null while none is stored. */
 export const useAppleWalletPassUrl = () =>

@@ -36,6 +36,8 @@ export const settings = {
   supportPhoneNumber: surroundings.supportPhoneNumber ?? '+18005550100',
   supportEmail: surroundings.supportEmail ?? 'support@habitra.example',
   privacyPolicyUrl: surroundings.privacyPolicyUrl ?? 'https://www.habitra.example/privacy',
+  /** Ten digits agreed with the platform: with them it makes passes for phones that it would refuse. */
+  walletDeveloperCode: surroundings.walletDeveloperCode ?? '0000000000',
   /** How residents can have a say in the app. */
   residentFeedbackUrl: surroundings.residentFeedbackUrl ?? 'https://www.habitra.example/resident-feedback/',
   termsOfServiceUrl: surroundings.termsOfServiceUrl ?? `${platformUrl}/terms`,

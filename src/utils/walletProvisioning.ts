@@ -15,10 +15,10 @@ export interface WalletPassProvisioning {
 export const getProvisioningPermissions = (unitId: number | undefined, options?: ReadOptions) =>
   api.get<ProvisioningPermissions>(apiPath`/v1/wallet/apple/${unitId}/provisioning_permissions`, options)
 
-/** A refusal can come as a success. */
-export async function provisionWalletPass(unitId: number) {
+/** A refusal can come as a success. With the developers' `code` the platform doesn't ask what phone this is. */
+export async function provisionWalletPass(unitId: number, body: { code?: string } = {}) {
   const path = apiPath`/v1/wallet/apple/${unitId}/prepare_provisioning`
-  const reply = await api.post<WalletPassProvisioning & { errors?: { detail: string } }>(path, {})
+  const reply = await api.post<WalletPassProvisioning & { errors?: { detail: string } }>(path, body)
   if (reply.errors) throw new Error(reply.errors.detail)
   return reply
 }

@@ -6,4 +6,5 @@ const state = fakeState(() => ({ events: [] as { name: string; parameters: Recor
 export const analytics: Analytics & { state: typeof state } = {
   state,
   logEvent: (name, parameters) => void state.events.push({ name, parameters }),
+  getInstallationId: async () => 'installation',
 }

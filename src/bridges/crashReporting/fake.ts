@@ -22,6 +22,9 @@ export const crashReporting: CrashReporting & { state: typeof state } = {
   setUserId: (id) => {
     state.userId = id
   },
+  crash: async () => {
+    throw new Error('Crashed')
+  },
   Masked: ({ children }) => children,
   Unmasked: ({ children }) => children,
 }

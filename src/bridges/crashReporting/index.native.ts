@@ -30,6 +30,7 @@ export const crashReporting: CrashReporting = {
   captureMessage: (message, extra) => void Sentry.captureMessage(message, { extra }),
   addBreadcrumb: (breadcrumb) => Sentry.addBreadcrumb(breadcrumb),
   setUserId: (id) => Sentry.setUser(id === null ? null : { id }),
+  crash: async () => Sentry.nativeCrash(),
   Masked: ({ children }) => createElement(Sentry.Mask, null, children),
   Unmasked: ({ children }) => createElement(Sentry.Unmask, null, children),
 }

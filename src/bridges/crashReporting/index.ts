@@ -7,6 +7,10 @@ export const crashReporting: CrashReporting = {
   captureMessage: (message, extras) => record('crashReporting.captureMessage', { message, extras }),
   addBreadcrumb: (breadcrumb) => record('crashReporting.addBreadcrumb', breadcrumb),
   setUserId: (id) => record('crashReporting.setUserId', id),
+  crash: async () => {
+    record('crashReporting.crash')
+    throw new Error('A browser has no native part that could crash')
+  },
   Masked: ({ children }) => children,
   Unmasked: ({ children }) => children,
 }

@@ -7,6 +7,8 @@ export interface CrashReporting {
   captureException: (error: unknown, extras?: Extras) => void
   captureMessage: (message: string, extras?: Extras) => void
   addBreadcrumb: (breadcrumb: Breadcrumb) => void
+  /** Ends the app by a fault in its native part, as a test of the reports. Rejects where there is none. */
+  crash: () => Promise<void>
   setUserId: (id: string | number | null) => void
   /** In recordings of a session everything inside is hidden: codes, passwords, names. */
   Masked: (props: MaskProps) => ReactNode

@@ -21,6 +21,12 @@ export const remoteConfig: RemoteConfig & { state: typeof state } = {
     await state.fetch()
     state.active = state.remote
   },
+  fetchAfresh: async () => {
+    await state.fetch()
+    const hasChanged = JSON.stringify(state.active) !== JSON.stringify(state.remote)
+    state.active = state.remote
+    return hasChanged
+  },
   getValue: (key) => remoteValue(values()[key]),
   getAll: () => Object.fromEntries(Object.entries(values()).map(([key, value]) => [key, remoteValue(value)])),
 }

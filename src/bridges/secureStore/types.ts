@@ -18,3 +18,27 @@ export interface SecureStoreOptions {
   /** The title under which the phone asks for its owner's face or finger; without it the entry opens by itself. */
   biometricPrompt?: string
 }
+
+/** How an entry is kept and opened, in the store's own words; what is left out is the store's choice. */
+export interface ProtectionOptions {
+  accessControl?: string
+  accessGroup?: string
+  accessible?: string
+  authenticationPrompt?: { title: string }
+  authenticationType?: string
+  service?: string
+  securityLevel?: string
+  storage?: string
+}
+
+type Operation = (entry: SecureEntry & { server: string }, options: ProtectionOptions) => Promise<unknown>
+
+/** The store's own operations, to be tried out: each resolves to whatever the store returns. */
+export type SecureStoreOperations = Record<
+  | 'getInternetCredentials'
+  | 'setInternetCredentials'
+  | 'resetInternetCredentials'
+  | 'getSupportedBiometryType'
+  | 'getSecurityLevel',
+  Operation
+>

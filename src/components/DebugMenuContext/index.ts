@@ -1,1 +1,2 @@
+export { useDebugCapturedPushNotifications, useDebugCapturePushNotification } from './capturedNotifications'
 export { DebugMenuContextProvider, useDebugMenuContext, type DebugMenuContextValue } from './DebugMenuContext'

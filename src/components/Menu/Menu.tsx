@@ -2,7 +2,7 @@ import { useTheme } from '@habitra/native-ui'
 import type { ReactNode } from 'react'
 import { ScrollView, View, type StyleProp, type ViewStyle } from 'react-native'
 import { BottomDrawer } from '../BottomDrawer'
-import { defaultModalAnimationTiming } from '../Modal'
+import { afterModal } from '../Modal'
 import { MenuItem, type MenuOption } from './MenuItem'
 
 export interface MenuProps {
@@ -22,15 +22,12 @@ export interface MenuProps {
   'aria-label'?: string
 }
 
-/** An option may open another modal: iPhones show none while one is closing, and browsers lose the focus. */
-const GONE_AFTER = defaultModalAnimationTiming + 50
-
 /** A drawer with options. A press closes it, and runs the option once the drawer has gone. */
 export function Menu({ visible, onClose, header, options, footer, height, style, testID, ...props }: MenuProps) {
   const { spacing } = useTheme()
   const choose = (action?: () => void) => {
     onClose()
-    if (action) setTimeout(action, GONE_AFTER)
+    if (action) afterModal(action)
   }
   return (
     <BottomDrawer {...props} visible={visible} onClose={onClose}>

@@ -9,6 +9,9 @@ import { FrostedGlassBackground, type FrostedGlassBackgroundProps } from '../Fro
 /** Milliseconds that a modal takes to open or close. Wait as long before opening a screen after one. */
 export const defaultModalAnimationTiming = 300
 
+/** Runs what may open another modal: iPhones show none while one is closing, and browsers lose the focus. */
+export const afterModal = (action: () => void) => void setTimeout(action, defaultModalAnimationTiming + 50)
+
 export interface ModalProps
   extends
     Omit<ComponentProps<typeof KitModal>, 'backdrop'>,

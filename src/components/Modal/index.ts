@@ -1,1 +1,1 @@
-export { defaultModalAnimationTiming, Modal, type ModalProps } from './Modal'
+export { afterModal, defaultModalAnimationTiming, Modal, type ModalProps } from './Modal'

@@ -1,3 +1,5 @@
+import { Typography, useTheme } from '@habitra/native-ui'
+import { ScrollView, useWindowDimensions } from 'react-native'
 import { MultipleChoiceDialog } from '../Dialogs'
 import type { Question } from './prompt'
 
@@ -8,9 +10,22 @@ export default function PromptDialog({ title, message, buttons, answer }: Questi
       visible
       closeOnOutsidePress={false}
       title={title}
-      description={message}
+      description={<Message>{message}</Message>}
       choices={buttons.map(({ text, style }) => ({ text, type: style, onPress: () => answer(text) }))}
       onClose={() => answer(wayOut?.text ?? '')}
     />
+  )
+}
+
+/** Of a plain text a dialog shows ten lines, a phone's alert all. */
+function Message({ children }: { children: string }) {
+  const { spacing } = useTheme()
+  const { height } = useWindowDimensions()
+  return (
+    <ScrollView style={{ flexGrow: 0, maxHeight: height / 2, marginBottom: spacing.md }}>
+      <Typography focusable color="dialogTextDescription" style={{ textAlign: 'center', outlineWidth: 0 }}>
+        {children}
+      </Typography>
+    </ScrollView>
   )
 }

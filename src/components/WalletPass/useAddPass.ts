@@ -1,7 +1,7 @@
 import { useQueryClient } from '@tanstack/react-query'
 import { useState } from 'react'
 import { getUnitAccessQueryKey } from '../../hooks/unitAccess'
-import { useProvisionWalletPass, useSetAppleWalletPassUrl } from '../../hooks/walletPass'
+import { useDevModeAppleWallet, useProvisionWalletPass, useSetAppleWalletPassUrl } from '../../hooks/walletPass'
 import { useErrorBanner, useMessageBanner } from '../../utils/banners'
 import { unitCell, useUnitId } from '../../utils/units'
 import { WalletPassBridge } from '../../utils/wallet'
@@ -15,6 +15,7 @@ export function useAddPass() {
   const showMessage = useMessageBanner()
   const showError = useErrorBanner()
   const { mutateAsync: provision } = useProvisionWalletPass()
+  const { data: bypassDeviceValidation } = useDevModeAppleWallet()
   const { mutate: storeUrl } = useSetAppleWalletPassUrl()
   const [isBusy, setIsBusy] = useState(false)
 
@@ -48,7 +49,7 @@ export function useAddPass() {
   }
   const add = () => {
     setIsBusy(true)
-    return provision({ unitId }).then(handOver, (error) =>
+    return provision({ unitId, bypassDeviceValidation }).then(handOver, (error) =>
       fail('Error from Apple wallet provisioning endpoint:', error),
     )
   }

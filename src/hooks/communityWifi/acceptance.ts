@@ -27,8 +27,8 @@ export function useSetCommunityWifiAcceptance(accepted = true) {
 
 /** Returns a function that forgets the answers for all units. */
 export function useDeleteCommunityWifiStorage() {
-  const { mutate } = useChangeStored(answers)
-  return () => mutate(() => ({}))
+  const { mutateAsync } = useChangeStored(answers)
+  return () => mutateAsync(() => ({}))
 }
 
 /** What the network costs and how fast it is, as far as the community tells. */

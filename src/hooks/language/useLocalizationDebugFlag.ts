@@ -20,10 +20,8 @@ async function readFlag() {
 export function useSetLocalizationDebugFlag() {
   const client = useQueryClient()
   return useMutation({
-    mutationFn: (flag: boolean) =>
-      keyValueStore
-        .setItem(asyncStorageKeys.debugSpanish, JSON.stringify(flag))
-        .catch((error) => console.warn(`Error writing to localization storage: ${error}`)),
+    mutationFn: (flag: boolean) => keyValueStore.setItem(asyncStorageKeys.debugSpanish, JSON.stringify(flag)),
+    networkMode: 'always',
     onSettled: () => client.invalidateQueries({ queryKey }),
   })
 }

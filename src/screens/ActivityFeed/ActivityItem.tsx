@@ -1,9 +1,9 @@
 import { convertTemperaturesInString } from '@habitra/formatters'
 import { ListItemContainer } from '@habitra/native-ui'
+import { ActivityIcon } from '../../components/ActivityIcon'
 import { DayTexts, useDayRowStyle } from '../../components/DayList'
 import { useTemperatureScale } from '../../hooks/temperatureScale'
 import type { DeviceActivityEntry } from '../../utils/units'
-import { ActivityIcon } from './ActivityIcon'
 
 /** One thing that a device has done. */
 export function ActivityItem({ item }: { item: DeviceActivityEntry }) {

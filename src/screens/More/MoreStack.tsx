@@ -1,7 +1,6 @@
 import { useTheme } from '@habitra/native-ui'
 import { useRoute, type RouteProp } from '@react-navigation/native'
 import type { ComponentType } from 'react'
-import { Coming } from '../../components/Coming'
 import { lazyScreen } from '../../components/LateScreen'
 import { NavigationHeader } from '../../components/NavigationHeader'
 import {
@@ -36,6 +35,16 @@ const SignInPreferences = lazyScreen(() => import('./settingsScreens'), 'SignInP
 const TfaStack = lazyScreen(() => import('../Tfa/TfaNavigator'), 'default')
 const WidgetAppearance = lazyScreen(() => import('../WidgetAppearance'), 'WidgetAppearance')
 
+const DebugMenu = lazyScreen(() => import('./DebugMenu'), 'DebugMenu')
+const ActivityFeedIconPlayground = lazyScreen(() => import('./DebugMenu'), 'ActivityFeedIconPlayground')
+const IdPlayground = lazyScreen(() => import('./DebugMenu'), 'IdPlayground')
+const KeychainPlayground = lazyScreen(() => import('./DebugMenu'), 'KeychainPlayground')
+const MarkdownPlayground = lazyScreen(() => import('./DebugMenu'), 'MarkdownPlayground')
+const PushNotificationsPlayground = lazyScreen(() => import('./DebugMenu'), 'PushNotificationsPlayground')
+const QueryCachePlayground = lazyScreen(() => import('./DebugMenu'), 'QueryCachePlayground')
+const SecurityPlayground = lazyScreen(() => import('./DebugMenu'), 'SecurityPlayground')
+const UiPlayground = lazyScreen(() => import('./DebugMenu'), 'UiPlayground')
+
 const AccessTour = lazyScreen(() => import('../AppTour/details'), 'Access')
 const CommunityTour = lazyScreen(() => import('../AppTour/details'), 'Community')
 const DashboardTour = lazyScreen(() => import('../AppTour/details'), 'Dashboard')
@@ -44,8 +53,7 @@ const PrivacyTour = lazyScreen(() => import('../AppTour/details'), 'Privacy')
 const SmartHomeTour = lazyScreen(() => import('../AppTour/details'), 'SmartHome')
 
 interface AccountScreen extends StackOptions {
-  /** Absent while the screen is still to be built. */
-  component?: ComponentType
+  component: ComponentType
   initialParams?: object
 }
 
@@ -55,7 +63,7 @@ export function MoreStack() {
   const { params } = useRoute<RouteProp<RouteParams, 'MoreNavigator'>>()
   return (
     <Navigator initialRouteName="More" screenOptions={getStackOptions(theme)}>
-      {Object.entries(getScreens(params)).map(([name, { component = Coming, initialParams, ...options }]) => (
+      {Object.entries(getScreens(params)).map(([name, { component, initialParams, ...options }]) => (
         <Screen
           key={name}
           name={name as keyof MoreRoutes}
@@ -84,15 +92,15 @@ function getScreens(params: object | undefined): Record<keyof MoreRoutes, Accoun
     Notifications: { component: Notifications },
     AppInfo: { title: app_info, component: AppInfo },
     SignInPreferences: { title: titles.sign_in_preferences, component: SignInPreferences },
-    DebugMenu: { title: 'Debug Menu' },
-    KeychainPlayground: { title: 'Keychain Playground' },
-    UiPlayground: { title: 'UI Component Playground' },
-    IdPlayground: { title: 'ID Playground' },
-    PushNotificationsPlayground: { title: 'Push Notifications Playground' },
-    MarkdownPlayground: { title: 'Markdown Playground' },
-    ActivityFeedIconPlayground: { title: 'Activity Feed Icons' },
-    SecurityPlayground: { title: 'Security Playground' },
-    QueryCachePlayground: { title: 'Query Cache Playground' },
+    DebugMenu: { title: 'Debug Menu', component: DebugMenu },
+    KeychainPlayground: { title: 'Keychain Playground', component: KeychainPlayground },
+    UiPlayground: { title: 'UI Component Playground', component: UiPlayground },
+    IdPlayground: { title: 'ID Playground', component: IdPlayground },
+    PushNotificationsPlayground: { title: 'Push Notifications Playground', component: PushNotificationsPlayground },
+    MarkdownPlayground: { title: 'Markdown Playground', component: MarkdownPlayground },
+    ActivityFeedIconPlayground: { title: 'Activity Feed Icons', component: ActivityFeedIconPlayground },
+    SecurityPlayground: { title: 'Security Playground', component: SecurityPlayground },
+    QueryCachePlayground: { title: 'Query Cache Playground', component: QueryCachePlayground },
     AppAppearance: { title: app_appearance, component: AppAppearance },
     WidgetAppearance: { title: titles.thermostat_widget, component: WidgetAppearance },
     CommunityWifiAcceptance: { title: titles.community_wifi, component: CommunityWifiAcceptance },

@@ -3,12 +3,10 @@ import { encryption } from '../../bridges/encryption'
 import { getAuthState } from '../authentication/signals'
 import { getSessionSignal } from '../http/session'
 import { AsyncQueue, secureStore } from '../secureStore'
-import { asyncStorageKeys, keyValueStore } from '../storage'
+import { asyncStorageKeys, keychainKeys, keyValueStore } from '../storage'
 import { largestGroups } from './largestGroups'
 import { getShouldPersistQueries, queryPersistenceIsDetermined } from './shouldPersist'
 
-/** The secure store's entry for the key that opens the stored copy. */
-const KEY_ENTRY = 'queryCacheKey'
 const REPEATED_WITHIN = 1000
 const LARGE = 2_000_000
 
@@ -80,10 +78,10 @@ function isRepetition(text: string) {
 
 async function getEncryptionKey() {
   if (encryptionKey) return encryptionKey
-  const entry = await secureStore.getItem(KEY_ENTRY)
+  const entry = await secureStore.getItem(keychainKeys.snapshot)
   if (entry) return (encryptionKey = entry.password)
   const created = await encryption.createKey()
-  await secureStore.setItem(KEY_ENTRY, { username: KEY_ENTRY, password: created })
+  await secureStore.setItem(keychainKeys.snapshot, { username: keychainKeys.snapshot, password: created })
   return (encryptionKey = created)
 }
 
@@ -94,7 +92,7 @@ export const removeSnapshot = () =>
     encryptionKey = undefined
     await Promise.all([
       keyValueStore.removeItem(asyncStorageKeys.QUERY_OFFLINE_CACHE),
-      secureStore.removeItem(KEY_ENTRY),
+      secureStore.removeItem(keychainKeys.snapshot),
     ])
   })
 

@@ -54,8 +54,11 @@ export const asyncStorageKeys = {
   unansweredRefresh: 'unansweredRefresh',
 } as const
 
-/** The entries of the secure store: the platform's tokens, and the sign-in that biometrics open. */
-export const keychainKeys = { api: 'credentials', login: getApiBaseUrl }
+/**
+ * Every entry of the secure store: the platform's tokens, the sign-in that biometrics open, and the key to the stored
+ * copy of the server's data.
+ */
+export const keychainKeys = { api: 'credentials', login: getApiBaseUrl, snapshot: 'queryCacheKey' }
 
 /** Query keys of what the phone itself stores; invalidating `all` reads all of it again. */
 export const storeQueryKeys = {

@@ -24,9 +24,12 @@ export const useStoredIds = <Id>(ids: Stored<Id[]>) => useStored(ids)
 
 /** Takes the new list, or a function that makes it from the stored one. */
 export function useSetStoredIds<Id>(stored: Stored<Id[]>) {
-  const { mutate } = useChangeStored(stored)
+  const { mutate, mutateAsync } = useChangeStored(stored)
+  const toChange = (ids: Id[] | ((stored: Id[]) => Id[])) => (old: Id[]) => [
+    ...new Set(typeof ids === 'function' ? ids(old) : ids),
+  ]
   return {
-    mutate: (ids: Id[] | ((stored: Id[]) => Id[])) =>
-      mutate((old) => [...new Set(typeof ids === 'function' ? ids(old) : ids)]),
+    mutate: (ids: Parameters<typeof toChange>[0]) => mutate(toChange(ids)),
+    mutateAsync: (ids: Parameters<typeof toChange>[0]) => mutateAsync(toChange(ids)),
   }
 }

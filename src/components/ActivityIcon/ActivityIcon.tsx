@@ -14,9 +14,12 @@ import {
 import { DeviceThermostatBadgeStatic } from '@habitra/device-kit/thermostat'
 import type { ComponentType } from 'react'
 import Svg, { Circle, Path } from 'react-native-svg'
-import type { DeviceActivityEntry } from '../../utils/units'
 
-type Event = Pick<DeviceActivityEntry, 'type' | 'device'>
+interface Event {
+  /** Of dimmers and shades also how far they are, as a number above 0. */
+  type: string | number
+  device: string
+}
 type Badge = ComponentType<DeviceBadgeProps>
 
 /** A picture of what has happened, as the devices' own badges show it. */

@@ -1,0 +1,4 @@
+export interface DrawerProps {
+  visible: boolean
+  onClose: () => void
+}
