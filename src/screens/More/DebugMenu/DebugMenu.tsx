@@ -276,12 +276,7 @@ function RemoteConfig() {
   const { setString } = useClipboard()
   const fetchAfresh = async () => {
     try {
-      const hasChanged = await remoteConfig.fetchAfresh()
-      showMessage({
-        color: 'info',
-        icon: hasChanged ? BulbOn : BulbOff,
-        text: `${hasChanged ? 'Remote config updated' : 'Remote config values were already activated'}: ${listValues()}`,
-      })
+      showMessage({ color: 'info', ...describeFetched(await remoteConfig.fetchAfresh()) })
     } catch (error) {
       console.error(String(error))
       showMessage({ color: 'error', text: 'Error fetching remote config values' })
@@ -302,10 +297,11 @@ function RemoteConfig() {
   )
 }
 
-const listValues = () =>
-  Object.entries(remoteConfig.getAll())
-    .map(([key, value]) => `${key} => ${value.asString()}`)
-    .join(', ')
+function describeFetched(hasChanged: boolean) {
+  const values = Object.entries(remoteConfig.getAll()).map(([key, value]) => `${key} => ${value.asString()}`)
+  const outcome = hasChanged ? 'Remote config updated' : 'Remote config values were already activated'
+  return { icon: hasChanged ? BulbOn : BulbOff, text: `${outcome}: ${values.join(', ')}` }
+}
 
 function InAppReview() {
   const [state] = useAppReviewPromptStateStorage()

@@ -16,17 +16,18 @@ export function DebugMenuItem({ label, Icon, disabled = false, onPress, style, .
   const showError = useErrorBanner()
   const [isBusy, setIsBusy] = useState(false)
 
+  const follow = async (action: Promise<unknown>) => {
+    setIsBusy(true)
+    await action.catch((error: unknown) => {
+      // Its text alone: a failed request holds the resident's token.
+      console.warn(`[debug menu] ${String(error)}`)
+      showError()
+    })
+    setIsBusy(false)
+  }
   const handlePress = () => {
     const result = onPress?.()
-    if (!isPromise(result)) return
-    setIsBusy(true)
-    result
-      .then(undefined, (error: unknown) => {
-        // Its text alone: a failed request holds the resident's token.
-        console.warn(`[debug menu] ${String(error)}`)
-        showError()
-      })
-      .then(() => setIsBusy(false))
+    if (isPromise(result)) void follow(result)
   }
 
   const isOff = disabled || isBusy

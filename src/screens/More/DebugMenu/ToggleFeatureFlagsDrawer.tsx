@@ -44,10 +44,6 @@ export function ToggleFeatureFlagsDrawer({ visible, onClose }: DrawerProps) {
     onClose()
     if (isComplete(choices)) afterModal(() => save(choices))
   })
-  const toggle = (name: FlagName) => {
-    const { [name]: choice, ...others } = choices
-    setChoices(choice === undefined ? { ...others, [name]: null } : others)
-  }
 
   return (
     <BottomDrawer visible={visible} onClose={onClose}>
@@ -65,7 +61,7 @@ export function ToggleFeatureFlagsDrawer({ visible, onClose }: DrawerProps) {
               name={`flag-${name}`}
               label={name}
               checked={name in choices}
-              onChangeChecked={() => toggle(name)}
+              onChangeChecked={() => setChoices(toggled(choices, name))}
             />
             <Typography variation="regular.caption.medium" color="mutedTextGrayscale">
               {'Remote: '}
@@ -89,6 +85,11 @@ export function ToggleFeatureFlagsDrawer({ visible, onClose }: DrawerProps) {
       </ScrollView>
     </BottomDrawer>
   )
+}
+
+function toggled(choices: Choices, name: FlagName): Choices {
+  const { [name]: choice, ...others } = choices
+  return choice === undefined ? { ...others, [name]: null } : others
 }
 
 const isComplete = (choices: Choices): choices is FeatureFlagOverrides => !Object.values(choices).includes(null)
