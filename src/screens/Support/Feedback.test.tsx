@@ -48,6 +48,9 @@ test('an opinion is sent with its stars, and kept until it has arrived', async (
   const warn = jest.spyOn(console, 'warn').mockImplementation()
   submit()
   expect(await screen.findByText('Error submitting feedback')).toBeTruthy()
+  platform.addFault({ on: 'POST /v1/units/*/feedback', cutOff: true, times: 1 })
+  submit()
+  expect(await screen.findByText(/may arrive twice/)).toBeTruthy()
   warn.mockRestore()
 
   pressStar(4)
@@ -56,6 +59,7 @@ test('an opinion is sent with its stars, and kept until it has arrived', async (
   expect(await screen.findByText('Thank you for your feedback!')).toBeTruthy()
   expect(sent()).toEqual([
     expect.objectContaining({ message: '  Nice', star_rating: null }),
+    expect.objectContaining({ star_rating: null }),
     expect.objectContaining({ message: '  Nice', star_rating: 4, device_model: 'Pixel 9' }),
   ])
   await waitFor(() => expect(analytics.state.events.filter(({ name }) => name === 'feedback_rating')).toHaveLength(1))

@@ -18,6 +18,7 @@ import { Thanks } from '../../components/Thanks'
 import { customFont } from '../../hooks/branding'
 import { logEvent } from '../../utils/analytics'
 import { useRetryErrorBanner } from '../../utils/banners'
+import { isUnanswered } from '../../utils/http'
 import { settings } from '../../utils/settings'
 import { a11y, common } from '../../utils/strings'
 import { useLinking } from '../../utils/support'
@@ -99,7 +100,8 @@ function useFeedbackMutation() {
     onMutate: () => withdrawError(),
     onError: (error) => {
       console.warn(`[feedback] ${error}`)
-      showError(common.localeStrings.error_submitting_feedback)
+      if (isUnanswered(error)) showError(localeStrings.may_have_arrived, { dismissBelow: true })
+      else showError(common.localeStrings.error_submitting_feedback)
     },
   })
 }

@@ -14,6 +14,7 @@ export const english = {
   more_in_depth_prompt:
     "Have more in-depth feedback you'd like to share? Tap below for information about additional opportunities to get involved.",
   feedback_required: 'Feedback is a required field',
+  may_have_arrived: "We don't know whether your feedback has arrived. If you send it again, it may arrive twice.",
 }
 
 export const spanish: Record<keyof typeof english, string> = {
@@ -31,6 +32,7 @@ export const spanish: Record<keyof typeof english, string> = {
   more_in_depth_prompt:
     '¿Tienes comentarios más detallados que te gustaría compartir? Toca a continuación para obtener información sobre oportunidades adicionales para participar.',
   feedback_required: 'Los comentarios es un campo requerido',
+  may_have_arrived: 'No sabemos si tus comentarios han llegado. Si los envías de nuevo, pueden llegar dos veces.',
 }
 
 export const localeStrings = localise(english, spanish)
