@@ -49,7 +49,7 @@ export function FileUploadField({
   const { files = [], accept, multiple = false, maxSize = defaultMaxSize } = options
   const { colors, rounding } = useTheme()
   const { small: isSmall } = useWindowDimensionsQuery()
-  const { dismiss } = useKitTexts()
+  const { dismiss, loading } = useKitTexts()
   const texts = useUploadTexts()
   const helperTextID = useId()
   const field = useTextInputStyles({ required, requiredText, disabled, error })
@@ -67,7 +67,13 @@ export function FileUploadField({
   const message = upload.status === 'error' ? upload.error : undefined
   const underDrag = { pointerEvents: isDraggingOver ? 'none' : 'auto' } as const
   return (
-    <View testID={testID} role="group" aria-label={label} aria-describedby={field.helperText && helperTextID}>
+    <View
+      testID={testID}
+      role="group"
+      aria-label={label}
+      aria-describedby={field.helperText && helperTextID}
+      aria-disabled={disabled}
+    >
       {label ? (
         <CheckboxLabel variation={labelVariation} style={{ marginBottom: 8 }}>
           {label}
@@ -78,7 +84,12 @@ export function FileUploadField({
         style={[field.containerStyle, { padding: 16 }, isDraggingOver && { borderStyle: 'dashed' }, style]}
       >
         {isLoading ? (
-          <View style={{ height: 260, alignItems: 'center', justifyContent: 'center' }}>
+          <View
+            accessible
+            role="progressbar"
+            aria-label={loading}
+            style={{ height: 260, alignItems: 'center', justifyContent: 'center' }}
+          >
             <ActivityIndicator size={56} />
           </View>
         ) : (
@@ -125,11 +136,19 @@ export function FileUploadField({
             onPress={upload.onSelectFile}
             style={[{ height: 40, justifyContent: 'center' }, underDrag]}
           >
-            <Typography {...plainText} variation="semibold.title.six" color="primary">
+            <Typography
+              {...plainText}
+              variation="semibold.title.six"
+              color={disabled ? 'inputLabelTextDisabled' : message ? 'inputLabelTextError' : 'primary'}
+            >
               {texts.addFile(multiple)}
               {!isSmall && (
-                <Typography {...plainText} variation="semibold.title.six" color="inputLabelText">
-                  {` ${texts.orDragAndDrop}`}
+                <Typography
+                  {...plainText}
+                  variation="semibold.title.six"
+                  color={disabled ? 'inputLabelTextDisabled' : message ? 'inputLabelTextError' : 'inputLabelText'}
+                >
+                  {` ${texts.orDragAndDrop(multiple)}`}
                 </Typography>
               )}
             </Typography>

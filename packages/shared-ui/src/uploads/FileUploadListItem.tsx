@@ -30,7 +30,7 @@ export function FileUploadListItem({ file, onRemoveFile, disabled, style }: File
   useLayoutEffect(() => {
     if (wasAsked !== undefined && wasAsked !== showConfirm) moveFocusOn(row.current)
   })
-  if (file.loading) return <FileUploadListItemLoading style={style} />
+  if (file.loading) return <FileUploadListItemLoading {...{ disabled, style }} />
   return (
     <View ref={row} style={style}>
       <UploadListItemContainer disabled={disabled}>
@@ -62,11 +62,16 @@ export function FileUploadListItem({ file, onRemoveFile, disabled, style }: File
   )
 }
 
-export function FileUploadListItemLoading({ style }: Pick<FileUploadListItemProps, 'style'>) {
+export function FileUploadListItemLoading(props: Pick<FileUploadListItemProps, 'disabled' | 'style'>) {
   const { uploading } = useUploadTexts()
   return (
-    <UploadListItemContainer style={style}>
-      <View role="progressbar" aria-label={uploading} style={{ flexDirection: 'row', alignItems: 'center', gap: 8 }}>
+    <UploadListItemContainer {...props}>
+      <View
+        accessible
+        role="progressbar"
+        aria-label={uploading}
+        style={{ flexDirection: 'row', alignItems: 'center', gap: 8 }}
+      >
         <ActivityIndicator size={24} />
         <Skeleton textVariation="regular.body.medium" width={110} style={{ borderRadius: 4 }} />
       </View>

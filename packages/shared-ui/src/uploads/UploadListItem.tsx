@@ -16,15 +16,11 @@ interface UploadListItemContainerProps extends PropsWithChildren {
 /** The frame of an entry in a list of uploads. */
 export function UploadListItemContainer({ state, disabled = false, style, children }: UploadListItemContainerProps) {
   const { colors, rounding } = useTheme()
+  const backgroundColor = disabled ? colors.inputSegmentedControlBackgroundDisabled : colors.backgroundRaised
   const look = {
     dragging: { borderColor: colors.primary, backgroundColor: colors.primary },
-    error: { borderColor: colors.errorPrimary, backgroundColor: colors.inputSegmentedControlBackground },
-    idle: {
-      borderColor: colors.inputSegmentedControlStroke,
-      backgroundColor: disabled
-        ? colors.inputSegmentedControlBackgroundDisabled
-        : colors.inputSegmentedControlBackground,
-    },
+    error: { borderColor: colors.errorPrimary, backgroundColor },
+    idle: { borderColor: colors.borderLow, backgroundColor },
   }[state ?? 'idle']
   return (
     <View
