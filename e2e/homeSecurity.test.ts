@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test'
 import { residents, units, type Platform } from '../local-platform'
 import { expectAccessible } from './expectAccessible'
 import { expect, test } from './flow'
+import { openedPackage, openNotification } from './openNotification'
 import { openSignedIn } from './signIn'
 
 test.use({
@@ -110,4 +111,19 @@ test('an alarm can be left only without a network, comes back with it, and can b
   await page.goBack()
   await expect(widget(page)).toContainText('Armed')
   expect(sent(platform)).toEqual([])
+})
+
+test('an alarm comes to the front again whenever a device changes, and is closed once', async ({ page, platform }) => {
+  secure(platform, { status: 'armed', enabled: true })
+  openDoor(platform)
+  await openSignedIn(page, residents.ben)
+  await expect(page.getByText('Security Alert!')).toBeVisible()
+  await openNotification(page, units.everything)
+  openDoor(platform)
+  await expect(page.getByText('Security Alert!')).toBeVisible()
+  await button(page, 'Disarm button').press('Enter')
+  await button(page, 'Go back').press('Enter')
+  await expect(openedPackage(page)).toBeVisible()
+  await button(page, 'Back').press('Enter')
+  await expect(widget(page)).toContainText('Disarmed')
 })

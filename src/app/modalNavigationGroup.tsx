@@ -26,6 +26,9 @@ const byId = ({ params }: { params?: { id?: unknown } }) => String(params?.id)
 /** A leak comes as a notification or a link: another one is another alert, which answers another work order. */
 const byParams = ({ params }: { params?: object }) => JSON.stringify(params)
 
+/** Opened again, it comes to the front. */
+const once = () => 'once'
+
 const inKeptUnit = ({ children }: { children: ReactElement }) => <KeptUnit>{children}</KeptUnit>
 
 interface ModalGroupOptions {
@@ -149,14 +152,19 @@ function getModals(sabbathMode: boolean): Record<keyof ModalRoutes, Modal> {
     ChangeUnit: { ...overlay, component: ChangeUnit },
     MyAccess: { ...ownStack, component: MyAccessStack },
     GuestAccess: { ...ownStack, keepsUnit: true, component: GuestAccessStack },
-    LiveView: { ...fullScreen, component: LiveViewScreen },
+    LiveView: { ...fullScreen, getId: once, component: LiveViewScreen },
     RingDeviceActivityFeed: { title: common.localeStrings.activity, getId: byId, component: RingDeviceActivityFeed },
     RingRecording: { ...fullScreen, component: RingRecordingScreen },
     SecuritySettings: { title: common.localeStrings.home_security, component: SecuritySettings },
-    SecurityAlert: { headerShown: getPhoneSystem() === 'ios', gestureEnabled: true, component: SecurityAlert },
+    SecurityAlert: {
+      headerShown: getPhoneSystem() === 'ios',
+      gestureEnabled: true,
+      getId: once,
+      component: SecurityAlert,
+    },
     ScheduleList: { title: common.localeStrings.schedules, keepsUnit: true, component: ScheduleList },
     CreateScheduleOptions: { ...overlay, component: CreateScheduleOptions },
-    IntercomCall: { ...fullScreen, component: IntercomCall },
+    IntercomCall: { ...fullScreen, getId: once, component: IntercomCall },
     ExecuteScene: { ...overlay, component: ExecuteScene },
     TermsOfService: {
       presentation: 'transparentModal',

@@ -26,7 +26,12 @@ export function SecurityHomeAction({
   const size = 60 * scale
   const circle = { width: size, height: size, borderRadius: size / 2 }
   return (
-    <PressableOpacity role="button" aria-label={label} onPress={onPress} style={{ alignItems: 'center' }}>
+    <PressableOpacity
+      role="button"
+      aria-label={label}
+      onPress={onPress}
+      style={{ alignItems: 'center', borderRadius: title ? 0 : size / 2 }}
+    >
       <View
         style={[
           circle,
