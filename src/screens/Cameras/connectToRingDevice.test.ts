@@ -87,3 +87,16 @@ test.each([
   await new Promise((resolve) => setTimeout(resolve, 300))
   expect(count(END)).toBe(ends)
 })
+
+test('a complaint of the library on phones ends no call', async () => {
+  const { connect: open } = liveCalls
+  const accept = jest.fn().mockRejectedValue(new Error("Cannot read property 'receiver' of undefined"))
+  jest.spyOn(liveCalls, 'connect').mockImplementationOnce((...call) => ({ ...open(...call), accept }))
+  const leave = connect()
+  await waitFor(() => expect(session.localStream).toBeTruthy())
+  state.events?.onGathered()
+  await waitFor(() => expect(console.warn).toHaveBeenCalled())
+  expect([state.isOpen, session.error]).toEqual([true, undefined])
+  leave()
+  await waitFor(() => expect(count(END)).toBe(1))
+})

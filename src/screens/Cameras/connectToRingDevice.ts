@@ -25,6 +25,9 @@ interface Call {
 /** Milliseconds. An address that doesn't answer would hold up the gathering much longer. */
 const GATHERING = 5000
 
+/** From the library on phones, while it applies an answer that it has understood. */
+const HARMLESS = "Cannot read property 'receiver' of undefined"
+
 export const COULD_NOT_START = 'Could not start live view, please try again.'
 
 /** Calls a camera. Camera and resident are both silent at first. What it returns ends the call, however far it has come. */
@@ -91,8 +94,9 @@ export function connectToRingDevice({ iceServers, deviceId, onChange }: Call) {
       await connection.accept(answer.sdp)
     } catch (error) {
       if (!isActive) return
-      connection.close()
       console.warn('Error starting live view session', error)
+      if (error instanceof Error && error.message === HARMLESS) return
+      connection.close()
       fail(COULD_NOT_START)
     }
   }
