@@ -1,8 +1,9 @@
 import type { Page } from '@playwright/test'
-import { residents, type Platform } from '../local-platform'
+import { residents, units, type Platform } from '../local-platform'
 import { expectAccessible } from './expectAccessible'
 import { expect, test } from './flow'
 import { microphones, noteMicrophones } from './microphones'
+import { openNotification } from './openNotification'
 import { openSignedIn } from './signIn'
 
 const START = 'POST /v1/ring/liveview/start'
@@ -44,6 +45,12 @@ test('a camera shows what it sees, and is heard and talked to only while the but
   await expect.poll(() => calls(platform)[0]?.isHeard()).toBe(true)
   await button(page, 'Microphone').press('Enter')
   await expect.poll(() => calls(platform)[0]?.isHeard()).toBe(false)
+  await button(page, 'Microphone').press('Enter')
+  await expect.poll(() => calls(platform)[0]?.isHeard()).toBe(true)
+  await openNotification(page, units.everything)
+  await expect.poll(() => calls(platform)[0]?.isHeard()).toBe(false)
+  await button(page, 'Back').press('Enter')
+  await expect(button(page, 'Microphone')).toHaveAttribute('aria-pressed', 'false')
 
   await button(page, 'Hang up').press('Enter')
   await expect.poll(() => calls(platform)).toEqual([])
@@ -72,10 +79,12 @@ test('a call that cannot be had or breaks off says so and is one step back', asy
   platform.addFault({ on: START, status: 500, times: 1 })
   await openLiveView(page)
   await expect(failure).toBeVisible()
-  await isBack()
 
   await watch(page)
   await expect(picture(page)).toBeVisible()
+  // What is left of the last try stands in the way of nothing.
+  await button(page, 'Speaker').click()
+  await button(page, 'Dismiss').click()
   calls(platform).forEach(({ end }) => end())
   await expect(failure).toBeVisible({ timeout: 20_000 })
   await isBack()

@@ -8,6 +8,7 @@ import { CallPicture } from '../../bridges/liveCall'
 import { orientation } from '../../bridges/orientation'
 import type { RouteParams } from '../../components/navigation'
 import { Loading } from '../../components/SendingCover'
+import { useFootHeight } from '../../hooks/useBannerInsets'
 import { useMarkResidentNotificationsRead } from '../../hooks/residentNotifications'
 import { useErrorBanner } from '../../utils/banners'
 import { useUnitId } from '../../utils/units'
@@ -35,6 +36,7 @@ export function LiveViewScreen() {
     return () => orientation.lock('portrait')
   }, [])
   useLeaveOnFailure(error)
+  useSilenceBelow(microphone)
 
   const leave = () => {
     if (isFocused()) goBack()
@@ -69,6 +71,17 @@ function useLeaveOnFailure(error: string | null) {
   }, [error, isFocused])
 }
 
+/** Nobody is heard who has opened another screen above this one and no longer sees that the microphone is on. */
+function useSilenceBelow({ isOn, toggle }: SoundSwitch) {
+  const isFocused = useIsFocused()
+  const silence = useEffectEvent(() => {
+    if (isOn) toggle()
+  })
+  useEffect(() => {
+    if (!isFocused) silence()
+  }, [isFocused])
+}
+
 interface SoundSwitch {
   isOn: boolean
   toggle: () => void
@@ -97,6 +110,7 @@ function Controls({ onLeave, speaker, microphone }: ControlsProps) {
   const { colors } = useTheme()
   const { bottom, left, right } = useSafeAreaInsets()
   const { hang_up, speaker_label, talk } = localeStrings
+  useFootHeight(useIsFocused() ? bottom + 60 : 0)
   return (
     <>
       <View style={{ position: 'absolute', bottom: bottom + 4, left: left + 4, flexDirection: 'row', gap: 8 }}>
