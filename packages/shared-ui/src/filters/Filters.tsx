@@ -105,7 +105,13 @@ function FilterClearAllButton({ isLoading = false, buttonRef, style }: FilterCle
           role="button"
           disabled={isLoading}
           onPress={removeAllFilters}
-          style={[{ borderRadius: rounding.md }, getBackground(hovered), isLoading && notAllowed, style]}
+          style={[
+            // As high as the filters that it covers.
+            { minHeight: 34, justifyContent: 'center', borderRadius: rounding.md },
+            getBackground(hovered),
+            isLoading && notAllowed,
+            style,
+          ]}
         >
           {isLoading ? (
             <Skeleton textVariation="semibold.body.medium" width={100} />
