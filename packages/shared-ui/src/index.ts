@@ -89,6 +89,7 @@ export { ListEmptyComponent, type ListEmptyComponentProps } from './ListEmptyCom
 export * from './ListItem'
 export { LoadingCard } from './LoadingCard'
 export { LockupLogo, Logo } from './Logo'
+export * from './Menu'
 export { MessageBanner, type MessageBannerProps } from './MessageBanner'
 export { MessageCard, type MessageCardProps } from './MessageCard'
 export { NotificationIcon, type NotificationIconProps } from './NotificationIcon'

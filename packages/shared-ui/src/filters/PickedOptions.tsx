@@ -2,7 +2,7 @@ import type { SelectOption } from '@habitra/hooks'
 import { Close } from '@habitra/icons'
 import { useTheme } from '@habitra/tokens'
 import { Fragment, useState } from 'react'
-import { ScrollView, View } from 'react-native'
+import { ScrollView, useWindowDimensions, View } from 'react-native'
 import { Collapsible } from '../Collapsible'
 import { Hoverable } from '../Hoverable'
 import { PressableOpacity } from '../PressableOpacity'
@@ -22,6 +22,7 @@ const FEW = 2
 /** What is picked, each to be taken away by a press. More than a few are folded up. */
 export function PickedOptions({ value, onChange, filterDef }: PickedOptionsProps) {
   const { colors, spacing } = useTheme()
+  const { height } = useWindowDimensions()
   const { remove, clearAllOptions } = useFilterTexts()
   const { collapsibleSelectedItems = true, getItemProps, renderItem } = filterDef
   const [isOpen, setOpen] = useState(false)
@@ -54,7 +55,8 @@ export function PickedOptions({ value, onChange, filterDef }: PickedOptionsProps
   const rows = (
     <ScrollView
       nestedScrollEnabled
-      style={{ maxHeight: 326 }}
+      // In a low window the way to fold them up stays in sight.
+      style={{ maxHeight: Math.min(326, height * 0.45) }}
       contentContainerStyle={{ gap: spacing.xxs, padding: spacing.xxs }}
     >
       {isOpen && (

@@ -1,0 +1,6 @@
+export { MenuFlatList, MenuSectionList } from './lists'
+export { Menu } from './Menu'
+export { MenuActions } from './MenuActions'
+export { MenuItem } from './MenuItem'
+export { MenuItemContent, type MenuItemContentProps } from './MenuItemContent'
+export type { MenuOption, MenuOptionSection } from './types'

@@ -1,0 +1,3 @@
+import { useOwnTexts } from '../kitTexts'
+
+export const useMenuTexts = () => useOwnTexts({ back: 'Back' }, { back: 'Atrás' })
