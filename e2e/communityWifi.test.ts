@@ -90,6 +90,7 @@ test('without network, signing up and changing the password say why nothing happ
 }) => {
   // Stands on the screens below.
   const offline = page.getByText("We can't reach the internet right now.")
+  platform.world.units.forEach(({ communityWifi }) => Object.assign(communityWifi ?? {}, { platform_psk: null }))
   await openWifi(page)
   await expect(button(page, 'Get Started')).toBeVisible()
   await context.setOffline(true)
@@ -100,6 +101,7 @@ test('without network, signing up and changing the password say why nothing happ
   await expect(offline).toHaveCount(0, { timeout: 10_000 })
   await button(page, 'Get Started').click()
   await expect(page.getByText('Juniper Court Residents')).toBeVisible()
+  await expect(page.getByText('Morning-Coffee-7', { exact: true })).toBeVisible()
   await context.setOffline(true)
   await expect(offline.first()).toBeAttached({ timeout: 10_000 })
   await button(page, 'Edit your Network Password').click()

@@ -40,6 +40,8 @@ test('the hub moves to another Wi-Fi network, and a wrong password leads back to
   await expectAccessible(page)
   await button(page, 'WiFi').click()
   await expect(page.getByText('Error searching for networks')).toBeVisible()
+  // One network that can't be read costs neither the others nor the screen.
+  platform.addFault({ on: 'GET /v2/hubs/*/wifi-scan/*', change: { 'networks.0': null } })
   await search(page)
   await expect(page.getByText('Error searching for networks')).toBeHidden()
   await expect(heading(page, 'Select a Wi-Fi Network')).toBeVisible({ timeout: 15_000 })

@@ -17,7 +17,7 @@ export function WifiSelect() {
   const { select_a_wifi_network, which_wifi_network } = localeStrings
   return (
     <FlatList
-      data={data?.networks?.filter(({ ssid }) => ssid)}
+      data={data?.networks}
       keyExtractor={({ ssid }, index) => `${ssid} ${index}`}
       renderItem={({ item }) => <NetworkListItem network={item} />}
       ListHeaderComponent={

@@ -1,4 +1,5 @@
 import { api, apiPath } from '../../utils/http'
+import { readableRecord, readableRecords } from '../../utils/readableRecords'
 
 export interface HubWifiNetwork {
   ssid?: string
@@ -30,8 +31,12 @@ async function startScan(hubId: number | undefined) {
   return scan_id
 }
 
-const getScan = ({ hubId, scanId }: { hubId: number; scanId: JobId }) =>
-  api.get<HubWifiScan>(apiPath`/v2/hubs/${hubId}/wifi-scan/${scanId}`)
+async function getScan({ hubId, scanId }: { hubId: number; scanId: JobId }): Promise<HubWifiScan> {
+  const scan = await api.get<HubWifiScan>(apiPath`/v2/hubs/${hubId}/wifi-scan/${scanId}`)
+  const { networks = [], ...state } = readableRecord('scan', scan)
+  // Hidden networks have no name to choose them by.
+  return { ...state, networks: readableRecords('networks', networks, () => true).filter(({ ssid }) => ssid) }
+}
 
 async function startConnection({ hubId, body }: { hubId: number; body: WifiLogin }) {
   const { connection_id } = await api.post<{ connection_id?: JobId }>(apiPath`/v2/hubs/${hubId}/wifi-connect`, body)
@@ -39,7 +44,9 @@ async function startConnection({ hubId, body }: { hubId: number; body: WifiLogin
   return connection_id
 }
 
-const getConnection = ({ hubId, connectionId }: { hubId: number; connectionId: JobId }) =>
-  api.get<HubWifiConnection>(apiPath`/v2/hubs/${hubId}/wifi-connect/${connectionId}`)
+async function getConnection({ hubId, connectionId }: { hubId: number; connectionId: JobId }) {
+  const connection = await api.get<HubWifiConnection>(apiPath`/v2/hubs/${hubId}/wifi-connect/${connectionId}`)
+  return readableRecord('connection', connection)
+}
 
 export const hubWifiApi = { startScan, getScan, startConnection, getConnection }

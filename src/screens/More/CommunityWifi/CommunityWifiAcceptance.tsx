@@ -52,10 +52,10 @@ function Price() {
 
 function Benefits() {
   const { colors, spacing } = useTheme()
-  const { downloadSpeed = '' } = useCommunityWifiDetails()
+  const { downloadSpeed } = useCommunityWifiDetails()
   const texts = localeStrings
   const benefits = [
-    texts.formatString(texts.community_wifi_speed, downloadSpeed),
+    texts.formatString(texts.community_wifi_speed, downloadSpeed ?? ''),
     texts.community_wifi_1,
     texts.community_wifi_2,
     texts.community_wifi_3,

@@ -45,9 +45,9 @@ function NetworkCard() {
   const { colors, rounding, spacing } = useTheme()
   const { setString: copy } = useClipboard()
   const { buttonProps, menuProps } = useEditWifiMenu()
-  const { ssid, resident_psk = '', platform_psk = '' } = useGetCommunityWifiInfo() ?? {}
-  // What devices are given to join the network.
-  const networkPassword = resident_psk + platform_psk
+  const { ssid, resident_psk, platform_psk } = useGetCommunityWifiInfo() ?? {}
+  // What devices are given to join the network. The platform sends null for a part that there isn't.
+  const networkPassword = [resident_psk, platform_psk].filter(Boolean).join('')
   const { network_name, network_pwd, copy_password, edit_pwd } = localeStrings
   return (
     <Card style={{ gap: spacing.md, padding: spacing.md }}>
@@ -96,7 +96,7 @@ function NetworkCard() {
         {...menuProps}
         networkPassword={networkPassword}
         compoundWifi={Boolean(platform_psk)}
-        platformValue={platform_psk}
+        platformValue={platform_psk ?? ''}
       />
     </Card>
   )

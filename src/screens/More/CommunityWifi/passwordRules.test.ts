@@ -34,7 +34,7 @@ test.each<[string, Requirements, string, string[], string[]]>([
   ["the platform's count and message", [rule('number_chars', 2)], 'a1', ['number_chars'], ['Must contain 2 numbers']],
   ['without a count', [rule('min_length')], 'Sunny', ['min_length'], ['Must be 12 or more characters']],
   ['no rules at all', [], ' ', [], []],
-  ['a rule from a later version', [rule('no_emoji', 1)], 'a', [], []],
+  ['a rule from a later version, and one that is none', [rule('no_emoji', 1), null as never], 'a', [], []],
   ['a pasted tab', [rule('beginning_space', 1)], '\ta', ['beginning_space'], []],
 ])('%s', async (_why, requirements, typed, messages, missed) => {
   expect(await getMessages(requirements, typed)).toEqual(messages)

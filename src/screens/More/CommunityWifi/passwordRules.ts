@@ -50,7 +50,7 @@ const rules: Record<Kind, Rule> = {
 }
 
 /** The platform may know kinds that this version doesn't: it judges those itself. */
-const isKnown = ({ requirement }: { requirement: string }) => Object.hasOwn(rules, requirement)
+const isKnown = (rule: { requirement: string } | null) => rule !== null && Object.hasOwn(rules, rule.requirement)
 
 const usualKinds: Kind[] = ['min_length', 'upper_case_chars', 'number_chars', 'special_chars', 'beginning_space']
 
