@@ -158,6 +158,29 @@ test('the drawers delete entries, override flags and harm passwords that the app
   await button(page, 'Delete & Restart').click()
   await restarted
   expect(await stored(page, 'debugFeatureFlags')).toBeNull()
+
+  await button(page, 'Account Settings').click()
+  await link(page, 'Debug Menu').click()
+  await button(page, 'Clear all data').click()
+  await expect(button(page, 'Sign In')).toBeVisible()
+})
+
+test('each playground opens, for everybody', async ({ page }) => {
+  await openDebugMenu(page)
+  for (const [row, content] of [
+    ['UI Component Playground', 'Welcome to the UI Playground!'],
+    ['ID Playground', 'Unit ID: 204'],
+    ['Markdown Playground', 'Output (text)'],
+    ['Activity Feed Icons', 'Type: jammed'],
+    ['Security Alert', 'Triggered'],
+    ['Query Cache', 'Queries'],
+  ] as const) {
+    await link(page, row).click()
+    await expect(page.getByText(content, { exact: true })).toBeVisible()
+    await expectAccessible(page)
+    await button(page, 'Go back').click()
+    await expect(link(page, row)).toBeVisible()
+  }
 })
 
 test('no password and no token is shown or copied', async ({ page }) => {

@@ -4,7 +4,12 @@ import { Alert } from 'react-native'
 import { resetBridges } from '../../bridges/fakes'
 import { keyValueStore } from '../../bridges/keyValueStore/fake'
 import { TestProviders } from '../../utils/testProviders'
-import { DebugMenuContextProvider, useDebugMenuContext } from '.'
+import {
+  DebugMenuContextProvider,
+  useDebugCapturedPushNotifications,
+  useDebugCapturePushNotification,
+  useDebugMenuContext,
+} from '.'
 
 const Wrapper = ({ children }: PropsWithChildren) => (
   <TestProviders>
@@ -72,4 +77,25 @@ test('enabled for good, it stays until the resident locks it by a tap', async ()
   await tap(1)
   expect(isEnabled()).toBe(false)
   expect(await keyValueStore.getItem('debugMenuEnabled')).toBeNull()
+})
+
+test('notifications are recorded while the menu is offered, also by who asked for the recorder before', async () => {
+  answer = 'Enable'
+  const { result } = renderHook(
+    () => ({
+      tap: useDebugMenuContext()[1],
+      capture: useDebugCapturePushNotification(),
+      captured: useDebugCapturedPushNotifications(),
+    }),
+    { wrapper: Wrapper },
+  )
+  const { capture } = result.current
+  act(() => capture(7, { event_type: 'too early' }))
+  for (let taps = 0; taps < 10; taps++) await act(async () => result.current.tap())
+  act(() => {
+    capture(7, { event_type: 'first' })
+    capture(7, { event_type: 'second' })
+  })
+  expect(result.current.captured.map(({ data }) => data.event_type)).toEqual(['second', 'first'])
+  expect(result.current.capture).toBe(capture)
 })

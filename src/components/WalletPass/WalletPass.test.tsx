@@ -83,6 +83,16 @@ describe('on an iPhone', () => {
     expect(await stored()).toBeNull()
   })
 
+  test('with their switch on, developers get a pass for any phone', async () => {
+    const platform = await enterHome(residents.ben, units.everything)
+    await keyValueStore.setItem('devModeAppleWallet', 'true')
+    render(<AddPassButton style={{}} rounding={12} inverseColor="white" />, { wrapper: InHome })
+    await isSettled()
+    await press()
+    const body = { code: expect.stringMatching(/^\d{10}$/) }
+    await waitFor(() => expect(platform.received({ on: 'POST *prepare_provisioning' })).toMatchObject([{ body }]))
+  })
+
   const setOnline = (isOnline: boolean) =>
     act(() => {
       // In this order no timer stays behind.

@@ -35,8 +35,10 @@ export function DebugMenuItem({ label, Icon, disabled = false, onPress, style, .
     <ListItemTouchableContainer
       role="button"
       {...props}
-      disabled={isOff}
-      onPress={handlePress}
+      disabled={disabled}
+      // Not `disabled` while busy: in a browser the keyboard would lose its place.
+      aria-disabled={isOff}
+      onPress={isBusy ? undefined : handlePress}
       rightDetail={Icon && <Icon color={colors.primary} />}
       style={[isOff && { opacity: 0.75 }, style]}
     >

@@ -2,7 +2,7 @@ import { useOneAtATime } from '@habitra/hooks'
 import { Box, Button, Checkbox, Typography, UnorderedList, UnorderedListItem, useTheme } from '@habitra/native-ui'
 import { wait } from '@habitra/utils'
 import { useEffect, useEffectEvent, useState } from 'react'
-import { ScrollView } from 'react-native'
+import { ScrollView, View } from 'react-native'
 import { Popover } from '../../../components/BottomDrawer'
 import { useDialog } from '../../../components/DialogQueue'
 import { afterModal } from '../../../components/Modal'
@@ -14,6 +14,7 @@ import type { DrawerProps } from './types'
 
 /** Deletes entries of the key-value store, and restarts the app, which would write some of them again. */
 export function DeleteAsyncStorageItemsDrawer({ visible, onClose }: DrawerProps) {
+  const { spacing } = useTheme()
   const keys = useStoredKeys()
   const [selected, setSelected] = useState<readonly string[]>([])
   const { confirm } = useDialog()
@@ -23,18 +24,16 @@ export function DeleteAsyncStorageItemsDrawer({ visible, onClose }: DrawerProps)
     const confirmed = await confirm({
       title: 'Delete Async Storage Items?',
       description: (
-        <>
+        <View style={{ marginVertical: spacing.lg, gap: spacing.xs }}>
           <Typography>Are you sure you want to delete the following keys?</Typography>
-          <ScrollView style={{ maxHeight: 240 }}>
-            <UnorderedList>
-              {selected.map((key) => (
-                <UnorderedListItem key={key}>
-                  <Typography>{key}</Typography>
-                </UnorderedListItem>
-              ))}
-            </UnorderedList>
-          </ScrollView>
-        </>
+          <UnorderedList>
+            {selected.map((key) => (
+              <UnorderedListItem key={key}>
+                <Typography>{key}</Typography>
+              </UnorderedListItem>
+            ))}
+          </UnorderedList>
+        </View>
       ),
       confirmText: 'Delete & Restart',
     })

@@ -1,6 +1,7 @@
 import { FormRadioGroup, FormTextInputField, useFieldValue } from '@habitra/forms'
 import { Typography, useTheme, VStack } from '@habitra/native-ui'
 import type { ComponentProps } from 'react'
+import { crashReporting } from '../../../bridges/crashReporting'
 import { useHeaderRightSubmit } from '../../../components/HeaderSubmit'
 import { optionFields, type Method } from './keychainOptions'
 import { NullableField } from './NullableField'
@@ -31,7 +32,9 @@ export function KeychainPlaygroundForm() {
         {method === 'setInternetCredentials' && (
           <>
             <PlainTextField name="username" label="username" required />
-            <PlainTextField name="password" label="password" required />
+            <crashReporting.Masked>
+              <PlainTextField name="password" label="password" required />
+            </crashReporting.Masked>
           </>
         )}
       </VStack>
