@@ -122,6 +122,21 @@ test('a hub that stays online is rebooted by hand, and one that stays away is fo
   await expect(page.getByText("We're sorry that didn't work.")).toBeVisible()
 })
 
+test('a reboot that happens while the network is lost does not count as failed', async ({ page, platform }) => {
+  holdHub(platform)
+  await openTests(page, 'Hallway')
+  await press(page, 'No', 'No', 'reboot')
+  await expect(waiting(page)).toBeVisible()
+  await page.context().setOffline(true)
+  await page.clock.runFor(12_000)
+  await page.clock.fastForward(125_000)
+  await page.context().setOffline(false)
+  await page.clock.runFor(12_000)
+  await expect(waiting(page)).toHaveAttribute('aria-valuenow', /^(49|50|51)$/)
+  await page.clock.fastForward(170_000)
+  await expect(page.getByText('try triggering the sensor')).toBeVisible()
+})
+
 test('what was tried reaches support in one ticket, whatever becomes of the requests', async ({ page, platform }) => {
   platform.setHub({ unit_id, model: 'kestrin' })
   platform.setDevice({ id: THERMOSTAT, name: '<b>Hall</b>', online: false })

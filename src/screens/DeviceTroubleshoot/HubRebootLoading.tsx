@@ -25,8 +25,8 @@ export function HubRebootLoading({ wait, change, end }: HubRebootLoadingProps) {
   const { params, goTo, goToSupport } = useTroubleshootRoute()
   const { setRemoteReboot } = useTroubleshooting()
   const [progress, setProgress] = useState(0)
-  const isReturning = useWasAway(Boolean(params.isReturning))
-  const { hub, isAwaited } = useWatchedHub()
+  const { hub, isAwaited, isUnseen } = useWatchedHub()
+  const isReturning = useWasAway(Boolean(params.isReturning), isUnseen)
   useKeptOpen()
 
   const isOffline = hub?.online === false
@@ -67,9 +67,10 @@ export function HubRebootLoading({ wait, change, end }: HubRebootLoadingProps) {
 const withOfflineTime = (stored: HubRebootState | null, { startTime }: HubRebootState) =>
   stored?.startTime === startTime && !stored.offlineTime ? { ...stored, offlineTime: new Date().toISOString() } : stored
 
-/** Whoever was away may have missed the time in which the hub was offline. */
-function useWasAway(initially: boolean) {
+/** Whoever was away, or without network, may have missed the time in which the hub was offline. */
+function useWasAway(initially: boolean, isUnseen: boolean) {
   const [wasAway, setWasAway] = useState(initially)
+  if (isUnseen && !wasAway) setWasAway(true)
   useEffect(() => appState.onChange((status) => status !== 'active' && setWasAway(true)), [])
   return wasAway
 }
@@ -77,10 +78,11 @@ function useWasAway(initially: boolean) {
 /** The hub as it was read since the wait is in sight: what is remembered from before may be long out of date. */
 function useWatchedHub() {
   const { data: unit } = useUnitInfo()
-  const { data, isFetchedAfterMount, isSuccess, fetchStatus } = useHubQuery(unit?.hubId, {
+  const { data, isFetchedAfterMount, isSuccess, isError, fetchStatus } = useHubQuery(unit?.hubId, {
     refetchInterval,
     refetchOnMount: 'always',
   })
-  const isCurrent = isFetchedAfterMount && fetchStatus !== 'paused'
-  return { hub: isCurrent && isSuccess ? data : undefined, isAwaited: !isCurrent }
+  const isPaused = fetchStatus === 'paused'
+  const isCurrent = isFetchedAfterMount && !isPaused
+  return { hub: isCurrent && isSuccess ? data : undefined, isAwaited: !isCurrent, isUnseen: isPaused || isError }
 }
