@@ -11,6 +11,7 @@ import { useHasIntercomSupportChat } from '../../hooks/persona'
 import { logEvent, type AnalyticsEvent } from '../../utils/analytics'
 import { common } from '../../utils/strings'
 import { useOpenSupportEmail, useOpenSupportNumber } from '../../utils/support'
+import { useEarlierFailure } from '../DeviceTroubleshoot'
 import { IconTile } from './components/IconTile'
 import { callEvent, chatEvent, emailEvent } from './events'
 import { localeStrings } from './strings'
@@ -21,6 +22,7 @@ export function ContactUs() {
   const { colors, spacing } = useTheme()
   const { params } = useRoute<RouteProp<SupportRoutes, 'ContactUs'>>()
   const texts = localeStrings
+  useEarlierFailure()
   return (
     <ScrollView
       style={{ backgroundColor: colors.pageBackground }}
