@@ -1,12 +1,14 @@
 import { uploadHosts } from '@habitra/utils'
 import { act, renderHook } from '@testing-library/react-native'
 import axios, { type InternalAxiosRequestConfig } from 'axios'
+import { createElement, type PropsWithChildren } from 'react'
 import { Image } from 'react-native'
 import { getFileMeta, getStoredName, isUploadcareFile } from './addresses'
 import { getIsValidFiletype, isAssetTooLarge, isTooLarge } from './checks'
 import { buildUploadcareUrl, getInitialImageCrop } from './crop'
 import { getErrorMessage } from './texts'
 import type { ImageCrop } from './types'
+import { UploadcareProvider, useUploadcareConfig } from './UploadcareProvider'
 import { useLocalFile } from './useLocalFile'
 import { useServerFiles, useServerImages } from './useServerItems'
 
@@ -79,6 +81,18 @@ test('the limit is told in megabytes', () => {
   expect(getErrorMessage({ type: 'file', category: 'tooLarge' })).toBe('File is too large. Max size is 15 MB')
   const image = { type: 'image', category: 'tooLarge', maxSize: 10000 } as const
   expect(getErrorMessage(image)).toBe('Image is too large. Max size is 9.765625 MB')
+})
+
+test('the key for uploads comes from around the field, else from the build', () => {
+  jest.spyOn(console, 'error').mockImplementation()
+  const readKey = (options?: object) => renderHook(useUploadcareConfig, options).result.current.publicKey
+  expect(readKey).toThrow('UploadcareProvider')
+  process.env.EXPO_PUBLIC_UPLOAD_PUBLIC_KEY = 'of the build'
+  expect(readKey()).toBe('of the build')
+  const wrapper = ({ children }: PropsWithChildren) => createElement(UploadcareProvider, { publicKey: 'own' }, children)
+  expect(readKey({ wrapper })).toBe('own')
+  delete process.env.EXPO_PUBLIC_UPLOAD_PUBLIC_KEY
+  jest.restoreAllMocks()
 })
 
 test('files are made from the stored addresses once, images follow them and keep their ids', () => {
