@@ -21,7 +21,6 @@ export function useSetLocalizationDebugFlag() {
   const client = useQueryClient()
   return useMutation({
     mutationFn: (flag: boolean) => keyValueStore.setItem(asyncStorageKeys.debugSpanish, JSON.stringify(flag)),
-    networkMode: 'always',
     onSettled: () => client.invalidateQueries({ queryKey }),
   })
 }
