@@ -31,6 +31,7 @@ interface DayListProps<Entry> extends Pick<
   getTime: (entry: Entry) => string
   getKey: (entry: Entry) => string
   ItemComponent: (props: { item: Entry }) => ReactNode
+  HeaderComponent?: (props: DayHeadingProps) => ReactNode
   /** In place of the words that nothing has happened; null shows none. */
   ListEmptyComponent?: null
 }
@@ -41,6 +42,7 @@ export function DayList<Entry>({
   getTime,
   getKey,
   ItemComponent,
+  HeaderComponent = DayHeading,
   ListEmptyComponent,
   ...paging
 }: DayListProps<Entry>) {
@@ -54,7 +56,7 @@ export function DayList<Entry>({
       data={groupByDay(data, getTime, format)}
       keyExtractor={(entry) => getKey(entry as Entry)}
       ItemComponent={ItemComponent as (props: { item: unknown }) => ReactNode}
-      HeaderComponent={DayHeading}
+      HeaderComponent={HeaderComponent}
       LoadingItemComponent={LoadingActivityItem}
       LoadingHeaderComponent={LoadingHeading}
       numLoadingItems={10}
@@ -82,9 +84,17 @@ const NoActivity = () => (
   </View>
 )
 
-const DayHeading = ({ section }: { section: { title: string } }) => (
+interface DayHeadingProps {
+  section: { title: string }
+  /** A semibold one. */
+  fontFamily?: string
+}
+
+export const DayHeading = ({ section, fontFamily }: DayHeadingProps) => (
   <ListItemContainer role="heading">
-    <ListItemValue valueStyle={{ fontWeight: '600', color: useTheme().colors.textPrimary }}>
+    <ListItemValue
+      valueStyle={{ ...(fontFamily ? { fontFamily } : { fontWeight: '600' }), color: useTheme().colors.textPrimary }}
+    >
       {section.title}
     </ListItemValue>
   </ListItemContainer>

@@ -1,2 +1,2 @@
-export { DayList } from './DayList'
+export { DayHeading, DayList } from './DayList'
 export { DayTexts, useDayRowStyle } from './DayRow'

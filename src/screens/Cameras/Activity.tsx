@@ -1,7 +1,8 @@
 import { PlayCircle } from '@habitra/icons'
 import { ListItemContainer, ListItemTouchableContainer, useTheme } from '@habitra/native-ui'
 import { useNavigation } from '@react-navigation/native'
-import { DayList, DayTexts, useDayRowStyle } from '../../components/DayList'
+import { DayHeading, DayList, DayTexts, useDayRowStyle } from '../../components/DayList'
+import { customFont } from '../../hooks/branding'
 import { useRingDeviceActivity } from '../../hooks/ring'
 import { useRefreshOnFocus } from '../../hooks/useRefreshOnFocus'
 import { logEvent } from '../../utils/analytics'
@@ -28,10 +29,15 @@ export function Activity({ device: { id, description } }: { device: RingDevice }
       getTime={({ created_at }) => String(created_at)}
       getKey={(entry) => String(entry.id)}
       ItemComponent={RingActivityItem}
+      HeaderComponent={RingActivityHeaderItem}
       ListEmptyComponent={null}
     />
   )
 }
+
+const RingActivityHeaderItem = ({ section }: { section: { title: string } }) => (
+  <DayHeading section={section} fontFamily={customFont('Rubik', '600')} />
+)
 
 /** One event, which opens its recording once there is one. */
 function RingActivityItem({ item }: { item: Entry }) {
