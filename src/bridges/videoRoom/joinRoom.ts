@@ -42,6 +42,8 @@ export function joinRoom({ roomName, token, serviceUrl, getEvents, onStream }: J
     onDisconnected: () => end(new Error('The connection is lost')),
   })
   const channel = connection.openChannel('texts')
+  // Sooner than the connection itself tells of its end.
+  channel.onclose = () => end(new Error('The room is closed'))
 
   const enter = async () => {
     const response = await fetch(`${serviceUrl}/video-rooms/${encodeURIComponent(roomName)}`, {

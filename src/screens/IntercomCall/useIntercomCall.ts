@@ -80,8 +80,8 @@ export function useIntercomCall({ token, roomName }: { token: string; roomName: 
     toggleMicrophone: async () => setMicrophoneOn((await room.current?.setMicrophone(!microphoneOn)) ?? microphoneOn),
     toggleSpeaker: async () => setSpeakerOn((await room.current?.setSpeaker(!speakerOn)) ?? speakerOn),
     unlock: () => {
-      Vibration.vibrate(1000)
       room.current?.sendText('open')
+      Vibration.vibrate(1000)
     },
     hangUp,
   }
