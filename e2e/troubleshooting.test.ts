@@ -129,6 +129,8 @@ test('a reboot that happens while the network is lost does not count as failed',
   await expect(waiting(page)).toBeVisible()
   await page.context().setOffline(true)
   await page.clock.runFor(12_000)
+  // The steps below no longer know how their device is.
+  await expect(page.getByText('online', { exact: true })).toHaveCount(0)
   await page.clock.fastForward(125_000)
   await page.context().setOffline(false)
   await page.clock.runFor(12_000)

@@ -4,7 +4,7 @@ import { FlatList, ListItemLabelValue, ListItemTouchableContainer, Typography, u
 import { CommonActions, useNavigation } from '@react-navigation/native'
 import { EmptyDeviceList } from '../../components/DeviceList'
 import { LoadingActivityItem } from '../../components/LoadingActivityItem'
-import { useUnitDevicesQuery } from '../../hooks/devices'
+import { useAreReadingsCurrent, useUnitDevicesQuery } from '../../hooks/devices'
 import { useClearDeepLinkOnMount } from '../../hooks/links'
 import { logEvent } from '../../utils/analytics'
 import {
@@ -58,6 +58,7 @@ function DeviceItem({ item: device }: { item: DeviceRecord }) {
   const { colors, colorByMode } = useTheme()
   const { dispatch } = useNavigation()
   const { id, type, attributes, model, name, online } = device
+  const isKnown = useAreReadingsCurrent()
   const open = () => {
     // `navigate` can't tell so many names apart.
     dispatch(CommonActions.navigate(getInitialTroubleshootScreen(device), { id, type, attributes }))
@@ -74,7 +75,7 @@ function DeviceItem({ item: device }: { item: DeviceRecord }) {
       <ListItemLabelValue
         label={getDeviceFriendlyModel(model, type) ?? ''}
         labelStyle={{ color: colorByMode('gray600', 'gray400') }}
-        modifier={online ? 'online' : 'offline'}
+        modifier={isKnown ? (online ? 'online' : 'offline') : undefined}
         modifierStyle={{ color: colors[online ? 'successPrimary' : 'errorPrimary'], textTransform: 'uppercase' }}
         value={name}
       />

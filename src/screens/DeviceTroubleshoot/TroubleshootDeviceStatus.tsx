@@ -5,7 +5,7 @@ import type { ThemeColor } from '@habitra/tokens'
 import { endOfToday, startOfToday } from 'date-fns'
 import type { ReactNode } from 'react'
 import { useUnitDevicesActivityQuery } from '../../hooks/deviceActivity'
-import { useUnitDevice } from '../../hooks/devices'
+import { useAreReadingsCurrent, useUnitDevice } from '../../hooks/devices'
 import { getDeviceFriendlyModel, isBatteryLow } from '../../utils/troubleshooting'
 
 interface StatusProps {
@@ -18,13 +18,14 @@ interface StatusProps {
 export function TroubleshootDeviceStatus({ id, isJammed = false }: StatusProps) {
   const { colors } = useTheme()
   const { data: device } = useUnitDevice(id)
+  const isKnown = useAreReadingsCurrent()
   const filters = { start: startOfToday().toISOString(), end: endOfToday().toISOString(), deviceIds: [id] }
   const { data: activity } = useUnitDevicesActivityQuery(filters)
   // Nobody can say yet how it is.
   if (!device) return null
 
   const wasJammed = activity.some(({ type }) => type === 'jammed')
-  const { label, modifier, color, detail } = getStatus(device, isJammed || wasJammed)
+  const { label, modifier, color, detail } = getStatus(device, { isKnown, isJammed: isJammed || wasJammed })
   return (
     <ListItemContainer accessible rightDetail={detail?.(colors[color])} style={flush}>
       <ListItemLabelValue
@@ -42,12 +43,18 @@ const flush = { paddingLeft: 0, paddingRight: 0, backgroundColor: 'transparent' 
 
 interface Status {
   label: string
-  modifier: string
+  modifier?: string
   color: ThemeColor
   detail?: (color: string) => ReactNode
 }
 
-function getStatus(device: DeviceRecord, isJammed: boolean): Status {
+interface Findings {
+  /** Whether the device's record is up to date. */
+  isKnown: boolean
+  isJammed: boolean
+}
+
+function getStatus(device: DeviceRecord, { isKnown, isJammed }: Findings): Status {
   const { battery_level, model, type, online } = device
   const maker = getDeviceFriendlyModel(model, type) ?? ''
   if (isBatteryLow(device)) {
@@ -67,6 +74,7 @@ function getStatus(device: DeviceRecord, isJammed: boolean): Status {
       detail: (color) => <ExclamationCircle color={color} />,
     }
   }
+  if (!isKnown) return { label: maker, color: 'textBody' }
   return online
     ? { label: maker, modifier: 'online', color: 'successPrimary' }
     : { label: maker, modifier: 'offline', color: 'errorPrimary' }
