@@ -51,6 +51,7 @@ export {
 } from './IntlPhoneInputField'
 export { NumberInputField, type NumberInputFieldProps } from './NumberInputField'
 export { PasswordInputField, type PasswordInputFieldProps } from './PasswordInputField'
+export * from './OmniSearch'
 export { PercentageCircle } from './PercentageCircle'
 export { PhoneInputField, type PhoneInputFieldProps } from './PhoneInputField'
 export { Popover, PopoverPanel, type PopoverProps } from './Popover'

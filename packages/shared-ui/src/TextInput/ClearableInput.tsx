@@ -17,7 +17,7 @@ interface ClearableInputProps extends TextInputProps {
   clearSize: number
   clearColor: string
   clearInset: number
-  onFocusChange: (isFocused: boolean) => void
+  onFocusChange?: (isFocused: boolean) => void
   rowStyle: StyleProp<ViewStyle>
   rowTestID?: string
 }
@@ -55,11 +55,11 @@ export function ClearableInput({
         value={value ?? ''}
         onFocus={(event) => {
           onFocus?.(event)
-          onFocusChange(true)
+          onFocusChange?.(true)
         }}
         onBlur={(event) => {
           onBlur?.(event)
-          onFocusChange(false)
+          onFocusChange?.(false)
         }}
         style={[styles.input, style]}
       />

@@ -1,0 +1,8 @@
+export { OmniSearchButton } from './OmniSearchButton'
+export { OmniSearchContainer } from './OmniSearchContainer'
+export { OmniSearchContent } from './OmniSearchContent'
+export { OmniSearchFlatList } from './OmniSearchFlatList'
+export { OmniSearchInput } from './OmniSearchInput'
+export { OmniSearchListItem, OmniSearchLoadingListItem } from './OmniSearchListItem'
+export { useOmnisearchFlatList } from './useOmnisearchFlatList'
+export type { OmniSearchResult } from './types'
