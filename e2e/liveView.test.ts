@@ -70,6 +70,20 @@ test('whoever leaves before the camera answers leaves no call behind', async ({ 
   expect(calls(platform)).toEqual([])
 })
 
+test('a ring at another camera takes the place of the live view', async ({ page, platform }) => {
+  await noteMicrophones(page)
+  await openLiveView(page)
+  await expect(picture(page)).toBeVisible()
+  await page.evaluate(
+    (unit_id) => window.phone?.raise?.('push.notification', { unit_id, event_type: 'ring_ding', device_id: '61' }),
+    String(units.everything),
+  )
+  await expect.poll(() => calls(platform).map(({ deviceId }) => deviceId)).toEqual([61])
+  expect(await microphones(page)).toEqual(['ended', 'live'])
+  const read = platform.received({ on: '*mark-read' }).map(({ body }) => body)
+  expect(read).toMatchObject([{ custom_data: { device_id: [62] } }, { custom_data: { device_id: [61] } }])
+})
+
 test('a call that cannot be had or breaks off says so and is one step back', async ({ page, platform, context }) => {
   const failure = page.getByText('Error starting live view')
   const isBack = async () => {

@@ -15,9 +15,18 @@ import { useUnitId } from '../../utils/units'
 import { localeStrings } from './strings'
 import { useRingLiveView } from './useRingLiveView'
 
-/** What a camera sees now, with the means to listen and to talk. Whoever opens it has read who was there. */
+/** What a camera sees now. A ring at another one takes its place. */
 export function LiveViewScreen() {
   const { deviceId } = useRoute<RouteProp<RouteParams, 'LiveView'>>().params
+  useEffect(() => {
+    orientation.lock('landscape')
+    return () => orientation.lock('portrait')
+  }, [])
+  return <LiveView key={deviceId} deviceId={deviceId} />
+}
+
+/** With the means to listen and to talk. Whoever opens it has read who was there. */
+function LiveView({ deviceId }: RouteParams['LiveView']) {
   const unitId = useUnitId()
   const { goBack, isFocused } = useNavigation()
   const { error, isLoading, remoteStream, localStream, readyToReceiveUserInput } = useRingLiveView({ deviceId })
@@ -31,10 +40,6 @@ export function LiveViewScreen() {
     },
     { enabled: Boolean(unitId && deviceId) },
   )
-  useEffect(() => {
-    orientation.lock('landscape')
-    return () => orientation.lock('portrait')
-  }, [])
   useLeaveOnFailure(error)
   useSilenceBelow(microphone)
 
