@@ -10,6 +10,7 @@ const PositionAwarePortal = jest.fn(({ children }: { children?: ReactNode }) => 
 const FocusLock = View
 
 const onClose = jest.fn()
+beforeEach(() => onClose.mockClear())
 const targetRef = { current: null }
 const show = (components: object, props: Partial<PopoverProps> = {}) =>
   render(
@@ -44,8 +45,11 @@ describe('in a wide browser window', () => {
   })
 
   test('a panel stands beside its control and holds nothing while it is hidden', () => {
-    show({ Modal, PositionAwarePortal, FocusLock })
+    show({ Modal, PositionAwarePortal, FocusLock }, { 'aria-label': 'Calendar' })
     expect(screen.getByTestId('panel')).toHaveTextContent('Days')
+    expect(screen.getByLabelText('Calendar').props.role).toBe('dialog')
+    fireEvent.press(screen.getByRole('button', { name: 'close' }))
+    expect(onClose).toHaveBeenCalledTimes(1)
     const position = { placement: 'bottom-start', offset: { skidding: 0, distance: 4 } }
     expect(PositionAwarePortal.mock.lastCall?.[0]).toMatchObject({ targetRef, onClose, ...position })
     show({ Modal, PositionAwarePortal, FocusLock }, { visible: false })

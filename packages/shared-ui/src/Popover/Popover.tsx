@@ -51,12 +51,21 @@ function Panel({
   children,
   Portal,
   FocusLock,
+  ...props
 }: PanelProps) {
+  const { close } = useKitTexts()
   usePressEsc(visible, onClose)
   const position = { targetRef, placement, offset }
   return (
     <Portal {...position} {...{ visible, onClose, backdropStyle }} backdrop scrollLockOnVisible>
-      {visible && <FocusLock>{children}</FocusLock>}
+      {visible && (
+        <FocusLock>
+          <View role="dialog" aria-modal {...getNaming(props)}>
+            {children}
+            <Pressable role="button" aria-label={close} tabIndex={-1} onPress={onClose} style={styles.unseen} />
+          </View>
+        </FocusLock>
+      )}
     </Portal>
   )
 }
@@ -68,11 +77,10 @@ interface SheetProps extends PopoverProps {
 
 function Sheet({ visible, onClose, backdropStyle, children, Modal, isNarrow, ...props }: SheetProps) {
   const { close } = useKitTexts()
-  const { 'aria-label': label, 'aria-labelledby': labelledBy, 'aria-describedby': describedBy } = props
   const isPhone = Platform.OS !== 'web'
   const settings = isPhone
     ? { backgroundColor: StyleSheet.flatten(backdropStyle)?.backgroundColor, ...props }
-    : { 'aria-label': label, 'aria-labelledby': labelledBy, 'aria-describedby': describedBy }
+    : getNaming(props)
   return (
     <Modal
       visible={visible}
@@ -88,6 +96,17 @@ function Sheet({ visible, onClose, backdropStyle, children, Modal, isNarrow, ...
   )
 }
 
+/** What a screen reader calls the popover. */
+const getNaming = ({
+  'aria-label': label,
+  'aria-labelledby': labelledBy,
+  'aria-describedby': describedBy,
+}: Partial<ModalProps>) => ({
+  'aria-label': label,
+  'aria-labelledby': labelledBy,
+  'aria-describedby': describedBy,
+})
+
 const styles = StyleSheet.create({
   window: { flexDirection: 'column-reverse', justifyContent: 'flex-start' },
   narrow: { alignItems: 'stretch' },
@@ -95,4 +114,6 @@ const styles = StyleSheet.create({
   sheet: { flexShrink: 1 },
   /** Above a high sheet, too, there is a way out. */
   outside: { alignSelf: 'stretch', flexGrow: 1, minHeight: 48 },
+  /** For screen readers only: a click beside the panel and Escape close it, too. */
+  unseen: { position: 'absolute', width: 1, height: 1, overflow: 'hidden' },
 })
