@@ -1,0 +1,11 @@
+import { expectAccessible } from '../e2e/expectAccessible'
+import { expect, test } from '../e2e/flow'
+import { openSketch } from '../e2e/openSketch'
+
+for (const look of [{}, { dark: true, spanish: true }])
+  test(`a long title stays in its card on the timeline ${JSON.stringify(look)}`, async ({ page }) => {
+    await page.setViewportSize({ width: 360, height: 1000 })
+    await openSketch(page, 'timeline', look)
+    await expect(page.getByText('9:05 AM')).toBeInViewport({ ratio: 1 })
+    await expectAccessible(page)
+  })
