@@ -16,6 +16,7 @@ export interface FlatListFooterLoaderProps {
   endOfResultsText?: string
   fetchMoreText?: string
   style?: StyleProp<ViewStyle>
+  testID?: string
 }
 
 /** Says at the foot of a list whether more is on its way. */
@@ -27,6 +28,7 @@ export function FlatListFooterLoader({
   endOfResultsText,
   fetchMoreText,
   style,
+  testID,
 }: FlatListFooterLoaderProps) {
   const { colorByMode, spacing } = useTheme()
   const texts = useKitTexts()
@@ -36,6 +38,7 @@ export function FlatListFooterLoader({
   if (!isFetching && (isEmpty || totalPages === 1 || !persistEndOfResults)) return null
   return (
     <HStack
+      testID={testID}
       spacing={isFetching ? spacing.xs : spacing.sm}
       align="center"
       justify="center"

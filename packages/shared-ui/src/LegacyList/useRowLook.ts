@@ -1,0 +1,15 @@
+import { useTheme } from '@habitra/tokens'
+import type { ViewStyle } from 'react-native'
+
+/** What the older rows have in common. */
+export function useRowLook() {
+  const { colors, colorByMode, spacing } = useTheme()
+  const row: ViewStyle = {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    padding: spacing.md,
+    backgroundColor: colors.backgroundContainer,
+  }
+  return { row, muted: colorByMode('gray600', 'gray400'), largeText: { fontSize: 24, lineHeight: 30 } }
+}
