@@ -1,21 +1,37 @@
-import { ImageCropper, Typography, type ImageCrop } from '@habitra/native-ui'
-import { useState } from 'react'
-import { View } from 'react-native'
+import { Form, FormImageUploadField, useFieldValue } from '@habitra/forms'
+import { FormikImageUploadField, ImageUploadField, Typography } from '@habitra/native-ui'
+import { Formik } from 'formik'
+import { ScrollView, View } from 'react-native'
 
-const drawing = `<svg xmlns="http://www.w3.org/2000/svg" width="1200" height="800"><rect width="1200" height="800" fill="teal"/><circle cx="600" cy="400" r="200" fill="gold"/></svg>`
+const drawing = `<svg xmlns="http://www.w3.org/2000/svg" width="1000" height="1000"><rect width="1000" height="1000" fill="teal"/><circle cx="500" cy="400" r="200" fill="gold"/></svg>`
 
+/** A gallery, a single picture of fixed shape that came from another address, and one that can't be changed. */
 export default function Images() {
-  const [crop, setCrop] = useState<ImageCrop>()
   return (
-    <View style={{ padding: 16, gap: 24 }}>
-      <ImageCropper
-        url={`data:image/svg+xml,${encodeURIComponent(drawing)}`}
-        imageMeta={{ width: 1200, height: 800 }}
-        onChange={setCrop}
-      />
-      <Typography role="status">
-        {crop && [crop.x, crop.y, crop.width, crop.height].map((value) => value.toFixed()).join()}
-      </Typography>
+    <ScrollView contentContainerStyle={{ padding: 16, gap: 24 }}>
+      <Form initialValues={{}} onSubmit={() => undefined}>
+        <FormImageUploadField name="gallery" label="Gallery" maxSize={1024} multiple />
+        <Held />
+      </Form>
+      <Formik
+        initialValues={{ portrait: `data:image/svg+xml,${encodeURIComponent(drawing)}` }}
+        onSubmit={() => undefined}
+      >
+        <FormikImageUploadField name="portrait" label="Portrait" aspectRatio={1} required />
+      </Formik>
+      <ImageUploadField label="Plan" onFilesChange={() => undefined} disabled />
+    </ScrollView>
+  )
+}
+
+/** What the form would send. */
+function Held() {
+  const gallery = useFieldValue<string[]>('gallery') ?? []
+  return (
+    <View role="status">
+      {gallery.map((url) => (
+        <Typography key={url}>{new URL(url).pathname.slice(38)}</Typography>
+      ))}
     </View>
   )
 }

@@ -71,6 +71,7 @@ export { FormDateInputField } from './bindings/FormDateInputField'
 export { FormDatePickerField, useFormDatePickerField } from './bindings/FormDatePickerField'
 export { FormDateRangeInputField, FormDateRangePickerField } from './bindings/FormDateRangeFields'
 export { FormFileUploadField } from './bindings/FormFileUploadField'
+export { FormImageUploadField } from './bindings/FormImageUploadField'
 export { FormIntlPhoneInputField } from './bindings/FormIntlPhoneInputField'
 export { FormMultiSelectField } from './bindings/FormMultiSelectField'
 export { FormNumberInputField } from './bindings/FormNumberInputField'
@@ -116,6 +117,7 @@ export {
   CheckboxLabel as SwitchLabel,
   CheckboxLabel as UploadFieldLabel,
   FileUploadField,
+  ImageUploadField,
   RadioGroup,
   RadioGroupBase,
   Switch,

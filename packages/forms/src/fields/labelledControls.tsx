@@ -4,6 +4,7 @@ import {
   CheckboxLabel as SharedCheckboxLabel,
   Checkbox as SharedCheckbox,
   FileUploadField as SharedFileUploadField,
+  ImageUploadField as SharedImageUploadField,
   RadioGroup as SharedRadioGroup,
   RadioGroupBase as SharedRadioGroupBase,
   Switch as SharedSwitch,
@@ -11,6 +12,7 @@ import {
   type CheckboxGroupProps,
   type CheckboxProps,
   type FileUploadFieldProps,
+  type ImageUploadFieldProps,
   type RadioGroupBaseProps,
   type RadioGroupProps,
   type SwitchProps,
@@ -42,6 +44,10 @@ export const RadioGroupBase = <Value,>(props: RadioGroupBaseProps<Value>) => (
 
 export const FileUploadField = (props: FileUploadFieldProps) => (
   <SharedFileUploadField labelVariation={labelVariation} {...props} />
+)
+
+export const ImageUploadField = (props: ImageUploadFieldProps) => (
+  <SharedImageUploadField labelVariation={labelVariation} {...props} />
 )
 
 /** In lists, too, it begins where the other fields do. */

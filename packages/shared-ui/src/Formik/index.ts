@@ -8,6 +8,7 @@ export {
   FormikWeekdayPicker,
 } from './choiceFields'
 export { FormikFileUploadField } from './FormikFileUploadField'
+export { FormikImageUploadField } from './FormikImageUploadField'
 export { FormikStaticTextField } from './FormikStaticTextField'
 export { FormikSubmit } from './FormikSubmit'
 export {

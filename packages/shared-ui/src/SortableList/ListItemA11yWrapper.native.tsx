@@ -9,6 +9,7 @@ export function ListItemA11yWrapper({
   actions,
   children,
   onIndexChange,
+  movesStyle: _movesStyle,
   style,
   ...place
 }: ListItemA11yWrapperProps) {

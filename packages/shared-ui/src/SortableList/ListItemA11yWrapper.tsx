@@ -15,6 +15,7 @@ export function ListItemA11yWrapper({
   actions,
   children,
   onIndexChange,
+  movesStyle,
   style,
   ...place
 }: ListItemA11yWrapperProps) {
@@ -33,19 +34,22 @@ export function ListItemA11yWrapper({
         <View
           onFocus={() => setHasFocus(true)}
           onBlur={() => setHasFocus(false)}
-          style={{
-            position: 'absolute',
-            right: spacing.xxxl,
-            top: 0,
-            bottom: 0,
-            justifyContent: 'center',
-            paddingLeft: spacing.sm,
-            paddingRight: spacing.md,
-            backgroundColor: colors.backgroundContainer,
-            // Fingers and mice drag the row.
-            opacity: hasFocus ? 1 : 0,
-            pointerEvents: hasFocus ? 'auto' : 'none',
-          }}
+          style={[
+            {
+              position: 'absolute',
+              right: spacing.xxxl,
+              top: 0,
+              bottom: 0,
+              justifyContent: 'center',
+              paddingLeft: spacing.sm,
+              paddingRight: spacing.md,
+              backgroundColor: colors.backgroundContainer,
+              // Fingers and mice drag the row.
+              opacity: hasFocus ? 1 : 0,
+              pointerEvents: hasFocus ? 'auto' : 'none',
+            },
+            movesStyle,
+          ]}
         >
           <HStack spacing={spacing.md}>
             {(['up', 'down'] as const).map((name) => {

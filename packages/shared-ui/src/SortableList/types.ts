@@ -15,5 +15,7 @@ export interface ListItemA11yWrapperProps extends PropsWithChildren {
   maximumIndex?: number
   /** Told where the row belongs now: -1 is nowhere. */
   onIndexChange?: (index: number, action: { actionName: ActionName }) => void
+  /** Of the buttons that move the row, in the browser. */
+  movesStyle?: StyleProp<ViewStyle>
   style?: StyleProp<ViewStyle>
 }

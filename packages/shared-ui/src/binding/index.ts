@@ -25,4 +25,9 @@ export {
   type TransformingFieldBinding,
   useBoundTextField,
 } from './fieldBinding'
-export { useBoundFileUploadField, type BoundFileUploadFieldProps } from './uploads'
+export {
+  useBoundFileUploadField,
+  useBoundImageUploadField,
+  type BoundFileUploadFieldProps,
+  type BoundImageUploadFieldProps,
+} from './uploads'

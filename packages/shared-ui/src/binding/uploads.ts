@@ -1,5 +1,6 @@
 import { isEqual } from '@habitra/utils'
-import { useServerFiles, type FileUploadFieldProps } from '../uploads'
+import { useServerFiles, useServerImages, type FileUploadFieldProps, type ImageUploadFieldProps } from '../uploads'
+import { getImageSrc } from '../uploads/crop'
 import type { FormFieldAccess, FormFieldBinding } from './fieldBinding'
 
 export type BoundFileUploadFieldProps = FormFieldBinding & Omit<FileUploadFieldProps, 'files' | 'onFilesChange'>
@@ -20,6 +21,25 @@ export function useBoundFileUploadField(
       const urls = next.filter(({ loading }) => !loading).map(({ url }) => url)
       // Or a required field would say that it is empty while its first file is on the way.
       if (!isEqual(urls, stored)) setValue(urls)
+    },
+  }
+}
+
+export type BoundImageUploadFieldProps = FormFieldBinding & Omit<ImageUploadFieldProps, 'images' | 'onFilesChange'>
+
+/** The form keeps the addresses of the images as they were cropped. */
+export function useBoundImageUploadField(
+  { name: _name, ...props }: BoundImageUploadFieldProps,
+  { value = [], setValue, error }: Pick<FormFieldAccess<string | string[]>, 'value' | 'setValue' | 'error'>,
+): ImageUploadFieldProps {
+  const [images, setImages] = useServerImages([value].flat().filter(Boolean))
+  return {
+    ...props,
+    error,
+    images,
+    onFilesChange: (next) => {
+      setImages(next)
+      setValue(next.map((image) => getImageSrc(image)))
     },
   }
 }

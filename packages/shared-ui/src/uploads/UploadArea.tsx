@@ -78,13 +78,12 @@ function UploadActionButtons({
   const texts = useUploadTexts()
   if (Platform.OS !== 'web' && uploadType === 'image') {
     return (
-      <View style={{ flexDirection: 'row', alignItems: 'center', height: 40 }}>
-        <Action text={texts.chooseImage(multiple)} onPress={() => onPress?.('library')} />
-        <Typography {...plainText} variation="semibold.title.six">
-          {` ${texts.or} `}
-        </Typography>
-        <Action text={texts.takePhoto(multiple)} onPress={() => onPress?.('camera')} />
-      </View>
+      <PhotoSources
+        library={texts.chooseImage(multiple)}
+        camera={texts.takePhoto(multiple)}
+        disabled={buttonProps?.disabled}
+        onPress={onPress}
+      />
     )
   }
   const browseToAdd = texts.browseToAdd[uploadType]
@@ -110,10 +109,31 @@ function UploadActionButtons({
   )
 }
 
-const Action = ({ text, onPress }: { text: string; onPress: () => void }) => (
-  <PressableOpacity role="button" onPress={onPress} style={touchReach(10, 2)}>
-    <Typography {...plainText} variation="semibold.title.six" color="primary">
-      {text}
-    </Typography>
-  </PressableOpacity>
-)
+interface PhotoSourcesProps {
+  /** What the two buttons say. */
+  library: string
+  camera: string
+  disabled?: boolean | null
+  onPress?: (source: 'library' | 'camera') => void
+}
+
+/** Where a phone's images come from. */
+export function PhotoSources({ disabled, onPress, ...labels }: PhotoSourcesProps) {
+  const { or } = useUploadTexts()
+  const getButton = (source: 'library' | 'camera') => (
+    <PressableOpacity role="button" disabled={disabled} onPress={() => onPress?.(source)} style={touchReach(10, 2)}>
+      <Typography {...plainText} variation="semibold.title.six" color={disabled ? 'textCaption' : 'primary'}>
+        {labels[source]}
+      </Typography>
+    </PressableOpacity>
+  )
+  return (
+    <View style={{ flexDirection: 'row', alignItems: 'center', justifyContent: 'center', height: 40 }}>
+      {getButton('library')}
+      <Typography {...plainText} variation="semibold.title.six">
+        {` ${or} `}
+      </Typography>
+      {getButton('camera')}
+    </View>
+  )
+}

@@ -1,5 +1,5 @@
 import { Image } from 'react-native'
-import type { ImageCrop, ImageMeta } from './types'
+import type { ImageCrop, ImageMeta, UploadImageItem } from './types'
 
 type Area = Pick<ImageCrop, 'x' | 'y' | 'width' | 'height'>
 
@@ -18,6 +18,10 @@ export function buildUploadcareUrl(url: string, crop: Area, size: ImageMeta, { m
   const resize = maxWidth && width > maxWidth ? `-/resize/${maxWidth}x/` : ''
   return `${base}-/crop/${cutWidth}x${cutHeight}/${left},${top}/${resize}`
 }
+
+/** Where what is left of an image is served, no wider than `maxWidth` pixels. */
+export const getImageSrc = ({ url, crop, meta }: UploadImageItem, options?: { maxWidth?: number }) =>
+  crop && meta ? buildUploadcareUrl(url, crop, meta, options) : url
 
 /** Without the sign of a zero from below. */
 const toWhole = (value: number) => Math.round(value) || 0

@@ -3,14 +3,13 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { Image, StyleSheet, useWindowDimensions, View, type LayoutRectangle } from 'react-native'
 import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanimated'
 import { ActivityIndicator } from '../../ActivityIndicator'
-import { useOwnTexts } from '../../kitTexts'
 import { getSliderRole } from '../../Slider/sliderRole'
 import { cropPercToPx, getInitialImageCrop } from '../crop'
 import type { ImageCrop, ImageMeta } from '../types'
 import { createPanHandle, getBox, moveBox } from './createPanHandle'
 import { handleBoxMove, handleDragBL, handleDragBR, handleDragTL, handleDragTR, type CropBox } from './cropGestures'
 import { DragHandle, type Corner } from './DragHandle'
-import { english, spanish } from './strings'
+import { useImageTexts } from './strings'
 
 interface ImageCropperProps {
   url: string
@@ -52,16 +51,16 @@ function useDrawnWidth({ width, height }: ImageCropperProps['imageMeta']) {
   const { small: isNarrow } = useWindowDimensionsQuery()
   const window = useWindowDimensions()
   const maxWidth = isNarrow ? 300 : 600
-  // Below the picture there has to be room for the buttons.
-  const maxHeight = Math.min(isNarrow ? 420 : 600, 0.6 * window.height)
-  return width * Math.min(maxWidth / width, maxHeight / height, Math.max(1, 300 / Math.max(width, height)))
+  // Around the picture there has to be room for a title and buttons.
+  const maxHeight = Math.min(isNarrow ? 420 : 600, Math.max(160, window.height - 360))
+  return Math.round(width * Math.min(maxWidth / width, maxHeight / height, Math.max(1, 300 / Math.max(width, height))))
 }
 
 type BoxProps = Omit<ImageCropperProps, 'url'> & { layout: LayoutRectangle }
 
 /** Begins anew when its area is measured again. */
 function Box({ layout, imageMeta, aspectRatio, initialCrop, onChange }: BoxProps) {
-  const texts = useOwnTexts(english, spanish)
+  const texts = useImageTexts()
   const [crop, setCrop] = useState<ImageCrop>(
     () => initialCrop ?? { ...getInitialImageCrop({ ...imageMeta, aspectRatio }), aspect: aspectRatio },
   )
@@ -117,10 +116,11 @@ function Box({ layout, imageMeta, aspectRatio, initialCrop, onChange }: BoxProps
       aria-label={texts.cropBox}
       aria-valuenow={Math.round(crop.width)}
       aria-valuetext={texts.cropValue(crop)}
-      style={[styles.box, draggable, style]}
+      style={[{ position: 'absolute' }, draggable, style]}
     >
-      {/* A frame as wide as the area dims all that lies around the box. */}
-      <View style={[styles.shade, { inset: -shade - 1, borderWidth: shade }]} />
+      {/* A frame as wide as the area dims all that lies around the box, and its line, which a white picture needs. */}
+      <View style={[styles.shade, { inset: 1 - shade, borderWidth: shade }]} />
+      <View style={styles.line} />
       {corners.map(({ corner, handle }) => (
         <DragHandle key={corner} size={16} corner={corner} {...handle.panHandlers} />
       ))}
@@ -149,11 +149,13 @@ const directions: Record<string, [number, number]> = {
 const draggable: object = { touchAction: 'none', userSelect: 'none', cursor: 'move' }
 
 const styles = StyleSheet.create({
-  box: {
+  shade: { position: 'absolute', borderColor: 'rgba(0, 0, 0, 0.5)', pointerEvents: 'none' },
+  line: {
     position: 'absolute',
+    inset: 0,
     borderWidth: 1,
     borderStyle: 'dashed',
     borderColor: 'white',
+    pointerEvents: 'none',
   },
-  shade: { position: 'absolute', borderColor: 'rgba(0, 0, 0, 0.5)', pointerEvents: 'none' },
 })
