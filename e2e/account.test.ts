@@ -106,6 +106,15 @@ test.describe(() => {
     await expect(link(page, /Benjamin Whitaker/)).toBeVisible()
     expect(platform.received({ on: PROFILE })).toHaveLength(2)
     expect(platform.world.residents.find(({ id }) => id === ben.id)?.mobile_phone).toBe('+15125550142')
+
+    // Back before the reply, the form has the change that is on its way.
+    await link(page, /ben@example.com/).click()
+    await field(page, 'Last Name').fill('Moss')
+    platform.addFault({ on: PROFILE, times: 1, delay: 3000 })
+    await button(page, 'Save changes').click()
+    await page.goBack()
+    await link(page, /ben@example.com/).click()
+    await expect(field(page, 'Last Name')).toHaveValue('Moss')
   })
 
   test('with a new e-mail address only that one signs in', async ({ page }) => {

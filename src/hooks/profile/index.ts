@@ -7,6 +7,7 @@ export {
   useAreTermsDue,
   useProfileMutation,
   useProfileQuery,
+  useSentProfile,
   useSetSentryUserId,
 } from './queries'
 export { useUserNeedsToAcceptTos } from './useUserNeedsToAcceptTos'

@@ -1,6 +1,6 @@
 import { useQueryRefresh } from '@habitra/hooks'
 import { isEqual } from '@habitra/utils'
-import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query'
+import { useMutation, useMutationState, useQuery, useQueryClient } from '@tanstack/react-query'
 import { useAtomValue } from 'jotai'
 import { useEffect } from 'react'
 import { AuthAtom } from '../../app/store/atoms/authentication'
@@ -32,6 +32,7 @@ export function useProfileMutation(describe?: (error: Error) => string) {
   const client = useQueryClient()
   const { showError, withdrawError } = useRetryErrorBanner()
   return useMutation({
+    mutationKey: getProfileQueryKey(),
     mutationFn: ({ id, ...fields }: ProfileUpdate & { id: number }) => change(id, fields),
     onMutate: withdrawError,
     onSuccess: async (profile) => {
@@ -41,6 +42,15 @@ export function useProfileMutation(describe?: (error: Error) => string) {
     },
     onError: (error) => showError(describe?.(error)),
   })
+}
+
+/** What the resident has sent for their profile and the platform hasn't answered yet. */
+export function useSentProfile() {
+  const sent = useMutationState({
+    filters: { mutationKey: getProfileQueryKey(), status: 'pending' },
+    select: ({ state }) => state.variables as ProfileUpdate,
+  })
+  return sent.at(-1)
 }
 
 const change = (id: number, fields: ProfileUpdate) =>

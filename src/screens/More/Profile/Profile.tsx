@@ -10,7 +10,7 @@ import { KeyboardScrollView } from '../../../components/KeyboardScrollView'
 import { RetryScreen } from '../../../components/MessageScreen'
 import { useOfflineBannerContext } from '../../../components/OfflineBanner'
 import { FormCover } from '../../../components/SendingCover'
-import { useProfileMutation, useProfileQuery } from '../../../hooks/profile'
+import { useProfileMutation, useProfileQuery, useSentProfile } from '../../../hooks/profile'
 import { useLogout } from '../../../utils/authentication'
 import { useSuccessBanner } from '../../../utils/banners'
 import type { UserProfile } from '../../../utils/profile'
@@ -51,10 +51,16 @@ function ProfileEditor({ profile }: { profile: UserProfile }) {
     logOut()
   }
 
-  const { first_name = '', last_name = '', email = '', mobile_phone = '' } = profile
+  // Back before the reply to an earlier change, the resident sees that one: sent once more, the old values would undo it.
+  const { first_name, last_name, email, mobile_phone } = { ...profile, ...useSentProfile() }
   return (
     <Form
-      initialValues={{ first_name, last_name, email, mobile_phone }}
+      initialValues={{
+        first_name: first_name ?? '',
+        last_name: last_name ?? '',
+        email: email ?? '',
+        mobile_phone: mobile_phone ?? '',
+      }}
       validationSchema={createSchema()}
       onSubmit={(values: ProfileValues) => unavailableOffline(() => save(values))}
     >
