@@ -15,7 +15,7 @@ export const english = {
   play_scene_a11y_label: 'Press to play {0} scene',
   edit_scene_a11y_label: 'Edit scene',
   press_edit_scene_name_a11y_label: 'Press to edit {0} scene',
-  security_settings_a11y_label: 'Security settings',
+  security_settings_a11y_label: 'Security Settings',
   current_icon_a11y_label: 'Current icon: {0}',
   star_rating_a11y_label: 'Star Rating, {0} stars',
   header_right_submit_a11y_label: 'Save changes',

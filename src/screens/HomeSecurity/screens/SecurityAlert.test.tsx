@@ -28,7 +28,7 @@ test.each(['ios', 'android'] as const)('a preview looks the same and tells the h
     </NavigationContainer>,
   )
   // Once: in the header, or on the page.
-  expect(await screen.findAllByRole('button', { name: 'Security settings' })).toHaveLength(1)
+  expect(await screen.findAllByRole('button', { name: 'Security Settings' })).toHaveLength(1)
   await act(async () => fireEvent.press(screen.getByRole('button', { name: 'Arm button' })))
   expect(platform.received({ on: 'PATCH *' })).toEqual([])
 })

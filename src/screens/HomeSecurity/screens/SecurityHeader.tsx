@@ -21,14 +21,20 @@ export function SecurityHeader({ canClose, hasSettings }: SecurityHeaderProps) {
   const { colors, spacing } = useTheme()
   const { goBack, navigate } = useNavigation()
   const { go_back_a11y_label, security_settings_a11y_label } = a11y.localeStrings
+  const hasOwnHeader = getPhoneSystem() === 'ios'
   const look = { tintColor: colors.white, hitSlop: 12 }
   const close: HeaderButtonProps | null = canClose
     ? { ...look, icon: Close, 'aria-label': go_back_a11y_label, onPress: goBack }
     : null
   const settings: HeaderButtonProps | null = hasSettings
-    ? { ...look, icon: Cog, 'aria-label': security_settings_a11y_label, onPress: () => navigate('SecuritySettings') }
+    ? {
+        ...look,
+        hitSlop: hasOwnHeader ? 12 : 32,
+        icon: Cog,
+        'aria-label': security_settings_a11y_label,
+        onPress: () => navigate('SecuritySettings'),
+      }
     : null
-  const hasOwnHeader = getPhoneSystem() === 'ios'
   useHeaderLeftButton(hasOwnHeader ? close : null)
   useHeaderRightButton(hasOwnHeader ? settings : null)
   if (hasOwnHeader) return null
