@@ -1,4 +1,4 @@
-export { useUpdateInfinitePaginatedResponseCallback } from './cachedLists'
+export { useUpdateInfinitePaginatedResponseCallback } from '../cachedLists'
 export {
   useHasUnreadResidentNotificationsQuery,
   useInvalidateUnreadResidentNotificationsQueries,

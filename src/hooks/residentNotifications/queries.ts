@@ -14,7 +14,7 @@ import {
   type ResidentNotification,
   type ResidentNotificationFilter,
 } from '../../utils/residentNotifications'
-import { useUpdateInfinitePaginatedResponseCallback } from './cachedLists'
+import { useUpdateInfinitePaginatedResponseCallback } from '../cachedLists'
 import {
   hasUnreadResidentNotificationsQueryKey,
   isListResidentNotificationsQueryKey,

@@ -38,12 +38,13 @@ test('events tell the group and organisation of the current unit', async () => {
   ])
 })
 
-test('a change of the unit shows in the list, a failed one in a banner', async () => {
+test('a change of the unit shows in the list, also when that can’t be read again, and a failed one in a banner', async () => {
   await setCurrentUnit({ unitId: units.everything })
   const { result } = render(() => ({ unit: useCurrentUnitListType(), update: useUpdateUnitMutation() }))
   await waitFor(() => expect(result.current.unit).toBeDefined())
   const subscribed = !result.current.unit?.energystar_email_enabled
 
+  platform.addFault({ on: 'GET /v3/units', status: 500 })
   act(() => result.current.update.mutate({ energystar_email_enabled: subscribed }))
   await waitFor(() => expect(result.current.unit?.energystar_email_enabled).toBe(subscribed))
 

@@ -5,6 +5,7 @@ import { AuthAtom } from '../../app/store/atoms/authentication'
 import { useErrorBanner } from '../../utils/banners'
 import { getTimeLimit } from '../../utils/queryClient'
 import { unitInfoQueryKey, unitsApi, useUnitId, type UnitListEntry } from '../../utils/units'
+import { useUpdateInfinitePaginatedResponseCallback } from '../cachedLists'
 
 export const getUnitsQueryKey = () => ['units'] as const
 export const getUnitQueryKey = (unitId: number | undefined) => ['unit', unitId] as const
@@ -48,11 +49,20 @@ export function useUpdateUnitMutation() {
   const client = useQueryClient()
   const unitId = useUnitId()
   const showError = useErrorBanner()
+  const changeInList = useUpdateInfinitePaginatedResponseCallback(
+    getUnitsQueryKey(),
+    (unit: UnitListEntry, _index, fields: Partial<UnitListEntry>) =>
+      unit.id === unitId ? { ...unit, ...fields } : unit,
+    { invalidate: true },
+  )
   return useMutation({
     // One after the other: of two changes the later one holds.
     scope: { id: 'unit' },
     mutationFn: (fields: Partial<UnitListEntry>) => unitsApi.updateUnit(fields, unitId),
-    onSuccess: () => client.invalidateQueries({ queryKey: getUnitsQueryKey() }),
+    onSuccess: (_reply, fields) => {
+      // The change holds, also when the units can't be read just now.
+      changeInList(fields)
+    },
     onError: () => {
       showError()
       // Only the reply may have got lost.
