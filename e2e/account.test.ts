@@ -213,9 +213,15 @@ test('usage e-mails and Sabbath mode are set on pages of their own', async ({ pa
   await expect(link(page, 'Additional Settings')).toBeVisible()
 })
 
-test('from the notifications the settings open at their switches', async ({ page }) => {
+test('from the notifications the settings open at their switches, and can be used before these are there', async ({
+  page,
+  platform,
+}) => {
+  platform.addFault({ on: 'GET /v2/communication-preferences', delay: 8000 })
   await openSignedIn(page, ben)
   await button(page, 'Notifications').click()
   await button(page, 'Settings button').click()
-  await expect(page.getByRole('heading', { name: 'Push Notifications' })).toBeInViewport()
+  await expect(page.getByRole('heading', { name: 'Push Notifications' })).toBeInViewport({ timeout: 4000 })
+  await page.getByRole('radio', { name: 'Call my phone' }).click()
+  await expect(page.getByRole('radio', { name: 'Call my phone' })).toBeChecked({ timeout: 2000 })
 })

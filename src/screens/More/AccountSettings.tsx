@@ -7,6 +7,7 @@ import {
   useTheme,
   type ListItemTouchableProps,
 } from '@habitra/native-ui'
+import { afterInteractions } from '@habitra/utils'
 import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native'
 import { useEffect, useEffectEvent, type PropsWithChildren } from 'react'
 import { View } from 'react-native'
@@ -18,12 +19,13 @@ import { customFont } from '../../hooks/branding'
 import { useHasEnergyStar, useHasIntercom, useHasThermostat } from '../../hooks/persona'
 import { useUnitQuery } from '../../hooks/units'
 import { logEvent } from '../../utils/analytics'
+import { useBiometricsPreferences } from '../../utils/biometrics'
+import { useStaySignedIn } from '../../utils/startUp'
 import { auth, common } from '../../utils/strings'
 import { AccountSettingsHeaderBottom } from './AccountSettingsHeaderBottom'
 import AppAppearance from './AppAppearance/AppAppearance'
 import { additionalSettingsPressed, changePasswordPressed, widgetStylePressed } from './events'
 import Notifications from './Notifications/Notifications'
-import { useCommunicationPreferencesQuery } from './queries'
 import { useSettingsAssistiveTextStyle } from './settingsStyle'
 import SignInPreferences from './SignInPreferences'
 import { localeStrings } from './strings'
@@ -68,14 +70,13 @@ function useScrollToNotifications() {
   const { params } = useRoute<RouteProp<MoreRoutes, 'Settings'>>()
   const page = useAnimatedRef<Animated.ScrollView>()
   const { layout, onLayout } = useLayout()
-  const { isFetched } = useCommunicationPreferencesQuery()
-  // Until the switches are there, the page may be too short.
-  const isReady = isFetched && layout !== undefined
+  // Those of the sign-in stand above, and move what is below them when they come. The others' place is kept.
+  const isSignInRead = [useStaySignedIn(), useBiometricsPreferences()].every(({ isFetched }) => isFetched)
+  const isReady = isSignInRead && layout !== undefined
   const scroll = useEffectEvent(() => page.current?.scrollTo({ x: 0, y: layout?.y, animated: true }))
   useEffect(() => {
     if (!params?.scrollTo || !isReady) return
-    const frame = requestAnimationFrame(() => scroll())
-    return () => cancelAnimationFrame(frame)
+    return afterInteractions(() => scroll())
   }, [params, isReady])
   return { page, onLayout }
 }

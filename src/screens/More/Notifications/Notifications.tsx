@@ -25,7 +25,7 @@ export default function Notifications() {
   if (isError) return <InlineRetry onRetry={() => void refetch()} />
   return (
     <View style={{ gap: spacing.xxs }}>
-      {[0, 1, 2, 3, 4, 5, 6, 7].map((row) => (
+      {Array.from({ length: 14 }, (_, row) => (
         <Skeleton key={row} height={56} />
       ))}
     </View>

@@ -45,12 +45,14 @@ export function VideoIntercom({ isLoading, onChange, value }: VideoIntercomProps
 
 export function VideoIntercomCommunicationPreferences() {
   const { data } = useCommunicationPreferencesQuery()
-  const { mutate, isPending } = useUpdateCommunicationPreferencesMutation()
+  const { mutate, isPending, isError, variables } = useUpdateCommunicationPreferencesMutation()
+  // Until the record is there, the resident sees at least what they have chosen.
+  const chosen = isError ? undefined : variables
   const { unavailableOffline } = useOfflineBannerContext()
   return (
     <VideoIntercom
       isLoading={isPending}
-      value={data?.intercom_communication_type}
+      value={(data ?? chosen)?.intercom_communication_type}
       onChange={(type) => unavailableOffline(() => mutate({ intercom_communication_type: type }))}
     />
   )
