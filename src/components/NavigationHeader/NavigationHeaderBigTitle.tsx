@@ -13,6 +13,8 @@ interface NavigationHeaderBigTitleProps {
   scrollValue?: SharedValue<number>
   /** Whether it goes as the screen scrolls, as in a header. In the screen's own content it scrolls along. */
   shouldCollapse?: boolean
+  /** Whether no small title takes its place: that is otherwise the one for screen readers. */
+  isOnlyTitle?: boolean
   style?: StyleProp<ViewStyle>
 }
 
@@ -20,10 +22,10 @@ interface NavigationHeaderBigTitleProps {
 export const NavigationHeaderBigTitle = ({ shouldCollapse = false, ...props }: NavigationHeaderBigTitleProps) =>
   shouldCollapse ? <CollapsingTitle {...props} /> : <PlainTitle {...props} />
 
-function PlainTitle({ title, headerSide, style }: NavigationHeaderBigTitleProps) {
+function PlainTitle({ title, headerSide, isOnlyTitle = false, style }: NavigationHeaderBigTitleProps) {
   return (
     <View style={[styles.line, { overflow: 'hidden' }, style]}>
-      <View style={{ flexShrink: 1 }}>
+      <View aria-hidden={!isOnlyTitle} style={{ flexShrink: 1 }}>
         <Title>{title}</Title>
       </View>
       {headerSide?.()}
@@ -31,7 +33,6 @@ function PlainTitle({ title, headerSide, style }: NavigationHeaderBigTitleProps)
   )
 }
 
-/** The small title that takes its place is the one for screen readers. */
 function CollapsingTitle({ title, headerSide, scrollValue, style }: NavigationHeaderBigTitleProps) {
   const resting = useSharedValue(0)
   const scroll = scrollValue ?? resting

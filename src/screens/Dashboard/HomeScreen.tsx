@@ -90,7 +90,7 @@ function Head({ hasWidgets }: { hasWidgets: boolean }) {
   const greeting = useHeaderGreeting()
   return (
     <View style={{ marginBottom: spacing.xs }}>
-      <NavigationHeaderBigTitle title={greeting} style={{ marginBottom: spacing.xs }} />
+      <NavigationHeaderBigTitle isOnlyTitle title={greeting} style={{ marginBottom: spacing.xs }} />
       <Banners hasWidgets={hasWidgets} />
     </View>
   )
