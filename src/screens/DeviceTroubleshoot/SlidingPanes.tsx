@@ -14,6 +14,8 @@ interface SlidingPanesProps {
 }
 
 const GAP = 32
+/** Room for the ring around a button that has the keyboard. */
+const RIM = 8
 
 /** The next pane slides in from the right. */
 export function SlidingPanes({ panes, current, takesFocus = false }: SlidingPanesProps) {
@@ -33,8 +35,8 @@ export function SlidingPanes({ panes, current, takesFocus = false }: SlidingPane
     return () => clearTimeout(timer)
   }, [takesFocus, current])
   return (
-    <View onLayout={onLayout} style={{ overflow: 'hidden' }}>
-      <Animated.View style={[{ flexDirection: 'row', gap: GAP }, slide]}>
+    <View style={{ overflow: 'hidden', margin: -RIM, padding: RIM }}>
+      <Animated.View onLayout={onLayout} style={[{ flexDirection: 'row', gap: GAP }, slide]}>
         {panes.map((pane, index) => (
           <View
             key={index}
