@@ -38,6 +38,7 @@ test('documents are chosen and dropped, and one is removed after a question', as
   await choose(page, papers.getByRole('button', { name: 'Browse to add files' }), [paper('my lease.pdf')])
   await expect(held).toHaveText('my%20lease.pdf')
   await expect(papers.getByText('my lease.pdf')).toBeVisible()
+  await expect(papers.getByRole('button', { name: 'ADD FILES' })).toBeFocused()
 
   const drop = await drag(page, papers, ['rules.docx', 'Keys.PDF'])
   await expect(papers.getByText('Drop your files here')).toBeVisible()

@@ -1,6 +1,8 @@
 import { GenericFile } from '@habitra/icons'
-import { useKeptFocus } from '@habitra/hooks'
-import { ScrollView } from 'react-native'
+import { usePrevious } from '@habitra/hooks'
+import { moveFocusOn } from '@habitra/utils'
+import { useLayoutEffect, useRef } from 'react'
+import { ScrollView, type View } from 'react-native'
 import { useDocumentPickerModule } from '../Platform'
 import { defaultMaxSize } from './checks'
 import { FileUploadListItem } from './FileUploadListItem'
@@ -37,7 +39,12 @@ export function FileUploadField({
     onNativeSelect: onNativeSelect ?? (async (selection) => picker && pickDocuments(picker, selection)),
     onFilesChange,
   })
-  const { area, notePress } = useKeptFocus()
+  const area = useRef<View>(null)
+  const count = usePrevious(files.length)
+  // The button that was pressed may have gone.
+  useLayoutEffect(() => {
+    if (count !== undefined && count !== files.length) moveFocusOn(area.current)
+  })
 
   const message = upload.status === 'error' ? upload.error : undefined
   return (
@@ -61,10 +68,7 @@ export function FileUploadField({
               key={file.id}
               file={file}
               disabled={disabled}
-              onRemoveFile={(removed) => {
-                notePress()
-                upload.onRemoveFile(removed)
-              }}
+              onRemoveFile={upload.onRemoveFile}
               style={{ marginBottom: 8 }}
             />
           ))}

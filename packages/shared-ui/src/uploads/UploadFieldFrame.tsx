@@ -1,7 +1,7 @@
 import { useWindowDimensionsQuery } from '@habitra/hooks'
 import { useTheme, type TextVariation } from '@habitra/tokens'
 import { mergeRefs } from '@habitra/utils'
-import { useId, type PropsWithChildren, type Ref, type RefObject } from 'react'
+import { useId, useState, type PropsWithChildren, type Ref, type RefObject } from 'react'
 import { View, type StyleProp, type ViewStyle } from 'react-native'
 import { ActivityIndicator } from '../ActivityIndicator'
 import { AlertDialogBase, Dialog } from '../Dialog'
@@ -70,6 +70,9 @@ export function UploadFieldFrame({
   const texts = useUploadTexts()
   const helperTextID = useId()
   const field = useTextInputStyles({ required, requiredText, disabled, error })
+  // On its way out, the dialog still says what it did.
+  const [told, setTold] = useState(alert)
+  if (alert && alert !== told) setTold(alert)
   const { hiddenInput, onChange, onError, onDismissError } = upload
   const { viewRef, isDraggingOver } = useDroppableView({
     ...{ multiple, accept, maxSize, type, disabled, onChange, onError },
@@ -114,7 +117,7 @@ export function UploadFieldFrame({
       <AlertDialogBase
         Dialog={Dialog}
         title={texts.error}
-        description={alert}
+        description={told}
         visible={!!alert}
         onClose={onDismissError}
       />

@@ -36,7 +36,7 @@ const english = {
 const spanish: typeof english = {
   addFile: (multiple) => (multiple ? 'AGREGAR ARCHIVOS' : 'AGREGAR ARCHIVO'),
   areYouSure: '¿Seguro?',
-  browse: 'buscar',
+  browse: 'busca',
   browseToAdd: { file: 'Buscar archivos', image: 'Buscar imágenes' },
   chooseImage: (multiple) => (multiple ? 'Elegir imágenes' : 'Elegir imagen'),
   dragFile: (multiple) => (multiple ? 'Arrastra tus archivos aquí' : 'Arrastra tu archivo aquí'),
