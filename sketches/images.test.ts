@@ -1,5 +1,6 @@
 import type { CDPSession, Locator, Page } from '@playwright/test'
 import { expectAccessible } from '../e2e/expectAccessible'
+import { chooseFiles, dragFiles } from '../e2e/files'
 import { expect, test } from '../e2e/flow'
 import { openSketch } from '../e2e/openSketch'
 
@@ -9,12 +10,6 @@ test.use({ expectedErrors: [/Failed to load resource/] })
 async function draw(page: Page, width: number, height: number) {
   const buffer = await page.screenshot({ clip: { x: 0, y: 0, width, height } })
   return { name: `${width}.png`, mimeType: 'image/png', buffer }
-}
-
-async function choose(page: Page, button: Locator, ...files: Awaited<ReturnType<typeof draw>>[]) {
-  const chooser = page.waitForEvent('filechooser')
-  await button.click()
-  await (await chooser).setFiles(files)
 }
 
 const getBox = async (view: Locator) => (await view.boundingBox()) ?? { x: 0, y: 0, width: 0, height: 0 }
@@ -55,9 +50,9 @@ test('images are added while others upload, put in order by mouse, finger and ke
   const [a, b, c] = [await draw(page, 300, 200), await draw(page, 300, 400), await draw(page, 200, 100)]
 
   platform.addFault({ on: 'POST /base/', delay: 1500, times: 2 })
-  await choose(page, gallery.getByRole('button', { name: 'Browse to add images' }), a, b)
+  await chooseFiles(page, gallery.getByRole('button', { name: 'Browse to add images' }), a, b)
   await expect(dialog.getByRole('progressbar', { name: 'Uploading' })).toHaveCount(2)
-  await choose(page, dialog.getByRole('button', { name: 'Add Photos' }), c)
+  await chooseFiles(page, dialog.getByRole('button', { name: 'Add Photos' }), c)
   await expect.poll(() => getSizes(dialog)).toEqual(['200x100'])
   await expect(apply).toBeDisabled()
   await expect.poll(() => getSizes(dialog)).toEqual(['300x200', '300x400', '200x100'])
@@ -92,7 +87,11 @@ test('images are added while others upload, put in order by mouse, finger and ke
 test('an image is cropped to exactly what the box showed, and later to more of it', async ({ page }) => {
   await openSketch(page, 'images')
   const held = page.getByRole('status')
-  await choose(page, page.getByRole('button', { name: 'Browse to add images' }).first(), await draw(page, 200, 100))
+  await chooseFiles(
+    page,
+    page.getByRole('button', { name: 'Browse to add images' }).first(),
+    await draw(page, 200, 100),
+  )
   await page.getByRole('button', { name: 'Crop Image 1 of 1' }).click()
   const dialog = page.getByRole('dialog', { name: 'Crop Image' })
   const box = dialog.getByRole('slider', { name: 'Crop area' })
@@ -158,27 +157,53 @@ test('what can’t be added is told, leaves the rest alone, and the next try wor
   const gallery = page.getByRole('group', { name: 'Gallery' })
   const browse = gallery.getByRole('button', { name: 'Browse to add images' })
   const image = await draw(page, 300, 200)
-  await choose(page, browse, { ...image, mimeType: 'application/pdf', name: 'lease.pdf' })
+  await chooseFiles(page, browse, { ...image, mimeType: 'application/pdf', name: 'lease.pdf' })
   const alert = page.getByRole('dialog', { name: 'Error' })
   await expect(alert).toContainText('Invalid file type. Please try again')
   await alert.getByRole('button').click()
-  await choose(page, browse, image)
+  await chooseFiles(page, browse, image)
 
   const dialog = page.getByRole('dialog', { name: 'Customize Your Gallery' })
   const add = dialog.getByRole('button', { name: 'Add Photos' })
   await expect(dialog.getByRole('progressbar')).toBeHidden()
-  await choose(page, add, { ...image, buffer: Buffer.alloc(1024 * 1024 + 1) })
+  await chooseFiles(page, add, { ...image, buffer: Buffer.alloc(1024 * 1024 + 1) })
   await expect(dialog.getByRole('alert')).toContainText('Image is too large. Max size is 1 MB')
   for (const fault of [{ status: 500 }, { cutOff: true }]) {
     await dialog.getByRole('button', { name: 'Dismiss' }).click()
     platform.addFault({ on: 'POST /base/', ...fault, times: 1 })
-    await choose(page, add, image)
+    await chooseFiles(page, add, image)
     await expect(dialog.getByRole('alert')).toContainText('Something went wrong. Please try again')
     await expect.poll(() => getSizes(dialog)).toEqual(['300x200'])
   }
-  await choose(page, add, image)
+  await chooseFiles(page, add, image)
   await expect.poll(() => getSizes(dialog)).toEqual(['300x200', '300x200'])
   await expect(dialog.getByRole('alert')).toBeHidden()
   await dialog.getByRole('button', { name: 'Apply' }).click()
   await expect(page.getByRole('status')).toHaveText('-/crop/300x200/0,0/'.repeat(2))
+})
+
+test('one image is dropped on its field, no second one joins it, and the mouse takes it away', async ({ page }) => {
+  await page.setViewportSize({ width: 1000, height: 900 })
+  await openSketch(page, 'images')
+  const plan = page.getByRole('group', { name: 'Plan' })
+  const held = page.getByRole('status')
+  const image = await draw(page, 300, 200)
+  const drop = await dragFiles(page, plan, image, { ...image, name: 'second.png' })
+  await expect(plan.getByText('Drop your image here', { exact: true })).toBeVisible()
+  await drop()
+  await page.getByRole('button', { name: 'Apply' }).click()
+  await expect(held).toHaveText('-/crop/300x200/0,0/')
+  await expect(page.getByRole('dialog')).toBeHidden()
+
+  await (
+    await dragFiles(page, plan, image)
+  )()
+  const alert = page.getByRole('dialog', { name: 'Error' })
+  await expect(alert).toContainText("You've reached the maximum amount of images")
+  await alert.getByRole('button').click()
+  await expect(alert).toBeHidden()
+  await plan.getByRole('button', { name: 'Image 1 of 1', exact: true }).hover()
+  await plan.getByRole('button', { name: 'Remove Image 1 of 1' }).click()
+  await expect(held).toBeEmpty()
+  await expect(plan.getByText('No image added')).toBeVisible()
 })

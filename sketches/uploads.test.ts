@@ -1,6 +1,5 @@
-import type { Locator, Page } from '@playwright/test'
-import { writeFile } from 'node:fs/promises'
 import { expectAccessible } from '../e2e/expectAccessible'
+import { chooseFiles, dragFiles } from '../e2e/files'
 import { expect, test } from '../e2e/flow'
 import { openSketch } from '../e2e/openSketch'
 
@@ -8,39 +7,17 @@ test.use({ expectedErrors: [/Failed to load resource/] })
 
 const paper = (name: string, kilobytes = 1) => ({ name, mimeType: '', buffer: Buffer.alloc(kilobytes * 1024) })
 
-async function choose(page: Page, button: Locator, files: ReturnType<typeof paper>[]) {
-  const chooser = page.waitForEvent('filechooser')
-  await button.click()
-  await (await chooser).setFiles(files)
-}
-
-/** As from the desktop, with the files held over the place first. */
-async function drag(page: Page, place: Locator, names: string[]) {
-  const files = names.map((name) => test.info().outputPath(name))
-  for (const file of files) await writeFile(file, 'Dear neighbours')
-  const { x = 0, y = 0, width = 0, height = 0 } = (await place.boundingBox()) ?? {}
-  const browser = await page.context().newCDPSession(page)
-  const move = (type: 'dragEnter' | 'dragOver' | 'drop') =>
-    browser.send('Input.dispatchDragEvent', {
-      ...{ type, x: x + width / 2, y: y + height / 2 },
-      data: { items: [], files, dragOperationsMask: 1 },
-    })
-  await move('dragEnter')
-  await move('dragOver')
-  return () => move('drop')
-}
-
 test('documents are chosen and dropped, and one is removed after a question', async ({ page }) => {
   await page.setViewportSize({ width: 1000, height: 900 })
   await openSketch(page, 'uploads')
   const papers = page.getByRole('group', { name: 'Papers' })
   const held = page.getByRole('status')
-  await choose(page, papers.getByRole('button', { name: 'Browse to add files' }), [paper('my lease.pdf')])
+  await chooseFiles(page, papers.getByRole('button', { name: 'Browse to add files' }), paper('my lease.pdf'))
   await expect(held).toHaveText('my%20lease.pdf')
   await expect(papers.getByText('my lease.pdf')).toBeVisible()
   await expect(papers.getByRole('button', { name: 'ADD FILES' })).toBeFocused()
 
-  const drop = await drag(page, papers, ['rules.docx', 'Keys.PDF'])
+  const drop = await dragFiles(page, papers, paper('rules.docx'), paper('Keys.PDF'))
   await expect(papers.getByText('Drop your files here')).toBeVisible()
   await drop()
   await expect(held).toHaveText('my%20lease.pdfrules.docxKeys.PDF')
@@ -64,16 +41,16 @@ test('what can’t be attached is told, leaves the rest alone, and the next try 
   const papers = page.getByRole('group', { name: 'Papers' })
   const held = page.getByRole('status')
   const lease = paper('lease.pdf')
-  await choose(page, papers.getByRole('button', { name: 'Buscar archivos' }), [paper('photo.png')])
+  await chooseFiles(page, papers.getByRole('button', { name: 'Buscar archivos' }), paper('photo.png'))
   const dialog = page.getByRole('dialog', { name: 'Error' })
   await expect(dialog).toContainText('Tipo de archivo no válido. Inténtalo de nuevo')
   await dialog.getByRole('button').click()
-  await choose(page, papers.getByRole('button', { name: 'Buscar archivos' }), [lease])
+  await chooseFiles(page, papers.getByRole('button', { name: 'Buscar archivos' }), lease)
   await expect(held).toHaveText('lease.pdf')
 
   const add = papers.getByRole('button', { name: 'AGREGAR ARCHIVOS' })
   const alert = papers.getByRole('alert')
-  await choose(page, add, [paper('plan.pdf'), paper('large.pdf', 1025)])
+  await chooseFiles(page, add, paper('plan.pdf'), paper('large.pdf', 1025))
   await expect(alert).toContainText('El archivo es demasiado grande. El tamaño máximo es de 1 MB')
   for (const fault of [
     { on: 'POST /base/', status: 500 },
@@ -81,13 +58,13 @@ test('what can’t be attached is told, leaves the rest alone, and the next try 
     { on: 'GET /info/', cutOff: true },
   ]) {
     platform.addFault({ ...fault, times: 1 })
-    await choose(page, add, [paper('plan.pdf')])
+    await chooseFiles(page, add, paper('plan.pdf'))
     await expect(alert).toContainText('Algo salió mal. Inténtalo de nuevo')
     await expect(papers.getByRole('progressbar')).toBeHidden()
     await expect(held).toHaveText('lease.pdf')
   }
   await expectAccessible(page)
-  await choose(page, add, [paper('plan.pdf')])
+  await chooseFiles(page, add, paper('plan.pdf'))
   await expect(held).toHaveText('lease.pdfplan.pdf')
   await expect(alert).toBeHidden()
 })
@@ -95,9 +72,9 @@ test('what can’t be attached is told, leaves the rest alone, and the next try 
 test('a field for one file takes no second, and a disabled one none at all', async ({ page }) => {
   await openSketch(page, 'uploads')
   const form = page.getByRole('group', { name: 'Form' })
-  await choose(page, form.getByRole('button', { name: 'Browse to add files' }), [paper('entry.txt')])
+  await chooseFiles(page, form.getByRole('button', { name: 'Browse to add files' }), paper('entry.txt'))
   await expect(form.getByText('entry.txt')).toBeVisible()
-  await choose(page, form.getByRole('button', { name: 'ADD FILE' }), [paper('other.txt')])
+  await chooseFiles(page, form.getByRole('button', { name: 'ADD FILE' }), paper('other.txt'))
   await expect(form.getByRole('alert')).toContainText("You've reached the maximum amount of files")
   await form.getByRole('button', { name: 'Dismiss' }).click()
   await expect(form.getByRole('alert')).toBeHidden()
@@ -105,7 +82,7 @@ test('a field for one file takes no second, and a disabled one none at all', asy
   const signed = page.getByRole('group', { name: 'Signed' })
   await signed.scrollIntoViewIfNeeded()
   await (
-    await drag(page, signed, ['entry.txt'])
+    await dragFiles(page, signed, paper('entry.txt'))
   )()
   await expect(signed.getByRole('button', { name: 'Browse to add files' })).toBeDisabled()
   await expect(signed.getByText('No file added')).toBeVisible()

@@ -91,14 +91,16 @@ function Box({ layout, imageMeta, aspectRatio, initialCrop, onChange }: BoxProps
     })),
   )
 
+  const step = (isResized: boolean, dx: number, dy: number) => {
+    moveBox(live, isResized ? handleDragBR : handleBoxMove, getBox(live), { dx, dy })
+    ;(isResized ? setResized : setMoved)(getBox(live))
+  }
   const ref = useRef<View>(null)
   useWebEvent(ref, 'keydown', (event) => {
     const direction = directions[event.key]
     if (!direction) return
     event.preventDefault() // The page would scroll.
-    const [dx, dy] = direction
-    moveBox(live, event.shiftKey ? handleDragBR : handleBoxMove, getBox(live), { dx: dx * STEP, dy: dy * STEP })
-    ;(event.shiftKey ? setResized : setMoved)(getBox(live))
+    step(event.shiftKey, direction[0] * KEY_STEP, direction[1] * KEY_STEP)
   })
 
   const style = useAnimatedStyle(() => {
@@ -116,6 +118,18 @@ function Box({ layout, imageMeta, aspectRatio, initialCrop, onChange }: BoxProps
       aria-label={texts.cropBox}
       aria-valuenow={Math.round(crop.width)}
       aria-valuetext={texts.cropValue(crop)}
+      accessibilityActions={[
+        { name: 'increment' },
+        { name: 'decrement' },
+        { name: 'ArrowLeft', label: texts.left },
+        { name: 'ArrowRight', label: texts.right },
+        { name: 'ArrowUp', label: texts.up },
+        { name: 'ArrowDown', label: texts.down },
+      ]}
+      onAccessibilityAction={({ nativeEvent: { actionName } }) => {
+        const [x, y] = directions[actionName] ?? (actionName === 'increment' ? [1, 1] : [-1, -1])
+        step(!directions[actionName], x * SWIPE_STEP, y * SWIPE_STEP)
+      }}
       style={[{ position: 'absolute' }, draggable, style]}
     >
       {/* A frame as wide as the area dims all that lies around the box, and its line, which a white picture needs. */}
@@ -135,8 +149,9 @@ const cornerGestures = [
   ['br', handleDragBR],
 ] satisfies [Corner, typeof handleBoxMove][]
 
-/** Of a press on an arrow key, in points. */
-const STEP = 8
+/** How far an arrow key takes the box, or with Shift its lower right corner, and a screen reader's swipe; in points. */
+const KEY_STEP = 8
+const SWIPE_STEP = 24
 
 const directions: Record<string, [number, number]> = {
   ArrowLeft: [-1, 0],

@@ -17,10 +17,14 @@ const english = {
   customizeYourGallery: 'Customize Your Gallery',
   describeDialog: (multiple: boolean): string =>
     multiple ? 'Add more images, or modify existing images' : 'Crop or remove the existing image',
+  down: 'Down',
   dropImage: (multiple: boolean): string => (multiple ? 'Drop your images here' : 'Drop your image here'),
   image: (position: number, count: number) => `Image ${position} of ${count}`,
+  left: 'To the left',
   noImage: (multiple: boolean): string => (multiple ? 'There are no images in your gallery' : 'No image added'),
+  right: 'To the right',
   takePhoto: (multiple: boolean): string => (multiple ? 'TAKE PHOTOS' : 'TAKE PHOTO'),
+  up: 'Up',
 }
 
 const spanish: typeof english = {
@@ -35,10 +39,14 @@ const spanish: typeof english = {
   customizeGallery: 'Personalizar galería',
   customizeYourGallery: 'Personaliza tu galería',
   describeDialog: (multiple) => (multiple ? 'Agrega imágenes o cambia las que hay' : 'Recorta o quita la imagen'),
+  down: 'Hacia abajo',
   dropImage: (multiple) => (multiple ? 'Suelta tus imágenes aquí' : 'Suelta tu imagen aquí'),
   image: (position, count) => `Imagen ${position} de ${count}`,
+  left: 'A la izquierda',
   noImage: (multiple) => (multiple ? 'No hay imágenes en tu galería' : 'No hay ninguna imagen'),
+  right: 'A la derecha',
   takePhoto: (multiple) => (multiple ? 'TOMAR FOTOS' : 'TOMAR FOTO'),
+  up: 'Hacia arriba',
 }
 
 export const useImageTexts = () => useOwnTexts(english, spanish)
