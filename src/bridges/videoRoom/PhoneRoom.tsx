@@ -1,6 +1,7 @@
 import { cloneElement, isValidElement, useImperativeHandle, useRef, useState } from 'react'
-import { PermissionsAndroid, Platform } from 'react-native'
+import { Platform } from 'react-native'
 import { TwilioVideo, TwilioVideoParticipantView, type TrackEventCbArgs } from 'react-native-twilio-video-webrtc'
+import { permissions } from '../permissions'
 import type { VideoRoom as View } from './types'
 
 /** Joins by the service's own library. */
@@ -88,5 +89,4 @@ class Client extends TwilioVideo {
 
 /** An iPhone asks by itself. */
 const mayListen = async () =>
-  Platform.OS === 'ios' ||
-  (await PermissionsAndroid.request('android.permission.RECORD_AUDIO')) === PermissionsAndroid.RESULTS.GRANTED
+  Platform.OS === 'ios' || (await permissions.request('android.permission.RECORD_AUDIO')) === 'granted'
