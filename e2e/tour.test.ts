@@ -21,6 +21,7 @@ test('a new resident sees every section of the tour, and is then at home', async
     await expect(page.getByRole('heading', { name: heading })).toBeVisible()
     await expectAccessible(page)
     await page.getByRole('button', { name: 'Navigate back' }).click()
+    await expect(page.getByRole('button', { name: new RegExp(`${card.source}.*Viewed$`) })).toBeVisible()
   }
   await page.getByRole('button', { name: 'Done' }).click()
   await expect(page.getByRole('button', { name: 'Account Settings' })).toBeVisible()

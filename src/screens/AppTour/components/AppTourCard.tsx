@@ -13,6 +13,7 @@ import {
   onboardingSmarthomeTourEventData,
   onboardingSupportTourEventData,
 } from '../events'
+import { localeStrings } from '../strings'
 
 const events: Record<keyof TourDetailRoutes, AnalyticsEvent> = {
   DashboardTour: onboardingDashboardTourEventData,
@@ -50,7 +51,11 @@ export function AppTourCard({ color, title, description, destination, viewed, ch
           <Typography variation="regular.caption.large">{description}</Typography>
         </View>
         <View style={styles.mark}>
-          {viewed === true && <CheckSolid color={color} />}
+          {viewed === true && (
+            <View role="img" aria-label={localeStrings.viewed}>
+              <CheckSolid color={color} />
+            </View>
+          )}
           {viewed === false && <ChevronRight color={colors.textPrimary} />}
         </View>
       </PressableOpacity>
