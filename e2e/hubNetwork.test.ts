@@ -103,3 +103,16 @@ test('the hub counts as connected by cable once it is online, and the wait says 
   await expect(page.getByRole('tab', { name: 'Hub' })).toBeVisible()
   await expect(heading(page, 'Connected to Ethernet.')).toBeHidden()
 })
+
+test('the hub counts as connected by Wi-Fi once it is online there', async ({ page, platform }) => {
+  platform.addFault({ on: 'GET /v2/hubs/*/wifi-connect/*', change: { status: 'successful' } })
+  await openSetup(page, platform)
+  platform.setHub({ unit_id: units.everything, online: false })
+  await search(page)
+  await button(page, 'Corner Cafe, medium signal').click({ timeout: 15_000 })
+  await connect(page, 'tea')
+  await page.waitForTimeout(4000)
+  await expect(heading(page, 'Connecting to Network...')).toBeVisible()
+  platform.setHub({ unit_id: units.everything, online: true })
+  await expect(heading(page, 'Connected to WiFi.')).toBeVisible()
+})

@@ -1,10 +1,10 @@
 import { useIsFocused, useNavigation, useRoute, type RouteProp } from '@react-navigation/native'
 import { useQueryClient } from '@tanstack/react-query'
 import { useAtomValue } from 'jotai'
-import { useEffect, useRef, useState } from 'react'
+import { useRef, useState } from 'react'
 import { socketConnectedAtom } from '../../app/store/atoms/socket'
 import type { NetworkRoutes, StackNavigation } from '../../components/navigation'
-import { useHubQuery } from '../../hooks/hubs'
+import { getHubQueryKey, useHubQuery } from '../../hooks/hubs'
 import { returnTo } from '../../utils/returnTo'
 import { WifiConnectingIllustration } from './illustrations'
 import { NetworkPage } from './NetworkPage'
@@ -23,17 +23,18 @@ export function WifiConnecting() {
   const isFocused = useIsFocused()
   const hasJoined = useHasJoined(params)
   const isSocketConnected = useAtomValue(socketConnectedAtom)
-  const { data: hub } = useHubQuery(params.hubId, {
-    enabled: isFocused && hasJoined,
+  const isWaiting = isFocused && hasJoined
+  const hub = useHubQuery(params.hubId, {
+    enabled: isWaiting,
     // Otherwise the socket tells.
     refetchInterval: isSocketConnected ? 60_000 : READ_EVERY,
   })
 
-  const isDone = isFocused && hasJoined && isHubOnWifi(hub)
-  useEffect(() => {
+  // An older record may still show the network that the hub has left.
+  useReadEnd(hub, isWaiting, ({ data }) => {
     // Alone in its stack: the way back would lead to this wait.
-    if (isDone) reset({ routes: [{ name: 'NetworkSuccess', params }] })
-  }, [isDone, params, reset])
+    if (isHubOnWifi(data)) reset({ routes: [{ name: 'NetworkSuccess', params }] })
+  })
   return (
     <NetworkPage title={localeStrings.connecting_to_network} isWaiting>
       <WifiConnectingIllustration width="100%" />
@@ -57,7 +58,10 @@ function useHasJoined(params: NetworkRoutes['WifiConnecting']) {
     if (verdict === 'missed') missedReads.current += 1
     if (verdict === 'missed' || verdict === 'running') return
     void client.cancelQueries({ queryKey: getWifiConnectionQueryKey(params) })
-    if (verdict === 'successful') return setJoined(true)
+    if (verdict === 'successful') {
+      setJoined(true)
+      return void client.invalidateQueries({ queryKey: getHubQueryKey(params.hubId) })
+    }
     showError(localeStrings.problem_connecting_network)
     dispatch(returnTo<NetworkRoutes>('WifiSelect', { hubId: params.hubId, scanId: params.scanId }))
   })
