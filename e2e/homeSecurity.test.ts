@@ -6,7 +6,7 @@ import { openedPackage, openNotification } from './openNotification'
 import { openSignedIn } from './signIn'
 
 test.use({
-  expectedErrors: [/status of (404|500)|ERR_INTERNET_DISCONNECTED|ERR_INCOMPLETE_CHUNKED|ERR_CONTENT_LENGTH/],
+  expectedErrors: [/status of (404|429|500)|ERR_INTERNET_DISCONNECTED|ERR_INCOMPLETE_CHUNKED|ERR_CONTENT_LENGTH/],
 })
 
 const UPDATE = 'PATCH *security-system'
@@ -126,4 +126,17 @@ test('an alarm comes to the front again whenever a device changes, and is closed
   await expect(openedPackage(page)).toBeVisible()
   await button(page, 'Back').press('Enter')
   await expect(widget(page)).toContainText('Disarmed')
+})
+
+test('while the system cannot be read its widget says so, and its settings still tell that it is on', async ({
+  page,
+  platform,
+}) => {
+  secure(platform, { status: 'armed', enabled: true })
+  platform.addFault({ on: 'GET *security-system', status: 429 })
+  await openSignedIn(page, residents.ben)
+  await expect(widget(page)).toContainText('An error occurred')
+  await widget(page).getByRole('button', { name: 'Menu' }).press('Enter')
+  await page.getByRole('menuitem', { name: 'Settings' }).press('Enter')
+  await expect(page.getByRole('switch', { name: 'Enable System' })).toBeChecked()
 })

@@ -13,13 +13,9 @@ import { localeStrings } from './strings'
 
 /** How the home is secured, and the button that changes it. */
 export function DashboardSecurityWidget({ securitySystemData }: { securitySystemData?: SecuritySystemRecord | null }) {
-  const { navigate } = useNavigation()
-  const { unavailableOffline } = useOfflineBannerContext()
-  const { home_security } = useWidgetMenu()
   const system = securitySystemData ? new SecuritySystem(securitySystemData) : undefined
   const actions = useGetSecurityWidgetActions(system)
   const isChanging = useIsSecurityChanging()
-  const openSettings = () => void unavailableOffline(() => navigate('SecuritySettings'))
   return (
     <DashboardPictureWidget
       picture={
@@ -30,10 +26,7 @@ export function DashboardSecurityWidget({ securitySystemData }: { securitySystem
         )
       }
       title={common.localeStrings.home_security}
-      options={[
-        { label: localeStrings.settings, StartAdornment: MenuIcon.ShieldCog, onPress: openSettings },
-        ...home_security,
-      ]}
+      options={useSecurityMenu()}
       actions={actions}
     >
       <Chip variation="outlined" color={getStatusColor(system)} style={{ alignSelf: 'flex-start' }}>
@@ -41,6 +34,18 @@ export function DashboardSecurityWidget({ securitySystemData }: { securitySystem
       </Chip>
     </DashboardPictureWidget>
   )
+}
+
+/** Of the widget, whether or not the system can be read. */
+export function useSecurityMenu() {
+  const { navigate } = useNavigation()
+  const { unavailableOffline } = useOfflineBannerContext()
+  const { home_security } = useWidgetMenu()
+  const openSettings = () => void unavailableOffline(() => navigate('SecuritySettings'))
+  return [
+    { label: localeStrings.settings, StartAdornment: MenuIcon.ShieldCog, onPress: openSettings },
+    ...home_security,
+  ]
 }
 
 const statusColors = { armed: 'success', disarmed: 'primary', triggered: 'error' } as const

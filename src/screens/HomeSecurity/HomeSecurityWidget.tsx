@@ -1,9 +1,9 @@
 import { DeviceCardActions } from '@habitra/device-kit'
 import { plainText, Typography } from '@habitra/native-ui'
-import { DashboardWidgetsBase, useWidgetMenu } from '../../components/DashboardWidgets'
+import { DashboardWidgetsBase } from '../../components/DashboardWidgets'
 import { DeviceCardPlaceholder } from '../../components/DeviceCards'
 import { common } from '../../utils/strings'
-import { DashboardSecurityWidget } from './DashboardSecurityWidget'
+import { DashboardSecurityWidget, useSecurityMenu } from './DashboardSecurityWidget'
 import { useSecuritySystem, useSecuritySystemEnabled } from './queries'
 
 /** Only a home that has been asked can be one without a security system. */
@@ -15,13 +15,12 @@ export default function HomeSecurityWidget() {
 }
 
 function Failure({ onRetry }: { onRetry: () => void }) {
-  const { home_security: options } = useWidgetMenu()
   const { home_security, error_occurred, try_again } = common.localeStrings
   return (
     <DashboardWidgetsBase
       title={home_security}
       headerTitle={home_security}
-      deviceMenuOptions={options}
+      deviceMenuOptions={useSecurityMenu()}
       style={{ paddingBottom: 0 }}
     >
       <Typography {...plainText} role="alert" style={{ paddingHorizontal: 16, marginBottom: 16 }}>

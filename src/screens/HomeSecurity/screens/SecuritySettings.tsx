@@ -26,7 +26,7 @@ import { returnTo } from '../../../utils/returnTo'
 import { deviceStatusGetters, deviceStatusToHumanReadableStatus } from '../../../utils/sensorStatus'
 import { a11y, common } from '../../../utils/strings'
 import { getSecurityToggledEvent } from '../events'
-import { useIsSecurityChanging, useSecurityCommand, useSecuritySystem } from '../queries'
+import { useIsSecurityChanging, useSecurityCommand, useSecuritySystem, useSecuritySystemEnabled } from '../queries'
 import { localeStrings } from './strings'
 
 /** Switches home security on or off, and shows the sensors that it goes by. */
@@ -71,7 +71,9 @@ function EnableSwitch() {
   const { data: system } = useSecuritySystem()
   const send = useSecurityCommand()
   const isChanging = useIsSecurityChanging()
-  const enabled = system?.enabled ?? false
+  const isEnabledForUnit = useSecuritySystemEnabled()
+  // Until the system itself has been read, the unit tells.
+  const enabled = system === undefined ? isEnabledForUnit : (system?.enabled ?? false)
   const toggle = () => {
     if (isChanging) return
     logEvent(getSecurityToggledEvent(!enabled))
