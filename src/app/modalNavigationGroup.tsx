@@ -26,8 +26,8 @@ const byId = ({ params }: { params?: { id?: unknown } }) => String(params?.id)
 /** A leak comes as a notification or a link: another one is another alert, which answers another work order. */
 const byParams = ({ params }: { params?: object }) => JSON.stringify(params)
 
-/** Opened again, it comes to the front. */
-const once = () => 'once'
+/** Opened again, it comes to the front. An iPhone can't move a modal from below another, and gets a second one. */
+const once = getPhoneSystem() === 'ios' ? undefined : () => 'once'
 
 const inKeptUnit = ({ children }: { children: ReactElement }) => <KeptUnit>{children}</KeptUnit>
 
@@ -66,8 +66,11 @@ const overlay: StackOptions = {
   contentStyle: { backgroundColor: 'transparent' },
 }
 
-/** Takes the whole screen, and ends only by what is on it. */
-const fullScreen: StackOptions = { presentation: 'card', headerShown: false, gestureEnabled: false }
+/**
+ * Takes the whole screen, and ends only by what is on it. Without a presentation of its own it is a card, but a modal above
+ * a modal, such as a camera's page: an iPhone would lay a card beneath that.
+ */
+const fullScreen: StackOptions = { presentation: undefined, headerShown: false, gestureEnabled: false }
 
 const AdditionalSettings = lazyScreen(() => import('../screens/More'), 'AdditionalSettings')
 const AppTourStack = lazyScreen(() => import('../screens/AppTour'), 'AppTourStack')
