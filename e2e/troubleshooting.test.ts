@@ -147,8 +147,8 @@ test('what was tried reaches support in one ticket, whatever becomes of the requ
   await press(page, 'Yes', 'reboot')
   await expect(page.getByText('Error rebooting Hub')).toBeVisible()
   await press(page, 'Next')
-  // Its card, which lies below, says so, too.
-  await expect(page.getByText('Offline', { exact: true })).toHaveCount(2)
+  // Its card, which lies below, may say so, too, but not to a screen reader.
+  await expect(page.getByRole('main')).toMatchAriaSnapshot('- text: /try adjusting your thermostat. Offline/')
   await expect(page.getByText('Error rebooting Hub')).toBeHidden()
   await press(page, 'No')
   const contact = button(page, 'Yes, Contact Me')
