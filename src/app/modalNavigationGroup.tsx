@@ -66,11 +66,11 @@ const overlay: StackOptions = {
   contentStyle: { backgroundColor: 'transparent' },
 }
 
-/**
- * Takes the whole screen, and ends only by what is on it. Without a presentation of its own it is a card, but a modal above
- * a modal, such as a camera's page: an iPhone would lay a card beneath that.
- */
-const fullScreen: StackOptions = { presentation: undefined, headerShown: false, gestureEnabled: false }
+/** A card; above a modal, such as a camera's page, a modal itself: an iPhone would lay a card beneath that. */
+const card: StackOptions = { presentation: undefined }
+
+/** Takes the whole screen, and ends only by what is on it. */
+const fullScreen: StackOptions = { ...card, headerShown: false, gestureEnabled: false }
 
 const AdditionalSettings = lazyScreen(() => import('../screens/More'), 'AdditionalSettings')
 const AppTourStack = lazyScreen(() => import('../screens/AppTour'), 'AppTourStack')
@@ -188,18 +188,18 @@ function getModals(sabbathMode: boolean): Record<keyof ModalRoutes, Modal> {
     BroadcastMessage: { getId: byId, component: BroadcastMessage },
     ReservationsHistoryList: { title: titles.reservation_history, component: ReservationsHistoryList },
     Reservations: { ...ownStack, keepsUnit: true, component: ReservationsStack },
-    PackageHistory: { presentation: 'card', component: PackageHistory },
+    PackageHistory: { ...card, component: PackageHistory },
     PackageDetails: { getId: byId, component: PackageDetails },
     ContactsModal: { ...ownStack, component: ContactsStack },
-    AppTour: { presentation: 'card', headerShown: false, component: AppTourStack },
+    AppTour: { ...card, headerShown: false, component: AppTourStack },
     AwayModeSettings: {
-      presentation: 'card',
+      ...card,
       title: titles.away_mode_settings,
       keepsUnit: true,
       component: AwayModeSettings,
     },
     AwayModeSettingsNotConfigured: {
-      presentation: 'card',
+      ...card,
       title: titles.away_mode,
       component: AwayModeSettingsNotConfigured,
     },
