@@ -45,6 +45,7 @@ test.each<[string, SliderBaseProps, number, number]>([
   ['half a step goes up', {}, 101, 51],
   ['left of the track is the lower end', { min: 10 }, -50, 10],
   ['steps count from zero', { min: 5, step: 10 }, 0, 10],
+  ['tenths stay tenths', { max: 1, step: 0.1 }, 60, 0.3],
   ['the last step ends at the upper end', { max: 95, step: 10 }, 200, 95],
 ])('%s', (_why, props, x, value) => {
   show({ value: 40, ...props })

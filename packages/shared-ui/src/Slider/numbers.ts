@@ -7,5 +7,5 @@ export const invlerp = (min: number, max: number, x: number) => clamp((x - min) 
 /** The number at the fraction `t` of the way from `a` to `b`. */
 export const lerp = (a: number, b: number, t: number) => a * (1 - t) + b * t
 
-/** The nearest multiple of the step. */
-export const roundToNearest = (x: number, step: number) => Math.round(x / step) * step
+/** The nearest multiple of the step; without the rest that a sum of tenths leaves, such as 0.30000000000000004. */
+export const roundToNearest = (x: number, step: number) => Number((Math.round(x / step) * step).toFixed(10))
