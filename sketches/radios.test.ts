@@ -33,3 +33,12 @@ test('the arrow keys lead through a group up to its ends, and the space bar choo
   for (const key of ['ArrowUp', 'Enter']) await page.keyboard.press(key)
   await expect(page.getByRole('status')).toHaveText('[12,1,"living",null]')
 })
+
+test('large cards stand apart, also in a group of plain radio buttons', async ({ page }) => {
+  await openSketch(page, 'radios')
+  for (const name of ['How long', 'Closed large cards']) {
+    const cards = page.getByRole('radiogroup', { name }).getByRole('radio')
+    const [first, second] = [await cards.nth(0).boundingBox(), await cards.nth(1).boundingBox()]
+    expect(second?.y).toBeGreaterThanOrEqual((first?.y ?? 0) + (first?.height ?? 0) + 8)
+  }
+})

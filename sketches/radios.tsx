@@ -53,7 +53,7 @@ export default function Radios() {
       <RadioGroup label="Side by side" inline items={rooms} value={room} onChange={setRoom} error="Not there" />
       <RadioGroup label="Closed" disabled required items={rooms} value="attic" onChange={setRoom} />
       <RadioGroup label="Closed cards" disabled radioType="horizontalCard" items={halves} value={0} />
-      <RadioGroup label="Closed large cards" disabled radioType="verticalCard" items={lengths} value={1} />
+      <RadioGroup label="Closed large cards" disabled items={lengths} value={1} />
     </ScrollView>
   )
 }

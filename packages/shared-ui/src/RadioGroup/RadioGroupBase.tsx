@@ -60,6 +60,7 @@ export function RadioGroupBase<Value>({
     start: start < 0 ? items.findIndex((item) => !item.disabled) : start,
   })
 
+  const hasCards = Boolean(radioType) || items.some((item) => 'subLabel' in item)
   const isRow = inline || radioType === 'horizontalCard'
   const cards = { rowGap: spacing.sm, marginTop: spacing.xxs, marginBottom: spacing.xs }
 
@@ -77,7 +78,7 @@ export function RadioGroupBase<Value>({
         direction={isRow ? 'row' : 'column'}
         wrap={isRow}
         {...stackProps}
-        style={[{ columnGap: radioType === 'horizontalCard' ? spacing.md : 32 }, radioType && cards, stackProps?.style]}
+        style={[{ columnGap: radioType === 'horizontalCard' ? spacing.md : 32 }, hasCards && cards, stackProps?.style]}
       >
         {items.map(({ value: itemValue, disabled: isItemDisabled, ...text }, index) => {
           const choose = () => onChange?.(itemValue)
