@@ -36,6 +36,9 @@ test('a resident signs up once, copies the password, and sees the new one after 
   await button(page, 'Get Started').click()
   await expect(page.getByText("You weren't signed up. Please try again.")).toBeVisible()
 
+  await page.goBack()
+  await page.getByRole('link', { name: 'Community Wifi' }).click()
+
   // The reply gets lost, not the sign-up.
   platform.addFault({ on: WIFI, cutOff: true, delay: 4000, times: 1 })
   await button(page, 'Get Started').click()
@@ -45,6 +48,7 @@ test('a resident signs up once, copies the password, and sees the new one after 
   await page.getByRole('link', { name: 'Community Wifi' }).click()
   await expect(button(page, 'Get Started')).toBeDisabled()
   await expect(page.getByText('Juniper Court Residents')).toBeVisible()
+  await expect(page.getByText("You weren't signed up. Please try again.")).toBeHidden()
   expect(requests()).toEqual([{ enroll_wifi: true }, { enroll_wifi: true }])
   await expectAccessible(page)
   await button(page, 'Copy Password').click()

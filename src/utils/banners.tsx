@@ -59,15 +59,25 @@ export function useErrorBanner() {
   return (text: string = common.localeStrings.error_occurred) => show({ color: 'error', text })
 }
 
-/** For what can be tried again: the error of a failed try goes with the next one. */
-export function useRetryErrorBanner() {
+/** Withdraw the last error of what can be tried from several screens, by its subject. */
+const sharedErrors = new Map<string, () => void>()
+
+/**
+ * For what can be tried again: the error of a failed try goes with the next one. With a subject that holds for all who
+ * name it, also once the screen of the failed try has been closed.
+ */
+export function useRetryErrorBanner(subject?: string) {
   const show = useMessageBanner()
-  const withdraw = useRef<() => void>(undefined)
+  const ownError = useRef<() => void>(undefined)
   return {
     /** Its result withdraws this error alone. */
-    showError: (text: string = common.localeStrings.error_occurred, options?: Omit<LastingMessage, keyof Message>) =>
-      (withdraw.current = show({ ...options, color: 'error', text })),
-    withdrawError: () => withdraw.current?.(),
+    showError: (text: string = common.localeStrings.error_occurred, options?: Omit<LastingMessage, keyof Message>) => {
+      const withdraw = show({ ...options, color: 'error', text })
+      if (subject) sharedErrors.set(subject, withdraw)
+      else ownError.current = withdraw
+      return withdraw
+    },
+    withdrawError: () => (subject ? sharedErrors.get(subject) : ownError.current)?.(),
   }
 }
 

@@ -7,9 +7,9 @@ import { useUnitInfo } from '../../utils/units'
 import { EthernetIllustration } from './illustrations'
 import { NetworkPage } from './NetworkPage'
 import { isHubOnEthernet } from './rules'
-import { useSetupError } from './setupError'
 import { localeStrings } from './strings'
 import { useReadEnd } from './useReadEnd'
+import { useSetupError } from './useSetupError'
 
 const MOST_FAILED_READS = 11
 

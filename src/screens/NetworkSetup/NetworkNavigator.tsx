@@ -3,7 +3,6 @@ import { createStackNavigator, getStackOptions, type NetworkRoutes } from '../..
 import { Ethernet } from './Ethernet'
 import { NetworkSettings } from './NetworkSettings'
 import { NetworkSuccess } from './NetworkSuccess'
-import { SetupErrorProvider } from './setupError'
 import { WifiConnecting } from './WifiConnecting'
 import { WifiPassword } from './WifiPassword'
 import { WifiScanning } from './WifiScanning'
@@ -15,16 +14,14 @@ const { Navigator, Screen } = createStackNavigator<NetworkRoutes>()
 export function NetworkStack() {
   const theme = useTheme()
   return (
-    <SetupErrorProvider>
-      <Navigator initialRouteName="NetworkSetup" screenOptions={{ ...getStackOptions(theme), title: 'Network Setup' }}>
-        <Screen name="NetworkSetup" component={NetworkSettings} />
-        <Screen name="WifiScanning" component={WifiScanning} />
-        <Screen name="WifiSelect" component={WifiSelect} />
-        <Screen name="WifiConnecting" component={WifiConnecting} />
-        <Screen name="Ethernet" component={Ethernet} />
-        <Screen name="WifiPassword" component={WifiPassword} />
-        <Screen name="NetworkSuccess" component={NetworkSuccess} />
-      </Navigator>
-    </SetupErrorProvider>
+    <Navigator initialRouteName="NetworkSetup" screenOptions={{ ...getStackOptions(theme), title: 'Network Setup' }}>
+      <Screen name="NetworkSetup" component={NetworkSettings} />
+      <Screen name="WifiScanning" component={WifiScanning} />
+      <Screen name="WifiSelect" component={WifiSelect} />
+      <Screen name="WifiConnecting" component={WifiConnecting} />
+      <Screen name="Ethernet" component={Ethernet} />
+      <Screen name="WifiPassword" component={WifiPassword} />
+      <Screen name="NetworkSuccess" component={NetworkSuccess} />
+    </Navigator>
   )
 }

@@ -9,9 +9,9 @@ import { useUnitInfo } from '../../utils/units'
 import { NetworkSetupIllustration } from './illustrations'
 import { NetworkPage } from './NetworkPage'
 import { useWifiScanMutation } from './queries'
-import { useSetupError } from './setupError'
 import { localeStrings } from './strings'
 import { useNetworkCustomBack } from './useNetworkCustomBack'
+import { useSetupError } from './useSetupError'
 
 /** Where the set-up begins: over the air or by cable. */
 export function NetworkSettings() {

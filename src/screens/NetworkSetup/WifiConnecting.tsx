@@ -10,9 +10,9 @@ import { WifiConnectingIllustration } from './illustrations'
 import { NetworkPage } from './NetworkPage'
 import { getWifiConnectionQueryKey, useWifiConnectionQuery } from './queries'
 import { isHubOnWifi, judgeConnection } from './rules'
-import { useSetupError } from './setupError'
 import { localeStrings } from './strings'
 import { useReadEnd } from './useReadEnd'
+import { useSetupError } from './useSetupError'
 
 const READ_EVERY = 2000
 

@@ -12,8 +12,8 @@ import { useOfflineBannerContext } from '../../components/OfflineBanner'
 import { ScreenFoot } from '../../components/ScreenFoot'
 import { auth, common } from '../../utils/strings'
 import { useWifiConnectMutation } from './queries'
-import { useSetupError } from './setupError'
 import { localeStrings } from './strings'
+import { useSetupError } from './useSetupError'
 
 /** Asks for the password of the chosen network, and has the hub join it. */
 export function WifiPassword() {

@@ -7,9 +7,9 @@ import { SearchingWifiIllustration } from './illustrations'
 import { NetworkPage } from './NetworkPage'
 import { getWifiScanQueryKey, useWifiScanQuery } from './queries'
 import { judgeScan } from './rules'
-import { useSetupError } from './setupError'
 import { localeStrings } from './strings'
 import { useReadEnd } from './useReadEnd'
+import { useSetupError } from './useSetupError'
 
 /** The hub takes about this long to look around, in milliseconds. */
 const SCAN_TIME = 10_000

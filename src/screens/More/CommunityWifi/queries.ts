@@ -30,7 +30,7 @@ function useWifiMutation<Variables = void>({
 }: WifiChange<Variables>) {
   const client = useQueryClient()
   const unitId = useUnitId()
-  const { showError, withdrawError } = useRetryErrorBanner()
+  const { showError, withdrawError } = useRetryErrorBanner('community-wifi')
   const readAgain = () => client.invalidateQueries({ queryKey: getUnitsQueryKey() })
 
   const findDone = async (variables: Variables) => {
