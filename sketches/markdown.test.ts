@@ -24,3 +24,13 @@ test('a link in a message asks first, and leads out of the app only when the res
   await (await opened).waitForURL('https://desk.example/rules')
   await expect(dialog).toBeHidden()
 })
+
+test('a list within a list begins where the text above it does', async ({ page }) => {
+  await openSketch(page, 'markdown')
+  const text = await page.getByText('`Gym`').first().boundingBox()
+  const inner = await page
+    .getByRole('listitem')
+    .filter({ hasText: /^1\.Weights$/ })
+    .boundingBox()
+  expect(inner?.x).toBe(text?.x)
+})

@@ -19,6 +19,7 @@ Questions? Ask [the **front desk**](https://desk.example/pool) or [call us](tel:
 
   Opens in March.
 - \`Gym\`
+  1. Weights
 
 | Day | Hours |
 |-----|-------|

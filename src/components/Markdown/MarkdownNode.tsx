@@ -44,8 +44,10 @@ function MarkdownNode({ token: anyToken, ...look }: Look & { token: Token }) {
       )
     case 'list': {
       const [List, Item] = token.ordered ? [OrderedList, OrderedListItem] : [UnorderedList, UnorderedListItem]
+      // Within an item it begins where the item's text does.
+      const { marginLeft } = StyleSheet.flatten(look.style) ?? {}
       return (
-        <List style={styles.block}>
+        <List style={[styles.block, { marginLeft }]}>
           {token.items.map((item, index) => (
             <Item key={index}>
               {item.tokens.map((child, place) => (
