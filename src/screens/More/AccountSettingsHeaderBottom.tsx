@@ -58,7 +58,7 @@ function NameAndAddress({ fullName }: { fullName?: string }) {
   const { colorByMode, spacing } = useTheme()
   const email = useGetUserEmail()
   return (
-    <View style={{ flex: 1, paddingVertical: spacing.md }}>
+    <View style={{ flex: 1, marginRight: spacing.xs, paddingVertical: spacing.md }}>
       <crashReporting.Masked>
         {fullName ? (
           <Typography variation="semibold.title.three" aria-level={2} numberOfLines={1}>
