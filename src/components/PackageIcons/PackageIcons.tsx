@@ -2,9 +2,9 @@ import {
   Bag,
   Box,
   CoatHanger,
-  Envelope,
+  Email,
   Flower,
-  ForkKnife,
+  Kitchen,
   LargeBox,
   QuestionCircleBorder,
   Tube,
@@ -18,11 +18,11 @@ const kinds: Partial<Record<string, IconComponent>> = {
   'handheld-box': Box,
   'large-box': LargeBox,
   bag: Bag,
-  envelope: Envelope,
+  envelope: Email,
   tube: Tube,
   'dry-cleaning': CoatHanger,
   flowers: Flower,
-  food: ForkKnife,
+  food: Kitchen,
 }
 
 /** What kind of package it is, on a tile. */

@@ -1,4 +1,4 @@
-import { Barcode, ClipboardFilled, ShieldCheck } from '@habitra/icons'
+import { Barcode, ClipboardFilled, ShieldSecure } from '@habitra/icons'
 import { Chip, IconButton, Skeleton, Typography, useKitTexts, useTheme } from '@habitra/native-ui'
 import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native'
 import { useEffect, useEffectEvent } from 'react'
@@ -155,7 +155,7 @@ function Contents({ item }: { item: PackageRecord }) {
         />
       ) : null}
       {condition ? (
-        <BodyField label={packageStrings.condition} value={condition} picture={<FieldIcon icon={ShieldCheck} />} />
+        <BodyField label={packageStrings.condition} value={condition} picture={<FieldIcon icon={ShieldSecure} />} />
       ) : null}
     </>
   )

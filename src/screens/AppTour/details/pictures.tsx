@@ -7,7 +7,7 @@ import {
   ContactCard,
   CreditCard,
   Door,
-  Envelope,
+  Email,
   Flame,
   Gate,
   Gift,
@@ -30,7 +30,6 @@ import {
   Plumbing,
   Pool,
   Share,
-  ShieldCheck,
   ShieldSecure,
   SmartDoorBell,
   SmartHome,
@@ -154,8 +153,8 @@ export const IntercomIllustration = drawPicture(blue, [Webcam, SmartDoorBell, Pe
 export const ServiceRequestIllustration = drawPicture(indigo, [Wrench, Plumbing, Calendar, PaintRoller, BulbOn])
 export const BroadcastIllustration = drawPicture(indigo, [Messages, Notification, Building, Users, Calendar])
 
-export const CommitmentIllustration = drawPicture(turquoise, [Home, ShieldCheck, Heart, Lock, Key])
+export const CommitmentIllustration = drawPicture(turquoise, [Home, ShieldSecure, Heart, Lock, Key])
 export const DataSecurityIllustration = drawPicture(turquoise, [ShieldSecure, Lock, Visible, Key, LiveChat])
 export const PersonalInformationIllustration = drawPicture(turquoise, [ContactCard, Person, Location, WifiHigh, Users])
-export const ContactHabitraIllustration = drawPicture(turquoise, [LiveChat, MobilePhone, SmartHome, Phone, Envelope])
+export const ContactHabitraIllustration = drawPicture(turquoise, [LiveChat, MobilePhone, SmartHome, Phone, Email])
 export const ContactCommunityIllustration = drawPicture(turquoise, [Building, Thermostat, CreditCard, Users, Key])

@@ -1,4 +1,0 @@
-import { ShieldCheckIcon } from 'phosphor-react-native/src/icons/ShieldCheck'
-import { createIcon } from './createIcon'
-
-export const ShieldCheck = createIcon(ShieldCheckIcon)
