@@ -32,6 +32,7 @@ export function PictureClose({ size, style }: PictureCloseProps) {
         padding: 8,
         borderRadius: size,
         backgroundColor: '#00000080',
+        outlineColor: 'white',
         ...style,
       }}
     >

@@ -1,11 +1,12 @@
 import { Phone, VolumeHigh, VolumeMute } from '@habitra/icons'
-import { FloatingActionButton, useTheme } from '@habitra/native-ui'
+import { useTheme } from '@habitra/native-ui'
 import { useIsFocused, useNavigation, useRoute, type RouteProp } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useState } from 'react'
 import { View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { CallPicture } from '../../bridges/liveCall'
 import { orientation } from '../../bridges/orientation'
+import { CallButton, callTexts, HangUpButton } from '../../components/CallButton'
 import type { RouteParams } from '../../components/navigation'
 import { Loading } from '../../components/SendingCover'
 import { useFootHeight } from '../../hooks/useBannerInsets'
@@ -114,41 +115,33 @@ interface ControlsProps {
 function Controls({ onLeave, speaker, microphone }: ControlsProps) {
   const { colors } = useTheme()
   const { bottom, left, right } = useSafeAreaInsets()
-  const { hang_up, speaker_label, talk } = localeStrings
   useFootHeight(useIsFocused() ? bottom + 60 : 0)
   return (
     <>
       <View style={{ position: 'absolute', bottom: bottom + 4, left: left + 4, flexDirection: 'row', gap: 8 }}>
-        <FloatingActionButton
-          aria-label={hang_up}
-          icon={Phone}
-          iconProps={{ color: 'white', style: { transform: [{ rotate: '135deg' }] } }}
-          style={filled(colors.error)}
-          onPress={onLeave}
-        />
+        <HangUpButton onPress={onLeave} />
         {microphone && (
-          <FloatingActionButton
-            aria-label={talk}
+          <CallButton
+            aria-label={localeStrings.talk}
             aria-pressed={microphone.isOn}
             icon={Phone}
-            iconProps={{ color: microphone.isOn ? 'black' : 'white' }}
-            style={filled(microphone.isOn ? 'white' : colors.success)}
+            color={microphone.isOn ? 'white' : colors.success}
+            iconColor={microphone.isOn ? 'black' : 'white'}
             onPress={microphone.toggle}
           />
         )}
       </View>
       {speaker && (
-        <FloatingActionButton
-          aria-label={speaker_label}
+        <CallButton
+          aria-label={callTexts.speaker}
           aria-pressed={speaker.isOn}
           icon={speaker.isOn ? VolumeHigh : VolumeMute}
-          iconProps={{ color: 'black' }}
-          style={{ ...filled('white'), position: 'absolute', bottom: bottom + 4, right: right + 4 }}
+          color="white"
+          iconColor="black"
+          style={{ position: 'absolute', bottom: bottom + 4, right: right + 4 }}
           onPress={speaker.toggle}
         />
       )}
     </>
   )
 }
-
-const filled = (color: string) => ({ backgroundColor: color, borderColor: color })

@@ -8,9 +8,7 @@ export const english = {
   recording: 'Recording',
   error_liveview: 'Error starting live view',
   enable_mic_permissions: 'Unable to start live view, please enable Microphone Permissions',
-  hang_up: 'Hang up',
   talk: 'Microphone',
-  speaker_label: 'Speaker',
 }
 
 export const spanish: Record<keyof typeof english, string> = {
@@ -21,9 +19,7 @@ export const spanish: Record<keyof typeof english, string> = {
   recording: 'Grabación',
   error_liveview: 'Error al iniciar vista en vivo',
   enable_mic_permissions: 'No se puede empezar la vista en vivo, por favor habilita los Permisos de Micrófono',
-  hang_up: 'Colgar',
   talk: 'Micrófono',
-  speaker_label: 'Altavoz',
 }
 
 export const localeStrings = localise(english, spanish)

@@ -1,9 +1,10 @@
-import { Phone, VolumeHigh, VolumeMute, type IconComponent } from '@habitra/icons'
-import { AlertDialog, Button, FloatingActionButton, Typography, useTheme } from '@habitra/native-ui'
+import { VolumeHigh, VolumeMute, type IconComponent } from '@habitra/icons'
+import { AlertDialog, Button, Typography, useTheme } from '@habitra/native-ui'
 import { useIsFocused, useRoute, type RouteProp } from '@react-navigation/native'
 import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { VideoRoom } from '../../bridges/videoRoom'
+import { CallButton, callTexts, HangUpButton } from '../../components/CallButton'
 import type { RouteParams } from '../../components/navigation'
 import { usePropertyQuery } from '../../hooks/property'
 import { useFootHeight } from '../../hooks/useBannerInsets'
@@ -65,9 +66,7 @@ type ControlsProps = Pick<
 >
 
 function Controls({ isConnected, hangUp, unlock, ...sound }: ControlsProps) {
-  const { colors } = useTheme()
   const { bottom } = useSafeAreaInsets()
-  const { hang_up, mute, speaker_label } = localeStrings
   const isFocused = useIsFocused()
   useFootHeight(isFocused ? bottom + 175 : 0)
   return (
@@ -76,22 +75,28 @@ function Controls({ isConnected, hangUp, unlock, ...sound }: ControlsProps) {
         <Button
           variation="plain"
           onLongPress={unlock}
-          style={{ ...column, bottom: bottom + 120, height: 55, borderRadius: 8, backgroundColor: 'white' }}
+          style={{
+            ...column,
+            bottom: bottom + 120,
+            height: 55,
+            borderRadius: 8,
+            backgroundColor: 'white',
+            outlineColor: 'white',
+          }}
           textStyle={{ color: 'black' }}
         >
           Hold to Unlock
         </Button>
       )}
       <View style={{ ...column, bottom: bottom + 40, flexDirection: 'row', justifyContent: 'space-between' }}>
-        <FloatingActionButton
-          aria-label={hang_up}
-          icon={Phone}
-          iconProps={{ color: 'white', style: { transform: [{ rotate: '135deg' }] } }}
-          style={{ backgroundColor: colors.error, borderColor: colors.error }}
-          onPress={hangUp}
+        <HangUpButton onPress={hangUp} />
+        <SoundButton
+          label={localeStrings.mute}
+          icon={VolumeMute}
+          isOn={!sound.microphoneOn}
+          onPress={sound.toggleMicrophone}
         />
-        <SoundButton label={mute} icon={VolumeMute} isOn={!sound.microphoneOn} onPress={sound.toggleMicrophone} />
-        <SoundButton label={speaker_label} icon={VolumeHigh} isOn={sound.speakerOn} onPress={sound.toggleSpeaker} />
+        <SoundButton label={callTexts.speaker} icon={VolumeHigh} isOn={sound.speakerOn} onPress={sound.toggleSpeaker} />
       </View>
     </>
   )
@@ -105,13 +110,14 @@ interface SoundButtonProps {
 }
 
 const SoundButton = ({ label, icon, isOn, onPress }: SoundButtonProps) => (
-  <FloatingActionButton
+  <CallButton
     variation="outlined"
     aria-label={label}
     aria-pressed={isOn}
     icon={icon}
-    iconProps={{ color: isOn ? 'black' : 'white' }}
-    style={{ backgroundColor: isOn ? 'white' : '#CCD1D866', borderColor: 'white' }}
+    color={isOn ? 'white' : '#CCD1D866'}
+    iconColor={isOn ? 'black' : 'white'}
+    style={{ borderColor: 'white' }}
     onPress={onPress}
   />
 )

@@ -4,18 +4,14 @@ export const english = {
   intercom_call_error: 'Error connecting to call',
   enable_mic_permissions: 'Unable to answer the call, please enable Microphone Permissions',
   visitor: 'Visitor',
-  hang_up: 'Hang up',
   mute: 'Mute microphone',
-  speaker_label: 'Speaker',
 }
 
 export const spanish: Record<keyof typeof english, string> = {
   intercom_call_error: 'Error al conectarse a la llamada',
   enable_mic_permissions: 'No se puede contestar la llamada, por favor habilita los Permisos de Micrófono',
   visitor: 'Visitante',
-  hang_up: 'Colgar',
   mute: 'Silenciar micrófono',
-  speaker_label: 'Altavoz',
 }
 
 export const localeStrings = localise(english, spanish)

@@ -1,0 +1,31 @@
+import { Phone, type IconProps } from '@habitra/icons'
+import { FloatingActionButton, useTheme } from '@habitra/native-ui'
+import type { ComponentProps } from 'react'
+import { localeStrings } from './strings'
+
+interface CallButtonProps extends Omit<ComponentProps<typeof FloatingActionButton>, 'color' | 'iconProps'> {
+  color: string
+  iconColor: string
+  iconStyle?: IconProps['style']
+}
+
+/** A round button on the picture of a call. */
+export const CallButton = ({ color, iconColor, iconStyle, style, ...props }: CallButtonProps) => (
+  <FloatingActionButton
+    {...props}
+    iconProps={{ color: iconColor, style: iconStyle }}
+    // Such pages are dark in the light theme, too, whose outline would not show on them.
+    style={[{ backgroundColor: color, borderColor: color, outlineColor: 'white' }, style]}
+  />
+)
+
+export const HangUpButton = ({ onPress }: { onPress: () => void }) => (
+  <CallButton
+    aria-label={localeStrings.hang_up}
+    icon={Phone}
+    color={useTheme().colors.error}
+    iconColor="white"
+    iconStyle={{ transform: [{ rotate: '135deg' }] }}
+    onPress={onPress}
+  />
+)

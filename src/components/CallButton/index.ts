@@ -1,0 +1,2 @@
+export { CallButton, HangUpButton } from './CallButton'
+export { localeStrings as callTexts } from './strings'
