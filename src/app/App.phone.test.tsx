@@ -35,6 +35,7 @@ jest.mock('react-native-permissions', () => ({ requestNotifications: async () =>
 
 // Builds load these when they are first used, which a build without the service never does.
 jest.mock('@react-native-firebase/analytics', () => ({}))
+jest.mock('@react-native-firebase/installations', () => ({}))
 jest.mock('@react-native-firebase/perf', () => ({}))
 jest.mock('@react-native-firebase/remote-config', () => ({}))
 jest.mock('react-native-branch', () => ({}))
