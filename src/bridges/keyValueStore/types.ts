@@ -1,4 +1,7 @@
-/** Small texts that outlive the app. Nothing secret goes here. Every operation rejects with the phone's error. */
+/**
+ * Small texts that outlive the app. Nothing secret goes here. Without room for them they last until the app ends, so that a
+ * full phone keeps nobody from the home. Every operation rejects with the phone's error.
+ */
 export interface KeyValueStore {
   getItem: (key: string) => Promise<string | null>
   setItem: (key: string, text: string) => Promise<void>
