@@ -56,7 +56,12 @@ export function TimelineItemTitle(props: TypographyProps) {
 export function TimelineItemTime({ date, style, ...props }: TypographyProps & { date: Date }) {
   const { colorByMode } = useTheme()
   return (
-    <Typography {...plainText} type="title5" style={[{ color: colorByMode('gray800', 'gray200') }, style]} {...props}>
+    <Typography
+      {...plainText}
+      type="title5"
+      style={[{ flexShrink: 0, color: colorByMode('gray800', 'gray200') }, style]}
+      {...props}
+    >
       {format(date, 'h:mm a')}
     </Typography>
   )
