@@ -2,7 +2,7 @@ import Sortable, { type SortableGridProps } from 'react-native-sortables'
 
 export type SortableListProps<Item> = Pick<
   SortableGridProps<Item>,
-  'renderItem' | 'rowGap' | 'activeItemScale' | 'scrollableRef' | 'onDragStart'
+  'renderItem' | 'rowGap' | 'activeItemScale' | 'itemExiting' | 'scrollableRef' | 'onDragStart'
 > & {
   items: Item[]
   getKey: (item: Item) => string

@@ -1,6 +1,7 @@
 import { Plus } from '@habitra/icons'
-import { useKeptFocus, useWindowDimensionsQuery } from '@habitra/hooks'
-import { useId } from 'react'
+import { useWindowDimensionsQuery } from '@habitra/hooks'
+import { moveFocusOn } from '@habitra/utils'
+import { useId, useRef } from 'react'
 import { Platform, ScrollView, useWindowDimensions, View } from 'react-native'
 import { GestureHandlerRootView } from 'react-native-gesture-handler'
 import { Button } from '../../Button'
@@ -50,65 +51,65 @@ function Content({ upload, multiple, aspectRatio, maxWidth, titleID, description
   const { small: isNarrow } = useWindowDimensionsQuery()
   const window = useWindowDimensions()
   const { cropImage, pendingImages, error } = upload
-  const { area, notePress } = useKeptFocus()
-  /** The button that was pressed goes, and as a rule its whole view with it. */
-  const noting =
-    <Values extends unknown[]>(action: (...values: Values) => void) =>
-    (...values: Values) => {
-      notePress()
-      action(...values)
-    }
+  const { area, goingOn } = useGoingOn()
   // Whole points: the list takes no others, and would lose its right edge.
   const listWidth = Math.round(Math.max(300, Math.min(0.3 * window.width, 600)))
-  const title = (
-    <DialogTitle id={titleID} style={{ textAlign: 'center' }}>
-      {cropImage ? texts.cropImage : texts.customizeYourGallery}
-    </DialogTitle>
-  )
   return (
     // On Android, gestures in a dialog need a root of their own.
     <GestureHandlerRootView style={{ flexShrink: 1 }}>
       <ScrollView style={{ flexGrow: 0 }} contentContainerStyle={{ paddingTop: 16, paddingBottom: isNarrow ? 40 : 16 }}>
-        <View ref={area} style={!isNarrow && !cropImage && { width: listWidth }}>
-          {title}
-          {cropImage ? (
-            <View style={{ marginTop: 16 }}>
-              <ImageUploadCropView
-                image={cropImage}
-                aspectRatio={aspectRatio}
-                onApply={noting(upload.onApplyCrop)}
-                onCancel={noting(upload.onCancelCrop)}
-              />
-            </View>
-          ) : (
-            <>
-              {!isNarrow && <DialogDescription id={descriptionID}>{texts.describeDialog(multiple)}</DialogDescription>}
-              {(multiple || pendingImages.length !== 1) && (
-                <View style={isNarrow && { marginTop: 8 }}>
-                  <AddImages upload={upload} multiple={multiple} />
-                </View>
+        <DialogTitle id={titleID} style={{ textAlign: 'center' }}>
+          {cropImage ? texts.cropImage : texts.customizeYourGallery}
+        </DialogTitle>
+        {cropImage ? (
+          <View ref={area} style={{ marginTop: 16 }}>
+            <ImageUploadCropView
+              image={cropImage}
+              aspectRatio={aspectRatio}
+              onApply={goingOn(upload.onApplyCrop)}
+              onCancel={goingOn(upload.onCancelCrop)}
+            />
+          </View>
+        ) : (
+          <View style={!isNarrow && { width: listWidth }}>
+            {!isNarrow && <DialogDescription id={descriptionID}>{texts.describeDialog(multiple)}</DialogDescription>}
+            <View ref={area} style={isNarrow && { marginTop: 8 }}>
+              {(multiple || pendingImages.length !== 1) && <AddImages upload={upload} multiple={multiple} />}
+              {error && (
+                <UploadError message={error} onDismiss={goingOn(upload.onDismissError)} style={{ marginTop: 16 }} />
               )}
-              {error && <UploadError message={error} onDismiss={upload.onDismissError} style={{ marginTop: 16 }} />}
               <ImageUploadList
                 files={pendingImages}
                 multiple={multiple}
                 aspectRatio={aspectRatio}
                 maxWidth={maxWidth}
                 onOrderChange={upload.onOrderChange}
-                onRemoveFile={noting(upload.onRemovePendingFile)}
-                onCrop={noting(upload.onSelectImageToCrop)}
+                onRemoveFile={goingOn(upload.onRemovePendingFile)}
+                onCrop={goingOn(upload.onSelectImageToCrop)}
               />
-              <ApplyOrCancel
-                disabled={upload.status === 'uploading'}
-                onApply={() => upload.onApplyChanges(pendingImages)}
-                onCancel={upload.onCloseDialog}
-              />
-            </>
-          )}
-        </View>
+            </View>
+            <ApplyOrCancel
+              disabled={upload.status === 'uploading'}
+              onApply={() => upload.onApplyChanges(pendingImages)}
+              onCancel={upload.onCloseDialog}
+            />
+          </View>
+        )}
       </ScrollView>
     </GestureHandlerRootView>
   )
+}
+
+/** The button that was pressed goes: the keyboard goes on from the images, not from what would close the dialog. */
+function useGoingOn() {
+  const area = useRef<View>(null)
+  const goingOn =
+    <Values extends unknown[]>(action: (...values: Values) => void) =>
+    (...values: Values) => {
+      action(...values)
+      setTimeout(() => moveFocusOn(area.current), 100)
+    }
+  return { area, goingOn }
 }
 
 function AddImages({ upload, multiple }: Pick<ImageUploadDialogProps, 'upload' | 'multiple'>) {

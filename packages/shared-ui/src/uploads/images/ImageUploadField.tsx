@@ -1,4 +1,6 @@
 import { Cog, Picture } from '@habitra/icons'
+import { moveFocusOn } from '@habitra/utils'
+import { useRef } from 'react'
 import { Platform, View } from 'react-native'
 import { Button } from '../../Button'
 import { useImagePickerModule } from '../../Platform'
@@ -35,8 +37,14 @@ export function ImageUploadField({
 }: ImageUploadFieldProps) {
   const texts = useImageTexts()
   const picker = useImagePickerModule()
+  const area = useRef<View>(null)
   const upload = useImageUpload({
-    ...{ images, aspectRatio, maxSize, multiple, capture, onFilesChange },
+    ...{ images, aspectRatio, maxSize, multiple, capture },
+    onFilesChange: (next) => {
+      onFilesChange(next)
+      // What the keyboard opened the dialog with may have made way for the images.
+      setTimeout(() => moveFocusOn(area.current), DIALOG_EXIT)
+    },
     onNativeSelect: onNativeSelect ?? (async (selection) => picker && pickImages(picker, selection)),
   })
   const shape = { aspectRatio, maxWidth }
@@ -45,6 +53,7 @@ export function ImageUploadField({
       <UploadFieldFrame
         {...looks}
         {...{ multiple, maxSize, disabled, upload }}
+        ref={area}
         type="image"
         accept={accept}
         dropLabel={texts.dropImage(multiple)}
@@ -94,3 +103,6 @@ export function ImageUploadField({
 }
 
 const accept = ['image/*']
+
+/** Milliseconds in which a dialog goes out of sight and gives the focus back. */
+const DIALOG_EXIT = 400

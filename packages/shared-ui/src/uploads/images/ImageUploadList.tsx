@@ -47,6 +47,7 @@ export function ImageUploadList({ files, multiple, onOrderChange, ...props }: Im
         scrollableRef={scroll}
         rowGap={8}
         activeItemScale={1.05}
+        itemExiting={null} // A removed row would keep the keyboard's focus until it has faded.
         onDrop={onOrderChange}
       />
     </Animated.ScrollView>
