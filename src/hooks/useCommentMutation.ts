@@ -6,7 +6,7 @@ import {
   type QueryKey,
   type UseMutationOptions,
 } from '@tanstack/react-query'
-import { useRetryErrorBanner } from '../utils/banners'
+import { useErrorBanner } from '../utils/banners'
 import { writeSurely } from '../utils/sureWrites'
 
 export type CommentOptions<Comment, Variables> = Omit<UseMutationOptions<Comment, Error, Variables>, 'mutationFn'>
@@ -31,7 +31,7 @@ export function useCommentMutation<
   options?: CommentOptions<Comment, Variables>,
 ) {
   const client = useQueryClient()
-  const { showError, withdrawError } = useRetryErrorBanner()
+  const { showError, withdrawError } = useErrorBanner()
   return useMutation({
     ...options,
     mutationFn: (variables: Variables) => {

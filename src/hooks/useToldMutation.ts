@@ -1,5 +1,5 @@
 import { useMutation, useQueryClient, type QueryKey } from '@tanstack/react-query'
-import { useRetryErrorBanner, useSuccessBanner } from '../utils/banners'
+import { useErrorBanner, useSuccessBanner } from '../utils/banners'
 import { common } from '../utils/strings'
 
 type TextKey = keyof typeof common.english
@@ -26,7 +26,7 @@ export function useToldMutation<Variables, Reply>({
 }: ToldRequest<Variables, Reply>) {
   const client = useQueryClient()
   const showSuccess = useSuccessBanner()
-  const { showError, withdrawError } = useRetryErrorBanner()
+  const { showError, withdrawError } = useErrorBanner()
   return useMutation({
     mutationFn: request,
     onMutate: () => withdrawError(),

@@ -53,20 +53,14 @@ export function useMessageBanner() {
   }
 }
 
-/** Returns a function that reports a failure to the resident; without a text, only that an error has occurred. */
-export function useErrorBanner() {
-  const show = useMessageBanner()
-  return (text: string = common.localeStrings.error_occurred) => show({ color: 'error', text })
-}
-
 /** Withdraw the last error of what can be tried from several screens, by its subject. */
 const sharedErrors = new Map<string, () => void>()
 
 /**
- * For what can be tried again: the error of a failed try goes with the next one. With a subject that holds for all who
- * name it, also once the screen of the failed try has been closed.
+ * Reports a failure to the resident; without a text, only that an error has occurred. Whatever can be tried again
+ * withdraws the error of the last try first: with a subject that of all who name it, also once its screen has been closed.
  */
-export function useRetryErrorBanner(subject?: string) {
+export function useErrorBanner(subject?: string) {
   const show = useMessageBanner()
   const ownError = useRef<() => void>(undefined)
   return {

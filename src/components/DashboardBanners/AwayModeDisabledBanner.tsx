@@ -7,7 +7,7 @@ import {
   useUpdateResidentNotificationsMutation,
 } from '../../hooks/residentNotifications'
 import { useOnAppToForeground } from '../../hooks/useOnAppToForeground'
-import { useRetryErrorBanner } from '../../utils/banners'
+import { useErrorBanner } from '../../utils/banners'
 import type { ResidentNotification } from '../../utils/residentNotifications'
 import { common } from '../../utils/strings'
 import { useUnitId } from '../../utils/units'
@@ -63,7 +63,7 @@ function useAwayModeNotifications() {
 
 function useMarkAwayModeNotificationAsRead(notification: ResidentNotification | undefined) {
   const { mutateAsync: markRead } = useUpdateResidentNotificationsMutation()
-  const { showError, withdrawError } = useRetryErrorBanner()
+  const { showError, withdrawError } = useErrorBanner()
   const markLatestAsRead = useOneAtATime(true, async () => {
     if (!notification) return
     withdrawError()

@@ -28,7 +28,7 @@ export function DebugMenuContextProvider({ children }: PropsWithChildren) {
   const [confetti, setConfetti] = useState<'unseen' | 'showing' | 'finished'>('unseen')
   const isForGood = useRef(false)
   const taps = useRef<readonly number[]>([])
-  const showError = useErrorBanner()
+  const { showError, withdrawError } = useErrorBanner()
 
   useEffect(() => {
     void getStoredText(asyncStorageKeys.debugMenuEnabled).then((text) => {
@@ -42,6 +42,7 @@ export function DebugMenuContextProvider({ children }: PropsWithChildren) {
     taps.current = []
     isForGood.current = forGood
     setEnabled(on)
+    withdrawError()
     store(forGood).catch(() => showError())
   }
 

@@ -17,8 +17,9 @@ export function useEditScene() {
   const queryKey = getUnitDevicesQueryKey(useUnitId())
   const { refetch: readDevices } = useUnitDevicesQuery({ select: nothing })
   const { setSceneFromApi, setWizardMode, setShouldPopOnClose } = useScene()
-  const showError = useErrorBanner()
+  const { showError, withdrawError } = useErrorBanner()
   return async (scene: Scene) => {
+    withdrawError()
     // Without the devices a save would lose what the scene sets.
     if (!client.getQueryData(queryKey)) await readDevices()
     if (!client.getQueryData(queryKey)) {

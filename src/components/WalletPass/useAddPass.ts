@@ -13,7 +13,7 @@ export function useAddPass() {
   const client = useQueryClient()
   const unitId = useUnitId()
   const showMessage = useMessageBanner()
-  const showError = useErrorBanner()
+  const { showError, withdrawError } = useErrorBanner()
   const { mutateAsync: provision } = useProvisionWalletPass()
   const { data: bypassDeviceValidation } = useDevModeAppleWallet()
   const { mutate: storeUrl } = useSetAppleWalletPassUrl()
@@ -49,6 +49,7 @@ export function useAddPass() {
   }
   const add = () => {
     setIsBusy(true)
+    withdrawError()
     return provision({ unitId, bypassDeviceValidation }).then(handOver, (error) =>
       fail('Error from Apple wallet provisioning endpoint:', error),
     )

@@ -13,8 +13,11 @@ const calloutDismissed = {
 
 export const useContactsCalloutDismissed = () => useAsyncStorageBooleanQuery(calloutDismissed)
 export function useSetContactsCalloutDismissed() {
-  const showError = useErrorBanner()
-  return useAsyncStorageBooleanMutation(calloutDismissed, { onError: () => void showError() })
+  const { showError, withdrawError } = useErrorBanner()
+  return useAsyncStorageBooleanMutation(calloutDismissed, {
+    onMutate: () => withdrawError(),
+    onError: () => void showError(),
+  })
 }
 
 const granted = {

@@ -1,6 +1,6 @@
 import { keepPreviousData, useMutation, useQuery, useQueryClient } from '@tanstack/react-query'
 import { addressBook } from '../../bridges/addressBook'
-import { useErrorBanner, useRetryErrorBanner } from '../../utils/banners'
+import { useErrorBanner } from '../../utils/banners'
 import {
   compareContacts,
   contactDisplayName,
@@ -46,10 +46,10 @@ export function usePhoneContacts() {
 }
 
 function useContactsFailure(failure: Error | null) {
-  const showError = useErrorBanner()
+  const { showError } = useErrorBanner()
   useReadFailure(failure, (error) => {
     console.warn('Failed to load phone contacts', error)
-    showError(contactsStrings.error_importing_contacts)
+    return showError(contactsStrings.error_importing_contacts)
   })
 }
 
@@ -63,7 +63,7 @@ export const useDeleteContact = () => useChangeContacts(deleteContact)
 /** A failure shows a banner, and changes nothing. */
 function useChangeContacts<Change>(mutationFn: (change: Change) => Promise<unknown>) {
   const client = useQueryClient()
-  const { showError, withdrawError } = useRetryErrorBanner()
+  const { showError, withdrawError } = useErrorBanner()
   return useMutation({
     mutationFn,
     onMutate: () => withdrawError(),

@@ -13,7 +13,7 @@ export function useUpdateWidgets() {
   const unitId = useUnitId()
   const { data: preferences } = useUserPreferences()
   const { mutate } = useUpdateWidgetsMutation()
-  const showError = useErrorBanner()
+  const { showError } = useErrorBanner()
 
   const update = (updateType: 'add' | 'remove', widget: DashboardWidget) => {
     // From the cache, not from the last drawing: another edit may have come since.

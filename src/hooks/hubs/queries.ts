@@ -1,5 +1,5 @@
 import { useMutation, useQuery, type UseQueryOptions } from '@tanstack/react-query'
-import { useRetryErrorBanner } from '../../utils/banners'
+import { useErrorBanner } from '../../utils/banners'
 import { hubApi, hubQueryKey, hubStrings, type Hub } from '../../utils/hubs'
 import { getTimeLimit } from '../../utils/queryClient'
 import { useCurrentUnitListType } from '../units'
@@ -20,7 +20,7 @@ export const useHubQuery = <Data = Hub>(hubId: number | undefined, options?: Hub
 
 /** At once, or so many minutes from now. A failure shows a banner. */
 export function useHubRebootMutation() {
-  const { showError, withdrawError } = useRetryErrorBanner()
+  const { showError, withdrawError } = useErrorBanner()
   return useMutation({
     mutationFn: ({ unitId, minutesInFuture }: { unitId: number | undefined; minutesInFuture?: number }) =>
       hubApi.rebootHub(unitId, minutesInFuture),
@@ -31,7 +31,7 @@ export function useHubRebootMutation() {
 
 /** A failure shows a banner. */
 export function useHubBoxSyncMutation() {
-  const { showError, withdrawError } = useRetryErrorBanner()
+  const { showError, withdrawError } = useErrorBanner()
   return useMutation({
     mutationFn: ({ unitId }: { unitId: number | undefined }) => hubApi.boxSyncHub(unitId),
     onMutate: () => withdrawError(),

@@ -5,7 +5,7 @@ import { useAtomValue } from 'jotai'
 import { useEffect } from 'react'
 import { AuthAtom } from '../../app/store/atoms/authentication'
 import { crashReporting } from '../../bridges/crashReporting'
-import { useRetryErrorBanner } from '../../utils/banners'
+import { useErrorBanner } from '../../utils/banners'
 import {
   acceptTerms,
   getProfile,
@@ -30,7 +30,7 @@ export function useProfileQuery() {
 /** Every screen with the resident's name follows the reply at once. A failure shows a banner: `describe` gives its text. */
 export function useProfileMutation(describe?: (error: Error) => string) {
   const client = useQueryClient()
-  const { showError, withdrawError } = useRetryErrorBanner()
+  const { showError, withdrawError } = useErrorBanner()
   return useMutation({
     mutationKey: getProfileQueryKey(),
     mutationFn: ({ id, ...fields }: ProfileUpdate & { id: number }) => change(id, fields),
@@ -71,7 +71,7 @@ export const useAreTermsDue = () => useProfileQuery().data?.user_needs_to_accept
 export function useAcceptTermsMutation() {
   const client = useQueryClient()
   const { data: profile, refetch } = useProfileQuery()
-  const { showError, withdrawError } = useRetryErrorBanner()
+  const { showError, withdrawError } = useErrorBanner()
   const setUserAcceptedTosTrue = useSetUserAcceptedTosTrue()
   return useMutation({
     mutationFn: () => accept(profile),

@@ -1,7 +1,7 @@
 import { useQueryRefresh } from '@habitra/hooks'
 import { useMutation, useQuery, useQueryClient, type UseQueryOptions } from '@tanstack/react-query'
 import { isAxiosError } from 'axios'
-import { useErrorBanner, useRetryErrorBanner } from '../../utils/banners'
+import { useErrorBanner } from '../../utils/banners'
 import { isRefused, reasonsOf, type ReadOptions } from '../../utils/http'
 import { getTimeLimit } from '../../utils/queryClient'
 import { createSurely } from '../../utils/sureWrites'
@@ -19,7 +19,7 @@ type UnitAccessOptions<Data> = Omit<UseQueryOptions<UnitAccess, Error, Data>, 'q
 /** Who can open the doors of the current unit. A failure that the platform reports shows a banner. */
 export function useUnitAccessQuery<Data = UnitAccess>(options?: UnitAccessOptions<Data>) {
   const unitId = useUnitId()
-  const showError = useErrorBanner()
+  const { showError } = useErrorBanner()
   const query = useQuery({
     queryKey: getUnitAccessQueryKey(unitId),
     queryFn: (context) => readUnitAccess(unitId, { signal: context.signal, timeout: getTimeLimit(context) }),
@@ -29,9 +29,9 @@ export function useUnitAccessQuery<Data = UnitAccess>(options?: UnitAccessOption
     ...options,
   })
   useReadFailure(query.error, (error) => {
-    if (!isAxiosError(error) || !error.response) return
+    if (!isAxiosError(error) || !error.response) return undefined
     console.warn('useUnitAccessQuery', error)
-    showError(accessStrings.error_loading_unit_details)
+    return showError(accessStrings.error_loading_unit_details)
   })
   return { ...query, ...useQueryRefresh(query) }
 }
@@ -54,7 +54,7 @@ export function useInvalidateUnitAccess() {
 export function useCreateCommunityAccessCodeMutation() {
   const client = useQueryClient()
   const invalidateUnitAccess = useInvalidateUnitAccess()
-  const showError = useErrorBanner()
+  const { showError, withdrawError } = useErrorBanner()
   return useMutation({
     mutationFn: (unitId: number | undefined) => {
       const getCodes = ({ delivery = [] }: UnitAccess) => delivery
@@ -66,6 +66,7 @@ export function useCreateCommunityAccessCodeMutation() {
         readAll: async () => getCodes(await unitAccessApi.getUnitAccess(unitId)),
       })
     },
+    onMutate: () => withdrawError(),
     onSuccess: ({ id }, unitId) => {
       void client.invalidateQueries({ queryKey: getBuildingAccessCodesQueryKey() })
       void client.invalidateQueries({ queryKey: getAccessCodesQueryKey(id) })
@@ -98,7 +99,7 @@ interface Deletion {
 /** Takes a guest's codes and passes away; what is already gone counts as deleted. A failure shows a banner. */
 export function useDeleteAccessCodeMutation({ unitId, hubId }: { unitId?: number; hubId?: number }) {
   const invalidateUnitAccess = useInvalidateUnitAccess()
-  const { showError, withdrawError } = useRetryErrorBanner()
+  const { showError, withdrawError } = useErrorBanner()
   return useMutation({
     onMutate: () => withdrawError(),
     mutationFn: async ({ accessItems, lock }: Deletion) => {

@@ -55,11 +55,15 @@ test("the resident's credentials that open nothing are left out, those of guests
 test.each([
   ['the platform refuses', { status: 429 }, 1],
   ['nobody answers', { noReply: true }, 0],
-])('a read of the access shows a banner when %s: %j', async (_why, fault, banners) => {
+])('a read of the access shows a banner until the next one when %s: %j', async (_why, fault, banners) => {
   platform.addFault({ on: 'GET *access', ...fault })
   const { result } = render(() => [useUnitAccessQuery({ retry: false }), useUnitAccessQuery({ retry: false })])
   await waitFor(() => expect(result.current[0]?.status).toBe('error'))
-  expect(screen.queryAllByText('Error loading your home access details')).toHaveLength(banners)
+  const isTold = () => screen.queryAllByText('Error loading your home access details')
+  expect(isTold()).toHaveLength(banners)
+  platform.clearFaults()
+  await act(() => result.current[0]?.onRefresh())
+  await waitFor(() => expect(isTold()).toHaveLength(0))
 })
 
 const GUEST_CODE = { id: 12, guestId: 7, locations: ['unit'] }

@@ -38,7 +38,7 @@ test('events tell the group and organisation of the current unit', async () => {
   ])
 })
 
-test('a change of the unit shows in the list, also when that can’t be read again, and a failed one in a banner', async () => {
+test('a change of the unit shows in the list, also when that can’t be read again, and a failed one in a banner until the next try', async () => {
   await setCurrentUnit({ unitId: units.everything })
   const { result } = render(() => ({ unit: useCurrentUnitListType(), update: useUpdateUnitMutation() }))
   await waitFor(() => expect(result.current.unit).toBeDefined())
@@ -51,6 +51,9 @@ test('a change of the unit shows in the list, also when that can’t be read aga
   platform.addFault({ on: 'PATCH /v2/units/*', status: 500 })
   act(() => result.current.update.mutate({ energystar_email_enabled: false }))
   await screen.findByText('An error occurred')
+  platform.clearFaults()
+  act(() => result.current.update.mutate({ energystar_email_enabled: true }))
+  await waitFor(() => expect(screen.queryByText('An error occurred')).toBeNull())
 })
 
 test('a choice of the unit that failed gets another try with the next read of the units', async () => {

@@ -48,7 +48,7 @@ export function useUnitQuery() {
 export function useUpdateUnitMutation() {
   const client = useQueryClient()
   const unitId = useUnitId()
-  const showError = useErrorBanner()
+  const { showError, withdrawError } = useErrorBanner()
   const changeInList = useUpdateInfinitePaginatedResponseCallback(
     getUnitsQueryKey(),
     (unit: UnitListEntry, _index, fields: Partial<UnitListEntry>) =>
@@ -59,6 +59,7 @@ export function useUpdateUnitMutation() {
     // One after the other: of two changes the later one holds.
     scope: { id: 'unit' },
     mutationFn: (fields: Partial<UnitListEntry>) => unitsApi.updateUnit(fields, unitId),
+    onMutate: () => withdrawError(),
     onSuccess: (_reply, fields) => {
       // The change holds, also when the units can't be read just now.
       changeInList(fields)

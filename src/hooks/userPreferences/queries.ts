@@ -67,7 +67,7 @@ function usePreferencesMutation<Variables extends { preferences: UserPreferences
   const unitId = useUnitId()
   const queryKey = getUserPreferenceQueryKey(unitId)
   const showSuccess = useSuccessBanner()
-  const showError = useErrorBanner()
+  const { showError, withdrawError } = useErrorBanner()
   const mutation = useMutation({
     mutationFn: ({ preferences }: Variables & Replaced) => setUserPreferences(unitId, preferences),
     onSuccess: (_done, variables) => {
@@ -84,6 +84,7 @@ function usePreferencesMutation<Variables extends { preferences: UserPreferences
 
   /** Not in `onMutate`, which runs later: the next edit has to start from this one. */
   const show = (variables: Variables): Variables & Replaced => {
+    withdrawError()
     void client.cancelQueries({ queryKey })
     const previous = client.getQueryData<UserPreferences>(queryKey)
     client.setQueryData(queryKey, variables.preferences)

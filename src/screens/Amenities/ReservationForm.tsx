@@ -24,7 +24,7 @@ import { useReservationOptions } from '../../hooks/amenities/useReservationOptio
 import { useRefreshOnFocus } from '../../hooks/useRefreshOnFocus'
 import type { Amenity, AmenityAvailability, AmenityReservation, ReservationDraft } from '../../utils/amenities'
 import { getInitialValues } from '../../utils/amenities/reservationOptions'
-import { useRetryErrorBanner, useSuccessBanner } from '../../utils/banners'
+import { useErrorBanner, useSuccessBanner } from '../../utils/banners'
 import { returnTo } from '../../utils/returnTo'
 import { a11y, common } from '../../utils/strings'
 import { useUnitId } from '../../utils/units'
@@ -171,7 +171,7 @@ const isSameTime = (one: ReservationDraft, other: ReservationDraft) =>
 
 function useSave(reservation: AmenityReservation | undefined, guard: React.RefObject<PreventBackHandle | null>) {
   const { dispatch } = useNavigation()
-  const { showError, withdrawError } = useRetryErrorBanner()
+  const { showError, withdrawError } = useErrorBanner()
   const showSuccess = useSuccessBanner()
   const { mutateAsync: update, isPending } = useUpdateReservationMutation({
     unitId: useUnitId(),

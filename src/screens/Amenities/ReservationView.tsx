@@ -25,7 +25,7 @@ import { useFormatDate } from '../../hooks/language'
 import { logEvent } from '../../utils/analytics'
 import type { Amenity, AmenityReservation, ReservationDraft } from '../../utils/amenities'
 import { amenitiesCancelReservationEvent, amenitiesCreateReservationEvent } from '../../utils/amenities/events'
-import { useMessageBanner, useRetryErrorBanner, useSuccessBanner } from '../../utils/banners'
+import { useErrorBanner, useMessageBanner, useSuccessBanner } from '../../utils/banners'
 import { common } from '../../utils/strings'
 import { useUnitId } from '../../utils/units'
 import { AccessDetail } from './AccessDetail'
@@ -99,7 +99,7 @@ function Submit({ draft, amenity }: { draft: ReservationDraft; amenity: Amenity 
   const navigation = useNavigation()
   const { unavailableOffline } = useOfflineBannerContext()
   const showMessage = useMessageBanner()
-  const { showError, withdrawError } = useRetryErrorBanner()
+  const { showError, withdrawError } = useErrorBanner()
   const { mutateAsync, isPending, isSuccess } = useCreateReservationMutation({ unitId: useUnitId() })
   useGoOn(isSuccess, { tab: 'ReservationsList' })
 
@@ -154,7 +154,7 @@ function Change({ reservation }: { reservation: AmenityReservation }) {
 
 function useCancel({ id: reservationId, amenity_id: amenityId, rev }: AmenityReservation) {
   const { confirm } = useDialog()
-  const { showError, withdrawError } = useRetryErrorBanner()
+  const { showError, withdrawError } = useErrorBanner()
   const showSuccess = useSuccessBanner()
   const { mutateAsync, isPending, isSuccess } = useDeleteReservationMutation({
     unitId: useUnitId(),

@@ -14,7 +14,7 @@ import { useAwayMode, useSetAwayMode } from '../../hooks/awayMode'
 import { useUnitDevice } from '../../hooks/devices'
 import { logEvent } from '../../utils/analytics'
 import { convertUpdateToList, getAwayModeValuesUpdate, getInitialValues } from '../../utils/awayMode'
-import { useRetryErrorBanner } from '../../utils/banners'
+import { useErrorBanner } from '../../utils/banners'
 import { toOutcomeDevice } from '../../utils/deviceOutcomes'
 import { common } from '../../utils/strings'
 import { AwayModeConfigurationModal } from './AwayModeConfigurationModal'
@@ -38,7 +38,7 @@ function Editor({ thermostat }: { thermostat: DeviceRecord }) {
   const { spacing } = useTheme()
   const { data: awayMode, configured } = useAwayMode()
   const { mutateAsync: setAwayMode, isPending } = useSetAwayMode()
-  const { showError, withdrawError } = useRetryErrorBanner()
+  const { showError, withdrawError } = useErrorBanner()
   const guard = useRef<PreventBackHandle>(null)
   const dialog = useModalState()
 

@@ -64,7 +64,7 @@ const LiveViewLoading = () => (
 
 function useLeaveOnFailure(error: string | null) {
   const { goBack } = useNavigation()
-  const showError = useErrorBanner()
+  const { showError } = useErrorBanner()
   const leave = useEffectEvent((failure: string) => {
     const { enable_mic_permissions, error_liveview } = localeStrings
     showError(failure.toLowerCase().includes('permission denied') ? enable_mic_permissions : error_liveview)

@@ -21,9 +21,10 @@ export default function ChangeUnit() {
   const { top } = useSafeAreaInsets()
   const { goBack, reset } = useNavigation<StackNavigation<RouteParams>>()
   const currentId = useUnitId()
-  const showError = useErrorBanner()
+  const { showError, withdrawError } = useErrorBanner()
 
   const choose = async (unit: UnitListEntry) => {
+    withdrawError()
     if (unit.id === currentId) return goBack()
     try {
       await setCurrentUnit(toUnitInfo(unit))

@@ -1,12 +1,12 @@
 import { useMutation, useQueryClient } from '@tanstack/react-query'
-import { useRetryErrorBanner } from '../../utils/banners'
+import { useErrorBanner } from '../../utils/banners'
 import { getUnitDevices, getUnitDevicesQueryKey, updateDevice } from '../../utils/devices'
 import { changeSurely } from '../../utils/sureWrites'
 import { useUnitId } from '../../utils/units'
 
 export function useRenameDeviceMutation() {
   const client = useQueryClient()
-  const { showError, withdrawError } = useRetryErrorBanner()
+  const { showError, withdrawError } = useErrorBanner()
   const unitId = useUnitId()
   const queryKey = getUnitDevicesQueryKey(unitId)
   return useMutation({

@@ -1,5 +1,5 @@
 import { useMutation } from '@tanstack/react-query'
-import { useRetryErrorBanner } from '../../utils/banners'
+import { useErrorBanner } from '../../utils/banners'
 import { isUnanswered } from '../../utils/http'
 import { common } from '../../utils/strings'
 import { submitDeviceReport } from './api'
@@ -7,7 +7,7 @@ import { localeStrings } from './strings'
 
 /** A failure shows a banner. */
 export function useSubmitDeviceReportMutation() {
-  const { showError, withdrawError } = useRetryErrorBanner()
+  const { showError, withdrawError } = useErrorBanner()
   return useMutation({
     mutationFn: submitDeviceReport,
     onMutate: () => withdrawError(),

@@ -1,6 +1,6 @@
 import { useMutation } from '@tanstack/react-query'
 import { useHubRebootMutation } from '../../hooks/hubs'
-import { useRetryErrorBanner } from '../../utils/banners'
+import { useErrorBanner } from '../../utils/banners'
 import { unitChannel } from '../../utils/socket'
 import { useUnitId } from '../../utils/units'
 import { updateDeviceSettings } from './api'
@@ -27,7 +27,7 @@ let stopListening: (() => void) | undefined
 export function useUpdateDeviceSettings({ onApplied, onFailed, onUnsent, deviceModel }: Listeners) {
   const unitId = useUnitId()
   const { mutate: rebootHub } = useHubRebootMutation()
-  const { showError, withdrawError } = useRetryErrorBanner()
+  const { showError, withdrawError } = useErrorBanner()
 
   const onAnswer = ({ request_type, status }: DeviceConfigurationStatus) => {
     if (request_type !== 'update_config' || (status !== 'success' && status !== 'error')) return

@@ -25,7 +25,7 @@ export function useEmergencyHeatSwitch(device: DeviceRecord) {
   const { mutateAsync: command } = useDeviceMutation(id)
   const { unavailableOffline } = useOfflineBannerContext()
   const showMessage = useMessageBanner()
-  const showError = useErrorBanner()
+  const { showError, withdrawError } = useErrorBanner()
 
   const { mutate, isPending, variables } = useMutation({
     mutationFn: (on: boolean) =>
@@ -34,6 +34,7 @@ export function useEmergencyHeatSwitch(device: DeviceRecord) {
         request: command({ attributes: [{ name: 'mode', state: on ? 'emergency_heat' : 'heat' }] }),
         isDone: () => isHeating(client.getQueryData<DeviceRecord[]>(queryKey)?.find((held) => held.id === id)) === on,
       }),
+    onMutate: () => withdrawError(),
     onSuccess: (isDone, on) => {
       const { emergency_heat_enabled, emergency_heat_disabled } = localeStrings
       if (isDone) showMessage({ color: 'success', text: on ? emergency_heat_enabled : emergency_heat_disabled })

@@ -21,7 +21,7 @@ export function usePlaying(scene: Scene, { unitId, tappedAt }: Omit<RouteParams[
   const { mutateAsync: execute } = useExecuteSceneMutation(unitId ?? currentUnitId, scene.id)
   const { goBack } = useNavigation()
   const isFocused = useIsFocused()
-  const showError = useErrorBanner()
+  const { showError, withdrawError } = useErrorBanner(`scene ${scene.id}`)
   const showMessage = useMessageBanner()
   const [state, setState] = useState<Playing>('running')
 
@@ -37,6 +37,7 @@ export function usePlaying(scene: Scene, { unitId, tappedAt }: Omit<RouteParams[
   useEffect(() => {
     if (hasBegun.current) return
     hasBegun.current = true
+    withdrawError()
     const askedAt = tappedAt ?? Date.now()
     const tellOfDoor = (name: string) => {
       const text = common.localeStrings.formatString(localeStrings.silent_door, name)

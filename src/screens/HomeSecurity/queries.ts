@@ -2,7 +2,7 @@ import type { DeviceRecord } from '@habitra/device-kit'
 import { useIsMutating, useMutation, useQuery, useQueryClient } from '@tanstack/react-query'
 import { useAreReadingsCurrent, useUnitDevicesQuery } from '../../hooks/devices'
 import { getUnitsQueryKey, useCurrentUnitListType } from '../../hooks/units'
-import { useErrorBanner, useRetryErrorBanner } from '../../utils/banners'
+import { useErrorBanner } from '../../utils/banners'
 import { isRefused } from '../../utils/http'
 import { useUnitId } from '../../utils/units'
 import { securitySystemApi, type SecurityEvent, type SecuritySystemRecord, type SecuritySystemUpdate } from './api'
@@ -67,7 +67,7 @@ export function useSecuritySystemMutation() {
 export function useResolveSecuritySystem() {
   const client = useQueryClient()
   const unitId = useUnitId()
-  const showError = useErrorBanner()
+  const { showError, withdrawError } = useErrorBanner()
   const queryKey = getSecuritySystemQueryKey(unitId)
   return useMutation({
     mutationKey: queryKey,
@@ -77,6 +77,7 @@ export function useResolveSecuritySystem() {
         unitId,
         isDone: ({ status }) => status !== 'triggered',
       }),
+    onMutate: () => withdrawError(),
     // It lasts until the new status is there: nobody resolves an alarm twice.
     onSuccess: () => client.invalidateQueries({ queryKey }),
     onError: (error) => {
@@ -111,7 +112,7 @@ export function useSecurityCommand() {
   const client = useQueryClient()
   const mutationKey = getSecuritySystemQueryKey(useUnitId())
   const { mutateAsync: update } = useSecuritySystemMutation()
-  const { showError, withdrawError } = useRetryErrorBanner()
+  const { showError, withdrawError } = useErrorBanner()
   return async (command: SecuritySystemUpdate, failed: string) => {
     if (client.isMutating({ mutationKey }) > 0) return
     withdrawError()

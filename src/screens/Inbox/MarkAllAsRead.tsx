@@ -7,7 +7,6 @@ import {
 import { logEvent } from '../../utils/analytics'
 import { useErrorBanner } from '../../utils/banners'
 import type { ResidentNotification } from '../../utils/residentNotifications'
-import { common } from '../../utils/strings'
 import { markAllRead } from './events'
 import { localeStrings } from './strings'
 
@@ -18,13 +17,14 @@ interface MarkAllAsReadProps {
 
 /** Only there while something is unread. */
 export function MarkAllAsRead({ data, unitId }: MarkAllAsReadProps) {
-  const showError = useErrorBanner()
+  const { showError, withdrawError } = useErrorBanner()
   const { data: hasUnread } = useHasUnreadResidentNotificationsQuery(
     { unit_id: unitId ? [unitId] : undefined },
     { enabled: Boolean(unitId) },
   )
   const { mutate, isPending } = useMarkAllResidentNotificationsReadMutation(unitId, {
-    onError: () => showError(common.localeStrings.error_occurred),
+    onMutate: () => withdrawError(),
+    onError: () => showError(),
   })
   if (!hasUnread || data.length === 0) return null
   const mark = () => {

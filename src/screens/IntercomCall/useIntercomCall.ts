@@ -10,7 +10,7 @@ import { localeStrings } from './strings'
 export function useIntercomCall({ token, roomName }: { token: string; roomName: string }) {
   const { goBack } = useNavigation()
   const isFocused = useIsFocused()
-  const showError = useErrorBanner()
+  const { showError } = useErrorBanner()
   const room = useRef<RoomCall>(null)
   const [status, setStatus] = useState<'connecting' | 'connected' | 'ended'>('connecting')
   const [hasPicture, setHasPicture] = useState(false)

@@ -31,13 +31,14 @@ export function useCommunicationPreferencesQuery(options?: { refetchOnMount: 'al
  */
 export function useUpdateCommunicationPreferencesMutation() {
   const client = useQueryClient()
-  const showError = useErrorBanner()
+  const { showError, withdrawError } = useErrorBanner()
   const queryKey = communicationPreferencesQueryKey
   return useMutation({
     mutationKey,
     scope: { id: 'communication-preferences' },
     mutationFn: (update: CommunicationPreferencesUpdate) =>
       updateCommunicationPreferences(getWholeUpdate(client.getQueryData(queryKey), update)),
+    onMutate: () => withdrawError(),
     onSuccess: async (_done, update) => {
       // A read that began earlier would bring the old record back.
       await client.cancelQueries({ queryKey })

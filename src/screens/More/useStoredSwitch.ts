@@ -3,7 +3,11 @@ import { useErrorBanner } from '../../utils/banners'
 
 /** For a switch that moves at once, and goes back when its new position can't be stored, of which a banner tells. */
 export function useStoredSwitch(stored: boolean | undefined, store: (on: boolean) => Promise<unknown>) {
-  const showError = useErrorBanner()
-  const { mutate, isPending, variables } = useMutation({ mutationFn: store, onError: () => showError() })
+  const { showError, withdrawError } = useErrorBanner()
+  const { mutate, isPending, variables } = useMutation({
+    mutationFn: store,
+    onMutate: () => withdrawError(),
+    onError: () => showError(),
+  })
   return { value: isPending ? variables : stored, disabled: isPending, onValueChange: (on: boolean) => mutate(on) }
 }

@@ -1,4 +1,4 @@
-import { useRetryErrorBanner } from '../../utils/banners'
+import { useErrorBanner } from '../../utils/banners'
 
 /** A try can fail on one screen of the set-up and be made again on another. */
-export const useSetupError = () => useRetryErrorBanner('network-setup')
+export const useSetupError = () => useErrorBanner('network-setup')

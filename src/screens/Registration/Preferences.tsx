@@ -5,7 +5,7 @@ import { boolean, object } from 'yup'
 import type { RegistrationRoutes } from '../../components/navigation'
 import { SplashBackground } from '../../components/SplashBackground'
 import { getDeepLink, setDeepLink } from '../../hooks/links'
-import { useRetryErrorBanner } from '../../utils/banners'
+import { useErrorBanner } from '../../utils/banners'
 import { useBiometricsPreferences, type BiometricsPreferences, type BiometryType } from '../../utils/biometrics'
 import { useSetOnboarded } from '../../utils/storage'
 import { auth, common } from '../../utils/strings'
@@ -28,7 +28,7 @@ function PreferencesContent({ preferences }: { preferences: BiometricsPreference
   const { email, password } = useRoute<RouteProp<RegistrationRoutes, 'Preferences'>>().params
   const { login, multifactorPrompt } = useLogin({ offersBiometrics: false })
   const { mutateAsync: setOnboarded } = useSetOnboarded()
-  const { showError, withdrawError } = useRetryErrorBanner()
+  const { showError, withdrawError } = useErrorBanner()
 
   const submit = async (choices: Choices) => {
     withdrawError()

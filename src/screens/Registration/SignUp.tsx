@@ -6,7 +6,7 @@ import type { RegistrationRoutes, StackNavigation } from '../../components/navig
 import { markInvitationUsed, setDeepLink } from '../../hooks/links'
 import { logEvent } from '../../utils/analytics'
 import { useAuthState, useLogout } from '../../utils/authentication'
-import { useMessageBanner, useRetryErrorBanner } from '../../utils/banners'
+import { useErrorBanner, useMessageBanner } from '../../utils/banners'
 import { isRefused } from '../../utils/http'
 import type { ApiErrorReply } from './api'
 import { SignUpForm } from './components/SignUpForm'
@@ -70,7 +70,7 @@ interface Props {
 function SignUpContent({ token, email, isZipCodeRequired }: Props) {
   const { replace } = useNavigation<StackNavigation<RegistrationRoutes>>()
   const { mutateAsync: accept } = useAcceptInvitationMutation()
-  const { showError, withdrawError } = useRetryErrorBanner()
+  const { showError, withdrawError } = useErrorBanner()
   const showMessage = useMessageBanner()
   const [unansweredPassword, setUnansweredPassword] = useState<string>()
 

@@ -16,13 +16,14 @@ export default function SabbathMode() {
   const { dispatch } = useNavigation()
   const { data: isOn } = useSabbathMode()
   const { mutateAsync: setSabbathMode, isPending } = useSetSabbathMode()
-  const showError = useErrorBanner()
+  const { showError, withdrawError } = useErrorBanner()
 
   const close = () => dispatch(returnTo('TabNavigator'))
   useHeaderLeftButton(isOn ? null : { icon: Close, 'aria-label': texts.goBack, onPress: close })
   usePreventRemove(isOn === true, () => undefined)
 
   const turn = async (on: boolean) => {
+    withdrawError()
     try {
       await setSabbathMode(on)
       logEvent(sabbathModeChanged(on))

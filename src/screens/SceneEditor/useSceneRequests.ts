@@ -8,7 +8,7 @@ import { getDashboardSceneWidget } from '../../hooks/dashboardWidgets'
 import { useCreateSceneMutation, useDeleteSceneMutation, usePatchSceneMutation } from '../../hooks/scenes'
 import { getUserPreferenceQueryKey, useSetUserPreferences } from '../../hooks/userPreferences'
 import { logEvent } from '../../utils/analytics'
-import { useMessageBanner, useRetryErrorBanner, useSuccessBanner } from '../../utils/banners'
+import { useErrorBanner, useMessageBanner, useSuccessBanner } from '../../utils/banners'
 import { removeIrrelevantAttributeEffects } from '../../utils/deviceOutcomes'
 import { returnTo } from '../../utils/returnTo'
 import { objectToDeviceAttributes } from '../../utils/scenes'
@@ -27,7 +27,7 @@ export function useSceneRequests(editor: RefObject<PreventBackHandle | null>) {
   const { mutateAsync: deleteScene, isPending: isDeleting } = useDeleteSceneMutation(unitId, scene.id)
   const showMessage = useMessageBanner()
   const showSuccess = useSuccessBanner()
-  const { showError, withdrawError } = useRetryErrorBanner()
+  const { showError, withdrawError } = useErrorBanner()
   const close = useClose(editor)
   const showOnDashboard = useShowOnDashboard(unitId)
   const strings = localeStrings

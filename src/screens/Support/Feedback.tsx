@@ -17,7 +17,7 @@ import { Articles, useHelpCenter } from '../../components/SupportChat'
 import { Thanks } from '../../components/Thanks'
 import { customFont } from '../../hooks/branding'
 import { logEvent } from '../../utils/analytics'
-import { useRetryErrorBanner } from '../../utils/banners'
+import { useErrorBanner } from '../../utils/banners'
 import { isUnanswered } from '../../utils/http'
 import { settings } from '../../utils/settings'
 import { a11y, common } from '../../utils/strings'
@@ -93,7 +93,7 @@ function FeedbackForm({ onSubmitted }: { onSubmitted: () => void }) {
 }
 
 function useFeedbackMutation() {
-  const { showError, withdrawError } = useRetryErrorBanner()
+  const { showError, withdrawError } = useErrorBanner()
   return useMutation({
     mutationFn: ({ unitId, message }: { unitId?: number; message: FeedbackMessage }) =>
       supportApi.sendFeedback(unitId, message),

@@ -15,10 +15,11 @@ export function UnitSelect() {
   const { colors } = useTheme()
   const { data: units, isLoading } = useUnitsQuery()
   const { mutate: logOut } = useLogout()
-  const showError = useErrorBanner()
+  const { showError, withdrawError } = useErrorBanner()
   const hasNone = !isLoading && !units.length
 
   const choose = (unit: UnitListEntry) => {
+    withdrawError()
     setCurrentUnit(toUnitInfo(unit)).catch(() => showError())
   }
   return (

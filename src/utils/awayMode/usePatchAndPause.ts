@@ -2,7 +2,7 @@ import type { DeviceRecord } from '@habitra/device-kit'
 import { isEqual, wait } from '@habitra/utils'
 import { useMutation, useQueryClient, type QueryClient } from '@tanstack/react-query'
 import { logEvent, onPressDisableAwayModeEvent, onPressEnableAwayModeEvent } from '../analytics'
-import { useRetryErrorBanner } from '../banners'
+import { useErrorBanner } from '../banners'
 import { devicesQueryKey, getUnitDevices, getUnitDevicesQueryKey, updateDevice } from '../devices'
 import { statusOf } from '../http'
 import { unitChannel } from '../socket'
@@ -30,7 +30,7 @@ interface AwayModeVariables {
  */
 export function usePatchAndPause({ uiElement, updates }: { uiElement: string; updates: AwayUpdates }) {
   const client = useQueryClient()
-  const { showError, withdrawError } = useRetryErrorBanner()
+  const { showError, withdrawError } = useErrorBanner()
   const unitId = useUnitId()
 
   return useMutation({

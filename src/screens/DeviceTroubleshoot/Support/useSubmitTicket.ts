@@ -4,7 +4,7 @@ import { deviceInfo } from '../../../bridges/deviceInfo'
 import { useUnitDevicesQuery } from '../../../hooks/devices'
 import { useProfileQuery } from '../../../hooks/profile'
 import { logEvent } from '../../../utils/analytics'
-import { useRetryErrorBanner } from '../../../utils/banners'
+import { useErrorBanner } from '../../../utils/banners'
 import { isUnanswered, reasonsOf, statusOf } from '../../../utils/http'
 import { settings } from '../../../utils/settings'
 import { ticketCreatedEvent } from '../events'
@@ -25,7 +25,7 @@ interface TicketOfDevice {
 /** Makes the ticket and adds its note. When only the note fails, the next try sends only that. */
 function useSupportTicketMutation() {
   const { unfinishedTicket, setUnfinishedTicket } = useTroubleshooting()
-  const { showError, withdrawError } = useRetryErrorBanner()
+  const { showError, withdrawError } = useErrorBanner()
   return useMutation({
     mutationFn: async ({ unitId, deviceId, ticket, note }: TicketOfDevice) => {
       const isMade = unfinishedTicket?.deviceId === deviceId

@@ -17,13 +17,14 @@ export default function AppAppearance() {
   const phoneScheme = useColorScheme()
   const mode = useMode()
   const setMode = useSetMode()
-  const showError = useErrorBanner()
+  const { showError, withdrawError } = useErrorBanner()
   const [pendingMode, setPendingMode] = useState<AppearanceMode>('auto')
   const dialog = useModalState()
   if (!mode) return <Skeleton height={176} />
 
   const schemeOf = (choice: AppearanceMode) => (choice === 'auto' ? phoneScheme : choice)
   const choose = (choice: AppearanceMode) => {
+    withdrawError()
     if (schemeOf(choice) === schemeOf(mode)) return void setMode(choice).catch(() => showError())
     setPendingMode(choice)
     dialog.onOpen()

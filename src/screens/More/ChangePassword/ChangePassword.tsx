@@ -21,7 +21,7 @@ export function ChangePassword() {
   const { unavailableOffline } = useOfflineBannerContext()
   const { mutateAsync: saveProfile } = useProfileMutation(describeFailure)
   const { mutate: logOut } = useLogout()
-  const showError = useErrorBanner()
+  const { showError } = useErrorBanner()
 
   const save = async ({ currentPassword, newPassword, confirmedNewPassword }: PasswordValues) => {
     if (!profile) return showError(localeStrings.pwd_update_failed)

@@ -16,9 +16,12 @@ import { useEditWifiMenu } from './useEditWifiMenu'
 export function CommunityWifiSettings() {
   const { colors, spacing } = useTheme()
   const { navigate } = useNavigation()
-  const showError = useErrorBanner()
+  const { showError, withdrawError } = useErrorBanner()
   const { use_settings_connect_wifi, wifi_support, open_wifi_settings, cannot_open_wifi_settings } = localeStrings
-  const openWifiSettings = () => void links.openWifiSettings().catch(() => showError(cannot_open_wifi_settings))
+  const openWifiSettings = () => {
+    withdrawError()
+    links.openWifiSettings().catch(() => showError(cannot_open_wifi_settings))
+  }
   return (
     <ScrollView style={{ backgroundColor: colors.pageBackground }} contentContainerStyle={{ flexGrow: 1 }}>
       <View style={{ flexGrow: 1, gap: spacing.lg, padding: spacing.md }}>

@@ -1,7 +1,7 @@
 import { useMutation, useQueryClient, type MutationKey } from '@tanstack/react-query'
 import { useSetCommunityWifiAcceptance } from '../../../hooks/communityWifi'
 import { getUnitsQueryKey } from '../../../hooks/units'
-import { useRetryErrorBanner, useSuccessBanner } from '../../../utils/banners'
+import { useErrorBanner, useSuccessBanner } from '../../../utils/banners'
 import { statusOf } from '../../../utils/http'
 import { writeSurely } from '../../../utils/sureWrites'
 import { unitsApi, useUnitId, type CommunityWifiRecord } from '../../../utils/units'
@@ -30,7 +30,7 @@ function useWifiMutation<Variables = void>({
 }: WifiChange<Variables>) {
   const client = useQueryClient()
   const unitId = useUnitId()
-  const { showError, withdrawError } = useRetryErrorBanner('community-wifi')
+  const { showError, withdrawError } = useErrorBanner('community-wifi')
   const readAgain = () => client.invalidateQueries({ queryKey: getUnitsQueryKey() })
 
   const findDone = async (variables: Variables) => {

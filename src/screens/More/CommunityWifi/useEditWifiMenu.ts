@@ -7,7 +7,11 @@ import { localeStrings } from './strings'
 export function useEditWifiMenu() {
   const { visible, onClose, onToggle } = useModalState()
   const { isOnline } = useOfflineBannerContext()
-  const showError = useErrorBanner()
-  const onPress = () => (isOnline ? onToggle() : void showError(localeStrings.must_connect_to_edit_pwd))
+  const { showError, withdrawError } = useErrorBanner()
+  const onPress = () => {
+    withdrawError()
+    if (isOnline) onToggle()
+    else showError(localeStrings.must_connect_to_edit_pwd)
+  }
   return { buttonProps: { 'aria-expanded': visible, onPress }, menuProps: { visible, onClose } }
 }

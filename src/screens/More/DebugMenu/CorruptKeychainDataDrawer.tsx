@@ -13,7 +13,7 @@ import type { DrawerProps } from './types'
 /** Brings the stored sign-in and credentials into the state in which some phones return them. */
 export function CorruptKeychainDataDrawer({ visible, onClose }: DrawerProps) {
   const { spacing } = useTheme()
-  const showError = useErrorBanner()
+  const { showError, withdrawError } = useErrorBanner()
   const [downgrade, setDowngrade] = useState(false)
   const [corrupt, setCorrupt] = useState(false)
 
@@ -23,6 +23,7 @@ export function CorruptKeychainDataDrawer({ visible, onClose }: DrawerProps) {
       showError()
     })
   const submit = useOneAtATime(visible, () => {
+    withdrawError()
     onClose()
     afterModal(() => void change())
   })

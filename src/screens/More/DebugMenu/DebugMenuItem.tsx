@@ -13,11 +13,12 @@ interface DebugMenuItemProps extends Omit<ListItemTouchableProps, 'children' | '
 /** A row of the debug menu. It reports a promise that fails; what fails at once stays uncaught, as one of the rows is to. */
 export function DebugMenuItem({ label, Icon, disabled = false, onPress, style, ...props }: DebugMenuItemProps) {
   const { colors } = useTheme()
-  const showError = useErrorBanner()
+  const { showError, withdrawError } = useErrorBanner()
   const [isBusy, setIsBusy] = useState(false)
 
   const follow = async (action: Promise<unknown>) => {
     setIsBusy(true)
+    withdrawError()
     await action.catch((error: unknown) => {
       // Its text alone: a failed request holds the resident's token.
       console.warn(`[debug menu] ${String(error)}`)
