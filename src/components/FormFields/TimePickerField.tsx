@@ -35,6 +35,6 @@ export function TimePickerField({ onChange, onClose, onConfirm, is24Hour, ...fie
   )
 }
 
-const halves = ['AM', 'PM'].map((half) => ({ label: half, value: half }))
+const halves = (['AM', 'PM'] as const).map((half) => ({ label: half, value: half }))
 
 const HalfOfDay: TimePickerProps['HalfOfDay'] = (props) => <SplitButtonGroup {...props} options={halves} />

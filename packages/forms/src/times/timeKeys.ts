@@ -28,7 +28,8 @@ export function keyPressMinute(key: string, { value, focusInput }: Typing) {
 /** "a" or "p", small or large. A half of the day can't be deleted: the hour belongs to one. */
 export function keyPressPeriod(key: string, { value }: Pick<Typing, 'value'>) {
   if (key === 'Backspace') return value
-  return { ...value, hour: padNumber((Number(value.hour ?? 0) % 12) + (key.toLowerCase() === 'p' ? 12 : 0)) }
+  const period = key.toLowerCase() === 'p' ? 'PM' : 'AM'
+  return { ...value, hour: padNumber(standardToMilitary(Number(value.hour ?? 0), period)) }
 }
 
 export const togglePeriod = (value: TimeStringObject) => ({

@@ -11,11 +11,13 @@ import {
   type ButtonGroupProps,
   type ClockChange,
 } from '@habitra/shared-ui'
-import { hexToRgba, militaryToStandard, padNumber } from '@habitra/utils'
+import { hexToRgba, militaryToStandard, padNumber, standardToMilitary, type StandardTime } from '@habitra/utils'
 import { useState, type ComponentType } from 'react'
 import { View } from 'react-native'
 import { english, spanish } from './strings'
 import { getTimeObject } from './times'
+
+type Half = StandardTime['period']
 
 export interface TimePickerProps {
   /** As "HH:MM:SS". */
@@ -26,10 +28,10 @@ export interface TimePickerProps {
   /** How the full hour is written on the dial of minutes. */
   zeroMinutes?: string
   /** Draws the choice between "AM" and "PM". */
-  HalfOfDay?: ComponentType<Pick<ButtonGroupProps<string>, 'options' | 'value' | 'onChangeValue' | 'label'>>
+  HalfOfDay?: ComponentType<Pick<ButtonGroupProps<Half>, 'options' | 'value' | 'onChangeValue' | 'label'>>
 }
 
-const halves = [
+const halves: ButtonGroupProps<Half>['options'] = [
   { label: 'am', value: 'AM' },
   { label: 'pm', value: 'PM' },
 ]
@@ -76,7 +78,7 @@ export function TimePicker({
           label={texts.halfOfDay}
           options={halves}
           value={period}
-          onChangeValue={(half) => report((hours % 12) + (half === 'PM' ? 12 : 0), minutes)}
+          onChangeValue={(half) => report(standardToMilitary(hours, half), minutes)}
         />
       </View>
     </VStack>

@@ -1,5 +1,6 @@
 import { useWebEvent } from '@habitra/hooks'
 import { useTheme } from '@habitra/tokens'
+import { militaryToStandard } from '@habitra/utils'
 import { useRef } from 'react'
 import { View, type GestureResponderEvent, type StyleProp, type ViewStyle } from 'react-native'
 import { useOwnTexts } from '../kitTexts'
@@ -58,7 +59,8 @@ export function AnalogClock({ onChange, zeroMinutes, style, ...state }: AnalogCl
     event.preventDefault() // The page would scroll, and a form be sent.
   })
 
-  const hourText = is24Hour ? String(hours) : `${hours % 12 || 12} ${hours < 12 ? 'AM' : 'PM'}`
+  const { hour, period } = militaryToStandard(hours)
+  const hourText = is24Hour ? String(hours) : `${hour} ${period}`
   return (
     <View
       ref={ref}

@@ -1,3 +1,4 @@
+import { militaryToStandard } from '@habitra/utils'
 import { View } from 'react-native'
 import { Typography } from '../Typography'
 import { circleSize } from './geometry'
@@ -39,7 +40,7 @@ const outer = { radius: circleSize / 2.5, boxSize: 50 }
 const inner = { radius: circleSize / 4, boxSize: 40, fontSize: 13 }
 
 export function AnalogClockHours({ is24Hour, hours }: { is24Hour?: boolean; hours: number }) {
-  const hour = is24Hour ? String(hours).padStart(hours ? 0 : 2, '0') : String(hours % 12 || 12)
+  const hour = is24Hour ? String(hours).padStart(hours ? 0 : 2, '0') : String(militaryToStandard(hours).hour)
   return (
     <>
       <Ring {...outer} numbers={outerHours} markedNumber={hour} />
