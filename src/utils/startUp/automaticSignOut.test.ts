@@ -4,7 +4,8 @@ import { appState } from '../../bridges/appState/fake'
 import { resetBridges } from '../../bridges/fakes'
 import { keyValueStore } from '../../bridges/keyValueStore/fake'
 import { clearStoredApiCredentials, setStoredApiCredentials } from '../credentials'
-import { addAppEventListener } from '.'
+import { restart } from '../restart'
+import { addAppEventListener, shouldAutoSignout } from '.'
 
 const store = getDefaultStore()
 const settled = () => jest.advanceTimersByTimeAsync(0)
@@ -46,3 +47,12 @@ interface Absence {
   seconds: number
   nobody?: boolean
 }
+
+test('the start after a restart finds the resident there, however long ago they were last away', async () => {
+  await setStoredApiCredentials({ data: { access_token: 'a', refresh_token: 'r' } })
+  keyValueStore.state.entries.set('staySignedIn', 'false').set('timeSentToBackground', '2026-03-01T10:00:00Z')
+  expect(await shouldAutoSignout()).toBe(true)
+  void restart()
+  await jest.advanceTimersByTimeAsync(100)
+  expect(await shouldAutoSignout()).toBe(false)
+})
