@@ -116,12 +116,11 @@ export {
   CheckboxLabel as RadioLabel,
   CheckboxLabel as SwitchLabel,
   CheckboxLabel as UploadFieldLabel,
-  FileUploadField,
-  ImageUploadField,
   RadioGroup,
   RadioGroupBase,
   Switch,
 } from './fields/labelledControls'
+export { FileUploadField, ImageUploadField } from './fields/uploadFields'
 export { Slider, type SliderProps } from './fields/Slider'
 export { SearchInput, type SearchInputProps } from './fields/SearchInput'
 export { TimeInputField, type TimeInputFieldHandle, type TimeInputFieldProps } from './times/TimeInputField'

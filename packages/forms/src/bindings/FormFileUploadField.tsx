@@ -1,5 +1,5 @@
 import { useBoundFileUploadField, type BoundFileUploadFieldProps } from '@habitra/shared-ui'
-import { FileUploadField } from '../fields/labelledControls'
+import { FileUploadField } from '../fields/uploadFields'
 import { useFieldError, useFieldValue, useSetFieldValue } from '../form/accessors'
 
 export function FormFileUploadField(props: BoundFileUploadFieldProps) {

@@ -1,5 +1,5 @@
 import { useBoundImageUploadField, type BoundImageUploadFieldProps } from '@habitra/shared-ui'
-import { ImageUploadField } from '../fields/labelledControls'
+import { ImageUploadField } from '../fields/uploadFields'
 import { useFieldError, useFieldValue, useSetFieldValue } from '../form/accessors'
 
 /** With `multiple` the form keeps a list of addresses, otherwise the one. */

@@ -3,24 +3,18 @@ import {
   CheckboxGroup as SharedCheckboxGroup,
   CheckboxLabel as SharedCheckboxLabel,
   Checkbox as SharedCheckbox,
-  FileUploadField as SharedFileUploadField,
-  ImageUploadField as SharedImageUploadField,
   RadioGroup as SharedRadioGroup,
   RadioGroupBase as SharedRadioGroupBase,
   Switch as SharedSwitch,
   type CheckboxGroupBaseProps,
   type CheckboxGroupProps,
   type CheckboxProps,
-  type FileUploadFieldProps,
-  type ImageUploadFieldProps,
   type RadioGroupBaseProps,
   type RadioGroupProps,
   type SwitchProps,
   type TypographyProps,
 } from '@habitra/shared-ui'
-
-/** Forms have many labels; theirs are lighter than those of other screens. */
-const labelVariation = 'regular.caption.large'
+import { labelVariation } from './labelVariation'
 
 export const CheckboxLabel = (props: TypographyProps) => <SharedCheckboxLabel variation={labelVariation} {...props} />
 
@@ -40,14 +34,6 @@ export const RadioGroup = <Value,>(props: RadioGroupProps<Value>) => (
 
 export const RadioGroupBase = <Value,>(props: RadioGroupBaseProps<Value>) => (
   <SharedRadioGroupBase labelVariation={labelVariation} {...props} />
-)
-
-export const FileUploadField = (props: FileUploadFieldProps) => (
-  <SharedFileUploadField labelVariation={labelVariation} {...props} />
-)
-
-export const ImageUploadField = (props: ImageUploadFieldProps) => (
-  <SharedImageUploadField labelVariation={labelVariation} {...props} />
 )
 
 /** In lists, too, it begins where the other fields do. */
