@@ -112,6 +112,7 @@ test('a directory is read from the server, again after a failure', async () => {
       </QueryClientProvider>
     </ThemeProvider>,
   )
+  expect(screen.getByRole('progressbar', { name: 'loading' })).toBeTruthy()
   fireEvent.press(await screen.findByRole('button', { name: 'Try again' }))
   expect(await screen.findByText('Alice')).toBeTruthy()
 })

@@ -5,6 +5,7 @@ import { useState, type ComponentType, type RefObject } from 'react'
 import { RefreshControl, ScrollView, SectionList, View } from 'react-native'
 import { FlatListItemSeparator } from '../FlatList'
 import { ListFailure } from '../FlatList/ListFailure'
+import { Placeholder } from '../FlatList/useEntries'
 import { useOwnTexts } from '../kitTexts'
 import { ListItemLoadingContainer, ListItemLoadingValue } from '../ListItem'
 import { Result } from '../Result'
@@ -111,7 +112,7 @@ export function DirectoryList<Item>({
       {error ? (
         <ListFailure onRetry={onRefresh} />
       ) : (
-        Array.from({ length: 11 }, (_, index) => <LoadingItem key={index} />)
+        Array.from({ length: 11 }, (_, index) => <Placeholder key={index} Component={LoadingItem} index={index} />)
       )}
     </ScrollView>
   )

@@ -41,7 +41,7 @@ export function useEntries<Item>({
 }
 
 /** The first speaks for all of them: what pulses on the screen says nothing to a screen reader. */
-function Placeholder({ Component, index }: { Component: ComponentType; index: number }) {
+export function Placeholder({ Component, index }: { Component: ComponentType; index: number }) {
   const { loading } = useKitTexts()
   if (index > 0) return <Component />
   return (

@@ -78,6 +78,7 @@ test('placeholders stand in for the sections, then a failure does', () => {
   const onRefresh = jest.fn()
   show({ isLoading: true, numLoadingItems: 3, onRefresh })
   expect(screen.getAllByText('…')).toHaveLength(3)
+  expect(screen.getAllByRole('progressbar', { name: 'loading' })).toHaveLength(1)
   expect(screen.queryByText(/Ana|Family|results/)).toBeNull()
   show({ isLoading: true, error: new Error('offline'), onRefresh })
   fireEvent.press(screen.getByRole('button', { name: 'Try again' }))

@@ -10,6 +10,7 @@ import { FlatListItemSeparator, useKeyExtractor, useScrollIndicatorInsets, type 
 import { ListFailure } from '../FlatList/ListFailure'
 import { ListFoot } from '../FlatList/ListFoot'
 import { ListTopLine } from '../FlatList/ListTopLine'
+import { Placeholder } from '../FlatList/useEntries'
 
 type Paging =
   | 'LoadingItemComponent'
@@ -69,7 +70,9 @@ export function SectionList<Item, Section>({
     <>
       {LoadingHeaderComponent && <LoadingHeaderComponent />}
       {LoadingItemComponent &&
-        Array.from({ length: numLoadingItems }, (_, index) => <LoadingItemComponent key={index} />)}
+        Array.from({ length: numLoadingItems }, (_, index) => (
+          <Placeholder key={index} Component={LoadingItemComponent} index={index} />
+        ))}
     </>
   )
   const drawEmpty = () => {
