@@ -35,6 +35,8 @@ test('the account opens the tour again', async ({ page }) => {
   await page.getByRole('link', { name: 'Privacy Policy' }).click()
   await page.getByRole('button', { name: 'Navigate back' }).click()
   await page.getByRole('link', { name: 'App Tour' }).click()
+  await expect(page.getByRole('button', { name: /^Smart Home/ })).toBeVisible()
+  await expectAccessible(page)
   await page.getByRole('button', { name: /^Smart Home/ }).click()
   await expect(page.getByRole('heading', { name: 'Voice Control' })).toBeVisible()
   const viewed = await page.evaluate(() => JSON.parse(localStorage.tourItemsViewed))

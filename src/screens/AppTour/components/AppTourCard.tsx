@@ -1,5 +1,5 @@
 import { CheckSolid, ChevronRight } from '@habitra/icons'
-import { Box, PressableOpacity, Typography, useTheme } from '@habitra/native-ui'
+import { Box, plainText, PressableOpacity, Typography, useTheme } from '@habitra/native-ui'
 import { useNavigation } from '@react-navigation/native'
 import type { PropsWithChildren } from 'react'
 import { StyleSheet, View } from 'react-native'
@@ -47,7 +47,9 @@ export function AppTourCard({ color, title, description, destination, viewed, ch
       <PressableOpacity role="button" onPress={open} style={styles.row}>
         {children}
         <View style={styles.texts}>
-          <Typography variation="semibold.title.five">{title}</Typography>
+          <Typography {...plainText} variation="semibold.title.five">
+            {title}
+          </Typography>
           <Typography variation="regular.caption.large">{description}</Typography>
         </View>
         <View style={styles.mark}>
