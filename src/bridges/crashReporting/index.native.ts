@@ -13,10 +13,12 @@ export const crashReporting: CrashReporting = {
       // The screens deal with these; the platform counts them itself.
       ignoreErrors: [/^Request failed with status code /],
       maxValueLength: 2000,
-      beforeBreadcrumb: withoutLoggedValues,
+      beforeBreadcrumb: withoutSecrets,
       tracesSampleRate: 0.05,
       spotlight: false,
+      ...withoutNativeRequests,
       integrations: [
+        Sentry.reactNativeTracingIntegration({ shouldCreateSpanForRequest: (address) => !opensAccount(address) }),
         Sentry.mobileReplayIntegration({
           enableViewRendererV2: true,
           maskAllText: false,
@@ -35,7 +37,14 @@ export const crashReporting: CrashReporting = {
   Unmasked: ({ children }) => createElement(Sentry.Unmask, null, children),
 }
 
+/** An iPhone would note all requests a second time, past what is left out here. The library's types don't know the option. */
+const withoutNativeRequests = { enableNetworkBreadcrumbs: false }
+
+/** The address of an invitation holds the token with which its resident makes an account. */
+const opensAccount = (address: unknown) => String(address).includes('/v1/invitations/')
+
 /** The text of a log entry stays. A value beside it, such as a failed request, holds the resident's token and what they typed. */
-function withoutLoggedValues(breadcrumb: Sentry.Breadcrumb): Sentry.Breadcrumb {
+function withoutSecrets(breadcrumb: Sentry.Breadcrumb): Sentry.Breadcrumb | null {
+  if (opensAccount(breadcrumb.data?.url)) return null
   return breadcrumb.category === 'console' ? { ...breadcrumb, data: undefined } : breadcrumb
 }

@@ -1,14 +1,21 @@
-import type { Breadcrumb, ReactNativeOptions } from '@sentry/react-native'
+import type { Breadcrumb, ReactNativeOptions, reactNativeTracingIntegration } from '@sentry/react-native'
 import type * as phoneBridge from './index.native'
 
 const mockInit = jest.fn<void, [ReactNativeOptions]>()
-jest.mock('@sentry/react-native', () => ({ init: mockInit, mobileReplayIntegration: jest.fn() }))
+const mockTracing = jest.fn<void, Parameters<typeof reactNativeTracingIntegration>>()
+jest.mock('@sentry/react-native', () => ({
+  init: mockInit,
+  mobileReplayIntegration: jest.fn(),
+  reactNativeTracingIntegration: mockTracing,
+}))
 
-test('of what the app logs only the text leaves the phone', () => {
+beforeAll(() => {
   const { crashReporting } = jest.requireActual<typeof phoneBridge>('./index.native')
   crashReporting.start({ address: 'https://key@reports.example/1', replayOnError: false })
-  const pass = (breadcrumb: Breadcrumb) => mockInit.mock.lastCall?.[0].beforeBreadcrumb?.(breadcrumb)
+})
+const pass = (breadcrumb: Breadcrumb) => mockInit.mock.lastCall?.[0].beforeBreadcrumb?.(breadcrumb)
 
+test('of what the app logs only the text leaves the phone', () => {
   const request = { headers: { Authorization: 'Bearer token' }, data: 'password' }
   expect(pass({ category: 'console', message: 'Failed: Error', data: { arguments: ['Failed', request] } })).toEqual({
     category: 'console',
@@ -16,4 +23,15 @@ test('of what the app logs only the text leaves the phone', () => {
   })
   const route = { category: 'navigation', data: { to: 'Dashboard' } }
   expect(pass(route)).toEqual(route)
+})
+
+test('reports and traces leave out the requests whose address opens an account', () => {
+  const isTraced = mockTracing.mock.lastCall?.[0]?.shouldCreateSpanForRequest
+  const invitation = 'https://platform.example/api/v1/invitations/t0k3n/accept'
+  expect(pass({ category: 'xhr', data: { url: invitation } })).toBeNull()
+  expect(isTraced?.(invitation)).toBe(false)
+
+  const devices = 'https://platform.example/api/v3/units/7/devices'
+  expect(pass({ category: 'xhr', data: { url: devices } })).toEqual({ category: 'xhr', data: { url: devices } })
+  expect(isTraced?.(devices)).toBe(true)
 })
