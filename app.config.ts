@@ -119,6 +119,9 @@ const config: ExpoConfig = {
       // Files shows what the resident has saved.
       UIFileSharingEnabled: true,
       LSSupportsOpeningDocumentsInPlace: true,
+      // The service would note the address of every request, and that of an invitation holds its token. On Android its
+      // config plug-in does that, which is left out.
+      firebase_performance_instrumentation_enabled: false,
     },
   },
   // English, too: an iPhone takes an app for one that speaks only the languages named here.
@@ -145,9 +148,7 @@ const config: ExpoConfig = {
       },
     ],
     // Outside services join in only where their keys are: the app runs without them.
-    ...(firebaseFiles.android || firebaseFiles.ios
-      ? ['@react-native-firebase/app', '@react-native-firebase/perf']
-      : []),
+    ...(firebaseFiles.android || firebaseFiles.ios ? ['@react-native-firebase/app'] : []),
     ...(env.HABITRA_BRANCH_KEY ? [branch(env.HABITRA_BRANCH_KEY)] : []),
     ...(env.SENTRY_AUTH_TOKEN ? [sentry()] : []),
   ],
