@@ -1,4 +1,4 @@
-import { Button, Chip, Typography, useTheme, VStack } from '@habitra/native-ui'
+import { Button, Chip, plainText, Typography, useTheme, VStack } from '@habitra/native-ui'
 import { StackActions, useNavigation, useRoute, type RouteProp } from '@react-navigation/native'
 import { ScrollView } from 'react-native'
 import type { RouteParams } from '../../components/navigation'
@@ -21,7 +21,12 @@ export function AwayModeSettingsNotConfigured() {
         <AwayModeSettingsNotConfiguredIllustration />
         <Typography variation="semibold.title.two" style={[centred, { fontFamily: customFont('Rubik', '600') }]}>
           {localeStrings.one_tap}
-          <Typography variation="semibold.title.two" color={accent} style={{ fontFamily: customFont('Rubik', '600') }}>
+          <Typography
+            {...plainText}
+            variation="semibold.title.two"
+            color={accent}
+            style={{ fontFamily: customFont('Rubik', '600') }}
+          >
             {localeStrings.away}
           </Typography>
           {localeStrings.big_savings}
