@@ -75,6 +75,25 @@ test('whoever rings is seen and talked to, and the door opens by a whole hold, o
   await expect(button(page, 'Dismiss')).toHaveCount(0)
 })
 
+test('whoever mutes the microphone before the browser has opened it is not heard', async ({ page, platform }) => {
+  await page.addInitScript(() => {
+    const { mediaDevices } = navigator
+    const open = mediaDevices.getUserMedia.bind(mediaDevices)
+    mediaDevices.getUserMedia = async (constraints) => {
+      await new Promise((resolve) => setTimeout(resolve, 2000))
+      return open(constraints)
+    }
+  })
+  await signIn(page)
+  await answer(page)
+  await button(page, 'Mute microphone').click()
+  await expect(unlock(page)).toBeVisible()
+  await page.waitForTimeout(1000)
+  expect(visitor(platform)?.isHeard()).toBe(false)
+  await button(page, 'Mute microphone').click()
+  await expect.poll(() => visitor(platform)?.isHeard()).toBe(true)
+})
+
 test('a call ends with its screen and the screen with its call, without an error', async ({ page, platform }) => {
   await signIn(page)
   await answer(page)

@@ -14,13 +14,17 @@ const events: RoomEvents = {
   onParticipantLeft: jest.fn(),
 }
 
-test('on Android the library reaches its own view, and no sound goes out once that is gone', async () => {
+test('on Android the library reaches its own view; no sound goes out of a muted microphone or once the view is gone', async () => {
   jest.replaceProperty(Platform, 'OS', 'android')
   const send = jest.spyOn(UIManager, 'dispatchViewManagerCommand').mockImplementation()
   const ref = createRef<RoomCall>()
   const { unmount } = render(<VideoRoom ref={ref} label="Visitor" {...events} />)
-  await act(async () => ref.current?.connect({ roomName: 'door', token: 'key', serviceUrl: '' }))
+  await act(async () => {
+    ref.current?.connect({ roomName: 'door', token: 'key', serviceUrl: '' })
+    void ref.current?.setMicrophone(false)
+  })
+  const [connect, disconnect, setSound, release] = [1, 2, 5, 10]
+  expect(send.mock.lastCall?.slice(1)).toEqual([setSound, [false]])
   unmount()
-  const [connect, disconnect, release] = [1, 2, 10]
-  expect(send.mock.calls.map(([, command]) => command)).toEqual([connect, disconnect, release])
+  expect(send.mock.calls.map(([, command]) => command)).toEqual([setSound, connect, setSound, disconnect, release])
 })

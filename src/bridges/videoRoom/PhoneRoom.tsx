@@ -8,6 +8,7 @@ import type { VideoRoom as View } from './types'
 export const VideoRoom: View = ({ ref, label, ...events }) => {
   const client = useRef<Client>(null)
   const [picture, setPicture] = useState<TrackEventCbArgs>()
+  const isMicrophoneOn = useRef(true)
   const speaker = useRef({ isOn: true, participantSid: undefined as string | undefined })
 
   const showPicture = (shown?: TrackEventCbArgs) => {
@@ -21,11 +22,16 @@ export const VideoRoom: View = ({ ref, label, ...events }) => {
 
   useImperativeHandle(ref, () => ({
     connect: async ({ roomName, token }) => {
-      if (await mayListen()) client.current?.connect({ roomName, accessToken: token, enableVideo: false })
-      else events.onFailedToConnect(new Error('permission denied'))
+      if (!(await mayListen())) return events.onFailedToConnect(new Error('permission denied'))
+      client.current?.connect({ roomName, accessToken: token, enableVideo: false })
+      // Only now there is a microphone that could have been switched off.
+      void client.current?.setLocalAudioEnabled(isMicrophoneOn.current)
     },
     disconnect: () => client.current?.disconnect(),
-    setMicrophone: async (on) => client.current?.setLocalAudioEnabled(on) ?? false,
+    setMicrophone: async (on) => {
+      isMicrophoneOn.current = on
+      return client.current?.setLocalAudioEnabled(on) ?? false
+    },
     setSpeaker: async (on) => {
       speaker.current.isOn = on
       playSound()

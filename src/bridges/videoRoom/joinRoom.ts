@@ -14,6 +14,7 @@ const PATIENCE = 30_000
 export function joinRoom({ roomName, token, serviceUrl, getEvents, onStream }: Joining) {
   const given = new AbortController()
   let microphone: MediaStream | undefined
+  let isMicrophoneOn = true
   let timer: ReturnType<typeof setTimeout> | undefined
   let participants = 0
 
@@ -65,9 +66,16 @@ export function joinRoom({ roomName, token, serviceUrl, getEvents, onStream }: J
     await connection.accept(answer.sdp)
   }
 
+  /** Holds also for a microphone that the browser has yet to open. */
+  const setMicrophone = (on: boolean) => {
+    isMicrophoneOn = on
+    microphone?.getAudioTracks().forEach((track) => (track.enabled = on))
+  }
+
   const start = async () => {
     microphone = await calls.openMicrophone()
     if (given.signal.aborted) return leave()
+    setMicrophone(isMicrophoneOn)
     timer = setTimeout(() => end(new Error('The room does not answer')), PATIENCE)
     connection.send(microphone)
     return connection.setOffer(await connection.createOffer())
@@ -76,7 +84,7 @@ export function joinRoom({ roomName, token, serviceUrl, getEvents, onStream }: J
 
   return {
     leave,
-    setMicrophone: (on: boolean) => microphone?.getAudioTracks().forEach((track) => (track.enabled = on)),
+    setMicrophone,
     sendText: (text: string) => channel.send(text),
   }
 }
