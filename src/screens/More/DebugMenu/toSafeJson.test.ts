@@ -15,6 +15,7 @@ test.each([
     { queryKey: [{ token: 'hidden' }], queryHash: '[{"token":"hidden"}]' },
     { queryKey: [{ token: '***' }], queryHash: '[{"token":"***"}]' },
   ],
+  ['a filter for calls', { custom_data: { token: ['hidden'] } }, { custom_data: { token: ['***'] } }],
   ['the code of the support chat', { intercom_auth_code: 'hidden' }, { intercom_auth_code: '***' }],
   ['the password of a network', { resident_psk: 'hidden' }, { resident_psk: '***' }],
   ['a signed address', 'https://a.example/1?X-Token=hidden&at=2', 'https://a.example/1?X-Token=***&at=2'],

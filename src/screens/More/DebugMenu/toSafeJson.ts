@@ -17,11 +17,14 @@ export function toSafe(value: unknown, holders: readonly object[] = []): unknown
   const path = [...holders, value]
   if (Array.isArray(value)) return value.map((entry) => toSafe(entry, path))
   return Object.fromEntries(
-    Object.entries(value).map(([name, entry]) => [
-      name,
-      secret.test(name) && (typeof entry === 'string' || typeof entry === 'number') ? HIDDEN : toSafe(entry, path),
-    ]),
+    Object.entries(value).map(([name, entry]) => [name, toSafe(secret.test(name) ? hide(entry) : entry, path)]),
   )
+}
+
+/** A filter has lists of them. */
+function hide(entry: unknown): unknown {
+  if (Array.isArray(entry)) return entry.map(hide)
+  return typeof entry === 'string' || typeof entry === 'number' ? HIDDEN : entry
 }
 
 /** Texts may be JSON themselves, like the names that the cache makes of its keys, or signed addresses. */
