@@ -14,7 +14,8 @@ test.each([
   ['and from the top right', handleDragTR, [-400, 400], undefined, [50, 88, 32, 32]],
   ['keeps its ratio', handleDragTL, [20, -400], 2, [70, 80, 80, 40]],
   ['and down to its least width', handleDragBL, [400, 0], 2, [118, 40, 32, 16]],
-  ['which is its least height on the right', handleDragBR, [-400, 0], 2, [50, 40, 32, 32]],
+  ['from the right, too', handleDragBR, [-400, 0], 2, [50, 40, 32, 16]],
+  ['and at the bottom edge, where it stays as it was', handleDragBR, [100, 0], 1, [50, 40, 100, 80]],
 ] as const)('a box %s', (_what, onMove, [dx, dy], aspectRatio, [x, y, width, height]) => {
   const boxPosition = { x: 50, y: 40 }
   const box = onMove({

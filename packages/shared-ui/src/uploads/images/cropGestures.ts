@@ -63,15 +63,14 @@ function dragCorner(gesture: CropGesture, { isLeft, isTop }: { isLeft: boolean; 
 
   let width = boxWidthStart + (isLeft ? -gestureState.dx : gestureState.dx)
   let height = aspectRatio ? width / aspectRatio : boxHeightStart + (isTop ? -gestureState.dy : gestureState.dy)
-  if (width > room.width || (isLeft && height > room.height)) {
+  if (width > room.width || ((isLeft || aspectRatio) && height > room.height)) {
     width = gesture.boxWidth
     height = gesture.boxHeight
   }
-  const keepsRatio = isLeft && aspectRatio
   if (width < minWidth) {
     width = minWidth
-    if (keepsRatio) height = minWidth / aspectRatio
+    if (aspectRatio) height = minWidth / aspectRatio
   }
-  if (!keepsRatio) height = Math.max(minHeight, Math.min(height, room.height))
+  if (!aspectRatio) height = Math.max(minHeight, Math.min(height, room.height))
   return { position: { x: isLeft ? right - width : start.x, y: isTop ? bottom - height : start.y }, width, height }
 }
