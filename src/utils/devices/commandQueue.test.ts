@@ -1,7 +1,14 @@
 import type { DeviceAttribute, DeviceAttributeUpdate } from '@habitra/device-kit'
+import { AxiosError, type AxiosResponse } from 'axios'
 import { createCommandQueue } from './commandQueue'
 
-beforeEach(() => jest.useFakeTimers({ now: 0 }))
+/** What a command ends with when it isn't answered. */
+let failure: Error
+
+beforeEach(() => {
+  jest.useFakeTimers({ now: 0 })
+  failure = new Error('lost')
+})
 afterEach(() => jest.useRealTimers())
 
 const update = (name: string, state: string) => ({ name, state })
@@ -19,7 +26,7 @@ function start(...delays: number[]) {
     request: async (attributes) => {
       const delay = delays[sent.push([Date.now() / 1000, ...attributes]) - 1] ?? 0
       await new Promise((resolve) => setTimeout(resolve, Math.abs(delay) * 1000))
-      if (delay < 0) throw new Error('lost')
+      if (delay < 0) throw failure
       return getDevice()
     },
     getDevice,
@@ -116,6 +123,20 @@ test('a door that is still locked is locked again when nobody knows what became 
     [5, lock],
     [55, lock],
   ])
+})
+
+test.each([
+  ['a gateway that gave up waiting says nothing of the first: the last wish leaves again', 504, 3],
+  ['a refused command has changed nothing', 422, 2],
+])('%s', async (_why, status, commands) => {
+  failure = new AxiosError('', '', undefined, undefined, { status } as AxiosResponse)
+  const { send, sent } = start(-7, 1, 1)
+  void send([unlock]).catch(() => undefined)
+  await pass(1)
+  void send([lock])
+  await pass(60)
+  expect(sent).toHaveLength(commands)
+  expect(sent.at(-1)).toContainEqual(lock)
 })
 
 test('no door opens once nobody stands there any more', async () => {

@@ -1,5 +1,5 @@
 import { getDeviceAttribute, type DeviceAttributeUpdate, type DeviceRecord } from '@habitra/device-kit'
-import { statusOf } from '../http'
+import { isRefused } from '../http'
 import { removeDuplicateAttributesAndSortForUpdate } from './attributes'
 import { createWishes } from './wishes'
 
@@ -59,8 +59,8 @@ export function createCommandQueue<Answer extends Device>({ request, getDevice }
         (met) => repeatLaterWishes(attributes, met),
         (error) => {
           wishes.doubt(attributes)
-          // Without a reply the platform may have taken it all the same.
-          if (statusOf(error) === undefined) repeatLaterWishes(attributes)
+          // Without a clear no the platform may have taken it all the same.
+          if (!isRefused(error)) repeatLaterWishes(attributes)
         },
       )
       .finally(() => {
