@@ -47,8 +47,10 @@ test('nothing is sent to devices that are at their away values, nor when away mo
 })
 
 test('an away mode that is on is no failure, though its reply got lost', async () => {
-  platform.addFault({ on: 'PUT *pause-automations', cutOff: true, times: 1 })
-  await switchAwayMode(true)
+  for (const fault of [{ cutOff: true }, { status: 504 }]) {
+    platform.addFault({ on: 'PUT *pause-automations', ...fault, times: 1 })
+    await switchAwayMode(true)
+  }
   expect(screen.queryByText('Unable to set Away Mode')).toBeNull()
   platform.addFault({ on: 'PUT *pause-automations', noReply: true, times: 1 })
   await switchAwayMode(false)

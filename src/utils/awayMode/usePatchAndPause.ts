@@ -4,7 +4,7 @@ import { useMutation, useQueryClient, type QueryClient } from '@tanstack/react-q
 import { logEvent, onPressDisableAwayModeEvent, onPressEnableAwayModeEvent } from '../analytics'
 import { useErrorBanner } from '../banners'
 import { devicesQueryKey, getUnitDevices, getUnitDevicesQueryKey, updateDevice } from '../devices'
-import { statusOf } from '../http'
+import { isRefused } from '../http'
 import { unitChannel } from '../socket'
 import { common } from '../strings'
 import { pauseAutomations, useUnitId } from '../units'
@@ -41,7 +41,7 @@ export function usePatchAndPause({ uiElement, updates }: { uiElement: string; up
       try {
         await pauseAutomations({ deviceTypes, enabled, unitId })
       } catch (error) {
-        if (statusOf(error) !== undefined || !(await isSwitched({ unitId, deviceTypes, enabled }))) throw error
+        if (isRefused(error) || !(await isSwitched({ unitId, deviceTypes, enabled }))) throw error
       }
     },
     onMutate: () => withdrawError(),
@@ -55,7 +55,7 @@ export function usePatchAndPause({ uiElement, updates }: { uiElement: string; up
   })
 }
 
-/** Without a reply the platform may have done it all the same: its devices tell. */
+/** Without a clear no the platform may have done it all the same: its devices tell. */
 async function isSwitched({ unitId, deviceTypes, enabled }: AwayModeVariables & { unitId: number | undefined }) {
   const devices = ofTypes(await getUnitDevices(unitId).catch(() => []), deviceTypes)
   return devices.length > 0 && devices.every(({ paused }) => paused === enabled)
