@@ -222,6 +222,7 @@ test('from the notifications the settings open at their switches, and can be use
   await button(page, 'Notifications').click()
   await button(page, 'Settings button').click()
   await expect(page.getByRole('heading', { name: 'Push Notifications' })).toBeInViewport({ timeout: 4000 })
+  await expect(page.getByRole('progressbar', { name: 'Loading' })).toBeVisible()
   await page.getByRole('radio', { name: 'Call my phone' }).click()
   await expect(page.getByRole('radio', { name: 'Call my phone' })).toBeChecked({ timeout: 2000 })
 })
