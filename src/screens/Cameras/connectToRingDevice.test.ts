@@ -74,6 +74,7 @@ test.each([
   ['an answer without its own description leaves a session to end', { status: 200, body: {} }, 1],
   ['a refusal leaves none', { status: 429 }, 0],
   ['a lost answer may leave one', { noReply: true }, 1],
+  ['so may a gateway that gave up waiting', { status: 504 }, 1],
 ])('%s', async (_why, fault, ends) => {
   platform.clearFaults()
   platform.addFault({ on: START, ...fault })

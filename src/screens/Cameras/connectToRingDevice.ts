@@ -84,8 +84,8 @@ export function connectToRingDevice({ iceServers, deviceId, onChange }: Call) {
       : Promise.reject(new Error('There is no offer to send'))
     opened = request.then(
       () => true,
-      // The camera may be sending all the same when only the answer got lost.
-      (error) => Boolean(sdp) && statusOf(error) === undefined,
+      // The camera may be sending all the same when only the answer got lost, be it on the way or behind a gateway.
+      (error) => Boolean(sdp) && (statusOf(error) ?? 500) >= 500,
     )
     try {
       const answer = await request
