@@ -8,7 +8,7 @@ import { getDashboardSceneWidget } from '../../hooks/dashboardWidgets'
 import { useCreateSceneMutation, useDeleteSceneMutation, usePatchSceneMutation } from '../../hooks/scenes'
 import { getUserPreferenceQueryKey, useSetUserPreferences } from '../../hooks/userPreferences'
 import { logEvent } from '../../utils/analytics'
-import { useErrorBanner, useMessageBanner, useSuccessBanner } from '../../utils/banners'
+import { useErrorBanner, useSuccessBanner } from '../../utils/banners'
 import { removeIrrelevantAttributeEffects } from '../../utils/deviceOutcomes'
 import { returnTo } from '../../utils/returnTo'
 import { objectToDeviceAttributes } from '../../utils/scenes'
@@ -25,7 +25,6 @@ export function useSceneRequests(editor: RefObject<PreventBackHandle | null>) {
   const { mutateAsync: create, isPending: isCreating } = useCreateSceneMutation(unitId)
   const { mutateAsync: patch, isPending: isPatching } = usePatchSceneMutation(unitId, scene.id)
   const { mutateAsync: deleteScene, isPending: isDeleting } = useDeleteSceneMutation(unitId, scene.id)
-  const showMessage = useMessageBanner()
   const showSuccess = useSuccessBanner()
   const { showError, withdrawError } = useErrorBanner()
   const close = useClose(editor)
@@ -47,7 +46,7 @@ export function useSceneRequests(editor: RefObject<PreventBackHandle | null>) {
 
   const save = useOneAtATime(true, async () => {
     if (!scene.devices.length) {
-      showMessage({ color: 'error', text: strings.scene_one_device_outcome, dismissBelow: true })
+      showError(strings.scene_one_device_outcome, { dismissBelow: true })
       return
     }
     const { id, name, icon, color } = scene

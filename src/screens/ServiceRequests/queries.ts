@@ -8,7 +8,7 @@ import {
 } from '@tanstack/react-query'
 import { useMarkResidentNotificationsRead, useUnreadItems } from '../../hooks/residentNotifications'
 import { useCommentMutation, type CommentOptions } from '../../hooks/useCommentMutation'
-import { useMessageBanner, useSuccessBanner } from '../../utils/banners'
+import { useErrorBanner, useSuccessBanner } from '../../utils/banners'
 import { writeSurely } from '../../utils/sureWrites'
 import { SERVICE_REQUEST_EVENT_TYPES, type ResidentNotificationFilter } from '../../utils/residentNotifications'
 import {
@@ -164,10 +164,11 @@ function useServiceRequestMutation<Variables extends Partial<OneServiceRequest>>
 ) {
   const client = useQueryClient()
   const showSuccess = useSuccessBanner()
-  const showMessage = useMessageBanner()
+  const { showError, withdrawError } = useErrorBanner()
   return useMutation({
     ...options,
     mutationFn: (variables: Variables) => {
+      withdrawError()
       const readDone = async () => {
         const { unitId, serviceRequestId } = variables
         const request = isDone && (await getServiceRequest({ unitId, serviceRequestId }))
@@ -187,7 +188,7 @@ function useServiceRequestMutation<Variables extends Partial<OneServiceRequest>>
     },
     onError: (...results) => {
       const [, { unitId, serviceRequestId }] = results
-      showMessage({ color: 'error', text: failed, dismissBelow: true })
+      showError(failed, { dismissBelow: true })
       // Somebody else may have changed the request, and the next try has to name its latest state.
       void client.invalidateQueries({ queryKey: listServiceRequestsQueryKey({ unitId }) })
       if (serviceRequestId) {

@@ -3,7 +3,7 @@ import { getPhoneSystem } from '@habitra/utils'
 import { useState } from 'react'
 import { links } from '../../bridges/links'
 import { SplashBackground } from '../../components/SplashBackground'
-import { useMessageBanner } from '../../utils/banners'
+import { useErrorBanner } from '../../utils/banners'
 import { settings } from '../../utils/settings'
 import { common } from '../../utils/strings'
 import { localeStrings } from './strings'
@@ -11,13 +11,13 @@ import { localeStrings } from './strings'
 /** Blocks an app that is too old: its only way leads to the store. */
 export function UpdateRequired() {
   const [isPictureLoaded, setPictureLoaded] = useState(false)
-  const showMessage = useMessageBanner()
+  const { showError, withdrawError } = useErrorBanner()
   const { update_required_title, update_required_text, update_required_error_banner } = localeStrings
 
-  const openStore = () =>
-    void links
-      .open(getAppStoreUrl())
-      .catch(() => showMessage({ color: 'error', text: update_required_error_banner, dismissBelow: true }))
+  const openStore = () => {
+    withdrawError()
+    links.open(getAppStoreUrl()).catch(() => showError(update_required_error_banner, { dismissBelow: true }))
+  }
 
   return (
     <SplashBackground onImageLoaded={() => setPictureLoaded(true)}>

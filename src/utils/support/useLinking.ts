@@ -1,5 +1,5 @@
 import { links } from '../../bridges/links'
-import { useMessageBanner } from '../banners'
+import { useErrorBanner, useMessageBanner } from '../banners'
 import { settings } from '../settings'
 import { common } from '../strings'
 
@@ -8,17 +8,18 @@ export type LinkKind = 'phone' | 'email' | 'browser'
 
 /** Opens addresses outside the app. A failure ends in a banner: `openURL` never rejects. */
 export function useLinking(kind?: LinkKind) {
-  const showMessage = useMessageBanner()
+  const { showError, withdrawError } = useErrorBanner()
   const showNoAppBanner = useShowNoAppStatusBanner()
 
   const openURL = async (url: string, schemes = openedSchemes) => {
+    withdrawError()
     try {
       return await open(url, schemes)
     } catch (error) {
       console.warn('useLinking', error)
       if (kind) return showNoAppBanner(kind)
       const { cannot_open_url, formatString } = common.localeStrings
-      showMessage({ color: 'error', text: formatString(cannot_open_url, toShownUrl(url)), dismissBelow: true })
+      showError(formatString(cannot_open_url, toShownUrl(url)), { dismissBelow: true })
     }
   }
   return { openURL }
