@@ -137,9 +137,7 @@ test('a call that cannot be had or breaks off says so and is one step back', asy
 
   await answer(page)
   await expect(unlock(page)).toBeVisible()
-  // What is left of the last call stands in the way of nothing.
-  await button(page, 'Mute microphone').click()
-  await button(page, 'Dismiss').click()
+  await expect(button(page, 'Dismiss')).toHaveCount(0)
   visitor(platform)?.end()
   await expectFailure('Error connecting to call')
 

@@ -10,7 +10,7 @@ import { localeStrings } from './strings'
 export function useIntercomCall({ token, roomName }: { token: string; roomName: string }) {
   const { goBack } = useNavigation()
   const isFocused = useIsFocused()
-  const { showError } = useErrorBanner()
+  const { showError, withdrawError } = useErrorBanner('intercom')
   const room = useRef<RoomCall>(null)
   const [status, setStatus] = useState<'connecting' | 'connected' | 'ended'>('connecting')
   const [hasPicture, setHasPicture] = useState(false)
@@ -31,7 +31,10 @@ export function useIntercomCall({ token, roomName }: { token: string; roomName: 
     hangUp()
   }
 
-  const connect = useEffectEvent(() => room.current?.connect({ token, roomName, serviceUrl: settings.videoRoomUrl }))
+  const connect = useEffectEvent(() => {
+    withdrawError()
+    room.current?.connect({ token, roomName, serviceUrl: settings.videoRoomUrl })
+  })
   useEffect(() => {
     connect()
     return () => {
