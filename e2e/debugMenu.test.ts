@@ -181,6 +181,10 @@ test('each playground opens, for everybody', async ({ page }) => {
     await button(page, 'Go back').click()
     await expect(link(page, row)).toBeVisible()
   }
+  await link(page, 'ID Playground').click()
+  const devices = page.getByText(/ ID: 2\d{3}$/)
+  await expect(devices.first()).toHaveText('Balcony Door ID: 2006')
+  await expect(devices.last()).toHaveText('Living Room Shade ID: 2005')
 })
 
 test('no password and no token is shown or copied', async ({ page }) => {

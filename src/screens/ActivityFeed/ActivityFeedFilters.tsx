@@ -11,6 +11,7 @@ import { useHeaderRightSubmit } from '../../components/HeaderSubmit'
 import type { ActivityRoutes, StackNavigation } from '../../components/navigation'
 import { useBottomTabInsets } from '../../components/TabBar'
 import { useUnitDevicesQuery } from '../../hooks/devices'
+import { listByName } from '../../utils/devices'
 import { getLanguage } from '../../utils/localeStrings'
 import { returnTo } from '../../utils/returnTo'
 import { common } from '../../utils/strings'
@@ -23,15 +24,13 @@ interface Values {
   end?: Date
 }
 
-type Device = { id: number; name: string }
-
 /** Chooses the period and the devices of the home's feed. */
 export function ActivityFeedFilters() {
   const { colors, spacing } = useTheme()
   const { bottom } = useBottomTabInsets()
   const { dispatch } = useNavigation<StackNavigation<ActivityRoutes>>()
   const { start, end, deviceIds } = useRoute<RouteProp<ActivityRoutes, 'ActivityFeedFilters'>>().params
-  const { data: devices } = useUnitDevicesQuery({ select: getByName })
+  const { data: devices } = useUnitDevicesQuery({ select: listByName })
   const guard = useRef<PreventBackHandle>(null)
   // A device that comes or goes later must not begin the form again, edits included.
   const [shown, setShown] = useState(deviceIds)
@@ -65,12 +64,6 @@ export function ActivityFeedFilters() {
   )
 }
 
-/** Upper-case names come first. */
-const getByName = (devices: Device[]) =>
-  devices
-    .map(({ id, name }) => ({ id, name }))
-    .sort((one, other) => (one.name < other.name ? -1 : Number(one.name > other.name)))
-
 const createSchema = () =>
   object({
     start: date().required(localeStrings.please_select_start_date),
@@ -79,7 +72,7 @@ const createSchema = () =>
 
 interface FormProps {
   guard: Ref<PreventBackHandle>
-  deviceData: readonly Device[] | undefined
+  deviceData: ReturnType<typeof listByName> | undefined
 }
 
 function ActivityFeedFiltersForm({ guard, deviceData }: FormProps) {

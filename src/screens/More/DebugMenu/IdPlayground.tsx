@@ -4,13 +4,14 @@ import { useUnitDevicesQuery } from '../../../hooks/devices'
 import { useProfileQuery } from '../../../hooks/profile'
 import { useRingDevices } from '../../../hooks/ring'
 import { useCurrentUnitListType } from '../../../hooks/units'
+import { listByName } from '../../../utils/devices'
 
 /** By which ids the platform knows the resident, their home and what is in it. */
 export function IdPlayground() {
   const { colors } = useTheme()
   const unit = useCurrentUnitListType()
   const { data: profile } = useProfileQuery()
-  const { data: devices } = useUnitDevicesQuery()
+  const { data: devices } = useUnitDevicesQuery({ select: listByName })
   const { data: cameras } = useRingDevices()
   return (
     <ScrollView style={{ backgroundColor: colors.pageBackground }}>
