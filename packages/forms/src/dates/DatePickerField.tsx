@@ -9,7 +9,7 @@ import {
 } from '@habitra/shared-ui'
 import { useRef } from 'react'
 import { View } from 'react-native'
-import { CalendarPanel } from './CalendarPanel'
+import { PickerPanel } from '../fields/PickerPanel'
 import { useDateTexts } from './strings'
 
 type FieldSettings = Pick<
@@ -52,9 +52,9 @@ export function DatePickerField(props: DatePickerFieldProps) {
         targetRef={anchor}
         offset={{ skidding: 0, distance: -spacing.md }}
       >
-        <CalendarPanel>
+        <PickerPanel width={400}>
           <Calendar name="DatePickerField-calendar" {...calendarProps} />
-        </CalendarPanel>
+        </PickerPanel>
       </Popover>
     </>
   )

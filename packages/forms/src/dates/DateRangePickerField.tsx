@@ -3,7 +3,7 @@ import { Calendar } from '@habitra/icons'
 import { CalendarRange, Popover, PressableOpacity, touchReach, useTheme } from '@habitra/shared-ui'
 import { useRef } from 'react'
 import { View } from 'react-native'
-import { CalendarPanel } from './CalendarPanel'
+import { PickerPanel } from '../fields/PickerPanel'
 import { DateRangeInputField, type DateRangeInputFieldProps } from './DateRangeInputField'
 import { fromDateObject, isFullDate, toDateObject } from './dateValues'
 import { useDateTexts } from './strings'
@@ -49,7 +49,7 @@ export function DateRangePickerField({ endAdornmentLabel, ...field }: DateRangeP
         placement="bottom-end"
       >
         {visible && (
-          <CalendarPanel>
+          <PickerPanel width={400}>
             <CalendarRange
               name="DateRangePickerField-calendar"
               selectedDateStart={start}
@@ -58,7 +58,7 @@ export function DateRangePickerField({ endAdornmentLabel, ...field }: DateRangeP
                 onChange([toDateObject(first), last ? toDateObject(last) : {}], last && [first, last])
               }
             />
-          </CalendarPanel>
+          </PickerPanel>
         )}
       </Popover>
     </>

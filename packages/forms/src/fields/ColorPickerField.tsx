@@ -3,14 +3,14 @@ import {
   ColorPicker,
   ColorSwatch,
   Popover,
-  PopoverPanel,
   StaticTextField,
   useOwnTexts,
   type StaticTextFieldProps,
 } from '@habitra/shared-ui'
 import { hexToRgbObject, hsvToRgbObject, isValidHex, rgbToHex, rgbToHsvObject, type HSV } from '@habitra/utils'
 import { useRef, useState } from 'react'
-import { ScrollView, View } from 'react-native'
+import { View } from 'react-native'
+import { PickerPanel } from './PickerPanel'
 
 export interface ColorPickerFieldProps extends Omit<
   StaticTextFieldProps<string>,
@@ -60,16 +60,16 @@ export function ColorPickerField({ value = '', onChange, onClose, swatchesOnly, 
         aria-label={typeof field.label === 'string' ? field.label : texts.picker}
         targetRef={anchor}
       >
-        <PopoverPanel width={312}>
-          <ScrollView style={{ flexGrow: 0 }} contentContainerStyle={{ alignItems: 'center' }}>
+        <PickerPanel width={312}>
+          <View style={{ alignItems: 'center' }}>
             <ColorPicker
               value={color}
               onValueChange={(picked) => report(rgbToHex(hsvToRgbObject(picked)), picked)}
               swatchesOnly={swatchesOnly}
               onToggle={picker.onClose}
             />
-          </ScrollView>
-        </PopoverPanel>
+          </View>
+        </PickerPanel>
       </Popover>
     </>
   )

@@ -1,18 +1,10 @@
 import { useWebEvent } from '@habitra/hooks'
-import {
-  HStack,
-  plainText,
-  PopoverPanel,
-  RadioGroup,
-  Typography,
-  VStack,
-  WheelColumn,
-  type WheelOption,
-} from '@habitra/shared-ui'
+import { HStack, plainText, RadioGroup, Typography, VStack, WheelColumn, type WheelOption } from '@habitra/shared-ui'
 import { militaryToStandard, padNumber, type StandardTime } from '@habitra/utils'
 import { useEffect, useRef } from 'react'
-import { Platform, ScrollView, type View } from 'react-native'
+import { Platform, type View } from 'react-native'
 import type { TimeValue } from '../dates/timeSchema'
+import { PickerPanel } from '../fields/PickerPanel'
 import { useTimeTexts } from './strings'
 import { getShownTime } from './timeValues'
 
@@ -55,49 +47,47 @@ export function TimePickerPanel({ value, is24Hour, onChange }: TimePickerPanelPr
     })
   }
   return (
-    <PopoverPanel>
-      <ScrollView style={{ flexGrow: 0 }}>
-        <VStack ref={panel} align="center" spacing={16} style={{ padding: 16 }}>
-          <Typography {...plainText} variation="semibold.caps.medium" color="textCaption">
-            {texts.selectTime}
-          </Typography>
-          <HStack align="center" spacing={8}>
-            <Column
-              name={texts.hourColumn}
-              head={texts.hours}
-              options={is24Hour ? hours24 : hours12}
-              value={shown.hour}
-              onChange={(chosen) => onChange({ hour: chosen, minute, period })}
-              incrementLabel={texts.incrementHour}
-              decrementLabel={texts.decrementHour}
-            />
-            <Typography aria-hidden weight="semibold" style={{ paddingTop: headHeight }}>
-              :
-            </Typography>
-            <Column
-              name={texts.minuteColumn}
-              head={texts.minutes}
-              options={minutes}
-              value={shown.minute}
-              onChange={(chosen) => onChange({ hour, minute: chosen, period })}
-              incrementLabel={texts.incrementMinute}
-              decrementLabel={texts.decrementMinute}
-            />
-          </HStack>
-          <RadioGroup
-            aria-label={texts.periodChoice}
-            radioType="horizontalCard"
-            radioWidth={100}
-            items={periods}
-            value={period}
-            onChange={choosePeriod}
+    <PickerPanel>
+      <VStack ref={panel} align="center" spacing={16} style={{ padding: 16 }}>
+        <Typography {...plainText} variation="semibold.caps.medium" color="textCaption">
+          {texts.selectTime}
+        </Typography>
+        <HStack align="center" spacing={8}>
+          <Column
+            name={texts.hourColumn}
+            head={texts.hours}
+            options={is24Hour ? hours24 : hours12}
+            value={shown.hour}
+            onChange={(chosen) => onChange({ hour: chosen, minute, period })}
+            incrementLabel={texts.incrementHour}
+            decrementLabel={texts.decrementHour}
           />
-          <Typography aria-live="polite">
-            {[shown.hour, shown.minute, period].map((part) => part ?? '--').join(' : ')}
+          <Typography aria-hidden weight="semibold" style={{ paddingTop: headHeight }}>
+            :
           </Typography>
-        </VStack>
-      </ScrollView>
-    </PopoverPanel>
+          <Column
+            name={texts.minuteColumn}
+            head={texts.minutes}
+            options={minutes}
+            value={shown.minute}
+            onChange={(chosen) => onChange({ hour, minute: chosen, period })}
+            incrementLabel={texts.incrementMinute}
+            decrementLabel={texts.decrementMinute}
+          />
+        </HStack>
+        <RadioGroup
+          aria-label={texts.periodChoice}
+          radioType="horizontalCard"
+          radioWidth={100}
+          items={periods}
+          value={period}
+          onChange={choosePeriod}
+        />
+        <Typography aria-live="polite">
+          {[shown.hour, shown.minute, period].map((part) => part ?? '--').join(' : ')}
+        </Typography>
+      </VStack>
+    </PickerPanel>
   )
 }
 

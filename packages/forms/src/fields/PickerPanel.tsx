@@ -2,13 +2,18 @@ import { PopoverPanel, useTheme } from '@habitra/shared-ui'
 import type { PropsWithChildren } from 'react'
 import { ScrollView } from 'react-native'
 
-/** A phone on its side is lower than a month. */
-export function CalendarPanel({ children }: PropsWithChildren) {
+interface PickerPanelProps extends PropsWithChildren {
+  /** In a wide window; without it the content decides. */
+  width?: number
+}
+
+/** What a field's picker stands on. A phone on its side is lower than a month. */
+export function PickerPanel({ width, children }: PickerPanelProps) {
   const { spacing } = useTheme()
   // The ring of the keyboard stands around the outermost buttons.
   const ring = spacing.sm
   return (
-    <PopoverPanel width={400}>
+    <PopoverPanel width={width}>
       <ScrollView style={{ flexGrow: 0, margin: -ring }} contentContainerStyle={{ padding: ring }}>
         {children}
       </ScrollView>
