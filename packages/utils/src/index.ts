@@ -63,6 +63,7 @@ export {
   type StandardTime,
 } from './times'
 export { rememberPlace } from './rememberPlace'
+export { toStartCase } from './toStartCase'
 export { ifNotUndefined, isFalsey, isTruthy } from './truthiness'
 export { UniqueMap } from './UniqueMap'
 export { uploadHosts } from './uploadHosts'

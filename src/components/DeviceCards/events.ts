@@ -1,4 +1,5 @@
 import type { DeviceCommand } from '@habitra/device-kit'
+import { toStartCase } from '@habitra/utils'
 import type { AnalyticsEvent } from '../../utils/analytics'
 
 interface DeviceBanner {
@@ -20,8 +21,6 @@ export function deviceBannerEvent({ level, uiElement, command }: DeviceBanner): 
   return {
     name,
     description: `Resident pressed ${command?.device.type} - ${command?.attributes[0]?.name}`,
-    uiElement: `${inStartCase(uiElement)} - ${label}`,
+    uiElement: `${toStartCase(uiElement)} - ${label}`,
   }
 }
-
-const inStartCase = (text: string) => text.replace(/\b\w/g, (letter) => letter.toUpperCase())

@@ -1,3 +1,4 @@
+import { toStartCase } from '@habitra/utils'
 import { common } from '../strings'
 import type {
   AccessCodeDevice,
@@ -100,7 +101,7 @@ export const getGuestPinCodeAccessItem = (guest: AccessGuest, code: GuestCode): 
   ...getGuestPinCodeTiming(code),
   type: code.locations.includes('property') ? 'guest_community' : 'guest',
   activationType: code.activation_type,
-  name: titleOf(code.activation_type),
+  name: toStartCase(code.activation_type),
 })
 
 export const getGuestPassAccessItem = (guest: AccessGuest, pass: GuestPass): AccessItem => ({
@@ -108,7 +109,7 @@ export const getGuestPassAccessItem = (guest: AccessGuest, pass: GuestPass): Acc
   id: pass.id,
   type: 'guest_pass',
   activationType: pass.activation_type,
-  name: titleOf(pass.activation_type),
+  name: toStartCase(pass.activation_type),
   ...periodOf(pass.credential),
   capabilities: pass.capabilities,
   locations: pass.locations,
@@ -168,5 +169,3 @@ const detailsOf = ({ id, first_name, last_name, email, phone }: AccessGuest) => 
   email,
   phone,
 })
-
-const titleOf = (type = '') => type.charAt(0).toUpperCase() + type.slice(1)

@@ -1,3 +1,4 @@
+import { toStartCase } from '@habitra/utils'
 import { createContext, useContext, useState, type PropsWithChildren } from 'react'
 import { Platform, View } from 'react-native'
 import { useOwnTexts } from '../kitTexts'
@@ -47,7 +48,7 @@ export function ToastProvider({ children, insets }: ToastProviderProps) {
               action={action}
               clearAfter={clearAfter}
               message={message.trim()}
-              title={title ?? texts[status] ?? inStartCase(status)}
+              title={title ?? texts[status] ?? toStartCase(status)}
               onClose={remove}
             />
           ))}
@@ -68,7 +69,3 @@ function useToasts() {
       setState((state) => ({ ...state, toasts: state.toasts.filter((toast) => toast.id !== id) })),
   }
 }
-
-/** "not_found" is "Not Found". */
-const inStartCase = (text: string) =>
-  text.replace(/[\s_-]+/g, ' ').replace(/(^| )\S/g, (letter) => letter.toUpperCase())

@@ -1,4 +1,5 @@
 import type { DeviceRecord } from '@habitra/device-kit'
+import { toStartCase } from '@habitra/utils'
 import { findKind } from '../../../utils/troubleshooting'
 import type { TroubleshootStepResult } from '../Troubleshoot'
 
@@ -61,13 +62,6 @@ const toOutcome = ({ status, errorCode }: TroubleshootStepResult) =>
 /** "Contact Sensor"; for a device that the app doesn't know the platform's own name. */
 export const getKindName = ({ type, attributes }: Pick<DeviceRecord, 'type' | 'attributes'>) =>
   toStartCase(findKind(type, attributes) ?? type)
-
-const toStartCase = (text: string) =>
-  text
-    .replace(/([a-z])([A-Z])/g, '$1 $2')
-    .split(/[\s_-]+/)
-    .map((word) => word.charAt(0).toUpperCase() + word.slice(1))
-    .join(' ')
 
 const paragraph = (text: string) => `<p>${escape(text)}</p>`
 const bold = (text: string) => `<p style="font-weight: bold;">${escape(text)}</p>`
