@@ -7,7 +7,7 @@ export const english = {
 }
 
 export const spanish: typeof english = {
-  rating: 'Valoración',
+  rating: 'Calificación',
   none: 'Nada elegido',
   faces: ['Muy Descontento', 'Descontento', 'Neutral', 'Contento', 'Muy Contento'],
   like: 'Me Gusta',

@@ -27,7 +27,7 @@ export function ColorPicker({ value, onValueChange = () => {}, swatchesOnly = fa
           <HueSlider
             {...hues}
             hueValue={value.h}
-            percent={Math.min(percent, 1)}
+            percent={percent}
             onHueChange={(h) => onValueChange({ ...value, h })}
           />
         </>

@@ -33,7 +33,7 @@ export function DayBadge({ label, selected, error, disabled }: DayBadgeProps) {
         opacity: selected && disabled ? 0.7 : 1,
       }}
     >
-      <Typography variation="semibold.caption.medium" selectable={false} style={{ color }}>
+      <Typography variation="semibold.caption.medium" selectable={false} style={{ color, textTransform: 'capitalize' }}>
         {label}
       </Typography>
     </View>

@@ -1,7 +1,6 @@
 export const english = {
   back: 'Back',
   next: 'Next',
-  submit: 'Submit',
   submitting: 'Submitting',
   progress: 'Progress',
   step: (step: number, total: number) => `Step ${step} of ${total}`,
@@ -11,7 +10,6 @@ export const english = {
 export const spanish: typeof english = {
   back: 'Atrás',
   next: 'Siguiente',
-  submit: 'Enviar',
   submitting: 'Enviando',
   progress: 'Progreso',
   step: (step, total) => `Paso ${step} de ${total}`,

@@ -1,6 +1,6 @@
 import { useOneAtATime } from '@habitra/hooks'
 import { useReducer } from 'react'
-import { useOwnTexts } from '../kitTexts'
+import { useKitTexts, useOwnTexts } from '../kitTexts'
 import { createStepsState, getIsFirstStep, getIsLastStep, reducer, type StepLabels } from './steps'
 import { english, spanish } from './strings'
 
@@ -31,6 +31,7 @@ export function useStepsIndicator<Step extends StepsIndicatorStep>({
   ...labels
 }: StepsIndicatorOptions<Step>) {
   const texts = useOwnTexts(english, spanish)
+  const { submit } = useKitTexts()
   const totalSteps = steps.length
   const [state, dispatch] = useReducer(
     // An answer can bring further steps.
@@ -39,7 +40,7 @@ export function useStepsIndicator<Step extends StepsIndicatorStep>({
     {
       defaultPreviousLabel: texts.back,
       defaultNextLabel: texts.next,
-      defaultSubmitLabel: texts.submit,
+      defaultSubmitLabel: submit,
       defaultSubmittingLabel: texts.submitting,
       ...labels,
     },
