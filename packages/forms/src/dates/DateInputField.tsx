@@ -4,7 +4,7 @@ import { DateBoxes } from './DateBoxes'
 import { fromDateObject, isDateValue, toDateObject, type DateObject } from './dateValues'
 import { useDateTexts } from './strings'
 
-export interface DateInputFieldActions {
+interface DateInputFieldActions {
   updateValues: (date?: Date) => void
   resetFocus: () => void
 }

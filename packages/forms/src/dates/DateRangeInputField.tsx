@@ -9,7 +9,7 @@ import { DateBoxes } from './DateBoxes'
 import { fromDateRangeValue, toDateObject, type DateObject, type DateRangeValue } from './dateValues'
 import { useDateTexts } from './strings'
 
-export interface DateRangeInputFieldActions {
+interface DateRangeInputFieldActions {
   updateValues: (dates: { startDate?: Date; endDate?: Date }) => void
   resetFocus: () => void
 }

@@ -8,7 +8,7 @@ export interface TimeValue {
   minute?: number
 }
 
-export interface TimeBounds {
+interface TimeBounds {
   /** How messages write an hour. */
   is24Hour?: boolean
   min?: TimeValue

@@ -5,7 +5,7 @@ export interface SelectReducerState extends ComboBoxState {
   inputDirty: boolean
 }
 
-export type SelectAction =
+type SelectAction =
   | ComboBoxAction
   | { type: 'addOption'; payload: { text: string; keyboardEvent: boolean } }
   | { type: 'removeOption' }

@@ -19,7 +19,7 @@ export function stringObjectToNumberValues({ hour, minute }: TimeStringObject): 
 }
 
 /** What residents read. Without an hour, and on the 24-hour clock, there is no half of the day. */
-export interface ShownTime extends TimeStringObject {
+interface ShownTime extends TimeStringObject {
   period?: StandardTime['period']
 }
 

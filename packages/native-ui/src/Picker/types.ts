@@ -7,7 +7,7 @@ export interface PickerOption<Value extends string | number = string | number> {
 }
 
 /** The system's own control for choosing one of several options. */
-export interface PickerWheelProps<Value extends string | number> {
+interface PickerWheelProps<Value extends string | number> {
   options: PickerOption<Value>[]
   /** Without one, nothing is chosen yet. */
   value?: Value
@@ -22,7 +22,7 @@ export interface PickerHandle {
   close: () => void
 }
 
-export interface PickerTrigger<Value> {
+interface PickerTrigger<Value> {
   pickerIsVisible: boolean
   setPickerIsVisible: (isVisible: boolean) => void
   value?: Value

@@ -5,7 +5,7 @@ export const clockTypes = { hours: 'hours', minutes: 'minutes' } as const
 export type ClockType = keyof typeof clockTypes
 
 export const hourTypes = { am: 'am', pm: 'pm' } as const
-export type HourType = keyof typeof hourTypes
+type HourType = keyof typeof hourTypes
 
 /** In radians, clockwise from nine o'clock; positions are measured from the dial's top left corner. */
 export function getAngle(x: number, y: number, size: number) {

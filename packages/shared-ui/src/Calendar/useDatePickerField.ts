@@ -5,7 +5,7 @@ import { parse } from 'date-fns/parse'
 import type { CalendarProps } from './Calendar'
 
 /** Any other text stands for "yyyy-mm-dd". */
-export type DateFormat = 'mm/dd/yyyy' | 'dd/mm/yyyy' | (string & {})
+type DateFormat = 'mm/dd/yyyy' | 'dd/mm/yyyy' | (string & {})
 
 const patterns: Record<string, string> = { 'mm/dd/yyyy': 'MM/dd/yyyy', 'dd/mm/yyyy': 'dd/MM/yyyy' }
 

@@ -2,7 +2,7 @@ import type { DirectorySection } from './sections'
 
 export const ITEM_HEIGHT = 64
 
-export interface RowHeights {
+interface RowHeights {
   /** Above the first row of a section. */
   sectionGap: number
   /** Below every row. */

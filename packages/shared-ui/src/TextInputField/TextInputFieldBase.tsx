@@ -15,7 +15,7 @@ import { adornmentInset } from '../field/useTextInputStyles'
 import { LinearGradient } from '../LinearGradient'
 import { TextInput } from '../TextInput'
 
-export interface TextInputFieldBaseProps extends Omit<FieldBoxProps, 'labelStyle' | 'labelLine' | 'disabled'> {
+interface TextInputFieldBaseProps extends Omit<FieldBoxProps, 'labelStyle' | 'labelLine' | 'disabled'> {
   ref?: Ref<NativeTextInput>
   textInputProps?: TextInputProps
   inputLabelStyle?: StyleProp<TextStyle>

@@ -73,7 +73,7 @@ export const bindWeekdayPicker = (
 ): WeekdayPickerProps => ({ ...props, error, disabled, selected: value ?? [], onChangeSelected: setValue })
 
 /** What it takes to have a value chosen elsewhere, and to store it. */
-export interface StaticFieldActions<Value> {
+interface StaticFieldActions<Value> {
   value?: Value
   setValue: (value: unknown) => void
   error?: string

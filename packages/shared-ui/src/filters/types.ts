@@ -28,7 +28,7 @@ export interface FilterAccess {
   removeFilter: () => void
 }
 
-export interface FilterControlAccess extends FilterAccess {
+interface FilterControlAccess extends FilterAccess {
   /** Closes the menu around the control. */
   onClose: () => void
   /** Whether the filter stands in the bar already; otherwise it is just being added. */
@@ -103,7 +103,7 @@ export interface SelectFilterDef extends CommonFilterDef {
   onItemPress?: (option: SelectOption) => void
 }
 
-export interface CustomFilterDef extends CommonFilterDef {
+interface CustomFilterDef extends CommonFilterDef {
   type: 'custom'
   renderControl: (access: FilterControlAccess) => ReactNode
 }
