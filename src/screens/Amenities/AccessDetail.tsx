@@ -1,6 +1,7 @@
+import { useInterval } from '@habitra/hooks'
 import { Key, NotVisible, Visible } from '@habitra/icons'
 import { Typography } from '@habitra/native-ui'
-import { useEffect, useState } from 'react'
+import { useState } from 'react'
 import { crashReporting } from '../../bridges/crashReporting'
 import { spellOut } from '../../utils/accessItems'
 import type { AmenityReservation } from '../../utils/amenities'
@@ -47,13 +48,10 @@ export function msUntilCodeReady(start: string, end: string) {
 
 function useAccessPhase({ start_date_time: start, end_date_time: end }: AmenityReservation) {
   const [phase, setPhase] = useState(() => getPhase(start, end))
-  useEffect(() => {
-    // In steps: a browser's timer that has to wait for weeks fires at once.
-    const timer = setInterval(() => {
-      if (msUntilCodeReady(start, end) === 0) setPhase('ready')
-    }, minute / 4)
-    return () => clearInterval(timer)
-  }, [start, end])
+  // In steps: a browser's timer that has to wait for weeks fires at once.
+  useInterval(() => {
+    if (msUntilCodeReady(start, end) === 0) setPhase('ready')
+  }, minute / 4)
   return phase
 }
 

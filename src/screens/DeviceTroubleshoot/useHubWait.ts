@@ -1,3 +1,4 @@
+import { useInterval } from '@habitra/hooks'
 import { useNavigation, useRoute } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import type { TroubleshootRouteParams } from '../../components/navigation'
@@ -61,11 +62,8 @@ export function useKeptOpen() {
 /** Calls the function every second while the view shows. */
 export function useTick(callback: () => void) {
   const tick = useEffectEvent(callback)
-  useEffect(() => {
-    tick()
-    const timer = setInterval(() => tick(), 1000)
-    return () => clearInterval(timer)
-  }, [])
+  useEffect(() => tick(), [])
+  useInterval(callback, 1000)
 }
 
 /** Shows the completed progress for a second. It is over with the view. */
