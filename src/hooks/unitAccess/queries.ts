@@ -2,7 +2,7 @@ import { useQueryRefresh } from '@habitra/hooks'
 import { useMutation, useQuery, useQueryClient, type UseQueryOptions } from '@tanstack/react-query'
 import { isAxiosError } from 'axios'
 import { useErrorBanner } from '../../utils/banners'
-import { isRefused, reasonsOf, type ReadOptions } from '../../utils/http'
+import { isRefused, reasonsOf, statusOf, type ReadOptions } from '../../utils/http'
 import { getTimeLimit } from '../../utils/queryClient'
 import { createSurely } from '../../utils/sureWrites'
 import { accessStrings, unitAccessApi, type LockCodeStatus, type UnitAccess } from '../../utils/unitAccess'
@@ -29,7 +29,7 @@ export function useUnitAccessQuery<Data = UnitAccess>(options?: UnitAccessOption
     ...options,
   })
   useReadFailure(query.error, (error) => {
-    if (!isAxiosError(error) || !error.response) return undefined
+    if (statusOf(error) === undefined) return undefined
     console.warn('useUnitAccessQuery', error)
     return showError(accessStrings.error_loading_unit_details)
   })
@@ -113,8 +113,8 @@ export function useDeleteAccessCodeMutation({ unitId, hubId }: { unitId?: number
       const results = await Promise.allSettled(requests)
       const failure = results.find((result) => result.status === 'rejected' && !isGone(result.reason))
       if (failure?.status !== 'rejected') return
-      const isUnanswered = isAxiosError(failure.reason) && !isRefused(failure.reason)
-      const isDone = isUnanswered && (await isRevoked(unitId, accessItems).catch(() => false))
+      const isOpen = isAxiosError(failure.reason) && !isRefused(failure.reason)
+      const isDone = isOpen && (await isRevoked(unitId, accessItems).catch(() => false))
       if (!isDone) throw failure.reason
     },
     // A part of it may have been deleted.
@@ -144,4 +144,4 @@ async function isRevoked(unitId: number | undefined, accessItems: readonly Delet
 const isCredential = ({ credentialType, locations }: DeletedAccess) =>
   Boolean(credentialType) || Boolean(locations?.includes('property'))
 
-const isGone = (error: unknown) => isAxiosError(error) && error.response?.status === 404
+const isGone = (error: unknown) => statusOf(error) === 404

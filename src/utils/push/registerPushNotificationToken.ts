@@ -1,7 +1,7 @@
 import { getPhoneSystem } from '@habitra/utils'
-import { isAxiosError } from 'axios'
 import { permissions } from '../../bridges/permissions'
 import { supportChat } from '../../bridges/supportChat'
+import { isNetworkError } from '../http'
 import { notificationTokenApi } from './api'
 import { FirebaseMessagingBridge, PushNotificationsBridge } from './bridges'
 
@@ -35,7 +35,7 @@ async function attempt(step: () => unknown) {
     await step()
   } catch (error) {
     // Without a network the next mount of the tabs tries again.
-    if (isAxiosError(error) && error.message === 'Network Error') return
+    if (isNetworkError(error)) return
     console.warn(`Error registering notification token: ${error}`)
   }
 }
