@@ -15,13 +15,22 @@ test('documents are chosen and dropped, and one is removed after a question', as
   await chooseFiles(page, papers.getByRole('button', { name: 'Browse to add files' }), paper('my lease.pdf'))
   await expect(held).toHaveText('my%20lease.pdf')
   await expect(papers.getByText('my lease.pdf')).toBeVisible()
-  await expect(papers.getByRole('button', { name: 'ADD FILES' })).toBeFocused()
+  const add = papers.getByRole('button', { name: 'ADD FILES' })
+  await expect(add).toBeFocused()
 
+  const invitation = papers.getByText('Drop your files here')
+  await add.dispatchEvent('dragenter')
+  await expect(invitation).toBeVisible()
+  // So fast that the drag met nothing but the button.
+  await add.evaluate((button) =>
+    button.dispatchEvent(new DragEvent('dragleave', { bubbles: true, relatedTarget: document.body })),
+  )
+  await expect(invitation).toBeHidden()
   const drop = await dragFiles(page, papers, paper('rules.docx'), paper('Keys.PDF'))
-  await expect(papers.getByText('Drop your files here')).toBeVisible()
+  await expect(invitation).toBeVisible()
   await drop()
   await expect(held).toHaveText('my%20lease.pdfrules.docxKeys.PDF')
-  await expect(papers.getByText('Drop your files here')).toBeHidden()
+  await expect(invitation).toBeHidden()
   await expectAccessible(page)
 
   const remove = papers.getByRole('button', { name: 'Remove rules.docx' })
@@ -33,7 +42,7 @@ test('documents are chosen and dropped, and one is removed after a question', as
   await page.keyboard.press('Enter')
   await papers.getByRole('button', { name: 'Remove', exact: true }).press('Enter')
   await expect(held).toHaveText('my%20lease.pdfKeys.PDF')
-  await expect(papers.getByRole('button', { name: 'ADD FILES' })).toBeFocused()
+  await expect(add).toBeFocused()
 })
 
 test('what can’t be attached is told, leaves the rest alone, and the next try works', async ({ page, platform }) => {

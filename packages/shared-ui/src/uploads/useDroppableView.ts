@@ -46,8 +46,8 @@ export function useDroppableView(options: DroppableViewOptions) {
 /** Going from one view inside to another, the drag leaves the first; not every browser says where it goes. */
 function hasLeft(view: unknown, from: EventTarget | null, to: EventTarget | null) {
   if (!(view instanceof Node) || !(from instanceof Element)) return false
-  const isStillInside = to instanceof Node && to !== view && view.contains(to)
-  return !isStillInside && (from === view || !view.contains(from))
+  // A quick pass may leave from a view inside.
+  return to instanceof Node ? !view.contains(to) : from === view || !view.contains(from)
 }
 
 /** For a file that is dropped beside the field, the browser would leave the app with all that was typed. */
