@@ -46,7 +46,7 @@ export function MenuItem({
           accessibilityHint={accessibilityHint}
           style={({ pressed }) => ({
             borderRadius: rounding.md,
-            backgroundColor: hovered || pressed || focused ? colors.backgroundMuted : 'transparent',
+            backgroundColor: hovered || pressed || focused ? colors.backgroundContainerHover : 'transparent',
           })}
         >
           <MenuItemContent {...content} />

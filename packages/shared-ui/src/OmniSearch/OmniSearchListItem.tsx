@@ -63,7 +63,7 @@ export function OmniSearchListItem({
           touchableStyle={({ pressed }) => ({
             marginHorizontal: 12,
             borderRadius: rounding.lg,
-            backgroundColor: pressed || hovered || focused ? colors.backgroundMuted : colors.backgroundRaised,
+            backgroundColor: pressed || hovered || focused ? colors.backgroundContainerHover : colors.backgroundRaised,
           })}
           style={style}
         >
