@@ -2,6 +2,7 @@ import { ThemeProvider } from '@habitra/tokens'
 import { render, screen } from '@testing-library/react-native'
 import { kitTexts, KitTextsContext } from '../kitTexts'
 import { TimelineDate } from './TimelineDate'
+import { TimelineItemTime, TimelineItemTitle } from './TimelineItem'
 
 beforeEach(() => jest.useFakeTimers({ now: new Date(2024, 2, 5, 12) }))
 
@@ -21,4 +22,15 @@ test.each([
     </KitTextsContext>,
   )
   expect(screen.getByText(label)).toBeTruthy()
+})
+
+test('a date that is none leaves the rest of the page', () => {
+  render(
+    <ThemeProvider>
+      <TimelineDate date={new Date('soon')} />
+      <TimelineItemTime date={new Date('soon')} />
+      <TimelineItemTitle>Front door</TimelineItemTitle>
+    </ThemeProvider>,
+  )
+  expect(screen.getByText(/./)).toHaveTextContent('Front door')
 })

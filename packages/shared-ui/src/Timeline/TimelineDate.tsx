@@ -1,6 +1,7 @@
 import { useTheme } from '@habitra/tokens'
 import { format as formatDate } from 'date-fns/format'
 import { isToday } from 'date-fns/isToday'
+import { isValid } from 'date-fns/isValid'
 import { isYesterday } from 'date-fns/isYesterday'
 import { View, type StyleProp, type ViewStyle } from 'react-native'
 import { useDateLocale } from '../Calendar/useDateLocale'
@@ -15,12 +16,13 @@ export interface TimelineDateProps extends Omit<ChipProps, 'children' | 'style'>
   chipStyle?: StyleProp<ViewStyle>
 }
 
-/** The day of the items below it. */
+/** The day of the items below it; nothing for a date that is none. */
 export function TimelineDate({ date, format, style, chipStyle, ...props }: TimelineDateProps) {
   const { spacing } = useTheme()
   const locale = useDateLocale()
   const { today, yesterday, day } = useOwnTexts(english, spanish)
   const write = (pattern: string) => formatDate(date, pattern, { locale })
+  if (!isValid(date)) return null
   const getLabel = () => {
     if (format) return write(format)
     if (isToday(date)) return today

@@ -1,5 +1,6 @@
 import { useTheme } from '@habitra/tokens'
 import { format } from 'date-fns/format'
+import { isValid } from 'date-fns/isValid'
 import type { PropsWithChildren } from 'react'
 import type { StyleProp, TextStyle } from 'react-native'
 import { Avatar, type AvatarProps } from '../Avatar'
@@ -55,6 +56,7 @@ export function TimelineItemTitle(props: TypographyProps) {
 
 export function TimelineItemTime({ date, style, ...props }: TypographyProps & { date: Date }) {
   const { colorByMode } = useTheme()
+  if (!isValid(date)) return null
   return (
     <Typography
       {...plainText}
