@@ -10,7 +10,7 @@ interface ClearableInputProps extends TextInputProps {
   /** Stands before the text; a press on it leads there. */
   start: ReactNode
   startStyle: ViewStyle
-  /** Stands behind the text while it is empty. */
+  /** Stands behind a text that can't be cleared: one that is empty or can't be edited. */
   end: ReactNode
   onClearInput: () => void
   /** Of the clear button. */
@@ -63,7 +63,7 @@ export function ClearableInput({
         }}
         style={[styles.input, style]}
       />
-      {value ? (
+      {value && props.editable !== false ? (
         <PressableOpacity
           role="button"
           aria-label={clearValue}

@@ -112,6 +112,13 @@ test('a filter that nobody offers has no chip, but can be cleared', () => {
   expect(state()).toEqual([])
 })
 
+test('a text that stands fixed in the bar is not cleared either', () => {
+  const inputProps = { textInputProps: { disabled: true } }
+  show([{ id: 'unit', type: 'text', label: 'Unit', persistent: true, inputProps }], [{ id: 'unit', value: '12b' }])
+  expect(screen.getByLabelText('Unit').props).toMatchObject({ value: '12b', editable: false })
+  expect(screen.queryByRole('button', { name: 'clear value' })).toBeNull()
+})
+
 test.each([
   ['a lone minus is no number', '--4', '-', undefined],
   ['a pasted number loses what is none', '12a.5.3', '12.5', 12.5],
