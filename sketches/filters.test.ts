@@ -134,4 +134,10 @@ test('the keyboard alone: the arrow keys pick, Escape closes, and the focus stay
   await press(page, 'Tab', 'Enter')
   await expect(button(page, 'Filters')).toBeFocused()
   await expect(state(page)).not.toContainText('floor')
+  // Its options take a moment.
+  await button(page, 'Building').focus()
+  await press(page, 'Enter')
+  await expect(page.getByRole('listbox', { name: 'Building' })).toBeFocused()
+  await press(page, 'ArrowDown', 'Enter')
+  await expect(button(page, 'Remove Mill')).toBeVisible()
 })

@@ -31,11 +31,17 @@ async function searchResidents({ page, searchValue }: { page: number; searchValu
   )
 }
 
+async function getBuildings() {
+  await wait(200)
+  return ['Mill', 'Harbour'].map((label, value) => ({ label, value }))
+}
+
 const floors = ['Ground', 'First', 'Second', 'Attic'].map((label, value) => ({ label, value }))
 
 const filters: FilterDef[] = [
   { id: 'unit', type: 'text', label: 'Unit', icon: Search, persistent: true, inputProps: { placeholder: 'Unit' } },
   { id: 'step-free', type: 'boolean', label: 'Step-free', icon: WheelChair, persistent: true },
+  { id: 'building', type: 'select', label: 'Building', persistent: true, getItems: getBuildings },
   { id: 'street', type: 'text', label: 'Street', icon: Home },
   { id: 'rooms', type: 'number', label: 'Rooms' },
   { id: 'pets', type: 'boolean', label: 'Pets', icon: Leaf },

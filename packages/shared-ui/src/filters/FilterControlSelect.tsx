@@ -84,14 +84,13 @@ export function FilterControlSelect({
   }
 
   // The toolkit's types know nothing of this role.
-  const listBox: object | false = Platform.OS === 'web' &&
-    shown.length > 0 && {
-      role: 'listbox',
-      tabIndex: 0,
-      'aria-multiselectable': multiple,
-      'aria-activedescendant': focused && getRowID(focused),
-      onKeyDown: handleKey,
-    }
+  const listBox: object | false = shown.length > 0 && {
+    role: 'listbox',
+    'aria-multiselectable': multiple,
+    'aria-activedescendant': focused && getRowID(focused),
+  }
+  // Also while the options are on their way: the keyboard would begin at what closes the menu.
+  const keys: object | false = Platform.OS === 'web' && { role: 'group', tabIndex: 0, onKeyDown: handleKey, ...listBox }
 
   return (
     <View ref={area} style={{ flexShrink: 1, maxHeight: 400 }}>
@@ -123,7 +122,7 @@ export function FilterControlSelect({
         id={listID}
         accessible={false}
         aria-label={label}
-        {...listBox}
+        {...keys}
         data={shown}
         extraData={focused}
         keyExtractor={({ value: key }) => String(key)}
