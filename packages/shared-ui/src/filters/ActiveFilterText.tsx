@@ -20,7 +20,13 @@ export function ActiveFilterText({ filterDef }: { filterDef: FilterDef }) {
   return (
     <>
       {Icon && <Icon size={18} color={colors.filterButtonText} />}
-      <Typography selectable={false} numberOfLines={1} color={isEmpty ? 'textSecondary' : undefined}>
+      <Typography
+        selectable={false}
+        numberOfLines={1}
+        color={isEmpty ? 'textSecondary' : undefined}
+        // Beside a long text, too, the clear button is in sight on a phone.
+        style={{ maxWidth: 240 }}
+      >
         {text ?? 'ADD FILTER VIEW'}
       </Typography>
     </>
