@@ -250,6 +250,17 @@ test('requests that need new credentials at once share one refresh', async () =>
   expect(calls(refresh)).toHaveLength(1)
 })
 
+test('a phone whose clock is ahead renews its tokens when the platform refuses them, not before every request', async () => {
+  await signIn()
+  platform.addFault({ on: refresh, change: { 'data.expires': 1000 } })
+  await changeCredentials({ expires: 1 })
+  for (const refreshes of [1, 1, 2, 2]) {
+    if (refreshes > calls(refresh).length) platform.expireTokens()
+    expect(await whoAmI()).toBe(residents.ana.email)
+    expect(calls(refresh)).toHaveLength(refreshes)
+  }
+})
+
 test('a refresh that fails without a network costs the request, not the session', async () => {
   await signIn()
   await changeCredentials({ expires: 1 })

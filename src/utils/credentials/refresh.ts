@@ -20,6 +20,12 @@ const EXPIRY_MARGIN_SECONDS = 30
 
 let pending: { refreshToken: string; answer: Promise<ApiCredentials> } | undefined
 
+/**
+ * An access token that came as if it had run out: the phone's clock is ahead. When it really has, the platform refuses it;
+ * renewed by that clock it would be before every request.
+ */
+let tokenFromThePast: string | undefined
+
 /** Exchanged or refused in this run: the platform takes each refresh token once. */
 const usedRefreshTokens = new Set<string>()
 
@@ -41,7 +47,8 @@ export async function refreshApiCredentials({ forceRefresh = false } = {}): Prom
   }
   // A refresh still running for a previous resident is none of this one's.
   if (pending?.refreshToken === refreshToken) return pending.answer
-  if (!forceRefresh && !apiCredentialsAreExpired(stored)) return stored
+  if (!forceRefresh && (stored.data.access_token === tokenFromThePast || !apiCredentialsAreExpired(stored)))
+    return stored
   if (usedRefreshTokens.has(refreshToken)) throw new ExpiredRefreshTokenError()
 
   const refresh = { refreshToken, answer: exchange(refreshToken) }
@@ -58,6 +65,8 @@ async function exchange(refreshToken: string) {
     // Of two tabs that send the same token at once, the second would take its refusal for the end of the session.
     const credentials = await otherTabs.inTurn(() => getNewCredentials(refreshToken))
     usedRefreshTokens.add(refreshToken)
+    const { access_token, expires } = credentials.data
+    if (Number(expires) * 1000 <= Date.now()) tokenFromThePast = access_token
     return credentials
   } catch (error) {
     // Errors are logged as text: as objects they would show their request, tokens included.
