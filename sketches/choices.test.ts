@@ -11,6 +11,7 @@ test('one segment of a group is chosen by touch, and none of a disabled group', 
 
   const locked = page.getByRole('radiogroup', { name: 'Locked mode' }).getByRole('radio', { name: 'Heat' })
   await locked.tap({ force: true })
+  await locked.press('Space')
   await expect(page.getByRole('status')).toHaveText('[0,"am"]')
 })
 

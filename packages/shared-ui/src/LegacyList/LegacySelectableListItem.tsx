@@ -37,7 +37,7 @@ export function LegacySelectableListItem({
       aria-checked={selected}
       aria-busy={selected && isRefreshing}
       disabled={disabled}
-      {...(!disabled && pressBySpace(onPress))}
+      {...pressBySpace(onPress)}
       onPress={onPress}
       style={[row, style]}
     >

@@ -6,7 +6,9 @@ test('the space bar presses once however long it is held, and never scrolls the 
   const press = jest.fn()
   const preventDefault = jest.fn()
   const keys = pressBySpace(press)
-  for (const repeat of [false, true, true]) if (keys) keys.onKeyDown({ key: ' ', repeat, preventDefault })
+  const currentTarget = { getAttribute: () => null }
+  for (const repeat of [false, true, true])
+    if (keys) keys.onKeyDown({ key: ' ', repeat, currentTarget, preventDefault })
   expect(press).toHaveBeenCalledTimes(1)
   expect(preventDefault).toHaveBeenCalledTimes(3)
 })
