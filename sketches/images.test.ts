@@ -86,6 +86,16 @@ test('images are added while others upload, put in order by mouse, finger and ke
   await expect(held).toContainText('300x200')
 })
 
+test('images that join a long list are in sight', async ({ page }) => {
+  await openSketch(page, 'images')
+  const image = await draw(page, 30, 20)
+  const many = Array.from({ length: 8 }, () => image)
+  await chooseFiles(page, page.getByRole('button', { name: 'Browse to add images' }).first(), ...many)
+  await expect(page.getByRole('button', { name: 'Crop Image 8 of 8' })).toBeInViewport({ ratio: 1 })
+  await chooseFiles(page, page.getByRole('button', { name: 'Add Photos' }), image)
+  await expect(page.getByRole('button', { name: 'Crop Image 9 of 9' })).toBeInViewport({ ratio: 1 })
+})
+
 test('an image is cropped to exactly what the box showed, and later to more of it', async ({ page }) => {
   await openSketch(page, 'images')
   const held = page.getByRole('status')

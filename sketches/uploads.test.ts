@@ -78,6 +78,16 @@ test('what can’t be attached is told, leaves the rest alone, and the next try 
   await expect(alert).toBeHidden()
 })
 
+test('in a long list, what came last is in sight, and so is why a file was refused', async ({ page }) => {
+  await openSketch(page, 'uploads')
+  const papers = page.getByRole('group', { name: 'Papers' })
+  const many = Array.from({ length: 7 }, (_, index) => paper(`${index}.pdf`))
+  await chooseFiles(page, papers.getByRole('button', { name: 'Browse to add files' }), ...many)
+  await expect(papers.getByText('6.pdf')).toBeInViewport({ ratio: 1 })
+  await chooseFiles(page, papers.getByRole('button', { name: 'ADD FILES' }), paper('photo.png'))
+  await expect(papers.getByRole('alert')).toBeInViewport({ ratio: 1 })
+})
+
 test('a field for one file takes no second, and a disabled one none at all', async ({ page }) => {
   await openSketch(page, 'uploads')
   const form = page.getByRole('group', { name: 'Form' })

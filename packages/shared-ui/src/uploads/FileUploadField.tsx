@@ -1,7 +1,7 @@
 import { GenericFile } from '@habitra/icons'
 import { usePrevious } from '@habitra/hooks'
 import { moveFocusOn } from '@habitra/utils'
-import { useLayoutEffect, useRef } from 'react'
+import { useEffect, useLayoutEffect, useRef } from 'react'
 import { ScrollView, type View } from 'react-native'
 import { useDocumentPickerModule } from '../Platform'
 import { defaultMaxSize } from './checks'
@@ -12,6 +12,7 @@ import { UploadArea } from './UploadArea'
 import { UploadError } from './UploadError'
 import { AddMoreButton, UploadFieldFrame, UploadFieldLoading, type UploadFieldLooks } from './UploadFieldFrame'
 import { useFileUpload, type FileUploadOptions } from './useFileUpload'
+import { useNewestInView } from './useNewestInView'
 
 export interface FileUploadFieldProps extends UploadFieldLooks, FileUploadOptions {
   /** The files are still on their way. */
@@ -47,6 +48,13 @@ export function FileUploadField({
   })
 
   const message = upload.status === 'error' ? upload.error : undefined
+  const list = useRef<ScrollView>(null)
+  const showNewest = useNewestInView(list, files)
+  // It stands above the files.
+  useEffect(() => {
+    if (message) list.current?.scrollTo({ y: 0 })
+  }, [message])
+
   return (
     <UploadFieldFrame
       {...looks}
@@ -61,7 +69,12 @@ export function FileUploadField({
       {isLoading ? (
         <UploadFieldLoading height={260} />
       ) : (
-        <ScrollView nestedScrollEnabled style={{ height: files.length ? 260 : 300 }}>
+        <ScrollView
+          ref={list}
+          nestedScrollEnabled
+          onContentSizeChange={showNewest}
+          style={{ height: files.length ? 260 : 300 }}
+        >
           {message && <UploadError message={message} onDismiss={upload.onDismissError} style={{ marginBottom: 12 }} />}
           {files.map((file) => (
             <FileUploadListItem

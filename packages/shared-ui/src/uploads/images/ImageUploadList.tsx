@@ -3,6 +3,7 @@ import { useWindowDimensions } from 'react-native'
 import Animated, { useAnimatedRef } from 'react-native-reanimated'
 import { SortableList } from '../../SortableList'
 import type { UploadImageItem } from '../types'
+import { useNewestInView } from '../useNewestInView'
 import { ImageUploadListItem } from './ImageUploadListItem'
 
 interface ImageUploadListProps {
@@ -28,6 +29,7 @@ export function ImageUploadList({ files, multiple, onOrderChange, ...props }: Im
     <Animated.ScrollView
       ref={scroll}
       nestedScrollEnabled
+      onContentSizeChange={useNewestInView(scroll, files)}
       showsVerticalScrollIndicator={false}
       style={{ flexGrow: 0, marginVertical: 16, maxHeight: isNarrow ? Math.max(0.85 * height - 300, 104) : 300 }}
     >
