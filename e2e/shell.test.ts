@@ -53,6 +53,22 @@ test("the browser's back button closes a dialog, then leaves the screen, and at 
   expect(page.url()).toBe(before)
 })
 
+test('a screen that opens for the first time hides no other meanwhile, and gives the keyboard back', async ({
+  page,
+}) => {
+  await openSignedIn(page, residents.ben)
+  const edit = page.getByRole('button', { name: 'Edit Dashboard' })
+  await expect(edit).toBeVisible()
+  await page.route('**/_expo/static/js/**', async (route) => {
+    await new Promise((resolve) => setTimeout(resolve, 1000))
+    await route.continue()
+  })
+  await edit.press('Enter')
+  await expect(page.getByRole('heading', { name: 'Manage Dashboard' })).toBeVisible()
+  await page.goBack()
+  await expect(edit).toBeFocused()
+})
+
 test.describe(() => {
   test.use({ expectedErrors: [/status of 500/] })
 

@@ -3,7 +3,7 @@ import { getPhoneSystem } from '@habitra/utils'
 import type { ComponentType, ReactElement } from 'react'
 import { lazyScreen } from '../components/LateScreen'
 import { NavigationHeader } from '../components/NavigationHeader'
-import { modalTitles, type ModalRoutes, type StackOptions } from '../components/navigation'
+import { layOutScreen, modalTitles, type ModalRoutes, type StackOptions } from '../components/navigation'
 import { ExecuteScene } from '../screens/ExecuteScene'
 import { common } from '../utils/strings'
 import { KeptUnit } from './KeptUnit'
@@ -29,7 +29,8 @@ const byParams = ({ params }: { params?: object }) => JSON.stringify(params)
 /** Opened again, it comes to the front. An iPhone can't move a modal from below another, and gets a second one. */
 const once = getPhoneSystem() === 'ios' ? undefined : () => 'once'
 
-const inKeptUnit = ({ children }: { children: ReactElement }) => <KeptUnit>{children}</KeptUnit>
+const inKeptUnit = ({ children }: { children: ReactElement }) =>
+  layOutScreen({ children: <KeptUnit>{children}</KeptUnit> })
 
 interface ModalGroupOptions {
   sabbathMode: boolean

@@ -20,7 +20,8 @@ export function createStackNavigator<Routes extends ParamListBase>() {
   return { ...stack, Navigator: NavigatorWithLayout }
 }
 
-const layOutScreen = ({ children }: PropsWithChildren) => (
+/** A screen with a `layout` of its own has to call it: that takes the place of the stack's. */
+export const layOutScreen = ({ children }: PropsWithChildren) => (
   <ScreenFrame>
     <ScreenBoundary>{children}</ScreenBoundary>
   </ScreenFrame>
