@@ -80,6 +80,11 @@ test.describe(() => {
     await expect(page.getByRole('progressbar', { name: 'Loading' })).toBeVisible()
     const logOut = page.getByRole('button', { name: 'Log Out' })
     await expect(logOut).toBeHidden()
+    const failure = page.getByText(/We can't reach your home/)
+    await expect(async () => {
+      await page.clock.fastForward(1000)
+      await expect(failure).toBeVisible({ timeout: 500 })
+    }).toPass()
     await page.clock.fastForward(31_000)
     await logOut.click()
     await expect(page.getByRole('button', { name: 'Sign In' })).toBeVisible()

@@ -1,5 +1,6 @@
-import { ActivityIndicator, Button, Spacer, useKitTexts, useTheme, VStack } from '@habitra/native-ui'
-import { useEffect } from 'react'
+import { ActivityIndicator, Button, Spacer, Typography, useKitTexts, useTheme, VStack } from '@habitra/native-ui'
+import { notifyManager, useQueryClient, type Query } from '@tanstack/react-query'
+import { useEffect, useSyncExternalStore } from 'react'
 import { View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { LogoPageCenter } from '../components/Logo'
@@ -8,6 +9,7 @@ import { ScreenFoot } from '../components/ScreenFoot'
 import { SplashBackground } from '../components/SplashBackground'
 import { useRepeatedReads } from '../hooks/useRepeatedReads'
 import { useLogout } from '../utils/authentication'
+import { common } from '../utils/strings'
 import { localeStrings } from './strings'
 import { useTimedOut } from '../hooks/useTimedOut'
 
@@ -37,6 +39,7 @@ export function PersonaLoadingScreen() {
           <View accessible role="progressbar" aria-label={loading}>
             <ActivityIndicator size={44} />
           </View>
+          {isOnline && <ReadFailure />}
         </VStack>
         {isLate && (
           <ScreenFoot style={{ position: 'absolute', left: 0, right: 0, bottom: 0 }}>
@@ -54,3 +57,29 @@ export function PersonaLoadingScreen() {
     </SplashBackground>
   )
 }
+
+/** Milliseconds in which a read that has failed once may still succeed without a word. */
+const QUIET = 3000
+
+/** Says that the platform doesn't answer, which the resident can ask again without waiting for the next try. */
+function ReadFailure() {
+  const client = useQueryClient()
+  const cache = client.getQueryCache()
+  const hasFailed = useSyncExternalStore(
+    (onChange) => cache.subscribe(notifyManager.batchCalls(onChange)),
+    () => cache.findAll({ type: 'active', predicate: isMissed }).length > 0,
+  )
+  const isTold = useTimedOut(hasFailed, QUIET)
+  const { home_unreachable, try_again } = common.localeStrings
+  if (!isTold) return null
+  return (
+    <VStack align="center" spacing={16} style={{ maxWidth: 320, marginTop: 24 }}>
+      <Typography role="alert" variation="semibold.body.large" style={{ textAlign: 'center' }}>
+        {home_unreachable}
+      </Typography>
+      <Button onPress={() => void client.resetQueries({ type: 'active', predicate: isMissed })}>{try_again}</Button>
+    </VStack>
+  )
+}
+
+const isMissed = ({ state }: Query) => state.data === undefined && state.fetchFailureCount + state.errorUpdateCount > 0

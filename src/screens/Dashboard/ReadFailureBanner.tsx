@@ -8,7 +8,6 @@ import { useRepeatedReads } from '../../hooks/useRepeatedReads'
 import { useUserPreferences } from '../../hooks/userPreferences'
 import { common } from '../../utils/strings'
 import { useUnitInfo } from '../../utils/units'
-import { localeStrings } from './strings'
 
 /** Without these reads the dashboard is empty or out of date. Says so, and asks again until the platform answers. */
 export function ReadFailureBanner({ hasWidgets }: { hasWidgets: boolean }) {
@@ -26,7 +25,7 @@ export function ReadFailureBanner({ hasWidgets }: { hasWidgets: boolean }) {
       leftDetail={<BannerIcon icon={ExclamationCircleSolid} />}
       style={{ marginBottom: spacing.xs }}
     >
-      {localeStrings.home_unreachable}
+      {common.localeStrings.home_unreachable}
     </Banner>
   )
 }

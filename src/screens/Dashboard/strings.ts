@@ -4,14 +4,12 @@ export const english = {
   hub_connection_unstable:
     'Your Hub connection is not stable. Connect to a Wi-Fi or Ethernet network for the best experience.',
   connect: 'Connect',
-  home_unreachable: "We can't reach your home right now. We'll keep trying.",
 }
 
 export const spanish: Record<keyof typeof english, string> = {
   hub_connection_unstable:
     'La conexión de tu Hub no es estable. Conéctate a una red WiFi o Ethernet para disfrutar de la mejor experiencia.',
   connect: 'Conectar',
-  home_unreachable: 'No podemos conectarnos con tu hogar en este momento. Seguiremos intentándolo.',
 }
 
 export const localeStrings = localise(english, spanish)
