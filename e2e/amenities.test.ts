@@ -237,6 +237,18 @@ test.describe('a reply that is none', () => {
     platform.clearFaults()
     await tryAgain.tap()
     await expect(button(page, /^Rooftop Grill/)).toBeVisible()
+
+    // What is reserved is no longer on the list, and can't be read by itself.
+    platform.addFault({ on: 'GET /v3/units/*/amenities', change: { 'records.0.id': 'amenity-new' } })
+    platform.addFault({ on: 'GET /v3/units/*/amenities/amenity-rooftop', status: 429 })
+    await page.reload()
+    await button(page, 'Community, tab').tap()
+    await page.getByRole('tab', { name: 'Amenities' }).tap()
+    await page.getByRole('radio', { name: 'Reservations (1)' }).tap()
+    await expect(tryAgain).toBeVisible()
+    platform.clearFaults()
+    await tryAgain.tap()
+    await expect(button(page, /^Rooftop Grill/)).toBeVisible()
   })
 
   test('a form that loses the network before it has read the free times says so, and comes with the network', async ({

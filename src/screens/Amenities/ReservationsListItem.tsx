@@ -2,12 +2,14 @@ import { ChevronRight } from '@habitra/icons'
 import { Card, Chip, LoadingCard, plainText, PressableOpacity, Typography, useTheme } from '@habitra/native-ui'
 import { useNavigation } from '@react-navigation/native'
 import { Image, View } from 'react-native'
+import { InlineRetry } from '../../components/MessageScreen'
 import { useAmenityQuery } from '../../hooks/amenities'
 import { useReservationTimes } from '../../hooks/amenities/useReservationTimes'
 import { useFormatDate } from '../../hooks/language'
 import { logEvent } from '../../utils/analytics'
 import type { AmenityReservation, ReservationStatus } from '../../utils/amenities'
 import { amenitiesViewReservationEvent } from '../../utils/amenities/events'
+import { statusOf } from '../../utils/http'
 import { useUnitId } from '../../utils/units'
 import { localeStrings } from './strings'
 
@@ -18,10 +20,10 @@ export function ReservationsListItem({ item }: { item: ReservationRow }) {
   const { colors, isLightMode, spacing } = useTheme()
   const { navigate } = useNavigation()
   const { format } = useFormatDate()
-  const { data: amenity, isError } = useAmenityQuery({ unitId: useUnitId(), amenityId: item.amenity_id })
+  const { data: amenity, error, refetch } = useAmenityQuery({ unitId: useUnitId(), amenityId: item.amenity_id })
   const times = useReservationTimes(item, item.timezone)
-  if (!times || (isError && !amenity)) return null
-  if (!amenity) return <LoadingCard />
+  if (!times || (!amenity && statusOf(error) === 404)) return null
+  if (!amenity) return error ? <InlineRetry onRetry={() => void refetch()} /> : <LoadingCard />
 
   const photo = amenity.media_urls[0]?.fullUrl
   const { submitted, pastReservation, formatString } = localeStrings
