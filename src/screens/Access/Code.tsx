@@ -1,6 +1,6 @@
 import { useModalState } from '@habitra/hooks'
 import { Close, Pencil } from '@habitra/icons'
-import { Button, ConfirmDialog, useTheme } from '@habitra/native-ui'
+import { Button, ConfirmDialog, ListEmptyComponent, useTheme } from '@habitra/native-ui'
 import { useNavigation } from '@react-navigation/native'
 import { ScrollView, View } from 'react-native'
 import { useHeaderLeftButton, useHeaderRightButton, useHeaderTitle } from '../../components/HeaderOptions'
@@ -9,7 +9,7 @@ import { useOfflineBannerContext } from '../../components/OfflineBanner'
 import { ScreenFoot } from '../../components/ScreenFoot'
 import { AddPassButton, ViewPassButton } from '../../components/WalletPass'
 import { useUnitDevicesQuery } from '../../hooks/devices'
-import { useDeleteAccessCodeMutation, useLiveAccess } from '../../hooks/unitAccess'
+import { useDeleteAccessCodeMutation, useLiveAccess, useUnitAccessQuery } from '../../hooks/unitAccess'
 import { useLockCanAddAppleWalletPass, useLockCanViewAppleWalletPass } from '../../hooks/walletPass'
 import { getTiming, isReadOnly, type AccessItem } from '../../utils/accessItems'
 import { logEvent } from '../../utils/analytics'
@@ -33,6 +33,9 @@ export function Code() {
   })
   useEditButton(isMyAccess ? [] : items)
 
+  const { isSuccess } = useUnitAccessQuery()
+  // Somebody else may have revoked them meanwhile.
+  const hasNone = isSuccess && !items.length
   const isForHome = ({ type }: AccessItem) => type === 'resident'
   return (
     <View style={{ flex: 1, backgroundColor: colors.pageBackground }}>
@@ -40,6 +43,7 @@ export function Code() {
         <Cards items={items.filter(isForHome)} />
         {isMyAccess && <WalletPass />}
         <Cards items={items.filter((item) => !isForHome(item))} />
+        {hasNone && <ListEmptyComponent title={localeStrings.no_codes} />}
       </ScrollView>
       {!isMyAccess && <Revoke items={items} />}
     </View>
