@@ -26,12 +26,14 @@ const render = <Result,>(hook: () => Result) => renderHook(hook, { wrapper: Test
 
 test.each([
   ['entries that name no door', { pin_codes: [null, { id: 1 }, { id: 2, locations: ['unit'] }], mobile: null }, 1],
+  ['a lock that is none', { pin_codes: [{ id: 2, locations: ['unit'], devices: [null] }], mobile: null }, 1],
   ['no entries at all', null, 0],
   ['texts in place of lists', { pin_codes: 'none', mobile: 'none' }, 0],
 ])('an access record with %s is read without them', async (_why, resident, codes) => {
   platform.addFault({ on: 'GET *access', status: 200, body: { resident, guests: [{ id: 1, access: null }] } })
   const { result } = render(() => useUnitAccessQuery())
   await waitFor(() => expect(result.current.data?.resident.pin_codes).toHaveLength(codes))
+  expect(result.current.data?.resident.pin_codes[0]?.devices ?? []).toEqual([])
   expect(result.current.data?.guests).toEqual([{ id: 1, access: { pin_codes: [], mobile: [] } }])
 })
 

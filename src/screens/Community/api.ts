@@ -87,9 +87,9 @@ export const getBroadcastMessageActivity = (request: CommunityActivityRequest) =
     'broadcast message',
     request,
     (records) =>
-      readableRecords('broadcast activity', records, ({ subject, sent_by }) => Boolean(subject && sent_by)).map(
-        transformBroadcastMessageActivityRecord,
-      ),
+      readableRecords('broadcast activity', records, ({ subject, sent_by }) =>
+        Boolean(subject?.en && sent_by?.display_name),
+      ).map(transformBroadcastMessageActivityRecord),
     'broadcast-message',
   )
 

@@ -1,5 +1,11 @@
 import type { LocalizedNames } from '../../utils/localizedText'
-import { WEEKDAYS, type ServiceRequestCategory, type ServiceRequestRecord, type ServiceRequestsMeta } from './records'
+import {
+  WEEKDAYS,
+  type OfficeHoursSlot,
+  type ServiceRequestCategory,
+  type ServiceRequestRecord,
+  type ServiceRequestsMeta,
+} from './records'
 
 // The platform leaves out what it doesn't know, and keeps what a request had in an earlier state. Each function puts
 // that right in the record itself.
@@ -33,7 +39,8 @@ export function normaliseMeta(meta: ServiceRequestsMeta) {
 
   const hours = (meta.location.office_hours ??= {})
   for (const day of WEEKDAYS) {
-    const slots = hours[day]?.filter(({ start, end }) => start && end && start <= end) ?? []
+    const isOpening = (slot: OfficeHoursSlot | null) => slot?.start && slot.end && slot.start <= slot.end
+    const slots = hours[day]?.filter(isOpening) ?? []
     if (slots.length > 0) hours[day] = slots
     else delete hours[day]
   }

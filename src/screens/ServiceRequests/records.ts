@@ -112,7 +112,7 @@ export interface ServiceRequestComment {
 export const WEEKDAYS = ['sunday', 'monday', 'tuesday', 'wednesday', 'thursday', 'friday', 'saturday'] as const
 
 /** Times as "HH:MM". */
-interface OfficeHoursSlot {
+export interface OfficeHoursSlot {
   start: string
   end: string
 }

@@ -1,6 +1,7 @@
 import type { PaginatedResponse } from '@habitra/hooks'
 import { crashReporting } from '../../bridges/crashReporting'
 import { api, apiPath } from '../http'
+import { readableRecords } from '../readableRecords'
 import type { Amenity, AmenityAvailability, AmenityReservation, ReservationDraft } from './types'
 
 export interface InUnit {
@@ -95,7 +96,9 @@ export async function getAmenityAvailability({
   ...one
 }: OneAmenity & { excludeReservationId?: string }) {
   const params = excludeReservationId && { excluded_reservation_ids: [excludeReservationId] }
-  return api.get<AmenityAvailability>(`${pathOfAmenity(one)}/availability`, params ? { params } : undefined)
+  const data = await api.get<AmenityAvailability>(`${pathOfAmenity(one)}/availability`, params ? { params } : undefined)
+  const isDay = ({ date, times }: AmenityAvailability['time_blocks'][number]) => Boolean(date) && Array.isArray(times)
+  return { ...data, time_blocks: readableRecords('free times', data.time_blocks, isDay, 'date') }
 }
 
 export type ReservationStatus = 'current' | 'past'

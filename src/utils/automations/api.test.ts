@@ -1,4 +1,4 @@
-import { residents, units } from '../../../local-platform'
+import { residents, units, type Platform } from '../../../local-platform'
 import { enterHome } from '../testHome'
 import {
   createSchedule,
@@ -12,8 +12,10 @@ import {
 const SWITCH = 2003
 const unitId = units.everything
 
+let platform: Platform
+
 beforeAll(async () => {
-  await enterHome(residents.ana)
+  platform = await enterHome(residents.ana)
 })
 
 test('a schedule is made, changed and removed among the automations', async () => {
@@ -34,4 +36,12 @@ test('a schedule is made, changed and removed among the automations', async () =
   })
   await deleteSchedule({ unitId, automationId })
   expect(await getAutomations(unitId)).toEqual(before)
+})
+
+test('an automation with an outcome that is none is left out, the others stay', async () => {
+  jest.spyOn(console, 'warn').mockImplementation()
+  const [broken, ...others] = await getAutomations(unitId)
+  expect(broken).toBeDefined()
+  platform.addFault({ on: 'GET *automations', times: 1, change: { 'records.0.device_attribute_effects': [null] } })
+  expect(await getAutomations(unitId)).toEqual(others)
 })

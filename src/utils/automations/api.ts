@@ -20,7 +20,9 @@ export async function getAutomations(unitId: number | undefined) {
 }
 
 const isReadable = ({ device_attribute_causes, device_attribute_effects, scene_effects }: AutomationRecord) =>
-  [device_attribute_causes, device_attribute_effects, scene_effects].every(Array.isArray)
+  [device_attribute_causes, device_attribute_effects, scene_effects].every(
+    (entries: unknown) => Array.isArray(entries) && entries.every(Boolean),
+  )
 
 export async function getAutomation(automation: OneAutomation) {
   return api.get<AutomationRecord>(pathOf(automation))

@@ -1,4 +1,5 @@
 import { api, apiPath } from '../http'
+import { readableRecords } from '../readableRecords'
 import type { DeviceConfigurationParameter } from './types'
 
 interface UnitDevice {
@@ -6,7 +7,10 @@ interface UnitDevice {
   deviceId: number | undefined
 }
 
-export const fetchDeviceConfigurationParameters = async ({ unitId, deviceId }: UnitDevice) =>
-  api.get<DeviceConfigurationParameter[]>(
+export async function fetchDeviceConfigurationParameters({ unitId, deviceId }: UnitDevice) {
+  const parameters = await api.get<DeviceConfigurationParameter[]>(
     apiPath`/v2/units/${unitId}/devices/${deviceId}/resident-device-configuration-parameters`,
   )
+  const isReadable = ({ name, options }: DeviceConfigurationParameter) => Boolean(name) && Array.isArray(options)
+  return readableRecords('device settings', parameters, isReadable, 'name')
+}

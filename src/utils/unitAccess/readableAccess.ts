@@ -1,16 +1,25 @@
 import { readableRecord, readableRecords } from '../readableRecords'
-import type { AccessLocations, UnitAccess } from './types'
+import type { AccessCodeDevice, AccessLocations, UnitAccess } from './types'
 
 type Sent<Entry> = Entry[] | null | undefined
 
 /** The home opens with this record only: what should be a list and isn't costs no more than that list. */
 const listOf = <Entry>(sent: Sent<Entry>) => (Array.isArray(sent) ? sent : [])
 
-/** Whatever opens a door has to say which: every screen with doors asks for it. */
-const readable = <Entry extends { locations: AccessLocations }>(what: string, entries: Sent<Entry>) =>
-  readableRecords(what, listOf(entries), ({ locations }) => Array.isArray(locations))
+interface Key {
+  locations: AccessLocations
+  devices?: AccessCodeDevice[]
+}
 
-const readableKeys = <Code extends { locations: AccessLocations }, Pass extends { locations: AccessLocations }>(
+/** Whatever opens a door has to say which: every screen with doors asks for it. */
+const readable = <Entry extends Key>(what: string, entries: Sent<Entry>) =>
+  readableRecords(what, listOf(entries), ({ locations }) => Array.isArray(locations)).map((entry) =>
+    entry.devices
+      ? { ...entry, devices: readableRecords('locks of a code', listOf(entry.devices), () => true) }
+      : entry,
+  )
+
+const readableKeys = <Code extends Key, Pass extends Key>(
   keys: { pin_codes: Sent<Code>; mobile: Sent<Pass> } | null | undefined,
 ) => ({ pin_codes: readable('PIN codes', keys?.pin_codes), mobile: readable('mobile credentials', keys?.mobile) })
 
