@@ -41,11 +41,12 @@ function useLists(unit: number) {
   }
 }
 
-test('a notification that is marked read leaves every unread list, and one marked unread stays in the others', async () => {
+test('a notification that is marked read leaves every unread list, whatever becomes of the reply, and one marked unread stays in the others', async () => {
   const [first, second] = [add(unitId, 1), add(unitId, 2)]
   const { result } = render(() => ({ lists: useLists(unitId), update: useUpdateResidentNotificationsMutation() }))
   await waitFor(() => expect(result.current.lists.isLoading).toBe(false))
 
+  platform.addFault({ on: 'PUT /v1/resident-notifications/*', cutOff: true, times: 1 })
   await act(() => result.current.update.mutateAsync({ ids: [first] }))
   await waitFor(() =>
     expect(result.current.lists).toMatchObject({ read: [first], unread: [second], fewUnread: [second], total: 1 }),

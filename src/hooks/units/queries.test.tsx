@@ -52,8 +52,9 @@ test('a change of the unit shows in the list, also when that can’t be read aga
   act(() => result.current.update.mutate({ energystar_email_enabled: false }))
   await screen.findByText('An error occurred')
   platform.clearFaults()
-  act(() => result.current.update.mutate({ energystar_email_enabled: true }))
-  await waitFor(() => expect(screen.queryByText('An error occurred')).toBeNull())
+  platform.addFault({ on: 'PATCH /v2/units/*', cutOff: true })
+  await act(() => result.current.update.mutateAsync({ energystar_email_enabled: true }))
+  expect(screen.queryByText('An error occurred')).toBeNull()
 })
 
 test('a choice of the unit that failed gets another try with the next read of the units', async () => {

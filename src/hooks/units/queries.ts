@@ -1,9 +1,11 @@
 import { useFlatListQuery } from '@habitra/hooks'
+import { isEqual } from '@habitra/utils'
 import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query'
 import { useAtomValue } from 'jotai'
 import { AuthAtom } from '../../app/store/atoms/authentication'
 import { useErrorBanner } from '../../utils/banners'
 import { getTimeLimit } from '../../utils/queryClient'
+import { changeSurely } from '../../utils/sureWrites'
 import { unitInfoQueryKey, unitsApi, useUnitId, type UnitListEntry } from '../../utils/units'
 import { useUpdateInfinitePaginatedResponseCallback } from '../cachedLists'
 
@@ -58,7 +60,13 @@ export function useUpdateUnitMutation() {
   return useMutation({
     // One after the other: of two changes the later one holds.
     scope: { id: 'unit' },
-    mutationFn: (fields: Partial<UnitListEntry>) => unitsApi.updateUnit(fields, unitId),
+    mutationFn: (fields: Partial<UnitListEntry>) =>
+      changeSurely({
+        change: () => unitsApi.updateUnit(fields, unitId),
+        id: unitId,
+        isChanged: (unit) => isEqual({ ...unit, ...fields }, unit),
+        readAll: async () => (await unitsApi.getUnits()).records,
+      }),
     onMutate: () => withdrawError(),
     onSuccess: (_reply, fields) => {
       // The change holds, also when the units can't be read just now.

@@ -31,7 +31,7 @@ const getHeld = () => {
 test.each([
   ['both hold', {}, [false, false]],
   ['a refusal of the first leaves the second', { status: 422 }, [true, false]],
-  ['the first may have lost its reply', { cutOff: true }, [true, false]],
+  ['the first may have lost its reply', { cutOff: true }, [false, false]],
 ])('of two switches turned quickly, %s', async (_what, fault, outcome) => {
   platform.addFault({ on: PATCH, times: 1, delay: 50, ...fault })
   const { turnOff, getShown } = await openPreferences()
@@ -43,9 +43,10 @@ test.each([
   await waitFor(() => expect(getShown()).toEqual(outcome))
 })
 
-test('a change whose reply got lost shows as it is, and an error is told', async () => {
-  platform.addFault({ on: PATCH, times: 1, cutOff: true })
+test('a change of which nobody can tell what became of it shows as it is, and an error is told', async () => {
   const { turnOff, getShown } = await openPreferences()
+  for (const method of ['PATCH', 'GET'])
+    platform.addFault({ on: `${method} /v2/communication-preferences`, times: 1, cutOff: true })
   turnOff('push_alerts')
   await screen.findByText('An error occurred')
   await waitFor(() => expect(getShown()).toEqual([false, true]))

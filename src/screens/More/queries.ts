@@ -1,3 +1,4 @@
+import { isEqual } from '@habitra/utils'
 import { useMutation, useMutationState, useQuery, useQueryClient } from '@tanstack/react-query'
 import { useErrorBanner } from '../../utils/banners'
 import {
@@ -6,6 +7,7 @@ import {
   type CommunicationPreferences,
   type CommunicationPreferencesUpdate,
 } from '../../utils/profile'
+import { writeSurely } from '../../utils/sureWrites'
 import { getWholeUpdate, withUpdate } from './preferences'
 
 export const communicationPreferencesQueryKey = ['communication-preferences']
@@ -37,7 +39,13 @@ export function useUpdateCommunicationPreferencesMutation() {
     mutationKey,
     scope: { id: 'communication-preferences' },
     mutationFn: (update: CommunicationPreferencesUpdate) =>
-      updateCommunicationPreferences(getWholeUpdate(client.getQueryData(queryKey), update)),
+      writeSurely({
+        write: () => updateCommunicationPreferences(getWholeUpdate(client.getQueryData(queryKey), update)),
+        read: async () => {
+          const held = await getCommunicationPreferences()
+          return isEqual(withUpdate(held, update), held) || undefined
+        },
+      }),
     onMutate: () => withdrawError(),
     onSuccess: async (_done, update) => {
       // A read that began earlier would bring the old record back.

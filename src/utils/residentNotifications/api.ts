@@ -1,6 +1,7 @@
 import type { PaginatedResponse } from '@habitra/hooks'
 import { api } from '../http'
 import { readableRecords } from '../readableRecords'
+import { writeSurely } from '../sureWrites'
 import type { ResidentNotification, ResidentNotificationFilter } from './types'
 
 const path = '/v1/resident-notifications'
@@ -30,9 +31,15 @@ interface MarkReply {
   ids: number[]
 }
 
-async function mark(action: 'mark-read' | 'mark-unread', filter: ResidentNotificationFilter) {
-  return api.put<MarkReply>(`${path}/${action}`, filter)
-}
+const mark = (action: 'mark-read' | 'mark-unread', filter: ResidentNotificationFilter): Promise<MarkReply> =>
+  writeSurely({
+    write: () => api.put<MarkReply>(`${path}/${action}`, filter),
+    read: async () => {
+      const { records } = await listResidentNotifications({ ...filter, is_read: undefined })
+      const areMarked = records.every(({ read_at }) => Boolean(read_at) === (action === 'mark-read'))
+      return areMarked ? { ids: records.map(({ id }) => id) } : undefined
+    },
+  })
 
 export const markResidentNotificationsRead = (filter: ResidentNotificationFilter) => mark('mark-read', filter)
 export const markResidentNotificationsUnread = (filter: ResidentNotificationFilter) => mark('mark-unread', filter)
