@@ -154,7 +154,8 @@ test('the dashboard plays the scenes that were chosen for it, in their order', a
   await openScenes()
   await button(page, 'Move up: Movie Time, item 2 of 2').press('Enter')
   await expectAccessible(page)
-  await button(page, 'Save').tap()
+  // The second click would hit the way to the account.
+  await button(page, 'Save').dblclick()
   await expect(page.getByText('Scenes saved')).toBeVisible()
   await expect(played).toHaveText(['Movie Time', 'Good Night'])
 

@@ -1,3 +1,4 @@
+export { isLeftOverTap } from './doubleTap'
 export { HeaderBack } from './HeaderBack'
 export { HeaderButton, type HeaderButtonProps } from './HeaderButton'
 export { returnToCommunity, useCloseToCommunity } from './useCloseToCommunity'

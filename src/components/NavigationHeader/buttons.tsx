@@ -1,14 +1,15 @@
 import { Notification } from '@habitra/icons'
 import { touchReach, useTheme } from '@habitra/native-ui'
 import { useNavigation } from '@react-navigation/native'
-import type { ReactNode } from 'react'
-import { Pressable, View } from 'react-native'
+import { useId, type ReactNode } from 'react'
+import { Pressable, View, type GestureResponderEvent } from 'react-native'
 import { useGetUserInitials } from '../../hooks/profile'
 import { useHasUnreadResidentNotificationsQuery } from '../../hooks/residentNotifications'
 import { logEvent, type AnalyticsEvent } from '../../utils/analytics'
 import { common } from '../../utils/strings'
 import { useUnitId } from '../../utils/units'
 import { Avatar } from '../Avatar'
+import { isLeftOverTap } from '../HeaderOptions'
 import { UnreadDot } from '../UnreadDot'
 import { moreClickedEventData, viewNotificationsInboxEventData } from './events'
 import { localeStrings } from './strings'
@@ -64,7 +65,9 @@ interface TabHeaderButtonProps {
 
 function TabHeaderButton({ label, hint, event, route, children }: TabHeaderButtonProps) {
   const { navigate } = useNavigation()
-  const onPress = () => {
+  const id = useId()
+  const onPress = (press: GestureResponderEvent) => {
+    if (isLeftOverTap(id, press)) return
     logEvent(event)
     navigate(route)
   }
