@@ -91,7 +91,10 @@ function Revoke({ items }: { items: readonly AccessItem[] }) {
   const dialog = useModalState()
   const { data: unit } = useUnitInfo()
   const { data: devices } = useUnitDevicesQuery()
-  const { mutateAsync: deleteAccess } = useDeleteAccessCodeMutation({ unitId: unit?.unitId, hubId: unit?.hubId })
+  const { mutateAsync: deleteAccess, isPending } = useDeleteAccessCodeMutation({
+    unitId: unit?.unitId,
+    hubId: unit?.hubId,
+  })
   // No request ends a delivery code.
   const revocable = items.filter(({ type, capabilities }) => type !== 'delivery' && capabilities?.includes('revoke'))
   const isOffered = useLiveAccess(() => revocable.some((item) => getTiming(item) !== 'expired'))
@@ -123,6 +126,7 @@ function Revoke({ items }: { items: readonly AccessItem[] }) {
         description={revoke_access_confirm_text}
         confirmText={common.localeStrings.confirm}
         cancelText={common.localeStrings.cancel}
+        confirmButtonLoading={isPending}
         onConfirm={revoke}
         onClose={dialog.onClose}
       />
