@@ -5,7 +5,7 @@ import { expect, test } from './flow'
 import { openNotification } from './openNotification'
 import { openSignedIn } from './signIn'
 
-test.use({ expectedErrors: [/status of 500|ERR_FAILED/] })
+test.use({ expectedErrors: [/status of 500|ERR_FAILED|ERR_CONTENT_LENGTH/] })
 
 const [LOCK, THERMOSTAT, LIGHTS] = [2001, 2002, 2003]
 const execute = 'POST /v2/units/*/scenes/*/execute'
@@ -63,6 +63,19 @@ test('a door that does not follow its scene is named, and a scene that takes lon
   await expect(card(page, 'Front Door').getByText('Locked', { exact: true })).toBeVisible()
   await page.waitForTimeout(11_000)
   await expect(silent).toBeHidden()
+})
+
+test('a scene whose reply got lost is not called a failure when the devices have followed it', async ({
+  page,
+  platform,
+}) => {
+  platform.addFault({ on: execute, cutOff: true, times: 1 })
+  await openSignedIn(page, residents.ben)
+  await goodNight(page).tap()
+  await expect(page.getByRole('heading', { name: 'Playing Good Night' })).toBeVisible()
+  await expect(goodNight(page)).toBeVisible()
+  await expect(page.getByText('Error executing scene')).toBeHidden()
+  expect(platform.received({ on: execute })).toHaveLength(1)
 })
 
 test('a scene that was left behind tells of its failure, and its end closes no other screen', async ({

@@ -1,9 +1,12 @@
+import { getDeviceAttribute } from '@habitra/device-kit'
+import { wait } from '@habitra/utils'
 import { useIsFocused, useNavigation } from '@react-navigation/native'
 import { useEffect, useRef, useState } from 'react'
 import type { RouteParams } from '../../components/navigation'
 import { useExecuteSceneMutation } from '../../hooks/scenes'
 import { useErrorBanner, useMessageBanner } from '../../utils/banners'
-import { letSceneFollow } from '../../utils/devices'
+import { getUnitDevices, letSceneFollow } from '../../utils/devices'
+import { isUnanswered } from '../../utils/http'
 import type { Scene } from '../../utils/scenes'
 import { common } from '../../utils/strings'
 import { useUnitId } from '../../utils/units'
@@ -16,9 +19,10 @@ export type Playing = 'running' | 'done' | 'failed'
 const FAREWELL = 2000
 
 /** Plays the scene once, in the given unit or the current one, and closes the screen after a success. */
-export function usePlaying(scene: Scene, { unitId, tappedAt }: Omit<RouteParams['ExecuteScene'], 'scene'>) {
+export function usePlaying(scene: Scene, { unitId: givenId, tappedAt }: Omit<RouteParams['ExecuteScene'], 'scene'>) {
   const currentUnitId = useUnitId()
-  const { mutateAsync: execute } = useExecuteSceneMutation(unitId ?? currentUnitId, scene.id)
+  const unitId = givenId ?? currentUnitId
+  const { mutateAsync: execute } = useExecuteSceneMutation(unitId, scene.id)
   const { goBack } = useNavigation()
   const isFocused = useIsFocused()
   const { showError, withdrawError } = useErrorBanner(`scene ${scene.id}`)
@@ -43,7 +47,11 @@ export function usePlaying(scene: Scene, { unitId, tappedAt }: Omit<RouteParams[
       const text = common.localeStrings.formatString(localeStrings.silent_door, name)
       showMessage({ color: 'warning', text, dismissBelow: true })
     }
-    letSceneFollow(toCommands(scene), () => execute(askedAt)).then(
+    const play = () =>
+      execute(askedAt).catch(async (error: unknown) => {
+        if (!isUnanswered(error) || !(await isPlayed(scene, unitId))) throw error
+      })
+    letSceneFollow(toCommands(scene), play).then(
       () => {
         setState('done')
         watchDoors(scene, tellOfDoor)
@@ -63,6 +71,19 @@ export function usePlaying(scene: Scene, { unitId, tappedAt }: Omit<RouteParams[
     return () => clearTimeout(timer)
   }, [state, isFocused, goBack])
   return state
+}
+
+/** Only the reply may have got lost: the devices, which take their time, tell. */
+async function isPlayed({ device_states }: Scene, unitId: number | undefined) {
+  for (let look = 0; look < 4; look++) {
+    const devices = await getUnitDevices(unitId).catch(() => undefined)
+    if (!devices) return false
+    const isDone = ({ device_id, attribute, target_state }: Scene['device_states'][number]) =>
+      getDeviceAttribute(attribute, devices.find(({ id }) => id === device_id)?.attributes) === target_state
+    if (device_states.every(isDone)) return true
+    await wait(2000)
+  }
+  return false
 }
 
 const toCommands = ({ device_states }: Scene) =>
