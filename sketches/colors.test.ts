@@ -1,5 +1,6 @@
 import { expectAccessible } from '../e2e/expectAccessible'
 import { expect, test } from '../e2e/flow'
+import { hasWholeRing } from '../e2e/hasWholeRing'
 import { openSketch } from '../e2e/openSketch'
 
 test('a colour is chosen by finger', async ({ page }) => {
@@ -76,8 +77,7 @@ test('the keyboard alone chooses a colour for the form, which asks for one', asy
   await expect(page.getByText('Please choose a color')).toBeVisible()
   await expect(wall).toBeFocused()
   await press('Enter', 'Tab', 'Tab', 'End')
-  // The ring around the slider would be cut off where the picker scrolls.
-  expect(await page.evaluate(getRoomBelowFocus)).toBeGreaterThan(4)
+  expect(await hasWholeRing(page)).toBe(true)
   await press('Shift+Tab', 'Shift+Tab', 'ArrowLeft', 'Enter')
   await expect(wall).toHaveAccessibleName('Wall, #ffffff')
   await expect(wall).toBeFocused()
@@ -86,11 +86,3 @@ test('the keyboard alone chooses a colour for the form, which asks for one', asy
   await page.getByRole('button', { name: 'Save' }).press('Enter')
   await expect(page.getByText('{"lamp":"#fc0","door":"#336699","wall":"#ffffff"}')).toBeVisible()
 })
-
-/** In the part of the page that scrolls with what has the keyboard. */
-function getRoomBelowFocus() {
-  const control = document.activeElement?.parentElement
-  let area = control?.parentElement
-  while (area && getComputedStyle(area).overflowY !== 'auto') area = area.parentElement
-  return area && control ? area.getBoundingClientRect().bottom - control.getBoundingClientRect().bottom : 0
-}

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test'
 import { expectAccessible } from '../e2e/expectAccessible'
 import { expect, test } from '../e2e/flow'
+import { hasWholeRing } from '../e2e/hasWholeRing'
 import { openSketch, type SketchLook } from '../e2e/openSketch'
 
 async function openDirectory(page: Page, look?: SketchLook) {
@@ -32,6 +33,7 @@ test('the keyboard alone goes by a letter to its names and chooses one', async (
   await openDirectory(page, { spanish: true })
   await page.getByRole('button', { name: 'All thousand' }).focus()
   for (let letter = 0; letter < 15; letter++) await page.keyboard.press('Tab')
+  expect(await hasWholeRing(page)).toBe(true)
   await page.keyboard.press('Enter')
   await expect(page.getByRole('heading', { name: 'O', exact: true })).toBeFocused()
   await page.keyboard.press('Tab')

@@ -1,5 +1,6 @@
 import { expectAccessible } from '../e2e/expectAccessible'
 import { expect, test } from '../e2e/flow'
+import { hasWholeRing } from '../e2e/hasWholeRing'
 import { openSketch } from '../e2e/openSketch'
 
 for (const look of [{}, { dark: true, spanish: true }])
@@ -16,6 +17,7 @@ for (const look of [{}, { dark: true, spanish: true }])
     await expect(kitchen).toBeChecked()
     await expect(bath).not.toBeChecked()
     await page.keyboard.press('Tab')
+    expect(await hasWholeRing(page)).toBe(true)
     await page.keyboard.press('Space')
     await expect(bath).toBeChecked()
     await page.getByRole('button', { name: 'Refresh' }).press('Enter')

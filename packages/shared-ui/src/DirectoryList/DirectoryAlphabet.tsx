@@ -22,7 +22,12 @@ export function DirectoryAlphabet({ alphabet, onPress }: DirectoryAlphabetProps)
       contentContainerStyle={{ alignItems: 'center', paddingVertical: 16 }}
     >
       {alphabet.map((letter, index) => (
-        <PressableOpacity key={letter} role="button" onPress={() => onPress(index)} style={{ width: 20 }}>
+        <PressableOpacity
+          key={letter}
+          role="button"
+          onPress={() => onPress(index)}
+          style={{ width: 20, outlineOffset: -2 }} // The column would cut off the keyboard's ring.
+        >
           <Typography style={{ color: colorByMode('gray600', 'gray400'), textAlign: 'center' }}>
             {letter.toUpperCase()}
           </Typography>

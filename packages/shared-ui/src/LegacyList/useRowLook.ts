@@ -10,6 +10,7 @@ export function useRowLook() {
     justifyContent: 'space-between',
     padding: spacing.md,
     backgroundColor: colors.backgroundContainer,
+    outlineOffset: -2, // The list would cut off the keyboard's ring.
   }
   return { row, muted: colorByMode('gray600', 'gray400'), largeText: { fontSize: 24, lineHeight: 30 } }
 }
