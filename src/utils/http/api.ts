@@ -1,6 +1,6 @@
 import type { AxiosRequestConfig } from 'axios'
 import { authenticated, hadOutdatedToken } from './authenticated'
-import { createNoAnswerError, getTimeLimit, limited } from './limits'
+import { createNoAnswerError, defaultTimeLimit, limited } from './limits'
 import { getSessionSignal } from './session'
 
 interface Config extends Omit<AxiosRequestConfig, 'url' | 'method' | 'data'> {
@@ -21,7 +21,7 @@ const TAP_HOLDS_FOR = 15_000
 export const outlastingThePage = { fetchOptions: { keepalive: true } }
 
 async function send<Reply>({ tappedAt = Infinity, signal: givenSignal, ...request }: Request) {
-  const { method, timeout = getTimeLimit(method) } = request
+  const { method, timeout = defaultTimeLimit(method) } = request
   return limited(timeout, [givenSignal, getSessionSignal()], async (signal) => {
     const attempt = async () => {
       const client = await authenticated()

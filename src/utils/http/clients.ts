@@ -4,7 +4,7 @@ import { Platform } from 'react-native'
 import { fetchDevOffline } from '../connectivity'
 import { settings } from '../settings'
 import { getApiBaseUrl, getStatusPageBaseURL } from './addresses'
-import { getTimeLimit } from './limits'
+import { defaultTimeLimit } from './limits'
 
 const getAppHeaders = () => ({
   'X-AppVersion': `${getPhoneSystem()}-tovrin-${settings.appVersion}`,
@@ -25,7 +25,7 @@ export function createClient({ headers, ...config }: CreateAxiosDefaults & { hea
   })
   client.interceptors.request.use(async (request) => {
     if (await fetchDevOffline()) throw new AxiosError('Network Error', 'E_DEV', request)
-    request.timeout ||= getTimeLimit(request.method)
+    request.timeout ||= defaultTimeLimit(request.method)
     return request
   })
   client.interceptors.response.use(undefined, (error: unknown) => {

@@ -5,7 +5,7 @@ const READ_LIMIT = 30_000
 const WRITE_LIMIT = 60_000
 
 /** Milliseconds after which a request without an answer has failed. */
-export const getTimeLimit = (method = 'get') => (method.toLowerCase() === 'get' ? READ_LIMIT : WRITE_LIMIT)
+export const defaultTimeLimit = (method = 'get') => (method.toLowerCase() === 'get' ? READ_LIMIT : WRITE_LIMIT)
 
 export const createNoAnswerError = () => new AxiosError('Network Error', AxiosError.ETIMEDOUT)
 
