@@ -1,6 +1,7 @@
 import type { Locator, Page } from '@playwright/test'
 import { residents, units, type Platform } from '../local-platform'
 import { expect, test } from './flow'
+import { hasWholeRing } from './hasWholeRing'
 import { openSignedIn } from './signIn'
 
 async function openCommunity(page: Page) {
@@ -20,6 +21,7 @@ test('the community has a tab for each of its features', async ({ page, platform
   await page.keyboard.press('ArrowRight')
   await expect(packages).toBeFocused()
   await expect(packages).toBeInViewport({ ratio: 1 })
+  expect(await hasWholeRing(page)).toBe(true)
   await page.keyboard.press('ArrowRight')
   await expect(page.getByRole('tab', { name: 'Home' })).toBeFocused()
 

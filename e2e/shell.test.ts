@@ -1,5 +1,6 @@
 import { residents } from '../local-platform'
 import { expect, test } from './flow'
+import { hasWholeRing } from './hasWholeRing'
 import { openSignedIn, signIn } from './signIn'
 
 test.describe(() => {
@@ -89,4 +90,16 @@ test.describe(() => {
     await logOut.click()
     await expect(page.getByRole('button', { name: 'Sign In' })).toBeVisible()
   })
+})
+
+test('nothing cuts off the ring around what has the keyboard', async ({ page }) => {
+  await openSignedIn(page, residents.ben)
+  const hasRing = async (role: 'button' | 'menuitem', name: string | RegExp) => {
+    await page.getByRole(role, { name }).focus()
+    return hasWholeRing(page)
+  }
+  expect(await hasRing('button', 'Play Good Night scene')).toBe(true)
+  expect(await hasRing('button', /^Plumbing/)).toBe(true)
+  await page.getByRole('button', { name: 'Living Room Menu' }).press('Enter')
+  expect(await hasRing('menuitem', 'Manage Dashboard')).toBe(true)
 })

@@ -68,7 +68,7 @@ export function DayList<Entry>({
       tabIndex={0}
       onScroll={scrollHandler}
       scrollEventThrottle={16}
-      style={{ backgroundColor: colors.pageBackground }}
+      style={{ backgroundColor: colors.pageBackground, outlineOffset: -4 }}
       contentContainerStyle={{ paddingBottom: bottom }}
     />
   )

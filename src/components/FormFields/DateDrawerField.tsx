@@ -53,7 +53,11 @@ export function DateDrawerField(props: DateDrawerFieldProps) {
         {...picker.inputProps}
       />
       <BottomDrawer {...picker.popoverProps} aria-label={calendarLabel}>
-        <ScrollView contentContainerStyle={{ gap: spacing.md }}>
+        {/* The calendar's buttons reach a little over its sides. */}
+        <ScrollView
+          style={{ marginHorizontal: -spacing.xs }}
+          contentContainerStyle={{ gap: spacing.md, paddingHorizontal: spacing.xs }}
+        >
           <Typography variation="semibold.body.large">{calendarLabel}</Typography>
           <Calendar
             name="DateSelectorField-calendar"

@@ -28,6 +28,7 @@ export function MenuItem({ option, onPress }: MenuItemProps) {
       onPress={() => onPress(action)}
       style={({ pressed }) => ({
         borderRadius: rounding.lg,
+        outlineOffset: -2, // The menu would cut off the keyboard's ring.
         backgroundColor: pressed ? colorByMode('gray100', 'gray800') : 'transparent',
       })}
     >

@@ -1,4 +1,4 @@
-import { HStack, PressableOpacity, Skeleton, Typography, useKitTexts, useTheme } from '@habitra/native-ui'
+import { HStack, PressableOpacity, ringRoom, Skeleton, Typography, useKitTexts, useTheme } from '@habitra/native-ui'
 import { useNavigation } from '@react-navigation/native'
 import { ScrollView, View } from 'react-native'
 import { useFilteredScenes, useScenesByUnitQuery } from '../../hooks/scenes'
@@ -92,7 +92,8 @@ function HomeActionScenes({ scenes }: { scenes: Scene[] }) {
     <ScrollView
       horizontal
       showsHorizontalScrollIndicator={false}
-      contentContainerStyle={{ paddingHorizontal: spacing.md }}
+      style={ringRoom.outside}
+      contentContainerStyle={{ ...ringRoom.inside, paddingHorizontal: spacing.md }}
     >
       {scenes.map((scene, index) => (
         <HomeAction key={scene.id} scene={scene} isFirst={index === 0} onPress={() => void play(scene)} />

@@ -11,7 +11,7 @@ import {
   SafeDoor,
   Wrench,
 } from '@habitra/icons'
-import { PressableOpacity, touchReach, Typography, useTheme, VStack } from '@habitra/native-ui'
+import { PressableOpacity, ringRoom, touchReach, Typography, useTheme, VStack } from '@habitra/native-ui'
 import { useNavigation } from '@react-navigation/native'
 import { ScrollView, View } from 'react-native'
 import Animated from 'react-native-reanimated'
@@ -141,8 +141,8 @@ function HelpArticles() {
       <ScrollView
         horizontal
         showsHorizontalScrollIndicator={false}
-        style={{ marginHorizontal: -spacing.md }}
-        contentContainerStyle={{ gap: spacing.md, paddingHorizontal: spacing.md }}
+        style={{ ...ringRoom.outside, marginHorizontal: -spacing.md }}
+        contentContainerStyle={{ ...ringRoom.inside, gap: spacing.md, paddingHorizontal: spacing.md }}
       >
         <HelpTopicCard
           icon={ClapperboardOpen}

@@ -1,2 +1,2 @@
 export { PressableOpacity } from './PressableOpacity'
-export { touchReach } from './touchReach'
+export { ringRoom, touchReach } from './touchReach'

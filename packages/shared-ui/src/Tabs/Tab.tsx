@@ -37,7 +37,6 @@ export function Tab({ title, active = false, onPress, textStyles, containerStyle
           borderBottomWidth: RULE,
           borderColor: active ? colors.primary : 'transparent',
           backgroundColor: pressed ? colors.backgroundContainerHover : undefined,
-          outlineOffset: -2, // The tabs beside it would cover the keyboard's ring.
         },
         containerStyles,
       ]}

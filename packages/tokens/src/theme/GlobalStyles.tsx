@@ -5,9 +5,10 @@ export const GlobalStyles: GlobalStylesComponent = ({ theme }) => <style>{create
 
 /**
  * What no view can style: the page behind the app, scroll bars, the keyboard's focus ring, filled-in fields. How far off
- * the ring runs is a view's to say, wherever it would be cut off: `:where` weighs nothing. A slider's ring runs around
- * the whole channel, whose round ends lie outside of what takes the focus. Icons keep their size beside
- * a long text, as on phones. Text fields learn by the animations, which move nothing, that the browser has filled them in.
+ * the ring runs is a view's to say, wherever it would be cut off: `:where` weighs nothing. Tabs fill their row and have
+ * it inside. A slider's ring runs around the whole channel, whose round ends lie outside of what takes the focus. Icons
+ * keep their size beside a long text, as on phones. Text fields learn by the animations, which move nothing, that the
+ * browser has filled them in.
  */
 const createGlobalStyles = ({ colors }: Theme) => `
 html, body { background-color: ${colors.pageBackground}; }
@@ -15,6 +16,7 @@ body { -webkit-font-smoothing: antialiased; -webkit-tap-highlight-color: transpa
 * { scrollbar-color: ${colors.strokeMedium} transparent; scrollbar-width: thin; }
 :focus-visible { outline: 2px solid ${colors.primary}; }
 :where(:focus-visible) { outline-offset: 2px; }
+:where([role="tab"]:focus-visible) { outline-offset: -2px; }
 :has(> [role="slider"]:focus-visible) { outline: 2px solid ${colors.primary}; outline-offset: 2px; }
 :has(> [role="slider"]:focus-visible) > [role="slider"] { outline: none; }
 input:focus-visible, textarea:focus-visible, [tabindex="-1"]:focus-visible { outline: none; }

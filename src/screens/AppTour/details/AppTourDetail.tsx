@@ -13,7 +13,7 @@ export function AppTourDetail({ introText, children }: PropsWithChildren<{ intro
   return (
     <ScrollView
       tabIndex={0} // There is nothing else by which the keyboard could scroll.
-      style={{ backgroundColor: colors.pageBackground }}
+      style={{ backgroundColor: colors.pageBackground, outlineOffset: -4 }}
       contentContainerStyle={{ padding: spacing.md, paddingBottom: bottom }}
     >
       <Typography variation="semibold.title.five" aria-level={2} style={[centred, { paddingBottom: spacing.md }]}>

@@ -1,4 +1,4 @@
-import { useTheme } from '@habitra/native-ui'
+import { ringRoom, useTheme } from '@habitra/native-ui'
 import { useNavigation } from '@react-navigation/native'
 import type { ReactNode } from 'react'
 import { ScrollView, useWindowDimensions } from 'react-native'
@@ -56,7 +56,8 @@ export function CardsWidget<Item>({
       <ScrollView
         horizontal
         showsHorizontalScrollIndicator={false}
-        contentContainerStyle={{ paddingHorizontal: spacing.md, gap: spacing.sm }}
+        style={ringRoom.outside}
+        contentContainerStyle={{ ...ringRoom.inside, paddingHorizontal: spacing.md, gap: spacing.sm }}
       >
         {list.isLoading ? placeholder : (shown ?? list.data.slice(0, 5)).map((item) => renderCard(item, width))}
       </ScrollView>
