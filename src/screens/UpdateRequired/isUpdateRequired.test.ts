@@ -12,6 +12,7 @@ test.each([
   ['a pre-release of this very version is older', '4.9.2-rc.1', false],
   ['a leading v and blanks are read over', ' v5.0.0 ', true],
   ['two numbers are no version', '5.0', false],
+  ['nor is one with a leading zero', '5.01.0', false],
   ['a word is none either', 'latest', false],
   ['a record can lack it', undefined, false],
 ])('%s', (_why, minimum_required_version, expected) => {

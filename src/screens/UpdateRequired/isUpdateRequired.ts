@@ -13,5 +13,8 @@ export function isUpdateRequired(record?: Partial<AppVersions>) {
 /** Major, minor and patch. A pre-release of a version comes before it, so its own numbers never ask for more. */
 const numbersOf = (version: unknown) =>
   typeof version === 'string'
-    ? /^\s*[v=]?(\d+)\.(\d+)\.(\d+)(?:-[\w.-]+)?(?:\+[\w.-]+)?\s*$/.exec(version)?.slice(1).map(Number)
+    ? /^\s*v?(0|[1-9]\d*)\.(0|[1-9]\d*)\.(0|[1-9]\d*)(?:-[\w.-]+)?(?:\+[\w.-]+)?\s*$/
+        .exec(version)
+        ?.slice(1)
+        .map(Number)
     : undefined
