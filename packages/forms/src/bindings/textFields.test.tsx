@@ -56,6 +56,12 @@ test('the return key submits where it is asked to, with every field closed until
   expect(screen.getByLabelText('Name')).toBeEnabled()
 })
 
+test('an e-mail address loses the blank that the keyboard puts after it', async () => {
+  show(<FormTextInputField name="email" label="Email" textInputProps={{ keyboardType: 'email-address' }} />)
+  await fire('Email', 'changeText', 'ada@example.com ')
+  expect(screen.getByLabelText('Email').props.value).toBe('ada@example.com')
+})
+
 test('an amount is read and typed as currency, and kept as a number', async () => {
   show(<FormCurrencyInputField name="price" label="Price" decimal submitOnEnter />, {
     name: 'Ada',
