@@ -49,7 +49,7 @@ test('images are added while others upload, put in order by mouse, finger and ke
   const apply = dialog.getByRole('button', { name: 'Apply' })
   const [a, b, c] = [await draw(page, 300, 200), await draw(page, 300, 400), await draw(page, 200, 100)]
 
-  platform.addFault({ on: 'POST /base/', delay: 1500, times: 2 })
+  platform.addFault({ on: 'POST /base/', delay: 3000, times: 2 })
   await chooseFiles(page, gallery.getByRole('button', { name: 'Browse to add images' }), a, b)
   await expect(dialog.getByRole('progressbar', { name: 'Uploading' })).toHaveCount(2)
   await chooseFiles(page, dialog.getByRole('button', { name: 'Add Photos' }), c)
@@ -80,13 +80,13 @@ test('images are added while others upload, put in order by mouse, finger and ke
   await dialog.getByRole('button', { name: 'Remove Image 1 of 3' }).press('Enter')
   await dialog.getByRole('button', { name: 'Remove', exact: true }).press('Enter')
   await expect.poll(() => getSizes(dialog)).toEqual(['300x400', '200x100'])
-  await expect(dialog.getByRole('button', { name: 'Crop Image 2 of 2' })).toBeFocused()
+  await expect(dialog.getByRole('button', { name: 'Crop Image 1 of 2' })).toBeFocused()
   await page.keyboard.press('Escape')
   await expect(dialog).toBeHidden()
   await expect(held).toContainText('300x200')
 })
 
-test('images that join a long list are in sight', async ({ page }) => {
+test('in a long list, the images that join it and the one that was cropped are in sight', async ({ page }) => {
   await openSketch(page, 'images')
   const image = await draw(page, 30, 20)
   const many = Array.from({ length: 8 }, () => image)
@@ -94,6 +94,12 @@ test('images that join a long list are in sight', async ({ page }) => {
   await expect(page.getByRole('button', { name: 'Crop Image 8 of 8' })).toBeInViewport({ ratio: 1 })
   await chooseFiles(page, page.getByRole('button', { name: 'Add Photos' }), image)
   await expect(page.getByRole('button', { name: 'Crop Image 9 of 9' })).toBeInViewport({ ratio: 1 })
+  const crop = page.getByRole('button', { name: 'Crop Image 8 of 9' })
+  await crop.press('Enter')
+  await expect(page.getByRole('heading', { name: 'Crop Image' })).toBeFocused()
+  await page.getByRole('button', { name: 'Apply' }).press('Enter')
+  await expect(crop).toBeFocused()
+  await expect(crop).toBeInViewport({ ratio: 1 })
 })
 
 test('an image is cropped to exactly what the box showed, and later to more of it', async ({ page }) => {

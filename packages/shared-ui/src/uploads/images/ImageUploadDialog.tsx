@@ -2,11 +2,12 @@ import { Plus } from '@habitra/icons'
 import { useWindowDimensionsQuery } from '@habitra/hooks'
 import { moveFocusOn } from '@habitra/utils'
 import { useId, useRef } from 'react'
-import { Platform, ScrollView, useWindowDimensions, View } from 'react-native'
+import { Platform, ScrollView, useWindowDimensions, View, type Text } from 'react-native'
 import { GestureHandlerRootView } from 'react-native-gesture-handler'
 import { Button } from '../../Button'
 import { Dialog, DialogContent, DialogDescription, DialogTitle } from '../../Dialog'
 import { Popover, PopoverPanel } from '../../Popover'
+import type { UploadImageItem } from '../types'
 import { PhotoSources } from '../UploadArea'
 import { UploadError } from '../UploadError'
 import { ApplyOrCancel } from './ApplyOrCancel'
@@ -51,23 +52,27 @@ function Content({ upload, multiple, aspectRatio, maxWidth, titleID, description
   const { small: isNarrow } = useWindowDimensionsQuery()
   const window = useWindowDimensions()
   const { cropImage, pendingImages, error } = upload
-  const { area, goingOn } = useGoingOn()
+  const { title, area, rows, goingOn } = useGoingOn()
+  const getNeighbour = (image: UploadImageItem) => {
+    const index = pendingImages.indexOf(image)
+    return pendingImages[index + 1] ?? pendingImages[index - 1]
+  }
   // Whole points: the list takes no others, and would lose its right edge.
   const listWidth = Math.round(Math.max(300, Math.min(0.3 * window.width, 600)))
   return (
     // On Android, gestures in a dialog need a root of their own.
     <GestureHandlerRootView style={{ flexShrink: 1 }}>
       <ScrollView style={{ flexGrow: 0 }} contentContainerStyle={{ paddingTop: 16, paddingBottom: isNarrow ? 40 : 16 }}>
-        <DialogTitle id={titleID} style={{ textAlign: 'center' }}>
+        <DialogTitle ref={title} id={titleID} style={{ textAlign: 'center' }}>
           {cropImage ? texts.cropImage : texts.customizeYourGallery}
         </DialogTitle>
         {cropImage ? (
-          <View ref={area} style={{ marginTop: 16 }}>
+          <View style={{ marginTop: 16 }}>
             <ImageUploadCropView
               image={cropImage}
               aspectRatio={aspectRatio}
-              onApply={goingOn(upload.onApplyCrop)}
-              onCancel={goingOn(upload.onCancelCrop)}
+              onApply={goingOn(upload.onApplyCrop, (image) => image)}
+              onCancel={goingOn(upload.onCancelCrop, () => cropImage)}
             />
           </View>
         ) : (
@@ -83,8 +88,9 @@ function Content({ upload, multiple, aspectRatio, maxWidth, titleID, description
                 multiple={multiple}
                 aspectRatio={aspectRatio}
                 maxWidth={maxWidth}
+                rows={rows}
                 onOrderChange={upload.onOrderChange}
-                onRemoveFile={goingOn(upload.onRemovePendingFile)}
+                onRemoveFile={goingOn(upload.onRemovePendingFile, getNeighbour)}
                 onCrop={goingOn(upload.onSelectImageToCrop)}
               />
             </View>
@@ -100,16 +106,30 @@ function Content({ upload, multiple, aspectRatio, maxWidth, titleID, description
   )
 }
 
-/** The button that was pressed goes: the keyboard goes on from the images, not from what would close the dialog. */
+/**
+ * The button that was pressed goes: the keyboard goes on from the image that `getNext` tells, else from the others or
+ * the title of the crop view, not from what would close the dialog.
+ */
 function useGoingOn() {
+  const title = useRef<Text>(null)
   const area = useRef<View>(null)
+  const rows = useRef(new Map<string, View | null>())
   const goingOn =
-    <Values extends unknown[]>(action: (...values: Values) => void) =>
+    <Values extends unknown[]>(
+      action: (...values: Values) => void,
+      getNext?: (...values: Values) => UploadImageItem | undefined,
+    ) =>
     (...values: Values) => {
+      const next = getNext?.(...values)
       action(...values)
-      setTimeout(() => moveFocusOn(area.current), 100)
+      if (Platform.OS !== 'web') return
+      setTimeout(() => {
+        const row = next && rows.current.get(next.id)
+        if (row instanceof HTMLElement) row.scrollIntoView({ block: 'nearest' })
+        moveFocusOn(row ?? area.current ?? title.current)
+      }, 100)
     }
-  return { area, goingOn }
+  return { title, area, rows, goingOn }
 }
 
 function AddImages({ upload, multiple }: Pick<ImageUploadDialogProps, 'upload' | 'multiple'>) {

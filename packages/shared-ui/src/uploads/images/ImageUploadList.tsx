@@ -1,5 +1,6 @@
 import { useWindowDimensionsQuery } from '@habitra/hooks'
-import { useWindowDimensions } from 'react-native'
+import type { RefObject } from 'react'
+import { useWindowDimensions, View } from 'react-native'
 import Animated, { useAnimatedRef } from 'react-native-reanimated'
 import { SortableList } from '../../SortableList'
 import type { UploadImageItem } from '../types'
@@ -11,13 +12,15 @@ interface ImageUploadListProps {
   multiple: boolean
   aspectRatio?: number
   maxWidth?: number
+  /** Takes the images' rows by their ids. */
+  rows: RefObject<Map<string, View | null>>
   onOrderChange: (files: UploadImageItem[]) => void
   onRemoveFile: (image: UploadImageItem) => void
   onCrop: (image: UploadImageItem) => void
 }
 
 /** Images that are put in order, cropped and removed. */
-export function ImageUploadList({ files, multiple, onOrderChange, ...props }: ImageUploadListProps) {
+export function ImageUploadList({ files, multiple, rows, onOrderChange, ...props }: ImageUploadListProps) {
   const scroll = useAnimatedRef<Animated.ScrollView>()
   const { small: isNarrow } = useWindowDimensionsQuery()
   const { height } = useWindowDimensions()
@@ -37,14 +40,16 @@ export function ImageUploadList({ files, multiple, onOrderChange, ...props }: Im
         items={files}
         getKey={({ id }) => id}
         renderItem={({ item, index }) => (
-          <ImageUploadListItem
-            file={item}
-            index={index}
-            count={files.length}
-            canSort={multiple && files.length > 1}
-            onMove={(to) => move(item, to)}
-            {...props}
-          />
+          <View ref={(row) => void rows.current.set(item.id, row)}>
+            <ImageUploadListItem
+              file={item}
+              index={index}
+              count={files.length}
+              canSort={multiple && files.length > 1}
+              onMove={(to) => move(item, to)}
+              {...props}
+            />
+          </View>
         )}
         scrollableRef={scroll}
         rowGap={8}
