@@ -83,7 +83,7 @@ test('the resident reads the own codes, and no expired or delivery code can be r
     await expect(page.getByRole('img', { name: text })).toBeVisible()
     await expect(button(page, 'Revoke Access')).toHaveCount(0)
     // However long a name is, the header has room for it.
-    await expect(page.getByRole('heading', { level: 4 }).last()).toBeInViewport({ ratio: 1 })
+    await expect(page.getByRole('heading', { level: 1 }).last()).toBeInViewport({ ratio: 1 })
     await page.getByRole('button', { name: 'Go back' }).last().click()
   }
 })

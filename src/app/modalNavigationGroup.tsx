@@ -205,6 +205,7 @@ function getModals(sabbathMode: boolean): Record<keyof ModalRoutes, Modal> {
       component: AwayModeSettingsNotConfigured,
     },
     Inbox: {
+      title: common.localeStrings.notifications,
       header: (props) => <NavigationHeader {...props} />,
       hideBigTitle: true,
       hideBanner: true,

@@ -30,7 +30,9 @@ function SaltoInstructionsSheet({ isVisible, onClose }: { isVisible: boolean; on
   return (
     <BottomDrawer visible={isVisible} onClose={onClose} aria-label={salto_instructions_title}>
       <View style={{ gap: 16 }}>
-        <Typography variation="semibold.title.four">{salto_instructions_title}</Typography>
+        <Typography variation="semibold.title.four" aria-level={2}>
+          {salto_instructions_title}
+        </Typography>
         <Typography>{salto_instructions}</Typography>
         <SaltoInstructionsIllustration />
       </View>

@@ -11,7 +11,9 @@ export function AccountComingSoon() {
 
   return (
     <View style={{ alignItems: 'center', gap: spacing.md, paddingHorizontal: spacing.md }}>
-      <Typography variation="semibold.title.two">{localeStrings.account_coming_soon_title}</Typography>
+      <Typography variation="semibold.title.two" aria-level={1}>
+        {localeStrings.account_coming_soon_title}
+      </Typography>
       <Typography style={{ textAlign: 'center' }}>
         {localeStrings.account_coming_soon_text_a}
         <Typography

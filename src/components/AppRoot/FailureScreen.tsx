@@ -21,7 +21,7 @@ export function FailureScreen() {
     >
       <Box role="alert" style={{ maxWidth: 400 }}>
         <VStack align="center" spacing={spacing.md}>
-          <Typography variation="semibold.title.two" style={centred}>
+          <Typography variation="semibold.title.two" aria-level={1} style={centred}>
             An error has occurred.
           </Typography>
           <Typography style={centred}>

@@ -27,7 +27,7 @@ export function DashboardPictureWidget({ picture, title, options, actions, child
           <HStack align="center" justify="space-between" spacing={spacing.sm}>
             <Typography
               role="heading"
-              aria-level={3}
+              aria-level={2}
               variation="semibold.title.five"
               selectable={false}
               style={{ flexShrink: 1 }}

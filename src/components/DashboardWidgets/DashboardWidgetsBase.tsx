@@ -26,7 +26,7 @@ export function DashboardWidgetsBase({ type, title, style, children, ...menu }: 
         {title && (
           <HStack align="center" spacing={spacing.xs} style={{ flexShrink: 1 }}>
             {Badge && <Badge />}
-            <Typography role="heading" aria-level={3} variation="semibold.title.five" style={{ flexShrink: 1 }}>
+            <Typography role="heading" aria-level={2} variation="semibold.title.five" style={{ flexShrink: 1 }}>
               {title}
             </Typography>
           </HStack>

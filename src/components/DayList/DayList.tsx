@@ -91,7 +91,7 @@ interface DayHeadingProps {
 }
 
 export const DayHeading = ({ section, fontFamily }: DayHeadingProps) => (
-  <ListItemContainer role="heading">
+  <ListItemContainer role="heading" aria-level={2}>
     <ListItemValue
       valueStyle={{ ...(fontFamily ? { fontFamily } : { fontWeight: '600' }), color: useTheme().colors.textPrimary }}
     >

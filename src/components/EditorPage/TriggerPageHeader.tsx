@@ -36,8 +36,8 @@ export function TriggerPageHeader({ title, titleColor, header, name, color }: Tr
 
   return (
     <View
-      role="heading"
-      aria-label={name}
+      // A new one has no name yet.
+      {...(name ? { role: 'heading', 'aria-level': 2, 'aria-label': name } : undefined)}
       style={{ height: 80, alignItems: 'center', justifyContent: 'center', backgroundColor }}
     >
       {typeof header === 'string' ? (

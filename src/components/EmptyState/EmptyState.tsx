@@ -13,7 +13,7 @@ export function EmptyState({ picture, title, text }: EmptyStateProps) {
   return (
     <VStack align="center" justify="center" spacing={spacing.md} style={{ flex: 1, padding: spacing.md }}>
       {picture}
-      <Typography variation="semibold.title.three" color="primary" style={{ textAlign: 'center' }}>
+      <Typography variation="semibold.title.three" aria-level={2} color="primary" style={{ textAlign: 'center' }}>
         {title}
       </Typography>
       <Typography variation="regular.body.medium" style={{ textAlign: 'center' }}>

@@ -26,7 +26,9 @@ export function TimePickerField({ onChange, onClose, onConfirm, is24Hour, ...fie
           style={{ flexGrow: 0 }}
           contentContainerStyle={{ minHeight: height * 0.75, alignItems: 'center', justifyContent: 'center', gap: 20 }}
         >
-          <Typography variation="semibold.title.three">{field.label}</Typography>
+          <Typography variation="semibold.title.three" aria-level={2}>
+            {field.label}
+          </Typography>
           <TimePicker {...picker.pickerProps} is24Hour={is24Hour} zeroMinutes="0" HalfOfDay={HalfOfDay} />
           <DialogAction text={common.localeStrings.ok} onPress={picker.confirm} style={{ width: 280 }} />
         </ScrollView>

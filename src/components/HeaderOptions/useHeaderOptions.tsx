@@ -48,6 +48,8 @@ export function useHeaderTitle(title: string | StackOptions['headerTitle'], mask
         ) : (
           // The header has no room for a third line.
           <AnimatedTypography
+            role="heading"
+            aria-level={1}
             variation="semibold.title.four"
             numberOfLines={2}
             style={{ color: colorByMode('gray900', 'gray050') }}

@@ -23,7 +23,7 @@ export function MenuHeader({ name, batteryLevel, onPress }: MenuHeaderProps) {
     <>
       <Pressable
         ref={row}
-        role={onPress ? 'button' : 'heading'}
+        {...(onPress ? { role: 'button' } : { role: 'heading', 'aria-level': 2 })}
         accessibilityHint={onPress && 'Press to edit title'}
         disabled={!onPress}
         onPress={onPress}

@@ -16,7 +16,7 @@ export function MessageScreen({ text, children }: PropsWithChildren<{ text: stri
       spacing={spacing.lg}
       style={{ flex: 1, padding: spacing.xxl, backgroundColor: colors.pageBackground }}
     >
-      <Typography variation="semibold.title.four" style={{ textAlign: 'center' }}>
+      <Typography variation="semibold.title.four" aria-level={2} style={{ textAlign: 'center' }}>
         {text}
       </Typography>
       {children}

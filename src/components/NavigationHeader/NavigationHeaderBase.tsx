@@ -151,6 +151,7 @@ function HeaderSmallTitle({ scroll, style, children }: FadingProps<string> & { s
       <crashReporting.Unmasked>
         <AnimatedTypography
           role="heading"
+          aria-level={1}
           variation="semibold.title.four"
           numberOfLines={1}
           style={[{ color: colors.primary }, style, fonts.bold, useFadeIn(scroll)]}

@@ -67,6 +67,7 @@ function Title({ children }: { children: string }) {
     <crashReporting.Unmasked>
       <AnimatedTypography
         role="heading"
+        aria-level={1}
         variation="bold.title.two"
         style={{ color: colors.textTitle, fontFamily: customFont('Rubik', '600') }}
       >

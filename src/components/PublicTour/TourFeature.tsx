@@ -5,7 +5,7 @@ import type { PropsWithChildren } from 'react'
 export const TourFeature = ({ text, children }: PropsWithChildren<{ text: string }>) => (
   <VStack align="center" spacing={40}>
     {children}
-    <Typography variation="semibold.title.four" style={{ textAlign: 'center', paddingHorizontal: 16 }}>
+    <Typography variation="semibold.title.four" aria-level={1} style={{ textAlign: 'center', paddingHorizontal: 16 }}>
       {text}
     </Typography>
   </VStack>

@@ -103,7 +103,7 @@ function ActivityFeedFiltersForm({ guard, deviceData }: FormProps) {
           minDate={isValid(start) ? start : earliest}
           maxDate={today}
         />
-        <Typography role="heading" variation="semibold.body.large" color="primary">
+        <Typography role="heading" aria-level={2} variation="semibold.body.large" color="primary">
           {localeStrings.devices_to_show}
         </Typography>
       </View>

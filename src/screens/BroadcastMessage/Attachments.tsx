@@ -16,7 +16,7 @@ export function Attachments({ attachments }: { attachments: readonly BroadcastMe
     <View style={{ gap: spacing.sm }}>
       <View style={{ flexDirection: 'row', alignItems: 'center', gap: spacing.xs }}>
         <PaperClip size={18} color={colors.textBody} />
-        <Typography role="heading" variation="semibold.body.medium">
+        <Typography role="heading" aria-level={2} variation="semibold.body.medium">
           {`${attachments.length} ${attachments.length > 1 ? attachment_plural : attachment_singular}`}
         </Typography>
       </View>

@@ -51,7 +51,7 @@ function Message({ message }: { message: BroadcastMessageRecord }) {
   return (
     <>
       <crashReporting.Masked>
-        <Typography role="heading" variation="semibold.title.three">
+        <Typography role="heading" aria-level={2} variation="semibold.title.three">
           {getLocalizedText(subject)}
         </Typography>
       </crashReporting.Masked>

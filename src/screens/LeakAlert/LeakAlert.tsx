@@ -54,6 +54,7 @@ export function LeakAlert() {
         <LeakAlertBadge />
         <Typography
           variation="semibold.title.two"
+          aria-level={1}
           color="errorText"
           style={[centred, { fontFamily: customFont('Rubik', '600') }]}
         >

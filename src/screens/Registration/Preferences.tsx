@@ -74,7 +74,13 @@ function PreferencesForm({ biometryType }: { biometryType: BiometryType | null }
   )
   return (
     <StepPage button={next}>
-      <Typography role="heading" variation="semibold.title.four" weight="semibold" style={{ textAlign: 'center' }}>
+      <Typography
+        role="heading"
+        aria-level={1}
+        variation="semibold.title.four"
+        weight="semibold"
+        style={{ textAlign: 'center' }}
+      >
         {localeStrings.setup_app_preferences}
       </Typography>
       <VStack>

@@ -85,7 +85,12 @@ function Options({ isExpanded, onToggle, onInfo }: OptionsProps) {
   const texts = presetStrings
   return (
     <VStack spacing={spacing.xs}>
-      <Typography variation="bold.title.three" role="heading" style={{ fontFamily: customFont('Rubik', '600') }}>
+      <Typography
+        variation="bold.title.three"
+        role="heading"
+        aria-level={1}
+        style={{ fontFamily: customFont('Rubik', '600') }}
+      >
         {common.localeStrings.create_new}
       </Typography>
       <Option

@@ -152,6 +152,7 @@ function Section({ title, children }: { title: string; children: ReactNode }) {
       <Typography
         variation="semibold.caption.medium"
         role="heading"
+        aria-level={2}
         style={{
           marginTop: spacing.xs,
           marginBottom: spacing.narrow,

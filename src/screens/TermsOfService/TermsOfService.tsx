@@ -58,7 +58,7 @@ function Terms() {
   if (!isError) return <WebPage uri={uri} title={tos_dialog_title} />
   return (
     <VStack align="center" justify="center" spacing={spacing.lg} style={{ flex: 1, padding: spacing.xxl }}>
-      <Typography variation="semibold.title.four" style={{ textAlign: 'center' }}>
+      <Typography variation="semibold.title.four" aria-level={2} style={{ textAlign: 'center' }}>
         {terms_not_loaded}
       </Typography>
       <Button variation="outlined" disabled={isFetching} isLoading={isFetching} onPress={() => void refetch()}>

@@ -39,7 +39,9 @@ export function TfaDisabled() {
       style={{ backgroundColor: colors.pageBackground }}
       contentContainerStyle={{ gap: spacing.md, padding: spacing.md }}
     >
-      <Typography variation="semibold.title.three">{texts.disable_tfa}</Typography>
+      <Typography variation="semibold.title.three" aria-level={2}>
+        {texts.disable_tfa}
+      </Typography>
       <Typography variation="regular.body.medium">{texts.enter_disable_description}</Typography>
       <Form
         initialValues={{ code: '' }}

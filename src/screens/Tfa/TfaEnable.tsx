@@ -29,7 +29,9 @@ export function TfaEnable() {
     >
       <TfaSteps activeStep={0} />
       <VStack spacing={spacing.xs}>
-        <Typography variation="semibold.title.three">{texts.enable_tfa}</Typography>
+        <Typography variation="semibold.title.three" aria-level={2}>
+          {texts.enable_tfa}
+        </Typography>
         <Typography>{texts.increase_account_security}</Typography>
       </VStack>
       <Section index={1}>
@@ -81,7 +83,9 @@ export function Section({ index, children }: PropsWithChildren<{ index: number }
 }
 
 const SectionTitle = ({ children }: PropsWithChildren) => (
-  <Typography variation="semibold.title.four">{children}</Typography>
+  <Typography variation="semibold.title.four" aria-level={3}>
+    {children}
+  </Typography>
 )
 
 function StoreLink({ app, children }: PropsWithChildren<{ app: keyof typeof settings.authenticatorApps }>) {

@@ -33,7 +33,9 @@ export function TfaEnableRecoveryCodes() {
       contentContainerStyle={{ gap: spacing.lg, padding: spacing.md }}
     >
       <TfaSteps activeStep={1} />
-      <Typography variation="semibold.title.three">{texts.save_your_recovery_codes}</Typography>
+      <Typography variation="semibold.title.three" aria-level={2}>
+        {texts.save_your_recovery_codes}
+      </Typography>
       <Typography>{texts.recovery_codes_description_1}</Typography>
       <Typography>{texts.recovery_codes_description_2}</Typography>
       <VStack

@@ -66,6 +66,7 @@ function ListHeader() {
   return (
     <Typography
       variation="semibold.title.three"
+      aria-level={1}
       style={{ fontFamily: customFont('Rubik', '600'), marginVertical: spacing.xs }}
     >
       {localeStrings.select_unit}
@@ -78,7 +79,7 @@ function SectionHeader({ title }: { title: string }) {
   const style = { fontSize: 14, paddingVertical: spacing.md, color: colorByMode('gray700', 'gray200') }
   return (
     <crashReporting.Masked>
-      <Typography variation="semibold.title.three" style={style}>
+      <Typography variation="semibold.title.three" aria-level={2} style={style}>
         {title.toUpperCase()}
       </Typography>
     </crashReporting.Masked>

@@ -117,7 +117,7 @@ function SectionLetter({ letter, isSought, onFound }: SectionLetterProps) {
     onFound()
   }, [isSought, onFound])
   return (
-    <Typography ref={ref} focusable={false} variation="semibold.title.three">
+    <Typography ref={ref} focusable={false} variation="semibold.title.three" aria-level={2}>
       {letter}
     </Typography>
   )

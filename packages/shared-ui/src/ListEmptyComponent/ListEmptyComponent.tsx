@@ -9,7 +9,11 @@ export interface ListEmptyComponentProps {
 /** What a list says when there is nothing in it. */
 export const ListEmptyComponent = ({ title, description }: ListEmptyComponentProps) => (
   <Box>
-    {title && <Typography variation="semibold.title.three">{title}</Typography>}
+    {title && (
+      <Typography variation="semibold.title.three" aria-level={2}>
+        {title}
+      </Typography>
+    )}
     {description && <Typography>{description}</Typography>}
   </Box>
 )

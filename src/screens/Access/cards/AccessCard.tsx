@@ -25,7 +25,7 @@ export function AccessCard({ title, description, label, code, isLoading, timing,
   return (
     <View style={{ gap: spacing.sm, padding: spacing.md, borderRadius: rounding.lg, backgroundColor }}>
       <View style={{ flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: spacing.md }}>
-        <Typography variation="semibold.title.three" style={{ flexShrink: 1, color }}>
+        <Typography variation="semibold.title.three" aria-level={2} style={{ flexShrink: 1, color }}>
           {title}
         </Typography>
         {action}

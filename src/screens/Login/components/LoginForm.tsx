@@ -64,6 +64,7 @@ function TopRow() {
 const Headline = () => (
   <Typography
     role="heading"
+    aria-level={1}
     variation="semibold.title.two"
     color="primary"
     style={{ textAlign: 'center', fontFamily: customFont('Rubik', '600') }}

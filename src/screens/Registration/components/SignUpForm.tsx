@@ -41,6 +41,7 @@ export function SignUpForm({ email, isZipCodeRequired }: SignUpFormProps) {
 const Headline = () => (
   <Typography
     role="heading"
+    aria-level={1}
     variation="semibold.title.two"
     style={{ textAlign: 'center', fontFamily: customFont('Rubik', '600') }}
   >

@@ -172,7 +172,9 @@ function Explanation({ title, text }: { title: string; text: string }) {
   const { spacing } = useTheme()
   return (
     <View style={{ gap: spacing.xs, paddingVertical: spacing.md }}>
-      <Typography variation="semibold.title.four">{title}</Typography>
+      <Typography variation="semibold.title.four" aria-level={2}>
+        {title}
+      </Typography>
       <Typography>{text}</Typography>
     </View>
   )

@@ -43,7 +43,7 @@ export function NewServiceRequestUrgentConfirmation() {
     <View style={{ flex: 1, backgroundColor: colors.pageBackground }}>
       <ScrollView contentContainerStyle={{ gap: spacing.lg, padding: spacing.md }}>
         <Markdown markdown={confirmText} />
-        <Typography role="heading" variation="semibold.title.four">
+        <Typography role="heading" aria-level={2} variation="semibold.title.four">
           {localeStrings.urgent_confirmation_title}
         </Typography>
         <SplitButtonGroup

@@ -15,7 +15,7 @@ export const deviceCardSubtextSizeMap: Record<DeviceCardSize, TextVariation> = {
 }
 
 export const DeviceCardTitle = ({ cardSize, children }: { cardSize: DeviceCardSize; children: string }) => (
-  <Typography variation={deviceCardTitleSizeMap[cardSize]} aria-level={3} numberOfLines={2} selectable={false}>
+  <Typography variation={deviceCardTitleSizeMap[cardSize]} aria-level={2} numberOfLines={2} selectable={false}>
     {children}
   </Typography>
 )
