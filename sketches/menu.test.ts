@@ -28,10 +28,16 @@ test('the keyboard alone goes through the options, across sections, and back to 
   await openSketch(page, 'menu')
   await button(page, 'Home').focus()
   await press(page, 'Enter')
-  await expect(page.getByRole('menu', { name: 'Home' })).toBeFocused()
+  const lists = page.getByRole('menu', { name: 'Home' })
+  await expect(lists.first()).toBeFocused()
+  // From the end of one list on to the next, and to what follows.
+  await press(page, 'ArrowDown', 'Tab')
+  await expect(lists.last()).toBeFocused()
   await press(page, 'ArrowUp')
   await expect(option(page, 'Packages')).toBeFocused()
-  await press(page, 'ArrowDown')
+  await press(page, 'Tab')
+  await expect(button(page, 'All rooms')).toBeFocused()
+  await press(page, 'Shift+Tab', 'ArrowUp', 'ArrowDown')
   await expect(option(page, 'All on')).toBeFocused()
   await press(page, 'Tab', 'Tab', 'Shift+Tab')
   await expect(option(page, 'All off')).toBeFocused()
@@ -40,7 +46,10 @@ test('the keyboard alone goes through the options, across sections, and back to 
   await expect(button(page, 'Home')).toBeFocused()
 
   await button(page, 'Door').focus()
-  await press(page, 'Enter', 'ArrowDown', 'ArrowDown', 'Enter')
+  // A list that is alone begins again.
+  await press(page, 'Enter', 'ArrowUp', 'Tab')
+  await expect(option(page, 'Unlock')).toBeFocused()
+  await press(page, 'ArrowDown', 'Enter')
   await expect(button(page, 'Back')).toBeFocused()
   // In a text the key is for the text.
   await press(page, 'Tab', 'End', 'Backspace')

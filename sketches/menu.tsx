@@ -13,7 +13,7 @@ function Rename() {
   return <TextInputField label="Name" textInputProps={{ value: name, onChangeText: setName }} />
 }
 
-/** One menu with a few options, another in sections. */
+/** One menu with a few options, another with a second list in sections and a button at its foot. */
 export default function Menus() {
   const { colors } = useTheme()
   const [last, setLast] = useState('')
@@ -46,10 +46,12 @@ export default function Menus() {
       <Menu
         {...home.menuProps}
         aria-label="Home"
+        options={[act('Away')]}
         sections={[
           { title: 'Lights', data: [{ ...act('All on'), StartAdornment: adornments.Lamp }, act('All off')] },
           { title: 'Deliveries', data: [{ ...act('Packages'), StartAdornment: small(Bag) }] },
         ]}
+        footer={<Button variation="plain">All rooms</Button>}
       />
     </View>
   )

@@ -56,7 +56,9 @@ export function useFocus({ options, visible, onClose, backspaceReturn = true, re
 
   useWebEvent(ref, 'keydown', (event) => {
     const next = isListing ? findNext(event, focused, options.length) : undefined
-    if (next !== undefined) {
+    if (next !== undefined && isPastEnd(event, focused, options.length) && !isAlone(ref.current)) {
+      setFocused(-1) // From the list itself the browser goes on to what stands above or below it.
+    } else if (next !== undefined) {
       event.preventDefault() // The browser would take a step of its own, too.
       setFocused(next)
     } else if (event.key === 'Escape') {
@@ -77,14 +79,25 @@ function findNext({ key, shiftKey }: KeyboardEvent, focused: number, count: numb
   return focused > 0 ? focused - 1 : count - 1
 }
 
+const isPastEnd = ({ key, shiftKey }: KeyboardEvent, focused: number, count: number) =>
+  key === 'Tab' && (shiftKey ? focused <= 0 : focused + 1 >= count)
+
+/** Whether its menu holds nothing else for the keyboard: no second list, and no button at its head or foot. */
+function isAlone(list: unknown) {
+  if (!(list instanceof HTMLElement)) return true
+  const others = list.closest('[role="dialog"]')?.querySelectorAll<HTMLElement>('a, button, input, [tabindex]') ?? []
+  return ![...others].some((element) => element.tabIndex >= 0 && !list.contains(element))
+}
+
 const moves: Record<string, number> = { ArrowDown: 1, ArrowRight: 1, ArrowUp: -1, ArrowLeft: -1 }
 
 const isTyping = (target: EventTarget | null) =>
   target instanceof HTMLInputElement || target instanceof HTMLTextAreaElement
 
-/** Without a row the list itself takes the keys. */
+/** Without a row the list itself takes the keys; of two lists in one menu, the first. */
 function focusRow(list: unknown, row: number) {
   if (Platform.OS !== 'web' || !(list instanceof HTMLElement)) return
+  if (row < 0 && document.activeElement?.matches('[role="menu"]')) return
   const target = row < 0 ? list : list.querySelectorAll<HTMLElement>('[role="menuitem"]')[row]
   target?.focus()
 }
