@@ -67,7 +67,7 @@ function Content({ upload, multiple, aspectRatio, maxWidth, titleID, description
           {cropImage ? texts.cropImage : texts.customizeYourGallery}
         </DialogTitle>
         {cropImage ? (
-          <View style={{ marginTop: 16 }}>
+          <View style={{ marginTop: 16, minWidth: isNarrow ? undefined : 300 }}>
             <ImageUploadCropView
               image={cropImage}
               aspectRatio={aspectRatio}
