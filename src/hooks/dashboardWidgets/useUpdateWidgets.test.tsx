@@ -16,7 +16,10 @@ beforeAll(async () => {
 
 test('two edits from one drawing both stay, and one that comes too early or is not taken says so', async () => {
   const { result } = renderHook(
-    () => ({ ...useUpdateWidgets(), widgets: useUserPreferences().data?.dashboard.widgets }),
+    () => {
+      const { widgets, primaryWidgets: placed } = useUserPreferences().data?.dashboard ?? {}
+      return { ...useUpdateWidgets(), widgets, placed }
+    },
     { wrapper: TestProviders },
   )
   act(() => result.current.add(dashboardRentPayWidget))
@@ -29,6 +32,8 @@ test('two edits from one drawing both stay, and one that comes too early or is n
   })
   await settled()
   expect(result.current.widgets).toEqual([dashboardRentPayWidget, dashboardAmenitiesWidget])
+  // Nothing is left for the dashboard to note in a request of its own.
+  expect(result.current.placed).toEqual(['community - rent_pay', 'community - amenities'])
 
   const expectToFail = async () => {
     act(() => result.current.remove(dashboardRentPayWidget))

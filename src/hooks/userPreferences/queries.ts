@@ -5,6 +5,7 @@ import { common } from '../../utils/strings'
 import { useUnitId } from '../../utils/units'
 import {
   clearUserPreferences,
+  getDashboardWidgetKey,
   getIsLayoutKnownQueryKey,
   getUserPreferences,
   setUserPreferences,
@@ -83,7 +84,8 @@ function usePreferencesMutation<Variables extends { preferences: UserPreferences
   })
 
   /** Not in `onMutate`, which runs later: the next edit has to start from this one. */
-  const show = (variables: Variables): Variables & Replaced => {
+  const show = (given: Variables): Variables & Replaced => {
+    const variables = { ...given, preferences: withPlaced(given.preferences) }
     withdrawError()
     void client.cancelQueries({ queryKey })
     const previous = client.getQueryData<UserPreferences>(queryKey)
@@ -95,6 +97,12 @@ function usePreferencesMutation<Variables extends { preferences: UserPreferences
     mutate: (variables: Variables) => mutation.mutate(show(variables)),
     mutateAsync: (variables: Variables) => mutation.mutateAsync(show(variables)),
   }
+}
+
+/** The dashboard would else note by itself what the resident has placed, and send a layout again that may be refused. */
+function withPlaced({ dashboard, ...preferences }: UserPreferences): UserPreferences {
+  const primaryWidgets = [...new Set([...dashboard.primaryWidgets, ...dashboard.widgets.map(getDashboardWidgetKey)])]
+  return { ...preferences, dashboard: { ...dashboard, primaryWidgets } }
 }
 
 export const useSetUserPreferences = () =>
