@@ -1,12 +1,12 @@
 import { useOneAtATime } from '@habitra/hooks'
 import { Button, Checkbox, useTheme } from '@habitra/native-ui'
 import { useState } from 'react'
-import { ScrollView } from 'react-native'
 import { BottomDrawer } from '../../../components/BottomDrawer'
 import { afterModal } from '../../../components/Modal'
 import { useErrorBanner } from '../../../utils/banners'
 import { corruptKeychain } from './corruptKeychain'
 import { DrawerHead } from './DrawerHead'
+import { DrawerScrollView } from './DrawerScrollView'
 import { RuledBlock } from './RuledBlock'
 import type { DrawerProps } from './types'
 
@@ -30,7 +30,7 @@ export function CorruptKeychainDataDrawer({ visible, onClose }: DrawerProps) {
 
   return (
     <BottomDrawer visible={visible} onClose={onClose}>
-      <ScrollView style={{ flexGrow: 0 }} contentContainerStyle={{ gap: spacing.md }}>
+      <DrawerScrollView gap={spacing.md}>
         <DrawerHead
           title="Downgrade/Corrupt Keychain Data"
           description="Downgrading will test the automatic upgrade to base-64 encoding. Corrupting will insert random control characters in the data. Both changes require a restart. Biometric verification will be required."
@@ -54,7 +54,7 @@ export function CorruptKeychainDataDrawer({ visible, onClose }: DrawerProps) {
         <Button disabled={!downgrade && !corrupt} onPress={submit}>
           Change and restart
         </Button>
-      </ScrollView>
+      </DrawerScrollView>
     </BottomDrawer>
   )
 }

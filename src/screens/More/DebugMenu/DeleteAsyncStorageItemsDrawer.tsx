@@ -2,7 +2,7 @@ import { useOneAtATime } from '@habitra/hooks'
 import { Box, Button, Checkbox, Typography, UnorderedList, UnorderedListItem, useTheme } from '@habitra/native-ui'
 import { wait } from '@habitra/utils'
 import { useEffect, useEffectEvent, useState } from 'react'
-import { ScrollView, View } from 'react-native'
+import { View } from 'react-native'
 import { Popover } from '../../../components/BottomDrawer'
 import { useDialog } from '../../../components/DialogQueue'
 import { afterModal } from '../../../components/Modal'
@@ -10,6 +10,7 @@ import { useErrorBanner, useMessageBanner } from '../../../utils/banners'
 import { restart } from '../../../utils/restart'
 import { keyValueStore } from '../../../utils/storage'
 import { DrawerHead } from './DrawerHead'
+import { DrawerScrollView } from './DrawerScrollView'
 import type { DrawerProps } from './types'
 
 /** Deletes entries of the key-value store, and restarts the app, which would write some of them again. */
@@ -106,7 +107,7 @@ function Content({ keys, selected, onToggle, onSelect, onSubmit }: ContentProps)
         checked={areAll || (selected.length > 0 && 'mixed')}
         onChangeChecked={() => onSelect(areAll ? [] : keys)}
       />
-      <ScrollView style={{ height: 240 }} contentContainerStyle={{ gap: spacing.sm }}>
+      <DrawerScrollView height={240} gap={spacing.sm}>
         {keys.map((key) => (
           <Checkbox
             key={key}
@@ -116,7 +117,7 @@ function Content({ keys, selected, onToggle, onSelect, onSubmit }: ContentProps)
             onChangeChecked={() => onToggle(key)}
           />
         ))}
-      </ScrollView>
+      </DrawerScrollView>
       <Button disabled={selected.length === 0} onPress={onSubmit}>
         {`Delete ${selected.length} Items`}
       </Button>

@@ -1,7 +1,6 @@
 import { useOneAtATime } from '@habitra/hooks'
 import { Button, Checkbox, Typography, useTheme } from '@habitra/native-ui'
 import { useState } from 'react'
-import { ScrollView } from 'react-native'
 import type { FeatureFlags } from '../../../app/store/atoms/featureFlags'
 import { BottomDrawer } from '../../../components/BottomDrawer'
 import { afterModal } from '../../../components/Modal'
@@ -13,6 +12,7 @@ import {
   type FeatureFlagOverrides,
 } from '../../../hooks/remoteConfig'
 import { DrawerHead } from './DrawerHead'
+import { DrawerScrollView } from './DrawerScrollView'
 import { RuledBlock } from './RuledBlock'
 import type { DrawerProps } from './types'
 
@@ -47,7 +47,7 @@ export function ToggleFeatureFlagsDrawer({ visible, onClose }: DrawerProps) {
 
   return (
     <BottomDrawer visible={visible} onClose={onClose}>
-      <ScrollView style={{ flexGrow: 0 }} contentContainerStyle={{ gap: spacing.md }}>
+      <DrawerScrollView gap={spacing.md}>
         <DrawerHead title="Override Feature Flags" description="Select the flags you want to override." />
         <Checkbox
           name="all-flags"
@@ -82,7 +82,7 @@ export function ToggleFeatureFlagsDrawer({ visible, onClose }: DrawerProps) {
         <Button disabled={!isComplete(choices)} onPress={submit}>
           {`Override ${chosen.length} Flags`}
         </Button>
-      </ScrollView>
+      </DrawerScrollView>
     </BottomDrawer>
   )
 }
