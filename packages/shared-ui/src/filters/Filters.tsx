@@ -43,8 +43,8 @@ export function Filters() {
         scrollEventThrottle={16}
         onScroll={({ nativeEvent }) => setHasMore(isBeforeEnd(nativeEvent))}
         keyboardShouldPersistTaps="handled"
-        // The sides leave room for the shadows of the buttons.
-        contentContainerStyle={{ paddingVertical: 4, paddingHorizontal: 2 }}
+        // Room for the shadows of the buttons and for the keyboard's ring.
+        contentContainerStyle={{ padding: 4 }}
       >
         <View style={{ flexDirection: 'row', alignItems: 'center', gap: 4 }}>
           <View ref={menu}>
