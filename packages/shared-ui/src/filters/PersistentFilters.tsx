@@ -62,6 +62,8 @@ function PersistentFilterTextInput({ filterDef }: { filterDef: TextFilterDef }) 
   return (
     <FilterTextInput
       label={label}
+      // Nothing else in the bar says what the box is for.
+      placeholder={label}
       value={getText(filter) ?? ''}
       onChangeText={(text) => (text ? setFilterValue(text) : removeFilter())}
       onClearInput={removeFilter}

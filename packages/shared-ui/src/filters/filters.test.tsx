@@ -115,7 +115,7 @@ test('a filter that nobody offers has no chip, but can be cleared', () => {
 test('a text that stands fixed in the bar is not cleared either', () => {
   const inputProps = { textInputProps: { disabled: true } }
   show([{ id: 'unit', type: 'text', label: 'Unit', persistent: true, inputProps }], [{ id: 'unit', value: '12b' }])
-  expect(screen.getByLabelText('Unit').props).toMatchObject({ value: '12b', editable: false })
+  expect(screen.getByLabelText('Unit').props).toMatchObject({ value: '12b', editable: false, placeholder: 'Unit' })
   expect(screen.queryByRole('button', { name: 'clear value' })).toBeNull()
 })
 
