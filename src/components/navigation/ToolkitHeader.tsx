@@ -5,7 +5,7 @@ import { HeaderButton } from '../HeaderOptions'
 import type { HeaderProps, StackOptions } from './options'
 
 /** The toolkit's own header, whose back button would speak only English in the browser. */
-export function ToolkitHeader({ back, navigation, options, route }: HeaderProps) {
+export function ToolkitHeader({ back, navigation, options }: HeaderProps) {
   const goBack: StackOptions['headerLeft'] = ({ tintColor }) => (
     <HeaderButton
       icon={ChevronLeft}
@@ -19,7 +19,8 @@ export function ToolkitHeader({ back, navigation, options, route }: HeaderProps)
       {...options}
       back={back}
       headerLeft={options.headerLeft ?? (back && goBack)}
-      title={getHeaderTitle(options, route.name)}
+      // Not the route's name, which nobody has written for residents.
+      title={getHeaderTitle(options, '')}
     />
   )
 }

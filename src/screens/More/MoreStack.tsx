@@ -89,7 +89,7 @@ function getScreens(params: object | undefined): Record<keyof MoreRoutes, Accoun
     Profile: { title: titles.edit_user_info, component: Profile },
     ChangePassword: { title: auth.localeStrings.change_password, component: ChangePassword },
     TfaNavigator: { headerShown: false, component: TfaStack },
-    Notifications: { component: Notifications },
+    Notifications: { title: 'Notifications', component: Notifications },
     AppInfo: { title: app_info, component: AppInfo },
     SignInPreferences: { title: titles.sign_in_preferences, component: SignInPreferences },
     DebugMenu: { title: 'Debug Menu', component: DebugMenu },
