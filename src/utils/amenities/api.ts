@@ -97,7 +97,8 @@ export async function getAmenityAvailability({
 }: OneAmenity & { excludeReservationId?: string }) {
   const params = excludeReservationId && { excluded_reservation_ids: [excludeReservationId] }
   const data = await api.get<AmenityAvailability>(`${pathOfAmenity(one)}/availability`, params ? { params } : undefined)
-  const isDay = ({ date, times }: AmenityAvailability['time_blocks'][number]) => Boolean(date) && Array.isArray(times)
+  const isDay = ({ date, times }: AmenityAvailability['time_blocks'][number]) =>
+    Boolean(date) && Array.isArray(times) && times.every(Boolean)
   return { ...data, time_blocks: readableRecords('free times', data.time_blocks, isDay, 'date') }
 }
 

@@ -21,3 +21,11 @@ test('a change of one kind of preference leaves the other kind alone', async () 
     push: { ...before.push, [key]: { ...preference, enabled } },
   })
 })
+
+test('one preference that is none costs only itself', async () => {
+  jest.spyOn(console, 'warn').mockImplementation()
+  const platform = await enterHome(residents.david)
+  const [, ...others] = Object.entries((await getCommunicationPreferences()).push)
+  platform.addFault({ on: 'GET *communication-preferences', change: { 'push_preferences.0': null } })
+  expect((await getCommunicationPreferences()).push).toEqual(Object.fromEntries(others))
+})

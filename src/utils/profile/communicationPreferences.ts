@@ -1,4 +1,5 @@
 import { api } from '../http'
+import { readableRecords } from '../readableRecords'
 
 interface PushPreference {
   title: string
@@ -18,16 +19,19 @@ export interface CommunicationPreferencesUpdate {
   push?: Record<string, boolean>
 }
 
+type SentPreference = PushPreference & { preference: string }
+
 interface PreferencesReply {
   intercom_communication_type?: string
-  push_preferences?: (PushPreference & { preference: string })[]
+  push_preferences?: SentPreference[]
 }
 
 const path = '/v2/communication-preferences'
 
 export async function getCommunicationPreferences(): Promise<CommunicationPreferences> {
   const data = await api.get<PreferencesReply>(path)
-  const push = (data.push_preferences ?? []).map(
+  const isReadable = ({ preference, title }: SentPreference) => Boolean(preference && title)
+  const push = readableRecords('push preferences', data.push_preferences ?? [], isReadable, 'preference').map(
     ({ preference, title, description, enabled }) => [preference, { title, description, enabled }] as const,
   )
   return { intercom_communication_type: data.intercom_communication_type, push: Object.fromEntries(push) }
