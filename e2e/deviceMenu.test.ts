@@ -40,3 +40,36 @@ test('a lock is offered what a lock has', async ({ page }) => {
   await option(page, 'Manage Access').tap()
   await expect(page.getByRole('button', { name: 'Access, tab' })).toHaveAttribute('aria-current', 'page')
 })
+
+test.describe(() => {
+  test.use({ expectedErrors: [/ERR_INTERNET_DISCONNECTED/] })
+
+  test('what needs the network says so in place of what it would show, and comes with the network', async ({
+    page,
+    context,
+  }) => {
+    const offline = page.getByText('Not available while offline')
+    const screens = [
+      ['View Activity', /was unlocked/],
+      ['Schedule', 'No Schedules set up yet'],
+    ] as const
+    await openSignedIn(page, residents.ben)
+    // The browser loads each screen when it is first opened.
+    for (const [name] of screens) {
+      await openMenu(page, 'Living Room')
+      await option(page, name).press('Enter')
+      await expect(page.getByRole('button', { name: 'Go back' })).toBeVisible()
+      await page.goBack()
+    }
+    await context.setOffline(true)
+    for (const [name, content] of screens) {
+      await openMenu(page, 'Front Door')
+      await option(page, name).press('Enter')
+      await expect(offline).toBeVisible()
+      await context.setOffline(false)
+      await expect(page.getByText(content).first()).toBeVisible()
+      await page.goBack()
+      await context.setOffline(true)
+    }
+  })
+})

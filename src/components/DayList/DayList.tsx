@@ -11,7 +11,9 @@ import type { ReactNode } from 'react'
 import { View } from 'react-native'
 import Animated from 'react-native-reanimated'
 import { useFormatDate } from '../../hooks/language'
+import { useIsConnected } from '../../utils/connectivity'
 import { LoadingActivityItem } from '../LoadingActivityItem'
+import { RetryScreen } from '../MessageScreen'
 import { useStackHeaderScrollHandler } from '../NavigationHeader'
 import { useBottomTabInsets } from '../TabBar'
 import { groupByDay } from './groupByDay'
@@ -50,6 +52,8 @@ export function DayList<Entry>({
   const { bottom } = useBottomTabInsets()
   const { scrollHandler } = useStackHeaderScrollHandler()
   const { format } = useFormatDate()
+  const isConnected = useIsConnected() !== false
+  if (!isConnected && paging.isLoading) return <RetryScreen onRetry={() => void paging.onRefresh()} />
   return (
     <AnimatedSectionList
       {...paging}

@@ -44,10 +44,10 @@ export function ThermostatSettings() {
   const { deviceId, deviceModel } = useRoute<RouteProp<DeviceSettingsRoutes, 'ThermostatSettings'>>().params
   const { colors } = useTheme()
   const device = useUnitDevice(deviceId)
-  const { data: parameters, isError, refetch } = useDeviceConfigurationParametersQuery(deviceId)
+  const { data: parameters, isError, isPaused, refetch } = useDeviceConfigurationParametersQuery(deviceId)
   const update = useSettingsUpdate({ deviceId, deviceModel, onAnswer: () => void device.refetch() })
 
-  if (isError && !parameters) return <RetryScreen onRetry={() => void refetch()} />
+  if (!parameters && (isError || isPaused)) return <RetryScreen onRetry={() => void refetch()} />
   if (!device.data || !parameters) return <ThermostatSettingsSkeleton />
   const initialValues = getSettingsValues(device.data, parameters)
   return (

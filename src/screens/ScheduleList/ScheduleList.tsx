@@ -1,5 +1,5 @@
 import { Close } from '@habitra/icons'
-import { ActivityIndicator, Typography, useTheme, VStack } from '@habitra/native-ui'
+import { Typography, useTheme, VStack } from '@habitra/native-ui'
 import { moveFocusOn } from '@habitra/utils'
 import { useRoute, type RouteProp } from '@react-navigation/native'
 import { Suspense, useEffect, useEffectEvent, useRef, useState, type ReactNode } from 'react'
@@ -10,6 +10,7 @@ import { useHeaderLeftButton, useHeaderTitle } from '../../components/HeaderOpti
 import { KeyboardScrollView } from '../../components/KeyboardScrollView'
 import { RetryScreen } from '../../components/MessageScreen'
 import type { RouteParams } from '../../components/navigation'
+import { LoadingScreen } from '../../components/SendingCover'
 import { keepFocusBetween, useFABBottomTabInset } from '../../components/TabBar'
 import { customFont } from '../../hooks/branding'
 import { useUnitDevice } from '../../hooks/devices'
@@ -27,18 +28,13 @@ import { localeStrings } from './strings'
 
 /** All schedules of one device: the resident's own, each edited where it stands, and the community's presets. */
 export function ScheduleList() {
-  const { colors } = useTheme()
   const { id } = useRoute<RouteProp<RouteParams, 'ScheduleList'>>().params
-  const { data: schedules, isError, refetch } = useDeviceEventsQuery(id)
+  const { data: schedules, isError, isPaused, refetch } = useDeviceEventsQuery(id)
   useRefreshOnFocus(refetch)
   useHeaderLeftButton({ icon: Close, 'aria-label': a11y.localeStrings.go_back_a11y_label })
   useHeaderTitle(common.localeStrings.schedules)
-  if (isError && !schedules) return <RetryScreen onRetry={() => void refetch()} />
-  const loading = (
-    <View style={{ flex: 1, justifyContent: 'center', backgroundColor: colors.pageBackground }}>
-      <ActivityIndicator size={64} />
-    </View>
-  )
+  if (!schedules && (isError || isPaused)) return <RetryScreen onRetry={() => void refetch()} />
+  const loading = <LoadingScreen size={64} />
   // The cards come once they can be swiped: they would be drawn anew then.
   return <Suspense fallback={loading}>{schedules ? <Schedules schedules={schedules} /> : loading}</Suspense>
 }

@@ -21,9 +21,9 @@ import { getNotificationSections } from './sections'
 export default function Notifications() {
   const { spacing } = useTheme()
   const { loading } = useKitTexts()
-  const { data, isError, refetch } = useCommunicationPreferencesQuery({ refetchOnMount: 'always' })
+  const { data, isError, isPaused, refetch } = useCommunicationPreferencesQuery({ refetchOnMount: 'always' })
   if (data) return <PreferencesForm data={data.push} />
-  if (isError) return <InlineRetry onRetry={() => void refetch()} />
+  if (isError || isPaused) return <InlineRetry onRetry={() => void refetch()} />
   return (
     <View accessible role="progressbar" aria-label={loading} style={{ gap: spacing.xxs }}>
       {Array.from({ length: 14 }, (_, row) => (

@@ -11,12 +11,12 @@ import { KeyboardScrollView } from '../../../components/KeyboardScrollView'
 import { RetryScreen } from '../../../components/MessageScreen'
 import type { RouteParams } from '../../../components/navigation'
 import { useOfflineBannerContext } from '../../../components/OfflineBanner'
+import { LoadingScreen } from '../../../components/SendingCover'
 import { a11y } from '../../../utils/strings'
 import { useUnitId } from '../../../utils/units'
 import { useGetServiceRequestQuery, useUpdateServiceRequestPreferences } from '../queries'
 import type { ServiceRequestRecord } from '../records'
 import { AppointmentFields, getAppointment, type AppointmentValues } from './AppointmentFields'
-import { LoadingScreen } from './LoadingScreen'
 import { localeStrings } from './strings'
 import {
   useGetServiceRequestsLocation,
@@ -35,7 +35,7 @@ export function EditAppointmentPreference() {
     void request.refetch()
     void refetch()
   }
-  if (isMissing || (request.isError && !request.data)) return <RetryScreen onRetry={readAgain} />
+  if (isMissing || (!request.data && (request.isError || request.isPaused))) return <RetryScreen onRetry={readAgain} />
   if (!request.data || !preferences) return <LoadingScreen />
   return <Editor request={request.data} preferences={preferences} />
 }

@@ -8,6 +8,7 @@ import { KeyboardScrollView } from '../../../components/KeyboardScrollView'
 import { RetryScreen } from '../../../components/MessageScreen'
 import type { RouteParams } from '../../../components/navigation'
 import { useOfflineBannerContext } from '../../../components/OfflineBanner'
+import { LoadingScreen } from '../../../components/SendingCover'
 import { useMutationAbove } from '../../../hooks/useMutationAbove'
 import { returnTo } from '../../../utils/returnTo'
 import type { NewServiceRequestParams, NewServiceRequestPayload } from '../../../utils/serviceRequests'
@@ -15,7 +16,6 @@ import { useUnitId } from '../../../utils/units'
 import type { ServiceRequestCategoryIndex } from '../categories'
 import { useCreateServiceRequestMutation, useListServiceRequestCategoriesQuery } from '../queries'
 import { getAppointment } from './AppointmentFields'
-import { LoadingScreen } from './LoadingScreen'
 import { NewRequestForm } from './NewRequestForm'
 import { createSchema, type NewServiceRequestFormValues } from './newRequestValues'
 import { localeStrings } from './strings'
@@ -33,7 +33,8 @@ export function NewServiceRequest() {
   const { preferences } = useGetServiceRequestsLocation()
   useHeaderTitle(localeStrings.new_request)
   useCloseToCommunity({ screen: 'ServiceRequests' })
-  if (categories.isError && !categories.data) return <RetryScreen onRetry={() => void categories.refetch()} />
+  if (!categories.data && (categories.isError || categories.isPaused))
+    return <RetryScreen onRetry={() => void categories.refetch()} />
   if (!categories.data || !preferences) return <LoadingScreen />
   return <Editor index={categories.data} preferences={preferences} />
 }

@@ -47,11 +47,11 @@ const noAppointments: ServiceRequestSchedulingPreferences = {
 
 /** Without an answer about the unit's location, nobody has to wait to report a leak: no appointments are offered then. */
 export function useGetServiceRequestsLocation() {
-  const { data, failureCount, isError, refetch } = useServiceRequestsMeta()
+  const { data, failureCount, isError, isPaused, refetch } = useServiceRequestsMeta()
   const preferences = useServiceRequestSchedulingPreferences(data?.location)
   return {
-    preferences: preferences ?? (failureCount > 0 || isError ? noAppointments : undefined),
-    isMissing: isError && !data,
+    preferences: preferences ?? (failureCount > 0 || isError || isPaused ? noAppointments : undefined),
+    isMissing: !data && (isError || isPaused),
     refetch,
   }
 }

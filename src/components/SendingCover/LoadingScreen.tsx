@@ -1,13 +1,13 @@
 import { useTheme } from '@habitra/native-ui'
 import { View } from 'react-native'
-import { Loading } from '../../../components/SendingCover'
+import { Loading } from './Loading'
 
-/** Stands for a form until all that it asks about is known. */
-export function LoadingScreen() {
+/** Stands for a screen until all that it needs is known. */
+export function LoadingScreen({ size }: { size?: number }) {
   const { colors } = useTheme()
   return (
     <View style={{ flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: colors.pageBackground }}>
-      <Loading />
+      <Loading size={size} />
     </View>
   )
 }
