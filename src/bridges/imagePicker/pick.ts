@@ -4,11 +4,14 @@ import {
   CameraType,
   launchCameraAsync,
   launchImageLibraryAsync,
+  requestCameraPermissionsAsync,
   type ImagePickerAsset,
   type ImagePickerResult,
 } from 'expo-image-picker'
 
 export async function takePhoto(options: ImagePickerOptions) {
+  // iPhones don't ask by themselves: the camera would only fail.
+  await requestCameraPermissionsAsync()
   const cameraType = options.cameraType === 'front' ? CameraType.front : CameraType.back
   return toPickedImages(await launchCameraAsync({ cameraType, base64: options.includeBase64 }), options)
 }
