@@ -4,6 +4,7 @@ import { addDays, format, nextSaturday } from 'date-fns'
 import { residents, units, type Platform } from '../local-platform'
 import { expectAccessible } from './expectAccessible'
 import { expect, test } from './flow'
+import { hasWholeRing } from './hasWholeRing'
 import { openSignedIn } from './signIn'
 
 // Nowhere near the grill: it is tomorrow there for most of the day.
@@ -324,6 +325,7 @@ test('photos are turned by the keyboard, also over the whole screen', async ({ p
   await button(page, 'Photo 1 of 3').focus()
   await page.keyboard.press('Tab')
   await expect(page.getByText('2/3')).toBeVisible()
+  await expect.poll(() => hasWholeRing(page)).toBe(true)
   await page.keyboard.press('Enter')
   const viewer = page.getByRole('dialog', { name: 'Photos' })
   await expect(viewer.getByRole('img', { name: 'Photo 2 of 3' }).first()).toBeInViewport({ ratio: 0.9 })

@@ -5,7 +5,7 @@ export const hasWholeRing = (page: Page) =>
   page.evaluate(() => {
     const ringed = document.querySelector(':has(> [role="slider"]:focus-visible)') ?? document.activeElement
     if (!ringed) return false
-    const { outlineWidth, outlineOffset } = getComputedStyle(ringed)
+    const { outlineStyle, outlineWidth, outlineOffset } = getComputedStyle(ringed)
     const reach = parseFloat(outlineWidth) + parseFloat(outlineOffset)
     const { left, right, top, bottom } = ringed.getBoundingClientRect()
     for (let area = ringed.parentElement; area; area = area.parentElement) {
@@ -14,5 +14,5 @@ export const hasWholeRing = (page: Page) =>
       const room = Math.min(left - edge.left, edge.right - right, top - edge.top, edge.bottom - bottom)
       if (room < reach - 0.5) return false
     }
-    return reach >= 0
+    return outlineStyle !== 'none'
   })

@@ -44,7 +44,7 @@ export function SwipeableGalleryImages({ photos, index, setIndex, variant, onPre
         tabIndex={isInline ? undefined : 0}
         role="group"
         aria-label={localeStrings.photos}
-        style={{ marginRight: -GAP }}
+        style={{ marginRight: -GAP, outlineOffset: -4 }}
       >
         {photos.map((photo, place) => {
           const label = localeStrings.formatString(localeStrings.photo, place + 1, photos.length)
@@ -52,8 +52,8 @@ export function SwipeableGalleryImages({ photos, index, setIndex, variant, onPre
           return (
             <View key={place} style={{ width, height: '100%', paddingRight: GAP }}>
               {isInline ? (
-                <Pressable role="button" aria-label={label} onPress={onPress} style={fill}>
-                  <Image source={{ uri: photo }} resizeMode="cover" style={[fill, { borderRadius: 12 }]} />
+                <Pressable role="button" aria-label={label} onPress={onPress} style={[fill, ringed]}>
+                  <Image source={{ uri: photo }} resizeMode="cover" style={[fill, { borderRadius: 12, zIndex: -1 }]} />
                 </Pressable>
               ) : (
                 <View style={[fill, { padding: 16 }]}>
@@ -67,3 +67,6 @@ export function SwipeableGalleryImages({ photos, index, setIndex, variant, onPre
     </View>
   )
 }
+
+/** A photo fills the gallery: the keyboard's ring shows inside and above it only. */
+const ringed = { borderRadius: 12, outlineOffset: -4 }

@@ -44,7 +44,8 @@ function AutomationCardV2({ scene, title, subtitle, onPress }: AutomationCardPro
       role="button"
       accessibilityHint={a11y.localeStrings.edit_automation_a11y_label}
       onPress={onPress}
-      style={{ borderRadius: rounding.xxl }}
+      // The list would cut off the keyboard's ring around the card: it shows inside and above it only.
+      style={{ borderRadius: rounding.xxl, outlineOffset: -2 }}
     >
       <ListItemContainer
         leftDetail={
@@ -57,6 +58,7 @@ function AutomationCardV2({ scene, title, subtitle, onPress }: AutomationCardPro
           )
         }
         style={{
+          zIndex: -1,
           paddingVertical: spacing.sm,
           borderWidth: 1,
           borderColor: colors.borderLow,
