@@ -3,7 +3,7 @@ import { TabTheme } from '../components/AppTheme'
 import { lazyScreen } from '../components/LateScreen'
 import { Logomark } from '../components/Logomark'
 import { NavigationHeader } from '../components/NavigationHeader'
-import { createStackNavigator, getStackOptions, type HomeRoutes } from '../components/navigation'
+import { createStackNavigator, getStackOptions, layOutModal, type HomeRoutes } from '../components/navigation'
 import { useAuthenticatedDeepLinks } from '../hooks/links'
 import { DashboardEditButton, HomeScreen } from '../screens/Dashboard'
 import { common } from '../utils/strings'
@@ -36,6 +36,7 @@ export function HomeStack() {
         <Stack.Screen
           name="ScheduleList"
           component={ScheduleList}
+          layout={layOutModal}
           options={{ title: common.localeStrings.schedules, presentation: 'modal', headerShown: true }}
         />
         <Stack.Screen

@@ -1,6 +1,9 @@
 import { NavigationContainer } from '@react-navigation/native'
 import { render, screen } from '@testing-library/react-native'
+import { useEffect } from 'react'
 import { View } from 'react-native'
+import { PlatformProvider } from '../components/AppRoot'
+import { DialogContextProvider, useDialog } from '../components/DialogQueue'
 import { TestProviders } from '../utils/testProviders'
 import { modalNavigationGroup } from './modalNavigationGroup'
 import { RootStackNavigator } from './RootStackNavigator'
@@ -26,4 +29,36 @@ test.each([
   )
   const screens = screen.UNSAFE_root.findAll(({ type }) => String(type) === 'RNSScreen')
   expect(screens.at(-1)?.props.stackPresentation).toBe(presentation)
+})
+
+function MockScreen() {
+  const { confirm } = useDialog()
+  useEffect(() => void confirm({ title: 'Delete?' }), [confirm])
+  return null
+}
+jest.mock('../screens/ScheduleList', () => ({ ScheduleList: MockScreen }))
+jest.mock('../screens/DeviceSettings', () => ({ DeviceSettingStack: MockScreen }))
+
+test.each([
+  ['ScheduleList', 'goes on in its unit'],
+  ['DeviceSettingsNavigator', 'closes with its unit'],
+])('%s, a modal that %s, asks from inside: beneath it an iPhone would show no question', async (name) => {
+  render(
+    <TestProviders>
+      <NavigationContainer initialState={{ routes: [{ name: 'TabNavigator' }, { name }] }}>
+        <PlatformProvider>
+          <DialogContextProvider>
+            <RootStackNavigator.Navigator>
+              <RootStackNavigator.Screen name="TabNavigator" component={View} />
+              {modalNavigationGroup({ sabbathMode: false, unitId: 204 })}
+            </RootStackNavigator.Navigator>
+          </DialogContextProvider>
+        </PlatformProvider>
+      </NavigationContainer>
+    </TestProviders>,
+  )
+  const question = await screen.findByText('Delete?')
+  const parents = []
+  for (let parent = question.parent; parent; parent = parent.parent) parents.push(String(parent.type))
+  expect(parents).toContain('RNSScreen')
 })

@@ -3,7 +3,7 @@ import { getPhoneSystem } from '@habitra/utils'
 import type { ComponentType, ReactElement } from 'react'
 import { lazyScreen } from '../components/LateScreen'
 import { NavigationHeader } from '../components/NavigationHeader'
-import { layOutScreen, modalTitles, type ModalRoutes, type StackOptions } from '../components/navigation'
+import { layOutModal, modalTitles, type ModalRoutes, type StackOptions } from '../components/navigation'
 import { ExecuteScene } from '../screens/ExecuteScene'
 import { common } from '../utils/strings'
 import { KeptUnit } from './KeptUnit'
@@ -30,7 +30,7 @@ const byParams = ({ params }: { params?: object }) => JSON.stringify(params)
 const once = getPhoneSystem() === 'ios' ? undefined : () => 'once'
 
 const inKeptUnit = ({ children }: { children: ReactElement }) =>
-  layOutScreen({ children: <KeptUnit>{children}</KeptUnit> })
+  layOutModal({ children: <KeptUnit>{children}</KeptUnit> })
 
 interface ModalGroupOptions {
   sabbathMode: boolean
@@ -40,7 +40,10 @@ interface ModalGroupOptions {
 /** Everything that opens above the tabs. */
 export function modalNavigationGroup({ sabbathMode, unitId }: ModalGroupOptions) {
   return (
-    <RootStackNavigator.Group screenOptions={{ presentation: 'modal', headerShown: true, title: '' }}>
+    <RootStackNavigator.Group
+      screenLayout={layOutModal}
+      screenOptions={{ presentation: 'modal', headerShown: true, title: '' }}
+    >
       {Object.entries(getModals(sabbathMode)).map(([name, { component, getId, keepsUnit, ...options }]) => (
         <RootStackNavigator.Screen
           key={name}

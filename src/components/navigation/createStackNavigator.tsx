@@ -5,6 +5,7 @@ import {
   type NativeStackTypeBag,
 } from '@react-navigation/native-stack'
 import type { PropsWithChildren } from 'react'
+import { DialogContextProvider } from '../DialogQueue'
 import type { StackOptions } from './options'
 import type { RouteParams } from './routes'
 import { ScreenBoundary } from './ScreenBoundary'
@@ -26,6 +27,10 @@ export const layOutScreen = ({ children }: PropsWithChildren) => (
     <ScreenBoundary>{children}</ScreenBoundary>
   </ScreenFrame>
 )
+
+/** For a screen that opens as a modal: it asks its own questions, since an iPhone shows none from a screen beneath it. */
+export const layOutModal = ({ children }: PropsWithChildren) =>
+  layOutScreen({ children: <DialogContextProvider>{children}</DialogContextProvider> })
 
 /** What a screen of a stack navigates with: it opens its neighbours and what opens from everywhere. */
 export type StackNavigation<Routes extends ParamListBase, Name extends keyof Routes = keyof Routes> = Omit<
