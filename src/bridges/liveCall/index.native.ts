@@ -1,5 +1,5 @@
 import { createElement } from 'react'
-import { Platform } from 'react-native'
+import { Platform, View } from 'react-native'
 import { registerGlobals, RTCView } from 'react-native-webrtc'
 import { ownModule } from '../ownModule'
 import { calls } from './calls'
@@ -19,11 +19,10 @@ export const liveCalls: LiveCalls = {
 /** The library's streams can be named to its view. */
 const addressOf = (stream: MediaStream & { toURL?: () => string }) => stream.toURL?.()
 
-// The tracks themselves are silenced; the view has no sound of its own.
+// The tracks themselves are silenced; the view has no sound of its own, and no name for screen readers.
 export const CallPicture: Picture = ({ stream, label }) =>
-  createElement(RTCView, {
-    streamURL: addressOf(stream),
-    objectFit: 'contain',
-    style: { flex: 1 },
-    'aria-label': label,
-  })
+  createElement(
+    View,
+    { accessible: true, role: 'img', 'aria-label': label, style: { flex: 1 } },
+    createElement(RTCView, { streamURL: addressOf(stream), objectFit: 'contain', style: { flex: 1 } }),
+  )

@@ -14,5 +14,6 @@ export const Video: VideoView = ({ url, label, paused, onError }) => {
     else player.play()
   }, [player, paused])
   const look = { nativeControls: true, contentFit: 'contain', style: { flex: 1 } } as const
-  return createElement(Player, { player, 'aria-label': label, ...look })
+  // The library's view knows only the older name.
+  return createElement(Player, { player, accessibilityLabel: label, ...look })
 }

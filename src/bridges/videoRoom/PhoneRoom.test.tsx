@@ -1,4 +1,4 @@
-import { act, render } from '@testing-library/react-native'
+import { act, render, screen } from '@testing-library/react-native'
 import { createRef } from 'react'
 import { Platform, UIManager } from 'react-native'
 import { VideoRoom } from './PhoneRoom'
@@ -27,4 +27,11 @@ test('on Android the library reaches its own view; no sound goes out of a muted 
   expect(send.mock.lastCall?.slice(1)).toEqual([setSound, [false]])
   unmount()
   expect(send.mock.calls.map(([, command]) => command)).toEqual([setSound, connect, setSound, disconnect, release])
+})
+
+test('a screen reader is told of the visitor in the picture', () => {
+  render(<VideoRoom ref={createRef()} label="Visitor" {...events} />)
+  const [client] = screen.UNSAFE_root.findAll(({ props }) => props.onParticipantAddedVideoTrack)
+  void act(() => client?.props.onParticipantAddedVideoTrack({ participant: { sid: 'PA' }, track: { trackSid: 'MT' } }))
+  screen.getByRole('img', { name: 'Visitor' })
 })

@@ -1,11 +1,11 @@
 import { cloneElement, isValidElement, useImperativeHandle, useRef, useState } from 'react'
-import { Platform } from 'react-native'
+import { Platform, View } from 'react-native'
 import { TwilioVideo, TwilioVideoParticipantView, type TrackEventCbArgs } from 'react-native-twilio-video-webrtc'
 import { permissions } from '../permissions'
-import type { VideoRoom as View } from './types'
+import type { VideoRoom as RoomView } from './types'
 
 /** Joins by the service's own library. */
-export const VideoRoom: View = ({ ref, label, ...events }) => {
+export const VideoRoom: RoomView = ({ ref, label, ...events }) => {
   const client = useRef<Client>(null)
   const [picture, setPicture] = useState<TrackEventCbArgs>()
   const isMicrophoneOn = useRef(true)
@@ -60,13 +60,15 @@ export const VideoRoom: View = ({ ref, label, ...events }) => {
         }}
       />
       {picture && (
-        <TwilioVideoParticipantView
-          key={picture.track.trackSid}
-          trackIdentifier={{ participantSid: picture.participant.sid, videoTrackSid: picture.track.trackSid }}
-          aria-label={label}
-          // Android's view has trouble with the full width.
-          style={{ height: '100%', width: Platform.OS === 'android' ? '99%' : '100%' }}
-        />
+        // The library's view has no name for screen readers.
+        <View accessible role="img" aria-label={label} style={{ height: '100%', width: '100%' }}>
+          <TwilioVideoParticipantView
+            key={picture.track.trackSid}
+            trackIdentifier={{ participantSid: picture.participant.sid, videoTrackSid: picture.track.trackSid }}
+            // Android's view has trouble with the full width.
+            style={{ height: '100%', width: Platform.OS === 'android' ? '99%' : '100%' }}
+          />
+        </View>
       )}
     </>
   )
