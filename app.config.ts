@@ -133,6 +133,7 @@ const config: ExpoConfig = {
   plugins: [
     './plugins/withoutHttpCache',
     './plugins/withoutTransfers',
+    './plugins/bluetoothForDoors',
     'expo-image-picker',
     '@config-plugins/react-native-webrtc',
     ['react-native-twilio-video-webrtc', {}],
