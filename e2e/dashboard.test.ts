@@ -109,7 +109,16 @@ test('a home that can not be reached says so, and its lock comes when it can', a
   platform.setHub({ unit_id: units.everything, online: true })
   platform.clearFaults()
   await expectState(page, 'Front Door', 'Locked', 20_000)
-  await expect(page.getByText("We can't reach your home right now.")).toBeHidden()
+  const failure = page.getByText("We can't reach your home right now.").filter({ visible: true })
+  await expect(failure).toHaveCount(0)
+
+  // The cards no longer say how the home is.
+  await page.getByRole('button', { name: 'Smart Home, tab' }).click()
+  await expect(page.getByRole('heading', { name: 'Smart Home' })).toBeVisible()
+  platform.addFault({ on: 'GET /v3/units/*/devices', status: 500 })
+  platform.refuseSockets({ refuse: true })
+  platform.dropSockets()
+  await expect(failure).toBeVisible({ timeout: 30_000 })
 })
 
 test.describe('a lock that does not lock', () => {

@@ -18,3 +18,5 @@ export const CommunityWifiBanner = (props: ComponentProps<typeof LateCommunityWi
     <LateCommunityWifiBanner {...props} />
   </Suspense>
 )
+
+export { HomeUnreachableBanner } from './HomeUnreachableBanner'

@@ -1,33 +1,16 @@
-import { ExclamationCircleSolid } from '@habitra/icons'
-import { Banner, BannerIcon, useTheme } from '@habitra/native-ui'
-import { useOfflineBannerContext } from '../../components/OfflineBanner'
+import { HomeUnreachableBanner } from '../../components/DashboardBanners'
 import { useUnitDevicesQuery } from '../../hooks/devices'
 import { useHubQuery } from '../../hooks/hubs'
 import { useUnitQuery } from '../../hooks/units'
 import { useRepeatedReads } from '../../hooks/useRepeatedReads'
 import { useUserPreferences } from '../../hooks/userPreferences'
-import { common } from '../../utils/strings'
 import { useUnitInfo } from '../../utils/units'
 
 /** Without these reads the dashboard is empty or out of date. Says so, and asks again until the platform answers. */
 export function ReadFailureBanner({ hasWidgets }: { hasWidgets: boolean }) {
-  const { spacing } = useTheme()
-  const { isOnline } = useOfflineBannerContext()
   const hasFailed = useHasReadFailure(hasWidgets)
   useRepeatedReads(hasFailed)
-  // The missing network has a banner of its own.
-  if (!hasFailed || !isOnline) return null
-  return (
-    <Banner
-      color="warning"
-      border={false}
-      title={common.localeStrings.error_occurred}
-      leftDetail={<BannerIcon icon={ExclamationCircleSolid} />}
-      style={{ marginBottom: spacing.xs }}
-    >
-      {common.localeStrings.home_unreachable}
-    </Banner>
-  )
+  return hasFailed && <HomeUnreachableBanner />
 }
 
 interface Read {

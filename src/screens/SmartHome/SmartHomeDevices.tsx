@@ -2,13 +2,14 @@ import { DeviceCardLoading, type DeviceRecord } from '@habitra/device-kit'
 import { CardFlatList, useTheme } from '@habitra/native-ui'
 import { View } from 'react-native'
 import Animated from 'react-native-reanimated'
-import { AwayModeDisabledBanner, CommunityWifiBanner } from '../../components/DashboardBanners'
+import { AwayModeDisabledBanner, CommunityWifiBanner, HomeUnreachableBanner } from '../../components/DashboardBanners'
 import { DeviceCardItem, DeviceConfigProvider, hasDeviceCard, NoDevices } from '../../components/DeviceCards'
 import { useStackHeaderScrollHandler } from '../../components/NavigationHeader'
 import { RingDeviceCard } from '../../components/RingDeviceCards'
 import { ScheduledMaintenanceStatusBanner, ServerIncidentBanner } from '../../components/StatusBanners'
 import { keepFocusBetween, useBottomTabInsets } from '../../components/TabBar'
 import { useAllDevices } from '../../hooks/allDevices'
+import { useUnitDevicesQuery } from '../../hooks/devices'
 import { isRingDevice, type RingDevice } from '../../utils/ring'
 
 /** Every device of the unit that has a card, then its cameras. */
@@ -32,7 +33,7 @@ export function SmartHomeDevices() {
         onEndReached={error ? onRefresh : undefined}
         refreshing={refreshing}
         onRefresh={onRefresh}
-        ListHeaderComponent={<Banners />}
+        ListHeaderComponent={<Banners hasDevices={!isEmpty} />}
         ListEmptyComponent={NoDevices}
         onScroll={scrollHandler}
         scrollEventThrottle={16}
@@ -60,14 +61,20 @@ function LoadingCard() {
   return <DeviceCardLoading style={[{ alignSelf: 'center', width: '100%' }, shadows.regular]} />
 }
 
-function Banners() {
+function Banners({ hasDevices }: { hasDevices: boolean }) {
   const { spacing } = useTheme()
+  const { isError, failureCount } = useUnitDevicesQuery({
+    select: () => true,
+    notifyOnChangeProps: ['isError', 'failureCount'],
+  })
   return (
     <View style={{ paddingVertical: spacing.xs }}>
       <AwayModeDisabledBanner />
       <CommunityWifiBanner />
       <ScheduledMaintenanceStatusBanner />
       <ServerIncidentBanner />
+      {/* A single failure doesn't count: the next try usually succeeds. Without devices the list tells of it. */}
+      {hasDevices && (isError || failureCount > 1) && <HomeUnreachableBanner />}
     </View>
   )
 }
