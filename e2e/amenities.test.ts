@@ -317,6 +317,8 @@ test('what is over stands in the history, without what can no longer be done', a
   await expect(page.getByText('Date Submitted')).toBeVisible()
   await expect(button(page, 'Modify')).toHaveCount(0)
   await expect(page.getByText('Access', { exact: true })).toHaveCount(0)
+  await page.setViewportSize({ width: 360, height: 480 })
+  await expectAccessible(page)
 })
 
 test('photos are turned by the keyboard, also over the whole screen', async ({ page }) => {

@@ -16,6 +16,7 @@ function codeOf(platform: Platform) {
 async function openTwoFactor(page: Page) {
   await openSignedIn(page, ben)
   await button(page, 'Account Settings').click()
+  await expect(page.getByRole('heading', { name: 'Enable Two-Factor Authentication' })).toBeVisible()
   await button(page, 'Enable').click()
   await expect(code(page)).toBeEditable()
 }

@@ -58,7 +58,12 @@ export function ReservationView({ reservation, refreshControl }: ReservationView
   const isFuture = submitted && Date.parse(submitted.start_date_time) > openedAt
   return (
     <View style={{ flex: 1, backgroundColor: colors.pageBackground }}>
-      <ScrollView refreshControl={refreshControl} contentContainerStyle={{ gap: spacing.lg, padding: spacing.md }}>
+      <ScrollView
+        tabIndex={0} // Mostly there is nothing else by which the keyboard could scroll.
+        refreshControl={refreshControl}
+        style={{ outlineOffset: -4 }}
+        contentContainerStyle={{ gap: spacing.lg, padding: spacing.md }}
+      >
         <AmenityPicture amenity={amenity.data} />
         <LabelledRow icon={DeskBellIcon} title={localeStrings.amenity}>
           {amenity.data?.name}

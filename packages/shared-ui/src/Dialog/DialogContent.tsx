@@ -21,6 +21,7 @@ export const DialogTitle = ({ style, ...props }: TypographyProps) => (
     variation="semibold.title.three"
     weight="regular"
     color="dialogTextTitle"
+    role="heading" // Whatever its size.
     aria-level={2} // Right below the page's own title, whatever stands between.
     {...props}
     numberOfLines={2}
