@@ -1,5 +1,6 @@
 import { Platform } from 'react-native'
 import blobUtil from 'react-native-blob-util'
+import { permissions } from '../permissions'
 import type { Files } from './types'
 
 const { fs, MediaCollection } = blobUtil
@@ -11,6 +12,8 @@ export const files: Files = {
 }
 
 async function download(name: string, text: string) {
+  // Up to Android 9 that folder takes nothing without it. A refusal shows when nothing can be copied.
+  if (Number(Platform.Version) < 29) await permissions.request('android.permission.WRITE_EXTERNAL_STORAGE')
   const path = `${fs.dirs.CacheDir}/${name}`
   await write(path, text)
   try {
