@@ -14,7 +14,8 @@ export const secureStore: SecureStore = {
 
 const protection = ({ biometricPrompt }: SecureStoreOptions = {}) =>
   biometricPrompt === undefined
-    ? {}
+    ? // Neither a backup nor the move to a new iPhone takes it along.
+      { accessible: Keychain.ACCESSIBLE.AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY }
     : {
         accessControl: Keychain.ACCESS_CONTROL.BIOMETRY_CURRENT_SET,
         accessible: Keychain.ACCESSIBLE.WHEN_UNLOCKED_THIS_DEVICE_ONLY,
