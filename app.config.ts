@@ -50,6 +50,8 @@ const reasons = {
     NSPhotoLibraryUsageDescription: 'Adds photos that you choose to a request.',
     NSContactsUsageDescription: 'Fills in the guests that you invite from your contacts.',
     NSBluetoothAlwaysUsageDescription: 'Opens the doors for which you have a pass.',
+    // Asked by the calls, which look for the other side in the home's own network, too.
+    NSLocalNetworkUsageDescription: 'Brings you picture and sound of a camera or the door by the shortest way.',
   },
   es: {
     NSFaceIDUsageDescription: 'Inicia tu sesión sin contraseña.',
@@ -58,6 +60,7 @@ const reasons = {
     NSPhotoLibraryUsageDescription: 'Agrega a una solicitud las fotos que eliges.',
     NSContactsUsageDescription: 'Completa con tus contactos los datos de los invitados.',
     NSBluetoothAlwaysUsageDescription: 'Abre las puertas para las que tienes un pase.',
+    NSLocalNetworkUsageDescription: 'Te trae imagen y sonido de una cámara o de la puerta por el camino más corto.',
   },
 }
 
