@@ -28,10 +28,6 @@ export const withId = <T extends { id: number | string }>(records: readonly T[],
     what,
   )
 
-export const notBuilt = (what: string) => () => {
-  throw new Refusal(501, `The local platform has no ${what} yet`)
-}
-
 type Method = 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE'
 /** Method and path below /api, such as "GET /v1/units/:unitId". */
 type Address = `${Method} /${string}`

@@ -21,7 +21,7 @@ export function PassCard({ backgroundColor, color, message, help, children, ...k
     <PassSurface backgroundColor={backgroundColor} isWidget={kind.isWidget}>
       <View style={{ flex: 1, gap: 8 }}>
         <View style={{ flexDirection: 'row', alignItems: 'center', gap: 8 }}>
-          <Typography variation={titleType} style={{ flexShrink: 1, color }}>
+          <Typography variation={titleType} aria-level={2} style={{ flexShrink: 1, color }}>
             {text}
           </Typography>
           {help}
