@@ -7,7 +7,8 @@ export function BannerText({ style, ...props }: TypographyProps) {
   return <Typography {...props} style={[{ color: text }, style]} />
 }
 
+/** Banners stand right below the title of a page, whatever comes after them. */
 export function BannerTitle({ style, ...props }: TypographyProps) {
   const { title } = useBannerColors()
-  return <BannerText variation="semibold.title.five" {...props} style={[{ color: title }, style]} />
+  return <BannerText variation="semibold.title.five" aria-level={2} {...props} style={[{ color: title }, style]} />
 }
