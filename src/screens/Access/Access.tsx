@@ -57,7 +57,11 @@ export function Access() {
         scrollEventThrottle={16}
         style={keepFocusBetween(0, bottom)}
         // The last row ends above the button.
-        contentContainerStyle={{ padding: spacing.md, paddingBottom: bottom + ADD_BUTTON + spacing.md }}
+        contentContainerStyle={{
+          padding: spacing.md,
+          paddingTop: spacing.xxs,
+          paddingBottom: bottom + ADD_BUTTON + spacing.md,
+        }}
       />
       {useCanCreateGuestCode() && <CreateGuestButton />}
     </View>

@@ -90,7 +90,11 @@ function Head({ hasWidgets }: { hasWidgets: boolean }) {
   const greeting = useHeaderGreeting()
   return (
     <View style={{ marginBottom: spacing.xs }}>
-      <NavigationHeaderBigTitle isOnlyTitle title={greeting} style={{ marginBottom: spacing.xs }} />
+      <NavigationHeaderBigTitle
+        isOnlyTitle
+        title={greeting}
+        style={{ paddingTop: spacing.xxxs, marginBottom: spacing.xs }}
+      />
       <Banners hasWidgets={hasWidgets} />
     </View>
   )

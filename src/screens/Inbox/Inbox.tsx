@@ -68,7 +68,7 @@ export function Inbox() {
         ListFooterComponent={null}
         onScroll={scrollHandler}
         scrollEventThrottle={16}
-        contentContainerStyle={{ padding: spacing.md, paddingBottom: FADE }}
+        contentContainerStyle={{ padding: spacing.md, paddingTop: spacing.xxs, paddingBottom: FADE }}
       />
       <LinearGradient
         colors={[hexToRgba(colors.pageBackground, 0), hexToRgba(colors.pageBackground, 0.6), colors.pageBackground]}

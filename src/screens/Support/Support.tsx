@@ -46,7 +46,12 @@ export function Support() {
       onScroll={scrollHandler}
       scrollEventThrottle={16}
       style={{ backgroundColor: colors.pageBackground }}
-      contentContainerStyle={{ padding: spacing.md, paddingBottom: spacing.md + bottom, gap: spacing.xxl }}
+      contentContainerStyle={{
+        padding: spacing.md,
+        paddingTop: spacing.xxs,
+        paddingBottom: spacing.md + bottom,
+        gap: spacing.xxl,
+      }}
     >
       <NavigationHeaderBigTitle
         title={common.localeStrings.help_button_support}
