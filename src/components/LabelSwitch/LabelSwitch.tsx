@@ -39,7 +39,7 @@ export function LabelSwitch({
   const { track, thumb, inset, icon } = sizes[size]
   const position = useThumb(value)
   const background = disabled ? colorByMode('gray200', 'gray900') : (trackColor ?? colorByMode('gray100', 'gray700'))
-  const plain = isDarkMode && !disabled ? 'gray200' : 'gray600'
+  const plain = disabled ? 'gray600' : isDarkMode ? 'gray200' : 'gray700'
   const sides = [
     { label: labelLeft, Icon: icons?.Left, isChosen: !value },
     { label: labelRight, Icon: icons?.Right, isChosen: value },
