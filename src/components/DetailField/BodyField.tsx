@@ -11,12 +11,15 @@ interface BodyFieldProps {
   action?: ReactNode
 }
 
+/** What stands beside the texts of a field, whatever its own size: so the texts of all fields begin in one line. */
+export const pictureWidth = 32
+
 /** A longer text of a record, under its heading. */
 export function BodyField({ label, value, spokenValue, picture, action }: BodyFieldProps) {
   const { spacing } = useTheme()
   return (
     <View style={{ flexDirection: 'row', alignItems: 'center', gap: spacing.md }}>
-      {picture}
+      {picture && <View style={{ width: pictureWidth, alignItems: 'center' }}>{picture}</View>}
       <View style={{ flex: 1 }}>
         <Typography role="heading" aria-level={2} variation="semibold.title.six" color="primary">
           {label}

@@ -1,2 +1,2 @@
-export { BodyField, FieldIcon } from './BodyField'
+export { BodyField, FieldIcon, pictureWidth } from './BodyField'
 export { DetailField } from './DetailField'

@@ -4,7 +4,7 @@ import { useNavigation } from '@react-navigation/native'
 import { parseISO } from 'date-fns'
 import { Image, View } from 'react-native'
 import { crashReporting } from '../../../bridges/crashReporting'
-import { BodyField, FieldIcon } from '../../../components/DetailField'
+import { BodyField, FieldIcon, pictureWidth } from '../../../components/DetailField'
 import { useOfflineBannerContext } from '../../../components/OfflineBanner'
 import { useFormatDate } from '../../../hooks/language'
 import { a11y, common } from '../../../utils/strings'
@@ -53,7 +53,11 @@ function EntryInstructions({ text }: { text: string }) {
       <Typography
         variation="regular.caption.large"
         // In line with the text above it, which stands beside an icon.
-        style={{ marginTop: spacing.xxs, marginLeft: 30 + spacing.md, color: colorByMode('gray700', 'gray300') }}
+        style={{
+          marginTop: spacing.xxs,
+          marginLeft: pictureWidth + spacing.md,
+          color: colorByMode('gray700', 'gray300'),
+        }}
       >
         {localeStrings.formatString(localeStrings.entry_instructions_appended, text)}
       </Typography>
