@@ -34,7 +34,8 @@ export function ReservationsList({ status = 'current' }: { status?: ReservationS
       ListEmptyComponent={EmptyReservations}
       ListHeaderComponent={status === 'current' && pastTotal > 0 ? <HistoryLink count={pastTotal} /> : undefined}
       spacing={spacing.sm}
-      contentContainerStyle={{ padding: spacing.md, paddingTop: spacing.xs }}
+      // The current ones stand below a choice of views, which has a margin of its own.
+      contentContainerStyle={{ padding: spacing.md, paddingTop: status === 'current' ? spacing.xs : spacing.md }}
       ListFooterComponentStyle={{ minHeight: 116, paddingBottom: bottom }}
       onScroll={scrollHandler}
       scrollEventThrottle={16}

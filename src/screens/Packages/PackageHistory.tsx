@@ -9,7 +9,7 @@ export function PackageHistory() {
   const { colors } = useTheme()
   useHeaderTitle(localeStrings.package_history)
   return (
-    <View style={{ flex: 1, paddingTop: 16, backgroundColor: colors.pageBackground }}>
+    <View style={{ flex: 1, backgroundColor: colors.pageBackground }}>
       <PackageList isHistoryList />
     </View>
   )

@@ -68,7 +68,7 @@ function Requests({ state }: { state: Side }) {
       LoadingItemComponent={ServiceRequestsListLoadingItem}
       ListEmptyComponent={state === 'open' ? OpenListEmpty : ClosedListEmpty}
       spacing={spacing.sm}
-      ListHeaderComponent={<View style={{ height: 8 }} />}
+      ListHeaderComponent={<View style={{ height: spacing.md }} />}
       ListFooterComponentStyle={{ minHeight: 92 }}
       contentContainerStyle={{ flexGrow: 1, paddingHorizontal: spacing.md, paddingBottom: bottom }}
       onScroll={scrollHandler}
