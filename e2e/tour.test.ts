@@ -8,6 +8,7 @@ test('a new resident sees every section of the tour, and is then at home', async
   await page.goto('/')
   await signIn(page, residents.ben)
   await expect(page.getByRole('button', { name: 'Skip' })).toBeVisible()
+  await expect(page.getByRole('heading', { level: 1 })).toHaveAccessibleName('Habitra Resident')
   const sections = [
     [/^Dashboard/, 'Customizable widgets'],
     [/^Smart Home/, 'Community Preset Schedule'],

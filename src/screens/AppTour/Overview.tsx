@@ -55,7 +55,12 @@ export function Overview() {
         <View
           style={{ alignItems: 'center', paddingTop: isInsideAbout ? 0 : 72, paddingHorizontal: 32, paddingBottom: 12 }}
         >
-          {!isInsideAbout && <Logo />}
+          {!isInsideAbout && (
+            // In place of a header's title.
+            <View role="heading" aria-level={1}>
+              <Logo />
+            </View>
+          )}
           <Typography style={{ paddingTop: 32, textAlign: 'center' }}>{localeStrings.overview_intro}</Typography>
         </View>
         <View style={{ paddingTop: 16, paddingBottom: 80 }}>
