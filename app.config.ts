@@ -88,7 +88,7 @@ const config: ExpoConfig = {
       'android.permission.READ_CONTACTS',
       'android.permission.BLUETOOTH_SCAN',
       'android.permission.BLUETOOTH_CONNECT',
-      // Up to Android 11 it stands for the two above.
+      // Up to Android 11 it stands for the two above. Later a pass sends to the settings for it, if one of them is refused.
       'android.permission.ACCESS_FINE_LOCATION',
     ],
     // On another phone the keys of the secure store are missing, and what they seal is unreadable.
