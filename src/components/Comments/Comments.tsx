@@ -180,7 +180,10 @@ function CommentItem({ item: { text, created_at, created_by } }: { item: Comment
               </Typography>
             </crashReporting.Masked>
           </View>
-          <Typography variation="regular.body.small" style={{ color: colorByMode('gray600', 'gray400') }}>
+          <Typography
+            variation="regular.body.small"
+            style={{ flexShrink: 0, color: colorByMode('gray600', 'gray400') }}
+          >
             {time}
           </Typography>
         </View>
