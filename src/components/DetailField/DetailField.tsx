@@ -27,9 +27,12 @@ export function DetailField({ label, value, spokenLabel, spokenValue, isLoading 
         <Skeleton width={100} textVariation="semibold.title.six" />
       ) : (
         <Typography {...plainText} variation="semibold.title.six" aria-label={spokenValue}>
-          {value || '—'}
+          {value ? withWholeTime(value) : '—'}
         </Typography>
       )}
     </View>
   )
 }
+
+/** On a narrow phone the time moves to the next line, not its last two letters alone. */
+const withWholeTime = (text: string) => text.replace(/ (?=[AP]M$)/, '\u00a0')
