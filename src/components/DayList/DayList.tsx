@@ -48,7 +48,7 @@ export function DayList<Entry>({
   ListEmptyComponent,
   ...paging
 }: DayListProps<Entry>) {
-  const { colors } = useTheme()
+  const { colors, spacing } = useTheme()
   const { bottom } = useBottomTabInsets()
   const { scrollHandler } = useStackHeaderScrollHandler()
   const { format } = useFormatDate()
@@ -73,6 +73,8 @@ export function DayList<Entry>({
       onScroll={scrollHandler}
       scrollEventThrottle={16}
       style={{ backgroundColor: colors.pageBackground, outlineOffset: -4 }}
+      // The line at its head would cut the last card.
+      ListFooterComponentStyle={{ marginTop: spacing.md }}
       contentContainerStyle={{ paddingBottom: bottom }}
     />
   )
