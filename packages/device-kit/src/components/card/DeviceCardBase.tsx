@@ -44,7 +44,8 @@ export function DeviceCardBase({ size = 'small', ...props }: Props) {
   return (
     <View testID={props.testID} style={[box, shadows.card, props.style]}>
       <View style={{ flexDirection: 'row', alignItems: 'flex-start', padding: spacing.md }}>
-        <View style={{ marginRight: 24 }}>{props.badge}</View>
+        {/* As wide as most badges, so that the texts of all cards begin in one line. */}
+        <View style={{ alignItems: 'center', minWidth: 64, marginRight: 24 }}>{props.badge}</View>
         <VStack align="start" style={{ flex: 1 }}>
           {/* Else a long word without a break would run out of the card. */}
           <View style={{ maxWidth: '100%', marginBottom: spacing.xs }}>
