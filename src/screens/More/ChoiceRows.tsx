@@ -44,7 +44,15 @@ export function ChoiceRows<Value extends string>({
             if (own !== value) onChange(own)
           }}
         >
-          <View style={{ flex: 1, justifyContent: 'center', minHeight: 56, paddingVertical: spacing.xs }}>
+          <View
+            style={{
+              flex: 1,
+              justifyContent: 'center',
+              minHeight: 56,
+              paddingVertical: spacing.xs,
+              paddingRight: spacing.xs,
+            }}
+          >
             <Typography weight="regular">{title}</Typography>
             {explanation && (
               <Typography variation="regular.body.medium" style={{ color: colorByMode('gray600', 'gray100') }}>
