@@ -82,7 +82,7 @@ export const spanish: Record<keyof typeof english, string> = {
   recurring_guest_caption:
     'Crea un código de acceso recurrente a tu hogar. El acceso solo estará activo durante los días y horarios configurados.',
   delivery_guest_caption:
-    'Crea un código de acceso temporal a tu comunidad. El acceso se activará inmediatamente y caducará en 2 horas.',
+    'Crea un código de acceso temporal a tu comunidad. El acceso se activará inmediatamente y caducará en {0} horas.',
   x_more_passes_allowed: 'Puedes crear {0} invitados más de este tipo',
   no_more_passes_allowed: 'No se permiten más invitados de este tipo.',
 
