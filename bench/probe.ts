@@ -22,7 +22,7 @@ export interface Wanted {
   answer?: string
 }
 
-/** Notes when the wanted control can be pressed, when it is, and when the page answers. */
+/** Notes when the wanted control can be pressed, when it or a key is, and when the page answers. */
 export function watch({ control, answer }: Wanted) {
   const probe: Probe = {}
   window.probe = probe
@@ -41,19 +41,34 @@ export function watch({ control, answer }: Wanted) {
   }
   requestAnimationFrame(look)
 
-  addEventListener(
-    'pointerup',
-    () => {
-      probe.pressed = performance.now()
-      const observer = new MutationObserver((changes) => {
-        if (!changes.some(({ target }) => target.textContent?.includes(answer ?? ''))) return
-        observer.disconnect()
-        requestAnimationFrame(() => (probe.answered = performance.now()))
-      })
-      if (answer) observer.observe(document.body, { subtree: true, childList: true, characterData: true })
-    },
-    { capture: true, once: true },
+  const awaitAnswer = () => {
+    probe.pressed = performance.now()
+    const observer = new MutationObserver((changes) => {
+      if (!changes.some(({ target }) => target.textContent?.includes(answer ?? ''))) return
+      observer.disconnect()
+      requestAnimationFrame(() => (probe.answered = performance.now()))
+    })
+    if (answer) observer.observe(document.body, { subtree: true, childList: true, characterData: true })
+  }
+  for (const event of ['pointerup', 'keydown']) addEventListener(event, awaitAnswer, { capture: true, once: true })
+}
+
+/** Scrolls the uppermost list until it shows the text, and gives the milliseconds that each frame took. */
+export async function scrollTo(text: string) {
+  const lists = [...document.querySelectorAll('*')].filter(
+    (element) => element.scrollHeight > element.clientHeight && getComputedStyle(element).overflowY === 'auto',
   )
+  const list = lists.at(-1)
+  const frames: number[] = []
+  let before = performance.now()
+  while (list && !list.textContent.includes(text)) {
+    list.scrollTop += 200
+    await new Promise(requestAnimationFrame)
+    const now = performance.now()
+    frames.push(now - before)
+    before = now
+  }
+  return frames
 }
 
 interface Fiber {
@@ -61,8 +76,26 @@ interface Fiber {
   flags: number
   child: Fiber | null
   sibling: Fiber | null
+  return: Fiber | null
   alternate: Fiber | null
   stateNode: unknown
+  memoizedProps: { navigation?: Navigation } | null
+}
+
+interface Navigation {
+  navigate: (name: string, params: unknown) => void
+  goBack: () => void
+}
+
+/** Opens a screen above the tabs as the app itself does, without a way there that each would need; no name: goes back. */
+export function go({ name, params }: { name?: string; params?: unknown }) {
+  const element = document.querySelector('[role=button]')
+  const fibers = Object.entries(element ?? {}).find(([key]) => key.startsWith('__reactFiber'))
+  let outermost: Navigation | undefined
+  for (let fiber: Fiber | null = fibers?.[1]; fiber; fiber = fiber.return)
+    outermost = fiber.memoizedProps?.navigation ?? outermost
+  if (name) outermost?.navigate(name, params)
+  else outermost?.goBack()
 }
 
 /** Production builds, too, tell a developer tool's hook about each commit: this one notes what drew. */

@@ -7,11 +7,12 @@ import { mkdirSync, mkdtempSync, readdirSync, rmSync, statSync, writeFileSync } 
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { skipNews } from '../e2e/news'
-import { arrangeDashboard, startPlatform, residents } from '../local-platform'
+import { arrangeDashboard, startPlatform, residents, units } from '../local-platform'
 import { buildPhones, buildWeb, root, webRoot } from '../scripts/build'
 import { chromium } from '../scripts/chromium'
 import { expo } from '../scripts/command'
-import { watch, watchDrawing, type Wanted } from './probe'
+import { go, scrollTo, watch, watchDrawing, type Wanted } from './probe'
+import { screens } from './screens'
 
 const rounds = Number(process.env.ROUNDS ?? 9)
 const slowdown = 4
@@ -22,6 +23,13 @@ const signInButton: Wanted = { control: '^Sign In$' }
 const lockButton: Wanted = { control: '^Lock\\b', answer: 'Locking...' }
 const sceneButton: Wanted = { control: '^Play Good Night\\b', answer: 'Playing Good Night' }
 const stepButton: Wanted = { control: '^Increment cool setpoint$', answer: '75°F' }
+/** Each tab with a text that the dashboard doesn't have. */
+const tabs = {
+  'Smart Home': 'Bedroom Lamp',
+  Access: 'Lucia Morales',
+  Community: '1400 Juniper Street',
+  Activity: 'Balcony Door was closed',
+}
 
 interface Opening {
   content: number
@@ -83,12 +91,14 @@ async function open(context: BrowserContext, url: string, wanted: Wanted, cache:
   return { page, session, opening }
 }
 
-/** From the press to the page's answer, and to the request, both in milliseconds. */
-async function press(page: Page, { control }: Wanted) {
-  await page
-    .getByRole('button', { name: new RegExp(control) })
-    .first()
-    .click()
+/** When the control, or a key instead, was pressed, and how long the page took to answer, both in milliseconds. */
+async function press(page: Page, { control }: Wanted, key?: string) {
+  if (key) await page.keyboard.press(key)
+  else
+    await page
+      .getByRole('button', { name: new RegExp(control) })
+      .first()
+      .click()
   await page.waitForFunction(() => window.probe.answered !== undefined)
   const { pressed = NaN, answered = NaN } = await page.evaluate(() => window.probe)
   return { pressed, answer: answered - pressed }
@@ -128,7 +138,10 @@ async function reachDashboard(context: BrowserContext, url: string) {
   return page
 }
 
-/** What a page's first tap on a scene and on a thermostat's step takes, beside the floor's. */
+/**
+ * What a page's first tap takes on a scene, on a thermostat's step and on each tab, and a letter of a new scene's name,
+ * beside the floor's tap.
+ */
 async function firstTaps(browser: Browser, floorUrl: string) {
   const platform = await startPlatform({ webRoot })
   arrangeDashboard(platform, 'scenes_list', 'thermostat', 'entry_control')
@@ -137,27 +150,69 @@ async function firstTaps(browser: Browser, floorUrl: string) {
     if (type === 'thermostat') platform.setDevice({ id, conduct: 'silent' })
   const [empty, signedIn] = [await newPhone(browser), await newPhone(browser)]
   await (await reachDashboard(signedIn, platform.url)).close()
-  const answers = { floor: [] as number[], scene: [] as number[], step: [] as number[] }
-  for (let turn = 0; turn <= rounds; turn += 1)
+  const answers: Record<string, number[]> = {}
+  for (let turn = 0; turn <= rounds; turn += 1) {
+    const measure = async (name: string, page: Page, wanted: Wanted, key?: string) => {
+      await page.waitForTimeout(500)
+      await page.evaluate(watch, wanted)
+      const { answer } = await press(page, wanted, key)
+      if (turn > 0) (answers[name] ??= []).push(answer)
+    }
+    /** In a field that counts its letters. */
+    const type = async (name: string, page: Page) => {
+      await page.locator('input').last().focus()
+      await measure(`${name}'s first letter`, page, { control: '', answer: '1' }, 'T')
+      await page.keyboard.type('ea time', { delay: 50 })
+      await measure(`${name}'s letter`, page, { control: '', answer: '9' }, '!')
+    }
     for (const [name, context, url, wanted] of [
       ['floor', empty, floorUrl, floorButton],
       ['scene', signedIn, platform.url, sceneButton],
       ['step', signedIn, platform.url, stepButton],
     ] as const) {
-      const { page } = await open(context, url, wanted, 'warm')
-      await page.waitForTimeout(500)
-      const { answer } = await press(page, wanted)
-      if (turn > 0) answers[name].push(answer)
+      const { page } = await open(context, url, { control: wanted.control }, 'warm')
+      await measure(name, page, wanted)
+      if (name === 'floor') await type(name, page)
       await page.close()
     }
+    const { page } = await open(signedIn, platform.url, { control: lockButton.control }, 'warm')
+    for (const [name, answer] of Object.entries(tabs)) await measure(name, page, { control: `^${name}, tab`, answer })
+    await page.evaluate(go, { name: 'CreateScene' })
+    await type('editor', page)
+    await page.close()
+  }
   await Promise.all([empty.close(), signedIn.close(), platform.close()])
-  const floor = median(answers.floor)
-  const against = (answer: number) => ({
-    value: answer / floor,
+  const taken = (name: string) => median(answers[name] ?? [])
+  const against = (name: string, floor = 'floor') => ({
+    value: taken(name) / taken(floor),
     unit: '×' as const,
-    detail: `${Math.round(answer)} against ${Math.round(floor)} ms`,
+    detail: `${Math.round(taken(name))} against ${Math.round(taken(floor))} ms`,
   })
-  return { scene: against(median(answers.scene)), step: against(median(answers.step)) }
+  return { taken, against }
+}
+
+/** What 19 of 20 frames stay within while a thousand entries of a door's activity scroll by, in milliseconds. */
+async function longFeed(browser: Browser) {
+  const platform = await startPlatform({ webRoot })
+  arrangeDashboard(platform, 'entry_control')
+  const home = platform.world.units.find(({ id }) => id === units.everything)
+  const entry = home?.activity.find(({ device_id }) => device_id === screens.DeviceActivityFeed.id)
+  if (!home || !entry) throw new Error('The lock has done nothing.')
+  home.activity = Array.from({ length: 1000 }, (_, index) => ({
+    ...entry,
+    id: index,
+    description: index === 999 ? 'The oldest' : 'Another',
+  }))
+  const context = await newPhone(browser)
+  await (await reachDashboard(context, platform.url)).close()
+  const { page } = await open(context, platform.url, { control: lockButton.control }, 'warm')
+  await page.evaluate(go, { name: 'DeviceActivityFeed', params: screens.DeviceActivityFeed })
+  await page.getByText('Another').first().waitFor()
+  const frames = await page.evaluate(scrollTo, 'The oldest')
+  await context.close()
+  await platform.close()
+  const sorted = frames.sort((a, b) => a - b)
+  return { value: sorted[Math.floor(sorted.length * 0.95)] ?? NaN, detail: `${frames.length} frames` }
 }
 
 /** Counts the cards in which anything drew when one lock was turned by hand, in a home with twelve devices. */
@@ -204,31 +259,46 @@ async function manyDevices(browser: Browser) {
 }
 
 /**
- * What the page holds after 50 rounds through the tabs and one screen above them, against 5. In a browser that compiles
- * nothing: what it compiles grows with every round for a while, and isn't the app's.
+ * What the page holds after many rounds, against few: through the tabs and one screen above them, then through every
+ * screen above them. In a browser that compiles nothing: what it compiles grows with every round for a while, and isn't
+ * the app's.
  */
 async function memory(url: string) {
   const browser = await playwright.launch({ executablePath: chromium(), args: ['--js-flags=--jitless'] })
   const context = await newPhone(browser)
   const page = await reachDashboard(context, url)
   const session = await context.newCDPSession(page)
-  const tabs = page.getByRole('button', { name: /, tab, \d/ })
   const held = async () => {
     await page.waitForTimeout(1000) // What the last screen still has to tidy up.
     await session.send('HeapProfiler.collectGarbage')
     return (await session.send('Runtime.getHeapUsage')).usedSize / 1024 / 1024
   }
-  const sizes: number[] = []
-  for (let turn = 1; turn <= 50; turn += 1) {
-    for (const tab of await tabs.all()) await tab.click()
-    await tabs.first().click()
+  const growth = async (few: number, many: number, visit: () => Promise<void>) => {
+    const sizes: number[] = []
+    for (let turn = 1; turn <= many; turn += 1) {
+      await visit()
+      if (turn === few || turn === many) sizes.push(await held())
+    }
+    const [early = NaN, late = NaN] = sizes
+    return { value: late / early, detail: `${round(late)} against ${round(early)} MB` }
+  }
+
+  const tabButtons = page.getByRole('button', { name: /, tab, \d/ })
+  const afterTabs = await growth(5, 50, async () => {
+    for (const tab of await tabButtons.all()) await tab.click()
+    await tabButtons.first().click()
     await page.getByRole('button', { name: 'Notifications' }).click()
     await page.getByRole('button', { name: 'Go back' }).click()
-    if (turn === 5 || turn === 50) sizes.push(await held())
-  }
+  })
+  const afterScreens = await growth(1, 4, async () => {
+    for (const [name, params] of Object.entries(screens)) {
+      await page.evaluate(go, { name, params })
+      await page.waitForTimeout(200)
+      await page.evaluate(go, {})
+    }
+  })
   await browser.close()
-  const [early = NaN, late = NaN] = sizes
-  return { value: late / early, detail: `${round(late)} against ${round(early)} MB` }
+  return { tabs: afterTabs, screens: afterScreens }
 }
 
 const buildFloor = (folder: string) =>
@@ -315,12 +385,23 @@ async function main() {
   })
 
   const taps = await firstTaps(browser, floor.url)
-  note({ name: 'from the tap on a scene to its screen', goal: 10, ...taps.scene })
-  note({ name: "from the tap to a thermostat's next degree", goal: 2, ...taps.step })
+  note({ name: 'from the tap on a scene to its screen', goal: 10, ...taps.against('scene') })
+  note({ name: "from the tap to a thermostat's next degree", goal: 2, ...taps.against('step') })
+  note({
+    name: "from the key to a letter of a scene's name",
+    goal: 1.3,
+    ...taps.against("editor's letter", "floor's letter"),
+  })
+  note({ name: 'from the key to its first letter', ...taps.against("editor's first letter", "floor's first letter") })
+  for (const name of Object.keys(tabs))
+    note({ name: `from the tap to the content of "${name}"`, value: taps.taken(name), unit: 'ms' })
 
   note({ name: 'cards redrawn by one push', value: await cardsRedrawn(browser), unit: '', goal: 1 })
   note({ name: 'dashboard with 200 devices against 10', unit: '×', goal: 1.3, ...(await manyDevices(browser)) })
-  note({ name: 'memory after 50 rounds against 5', unit: '×', goal: 1.1, ...(await memory(platform.url)) })
+  note({ name: 'a frame while a feed of 1000 entries scrolls', unit: 'ms', ...(await longFeed(browser)) })
+  const held = await memory(platform.url)
+  note({ name: 'memory after 50 rounds against 5', unit: '×', goal: 1.1, ...held.tabs })
+  note({ name: 'memory after 4 rounds through every screen against 1', unit: '×', goal: 1.1, ...held.screens })
 
   const [app, least] = [bytecodeSize(join(scratch, 'phone')), bytecodeSize(floorRoot)]
   const sizes = `${Math.round(app)} against ${Math.round(least)} KB`
