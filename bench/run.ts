@@ -14,7 +14,7 @@ import { expo } from '../scripts/command'
 import { go, scrollTo, watch, watchDrawing, type Wanted } from './probe'
 import { screens } from './screens'
 
-const rounds = Number(process.env.ROUNDS ?? 9)
+const rounds = Number(process.env.ROUNDS ?? 5)
 const slowdown = 4
 const debounce = 350
 
