@@ -58,6 +58,11 @@ test('a door that does not follow its scene is named, and a scene that takes lon
   await expect(silent).toBeVisible({ timeout: 16_000 })
   await page.getByRole('button', { name: 'Dismiss' }).tap()
 
+  platform.setDevice({ id: LOCK, conduct: 'jams' })
+  await goodNight(page).tap()
+  await expect(page.getByText('Front Door: the lock is jammed. Please check it.')).toBeVisible()
+  await page.getByRole('button', { name: 'Dismiss' }).tap()
+
   platform.setDevice({ id: LOCK, conduct: 'obeys' })
   await goodNight(page).tap()
   await expect(card(page, 'Front Door').getByText('Locked', { exact: true })).toBeVisible()

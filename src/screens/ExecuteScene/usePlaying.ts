@@ -43,8 +43,8 @@ export function usePlaying(scene: Scene, { unitId: givenId, tappedAt }: Omit<Rou
     hasBegun.current = true
     withdrawError()
     const askedAt = tappedAt ?? Date.now()
-    const tellOfDoor = (name: string) => {
-      const text = common.localeStrings.formatString(localeStrings.silent_door, name)
+    const tellOfDoor: Parameters<typeof watchDoors>[1] = (name, trouble) => {
+      const text = common.localeStrings.formatString(localeStrings[`${trouble}_door`], name)
       showMessage({ color: 'warning', text, dismissBelow: true })
     }
     const play = () =>

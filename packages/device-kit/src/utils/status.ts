@@ -84,12 +84,11 @@ export const deviceSwitchAttributesToStatus = converter((attributes) => fromFlag
 
 /** A jam outweighs the lock's last state, which no longer says whether the door is shut. */
 export const deviceLockAttributesToStatus = converter((attributes) =>
-  jamAlarm.test(getDeviceAttribute('notifications', attributes) ?? '')
-    ? 'jammed'
-    : fromFlag('locked', attributes, 'locked', 'unlocked'),
+  isLockJammed(attributes) ? 'jammed' : fromFlag('locked', attributes, 'locked', 'unlocked'),
 )
 
-const jamAlarm = /^ALARM_TYPE_9_LEVEL_[012]$/
+export const isLockJammed = (attributes: Attributes) =>
+  /^ALARM_TYPE_9_LEVEL_[012]$/.test(getDeviceAttribute('notifications', attributes) ?? '')
 
 export const deviceDimmerAttributesToStatus = converter((attributes) => {
   const level = deviceDimmerAttributesToLevel(attributes)
