@@ -1,7 +1,9 @@
 import { Plus } from '@habitra/icons'
 import { FloatingActionButton, useTheme } from '@habitra/native-ui'
+import { useIsFocused } from '@react-navigation/native'
 import type { ComponentProps } from 'react'
 import { useBrandingTheme } from '../../hooks/branding'
+import { useFootHeight } from '../../hooks/useBannerInsets'
 import { useFABBottomTabInset } from '../TabBar'
 
 /** The height of the button. */
@@ -9,10 +11,12 @@ export const ADD_BUTTON = 56
 
 type AddButtonProps = Omit<ComponentProps<typeof FloatingActionButton>, 'icon' | 'iconProps' | 'style'>
 
-/** Floats over a page, above the tabs, and makes something new there. */
+/** Floats over a page, above the tabs, and makes something new there. No banner covers it. */
 export function AddButton(props: AddButtonProps) {
   const { colors } = useTheme()
   const [branding] = useBrandingTheme()
+  const bottom = useFABBottomTabInset()
+  useFootHeight(useIsFocused() ? bottom + ADD_BUTTON : 0)
   return (
     <FloatingActionButton
       {...props}
@@ -21,7 +25,7 @@ export function AddButton(props: AddButtonProps) {
       style={{
         position: 'absolute',
         right: 16,
-        bottom: useFABBottomTabInset(),
+        bottom,
         backgroundColor: branding ? colors.secondary : colors.turquoise500,
       }}
     />
