@@ -57,7 +57,8 @@ function Requests({ state }: { state: Side }) {
   const { spacing } = useTheme()
   const { bottom } = useBottomTabInsets()
   const { scrollHandler } = useStackHeaderScrollHandler()
-  const { data, isUnread, ...list } = useListServiceRequestsQuery({ unitId: useUnitId(), state })
+  // Each side is read again when it shows: a request that has left the one would else be in neither.
+  const { data, isUnread, ...list } = useListServiceRequestsQuery({ unitId: useUnitId(), state }, { staleTime: 0 })
   return (
     <AnimatedList
       {...list}
