@@ -12,6 +12,7 @@ import type { RouteParams } from '../../components/navigation'
 import { CarrierIcon, PackageTypeIcon } from '../../components/PackageIcons'
 import { useFormatDate } from '../../hooks/language'
 import { useGetPackageQuery, useListPackageCommentsQuery, useSetViewedPackage } from '../../hooks/packages'
+import { useMarkResidentNotificationsRead } from '../../hooks/residentNotifications'
 import { useClipboard } from '../../hooks/useClipboard'
 import {
   formatCarrierText,
@@ -30,11 +31,20 @@ import { localeStrings } from './strings'
 export function PackageDetails() {
   const { colors, spacing } = useTheme()
   const { id } = useRoute<RouteProp<RouteParams, 'PackageDetails'>>().params
-  const one = { unitId: useUnitId(), packageId: id }
+  const unitId = useUnitId()
+  const one = { unitId, packageId: id }
   const { data, isError, isPaused, refetch, isRefetching } = useGetPackageQuery(one)
   const comments = useListPackageCommentsQuery(one)
   const item = data?.package
   useViewed(id)
+  useMarkResidentNotificationsRead(
+    {
+      unit_id: unitId ? [unitId] : [],
+      event_type: ['packages-status-update', 'packages-note-create'],
+      custom_data: { package_id: [id] },
+    },
+    { enabled: unitId !== undefined },
+  )
   useHeaderTitle(item?.friendly_id ?? '')
   useCloseToCommunity({ screen: 'PackagesList' }, packageStrings.back_a11y_label)
   if (!item && (isError || isPaused)) return <RetryScreen onRetry={() => void refetch()} />
