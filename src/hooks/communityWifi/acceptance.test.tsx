@@ -21,7 +21,7 @@ test('an answer counts for its unit, leaves those of others, and can be forgotte
   act(() => result.current.dismiss())
   await waitFor(() => expect(result.current.answer).toBe(false))
   await waitFor(async () => expect(await stored()).toEqual({ 57: true, [units.everything]: false }))
-  act(() => result.current.forget())
+  act(() => void result.current.forget())
   await waitFor(() => expect(result.current.answer).toBeUndefined())
   await waitFor(async () => expect(await stored()).toEqual({}))
 })
