@@ -58,9 +58,20 @@ test('a door that does not follow its scene is named, and a scene that takes lon
   await expect(silent).toBeVisible({ timeout: 16_000 })
   await page.getByRole('button', { name: 'Dismiss' }).tap()
 
+  const jammed = page.getByText('Front Door: the lock is jammed. Please check it.')
   platform.setDevice({ id: LOCK, conduct: 'jams' })
   await goodNight(page).tap()
-  await expect(page.getByText('Front Door: the lock is jammed. Please check it.')).toBeVisible()
+  await expect(jammed).toBeVisible()
+  await page.getByRole('button', { name: 'Dismiss' }).tap()
+
+  // The lock can be heard of sooner than the reply.
+  platform.changeAtDevice({ id: LOCK, attributes: [{ name: 'notifications', state: '' }] })
+  platform.setDevice({ id: LOCK, conduct: 'silent' })
+  platform.addFault({ on: execute, delay: 2000, times: 1 })
+  await goodNight(page).tap()
+  await expect(page.getByRole('heading', { name: 'Playing Good Night' })).toBeVisible()
+  platform.changeAtDevice({ id: LOCK, attributes: [{ name: 'notifications', state: 'ALARM_TYPE_9_LEVEL_1' }] })
+  await expect(jammed).toBeVisible()
   await page.getByRole('button', { name: 'Dismiss' }).tap()
 
   platform.setDevice({ id: LOCK, conduct: 'obeys' })

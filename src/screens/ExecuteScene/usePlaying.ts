@@ -11,7 +11,7 @@ import type { Scene } from '../../utils/scenes'
 import { common } from '../../utils/strings'
 import { useUnitId } from '../../utils/units'
 import { localeStrings } from './strings'
-import { watchDoors } from './watchDoors'
+import { watchDoors, type DoorTrouble } from './watchDoors'
 
 export type Playing = 'running' | 'done' | 'failed'
 
@@ -43,18 +43,21 @@ export function usePlaying(scene: Scene, { unitId: givenId, tappedAt }: Omit<Rou
     hasBegun.current = true
     withdrawError()
     const askedAt = tappedAt ?? Date.now()
-    const tellOfDoor: Parameters<typeof watchDoors>[1] = (name, trouble) => {
+    const tellOfDoor = (name: string, trouble: DoorTrouble) => {
       const text = common.localeStrings.formatString(localeStrings[`${trouble}_door`], name)
       showMessage({ color: 'warning', text, dismissBelow: true })
     }
-    const play = () =>
-      execute(askedAt).catch(async (error: unknown) => {
+    const play = async () => {
+      const watch = watchDoors(scene)
+      await execute(askedAt).catch(async (error: unknown) => {
         if (!isUnanswered(error) || !(await isPlayed(scene, unitId))) throw error
       })
+      return watch
+    }
     letSceneFollow(toCommands(scene), play).then(
-      () => {
+      (watch) => {
         setState('done')
-        watchDoors(scene, tellOfDoor)
+        watch(tellOfDoor)
       },
       () => {
         setState('failed')
