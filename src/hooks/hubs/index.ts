@@ -1,5 +1,6 @@
 export {
   getHubQueryKey,
+  HUB_ERRORS,
   useGetCommunityWifiInfo,
   useHubBoxSyncMutation,
   useHubQuery,

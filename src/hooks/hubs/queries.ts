@@ -18,9 +18,12 @@ export const useHubQuery = <Data = Hub>(hubId: number | undefined, options?: Hub
     ...options,
   })
 
+/** The subject of the messages about a hub that couldn't be helped, for the steps that follow. */
+export const HUB_ERRORS = 'hub'
+
 /** At once, or so many minutes from now. A failure shows a banner. */
 export function useHubRebootMutation() {
-  const { showError, withdrawError } = useErrorBanner()
+  const { showError, withdrawError } = useErrorBanner(HUB_ERRORS)
   return useMutation({
     mutationFn: ({ unitId, minutesInFuture }: { unitId: number | undefined; minutesInFuture?: number }) =>
       hubApi.rebootHub(unitId, minutesInFuture),
@@ -31,7 +34,7 @@ export function useHubRebootMutation() {
 
 /** A failure shows a banner. */
 export function useHubBoxSyncMutation() {
-  const { showError, withdrawError } = useErrorBanner()
+  const { showError, withdrawError } = useErrorBanner(HUB_ERRORS)
   return useMutation({
     mutationFn: ({ unitId }: { unitId: number | undefined }) => hubApi.boxSyncHub(unitId),
     onMutate: () => withdrawError(),

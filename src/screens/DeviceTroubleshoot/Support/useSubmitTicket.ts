@@ -15,6 +15,9 @@ import { formatTicketNote, getKindName } from './ticketNote'
 import { disableTicketSubmit } from './ticketSubmitDisabledAtom'
 import type { SupportTicketContact } from './types'
 
+/** The subject of the messages about a ticket that failed, for the steps that follow. */
+export const TICKET_ERRORS = 'support-ticket'
+
 interface TicketOfDevice {
   unitId: number | undefined
   deviceId: number
@@ -25,7 +28,7 @@ interface TicketOfDevice {
 /** Makes the ticket and adds its note. When only the note fails, the next try sends only that. */
 function useSupportTicketMutation() {
   const { unfinishedTicket, setUnfinishedTicket } = useTroubleshooting()
-  const { showError, withdrawError } = useErrorBanner()
+  const { showError, withdrawError } = useErrorBanner(TICKET_ERRORS)
   return useMutation({
     mutationFn: async ({ unitId, deviceId, ticket, note }: TicketOfDevice) => {
       const isMade = unfinishedTicket?.deviceId === deviceId
