@@ -5,11 +5,12 @@ import { View } from 'react-native'
 interface IconTileProps {
   size?: number
   backgroundColor?: string
+  borderRadius?: number
   children: ReactNode
 }
 
 /** The small square on which the sign of a record stands. The text beside it says what it means. */
-export function IconTile({ size = 44, backgroundColor, children }: IconTileProps) {
+export function IconTile({ size = 44, backgroundColor, borderRadius, children }: IconTileProps) {
   const { colorByMode, rounding } = useTheme()
   return (
     <View
@@ -19,7 +20,7 @@ export function IconTile({ size = 44, backgroundColor, children }: IconTileProps
         height: size,
         alignItems: 'center',
         justifyContent: 'center',
-        borderRadius: rounding.md,
+        borderRadius: borderRadius ?? rounding.md,
         backgroundColor: backgroundColor ?? colorByMode('gray100', 'gray700'),
       }}
     >

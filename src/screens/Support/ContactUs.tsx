@@ -12,7 +12,7 @@ import { logEvent, type AnalyticsEvent } from '../../utils/analytics'
 import { common } from '../../utils/strings'
 import { useOpenSupportEmail, useOpenSupportNumber } from '../../utils/support'
 import { useEarlierFailure } from '../DeviceTroubleshoot'
-import { IconTile } from './components/IconTile'
+import { SupportIcon } from './components/SupportIcon'
 import { callEvent, chatEvent, emailEvent } from './events'
 import { localeStrings } from './strings'
 import type { ColorValue } from './useColorValues'
@@ -75,7 +75,7 @@ interface TipIconProps {
   backgroundColor: ColorValue
 }
 
-const TipIcon = (props: TipIconProps) => <IconTile {...props} borderRadius={useTheme().rounding.md} />
+const TipIcon = (props: TipIconProps) => <SupportIcon {...props} borderRadius={useTheme().rounding.md} />
 
 interface ContactUsTipProps {
   tipIcon: ReactNode

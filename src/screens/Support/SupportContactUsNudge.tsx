@@ -10,7 +10,7 @@ import { useHasIntercomSupportChat } from '../../hooks/persona'
 import { logEvent } from '../../utils/analytics'
 import { common } from '../../utils/strings'
 import { DiagnoseIcon } from './components/DiagnoseIcon'
-import { IconTile } from './components/IconTile'
+import { SupportIcon } from './components/SupportIcon'
 import { chatEvent, failedNudgeEvent, nudgedTroubleshootingEvent } from './events'
 import { localeStrings } from './strings'
 import { useCanTroubleshoot } from './useCanTroubleshoot'
@@ -98,7 +98,7 @@ function Section({ Icon, title, description, children }: SectionProps) {
   return (
     <Box style={{ gap: spacing.xl, borderRadius: rounding.xxl }}>
       <View style={{ flexDirection: 'row', alignItems: 'center', gap: spacing.md }}>
-        <IconTile
+        <SupportIcon
           Icon={Icon}
           color={{ light: 'turquoise700', dark: 'turquoise300' }}
           backgroundColor={{ light: 'turquoise100', dark: 'turquoise700' }}

@@ -2,7 +2,7 @@ import type { IconComponent } from '@habitra/icons'
 import { plainText, PressableOpacity, Typography, useTheme } from '@habitra/native-ui'
 import { View, type Role } from 'react-native'
 import { useColorValues } from '../useColorValues'
-import { IconTile } from './IconTile'
+import { SupportIcon } from './SupportIcon'
 
 interface SupportCardProps {
   icon: IconComponent
@@ -31,7 +31,7 @@ export function SupportCard({ icon, title, subtitle, cardType, role = 'button', 
         backgroundColor: colorByMode('gray085', 'gray800'),
       }}
     >
-      <IconTile Icon={icon} color={iconColor} backgroundColor={tile} borderRadius={24} />
+      <SupportIcon Icon={icon} color={iconColor} backgroundColor={tile} borderRadius={24} />
       <View style={{ flex: 1 }}>
         <Typography {...plainText} variation="semibold.body.medium" style={{ color: titleColor }}>
           {title}

@@ -1,8 +1,8 @@
 import type { IconComponent } from '@habitra/icons'
-import { View } from 'react-native'
+import { IconTile } from '../../../components/IconTile'
 import { useColorValues, type ColorValue } from '../useColorValues'
 
-interface IconTileProps {
+interface SupportIconProps {
   Icon: IconComponent
   color: ColorValue
   backgroundColor: ColorValue
@@ -10,20 +10,11 @@ interface IconTileProps {
 }
 
 /** An icon on a ground of its own colour. */
-export function IconTile({ Icon, borderRadius, ...values }: IconTileProps) {
+export function SupportIcon({ Icon, borderRadius, ...values }: SupportIconProps) {
   const { color, backgroundColor } = useColorValues(values)
   return (
-    <View
-      style={{
-        width: 48,
-        height: 48,
-        alignItems: 'center',
-        justifyContent: 'center',
-        borderRadius,
-        backgroundColor,
-      }}
-    >
+    <IconTile size={48} backgroundColor={backgroundColor} borderRadius={borderRadius}>
       <Icon size={32} color={color} />
-    </View>
+    </IconTile>
   )
 }
