@@ -62,6 +62,8 @@ test('the persona follows the unit, and a door that is locked draws nobody again
   await waitFor(() => expect(result.current).toEqual({ isLoaded: true, ...everything }))
 
   const card = renderHook(() => useUnitDevice(LOCK).data?.attributes?.[0]?.last_read_state, { wrapper: TestProviders })
+  // The last of the persona's reads may still draw once.
+  await waitFor(() => expect(client.isFetching()).toBe(0))
   const before = drawings
   platform.changeAtDevice({ id: LOCK, attributes: [{ name: 'locked', state: 'false' }] })
   await act(() => client.invalidateQueries({ queryKey: devicesQueryKey }))
