@@ -49,7 +49,6 @@ export function NameForm({ initialName, schema, onSubmit, ...fields }: NameFormP
 }
 
 function NameFields({ isNew, hasUnsavedChanges, leaveMessage, maxLength, submitLabel }: NameFieldsProps) {
-  const name = useFieldValue<string>('name')
   const isChanged = useFormDirty()
   const isSubmitting = useIsFormSubmitting()
   useHeaderRightSubmit(submitLabel ? { 'aria-label': submitLabel, accessibilityHint: undefined } : undefined)
@@ -60,7 +59,7 @@ function NameFields({ isNew, hasUnsavedChanges, leaveMessage, maxLength, submitL
         label={common.localeStrings.name}
         required
         submitOnEnter
-        endAdornment={maxLength && <CharacterCount currentCount={name?.length} maxCount={maxLength} />}
+        endAdornment={maxLength && <NameLength maxLength={maxLength} />}
         textInputProps={{ autoFocus: true, autoComplete: 'off', returnKeyType: 'next' }}
       />
       <PreventBackDialog
@@ -70,3 +69,8 @@ function NameFields({ isNew, hasUnsavedChanges, leaveMessage, maxLength, submitL
     </>
   )
 }
+
+/** Alone follows each letter, so that the page around it doesn't draw while the resident types. */
+const NameLength = ({ maxLength }: { maxLength: number }) => (
+  <CharacterCount currentCount={useFieldValue<string>('name')?.length} maxCount={maxLength} />
+)

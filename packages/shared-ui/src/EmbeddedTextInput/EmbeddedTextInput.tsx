@@ -1,6 +1,6 @@
 import { ExclamationCircleSolid } from '@habitra/icons'
 import { useTheme, type ThemeColor } from '@habitra/tokens'
-import { mergeRefs } from '@habitra/utils'
+import { useMergedRef } from '@habitra/hooks'
 import { useRef, type Ref } from 'react'
 import { StyleSheet, View, type TextInput as NativeTextInput, type TextInputProps } from 'react-native'
 import { getFieldAria, getFieldState, type FieldStatus } from '../field/fieldState'
@@ -41,7 +41,7 @@ export function EmbeddedTextInput({
         {...getFieldAria(state)}
         placeholderTextColor={disabled ? colorByMode('gray400', 'gray600') : colorByMode('gray600', 'gray400')}
         {...props}
-        ref={mergeRefs([textInputRef, ref])}
+        ref={useMergedRef(textInputRef, ref)}
         editable={!disabled}
         value={value ?? ''}
         onFocus={onFocus}

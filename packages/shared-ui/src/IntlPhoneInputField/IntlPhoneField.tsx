@@ -1,6 +1,7 @@
+import { useMergedRef } from '@habitra/hooks'
 import { CaretUpDown } from '@habitra/icons'
 import { useTheme } from '@habitra/tokens'
-import { mergeRefs, type CountryKey, type PhoneNumbers } from '@habitra/utils'
+import type { CountryKey, PhoneNumbers } from '@habitra/utils'
 import { useRef } from 'react'
 import { Pressable, View, type TextInput as NativeTextInput } from 'react-native'
 import { FieldBox } from '../field/FieldBox'
@@ -51,6 +52,7 @@ export function IntlPhoneField({
   const texts = useOwnTexts(english, spanish)
   const boxRef = useRef<View>(null)
   const textInputRef = useRef<NativeTextInput>(null)
+  const inputRef = useMergedRef(textInputRef, ref)
   const { disabled = false, error } = field
 
   const phone = useIntlPhoneReducer(phones, {
@@ -145,7 +147,7 @@ export function IntlPhoneField({
               autoComplete="tel"
               {...textInputProps}
               {...caret}
-              ref={mergeRefs([textInputRef, ref])}
+              ref={inputRef}
               keyboardType="phone-pad"
               editable={!disabled}
               placeholder={undefined}

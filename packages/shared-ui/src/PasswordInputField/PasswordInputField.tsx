@@ -1,6 +1,6 @@
 import { NotVisible, Visible } from '@habitra/icons'
 import { useTheme } from '@habitra/tokens'
-import { mergeRefs } from '@habitra/utils'
+import { useMergedRef } from '@habitra/hooks'
 import { useRef, useState } from 'react'
 import type { TextInput } from 'react-native'
 import { adornmentReach } from '../field/Adornment'
@@ -34,7 +34,7 @@ export function PasswordInputField({
   return (
     <TextInputField
       {...props}
-      ref={mergeRefs([textInputRef, ref])}
+      ref={useMergedRef(textInputRef, ref)}
       endAdornment={
         <PressableOpacity
           role="button"

@@ -1,5 +1,5 @@
 import { CloseCircleSolid } from '@habitra/icons'
-import { mergeRefs } from '@habitra/utils'
+import { useMergedRef } from '@habitra/hooks'
 import { useRef, type ReactNode, type Ref } from 'react'
 import { StyleSheet, TextInput, View, type StyleProp, type TextInputProps, type ViewStyle } from 'react-native'
 import { useKitTexts } from '../kitTexts'
@@ -51,7 +51,7 @@ export function ClearableInput({
       </PressableOpacity>
       <TextInput
         {...props}
-        ref={mergeRefs([input, ref])}
+        ref={useMergedRef(input, ref)}
         value={value ?? ''}
         onFocus={(event) => {
           onFocus?.(event)

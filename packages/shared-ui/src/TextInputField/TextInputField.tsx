@@ -1,8 +1,9 @@
-import { isTruthy, mergeRefs } from '@habitra/utils'
+import { useMergedRef } from '@habitra/hooks'
+import { isTruthy } from '@habitra/utils'
 import { useRef, type ReactNode, type Ref } from 'react'
 import type { StyleProp, TextInput, TextInputProps, ViewStyle } from 'react-native'
 import type { AssistiveTextStatus } from '../AssistiveText'
-import { getFieldAria, getFieldState, type FieldProps } from '../field/fieldState'
+import { getFieldAria, useFieldState, type FieldProps } from '../field/fieldState'
 import { useTextInputAdornment, type AdornmentComponent } from '../field/useTextInputAdornment'
 import { useTextInputStyles } from '../field/useTextInputStyles'
 import { TextInputFieldBase } from './TextInputFieldBase'
@@ -43,6 +44,7 @@ export function TextInputField({
   const { disabled, loading, error } = field
   const { value, onChangeText, placeholder } = textInputProps
   const hasValue = isTruthy(value)
+  const state = useFieldState(field)
 
   const { startAdornment, endAdornment, endInset, clearAdornmentRef } = useTextInputAdornment({
     textInputRef,
@@ -70,7 +72,7 @@ export function TextInputField({
 
   return (
     <TextInputFieldBase
-      ref={mergeRefs([textInputRef, ref])}
+      ref={useMergedRef(textInputRef, ref)}
       label={label}
       assistiveText={assistiveText}
       assistiveTextStatus={assistiveTextStatus}
@@ -87,7 +89,7 @@ export function TextInputField({
       testID={testID}
       style={style}
       textInputProps={{
-        ...getFieldAria(getFieldState(field), isFocused),
+        ...getFieldAria(state, isFocused),
         ...textInputProps,
         editable: !disabled && !loading,
         placeholder: isFocused && !hasValue ? placeholder : undefined,

@@ -1,5 +1,5 @@
 import { useTheme } from '@habitra/tokens'
-import { mergeRefs } from '@habitra/utils'
+import { useMergedRef } from '@habitra/hooks'
 import { useState, type ReactNode, type Ref } from 'react'
 import { Platform, View, type StyleProp, type TextInput, type TextInputProps, type ViewStyle } from 'react-native'
 import { ClearableInput } from '../TextInput'
@@ -58,7 +58,7 @@ export function FilterTextInput({
       editable={!disabled}
       {...textInputProps}
       {...(ariaControls && listKeys)}
-      ref={mergeRefs([inputRef, ref])}
+      ref={useMergedRef(inputRef, ref)}
       value={value}
       onChangeText={onChangeText}
       onClearInput={onClearInput}

@@ -1,6 +1,5 @@
-import { useWindowDimensionsQuery } from '@habitra/hooks'
+import { useMergedRef, useWindowDimensionsQuery } from '@habitra/hooks'
 import { useTheme, type TextVariation } from '@habitra/tokens'
-import { mergeRefs } from '@habitra/utils'
 import { useId, useState, type PropsWithChildren, type Ref, type RefObject } from 'react'
 import { View, type StyleProp, type ViewStyle } from 'react-native'
 import { ActivityIndicator } from '../ActivityIndicator'
@@ -91,7 +90,7 @@ export function UploadFieldFrame({
         </CheckboxLabel>
       ) : null}
       <View
-        ref={mergeRefs([viewRef, ref])}
+        ref={useMergedRef(viewRef, ref)}
         style={[field.containerStyle, { padding: 16 }, isDraggingOver && { borderStyle: 'dashed' }, style]}
       >
         <View style={{ pointerEvents: isDraggingOver ? 'none' : 'auto' }}>{children}</View>
