@@ -58,6 +58,12 @@ test('a guest with several codes is revoked as a whole, and stays when the platf
   await expect(page.getByText('This is a temporary guest code.')).toBeVisible()
   await expectAccessible(page)
 
+  // Changed is the code that opens the door, which has no times, not the one that has ended.
+  await button(page, 'Open Menu').click()
+  await expect(page.getByRole('textbox', { name: 'First Name' })).toHaveValue('Nadia')
+  await expect(page.getByText('When will this code be available to use?')).toBeHidden()
+  await button(page, 'Navigate back').click()
+
   platform.addFault({ on: 'DELETE *codes/*', status: 500, times: 1 })
   await revoke()
   await expect(page.getByText('Error deleting access code')).toBeVisible()

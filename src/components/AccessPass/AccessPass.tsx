@@ -1,6 +1,6 @@
 import { MobilePhone, Unlock } from '@habitra/icons'
 import { plainText, PressableOpacity, Typography, useTheme } from '@habitra/native-ui'
-import { useRef, type ReactNode } from 'react'
+import { useEffect, useRef, type ReactNode } from 'react'
 import { View } from 'react-native'
 import { crashReporting } from '../../bridges/crashReporting'
 import { permissions, type PermissionStatus } from '../../bridges/permissions'
@@ -47,6 +47,7 @@ export default function AccessPass({
 
   const { showFailure } = useUnlockBanners()
   const withdrawRefusal = useRef<() => void>(undefined)
+  useEffect(() => () => withdrawRefusal.current?.(), [])
   const onRequest = (status: PermissionStatus) => {
     withdrawRefusal.current?.()
     if (status === 'granted') return onGranted()

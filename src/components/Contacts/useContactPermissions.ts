@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native'
+import { useEffect } from 'react'
 import { useGrantedContacts, useSetGrantedContacts } from '../../hooks/contacts'
 import { logEvent } from '../../utils/analytics'
 import { useMessageBanner } from '../../utils/banners'
@@ -21,6 +22,8 @@ export function useContactPermissions() {
   const showMessage = useMessageBanner()
   const { data: hasGranted } = useGrantedContacts()
   const { mutate: setGranted } = useSetGrantedContacts()
+  // On other pages nobody asks for contacts.
+  useEffect(() => () => withdrawRefusal?.(), [])
   return async (activationType: GuestActivationType) => {
     const isGranted = await requestContactPermissions()
     withdrawRefusal?.()

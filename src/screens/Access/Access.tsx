@@ -9,8 +9,9 @@ import type { AccessRoutes, StackNavigation } from '../../components/navigation'
 import { NavigationHeaderBigTitle, useHeaderScrollHandler } from '../../components/NavigationHeader'
 import { useOfflineBannerContext } from '../../components/OfflineBanner'
 import { keepFocusBetween, useFABBottomTabInset } from '../../components/TabBar'
+import { useListReservationsQuery } from '../../hooks/amenities'
 import { useClearDeepLinkOnMount } from '../../hooks/links'
-import { useCanCreateGuestCode, useIsSalto } from '../../hooks/persona'
+import { useCanCreateGuestCode, useHasAmenities, useIsSalto } from '../../hooks/persona'
 import { useUnitAccessQuery } from '../../hooks/unitAccess'
 import { useDisableApplePay } from '../../hooks/useDisableApplePay'
 import { getAccessGroups, type AccessGroup } from '../../utils/accessItems'
@@ -18,6 +19,7 @@ import { logEvent } from '../../utils/analytics'
 import { useAppReviewPrompt } from '../../utils/review'
 import { useAppState } from '../../utils/startUp'
 import { a11y, common } from '../../utils/strings'
+import { useUnitId } from '../../utils/units'
 import { createGuestEventData } from './events'
 import { Item, LoadingItem } from './Item'
 import { localeStrings } from './strings'
@@ -29,6 +31,12 @@ export function Access() {
   const { scrollHandler } = useHeaderScrollHandler(setOptions)
   const bottom = useFABBottomTabInset()
   const access = useUnitAccessQuery({ refetchInterval: 10_000 })
+  // Their codes stand among the resident's own.
+  const reservations = useListReservationsQuery(
+    { unitId: useUnitId(), status: 'current' },
+    { refetchOnMount: 'always' },
+  )
+  const hasAmenities = useHasAmenities()
   useDisableApplePay(useIsSalto(), useAppState())
   useAppReviewPrompt()
   useClearDeepLinkOnMount()
@@ -38,8 +46,8 @@ export function Access() {
         data={access.data && getAccessGroups(access.data)}
         isLoading={!access.data}
         error={access.error}
-        refreshing={access.refreshing}
-        onRefresh={access.onRefresh}
+        refreshing={access.refreshing || reservations.refreshing}
+        onRefresh={() => Promise.all([access.onRefresh(), hasAmenities && reservations.onRefresh()])}
         keyExtractor={(_group, index) => String(index)}
         spacing={spacing.xs}
         ItemComponent={Item}

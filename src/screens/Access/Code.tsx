@@ -66,10 +66,12 @@ function WalletPass() {
 function useEditButton(items: readonly AccessItem[]) {
   const { navigate } = useNavigation<StackNavigation<MyAccessRoutes>>()
   const { unavailableOffline } = useOfflineBannerContext()
-  const accessItem = items.find(({ locations }) => locations.includes('unit')) ?? items[0]
   const canEdit =
     items.some(({ type }) => type === 'guest') && !items.some((item) => isReadOnly(item) || item.credentialType)
   const edit = () => {
+    const onLock = items.filter(({ locations }) => locations.includes('unit'))
+    // One that is over is changed only when there is no other.
+    const accessItem = onLock.find((item) => getTiming(item) !== 'expired') ?? onLock[0] ?? items[0]
     if (!accessItem) return
     logEvent(editGuestCodeEventData)
     navigate('EditAccess', { accessItem })

@@ -23,13 +23,19 @@ export const getLeadingItem = ([first, ...others]: [AccessItem, ...AccessItem[]]
   [first, ...others].find((item) => getTiming(item) !== 'expired') ?? first
 
 /** What the lock is doing with a code or, when it holds the code, when that opens the door. */
-export function guestAccessCodeDisplay(item: AccessItem, format: FormatDate): CodeDisplay {
-  const status = getPrimaryLock(item.devices)?.status
+export const guestAccessCodeDisplay = (item: AccessItem, format: FormatDate): CodeDisplay =>
+  getLockNews(item) ?? getGuestAccessDescription(item, format)
+
+/** What the lock is doing with a code, or has failed to do, if there is anything to tell. */
+export function getLockNews({ devices }: AccessItem) {
+  const status = getPrimaryLock(devices)?.status
   const news = status && lockNews[status]
-  return news ? { description: localeStrings[news[0]], stage: news[1] } : getGuestAccessDescription(item, format)
+  return news && { description: localeStrings[news[0]], stage: news[1], isOnLock: !absent.has(status) }
 }
 
-/** Nothing to tell about the other states. */
+/** Such a code opens no door, whatever its times say. */
+const absent = new Set<LockCodeStatus>(['pending_add', 'add_failure', 'remove_success'])
+
 const lockNews: Partial<Record<LockCodeStatus, [keyof typeof english, AccessStage]>> = {
   add_failure: ['error_add_to_lock', 'failed'],
   replace_failure: ['error_replace_code', 'failed'],

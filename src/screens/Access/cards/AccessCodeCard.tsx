@@ -4,6 +4,7 @@ import { useFormatDate } from '../../../hooks/language'
 import { useAccessTiming } from '../../../hooks/unitAccess'
 import type { AccessItem, AccessItemType } from '../../../utils/accessItems'
 import { common } from '../../../utils/strings'
+import { getLockNews } from '../guestAccessCodeDisplay'
 import { AccessCard } from './AccessCard'
 import { ResidentCard } from './ResidentCard'
 import { describeCommunityCode, describeGuestCode, describeGuestPass, getShownTiming } from './sentences'
@@ -21,19 +22,23 @@ export function AccessCodeCard({ itemType }: CardProps) {
 
 const withAccess = (what: string) => `${what} ${common.localeStrings.access}`
 
-function GuestCard({ itemType }: CardProps) {
+/** When the code opens its doors, and what its lock is doing with it. */
+function useCode(item: AccessItem, describe: typeof describeCommunityCode) {
   const { format } = useFormatDate()
-  const timing = getShownTiming(itemType, useAccessTiming(itemType))
-  const description = describeGuestCode(itemType, timing, format)
-  return <AccessCard title={withAccess(itemType.name)} description={description} code={itemType.code} timing={timing} />
+  const timing = getShownTiming(item, useAccessTiming(item))
+  const news = getLockNews(item)
+  const shown = news?.isOnLock === false ? undefined : timing
+  const description = [describe(item, shown, format), news?.description].filter(Boolean).join('\n')
+  return { code: item.code, timing: shown, description }
 }
 
+const GuestCard = ({ itemType }: CardProps) => (
+  <AccessCard title={withAccess(itemType.name)} {...useCode(itemType, describeGuestCode)} />
+)
+
 function GuestCommunityCard({ itemType }: CardProps) {
-  const { format } = useFormatDate()
-  const timing = getShownTiming(itemType, useAccessTiming(itemType))
   const what = itemType.type === 'delivery' ? localeStrings.delivery : common.localeStrings.community
-  const description = describeCommunityCode(itemType, timing, format)
-  return <AccessCard title={withAccess(what)} description={description} code={itemType.code} timing={timing} />
+  return <AccessCard title={withAccess(what)} {...useCode(itemType, describeCommunityCode)} />
 }
 
 function GuestPassAccessCard({ itemType }: CardProps) {

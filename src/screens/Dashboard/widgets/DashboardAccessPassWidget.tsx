@@ -19,7 +19,7 @@ export default function DashboardAccessPassWidget() {
         horizontal
         scrollEnabled={passes.length > 1}
         showsHorizontalScrollIndicator={false}
-        contentContainerStyle={{ paddingHorizontal: spacing.md, gap: spacing.xs }}
+        contentContainerStyle={{ paddingLeft: spacing.md, paddingRight: spacing.md + 20, gap: spacing.xs }}
       >
         {passes.map(({ id, key, credentialType, mobileCodeCredential }) => (
           <View key={id} style={{ width }}>
