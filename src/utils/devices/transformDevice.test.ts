@@ -70,3 +70,16 @@ test('a record that cannot be read is left out, the others stay', () => {
   ])
   expect(warn).toHaveBeenCalledTimes(4)
 })
+
+test.each<[sent: unknown, held: unknown[]]>([
+  [undefined, []],
+  [null, []],
+  [{}, []],
+  [
+    [null, { name: 'display_scale' }, { name: 'temperature_scale', value: [1] }],
+    [{ name: 'temperature_scale', value: [1] }],
+  ],
+])('of the settings %j a device holds %j', (sent, held) => {
+  jest.spyOn(console, 'warn').mockImplementation()
+  expect(transformDevice(device({ configuration: sent as ApiDevice['configuration'] })).configuration).toEqual(held)
+})

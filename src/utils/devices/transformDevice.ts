@@ -21,10 +21,17 @@ export const transformDevice = (device: ApiDevice): DeviceRecord => ({
   disable_schedules: device.disable_schedules,
   secure: true,
   paused: device.paused,
-  configuration: device.configuration,
-  ui_control_options: device.ui_control_options,
+  configuration: readEntries('settings', device.configuration, ({ value }) => Array.isArray(value)),
+  ui_control_options: readEntries('limits', device.ui_control_options, hasName),
   nfc_support: device.nfc_support,
 })
+
+/** A device takes commands without these: what can't be read of them costs neither its card nor the list. */
+const readEntries = <Entry extends object>(
+  what: string,
+  entries: Entry[] | null | undefined,
+  isReadable: (entry: Entry) => boolean,
+) => (Array.isArray(entries) ? readableRecords(what, entries, isReadable, 'name') : [])
 
 const transformAttribute = (attribute: ApiDeviceAttribute): DeviceAttribute => ({
   id: 1,
@@ -43,7 +50,7 @@ export const transformDevicesResponse = (records: ApiDevice[]) =>
 const isReadable = ({ id, type, attributes }: ApiDevice) =>
   typeof id === 'number' && typeof type === 'string' && Array.isArray(attributes ?? [])
 
-const hasName = ({ name }: ApiDeviceAttribute) => typeof name === 'string'
+const hasName = ({ name }: { name: string }) => typeof name === 'string'
 
 const firstTypes = [
   'entry_control',
