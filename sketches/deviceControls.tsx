@@ -10,8 +10,11 @@ import { ScrollView } from 'react-native'
 
 const devices = [
   toDevice('entry_control', { locked: 'true' }),
+  toDevice('entry_control', { locked: 'true' }, { id: 9, name: '', online: false }),
   toDevice('thermostat', { mode: 'off', fan_mode: 'auto' }, { id: 8, name: 'Hallway' }),
 ]
+
+const help = { title: 'Offline', body: 'Your code still opens the door.' }
 
 function Lock() {
   const [isLocked, setLocked] = useState(true)
@@ -81,7 +84,12 @@ export default function DeviceControlsSketch() {
           <controls.DeviceFlowSensorControls status="noLeakOpen" openDisabled onClose={ignore} onOpen={ignore} />
           <Shades />
           <Thermostat />
-          <controls.DeviceCards devices={devices} mutate={mutate} style={{ width: 328 }} />
+          <controls.DeviceCards
+            devices={devices}
+            mutate={mutate}
+            deviceStateOptions={{ lock: { labels: { lock: { offline: help } } } }}
+            style={{ width: 328 }}
+          />
           <controls.DeviceCards isLoading numLoadingItems={1} mutate={mutate} style={{ width: 328 }} />
         </ScrollView>
       </DeviceConfig.Provider>

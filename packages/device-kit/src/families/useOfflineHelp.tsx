@@ -27,9 +27,9 @@ export function useOfflineHelp({ device, isOnline, labels, troubleshoot }: Argum
 
   actions.push({
     label: getDeviceText(labels.action, 'useOffline'),
-    labelColor: 'errorText',
+    labelColor: 'errorSecondary',
     iconRight: visible ? ChevronUp : ChevronDown,
-    iconRightColor: 'errorText',
+    iconRightColor: 'errorSecondary',
     onPress: onToggle,
   })
   return { actions, details: <DeviceCardDetails.Offline deviceLabels={labels.offline} expanded={visible} /> }

@@ -14,11 +14,13 @@ export const deviceCardSubtextSizeMap: Record<DeviceCardSize, TextVariation> = {
   large: 'regular.caption.large',
 }
 
-export const DeviceCardTitle = ({ cardSize, children }: { cardSize: DeviceCardSize; children: string }) => (
-  <Typography variation={deviceCardTitleSizeMap[cardSize]} aria-level={2} numberOfLines={2} selectable={false}>
-    {children}
-  </Typography>
-)
+/** Nothing for a device without a name: an empty heading would be read out as one. */
+export const DeviceCardTitle = ({ cardSize, children }: { cardSize: DeviceCardSize; children: string }) =>
+  children ? (
+    <Typography variation={deviceCardTitleSizeMap[cardSize]} aria-level={2} numberOfLines={2} selectable={false}>
+      {children}
+    </Typography>
+  ) : null
 
 type SubtextProps = { cardSize: DeviceCardSize; text: string; iconLeft?: IconComponent; iconRight?: ComponentType }
 
