@@ -22,11 +22,10 @@ export function DeviceThermostatBadge(badge: rules.ThermostatBadge) {
       </View>
     )
   }
+  const label = rules.getBadgeLabel(badge)
   return (
     <View
-      accessible
-      role="img"
-      aria-label={rules.getBadgeLabel(badge)}
+      {...(label ? ({ accessible: true, role: 'img', 'aria-label': label } as const) : undefined)}
       style={{
         width: SIZE,
         height: SIZE,
