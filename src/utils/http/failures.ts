@@ -13,13 +13,19 @@ export function getRetryAfter(error: unknown) {
 /** No connection, or none to the platform. */
 export const isNetworkError = (error: unknown) => isAxiosError(error) && error.message === 'Network Error'
 
-/** A clear no from the platform. In trouble, overrun or shown an outdated token, it hasn't looked at the request. */
+/**
+ * A clear no from the platform. In trouble, overrun or shown an outdated token, it hasn't looked at the request. After
+ * any other failure one read tells whether the change was made all the same.
+ */
 export function isRefused(error: unknown) {
   const status = statusOf(error)
   return status !== undefined && status < 500 && status !== 401 && status !== 429
 }
 
-/** Sent without an answer that could be read: the platform may have done it all the same. */
+/**
+ * Sent without an answer that could be read: the platform may have done it all the same. For what no quick read can
+ * settle, where `isRefused` would leave too much open.
+ */
 export const isUnanswered = (error: unknown) => (statusOf(error) ?? 0) < 300
 
 interface RefusalBody {

@@ -65,7 +65,7 @@ export function ButtonBase({
 }: Props) {
   const { rounding } = useTheme()
   const { layout, onLayout } = useLayout()
-  const keepFocus = useKeptFocus(disabled)
+  const keepFocus = useFocusGivenBack(disabled)
   const link = usePressableLink({ onPress, to, href, rel, target, download })
   const { longPressProps, pressableProps, longPressFinished } = useLongPress({
     dotSize: 2,
@@ -117,7 +117,7 @@ export function ButtonBase({
 }
 
 /** A browser takes the focus from a button that gets disabled, as while its request runs: enabled again, it gets it back. */
-function useKeptFocus(disabled = false) {
+function useFocusGivenBack(disabled = false) {
   const giveBack = useRef<() => void>(undefined)
   useEffect(() => {
     if (disabled) return

@@ -29,7 +29,7 @@ export function Toast({ id, clearAfter = 5000, onClose, style, ...toast }: Toast
   }, [id, clearAfter])
 
   const slide = useAnimatedStyle(() => ({ transform: [{ translateX: hidden + place.get() * (16 - hidden) }] }))
-  const close = useKeptFocus(leave)
+  const close = useFocusBeforehand(leave)
   return (
     <Animated.View style={[{ width, marginBottom: 16 }, slide, style]}>
       <ToastBase {...toast} animateOut={close} />
@@ -57,7 +57,7 @@ function useSlide(onLeft: () => void) {
 }
 
 /** The close button goes with its toast: the keyboard goes back to where it was when the toast came. */
-function useKeptFocus(close: () => void) {
+function useFocusBeforehand(close: () => void) {
   const giveBack = useRef<() => void>(undefined)
   const wasClosed = useRef(false)
   useEffect(() => {
