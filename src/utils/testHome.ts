@@ -1,3 +1,4 @@
+import { act } from '@testing-library/react-native'
 import { getDefaultStore } from 'jotai'
 import type { Platform } from '../../local-platform'
 import { AuthAtom } from '../app/store/atoms/authentication'
@@ -31,4 +32,12 @@ export async function enterHome(
   const home = platform.world.units.find(({ id }) => id === unitId)
   if (home) await setCurrentUnit({ unitId, hubId: home.hub?.id })
   return platform
+}
+
+/** Until nothing has been read or written for a moment: one reply may set off the next read only once it is drawn. */
+export async function settled() {
+  for (let quietLooks = 0; quietLooks < 3;) {
+    await act(() => new Promise((resolve) => setTimeout(resolve, 10)))
+    quietLooks = client.isFetching() + client.isMutating() ? 0 : quietLooks + 1
+  }
 }

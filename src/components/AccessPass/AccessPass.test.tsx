@@ -7,8 +7,7 @@ import { accessControl } from '../../bridges/accessControl/fake'
 import { analytics } from '../../bridges/analytics/fake'
 import { crashReporting } from '../../bridges/crashReporting/fake'
 import { permissions } from '../../bridges/permissions/fake'
-import { client } from '../../utils/queryClient'
-import { enterHome } from '../../utils/testHome'
+import { enterHome, settled } from '../../utils/testHome'
 import { TestProviders } from '../../utils/testProviders'
 import AccessPass from './AccessPass'
 import { withPermissionNames } from './accessPassPermissions'
@@ -33,7 +32,7 @@ const inApp = (card: ReactNode) => (
 
 async function open(card: ReactNode) {
   const view = render(inApp(card))
-  await waitFor(() => expect(client.isFetching()).toBe(0))
+  await settled()
   return view
 }
 

@@ -2,7 +2,7 @@ import { act, render, screen, waitFor } from '@testing-library/react-native'
 import { residents, units, type Platform } from '../../../local-platform'
 import { devicesQueryKey } from '../../utils/devices'
 import { client } from '../../utils/queryClient'
-import { enterHome } from '../../utils/testHome'
+import { enterHome, settled } from '../../utils/testHome'
 import { TestProviders } from '../../utils/testProviders'
 import { AwayModeDisabledBanner } from './AwayModeDisabledBanner'
 
@@ -18,21 +18,20 @@ const endAwayMode = (read = false) => {
   platform.addNotification({ unit_id, event_type: 'away_mode_disabled', custom_data, read })
 }
 
-const idle = () => waitFor(() => expect(client.isFetching()).toBe(0))
 const banner = () => screen.queryByText(/Away Mode has been overridden/)
 
 test('an away mode that was ended long ago is not told of once a later end has been read', async () => {
   endAwayMode()
   endAwayMode(true)
   render(<AwayModeDisabledBanner />, { wrapper: TestProviders })
-  await idle()
+  await settled()
   expect(banner()).toBeNull()
 })
 
 test('an away mode that was set again is no longer told of as ended', async () => {
   endAwayMode()
   render(<AwayModeDisabledBanner />, { wrapper: TestProviders })
-  await idle()
+  await settled()
   expect(banner()).toBeTruthy()
   const thermostat = platform.world.units
     .find(({ id }) => id === unit_id)

@@ -6,7 +6,7 @@ import { analytics } from '../../bridges/analytics/fake'
 import { dashboardBroadcastWidget, getDashboardDeviceWidget } from '../../hooks/dashboardWidgets'
 import { getUserPreferenceQueryKey } from '../../hooks/userPreferences'
 import { client } from '../../utils/queryClient'
-import { enterHome } from '../../utils/testHome'
+import { enterHome, settled } from '../../utils/testHome'
 import { TestProviders } from '../../utils/testProviders'
 import { getIsLayoutKnownQueryKey, type DashboardWidget, type UserPreferences } from '../../utils/userPreferences'
 import { DashboardEmptyWidgetsBase, useWidgetMenu } from '.'
@@ -73,5 +73,5 @@ test('a widget leaves the dashboard by its menu, unless it is the last one or th
   fireEvent.press(screen.getByRole('button', { name: 'Open Menu' }))
   await waitFor(() => expect(screen.getAllByRole('menuitem')).toHaveLength(1))
   expect(screen.getByRole('menuitem', { name: 'Manage Dashboard' })).toBeTruthy()
-  await waitFor(() => expect(client.isFetching()).toBe(0))
+  await settled()
 })

@@ -4,8 +4,7 @@ import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { residents, units } from '../../../local-platform'
 import { analytics } from '../../bridges/analytics/fake'
 import { links } from '../../bridges/links/fake'
-import { client } from '../../utils/queryClient'
-import { enterHome } from '../../utils/testHome'
+import { enterHome, settled } from '../../utils/testHome'
 import { TestProviders } from '../../utils/testProviders'
 import { DashboardRentPayWidget } from '.'
 
@@ -23,7 +22,7 @@ async function open(rent_pay_url?: string) {
       </NavigationContainer>
     </SafeAreaProvider>,
   )
-  await waitFor(() => expect(client.isFetching()).toBe(0))
+  await settled()
 }
 
 test('button and menu open the portal, and each press is counted', async () => {

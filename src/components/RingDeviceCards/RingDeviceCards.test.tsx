@@ -4,7 +4,7 @@ import { residents, units, type Platform } from '../../../local-platform'
 import { ringKeys } from '../../hooks/ring'
 import { client } from '../../utils/queryClient'
 import { labelRingDevice } from '../../utils/ring'
-import { enterHome } from '../../utils/testHome'
+import { enterHome, settled } from '../../utils/testHome'
 import { TestProviders } from '../../utils/testProviders'
 import { DeviceConfigProvider } from '../DeviceCards'
 import { RingDeviceCardItem } from '.'
@@ -70,5 +70,5 @@ test('a camera that could not be read can be asked again', async () => {
   platform.clearFaults()
   fireEvent.press(retry)
   expect(await screen.findByText('Front Door')).toBeTruthy()
-  await waitFor(() => expect(client.isFetching()).toBe(0))
+  await settled()
 })

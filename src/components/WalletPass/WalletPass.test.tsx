@@ -11,7 +11,7 @@ import { PersonaContextProvider } from '../../hooks/persona'
 import { useLockCanAddAppleWalletPass, useLockCanViewAppleWalletPass } from '../../hooks/walletPass'
 import { client } from '../../utils/queryClient'
 import { keyValueStore } from '../../utils/storage'
-import { enterHome } from '../../utils/testHome'
+import { enterHome, settled } from '../../utils/testHome'
 import { TestProviders } from '../../utils/testProviders'
 import { setCurrentUnit } from '../../utils/units'
 import { OfflineBannerProvider } from '../OfflineBanner'
@@ -27,7 +27,6 @@ const InHome = ({ children }: PropsWithChildren) => (
   </NavigationContainer>
 )
 
-const isSettled = () => waitFor(() => expect(client.isFetching()).toBe(0))
 const stored = () => keyValueStore.getItem('appleWalletPassUrl')
 
 function playPhone(OS: 'ios' | 'android', version: string) {
@@ -56,7 +55,7 @@ test.each([
     wrapper: InHome,
   })
   await waitFor(() => expect(client.getQueryData(['unitAccess.persist', units.everything])).toBeTruthy())
-  await isSettled()
+  await settled()
   await waitFor(() => expect(result.current).toEqual(expected))
 })
 
@@ -65,7 +64,7 @@ describe('on an iPhone', () => {
 
   const press = async () => {
     fireEvent.press(screen.getByRole('button', { name: 'Add to Apple Wallet' }))
-    await isSettled()
+    await settled()
   }
 
   test('the pass is added once, and its address goes with the unit', async () => {
@@ -87,7 +86,7 @@ describe('on an iPhone', () => {
     const platform = await enterHome(residents.ben, units.everything)
     await keyValueStore.setItem('devModeAppleWallet', 'true')
     render(<AddPassButton style={{}} rounding={12} inverseColor="white" />, { wrapper: InHome })
-    await isSettled()
+    await settled()
     await press()
     const body = { code: expect.stringMatching(/^\d{10}$/) }
     await waitFor(() => expect(platform.received({ on: 'POST *prepare_provisioning' })).toMatchObject([{ body }]))

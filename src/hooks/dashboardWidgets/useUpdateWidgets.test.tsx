@@ -1,8 +1,7 @@
 import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native'
 import { residents, units, type Platform } from '../../../local-platform'
 import { keyValueStore } from '../../bridges/keyValueStore/fake'
-import { client } from '../../utils/queryClient'
-import { enterHome } from '../../utils/testHome'
+import { enterHome, settled } from '../../utils/testHome'
 import { TestProviders } from '../../utils/testProviders'
 import { useUserPreferences } from '../userPreferences'
 import { dashboardAmenitiesWidget, dashboardRentPayWidget, useUpdateWidgets } from '.'
@@ -24,7 +23,6 @@ test('two edits from one drawing both stay, and one that comes too early or is n
   )
   act(() => result.current.add(dashboardRentPayWidget))
   expect(screen.getByText('Failed to add. Please try again.')).toBeTruthy()
-  const settled = () => waitFor(() => expect(client.isMutating() + client.isFetching()).toBe(0))
   await waitFor(() => expect(result.current.widgets).toEqual([]))
   act(() => {
     result.current.add(dashboardRentPayWidget)

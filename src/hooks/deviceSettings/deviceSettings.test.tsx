@@ -1,7 +1,6 @@
 import { renderHook, waitFor } from '@testing-library/react-native'
 import { residents, units } from '../../../local-platform'
-import { client } from '../../utils/queryClient'
-import { enterHome } from '../../utils/testHome'
+import { enterHome, settled } from '../../utils/testHome'
 import { TestProviders } from '../../utils/testProviders'
 import { useDeviceConfigurationParametersQuery } from '.'
 
@@ -12,6 +11,6 @@ test.each([
   const platform = await enterHome(residents.ana, units.everything)
   renderHook(() => useDeviceConfigurationParametersQuery(deviceId), { wrapper: TestProviders })
   await waitFor(() => expect(platform.received({ on: 'GET /v3/units/*/devices' })).toHaveLength(1))
-  await waitFor(() => expect(client.isFetching()).toBe(0))
+  await settled()
   expect(platform.received({ on: 'GET *resident-device-configuration-parameters' })).toHaveLength(requests)
 })

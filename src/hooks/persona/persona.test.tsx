@@ -3,7 +3,7 @@ import type { PropsWithChildren } from 'react'
 import { residents, units, type Platform } from '../../../local-platform'
 import { devicesQueryKey } from '../../utils/devices'
 import { client } from '../../utils/queryClient'
-import { enterHome } from '../../utils/testHome'
+import { enterHome, settled } from '../../utils/testHome'
 import { TestProviders } from '../../utils/testProviders'
 import { setCurrentUnit } from '../../utils/units'
 import { useUnitDevice } from '../devices'
@@ -63,7 +63,7 @@ test('the persona follows the unit, and a door that is locked draws nobody again
 
   const card = renderHook(() => useUnitDevice(LOCK).data?.attributes?.[0]?.last_read_state, { wrapper: TestProviders })
   // The last of the persona's reads may still draw once.
-  await waitFor(() => expect(client.isFetching()).toBe(0))
+  await settled()
   const before = drawings
   platform.changeAtDevice({ id: LOCK, attributes: [{ name: 'locked', state: 'false' }] })
   await act(() => client.invalidateQueries({ queryKey: devicesQueryKey }))

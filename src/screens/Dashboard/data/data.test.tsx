@@ -6,7 +6,7 @@ import { PersonaContextProvider } from '../../../hooks/persona'
 import { useUnitQuery } from '../../../hooks/units'
 import { devicesQueryKey } from '../../../utils/devices'
 import { client } from '../../../utils/queryClient'
-import { enterHome } from '../../../utils/testHome'
+import { enterHome, settled } from '../../../utils/testHome'
 import { TestProviders } from '../../../utils/testProviders'
 import { setCurrentUnit } from '../../../utils/units'
 import { getDashboardWidgetKey, type DashboardWidget, type UserPreferences } from '../../../utils/userPreferences'
@@ -91,7 +91,7 @@ test('the lock reaches a new dashboard by itself, and a push of a device draws n
     { wrapper: InUnit },
   )
   await waitFor(() => expect(result.current.widgets).toContain(`smart_home_devices - device - ${LOCK}`))
-  await waitFor(() => expect(client.isFetching() + client.isMutating()).toBe(0))
+  await settled()
 
   const card = renderHook(() => useUnitDevice(LOCK).data?.attributes?.[0]?.last_read_state, { wrapper: TestProviders })
   const before = drawings
@@ -151,7 +151,7 @@ test('a platform that refuses the first widgets is not asked again and again, an
   await act(() => result.current.home.onRefresh())
   await act(() => result.current.home.onRefresh())
   await act(() => client.invalidateQueries())
-  await waitFor(() => expect(client.isFetching() + client.isMutating()).toBe(0))
+  await settled()
   expect(platform.received({ on: PATCH })).toHaveLength(1)
   expect(screen.queryByText('Error updating user preferences')).toBeNull()
 })

@@ -10,7 +10,7 @@ import { useUnitsQuery } from '../../../hooks/units'
 import { devicesQueryKey } from '../../../utils/devices'
 import { client } from '../../../utils/queryClient'
 import { setHubRebootState } from '../../../utils/storage'
-import { enterHome } from '../../../utils/testHome'
+import { enterHome, settled } from '../../../utils/testHome'
 import { TestProviders } from '../../../utils/testProviders'
 import { setCurrentUnit } from '../../../utils/units'
 import { useHubTroubleshooting } from './useHubTroubleshooting'
@@ -57,7 +57,7 @@ async function openDashboard(useEffects: () => void) {
       </TestProviders>
     </NavigationContainer>,
   )
-  await idle()
+  await settled()
   const opened = () => {
     const { name, params } = ref.getCurrentRoute() ?? {}
     return [name, params]
@@ -66,8 +66,6 @@ async function openDashboard(useEffects: () => void) {
   const close = () => act(() => ref.resetRoot({ routes: [{ name: 'ExecuteScene' }] }))
   return { opened, goBack: () => act(() => ref.goBack()), close, unmount }
 }
-
-const idle = () => waitFor(() => expect(client.isFetching()).toBe(0))
 
 describe('a hub on a mobile connection', () => {
   const useBanner = () => useUnstableHubBanner(true)
