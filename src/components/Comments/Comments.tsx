@@ -92,7 +92,7 @@ function Heading({ count }: { count: number }) {
             backgroundColor: colorByMode('gray600', 'gray400'),
           }}
         >
-          <Typography style={{ fontSize: 10, color: colors.textTitleInverse }}>{count}</Typography>
+          <Typography style={{ fontSize: 10, lineHeight: 20, color: colors.textTitleInverse }}>{count}</Typography>
         </View>
       )}
     </View>
@@ -115,7 +115,7 @@ function AddCommentForm() {
           name="text"
           label={localeStrings.add_comment}
           maxLength={MAX_LENGTH}
-          style={{ height: 120 }}
+          textInputProps={{ style: { height: 120 } }}
         />
       </View>
       <FloatingActionButton
@@ -125,7 +125,8 @@ function AddCommentForm() {
         aria-label={localeStrings.submit}
         disabled={disabled}
         iconProps={{ color }}
-        style={{ borderColor: color }}
+        // The field keeps a line below its box for what is wrong with it.
+        style={{ borderColor: color, marginBottom: 24 }}
         onPress={() => void submit()}
       />
     </View>

@@ -10,10 +10,10 @@ export const TextareaField = ({ textInputProps, ...props }: TextInputFieldProps)
       numberOfLines: 3,
       textAlignVertical: 'top',
       ...textInputProps,
-      style: [{ minHeight: 98 }, Platform.OS === 'web' && resizable, textInputProps?.style],
+      style: [{ minHeight: 98 }, Platform.OS === 'web' && growing, textInputProps?.style],
     }}
   />
 )
 
-/** A style of browsers, which the phone's types don't know. */
-const resizable = { resize: 'vertical' } as TextStyle
+/** Browsers let a field grow with its text only when told so. The phone's types don't know these styles. */
+const growing = { resize: 'vertical', fieldSizing: 'content' } as TextStyle
