@@ -42,6 +42,13 @@ test('what a notification is about opens, and is read from then on', async ({ pa
   await button(page, 'Mark all as read').click()
   await expect(unread(page)).toHaveCount(0)
   await expect(button(page, 'Mark all as read')).toHaveCount(0)
+
+  // Soon afterwards the list from before would still do for the cache.
+  await page.goBack()
+  notify(platform, 'The roof')
+  await bell(page).click()
+  await expect(button(page, /The roof.*Unread/)).toBeVisible()
+  await expect(button(page, 'Mark all as read')).toBeVisible()
 })
 
 test.describe('without a network', () => {

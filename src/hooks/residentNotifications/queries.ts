@@ -90,6 +90,7 @@ type MarkVariables = ResidentNotificationFilter & { action?: 'read' | 'unread' }
 
 /** Marks all that match as read, or as unread. */
 export function useUpdateResidentNotificationsMutation(options?: UseMutationOptions<MarkReply, Error, MarkVariables>) {
+  const client = useQueryClient()
   const markInLists = useMarkInLists()
   const invalidateUnread = useInvalidateUnreadResidentNotificationsQueries()
   return useMutation({
@@ -100,7 +101,11 @@ export function useUpdateResidentNotificationsMutation(options?: UseMutationOpti
       const [{ ids }, { action }] = results
       const marked = new Set(ids)
       markInLists({ includes: ({ id }) => marked.has(id), readAt: action === 'unread' ? null : now() })
-      if (ids.length > 0) void invalidateUnread()
+      if (ids.length > 0) {
+        void invalidateUnread()
+        // What is being read may have been put together before, and would bring the old state back.
+        void client.invalidateQueries({ ...allLists, fetchStatus: 'fetching' })
+      }
       return options?.onSuccess?.(...results)
     },
   })

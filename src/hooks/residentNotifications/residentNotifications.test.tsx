@@ -1,6 +1,7 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native'
 import { residents, units, type Platform } from '../../../local-platform'
 import { prepareListQueryParams } from '../../utils/residentNotifications'
+import { client } from '../../utils/queryClient'
 import { enterHome } from '../../utils/testHome'
 import { TestProviders } from '../../utils/testProviders'
 import {
@@ -54,6 +55,26 @@ test('a notification that is marked read leaves every unread list, whatever beco
 
   await act(() => result.current.update.mutateAsync({ ids: [first], action: 'unread' }))
   await waitFor(() => expect(result.current.lists).toMatchObject({ read: [], unread: [second] }))
+})
+
+test('a list that was on its way before a notification was read does not call it unread again', async () => {
+  const id = add(unitId, 1)
+  const { result } = render(() => ({
+    list: useListResidentNotificationsQuery({ unit_id: [unitId] }),
+    update: useUpdateResidentNotificationsMutation(),
+  }))
+  await waitFor(() => expect(result.current.list.data).toMatchObject([{ read_at: null }]))
+
+  const LIST = 'GET /v1/resident-notifications'
+  const body = { records: result.current.list.data, total_pages: 1, total_records: 1 }
+  const before = platform.received({ on: LIST }).length
+  platform.addFault({ on: LIST, delay: 500, status: 200, body, times: 1 })
+  const reading = client.refetchQueries({ queryKey: listResidentNotificationsQueryKey({ unit_id: [unitId] }) })
+  await waitFor(() => expect(platform.received({ on: LIST })).toHaveLength(before + 1))
+  await act(() => result.current.update.mutateAsync({ ids: [id] }))
+  await act(() => reading)
+  await waitFor(() => expect(client.isFetching()).toBe(0))
+  expect(result.current.list.data[0]?.read_at).toBeTruthy()
 })
 
 test('all of a unit are marked read, and none of another', async () => {

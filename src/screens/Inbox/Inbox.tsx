@@ -2,6 +2,7 @@ import { Cog } from '@habitra/icons'
 import { CardFlatList, LinearGradient, useTheme } from '@habitra/native-ui'
 import { hexToRgba } from '@habitra/utils'
 import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native'
+import { useIsFetching } from '@tanstack/react-query'
 import { View } from 'react-native'
 import Animated, { useReducedMotion } from 'react-native-reanimated'
 import { useHeaderRightButton } from '../../components/HeaderOptions'
@@ -12,7 +13,12 @@ import {
   useScreenReaderEnabled,
 } from '../../components/NavigationHeader'
 import { RetryScreen } from '../../components/MessageScreen'
-import { useListResidentNotificationsQuery, useMarkResidentNotificationsRead } from '../../hooks/residentNotifications'
+import {
+  listResidentNotificationsQueryKey,
+  useHasUnreadResidentNotificationsQuery,
+  useListResidentNotificationsQuery,
+  useMarkResidentNotificationsRead,
+} from '../../hooks/residentNotifications'
 import { logEvent } from '../../utils/analytics'
 import { useIsConnected } from '../../utils/connectivity'
 import type { ResidentNotification } from '../../utils/residentNotifications'
@@ -29,10 +35,7 @@ export function Inbox() {
   const { navigate, setOptions } = useNavigation<StackNavigation<RouteParams, 'Inbox'>>()
   const unitId = useUnitId()
   const { scrollHandler } = useHeaderScrollHandler(setOptions)
-  const notifications = useListResidentNotificationsQuery(
-    { unit_id: unitId ? [unitId] : undefined },
-    { enabled: Boolean(unitId) },
-  )
+  const notifications = useNotifications(unitId)
   useHeaderRightButton({
     icon: Cog,
     'aria-label': a11y.localeStrings.settings_button_a11y_label,
@@ -78,6 +81,17 @@ export function Inbox() {
       />
     </View>
   )
+}
+
+/** Read anew at each visit, as is whether any is unread: the bell may know of what the list from before lacks. */
+function useNotifications(unitId: number | undefined) {
+  const filter = { unit_id: unitId ? [unitId] : undefined }
+  const options = { enabled: Boolean(unitId), refetchOnMount: 'always' } as const
+  const list = useListResidentNotificationsQuery(filter, options)
+  const { data: hasUnread } = useHasUnreadResidentNotificationsQuery(filter, options)
+  const isReading = useIsFetching({ queryKey: listResidentNotificationsQueryKey(filter), exact: true }) > 0
+  const isEmpty = list.data.length === 0
+  return { ...list, isLoading: list.isLoading || (isEmpty && hasUnread === true && isReading) }
 }
 
 /** How high the band is in which the list runs out at the screen's foot. */
