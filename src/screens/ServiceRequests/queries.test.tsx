@@ -1,9 +1,12 @@
 import { act, renderHook, screen, waitFor } from '@testing-library/react-native'
 import { residents, units, type Platform } from '../../../local-platform'
 import { crashReporting } from '../../bridges/crashReporting/fake'
+import { client } from '../../utils/queryClient'
 import { enterHome } from '../../utils/testHome'
 import { TestProviders } from '../../utils/testProviders'
 import {
+  getServiceRequestQueryKey,
+  listServiceRequestsQueryKey,
   useCreateServiceRequestCommentMutation,
   useGetServiceRequestQuery,
   useListServiceRequestCategoriesQuery,
@@ -13,6 +16,7 @@ import {
   useRateServiceRequestMutation,
   useReopenServiceRequestMutation,
 } from './queries'
+import type { ServiceRequestRecord } from './records'
 
 const unitId = units.everything
 const [OPEN, CLOSED] = ['request-1042', 'request-1017']
@@ -45,6 +49,22 @@ test('the list says which requests have news, and opens them without a wait', as
   rerender({ opened: CLOSED })
   await waitFor(() => expect(unread()).toEqual([false, false]))
   expect(crashReporting.state.reports).toEqual([])
+})
+
+test('a list that was on its way before a request changed does not bring its old state back', async () => {
+  const { result } = render(() => useListServiceRequestsQuery({ unitId }))
+  await waitFor(() => expect(result.current.data).toHaveLength(2))
+  const queryKey = getServiceRequestQueryKey({ unitId, serviceRequestId: OPEN })
+  const changed = { ...client.getQueryData<ServiceRequestRecord>(queryKey), rev: 'changed' }
+
+  const LIST = 'GET /v2/units/*/service-requests'
+  const before = platform.received({ on: LIST }).length
+  platform.addFault({ on: LIST, delay: 500, times: 1 })
+  const reading = client.refetchQueries({ queryKey: listServiceRequestsQueryKey({ unitId }) })
+  await waitFor(() => expect(platform.received({ on: LIST })).toHaveLength(before + 1))
+  act(() => void client.setQueryData(queryKey, changed))
+  await act(() => reading)
+  expect(client.getQueryData(queryKey)).toEqual(changed)
 })
 
 test('an odd request is shown and reported once, one that no list could show is left out', async () => {

@@ -57,11 +57,13 @@ export function useListServiceRequestsQuery(
     listServiceRequestsQueryKey(list),
     async ({ pageParam = 1 }) => {
       if (!unitId) throw new Error('Cannot fetch without `unitId` param')
+      const began = Date.now()
       const page = await listServiceRequests({ ...list, page: pageParam })
-      // Opened from the list, a request shows at once.
+      // Opened from the list, a request shows at once. One that has changed meanwhile is newer than the page.
       for (const request of page.records) {
-        const { service_request_id: serviceRequestId } = request
-        client.setQueryData(getServiceRequestQueryKey({ unitId, serviceRequestId }), request)
+        const queryKey = getServiceRequestQueryKey({ unitId, serviceRequestId: request.service_request_id })
+        const writtenAt = client.getQueryState(queryKey)?.dataUpdatedAt ?? 0
+        if (writtenAt < began) client.setQueryData(queryKey, request)
       }
       return page
     },
