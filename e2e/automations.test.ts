@@ -37,9 +37,10 @@ async function addAutomation(page: Page, name: string) {
 
 test('an automation is made step by step, and a choice counts at once', async ({ page, platform }) => {
   await openAutomations(page)
+  const longName = 'Welcome to whoever comes home first'
   await addAutomation(page, '')
   await expect(page.getByText(/required/i).last()).toBeVisible()
-  await page.getByRole('textbox', { name: 'Name' }).fill('Welcome')
+  await page.getByRole('textbox', { name: 'Name' }).fill(longName)
   await page.keyboard.press('Enter')
   await expectAccessible(page)
   await button(page, 'Hallway').tap()
@@ -55,6 +56,14 @@ test('an automation is made step by step, and a choice counts at once', async ({
   await button(page, 'Done').tap()
   await expect(button(page, 'Hallway When Hallway is set to No Motion')).toBeVisible()
   await expectAccessible(page)
+  // Without a trigger it is unfinished, but going back from its name loses nothing.
+  await button(page, 'Delete Hallway').press('Enter')
+  await button(page, /^Name/).tap()
+  await button(page, 'Back').tap()
+  await button(page, 'Add automation trigger').tap()
+  await button(page, 'Hallway').tap()
+  await button(page, 'No Motion').tap()
+  await button(page, 'Done').tap()
   await button(page, 'Add an Outcome').tap()
   await expect(button(page, 'Front Door')).toBeHidden()
   await button(page, 'Kitchen Lights').tap()
@@ -62,7 +71,11 @@ test('an automation is made step by step, and a choice counts at once', async ({
   await button(page, 'Done').tap()
   await button(page, 'Done').tap()
   await expect(page.getByText('Automation saved')).toBeVisible()
-  await expect(button(page, /^Welcome When Hallway.* → Set to unlocked, Set to on$/)).toBeVisible()
+  const welcome = button(page, /^Welcome to.* When Hallway.* → Set to unlocked, Set to on$/)
+  await expect(welcome).toBeVisible()
+  const [first, second] = [await stored(page).boundingBox(), await welcome.boundingBox()]
+  // However much each has to say.
+  expect((second?.y ?? 0) - (first?.y ?? 0) - (first?.height ?? 0)).toBeCloseTo(12)
   await button(page, 'Add new Scene or Automation').tap()
   await page.getByRole('menuitem', { name: 'Automation' }).tap()
   await expect(page.getByRole('textbox', { name: 'Name' })).toBeFocused()
@@ -70,7 +83,7 @@ test('an automation is made step by step, and a choice counts at once', async ({
   await expect(page.getByRole('textbox', { name: 'Name' })).toHaveValue('Farewell')
   expect(bodies(platform, create)).toEqual([
     {
-      name: 'Welcome',
+      name: longName,
       device_attribute_causes: [{ device_id: HALLWAY, attribute: 'motion_binary', operator: '==', value: 'false' }],
       device_attribute_effects: [
         { device_id: LOCK, attribute: 'locked', target_state: 'false' },

@@ -1,4 +1,4 @@
-import { useNavigation } from '@react-navigation/native'
+import { useNavigation, useNavigationState } from '@react-navigation/native'
 import { string } from 'yup'
 import { useCurrentAutomation, type Automation } from '../../components/Automation'
 import { NameForm } from '../../components/EditorPage'
@@ -14,6 +14,8 @@ export function Name() {
   const showAutomation = useShowAutomation()
   const [automation, dispatch] = useCurrentAutomation()
   const isUpdating = isUpdatingName(automation)
+  // From the automation as a whole the resident goes back to it, and loses nothing.
+  const isFirstStep = useNavigationState(({ routes }) => routes[0]?.name === 'Name')
   useHeaderOptions({ title: isUpdating ? localeStrings.update_name : localeStrings.new_automation })
 
   const submit = (name: string) => {
@@ -25,7 +27,7 @@ export function Name() {
     <NameForm
       initialName={automation.name}
       schema={string().required()}
-      isNew={!isUpdating}
+      isNew={isFirstStep && !isUpdating}
       hasUnsavedChanges={automation.name !== ''}
       leaveMessage={localeStrings.prevent_back_automation_dialog}
       submitLabel={a11y.localeStrings.done_a11y_label}

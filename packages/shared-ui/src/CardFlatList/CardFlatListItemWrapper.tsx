@@ -15,5 +15,7 @@ export function CardFlatListItemWrapper({ children, numColumns = 1, index, spaci
   const theme = useTheme()
   const gap = spacing ?? theme.spacing.md
   const isLastInRow = (index + 1) % numColumns === 0
-  return <View style={{ flex: 1 / numColumns, marginRight: isLastInRow ? 0 : gap, marginBottom: gap }}>{children}</View>
+  // Cards below one another keep their heights: a share would make them all as high as the average.
+  const share = numColumns > 1 && { flex: 1 / numColumns }
+  return <View style={[share, { marginRight: isLastInRow ? 0 : gap, marginBottom: gap }]}>{children}</View>
 }
