@@ -1,8 +1,11 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
+import { HeaderHeightContext } from '@react-navigation/elements'
 import { NavigationContainer } from '@react-navigation/native'
 import { fireEvent, render, renderHook, screen } from '@testing-library/react-native'
+import type { PropsWithChildren } from 'react'
 import { makeMutable } from 'react-native-reanimated'
-import { NavigationHeader, useHeaderGreeting } from '.'
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
+import { NavigationHeader, useFloatingHeaderHeight, useHeaderGreeting } from '.'
 import { analytics } from '../../bridges/analytics/fake'
 import { hasUnreadResidentNotificationsQueryKey } from '../../hooks/residentNotifications'
 import { getProfileQueryKey } from '../../utils/profile'
@@ -54,6 +57,20 @@ test('the header of a tab leads to the inbox, whose own header leads back', () =
   fireEvent.press(screen.getByRole('button', { name: 'Go back' }), {})
   expect(screen.queryByRole('heading', { name: 'Inbox' })).toBeNull()
   client.clear()
+})
+
+test('what the header covers stays as high while its screen is covered', () => {
+  let height = 80
+  const wrapper = ({ children }: PropsWithChildren) => (
+    <SafeAreaInsetsContext value={{ top: 0, bottom: 0, left: 0, right: 0 }}>
+      <HeaderHeightContext value={height}>{children}</HeaderHeightContext>
+    </SafeAreaInsetsContext>
+  )
+  const { result, rerender } = renderHook(useFloatingHeaderHeight, { wrapper })
+  expect(result.current).toBe(80)
+  height = 0
+  rerender({})
+  expect(result.current).toBe(80)
 })
 
 test.each([

@@ -1,4 +1,5 @@
 import { getDefaultHeaderHeight, useHeaderHeight } from '@react-navigation/elements'
+import { useState } from 'react'
 import { useWindowDimensions } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
@@ -7,11 +8,14 @@ const HEIGHT = 44
 
 /**
  * What a header that floats over its screen covers. Until the toolkit has measured it, it takes the height of its own
- * header, and the screen would jump right after it has opened.
+ * header, and the screen would jump right after it has opened. In the browser the header of a covered screen has no
+ * height: the list below it would get shorter, and lose its place at the end.
  */
 export function useFloatingHeaderHeight() {
   const height = useHeaderHeight()
   const { top } = useSafeAreaInsets()
   const isGuess = height === getDefaultHeaderHeight(useWindowDimensions(), false, top)
-  return isGuess ? top + HEIGHT : height
+  const [measured, setMeasured] = useState<number>()
+  if (height > 0 && !isGuess && height !== measured) setMeasured(height)
+  return measured ?? top + HEIGHT
 }
