@@ -126,7 +126,7 @@ function HomeAction({ scene, isFirst, onPress }: { scene: Scene; isFirst: boolea
       <Typography
         variation="semibold.caption.medium"
         numberOfLines={2}
-        style={{ textAlign: 'center', ...(isFirst && { width: 60 }) }}
+        style={{ textAlign: 'center', ...(isFirst ? { width: 60 } : { paddingHorizontal: 4 }) }}
       >
         {scene.name}
       </Typography>

@@ -18,7 +18,7 @@ export function useTextProps({
   const name = type ? backwardsCompatibleTypeMap[type] : variation
   return {
     textStyles: dotNotationToStyles(name, text),
-    lineStyles: numberOfLines === 1 ? wholeLetters : undefined,
+    lineStyles: numberOfLines === 1 ? wholeLetters : numberOfLines ? wholeDots : undefined,
     ...getAccessibilityPropsByVariation(name),
   }
 }
@@ -28,6 +28,9 @@ const wholeLetters: object = Platform.select({
   web: { minWidth: 0, overflow: 'clip', overflowClipMargin: 4 },
   default: {},
 })
+
+/** Behind a centred line the browser's dots stand partly outside of the box. */
+const wholeDots: object = Platform.select({ web: { overflowX: 'visible', overflowY: 'clip' }, default: {} })
 
 const levels = ['one', 'two', 'three', 'four', 'five', 'six']
 
