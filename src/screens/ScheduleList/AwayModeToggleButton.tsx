@@ -44,7 +44,7 @@ function getConfiguredTitle(awayMode: AwayModeRecord | undefined, scale: Tempera
     .map((name) => parseFloat(String(getSetting(awayMode, name))))
     .filter(Number.isFinite)
     .map((fahrenheit) => convertAndRoundTemperature(fahrenheit, FAHRENHEIT, scale))
-  return `${away} • ${getSetting(awayMode, 'mode')} ${temperatures.join('-')}${temperatures.length ? '°' : ''}`
+  return `${away} • ${getSetting(awayMode, 'mode') ?? ''} ${temperatures.join('-')}${temperatures.length ? '°' : ''}`
 }
 
 const getSetting = (awayMode: AwayModeRecord | undefined, name: string) =>
