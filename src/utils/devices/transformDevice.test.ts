@@ -59,7 +59,7 @@ test('a record that cannot be read is left out, the others stay', () => {
     null,
     { ...device({ id: 2 }), type: undefined },
     { ...device({ id: 3 }), attributes: 'locked' },
-    { ...device({ id: 4 }), attributes: [null, { name: 'locked', state: 'true' }] },
+    { ...device({ id: 4 }), attributes: [null, { name: 'level', state: 5 }, { name: 'locked', state: 'true' }] },
     { ...device({ id: 5 }), attributes: null },
   ]
   const devices = transformDevicesResponse([device({ id: 1 }), ...(broken as ApiDevice[])])
@@ -68,7 +68,7 @@ test('a record that cannot be read is left out, the others stay', () => {
     [4, 1],
     [5, undefined],
   ])
-  expect(warn).toHaveBeenCalledTimes(4)
+  expect(warn).toHaveBeenCalledTimes(5)
 })
 
 test.each<[sent: unknown, held: unknown[]]>([

@@ -10,7 +10,7 @@ export const transformDevice = (device: ApiDevice): DeviceRecord => ({
   room_id: device.unit_room ? String(device.unit_room.id) : '',
   type: device.type,
   installation_status: 'complete',
-  attributes: device.attributes && readableRecords('attributes', device.attributes, hasName).map(transformAttribute),
+  attributes: device.attributes && readableRecords('attributes', device.attributes, hasState).map(transformAttribute),
   inserted_at: device.inserted_at,
   online: device.online,
   warning: device.warning,
@@ -51,6 +51,7 @@ const isReadable = ({ id, type, attributes }: ApiDevice) =>
   typeof id === 'number' && typeof type === 'string' && Array.isArray(attributes ?? [])
 
 const hasName = ({ name }: { name: string }) => typeof name === 'string'
+const hasState = ({ name, state }: ApiDeviceAttribute) => hasName({ name }) && typeof (state ?? '') === 'string'
 
 const firstTypes = [
   'entry_control',
