@@ -41,6 +41,7 @@ function Editor({ thermostat }: { thermostat: DeviceRecord }) {
   const { showError, withdrawError } = useErrorBanner()
   const guard = useRef<PreventBackHandle>(null)
   const dialog = useModalState()
+  const isSaved = useRef(false)
 
   const [initialValues] = useState(() => getInitialValues({ awayMode, thermostatData: thermostat }))
   const [values, setValues] = useState(initialValues)
@@ -59,6 +60,7 @@ function Editor({ thermostat }: { thermostat: DeviceRecord }) {
       showError()
       return
     }
+    isSaved.current = true
     if (!configured) logEvent(logAwayModeEditCompletedEventData)
     guard.current?.leave()
   }
@@ -71,7 +73,7 @@ function Editor({ thermostat }: { thermostat: DeviceRecord }) {
   })
 
   const onLeave = useEffectEvent(() => {
-    if (!configured) logEvent(logAwayModeEditAbandonedEventData)
+    if (!configured && !isSaved.current) logEvent(logAwayModeEditAbandonedEventData)
   })
   useEffect(() => () => onLeave(), [])
 
