@@ -38,10 +38,15 @@ test('a schedule is made, changed and removed among the automations', async () =
   expect(await getAutomations(unitId)).toEqual(before)
 })
 
-test('an automation with an outcome that is none is left out, the others stay', async () => {
+test.each([
+  ['an outcome that is none', { 'records.0.device_attribute_effects': [null] }],
+  ['an id that is none', { 'records.0.id': null }],
+  ['a name that cannot be sorted', { 'records.0.name': 5 }],
+])('an automation with %s is left out, the others stay', async (_what, change) => {
   jest.spyOn(console, 'warn').mockImplementation()
   const [broken, ...others] = await getAutomations(unitId)
   expect(broken).toBeDefined()
-  platform.addFault({ on: 'GET *automations', times: 1, change: { 'records.0.device_attribute_effects': [null] } })
-  expect(await getAutomations(unitId)).toEqual(others)
+  platform.addFault({ on: 'GET *automations', times: 1, change: { ...change, 'records.1.time_cause': null } })
+  const [untimed, ...rest] = others
+  expect(await getAutomations(unitId)).toEqual([{ ...untimed, time_cause: { time: '', repeat_on: [] } }, ...rest])
 })

@@ -16,13 +16,21 @@ const pathOf = ({ unitId, automationId }: OneAutomation) => apiPath`/v2/units/${
 /** The unit's automations and schedules. */
 export async function getAutomations(unitId: number | undefined) {
   const data = await api.get<PaginatedResponse<AutomationRecord>>(pathOfAll({ unitId }))
-  return readableRecords('automations', data.records, isReadable)
+  return readableRecords('automations', data.records, isReadable).map(withTimeCause)
 }
 
-const isReadable = ({ device_attribute_causes, device_attribute_effects, scene_effects }: AutomationRecord) =>
-  [device_attribute_causes, device_attribute_effects, scene_effects].every(
+const isReadable = ({ id, name, ...record }: AutomationRecord) =>
+  typeof id === 'number' &&
+  typeof (name ?? '') === 'string' &&
+  [record.device_attribute_causes, record.device_attribute_effects, record.scene_effects].every(
     (entries: unknown) => Array.isArray(entries) && entries.every(Boolean),
   )
+
+/** Without one it has no time, as an automation that something else sets off. */
+const withTimeCause = (record: AutomationRecord): AutomationRecord => ({
+  ...record,
+  time_cause: record.time_cause ?? { time: '', repeat_on: [] },
+})
 
 export async function getAutomation(automation: OneAutomation) {
   return api.get<AutomationRecord>(pathOf(automation))
