@@ -20,6 +20,7 @@ test.each<Case>([
   ['heating has a highest one', { cooling_setpoint: '95', heating_setpoint: '90' }, [heatUp], 'heating 90, cooling 95'],
   ["the device's own limits hold", usual, [cool('62')], 'cooling 62, heating 57', limits],
   ["also the device's own highest", usual, [heat('85')], 'heating 80, cooling 85', limits],
+  ['a limit that is no number is none', usual, [cool('45')], 'cooling 50, heating 47', { min_cool_setpoint: 'low' }],
   ['a device that only cools has one setpoint', { cooling_setpoint: '74' }, [coolDown], 'cooling 73'],
   [
     'a value wins over the word beside it',

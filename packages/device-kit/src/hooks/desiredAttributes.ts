@@ -82,11 +82,14 @@ export function transformUpdate(
 export const isThermostatSetpointUpdate = ({ name }: DeviceAttributeUpdate) =>
   name === 'cooling_setpoint' || name === 'heating_setpoint'
 
-const getThermostatSeparationDelta = (options: Options) => Number(getUiControlOption('auto_differential', options) ?? 3)
-const getThermostatMinCoolSetpoint = (options: Options) =>
-  Number(getUiControlOption('min_cool_setpoint', options) ?? 50)
-const getThermostatMaxHeatSetpoint = (options: Options) =>
-  Number(getUiControlOption('max_heat_setpoint', options) ?? 90)
+const getThermostatSeparationDelta = (options: Options) => getLimit('auto_differential', options, 3)
+const getThermostatMinCoolSetpoint = (options: Options) => getLimit('min_cool_setpoint', options, 50)
+const getThermostatMaxHeatSetpoint = (options: Options) => getLimit('max_heat_setpoint', options, 90)
+
+function getLimit(name: string, options: Options, fallback: number) {
+  const limit = Number(getUiControlOption(name, options) ?? fallback)
+  return Number.isNaN(limit) ? fallback : limit
+}
 
 const thermostatMinCoolGuard = (value: number, options: Options) =>
   Math.max(value, getThermostatMinCoolSetpoint(options))

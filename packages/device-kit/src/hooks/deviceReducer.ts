@@ -61,7 +61,6 @@ export const createDeviceState = (device: DeviceRecord, options: DeviceStateOpti
   ...toReading(device),
   type: device.type,
   timeoutAmount: options.timeout ?? defaultTimeout,
-  uiControlOptions: device.ui_control_options,
   isLoading: false,
   timeoutMessage: options.timeoutMessage,
   failureMessage: options.failureMessage,
@@ -189,6 +188,7 @@ const toReading = (device: DeviceRecord) => ({
   paused: device.paused,
   currentAttributes: device.attributes ?? null,
   isOnline: device.online,
+  uiControlOptions: device.ui_control_options,
   batteryLevel: device.battery_powered ? (device.battery_level ?? undefined) : undefined,
 })
 

@@ -92,6 +92,20 @@ test('away mode leaves one button, and a setpoint nobody can step', () => {
   expect(pause).toHaveBeenLastCalledWith({ enabled: false, deviceTypes: ['thermostat'] })
 })
 
+test('the card follows its record: to new limits, and without a setpoint that is no number', () => {
+  const { push } = show({ mode: 'cool', cooling_setpoint: '60' })
+  const lowest = (value: number) => [{ name: 'min_cool_setpoint', value }]
+  push({ ui_control_options: lowest(60) })
+  press('decrement cool setpoint')
+  expect(screen.getByText('60°F')).toBeOnTheScreen()
+  push({ ui_control_options: lowest(55) })
+  press('decrement cool setpoint')
+  expect(screen.getByText('59°F')).toBeOnTheScreen()
+  push(toDevice('thermostat', { ...states, cooling_setpoint: 'unset' }))
+  expect(screen.getByText('68°F')).toBeOnTheScreen()
+  expect(screen.queryByRole('button', { name: 'increment cool setpoint' })).toBeNull()
+})
+
 test.each([
   ['is given up for away mode', async () => null, 0],
   ['goes out when away mode is refused', () => Promise.reject(new Error('refused')), 1],
