@@ -1,4 +1,4 @@
-import { DeviceConfig, type DeviceRecord } from '@habitra/device-kit'
+import { DeviceCard, DeviceConfig, type DeviceRecord } from '@habitra/device-kit'
 import * as details from '@habitra/device-kit/details'
 import { useObedientDevice } from '@habitra/device-kit/fixtures'
 import { useTheme } from '@habitra/tokens'
@@ -45,6 +45,15 @@ const rows: Row[] = [
 
 const Device = ({ View, type, states, changes }: Row) => <View {...useObedientDevice(type, states, changes)} />
 
+/** Its buttons have colours of their own. */
+const OfflineCard = () => (
+  <DeviceCard
+    {...useObedientDevice('siren', { siren_active: 'false' }, { online: false, name: 'Siren' })}
+    troubleshoot={() => {}}
+    deviceStateOptions={{ labels: { siren: { offline: { title: 'Device is offline', body: 'Listen.' } } } }}
+  />
+)
+
 const client = new QueryClient()
 
 export default function DevicesSketch() {
@@ -65,6 +74,7 @@ export default function DevicesSketch() {
             temperature={71}
             alerts={{ humidity: true, temperature: false }}
           />
+          <OfflineCard />
         </ScrollView>
       </DeviceConfig.Provider>
     </QueryClientProvider>
