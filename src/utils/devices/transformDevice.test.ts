@@ -83,3 +83,8 @@ test.each<[sent: unknown, held: unknown[]]>([
   jest.spyOn(console, 'warn').mockImplementation()
   expect(transformDevice(device({ configuration: sent as ApiDevice['configuration'] })).configuration).toEqual(held)
 })
+
+test('a device whose name or model is no text has none', () => {
+  const sent = { ...device({}), name: {}, model: 5 } as unknown as ApiDevice
+  expect(transformDevice(sent)).toMatchObject({ name: '', model: undefined })
+})

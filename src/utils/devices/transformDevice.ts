@@ -4,9 +4,9 @@ import type { ApiDevice, ApiDeviceAttribute } from './types'
 
 export const transformDevice = (device: ApiDevice): DeviceRecord => ({
   id: device.id,
-  name: device.name,
+  name: toText(device.name) ?? '',
   internal_name: '',
-  model: device.model,
+  model: toText(device.model),
   room_id: device.unit_room ? String(device.unit_room.id) : '',
   type: device.type,
   installation_status: 'complete',
@@ -25,6 +25,9 @@ export const transformDevice = (device: ApiDevice): DeviceRecord => ({
   ui_control_options: readEntries('limits', device.ui_control_options, hasName),
   nfc_support: device.nfc_support,
 })
+
+/** Each part of the app that shows it, or searches in it, would end with an error. */
+const toText = (value: unknown) => (typeof value === 'string' ? value : undefined)
 
 /** A device takes commands without these: what can't be read of them costs neither its card nor the list. */
 const readEntries = <Entry extends object>(
