@@ -112,13 +112,16 @@ function Slots({ options: { selectableSlots, selectedStartTime, setSelectedStart
             textStyle={{ fontSize: 14, textTransform: 'none' }}
             {...pressBySpace(choose)}
             onPress={choose}
-            // Two in a row, the last one, too.
-            style={{ flexGrow: 1, flexBasis: '45%', maxWidth: '50%' }}
+            style={half}
           >
             {[startTime, endTime].map((time) => formatTime(time, 'h:mm a')).join(' - ')}
           </Button>
         )
       })}
+      {selectableSlots.length % 2 === 1 && <View style={half} />}
     </View>
   )
 }
+
+/** Two in a row, with room kept beside a last one. */
+const half = { flexGrow: 1, flexBasis: '45%' } as const

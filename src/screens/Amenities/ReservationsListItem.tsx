@@ -38,7 +38,7 @@ export function ReservationsListItem({ item }: { item: ReservationRow }) {
           {photo && <Image source={{ uri: photo }} style={{ width: 80, height: 80, borderRadius: 6 }} />}
           <View style={{ flex: 1, gap: spacing.xxs }}>
             <View style={{ flexDirection: 'row', alignItems: 'center', gap: spacing.xxs }}>
-              <Typography {...plainText} variation="semibold.title.five" numberOfLines={1} style={{ flexShrink: 1 }}>
+              <Typography {...plainText} variation="semibold.title.five" numberOfLines={1} style={{ flex: 1 }}>
                 {amenity.name}
               </Typography>
               <ChevronRight size={18} color={colors.primary} />

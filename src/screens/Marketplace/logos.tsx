@@ -49,7 +49,7 @@ export function RingLogo(size: LogoProps) {
   return (
     <Svg {...size} viewBox="0 0 150 94" fill="none">
       <Circle cx={43.2} cy={5.2} r={5.15} fill="#1C9AD6" />
-      <Word x={0} width={150} y={74} size={82} fill={isDarkMode ? '#fff' : '#535556'}>
+      <Word x={0} width={150} y={71} size={80} fill={isDarkMode ? '#fff' : '#535556'}>
         rıng
       </Word>
     </Svg>
@@ -79,7 +79,7 @@ export function LivlyLogo(size: LogoProps) {
     <Svg {...size} viewBox="0 0 100 33" fill="none">
       <Circle cx={13.3} cy={13.3} r={13.3} fill={color} />
       <Path d="m7 15 6-6 3 3M19.5 11.5l-6 6-3-3M18.5 7.5h0M8 19h0" {...cut} strokeLinejoin="round" />
-      <Word x={37.6} width={62.4} y={25.5} size={32} fill={color}>
+      <Word x={37.6} width={62.4} y={25} size={31} fill={color}>
         livly
       </Word>
     </Svg>

@@ -33,7 +33,7 @@ export function PackageDetails() {
   const { id } = useRoute<RouteProp<RouteParams, 'PackageDetails'>>().params
   const unitId = useUnitId()
   const one = { unitId, packageId: id }
-  const { data, isError, isPaused, refetch, isRefetching } = useGetPackageQuery(one)
+  const { data, isError, isPaused, refetch, isFetching, isRefetching } = useGetPackageQuery(one)
   const comments = useListPackageCommentsQuery(one)
   const item = data?.package
   useViewed(id)
@@ -61,7 +61,8 @@ export function PackageDetails() {
     >
       <Details item={item} />
       <View style={{ gap: spacing.lg, padding: spacing.md }}>
-        {item ? <Contents item={item} /> : <LoadingSkeleton />}
+        {item && !isFetching ? <PackageType subType={item.sub_type} /> : <LoadingSkeleton />}
+        {item && <Contents item={item} />}
         <PackageComments packageItem={item} />
       </View>
     </KeyboardScrollView>
@@ -114,21 +115,27 @@ function Details({ item }: { item: PackageRecord | undefined }) {
   )
 }
 
+function PackageType({ subType }: { subType: string }) {
+  const { spacing } = useTheme()
+  return (
+    <View style={{ flexDirection: 'row', alignItems: 'center', gap: spacing.sm }}>
+      <PackageTypeIcon subType={subType} size={24} />
+      <Typography variation="semibold.body.medium" numberOfLines={1} style={{ flex: 1 }}>
+        {formatPackageText(subType)}
+      </Typography>
+    </View>
+  )
+}
+
 function Contents({ item }: { item: PackageRecord }) {
-  const { rounding, spacing } = useTheme()
+  const { rounding } = useTheme()
   const { navigate } = useNavigation()
   const { setString } = useClipboard()
-  const { sub_type, photos, description, carrier, tracking_number } = item
+  const { photos, description, carrier, tracking_number } = item
   const [photo] = photos
   const condition = formatPackageCondition(item.condition)
   return (
     <>
-      <View style={{ flexDirection: 'row', alignItems: 'center', gap: spacing.sm }}>
-        <PackageTypeIcon subType={sub_type} size={24} />
-        <Typography variation="semibold.body.medium" numberOfLines={1} style={{ flex: 1 }}>
-          {formatPackageText(sub_type)}
-        </Typography>
-      </View>
       {photo && (
         <Pressable
           role="button"
