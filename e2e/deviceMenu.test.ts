@@ -14,6 +14,8 @@ test('the keyboard renames a device by its menu, takes it off the dashboard and 
   await openMenu(page, 'Living Room')
   await expect(page.getByRole('menu')).toBeVisible()
   await expectAccessible(page)
+  await page.keyboard.press('ArrowDown')
+  await expect(option(page, 'View Activity')).toBeFocused()
   await page.keyboard.press('Escape')
   await expect(page.getByRole('button', { name: 'Living Room Menu' })).toBeFocused()
 

@@ -1,5 +1,6 @@
-import { useTheme } from '@habitra/native-ui'
-import type { ReactNode } from 'react'
+import { useWebEvent } from '@habitra/hooks'
+import { focusItem, useTheme } from '@habitra/native-ui'
+import { useRef, type PropsWithChildren, type ReactNode } from 'react'
 import { ScrollView, View, type StyleProp, type ViewStyle } from 'react-native'
 import { BottomDrawer } from '../BottomDrawer'
 import { afterModal } from '../Modal'
@@ -31,7 +32,7 @@ export function Menu({ visible, onClose, header, options, footer, height, style,
   }
   return (
     <BottomDrawer {...props} visible={visible} onClose={onClose}>
-      <View testID={testID} style={[{ flexShrink: 1 }, style]}>
+      <Content testID={testID} style={style}>
         {typeof header === 'function' ? header(choose) : header}
         {options && (
           <ScrollView style={{ flexGrow: 0, height: height && height - 2 * spacing.md }}>
@@ -43,7 +44,16 @@ export function Menu({ visible, onClose, header, options, footer, height, style,
           </ScrollView>
         )}
         {footer}
-      </View>
+      </Content>
     </BottomDrawer>
   )
+}
+
+/** In the browser the arrow keys move from option to option, also from the header. */
+function Content({ style, ...props }: PropsWithChildren<Pick<MenuProps, 'testID' | 'style'>>) {
+  const content = useRef<View>(null)
+  useWebEvent(content, 'keydown', (event) => {
+    if (event.currentTarget instanceof HTMLElement) focusItem(event.currentTarget, event)
+  })
+  return <View ref={content} {...props} style={[{ flexShrink: 1 }, style]} />
 }

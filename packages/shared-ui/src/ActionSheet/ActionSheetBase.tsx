@@ -76,8 +76,8 @@ function useMenuKeys() {
   useEffect(() => {
     if (Platform.OS === 'web') menu.current?.focus()
   }, [])
-  useWebEvent(menu, 'keydown', ({ currentTarget, key }) => {
-    if (currentTarget instanceof HTMLElement) focusItem(currentTarget, key)
+  useWebEvent(menu, 'keydown', (event) => {
+    if (event.currentTarget instanceof HTMLElement) focusItem(event.currentTarget, event)
   })
   return menu
 }

@@ -1,5 +1,5 @@
 /** In the browser: the keys that move through the items of a menu, round its ends. */
-export function focusItem(menu: HTMLElement, key: string) {
+export function focusItem(menu: HTMLElement, event: KeyboardEvent) {
   const items = [...menu.querySelectorAll<HTMLElement>('[role="menuitem"]')]
   const current = items.findIndex((item) => item === document.activeElement)
   const targets: Record<string, number> = {
@@ -8,5 +8,8 @@ export function focusItem(menu: HTMLElement, key: string) {
     Home: 0,
     End: items.length - 1,
   }
-  items[targets[key] ?? -1]?.focus()
+  const item = items[targets[event.key] ?? -1]
+  if (!item) return
+  event.preventDefault() // The page would scroll on, too.
+  item.focus()
 }

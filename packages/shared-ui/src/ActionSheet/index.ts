@@ -1,4 +1,5 @@
 export { ActionSheetBase, type ActionSheetBaseProps } from './ActionSheetBase'
 export { ActionSheetProviderBase } from './ActionSheetProviderBase'
 export { ActionSheetContext, helpersNoop, type ActionSheetAction, type ActionSheetHelpers } from './context'
+export { focusItem } from './focusItem'
 export { useActionSheet } from './useActionSheet'
