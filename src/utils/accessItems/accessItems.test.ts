@@ -10,6 +10,7 @@ import {
   type AccessItem,
 } from '.'
 import type { UnitAccess } from '../unitAccess'
+import { readableAccess } from '../unitAccess/readableAccess'
 
 const monday = (time: string) => new Date(`2026-01-05T${time}`)
 beforeEach(() => jest.useFakeTimers({ now: monday('12:00:00') }))
@@ -63,6 +64,20 @@ test('the record becomes a group for everybody who can open a door', () => {
     { startAt: 'c', endAt: '' },
     { name: 'Seasonal', code: '4829' },
     { name: 'Permanent', endAt: 'e', credentialType: 'salto', guestId: 7 },
+  ])
+})
+
+test('what can’t be read of one code costs neither the code nor the screen', () => {
+  const unknown = { ...pin, activation_type: null, code: 4829 }
+  const recurring = { recurring_start_time: null, recurring_end_time: null, recurring_repeat_on: null }
+  const codes = [unknown, { ...pin, activation_type: 'recurring', ...recurring }]
+  const mobile = [{ ...pass, credential: null }]
+  const sent = { ...record, guests: [{ ...guest, email: null, access: { pin_codes: codes, mobile } }] }
+  const [, lucia] = getAccessGroups(readableAccess(sent as unknown as UnitAccess))
+  expect(lucia?.items.map((item) => [item.code, item.email, getTiming(item)])).toEqual([
+    ['4829', '', undefined],
+    ['4829', '', 'at_time'],
+    [undefined, '', 'until_revoked'],
   ])
 })
 

@@ -157,9 +157,9 @@ const codeOf = ({ id, code, capabilities, locations, devices, protocol, status }
 const listOf = <Entry>(list: Entry[] | undefined) => list ?? []
 
 /** An empty text stands for no limit. */
-const periodOf = ({ start_at, end_at }: GuestPass['credential']) => ({
-  startAt: start_at || undefined,
-  endAt: end_at || undefined,
+const periodOf = (credential: GuestPass['credential'] | null | undefined) => ({
+  startAt: credential?.start_at || undefined,
+  endAt: credential?.end_at || undefined,
 })
 
 const detailsOf = ({ id, first_name, last_name, email, phone }: AccessGuest) => ({

@@ -13,11 +13,40 @@ interface Key {
 
 /** Whatever opens a door has to say which: every screen with doors asks for it. */
 const readable = <Entry extends Key>(what: string, entries: Sent<Entry>) =>
-  readableRecords(what, listOf(entries), ({ locations }) => Array.isArray(locations)).map((entry) =>
-    entry.devices
-      ? { ...entry, devices: readableRecords('locks of a code', listOf(entry.devices), () => true) }
-      : entry,
-  )
+  readableRecords(what, listOf(entries), ({ locations }) => Array.isArray(locations))
+    .map((entry) => withReadableMembers({ activation_type: undefined, ...entry }))
+    .map((entry) =>
+      entry.devices
+        ? { ...entry, devices: readableRecords('locks of a code', listOf(entry.devices), () => true) }
+        : entry,
+    )
+
+const texts = new Set([
+  'first_name',
+  'last_name',
+  'email',
+  'phone',
+  'activation_type',
+  'code',
+  'start_at',
+  'end_at',
+  'temporary_start_at',
+  'temporary_end_at',
+  'recurring_start_time',
+  'recurring_end_time',
+])
+const lists = new Set(['capabilities', 'recurring_repeat_on'])
+
+/** Any other member that can't be read is empty: what it belongs to may open a door all the same. */
+function withReadableMembers<Entry extends object>(entry: Entry): Entry {
+  const members = Object.entries(entry).map(([name, value]: [string, unknown]) => {
+    if (texts.has(name)) return [name, toText(value)]
+    return [name, lists.has(name) && !Array.isArray(value) ? [] : value]
+  })
+  return Object.fromEntries(members) as Entry
+}
+
+const toText = (value: unknown) => (typeof value === 'string' || typeof value === 'number' ? String(value) : '')
 
 const readableKeys = <Code extends Key, Pass extends Key>(
   keys: { pin_codes: Sent<Code>; mobile: Sent<Pass> } | null | undefined,
@@ -30,7 +59,7 @@ export function readableAccess(sent: UnitAccess): UnitAccess {
     ...access,
     resident: { ...access.resident, ...readableKeys(access.resident) },
     guests: readableRecords('guests', listOf(access.guests), ({ id }) => Boolean(id)).map((guest) => ({
-      ...guest,
+      ...withReadableMembers(guest),
       access: readableKeys(guest.access),
     })),
     delivery: readable('delivery codes', access.delivery),
