@@ -204,3 +204,22 @@ test('a guest belongs to the unit in which the form was opened, also when a noti
   await expect.poll(() => platform.received({ on: creation }).map(({ path }) => path)).toHaveLength(1)
   expect(platform.received({ on: creation })[0]?.path).toContain(`/units/${units.everything}/`)
 })
+
+test('what is changed about a guest outlives a notification for another unit, the codes of the first unit don’t', async ({
+  page,
+}) => {
+  await openSignedIn(page, residents.ana)
+  await button(page, 'Apartment 204').tap()
+  await visitBothUnits(page)
+  await button(page, 'Access, tab').tap()
+  await button(page, /Lucia Morales/).tap()
+  await button(page, 'Open Menu').tap()
+  await field(page, 'First Name').fill('Luzia')
+  await openNotification(page, units.devices)
+  await button(page, /^Back/).tap()
+  await expect(field(page, 'First Name')).toHaveValue('Luzia')
+  await button(page, 'Navigate back').tap()
+  await button(page, 'Yes').tap()
+  await expect(button(page, 'Revoke Access')).toBeHidden()
+  await expect(button(page, 'Access, tab')).toBeVisible()
+})

@@ -157,7 +157,7 @@ function getModals(sabbathMode: boolean): Record<keyof ModalRoutes, Modal> {
     DeviceSettingsNavigator: { ...ownStack, component: DeviceSettingStack },
     AutomationsNavigator: { ...ownStack, keepsUnit: true, component: AutomationsStack },
     ChangeUnit: { ...overlay, component: ChangeUnit },
-    MyAccess: { ...ownStack, component: MyAccessStack },
+    MyAccess: { ...ownStack, keepsUnit: true, component: MyAccessStack },
     GuestAccess: { ...ownStack, keepsUnit: true, component: GuestAccessStack },
     LiveView: { ...fullScreen, getId: once, component: LiveViewScreen },
     RingDeviceActivityFeed: { title: common.localeStrings.activity, getId: byId, component: RingDeviceActivityFeed },

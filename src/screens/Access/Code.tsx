@@ -1,7 +1,8 @@
 import { useModalState } from '@habitra/hooks'
 import { Close, Pencil } from '@habitra/icons'
 import { Button, ConfirmDialog, ListEmptyComponent, useTheme } from '@habitra/native-ui'
-import { useNavigation } from '@react-navigation/native'
+import { useNavigation, useNavigationState } from '@react-navigation/native'
+import { useEffect, useEffectEvent } from 'react'
 import { ScrollView, View } from 'react-native'
 import { useHeaderLeftButton, useHeaderRightButton, useHeaderTitle } from '../../components/HeaderOptions'
 import type { MyAccessRoutes, StackNavigation } from '../../components/navigation'
@@ -14,7 +15,7 @@ import { useLockCanAddAppleWalletPass, useLockCanViewAppleWalletPass } from '../
 import { getTiming, isReadOnly, type AccessItem } from '../../utils/accessItems'
 import { logEvent } from '../../utils/analytics'
 import { a11y, common } from '../../utils/strings'
-import { useUnitInfo } from '../../utils/units'
+import { useIsUnitLeft, useUnitInfo } from '../../utils/units'
 import { AccessCodeCard } from './cards'
 import { editGuestCodeEventData, revokeGuestCodeEventData } from './events'
 import { localeStrings } from './strings'
@@ -32,6 +33,7 @@ export function Code() {
     onPress: useCloseStack(),
   })
   useEditButton(isMyAccess ? [] : items)
+  useCloseWithUnit()
 
   const { isSuccess } = useUnitAccessQuery()
   // Somebody else may have revoked them meanwhile.
@@ -48,6 +50,16 @@ export function Code() {
       {!isMyAccess && <Revoke items={items} />}
     </View>
   )
+}
+
+/** What is being changed above goes on in its unit. The codes would be taken for those of the unit that follows. */
+function useCloseWithUnit() {
+  const isUnitLeft = useIsUnitLeft()
+  const isOnTop = useNavigationState(({ routes }) => routes.at(-1)?.name === 'Code')
+  const close = useEffectEvent(useCloseStack())
+  useEffect(() => {
+    if (isUnitLeft && isOnTop) close()
+  }, [isUnitLeft, isOnTop])
 }
 
 const Cards = ({ items }: { items: readonly AccessItem[] }) =>
