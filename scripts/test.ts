@@ -5,8 +5,8 @@
  */
 import { existsSync, mkdtempSync, readFileSync, rmSync } from 'node:fs'
 import { availableParallelism, tmpdir } from 'node:os'
-import { join } from 'node:path'
-import { buildPhones, buildWeb } from './build'
+import { join, relative } from 'node:path'
+import { buildPhones, buildWeb, root } from './build'
 import { chromium } from './chromium'
 import { run } from './command'
 import { buildSketches } from './sketches'
@@ -16,15 +16,48 @@ const half = Math.max(1, Math.floor(availableParallelism() / 2))
 const counts = { passed: 0, failed: 0 }
 const unsteady: string[] = []
 
+/** What fails gets a second try, as the flows do, apart from the crowd. */
 async function unit() {
-  const report = join(scratch, 'unit.json')
-  try {
-    await run('npx', ['jest', '--ci', `--maxWorkers=${half}`, '--json', `--outputFile=${report}`])
-  } finally {
-    const { numPassedTests = 0, numFailedTests = 0 } = readReport(report)
-    count(numPassedTests, numFailedTests)
+  const test = async (name: string, files: string[] = []): Promise<UnitReport> => {
+    const report = join(scratch, name)
+    const options = ['--ci', `--maxWorkers=${half}`, '--json', `--outputFile=${report}`]
+    const error = await run('npx', ['jest', ...options, ...files]).then(
+      () => undefined,
+      (reason: unknown) => reason,
+    )
+    return { ...readReport(report), error }
   }
+  const first = await test('unit.json')
+  const failed = (first.testResults ?? []).filter(({ status }) => status === 'failed')
+  const last = failed.length
+    ? await test(
+        'unit-again.json',
+        failed.map(({ name }) => name),
+      )
+    : first
+  const { numFailedTests = 0, error } = last
+  count((first.numTotalTests ?? 0) - numFailedTests, numFailedTests)
+  if (error) throw error
+  unsteady.push(...failed.flatMap(unsteadyTests))
 }
+
+interface UnitReport {
+  numTotalTests?: number
+  numFailedTests?: number
+  testResults?: UnitFile[]
+  error?: unknown
+}
+
+interface UnitFile {
+  name: string
+  status: string
+  assertionResults: { fullName: string; status: string; failureMessages: string[] }[]
+}
+
+const unsteadyTests = ({ name, assertionResults }: UnitFile) =>
+  assertionResults
+    .filter(({ status }) => status === 'failed')
+    .map(({ fullName, failureMessages }) => `${relative(root, name)} ${fullName}\n${failureMessages.join('\n')}`)
 
 async function flows() {
   const report = join(scratch, 'flows.json')
@@ -106,8 +139,8 @@ async function test(chosen: Step[]) {
     console.log(`\n──── ${step} ────\n${error instanceof Error ? error.message : String(error)}`)
   }
   if (unsteady.length) {
-    console.log('\nUnsteady: these flows failed once. test-results has their traces; mend the cause.')
-    for (const flow of unsteady) console.log(`  ${flow}`)
+    console.log('\nUnsteady: these tests failed once. Mend the cause; of a flow, test-results has the trace.')
+    for (const test of unsteady) console.log(`  ${test}`)
   }
   console.log(failures.length ? `\nFailed: ${failures.map(({ step }) => step).join(', ')}` : '\nEverything holds.')
   if (counts.passed + counts.failed) console.log(`tests: ${counts.passed} passed, ${counts.failed} failed`)
