@@ -67,6 +67,13 @@ test('the page of the hub tells how it is connected, and how many devices it rea
   platform.setHub({ unit_id: home, model: 'tavro', connection: 'mobile' })
   await button(page, 'Connect to Network').tap()
   await expect(page.getByText(/^Connect to a network for/)).toBeVisible()
+
+  // The longest names of the pages, in the narrowest window.
+  await page.evaluate(() => localStorage.setItem('debugSpanish', 'true'))
+  await page.setViewportSize({ width: 360, height: 780 })
+  await page.reload()
+  await page.getByRole('button', { name: 'Hogar Inteligente' }).click()
+  await expect(page.getByRole('tab', { name: 'Hub' })).toBeInViewport({ ratio: 1 })
 })
 
 test('a hub that is offline says so only once it was asked', async ({ page, platform }) => {

@@ -1,8 +1,10 @@
 import { Auto, Hub, Lock } from '@habitra/icons'
 import { useTheme } from '@habitra/native-ui'
+import { useWindowDimensions } from 'react-native'
 import { createTopTabNavigator, getTabOptions, topTab, type SmartHomeTabRoutes } from '../../components/navigation'
 import { useBrandingTheme } from '../../hooks/branding'
 import { useUnitDevicesQuery } from '../../hooks/devices'
+import { useGetLanuage } from '../../hooks/language'
 import { useHasAnyDevice, useUnitHasHub } from '../../hooks/persona'
 import { common } from '../../utils/strings'
 import { SmartHomeAutomations } from './SmartHomeAutomations'
@@ -18,9 +20,12 @@ export function SmartHomeTabs() {
   const hasDevices = useMayHaveDevices()
   const hasHub = useUnitHasHub()
   const { devices, automations, hub } = common.localeStrings
+  // On a phone the longer Spanish names would push the hub out of sight.
+  const { width } = useWindowDimensions()
+  const hasRoomForIcons = useGetLanuage() === 'en' || width > 450
   return (
     <Navigator
-      screenOptions={getTabOptions({ branding, theme })}
+      screenOptions={{ ...getTabOptions({ branding, theme }), tabBarShowIcon: hasRoomForIcons }}
       style={{ backgroundColor: theme.colors.pageBackground }}
     >
       <Screen name="Devices" component={SmartHomeDevices} options={topTab(devices, Lock)} />
