@@ -66,10 +66,12 @@ test('a widget leaves the dashboard by its menu, unless it is the last one or th
   expect(platform.received({ on: 'PATCH /v2/units/*/resident-preferences' }).at(-1)?.body).toMatchObject({
     preferences: { dashboard: { widgets: [getDashboardDeviceWidget(2001)] } },
   })
-  expect(analytics.state.events.at(-1)).toMatchObject({
-    name: 'widget_removed',
-    parameters: { ui_element: 'Kebab menu - broadcast_messages' },
-  })
+  await waitFor(() =>
+    expect(analytics.state.events.at(-1)).toMatchObject({
+      name: 'widget_removed',
+      parameters: { ui_element: 'Kebab menu - broadcast_messages' },
+    }),
+  )
   fireEvent.press(screen.getByRole('button', { name: 'Open Menu' }))
   await waitFor(() => expect(screen.getAllByRole('menuitem')).toHaveLength(1))
   expect(screen.getByRole('menuitem', { name: 'Manage Dashboard' })).toBeTruthy()

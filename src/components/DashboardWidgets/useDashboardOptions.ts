@@ -39,18 +39,12 @@ export function useDashboardOptions() {
       ? {
           label: remove_from_dashboard,
           StartAdornment: MenuIcon.MinusCircle,
-          onPress: () => {
-            remove(widget)
-            onRemoved?.()
-          },
+          onPress: () => remove(widget, onRemoved),
         }
       : {
           label: add_to_dashboard,
           StartAdornment: MenuIcon.PlusCircle,
-          onPress: () => {
-            add(widget)
-            onAdded?.()
-          },
+          onPress: () => add(widget, onAdded),
         }
     return [toggle, manage]
   }

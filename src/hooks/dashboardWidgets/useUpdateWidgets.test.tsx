@@ -24,17 +24,19 @@ test('two edits from one drawing both stay, and one that comes too early or is n
   act(() => result.current.add(dashboardRentPayWidget))
   expect(screen.getByText('Failed to add. Please try again.')).toBeTruthy()
   await waitFor(() => expect(result.current.widgets).toEqual([]))
+  const onDone = jest.fn()
   act(() => {
-    result.current.add(dashboardRentPayWidget)
+    result.current.add(dashboardRentPayWidget, onDone)
     result.current.add(dashboardAmenitiesWidget)
   })
   await settled()
   expect(result.current.widgets).toEqual([dashboardRentPayWidget, dashboardAmenitiesWidget])
+  expect(onDone).toHaveBeenCalledTimes(1)
   // Nothing is left for the dashboard to note in a request of its own.
   expect(result.current.placed).toEqual(['community - rent_pay', 'community - amenities'])
 
   const expectToFail = async () => {
-    act(() => result.current.remove(dashboardRentPayWidget))
+    act(() => result.current.remove(dashboardRentPayWidget, onDone))
     expect(await screen.findByText('Failed to remove. Please try again.')).toBeTruthy()
     await settled()
     expect(result.current.widgets).toEqual([dashboardRentPayWidget, dashboardAmenitiesWidget])
@@ -45,4 +47,5 @@ test('two edits from one drawing both stay, and one that comes too early or is n
   jest.spyOn(console, 'warn').mockImplementation()
   platform.addFault({ on: 'PATCH /v2/units/*/resident-preferences', status: 403 })
   await expectToFail()
+  expect(onDone).toHaveBeenCalledTimes(1)
 })

@@ -7,15 +7,15 @@ import type { DashboardWidget, UserPreferences } from '../../utils/userPreferenc
 import { getUserPreferenceQueryKey, useUpdateWidgetsMutation, useUserPreferences } from '../userPreferences'
 import { addWidget, hasWidget, removeWidget } from './operations'
 
-/** Puts single widgets on the dashboard and takes them off it. A banner tells how it went. */
+/** Puts single widgets on the dashboard and takes them off it. A banner tells how it went; `onDone` is for a success. */
 export function useUpdateWidgets() {
   const client = useQueryClient()
   const unitId = useUnitId()
   const { data: preferences } = useUserPreferences()
-  const { mutate } = useUpdateWidgetsMutation()
+  const { mutateAsync } = useUpdateWidgetsMutation()
   const { showError } = useErrorBanner()
 
-  const update = (updateType: 'add' | 'remove', widget: DashboardWidget) => {
+  const update = (updateType: 'add' | 'remove', widget: DashboardWidget, onDone?: () => void) => {
     // From the cache, not from the last drawing: another edit may have come since.
     const current = client.getQueryData<UserPreferences>(getUserPreferenceQueryKey(unitId))
     if (!current) {
@@ -26,12 +26,15 @@ export function useUpdateWidgets() {
     }
     const change = updateType === 'add' ? addWidget : removeWidget
     const widgets = change({ widget, widgets: current.dashboard.widgets })
-    mutate({ preferences: { ...current, dashboard: { ...current.dashboard, widgets } }, updateType })
+    mutateAsync({ preferences: { ...current, dashboard: { ...current.dashboard, widgets } }, updateType }).then(
+      onDone,
+      () => undefined, // The mutation has told the resident.
+    )
   }
 
   return {
-    add: (widget: DashboardWidget) => update('add', widget),
-    remove: (widget: DashboardWidget) => update('remove', widget),
+    add: (widget: DashboardWidget, onDone?: () => void) => update('add', widget, onDone),
+    remove: (widget: DashboardWidget, onDone?: () => void) => update('remove', widget, onDone),
     hasWidget: (widget: DashboardWidget) => hasWidget({ widget, widgets: preferences?.dashboard.widgets ?? [] }),
   }
 }
