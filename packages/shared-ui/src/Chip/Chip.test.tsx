@@ -12,6 +12,12 @@ test.each<
   ['the text on a strong colour is light', { color: 'success', colors }, 'textColor', 'primaryInverse'],
   ['but not on yellow', { color: 'warning', colors }, 'textColor', 'gray900'],
   ['nor in a badge in that colour', { color: 'warning', variation: 'muted', colors }, 'badgeContentColor', 'gray900'],
+  [
+    'errors can be read on their muted ground',
+    { color: 'error', variation: 'muted', colors },
+    'textColor',
+    'errorSecondary',
+  ],
   ['knowledge is info', { color: 'knowledge', variation: 'muted', colors }, 'backgroundColor', 'infoMutedBackground'],
   ['most families have no inverse colour for badges', { color: 'teal', colors }, 'badgeColor', undefined],
   ['disabled wins', { color: 'error', disabled: true, colors }, 'textColor', 'textDisabled'],

@@ -55,7 +55,10 @@ export function getBorderColor(look: ChipLook): string | undefined {
 
 export function getTextColor(look: ChipLook): string | undefined {
   if (look.disabled) return look.colors.textDisabled
-  return isSolid(look) ? onStrong(look, look.colors.primaryInverse) : getShades(look).text
+  if (isSolid(look)) return onStrong(look, look.colors.primaryInverse)
+  // In the dark mode the text of errors can hardly be read on their muted ground.
+  if (look.color === 'error' && look.variation === 'muted') return look.colors.errorSecondary
+  return getShades(look).text
 }
 
 export const getIconColor = getTextColor
