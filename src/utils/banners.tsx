@@ -18,6 +18,8 @@ interface Message {
 interface LastingMessage extends Message {
   /** Puts "Dismiss" below a long text instead of beside it. */
   dismissBelow?: boolean
+  /** Flat, and without "Dismiss": only the banner's cross closes it. */
+  isPlain?: boolean
   /** What the resident can do about it; goes with the message, and stands below it together with "Dismiss". */
   action?: BannerActionProps
 }
@@ -32,7 +34,7 @@ const icons = {
 /** Returns a function that shows a message until the resident dismisses it; its result withdraws the message. */
 export function useMessageBanner() {
   const { add, clear } = useBanner()
-  return ({ color, text, icon = icons[color], dismissBelow = false, action }: LastingMessage) => {
+  return ({ color, text, icon = icons[color], dismissBelow = false, isPlain = false, action }: LastingMessage) => {
     const dismissal = { label: common.localeStrings.dismiss, onPress: () => clear() }
     const dismiss = <BannerAction {...dismissal} />
     const act = () => {
@@ -42,11 +44,11 @@ export function useMessageBanner() {
     const actions = action && <BannerActions actions={[{ label: action.label, onPress: act }, dismissal]} />
     const banner = add({
       color,
-      raised: true,
+      raised: !isPlain,
       border: false,
       children: text,
       leftDetail: <BannerIcon icon={icon} />,
-      rightDetail: dismissBelow || actions ? undefined : dismiss,
+      rightDetail: isPlain || dismissBelow || actions ? undefined : dismiss,
       bottomDetail: actions ?? (dismissBelow ? dismiss : undefined),
     })
     return () => clear(banner)

@@ -170,6 +170,7 @@ interface LevelProps {
 }
 
 function LevelSlider({ name, parameter, disabled: isDisabled }: LevelProps) {
+  const { spacing } = useTheme()
   const { value = 0, setValue, error, disabled } = useFieldBinding<number>({ name, disabled: isDisabled })
   const [min, max] = [getMinOption(parameter), getMaxOption(parameter)]
   const { active_display_brightness, inactive_display_brightness, display_timeout } = localeStrings
@@ -191,7 +192,12 @@ function LevelSlider({ name, parameter, disabled: isDisabled }: LevelProps) {
         formatValue={(shown) => `${shown}${unitOf[name]}`}
       />
       {error ? (
-        <Typography role="alert" variation="regular.caption.large" color="errorText">
+        <Typography
+          role="alert"
+          variation="regular.caption.large"
+          color="errorText"
+          style={{ marginTop: spacing.xs, marginHorizontal: spacing.md }}
+        >
           {error}
         </Typography>
       ) : null}

@@ -37,7 +37,8 @@ export function useEmergencyHeatSwitch(device: DeviceRecord) {
     onMutate: () => withdrawError(),
     onSuccess: (isDone, on) => {
       const { emergency_heat_enabled, emergency_heat_disabled } = localeStrings
-      if (isDone) showMessage({ color: 'success', text: on ? emergency_heat_enabled : emergency_heat_disabled })
+      const text = on ? emergency_heat_enabled : emergency_heat_disabled
+      if (isDone) showMessage({ color: 'success', text, isPlain: true })
       else showMessage({ color: 'warning', text: deviceStrings.localeStrings.device_timeout_message })
     },
     onError: () => showError(),

@@ -1,3 +1,4 @@
+import { InformationSolid } from '@habitra/icons'
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { appState } from '../../bridges/appState'
 import type { PreventBackHandle } from '../../components/Dialogs'
@@ -45,7 +46,8 @@ export function useSettingsUpdate({
 
   const giveUp = useEffectEvent(() => {
     setState('none')
-    showMessage({ color: 'warning', text: localeStrings.device_settings_settings_timeout, dismissBelow: true })
+    const text = localeStrings.device_settings_settings_timeout
+    showMessage({ color: 'warning', text, icon: InformationSolid, dismissBelow: true })
   })
   useEffect(() => {
     if (state !== 'in_progress') return
