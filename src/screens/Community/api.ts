@@ -27,14 +27,14 @@ export interface BroadcastMessageRecord {
   subject: LocalizedNames
   /** Markdown. */
   body: LocalizedNames
-  sent_by: { display_name: string; title: string }
+  sent_by: { display_name: string; title: string | null }
   sent_at: string
   attachments?: BroadcastMessageAttachment[]
 }
 
 /** Who has sent it, and as what. */
 export const getSenderLine = ({ sent_by: { display_name, title } }: Pick<BroadcastMessageRecord, 'sent_by'>) =>
-  `${display_name} · ${title}`
+  [display_name, title].filter(Boolean).join(' · ')
 
 export async function listBroadcastMessages({
   unitId,

@@ -1,6 +1,6 @@
 import { residents, units } from '../../../local-platform'
 import { enterHome } from '../../utils/testHome'
-import { getBroadcastMessage, listBroadcastMessages } from './api'
+import { getBroadcastMessage, getSenderLine, listBroadcastMessages } from './api'
 
 test('a message without a sender or a readable text is left out, the others come', async () => {
   const platform = await enterHome(residents.ana)
@@ -23,6 +23,7 @@ test('a message without a sender or a readable text is left out, the others come
     platform.addFault({ on: 'GET *broadcast-messages/a', status: 200, body, times: 1 })
     return getBroadcastMessage({ unitId: units.everything, broadcastMessageId: 'a' })
   }
+  expect(getSenderLine({ sent_by: { display_name: 'Morgan', title: null } })).toBe('Morgan')
   await expect(open({ ...message, sent_by: null })).rejects.toThrow('cannot be read')
   expect(await open({ ...message, attachments: [null, attachment] })).toEqual({ ...message, attachments: [attachment] })
 })

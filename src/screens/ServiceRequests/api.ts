@@ -1,5 +1,6 @@
 import type { PaginatedResponse } from '@habitra/hooks'
 import { crashReporting } from '../../bridges/crashReporting'
+import { isTime } from '../../utils/dates'
 import { api, apiPath, type ReadOptions } from '../../utils/http'
 import { readableRecords } from '../../utils/readableRecords'
 import type { AppointmentTimeframe, NewServiceRequestPayload } from '../../utils/serviceRequests'
@@ -48,8 +49,17 @@ function report(endpoint: string, [problem]: unknown[]) {
 
 function checked(endpoint: string, { service_request }: { service_request: ServiceRequestRecord }) {
   report(endpoint, findProblems([service_request], validateServiceRequest))
-  return service_request
+  return withReadableDetails(service_request)
 }
+
+/** A photo without an address, or a day that is none, costs itself and not the request. */
+const withReadableDetails = (request: ServiceRequestRecord): ServiceRequestRecord => ({
+  ...request,
+  appt_pref_loc_date: isTime(request.appt_pref_loc_date) ? request.appt_pref_loc_date : null,
+  objective_media: readableRecords('photos', request.objective_media, ({ preview, full }) =>
+    Boolean(preview?.url && full?.url),
+  ),
+})
 
 export async function listServiceRequests({
   unitId,
@@ -58,7 +68,7 @@ export async function listServiceRequests({
   const data = await api.get<PaginatedResponse<ServiceRequestRecord>>(pathOfAll({ unitId }), { params })
   const records = readableRecords('service requests', data.records, isReadable, 'service_request_id')
   report('list service requests', findProblems(records, validateServiceRequest))
-  return { ...data, records }
+  return { ...data, records: records.map(withReadableDetails) }
 }
 
 /** Has what every list shows. */

@@ -69,7 +69,8 @@ test('a list that was on its way before a request changed does not bring its old
 
 test('an odd request is shown and reported once, one that no list could show is left out', async () => {
   const [request] = platform.world.units.find(({ id }) => id === unitId)?.serviceRequests ?? []
-  const odd = { ...request, rev: '', friendly_id: undefined }
+  const unreadable = { appt_pref_loc_date: 'soon', appt_pref_timeframe: 'morning', objective_media: [null, {}] }
+  const odd = { ...request, ...unreadable, rev: '', friendly_id: undefined }
   const records = [odd, { ...odd, service_request_id: 'other' }, { ...odd, category: null }, null]
   platform.addFault({
     on: 'GET /v2/units/*/service-requests',
@@ -78,6 +79,7 @@ test('an odd request is shown and reported once, one that no list could show is 
   })
   const { result } = render(() => useListServiceRequestsQuery({ unitId }))
   await waitFor(() => expect(result.current.data.map(({ friendly_id }) => friendly_id)).toEqual([OPEN, 'other']))
+  expect(result.current.data[0]).toMatchObject({ appt_pref_loc_date: null, objective_media: [] })
   expect(crashReporting.state.reports).toHaveLength(1)
 })
 
