@@ -57,8 +57,9 @@ test('a dripping faucet is reported with a photo and a day, talked about, mended
   await openRequests(page)
   await expectAccessible(page)
   await button(page, 'Create Service Request').tap()
-  await submitButton(page).tap()
+  await submitButton(page).press('Enter')
   await expect(page.getByText('Service Category is a required field')).toBeVisible()
+  await expect(submitButton(page)).toBeFocused()
   await expect(page.getByText('Description is a required field')).toBeVisible()
 
   await choose(page, /^Service Category/, 'Plumbing')

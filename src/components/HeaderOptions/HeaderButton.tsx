@@ -1,3 +1,4 @@
+import { useFocusGivenBack } from '@habitra/hooks'
 import type { IconComponent } from '@habitra/icons'
 import { PressableOpacity, touchReach, useTheme } from '@habitra/native-ui'
 import { CommonActions, useNavigation } from '@react-navigation/native'
@@ -21,8 +22,10 @@ export function HeaderButton({ icon: Icon, tintColor, onPress, route, style, ...
   const { colors } = useTheme()
   const { dispatch } = useNavigation()
   const id = useId()
+  const keepFocus = useFocusGivenBack(props.disabled ?? false)
   const press = (event: GestureResponderEvent) => {
     if (isLeftOverTap(id, event)) return
+    keepFocus()
     onPress?.(event)
     // `navigate` can't tell so many names apart.
     if (route && !event.defaultPrevented) dispatch(CommonActions.navigate(route))

@@ -1,7 +1,6 @@
-import { useLayout } from '@habitra/hooks'
+import { useFocusGivenBack, useLayout } from '@habitra/hooks'
 import { useTheme } from '@habitra/tokens'
-import { rememberFocus } from '@habitra/utils'
-import { useEffect, useRef, type ReactNode, type Ref } from 'react'
+import type { ReactNode, Ref } from 'react'
 import {
   Platform,
   Pressable,
@@ -114,17 +113,4 @@ export function ButtonBase({
       )}
     </Pressable>
   )
-}
-
-/** A browser takes the focus from a button that gets disabled, as while its request runs: enabled again, it gets it back. */
-function useFocusGivenBack(disabled = false) {
-  const giveBack = useRef<() => void>(undefined)
-  useEffect(() => {
-    if (disabled) return
-    giveBack.current?.()
-    giveBack.current = undefined
-  }, [disabled])
-  return () => {
-    giveBack.current = rememberFocus()
-  }
 }
