@@ -12,7 +12,7 @@ import { useListBroadcastMessagesQuery } from './queries'
 
 /** What the community's staff has written to the residents, the newest first. */
 export function BroadcastMessagesList() {
-  const { colors } = useTheme()
+  const { colors, spacing } = useTheme()
   const { bottom } = useBottomTabInsets()
   const { scrollHandler } = useStackHeaderScrollHandler()
   const { data, isUnread, ...list } = useListBroadcastMessagesQuery({ unitId: useUnitId() })
@@ -25,6 +25,7 @@ export function BroadcastMessagesList() {
       ItemComponent={Item}
       LoadingItemComponent={BroadcastMessagesListLoadingItem}
       ListEmptyComponent={EmptyMessageList}
+      contentContainerStyle={{ flexGrow: 1, padding: spacing.md }}
       ListFooterComponentStyle={{ minHeight: 130, paddingBottom: bottom }}
       onScroll={scrollHandler}
       scrollEventThrottle={16}

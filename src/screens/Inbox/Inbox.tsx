@@ -71,7 +71,7 @@ export function Inbox() {
         ListFooterComponent={null}
         onScroll={scrollHandler}
         scrollEventThrottle={16}
-        contentContainerStyle={{ padding: spacing.md, paddingTop: spacing.xxs, paddingBottom: FADE }}
+        contentContainerStyle={{ flexGrow: 1, padding: spacing.md, paddingTop: spacing.xxs, paddingBottom: FADE }}
       />
       <LinearGradient
         colors={[hexToRgba(colors.pageBackground, 0), hexToRgba(colors.pageBackground, 0.6), colors.pageBackground]}
