@@ -51,6 +51,11 @@ test('the menu leads to the settings, which the keyboard leaves only after a que
   await page.getByRole('button', { name: 'Go back' }).press('Enter')
   await page.getByRole('button', { name: 'Discard' }).press('Enter')
   await expect(card(page)).toBeVisible()
+
+  await card(page).getByRole('button', { name: 'Away' }).press('Enter')
+  await card(page).getByRole('button', { name: 'Configure Away' }).press('Enter')
+  await page.getByRole('button', { name: 'Go back' }).press('Enter')
+  await expect(card(page).getByRole('button', { name: 'Away' })).toBeFocused()
 })
 
 test('a choice that comes to stand where a tap was looks like the one above it', async ({ page }) => {

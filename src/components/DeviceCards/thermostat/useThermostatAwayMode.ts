@@ -1,4 +1,5 @@
 import { DeviceConfig } from '@habitra/device-kit'
+import { afterInteractions } from '@habitra/utils'
 import { useNavigation } from '@react-navigation/native'
 import { useAwayMode } from '../../../hooks/awayMode'
 import { usePatchAndPause } from '../../../utils/awayMode'
@@ -12,6 +13,7 @@ export function useThermostatAwayMode(deviceId: number) {
   return {
     pause: mutateAsync,
     isPauseConfigured: configured,
-    configurePause: () => navigate('AwayModeSettingsNotConfigured', { deviceId }),
+    // The card first takes the button back and gives the keyboard another, which it finds again on its return.
+    configurePause: () => void afterInteractions(() => navigate('AwayModeSettingsNotConfigured', { deviceId })),
   }
 }
