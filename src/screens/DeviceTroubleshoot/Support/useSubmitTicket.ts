@@ -13,7 +13,7 @@ import { supportApi, type SupportTicket } from './api'
 import { localeStrings } from './strings'
 import { formatTicketNote, getKindName } from './ticketNote'
 import { disableTicketSubmit } from './ticketSubmitDisabledAtom'
-import type { SupportTicketContact } from './types'
+import type { SupportTicketContact, TicketReply } from './types'
 
 /** The subject of the messages about a ticket that failed, for the steps that follow. */
 export const TICKET_ERRORS = 'support-ticket'
@@ -25,24 +25,35 @@ interface TicketOfDevice {
   note: string
 }
 
+/** Those on their way, by device. */
+const sending = new Map<number, Promise<TicketReply>>()
+
+/** Who leaves, comes back before the answer and asks again waits for the same ticket. */
+function sendOnce(deviceId: number, send: () => Promise<TicketReply>) {
+  const sent = sending.get(deviceId) ?? send().finally(() => sending.delete(deviceId))
+  sending.set(deviceId, sent)
+  return sent
+}
+
 /** Makes the ticket and adds its note. When only the note fails, the next try sends only that. */
 function useSupportTicketMutation() {
   const { unfinishedTicket, setUnfinishedTicket } = useTroubleshooting()
   const { showError, withdrawError } = useErrorBanner(TICKET_ERRORS)
+  const send = async ({ unitId, deviceId, ticket, note }: TicketOfDevice) => {
+    const isMade = unfinishedTicket?.deviceId === deviceId
+    const reply = isMade
+      ? unfinishedTicket.reply
+      : await supportApi.createSupportTicket(unitId, ticket).catch(throwWhetherLost)
+    const id = reply.ticket?.id
+    // Without an id there is nothing to add a note to, but support has the ticket.
+    if (id === undefined) return reply
+    setUnfinishedTicket({ deviceId, reply })
+    await supportApi.updateSupportTicket(unitId, id, note)
+    setUnfinishedTicket(undefined)
+    return reply
+  }
   return useMutation({
-    mutationFn: async ({ unitId, deviceId, ticket, note }: TicketOfDevice) => {
-      const isMade = unfinishedTicket?.deviceId === deviceId
-      const reply = isMade
-        ? unfinishedTicket.reply
-        : await supportApi.createSupportTicket(unitId, ticket).catch(throwWhetherLost)
-      const id = reply.ticket?.id
-      // Without an id there is nothing to add a note to, but support has the ticket.
-      if (id === undefined) return reply
-      setUnfinishedTicket({ deviceId, reply })
-      await supportApi.updateSupportTicket(unitId, id, note)
-      setUnfinishedTicket(undefined)
-      return reply
-    },
+    mutationFn: (ticket: TicketOfDevice) => sendOnce(ticket.deviceId, () => send(ticket)),
     onMutate: () => withdrawError(),
     onError: (error) => {
       if (statusOf(error) === 429) disableTicketSubmit()
