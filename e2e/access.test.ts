@@ -34,11 +34,11 @@ test('the tab tells of each guest whether a code works, and follows the lock', a
     /Delivery.*Available Until: /,
   ]
   for (const name of rows) await expect(button(page, name)).toBeVisible()
-  await expectAccessible(page)
 
   const [lock] = accessOf(platform).guests?.[0]?.access.pin_codes[0]?.devices ?? []
   if (lock) lock.status = 'pending_remove'
   await expect(button(page, /Lucia Morales.*Removing now/)).toBeVisible({ timeout: 15_000 })
+  await expectAccessible(page)
 
   await button(page, 'Create Guest Access Code').click()
   await expect(page.getByText('Not available while Hub offline')).toBeVisible()

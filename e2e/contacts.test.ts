@@ -89,6 +89,7 @@ test('contacts are found by number, and deleted by key and in their drawer', asy
   await expect(page.getByRole('radio')).toHaveCount(2)
 
   await page.getByRole('radio', { name: 'Rosa Zamora' }).press('Space')
+  await expect(page.getByRole('dialog').getByText('Rosa Zamora')).toBeFocused()
   await button(page, 'Delete Contact').press('Enter')
   await expect(page.getByRole('radio', { name: 'Rosa Zamora' })).toHaveCount(0)
   await expect(page.getByRole('radio', { name: 'Bea Lund' })).toBeFocused()

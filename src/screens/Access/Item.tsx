@@ -75,7 +75,7 @@ const stageColors = {
   active: 'successText',
   failed: 'errorText',
   inactive: 'textCaption',
-  pending: 'bluePrimary',
+  pending: 'blueText',
 } as const satisfies Record<AccessStage, string>
 
 type RowProps = PropsWithChildren<{ group: AccessGroup; backgroundColor: string; style?: object }>

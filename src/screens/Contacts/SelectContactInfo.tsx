@@ -35,7 +35,14 @@ export function SelectContactInfo({ contact, onSelect }: SelectContactInfoProps)
     <View style={{ flexShrink: 1, gap: spacing.md }}>
       <ScrollView style={{ flexShrink: 1 }}>
         <crashReporting.Masked>
-          <Typography {...plainText} nativeID={titleID} variation="semibold.title.three">
+          {/* The drawer puts the focus on the first that takes it, which would be a row that is there for fingers. */}
+          <Typography
+            {...plainText}
+            nativeID={titleID}
+            focusable
+            variation="semibold.title.three"
+            style={{ outlineWidth: 0 }}
+          >
             {contact.displayName}
           </Typography>
         </crashReporting.Masked>
