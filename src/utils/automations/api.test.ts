@@ -42,6 +42,7 @@ test.each([
   ['an outcome that is none', { 'records.0.device_attribute_effects': [null] }],
   ['an id that is none', { 'records.0.id': null }],
   ['a name that cannot be sorted', { 'records.0.name': 5 }],
+  ['days that are no list', { 'records.0.time_cause': { time: '07:00:00', repeat_on: 'Monday' } }],
 ])('an automation with %s is left out, the others stay', async (_what, change) => {
   jest.spyOn(console, 'warn').mockImplementation()
   const [broken, ...others] = await getAutomations(unitId)

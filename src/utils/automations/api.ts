@@ -19,9 +19,10 @@ export async function getAutomations(unitId: number | undefined) {
   return readableRecords('automations', data.records, isReadable).map(withTimeCause)
 }
 
-const isReadable = ({ id, name, ...record }: AutomationRecord) =>
+const isReadable = ({ id, name, time_cause, ...record }: AutomationRecord) =>
   typeof id === 'number' &&
-  typeof (name ?? '') === 'string' &&
+  [name, time_cause?.time].every((text) => typeof (text ?? '') === 'string') &&
+  Array.isArray(time_cause?.repeat_on ?? []) &&
   [record.device_attribute_causes, record.device_attribute_effects, record.scene_effects].every(
     (entries: unknown) => Array.isArray(entries) && entries.every(Boolean),
   )
