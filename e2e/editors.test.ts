@@ -46,7 +46,7 @@ function layOut(platform: Platform) {
           'smart_home_devices - device - 2002',
         ],
         scenes: [],
-        widgets: [rent, scenes, access, device(2001), device(2002)],
+        widgets: [rent, scenes, access, device(2001), device(2002), rent],
       },
     })
 }
@@ -124,6 +124,9 @@ test('an editor has no "Save" before there is something to save', async ({ page,
   await openEditor(page)
   await expect(page.getByRole('heading', { name: 'Manage Dashboard' })).toBeVisible()
   await expect(button(page, 'Save')).toBeHidden()
+  await expect(button(page, 'Save')).toBeVisible()
+  await button(page, 'Go back').tap()
+  await button(page, 'Edit Dashboard').tap()
   await button(page, 'Save').tap()
   await expect(page.getByText('Preferences saved')).toBeVisible()
   expect(saved(platform)).toMatchObject({ dashboard: { widgets: [rent, scenes, access, device(2001), device(2002)] } })

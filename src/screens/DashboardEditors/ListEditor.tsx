@@ -94,7 +94,8 @@ export function ListEditor<Entry>({
     >
       <Saving
         label={saveLabel}
-        hasChanged={!isEqual(keys, stored.map(getKey))}
+        // An entry that is stored twice stands in the editor once.
+        hasChanged={!isEqual(keys, [...new Set(stored.map(getKey))])}
         onSave={() => onSave(entries)}
         onCancel={onCancel}
       />
