@@ -67,8 +67,9 @@ type TitleProps = { name: string; isLoading: boolean; readings: string }
 /** The name over the readings inside. It stays while they load: a home may have several thermostats. */
 function Title({ name, isLoading, readings }: TitleProps) {
   const cardSize = DeviceConfig.useCardSize()
+  const { spacing } = useTheme()
   return (
-    <VStack spacing={2}>
+    <VStack spacing={spacing.xxs}>
       <DeviceCardTitle cardSize={cardSize}>{name}</DeviceCardTitle>
       {isLoading ? (
         <Skeleton width={84} textVariation="regular.caption.medium" />
