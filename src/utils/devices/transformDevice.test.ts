@@ -59,7 +59,7 @@ test('a record that cannot be read is left out, the others stay', () => {
     null,
     { ...device({ id: 2 }), type: undefined },
     { ...device({ id: 3 }), attributes: 'locked' },
-    { ...device({ id: 4 }), attributes: [null, { name: 'level', state: 5 }, { name: 'locked', state: 'true' }] },
+    { ...device({ id: 4 }), attributes: [null, { name: 'locked', state: 'true' }] },
     { ...device({ id: 5 }), attributes: null },
   ]
   const devices = transformDevicesResponse([device({ id: 1 }), ...(broken as ApiDevice[])])
@@ -68,7 +68,7 @@ test('a record that cannot be read is left out, the others stay', () => {
     [4, 1],
     [5, undefined],
   ])
-  expect(warn).toHaveBeenCalledTimes(5)
+  expect(warn).toHaveBeenCalledTimes(4)
 })
 
 test.each<[sent: unknown, held: unknown[]]>([
@@ -84,7 +84,10 @@ test.each<[sent: unknown, held: unknown[]]>([
   expect(transformDevice(device({ configuration: sent as ApiDevice['configuration'] })).configuration).toEqual(held)
 })
 
-test('a device whose name or model is no text has none', () => {
-  const sent = { ...device({}), name: {}, model: 5 } as unknown as ApiDevice
-  expect(transformDevice(sent)).toMatchObject({ name: '', model: undefined })
+test('a text that comes as something else is read all the same, or counts as none', () => {
+  const states = [5, true, {}, null, undefined]
+  const attributes = states.map((state) => ({ name: 'level', state }))
+  const read = transformDevice({ ...device({}), name: {}, model: 5, attributes } as unknown as ApiDevice)
+  expect(read).toMatchObject({ name: '', model: '5' })
+  expect(read.attributes?.map((attribute) => attribute.last_read_state)).toEqual(['5', 'true', null, null, null])
 })

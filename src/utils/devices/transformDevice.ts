@@ -10,7 +10,7 @@ export const transformDevice = (device: ApiDevice): DeviceRecord => ({
   room_id: device.unit_room ? String(device.unit_room.id) : '',
   type: device.type,
   installation_status: 'complete',
-  attributes: device.attributes && readableRecords('attributes', device.attributes, hasState).map(transformAttribute),
+  attributes: device.attributes && readableRecords('attributes', device.attributes, hasName).map(transformAttribute),
   inserted_at: device.inserted_at,
   online: device.online,
   warning: device.warning,
@@ -26,8 +26,8 @@ export const transformDevice = (device: ApiDevice): DeviceRecord => ({
   nfc_support: device.nfc_support,
 })
 
-/** Each part of the app that shows it, or searches in it, would end with an error. */
-const toText = (value: unknown) => (typeof value === 'string' ? value : undefined)
+/** A number or a flag says the same as its text; what is an object or missing says nothing. */
+const toText = (value: unknown) => (typeof value === 'object' || value === undefined ? undefined : String(value))
 
 /** A device takes commands without these: what can't be read of them costs neither its card nor the list. */
 const readEntries = <Entry extends object>(
@@ -39,7 +39,7 @@ const readEntries = <Entry extends object>(
 const transformAttribute = (attribute: ApiDeviceAttribute): DeviceAttribute => ({
   id: 1,
   remote_id: '1',
-  last_read_state: attribute.state,
+  last_read_state: toText(attribute.state) ?? null,
   last_read_state_changed_at: attribute.last_read_at ?? null,
   name: attribute.name,
   pending_state: attribute.pending_state || null,
@@ -54,7 +54,6 @@ const isReadable = ({ id, type, attributes }: ApiDevice) =>
   typeof id === 'number' && typeof type === 'string' && Array.isArray(attributes ?? [])
 
 const hasName = ({ name }: { name: string }) => typeof name === 'string'
-const hasState = ({ name, state }: ApiDeviceAttribute) => hasName({ name }) && typeof (state ?? '') === 'string'
 
 const firstTypes = [
   'entry_control',
