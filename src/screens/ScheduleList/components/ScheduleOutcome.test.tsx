@@ -4,8 +4,8 @@ import { fireEvent, render, screen } from '@testing-library/react-native'
 import { ScheduleProvider } from '../ScheduleContext'
 import { ScheduleOutcome } from './ScheduleOutcome'
 
-test('the slider shows what a button chooses, also after a screen reader has moved it', () => {
-  const device = toDevice('switch_multilevel', { level: '40' }, { name: 'Lamp' })
+test('the slider shows what a button chooses, also after a screen reader has moved it; the device needs no name', () => {
+  const device = toDevice('switch_multilevel', { level: '40' }, { name: '' })
   render(
     <ThemeProvider>
       <ScheduleProvider device={device}>
@@ -14,8 +14,8 @@ test('the slider shows what a button chooses, also after a screen reader has mov
     </ThemeProvider>,
   )
   const expectLevel = (now: number) =>
-    expect(screen.getByRole('slider', { name: 'Lamp brightness', value: { now } })).toBeOnTheScreen()
-  fireEvent(screen.getByRole('slider', { name: 'Lamp brightness' }), 'accessibilityAction', {
+    expect(screen.getByRole('slider', { name: 'dimmer brightness', value: { now } })).toBeOnTheScreen()
+  fireEvent(screen.getByRole('slider', { name: 'dimmer brightness' }), 'accessibilityAction', {
     nativeEvent: { actionName: 'increment_by_10' },
   })
   expectLevel(10)

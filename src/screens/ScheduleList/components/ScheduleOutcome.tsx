@@ -58,6 +58,7 @@ const editors: ByType<OutcomeType, ComponentType<ScheduleOutcomeProps>> = {
     <LevelEditor
       {...props}
       name="brightness"
+      kind="dimmer"
       choices={[
         ['0', 'off'],
         ['100', 'on'],
@@ -68,6 +69,7 @@ const editors: ByType<OutcomeType, ComponentType<ScheduleOutcomeProps>> = {
     <LevelEditor
       {...props}
       name="shade_level"
+      kind="shades"
       choices={[
         ['0', 'shade_closed'],
         ['100', 'open'],
@@ -107,10 +109,12 @@ function StateEditor({ device, disabled, attribute, choices }: StateEditorProps)
 
 interface LevelEditorProps extends ScheduleOutcomeProps {
   name: 'brightness' | 'shade_level'
+  /** Stands for the name of a device that has none. */
+  kind: 'dimmer' | 'shades'
   choices: readonly Choice[]
 }
 
-function LevelEditor({ device, disabled, onSlide, name, choices }: LevelEditorProps) {
+function LevelEditor({ device, disabled, onSlide, name, kind, choices }: LevelEditorProps) {
   const [state, setState] = useOutcome(device.id, 'level')
   // Only while a finger is on the slider: afterwards it would hide what the buttons choose.
   const [slide, setSlide] = useState<{ level?: number }>()
@@ -122,7 +126,7 @@ function LevelEditor({ device, disabled, onSlide, name, choices }: LevelEditorPr
   return (
     <VStack>
       <DeviceCardSlider
-        aria-label={localeStrings.formatString(localeStrings[name], device.name)}
+        aria-label={localeStrings.formatString(localeStrings[name], device.name || localeStrings[kind])}
         value={slide?.level ?? level}
         disabled={disabled}
         onSlidingLevelChange={(reached) => setSlide((current) => current && { level: reached })}
