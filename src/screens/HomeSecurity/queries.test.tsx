@@ -73,6 +73,19 @@ test('the switch moves at once and goes back when the platform refuses; armed is
   expect(seen).not.toContainEqual(expect.objectContaining({ status: 'disarmed' }))
 })
 
+test('an alarm that is read while the system is being switched off stays when that fails', async () => {
+  const queryKey = getSecuritySystemQueryKey(units.everything)
+  await client.cancelQueries()
+  platform.addFault({ on: '* *security-system', status: 500, delay: 300 })
+  client.setQueryData(queryKey, { status: 'armed', enabled: true })
+  const { result } = renderHook(useSecuritySystemMutation, { wrapper: TestProviders })
+  const change = result.current.mutateAsync({ enabled: false })
+  await waitFor(() => expect(client.getQueryData(queryKey)).toMatchObject({ enabled: false }))
+  client.setQueryData(queryKey, { status: 'triggered', enabled: true })
+  await act(() => expect(change).rejects.toThrow())
+  expect(client.getQueryData(queryKey)).toEqual({ status: 'triggered', enabled: true })
+})
+
 test('an alarm whose reply got lost is resolved, and a system that somebody else switches off is off here, too', async () => {
   const home = platform.world.units.find(({ id }) => id === units.everything)
   platform.clearFaults()

@@ -53,9 +53,12 @@ export function useSecuritySystemMutation() {
     },
     // The platform has answered with what it holds: until that is read again, the old status would be wrong.
     onSuccess: (system) => void client.setQueryData(queryKey, system),
-    onError: (_error, _update, previous) => {
-      if (previous) client.setQueryData(queryKey, previous)
-    },
+    // Only the switch goes back: an alarm that has been read meanwhile stays.
+    onError: (_error, _update, previous) =>
+      client.setQueryData<SecuritySystemRecord | null>(
+        queryKey,
+        (held) => held && previous && { ...held, enabled: previous.enabled },
+      ),
     onSettled: () => {
       void client.invalidateQueries({ queryKey })
       void client.invalidateQueries({ queryKey: getUnitsQueryKey() })
