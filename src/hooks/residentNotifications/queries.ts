@@ -25,6 +25,10 @@ import {
 /** Only reading again brings new notifications. */
 const staleTime = 60_000
 
+const allLists = {
+  predicate: ({ queryKey }: { queryKey: readonly unknown[] }) => isListResidentNotificationsQueryKey(queryKey),
+}
+
 /** The notifications of a unit, as many as the filter's limit (500) allows, in one page. */
 export const useListResidentNotificationsQuery = (
   filter: ResidentNotificationFilter,
@@ -48,9 +52,13 @@ export const useHasUnreadResidentNotificationsQuery = (
   useQuery({
     ...options,
     queryKey: hasUnreadResidentNotificationsQueryKey(filter),
-    queryFn: async ({ queryKey: [, selection], signal }) => {
+    queryFn: async ({ queryKey, signal, client }) => {
+      const [, selection] = queryKey
       const { total_records } = await listResidentNotifications({ ...selection, limit: 1, is_read: false }, signal)
-      return total_records > 0
+      const hasUnread = total_records > 0
+      // The lists from before lack the news, and would contradict the dot.
+      if (hasUnread && client.getQueryData(queryKey) === false) void client.invalidateQueries(allLists)
+      return hasUnread
     },
     staleTime,
   })
@@ -59,10 +67,6 @@ export const useHasUnreadResidentNotificationsQuery = (
 export function useInvalidateUnreadResidentNotificationsQueries() {
   const client = useQueryClient()
   return () => client.invalidateQueries({ queryKey: hasUnreadResidentNotificationsQueryKey({}) })
-}
-
-const allLists = {
-  predicate: ({ queryKey }: { queryKey: readonly unknown[] }) => isListResidentNotificationsQueryKey(queryKey),
 }
 
 interface Marking {

@@ -77,6 +77,18 @@ test('a list that was on its way before a notification was read does not call it
   expect(result.current.list.data[0]?.read_at).toBeTruthy()
 })
 
+test('once there is something unread, the lists are read again', async () => {
+  const filter = { unit_id: [unitId] }
+  const { result } = render(() => ({
+    list: useListResidentNotificationsQuery(filter),
+    check: useHasUnreadResidentNotificationsQuery(filter),
+  }))
+  await waitFor(() => expect(result.current).toMatchObject({ list: { isLoading: false }, check: { data: false } }))
+  const id = add(unitId, 1)
+  await act(() => result.current.check.refetch())
+  await waitFor(() => expect(result.current.list.data).toMatchObject([{ id }]))
+})
+
 test('all of a unit are marked read, and none of another', async () => {
   add(unitId, 1)
   const other = add(otherUnitId, 2)

@@ -49,6 +49,7 @@ export function ActivityFeedTabNavigator() {
 
 /** Only the feed of the devices has filters. */
 function useFilterButton(hasDeviceFeed: boolean) {
+  const { colors } = useTheme()
   const { navigate } = useNavigation<StackNavigation<ActivityRoutes>>()
   const { key, params } = useRoute<RouteProp<ActivityRoutes, 'ActivityFeedTabNavigator'>>()
   const shown = useNavigationState((state) => {
@@ -61,6 +62,7 @@ function useFilterButton(hasDeviceFeed: boolean) {
     feed === 'ActivityFeed' && hasDeviceFeed
       ? {
           icon: Filter,
+          tintColor: colors.primary,
           hitSlop: 12,
           'aria-label': localeStrings.filter,
           onPress: () => navigate('ActivityFeedFilters', filters ?? getDefaultActivityFeedParams()),
