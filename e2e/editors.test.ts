@@ -4,6 +4,7 @@ import { expectAccessible } from './expectAccessible'
 import { expect, test } from './flow'
 import { openNotification, visitBothUnits } from './openNotification'
 import { openSignedIn } from './signIn'
+import { touch } from './touch'
 
 test.use({ expectedErrors: [/status of 500|WebSocket|ERR_INTERNET_DISCONNECTED/] })
 
@@ -74,13 +75,11 @@ test('widgets are moved by mouse, touch and key, added and removed, and stay so'
   await expect.poll(() => rows(page)).toEqual(['Access Codes', 'Rent Payment', 'Scenes', 'Front Door', 'Living Room'])
 
   const from = await middle(page, 'Living Room')
-  const browser = await page.context().newCDPSession(page)
-  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: { x: number; y: number }[]) =>
-    browser.send('Input.dispatchTouchEvent', { type, touchPoints })
-  await touch('touchStart', from)
+  const finger = await touch(page)
+  await finger('touchStart', from)
   await page.waitForTimeout(200)
-  for (let way = 10; way <= 70; way += 10) await touch('touchMove', { x: from.x, y: from.y - way })
-  await touch('touchEnd')
+  for (let way = 10; way <= 70; way += 10) await finger('touchMove', { x: from.x, y: from.y - way })
+  await finger('touchEnd')
   await expect.poll(() => rows(page)).toEqual(['Access Codes', 'Rent Payment', 'Scenes', 'Living Room', 'Front Door'])
 
   await button(page, 'Move up: Scenes, item 3 of 5').focus()

@@ -1,6 +1,7 @@
 import { residents } from '../local-platform'
 import { expect, test } from './flow'
 import { signIn } from './signIn'
+import { touch } from './touch'
 
 test('the app opens on its first screen, and the splash goes', async ({ page }) => {
   await page.goto('/')
@@ -26,6 +27,18 @@ test('the keyboard reaches every page of the tour', async ({ page }) => {
   for (const text of ['Control everyday life', 'Share and manage', 'Engage with', 'Ready to get started?', 'Control']) {
     await page.keyboard.press('ArrowRight')
     if (text === 'Control') await page.keyboard.press('ArrowRight') // Over the first page, which has no text.
+    await expect(page.getByText(text)).toBeInViewport({ ratio: 1 })
+  }
+})
+
+test('the tour follows a finger, swipe after swipe', async ({ page }) => {
+  await page.goto('/')
+  await page.waitForLoadState('networkidle')
+  const finger = await touch(page)
+  for (const text of ['Control everyday life', 'Share and manage']) {
+    await finger('touchStart', { x: 330, y: 300 })
+    for (let x = 310; x > 60; x -= 20) await finger('touchMove', { x, y: 300 })
+    await finger('touchEnd')
     await expect(page.getByText(text)).toBeInViewport({ ratio: 1 })
   }
 })

@@ -43,7 +43,7 @@ export function Carousel({ pages, onPageChange, style, ...props }: CarouselProps
       tabIndex={0}
       {...props}
       {...createSwipe(turning, width).panHandlers}
-      style={[styles.frame, style]}
+      style={[styles.frame, swipeable, style]}
     >
       {pages.map(
         (page, index) =>
@@ -98,6 +98,9 @@ function Page({ index, count, turning, width, children }: PageProps) {
     </Animated.View>
   )
 }
+
+/** A browser that also scrolls by the finger tells of its way late, and of the last swipe's end during the next one. */
+const swipeable = { touchAction: 'pan-y' } as ViewStyle
 
 const styles = StyleSheet.create({
   // The frame fills the window, and its pages fill the frame: the keyboard's ring shows inside and above them only.
