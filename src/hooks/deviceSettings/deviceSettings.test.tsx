@@ -14,3 +14,13 @@ test.each([
   await settled()
   expect(platform.received({ on: 'GET *resident-device-configuration-parameters' })).toHaveLength(requests)
 })
+
+test('a setting with an option that cannot be read is left out', async () => {
+  jest.spyOn(console, 'warn').mockImplementation()
+  const platform = await enterHome(residents.ana, units.everything)
+  const scale = { name: 'temperature_scale', options: [{ key: 'Celsius', value: 0 }] }
+  const body = [{ name: 'display_scale', options: [null] }, scale]
+  platform.addFault({ on: 'GET *resident-device-configuration-parameters', status: 200, body })
+  const { result } = renderHook(() => useDeviceConfigurationParametersQuery(2002), { wrapper: TestProviders })
+  await waitFor(() => expect(result.current.data).toEqual([scale]))
+})

@@ -22,6 +22,7 @@ const render = <Result,>(hook: () => Result) => renderHook(hook, { wrapper: Test
 test('cameras stand by type and name behind the devices, those of an unknown type nowhere', async () => {
   const camera = (kind: string, description?: string) => ({ id: description?.length ?? 0, kind, description })
   const devices = {
+    alarms: null,
     chimes: [camera('chime', 'Hall')],
     doorbells: [camera('doorbell', 'bell 1'), camera('doorbell_v3'), camera('lpd_v1', 'Porch'), { kind: 'doorbell' }],
     stickup_cams: [camera('hp_cam_v1', 'Back floodlight'), camera('stickup_cam', 'Garage camera')],

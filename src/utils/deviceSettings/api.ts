@@ -11,6 +11,7 @@ export async function fetchDeviceConfigurationParameters({ unitId, deviceId }: U
   const parameters = await api.get<DeviceConfigurationParameter[]>(
     apiPath`/v2/units/${unitId}/devices/${deviceId}/resident-device-configuration-parameters`,
   )
-  const isReadable = ({ name, options }: DeviceConfigurationParameter) => Boolean(name) && Array.isArray(options)
+  const isReadable = ({ name, options }: DeviceConfigurationParameter) =>
+    Boolean(name) && Array.isArray(options) && options.every(Boolean)
   return readableRecords('device settings', parameters, isReadable, 'name')
 }

@@ -49,14 +49,8 @@ export const labelRingDevices = (records: RingRecord[]) => records.map(labelRing
 
 /** All devices of the reply in one list. */
 export function coalesceRingDevices(reply: RingDevicesReply | undefined): RingDevice[] {
-  const {
-    alarms = [],
-    chimes = [],
-    authorized_doorbells = [],
-    doorbells = [],
-    stickup_cams = [],
-  } = reply?.devices ?? {}
-  const records = [...alarms, ...chimes, ...authorized_doorbells, ...doorbells, ...stickup_cams]
+  const { alarms, chimes, authorized_doorbells, doorbells, stickup_cams } = reply?.devices ?? {}
+  const records = [alarms, chimes, authorized_doorbells, doorbells, stickup_cams].flatMap((list) => list ?? [])
   return labelRingDevices(readableRecords('cameras', records, ({ id }) => typeof id === 'number'))
 }
 

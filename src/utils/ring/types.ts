@@ -19,7 +19,9 @@ export interface RingDevice extends RingRecord {
 }
 
 export interface RingDevicesReply {
-  devices?: Partial<Record<'authorized_doorbells' | 'doorbells' | 'stickup_cams' | 'alarms' | 'chimes', RingRecord[]>>
+  devices?: Partial<
+    Record<'authorized_doorbells' | 'doorbells' | 'stickup_cams' | 'alarms' | 'chimes', RingRecord[] | null>
+  >
 }
 
 /** Something that a camera saw or heard. */
