@@ -77,7 +77,8 @@ test('a guest with several codes is revoked as a whole, and stays when the platf
 })
 
 test('the resident reads the own codes, and no expired or delivery code can be revoked', async ({ page, platform }) => {
-  const [, , , , omar] = accessOf(platform).guests ?? []
+  const [, tom, , , omar] = accessOf(platform).guests ?? []
+  Object.assign(tom?.access.pin_codes[0] ?? {}, { activation_type: 'seasonal' })
   Object.assign(omar ?? {}, { last_name: 'Haddad de la Torre y Fernández de Villanueva de los Infantes' })
   await open(page)
   for (const [row, text] of [
@@ -92,6 +93,11 @@ test('the resident reads the own codes, and no expired or delivery code can be r
     await expect(page.getByRole('heading', { level: 1 }).last()).toBeInViewport({ ratio: 1 })
     await page.getByRole('button', { name: 'Go back' }).last().click()
   }
+
+  // There is no form for a kind of code that the app doesn't know.
+  await button(page, /Tom Becker.*Unsupported/).click()
+  await expect(page.getByRole('img', { name: '1 9 4 7 3 6' })).toBeVisible()
+  await expect(button(page, 'Open Menu')).toHaveCount(0)
 })
 
 test('without network a guest is not revoked, and a late answer moves no other screen', async ({

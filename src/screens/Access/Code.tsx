@@ -78,12 +78,14 @@ function WalletPass() {
 function useEditButton(items: readonly AccessItem[]) {
   const { navigate } = useNavigation<StackNavigation<MyAccessRoutes>>()
   const { unavailableOffline } = useOfflineBannerContext()
+  // A kind of code that this version doesn't know has no form.
+  const known = items.filter((item) => getTiming(item))
   const canEdit =
-    items.some(({ type }) => type === 'guest') && !items.some((item) => isReadOnly(item) || item.credentialType)
+    known.some(({ type }) => type === 'guest') && !items.some((item) => isReadOnly(item) || item.credentialType)
   const edit = () => {
-    const onLock = items.filter(({ locations }) => locations.includes('unit'))
+    const onLock = known.filter(({ locations }) => locations.includes('unit'))
     // One that is over is changed only when there is no other.
-    const accessItem = onLock.find((item) => getTiming(item) !== 'expired') ?? onLock[0] ?? items[0]
+    const accessItem = onLock.find((item) => getTiming(item) !== 'expired') ?? onLock[0] ?? known[0]
     if (!accessItem) return
     logEvent(editGuestCodeEventData)
     navigate('EditAccess', { accessItem })

@@ -20,7 +20,7 @@ export function AccessCodeCard({ itemType }: CardProps) {
   return Card && <Card itemType={itemType} />
 }
 
-const withAccess = (what: string) => `${what} ${common.localeStrings.access}`
+const withAccess = (what: string) => `${what} ${common.localeStrings.access}`.trim()
 
 /** When the code opens its doors, and what its lock is doing with it. */
 function useCode(item: AccessItem, describe: typeof describeCommunityCode) {
