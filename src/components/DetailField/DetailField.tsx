@@ -1,5 +1,6 @@
 import { plainText, Skeleton, Typography, useTheme } from '@habitra/native-ui'
 import { View } from 'react-native'
+import { withWholeTimes } from '../../utils/dates'
 
 interface DetailFieldProps {
   label: string
@@ -27,12 +28,9 @@ export function DetailField({ label, value, spokenLabel, spokenValue, isLoading 
         <Skeleton width={100} textVariation="semibold.title.six" />
       ) : (
         <Typography {...plainText} variation="semibold.title.six" aria-label={spokenValue}>
-          {value ? withWholeTime(value) : '—'}
+          {value ? withWholeTimes(value) : '—'}
         </Typography>
       )}
     </View>
   )
 }
-
-/** On a narrow phone the time moves to the next line, not its last two letters alone. */
-const withWholeTime = (text: string) => text.replace(/ (?=[AP]M$)/, '\u00a0')

@@ -12,6 +12,7 @@ import { useReservationTimes } from '../../../hooks/amenities/useReservationTime
 import { useFormatDate } from '../../../hooks/language'
 import { useRefreshOnFocus } from '../../../hooks/useRefreshOnFocus'
 import type { AmenityReservation } from '../../../utils/amenities'
+import { withWholeTimes } from '../../../utils/dates'
 import { common } from '../../../utils/strings'
 import { useUnitId } from '../../../utils/units'
 import { CardsWidget } from './CardsWidget'
@@ -80,7 +81,7 @@ function AmenityCard({ reservation, width, now }: AmenityCardProps) {
         {amenity.name}
       </Typography>
       <Typography variation="regular.body.small" numberOfLines={2}>
-        {`${times.date}, ${times.time}`}
+        {withWholeTimes(`${times.date}, ${times.time}`)}
       </Typography>
       <View
         style={{
