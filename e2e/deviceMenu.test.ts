@@ -21,11 +21,13 @@ test('the keyboard renames a device by its menu, takes it off the dashboard and 
 
   await openMenu(page, 'Living Room')
   await page.getByRole('button', { name: 'Living Room', exact: true }).press('Enter')
-  await page.getByRole('textbox', { name: 'Name' }).fill('Salon')
+  const name = 'W'.repeat(40) // No word is wider.
+  await page.getByRole('textbox', { name: 'Name' }).fill(name)
   await page.keyboard.press('Enter')
-  await openMenu(page, 'Salon')
+  await openMenu(page, name)
+  await expect(page.getByRole('dialog').getByText(name)).toBeInViewport({ ratio: 1 })
   await option(page, 'Remove from Dashboard').press('Enter')
-  await expect(page.getByRole('heading', { name: 'Salon' })).toBeHidden()
+  await expect(page.getByRole('heading', { name })).toBeHidden()
 })
 
 test('a lock is offered what a lock has', async ({ page }) => {

@@ -32,7 +32,8 @@ export function MenuHeader({ name, batteryLevel, onPress }: MenuHeaderProps) {
         <Typography
           id={usePopoverTitleID()}
           variation="regular.body.large"
-          style={{ flexShrink: 1, fontFamily: customFont('Rubik', '600') }}
+          // Without a least width a long word breaks instead of reaching out of the window.
+          style={{ flexShrink: 1, minWidth: 0, fontFamily: customFont('Rubik', '600') }}
         >
           {name}
         </Typography>
