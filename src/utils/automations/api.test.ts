@@ -51,3 +51,12 @@ test.each([
   const [untimed, ...rest] = others
   expect(await getAutomations(unitId)).toEqual([{ ...untimed, time_cause: { time: '', repeat_on: [] } }, ...rest])
 })
+
+test('a reply to a change that cannot be read counts as none', async () => {
+  platform.addFault({ on: 'POST *automations', times: 1, change: { device_attribute_effects: null } })
+  const schedule = {
+    device_attribute_effects: objectToDeviceAttributesStringTargets(SWITCH, { on: true }),
+    time_cause: { time: '18:30:00', repeat_on: ['Monday' as const] },
+  }
+  await expect(createSchedule({ unitId }, schedule)).rejects.toThrow('cannot be read')
+})

@@ -1,6 +1,6 @@
 import type { PaginatedResponse } from '@habitra/hooks'
 import { api, apiPath } from '../http'
-import { readableRecords } from '../readableRecords'
+import { readableRecord, readableRecords } from '../readableRecords'
 import type { AutomationBody, AutomationRecord } from './types'
 
 interface InUnit {
@@ -19,7 +19,7 @@ export async function getAutomations(unitId: number | undefined) {
   return readableRecords('automations', data.records, isReadable).map(withTimeCause)
 }
 
-const isReadable = ({ id, name, time_cause, ...record }: AutomationRecord) =>
+const isReadable = ({ id, name, time_cause, ...record }: Partial<AutomationRecord>) =>
   typeof id === 'number' &&
   [name, time_cause?.time].every((text) => typeof (text ?? '') === 'string') &&
   Array.isArray(time_cause?.repeat_on ?? []) &&
@@ -46,12 +46,16 @@ export async function updateAutomation({ data, ...automation }: OneAutomation & 
 }
 
 export async function createSchedule(unit: InUnit, schedule: AutomationBody) {
-  return api.post<AutomationRecord>(pathOfAll(unit), schedule)
+  return readReply(api.post<AutomationRecord>(pathOfAll(unit), schedule))
 }
 
 export async function patchSchedule(automation: OneAutomation, schedule: AutomationBody) {
-  return api.patch<AutomationRecord>(pathOf(automation), schedule)
+  return readReply(api.patch<AutomationRecord>(pathOf(automation), schedule))
 }
+
+/** Without the record it is as good as lost: the list then tells what has become of the change. */
+const readReply = async (reply: Promise<AutomationRecord>) =>
+  withTimeCause(readableRecord('automations', await reply, isReadable))
 
 export async function deleteAutomation(automation: OneAutomation) {
   return api.delete<unknown>(pathOf(automation))
