@@ -29,11 +29,32 @@ export function useUnitAccessQuery<Data = UnitAccess>(options?: UnitAccessOption
     ...options,
   })
   useReadFailure(query.error, (error) => {
-    if (statusOf(error) === undefined) return undefined
+    if (statusOf(error) === undefined || !outage.isNews(unitId)) return undefined
     console.warn('useUnitAccessQuery', error)
     return showError(accessStrings.error_loading_unit_details)
   })
-  return { ...query, ...useQueryRefresh(query) }
+  const { refreshing, onRefresh } = useQueryRefresh(query)
+  const refresh = () => {
+    outage.end()
+    return onRefresh()
+  }
+  return { ...query, refreshing, onRefresh: refresh }
+}
+
+/**
+ * The access is read again every few seconds: whoever has dismissed the message that this fails gets no other until a read
+ * has succeeded, or until the resident asks for one.
+ */
+const outage = {
+  told: new Set<number | undefined>(),
+  isNews(unitId: number | undefined) {
+    const isNews = !this.told.has(unitId)
+    this.told.add(unitId)
+    return isNews
+  },
+  end() {
+    this.told.clear()
+  },
 }
 
 async function readUnitAccess(unitId: number | undefined, options: ReadOptions) {
@@ -42,6 +63,7 @@ async function readUnitAccess(unitId: number | undefined, options: ReadOptions) 
     // Its schema library isn't part of the first script.
     import('../../utils/unitAccess/filterInvalidResidentMobileAccess'),
   ])
+  outage.end()
   return filterInvalidResidentMobileAccess(access)
 }
 

@@ -1,4 +1,4 @@
-import { act, renderHook, screen, waitFor } from '@testing-library/react-native'
+import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native'
 import { residents, units, type Platform } from '../../../local-platform'
 import { enterHome } from '../../utils/testHome'
 import { TestProviders } from '../../utils/testProviders'
@@ -66,6 +66,18 @@ test.each([
   platform.clearFaults()
   await act(() => result.current[0]?.onRefresh())
   await waitFor(() => expect(isTold()).toHaveLength(0))
+})
+
+test('who has dismissed the message gets it for a later failure only after asking for a read', async () => {
+  const message = 'Error loading your home access details'
+  platform.addFault({ on: 'GET *access', status: 429 })
+  const { result } = render(() => useUnitAccessQuery({ retry: false }))
+  await screen.findByText(message)
+  fireEvent.press(screen.getByRole('button', { name: 'Dismiss' }))
+  await act(() => result.current.refetch())
+  expect(screen.queryByText(message)).toBeNull()
+  await act(() => result.current.onRefresh())
+  expect(await screen.findByText(message)).toBeTruthy()
 })
 
 const GUEST_CODE = { id: 12, guestId: 7, locations: ['unit'] }
