@@ -51,6 +51,14 @@ test('a scene is made, changed, played and removed, and the list follows', async
   await waitFor(() => expect(result.current.shown).toBeUndefined())
 })
 
+test('a scene can be used without a state that cannot be read', async () => {
+  jest.spyOn(console, 'warn').mockImplementation()
+  const { records: before } = await scenesApi.getScenesByUnit({ unitId })
+  platform.addFault({ on: 'GET */scenes', change: { 'records.0.device_states.0': null }, times: 1 })
+  const { records } = await scenesApi.getScenesByUnit({ unitId })
+  expect(records[0]?.device_states).toEqual(before[0]?.device_states.slice(1))
+})
+
 test('a scene counts as made, changed and deleted although the reply got lost', async () => {
   const { result } = renderHook(
     () => {
