@@ -6,7 +6,7 @@ import {
   type IconComponent,
 } from '@habitra/icons'
 import { BannerAction, BannerActions, BannerIcon, useBanner, type BannerActionProps } from '@habitra/native-ui'
-import { useRef } from 'react'
+import { useEffect, useEffectEvent, useRef } from 'react'
 import { common } from './strings'
 
 interface Message {
@@ -75,6 +75,14 @@ export function useErrorBanner(subject?: string) {
     },
     withdrawError: () => (subject ? sharedErrors.get(subject) : ownError.current)?.(),
   }
+}
+
+/** The same for a form: what was wrong in it goes when the resident leaves. What fails only after that is told all the same. */
+export function useFormErrorBanner() {
+  const banner = useErrorBanner()
+  const withdraw = useEffectEvent(banner.withdrawError)
+  useEffect(() => () => withdraw(), [])
+  return banner
 }
 
 /** Returns a function that shows a message for a moment: two seconds, or as many milliseconds as it says. */

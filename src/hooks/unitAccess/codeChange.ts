@@ -1,5 +1,5 @@
 import { useMutation, useQueryClient } from '@tanstack/react-query'
-import { useErrorBanner } from '../../utils/banners'
+import { useFormErrorBanner } from '../../utils/banners'
 import { isRefused, reasonsOf } from '../../utils/http'
 import { accessStrings, getCodeChangePath, unitAccessApi, type ResidentPinCode } from '../../utils/unitAccess'
 import { useUnitId } from '../../utils/units'
@@ -38,7 +38,7 @@ function useCodeChange<Variables>(
   const client = useQueryClient()
   const invalidateUnitAccess = useInvalidateUnitAccess()
   const unitId = useUnitId()
-  const { showError, withdrawError } = useErrorBanner()
+  const { showError, withdrawError } = useFormErrorBanner()
   return useMutation({
     mutationFn: (variables: Variables) => changeCode(unitId, accessItem, createRequest(variables)),
     onMutate: () => withdrawError(),

@@ -7,7 +7,7 @@ import { useOfflineBannerContext } from '../../../components/OfflineBanner'
 import { useIsSalto } from '../../../hooks/persona'
 import { useUnitAccessQuery, useUpdateGuestAccessMutation } from '../../../hooks/unitAccess'
 import type { AccessFormValues } from '../../../utils/accessItems'
-import { useErrorBanner, useSuccessBanner } from '../../../utils/banners'
+import { useFormErrorBanner, useSuccessBanner } from '../../../utils/banners'
 import { useFeatureCounter } from '../../../utils/review'
 import { useDefaultCountry } from '../../../utils/support'
 import { AccessForm } from './AccessForm'
@@ -26,7 +26,7 @@ export function EditAccess() {
   const { data: access } = useUnitAccessQuery()
   const { unavailableOffline } = useOfflineBannerContext()
   const { mutateAsync: update } = useUpdateGuestAccessMutation()
-  const { showError, withdrawError } = useErrorBanner()
+  const { showError, withdrawError } = useFormErrorBanner()
   const showSuccess = useSuccessBanner()
   const countUse = useFeatureCounter()
   const guard = useRef<PreventBackHandle>(null)

@@ -9,7 +9,7 @@ import { useHasZWaveAccess, useIsSalto } from '../../../hooks/persona'
 import { useCreateGuestAccessMutation, useUnitAccessQuery } from '../../../hooks/unitAccess'
 import type { AccessFormValues } from '../../../utils/accessItems'
 import { logEvent } from '../../../utils/analytics'
-import { useErrorBanner } from '../../../utils/banners'
+import { useFormErrorBanner } from '../../../utils/banners'
 import { useFeatureCounter } from '../../../utils/review'
 import { a11y } from '../../../utils/strings'
 import { useDefaultCountry } from '../../../utils/support'
@@ -28,7 +28,7 @@ export function NewAccess() {
   const { data: access } = useUnitAccessQuery()
   const { unavailableOffline } = useOfflineBannerContext()
   const { mutateAsync: create } = useCreateGuestAccessMutation({ isSalto, hasZWaveAccess })
-  const { showError, withdrawError } = useErrorBanner()
+  const { showError, withdrawError } = useFormErrorBanner()
   const countUse = useFeatureCounter()
   const guard = useRef<PreventBackHandle>(null)
   useHeaderLeftButton({ icon: Close, 'aria-label': a11y.localeStrings.go_back_a11y_label })
