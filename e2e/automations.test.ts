@@ -56,14 +56,6 @@ test('an automation is made step by step, and a choice counts at once', async ({
   await button(page, 'Done').tap()
   await expect(button(page, 'Hallway When Hallway is set to No Motion')).toBeVisible()
   await expectAccessible(page)
-  // Without a trigger it is unfinished, but going back from its name loses nothing.
-  await button(page, 'Delete Hallway').press('Enter')
-  await button(page, /^Name/).tap()
-  await button(page, 'Back').tap()
-  await button(page, 'Add automation trigger').tap()
-  await button(page, 'Hallway').tap()
-  await button(page, 'No Motion').tap()
-  await button(page, 'Done').tap()
   await button(page, 'Add an Outcome').tap()
   await expect(button(page, 'Front Door')).toBeHidden()
   await button(page, 'Kitchen Lights').tap()
@@ -73,9 +65,12 @@ test('an automation is made step by step, and a choice counts at once', async ({
   await expect(page.getByText('Automation saved')).toBeVisible()
   const welcome = button(page, /^Welcome to.* When Hallway.* → Set to unlocked, Set to on$/)
   await expect(welcome).toBeVisible()
-  const [first, second] = [await stored(page).boundingBox(), await welcome.boundingBox()]
+  const getGap = async () => {
+    const [first, second] = [await stored(page).boundingBox(), await welcome.boundingBox()]
+    return (second?.y ?? 0) - (first?.y ?? 0) - (first?.height ?? 0)
+  }
   // However much each has to say.
-  expect((second?.y ?? 0) - (first?.y ?? 0) - (first?.height ?? 0)).toBeCloseTo(12)
+  await expect.poll(getGap).toBeCloseTo(12)
   await button(page, 'Add new Scene or Automation').tap()
   await page.getByRole('menuitem', { name: 'Automation' }).tap()
   await expect(page.getByRole('textbox', { name: 'Name' })).toBeFocused()
@@ -279,6 +274,13 @@ test('an automation belongs to the unit in which it was begun, also when a notif
   await button(page, 'Done').tap()
   await button(page, 'Play a Scene').tap()
   await page.getByRole('radio', { name: 'Movie Time' }).tap()
+  await button(page, 'Done').tap()
+  // Without a trigger it is unfinished, but going back from its name loses nothing.
+  await button(page, 'Delete Hallway').press('Enter')
+  await button(page, /^Name/).tap()
+  await button(page, 'Back').tap()
+  await button(page, 'Add automation trigger').tap()
+  await button(page, 'Hallway').tap()
   await button(page, 'Done').tap()
   await button(page, 'Done').tap()
   await expect(page.getByText('Automation saved')).toBeVisible()
