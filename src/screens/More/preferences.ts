@@ -6,10 +6,11 @@ const mapValues = <Value, Result>(record: Record<string, Value>, change: (value:
 /** Without a record there is nothing to change. */
 export const withUpdate = (
   record: CommunicationPreferences | undefined,
-  { intercom_communication_type, push = {} }: CommunicationPreferencesUpdate,
+  { push = {}, ...general }: CommunicationPreferencesUpdate,
 ) =>
   record && {
-    intercom_communication_type: intercom_communication_type ?? record.intercom_communication_type,
+    ...record,
+    ...general,
     push: mapValues(record.push, (category, key) => ({ ...category, enabled: push[key] ?? category.enabled })),
   }
 

@@ -7,40 +7,38 @@ interface PushPreference {
   enabled: boolean
 }
 
-export interface CommunicationPreferences {
+interface GeneralPreferences {
   /** How calls of the building's intercom reach the resident: "video", "voice" or "none". */
   intercom_communication_type?: string
+}
+
+export interface CommunicationPreferences extends GeneralPreferences {
   /** By key, in the order in which the switches stand. */
   push: Record<string, PushPreference>
 }
 
-export interface CommunicationPreferencesUpdate {
-  intercom_communication_type?: string
+export interface CommunicationPreferencesUpdate extends GeneralPreferences {
   push?: Record<string, boolean>
 }
 
 type SentPreference = PushPreference & { preference: string }
 
-interface PreferencesReply {
-  intercom_communication_type?: string
+interface PreferencesReply extends GeneralPreferences {
   push_preferences?: SentPreference[]
 }
 
 const path = '/v2/communication-preferences'
 
 export async function getCommunicationPreferences(): Promise<CommunicationPreferences> {
-  const data = await api.get<PreferencesReply>(path)
+  const { push_preferences, ...general } = await api.get<PreferencesReply>(path)
   const isReadable = ({ preference, title }: SentPreference) => Boolean(preference && title)
-  const push = readableRecords('push preferences', data.push_preferences ?? [], isReadable, 'preference').map(
+  const push = readableRecords('push preferences', push_preferences ?? [], isReadable, 'preference').map(
     ({ preference, title, description, enabled }) => [preference, { title, description, enabled }] as const,
   )
-  return { intercom_communication_type: data.intercom_communication_type, push: Object.fromEntries(push) }
+  return { ...general, push: Object.fromEntries(push) }
 }
 
-export async function updateCommunicationPreferences({
-  intercom_communication_type,
-  push = {},
-}: CommunicationPreferencesUpdate) {
+export async function updateCommunicationPreferences({ push = {}, ...general }: CommunicationPreferencesUpdate) {
   const push_preferences = Object.entries(push).map(([preference, enabled]) => ({ preference, enabled }))
-  await api.patch(path, { intercom_communication_type, push_preferences })
+  await api.patch(path, { ...general, push_preferences })
 }
