@@ -250,6 +250,7 @@ test('a lock that needs it gets its power taken and given back', async ({ page, 
   await expect(page.getByRole('listitem')).toHaveCount(6)
   await button(page, 'Next').press('Enter')
   await expect(button(page, 'Lock')).toBeFocused()
+  await expect(button(page, 'Yes')).toBeInViewport()
   await expectAccessible(page)
   await press(page, 'Yes', 'Done')
   await expect(smartHome(page)).toBeVisible()

@@ -25,7 +25,7 @@ export function LockPowerCycleTroubleshootScreen() {
     texts.wait_online,
   ]
   return (
-    <Page>
+    <Page stage={stage}>
       <TroubleshootDeviceStatus id={params.id} />
       <VStack spacing={spacing.xs}>
         <Typography aria-level={2} variation="semibold.title.three">

@@ -47,7 +47,7 @@ export function LockStatusTestScreen() {
     </VStack>
   )
   return (
-    <Page style={{ gap: spacing.md }}>
+    <Page stage={stage} style={{ gap: spacing.md }}>
       <TroubleshootDeviceStatus id={params.id} />
       <Typography variation="semibold.body.large">{localeStrings.try_steps}</Typography>
       <Instruction icon={PinPad} text={localeStrings.input_code_unlock_door} />
