@@ -34,6 +34,7 @@ test.each([
 ])('%s', async (_why, button, unitId, left) => {
   render(<App />, { wrapper: TestProviders })
   await screen.findByText('JUNIPER COURT')
+  expect(screen.getByRole('button', { selected: true })).toHaveTextContent('Apartment 204')
   fireEvent.press(screen.getByRole('button', { name: button }))
   await waitFor(() => expect(container.getRootState()?.routes.map(({ name }) => name)).toEqual(left))
   expect(await getUnitInfo()).toMatchObject({ unitId })

@@ -1,9 +1,10 @@
+import { Check } from '@habitra/icons'
 import { ListEmptyComponent, ListItemContainer, Skeleton, Spacer, Typography, useTheme } from '@habitra/native-ui'
-import { Pressable, SectionList, View } from 'react-native'
+import { Platform, Pressable, SectionList, View } from 'react-native'
 import { crashReporting } from '../../bridges/crashReporting'
 import { customFont } from '../../hooks/branding'
 import { useUnitsQuery } from '../../hooks/units'
-import type { UnitListEntry } from '../../utils/units'
+import { useUnitId, type UnitListEntry } from '../../utils/units'
 import { groupUnits } from './groupUnits'
 import { localeStrings } from './strings'
 
@@ -94,25 +95,36 @@ function ItemSeparator() {
 /** A row for each unit, bound to whoever takes the choice. */
 export const createItemComponent = ({ onSelect }: Selection) =>
   function ItemComponent({ item }: { item: UnitListEntry }) {
-    const { colorByMode, rounding, spacing } = useTheme()
+    const { colors, colorByMode, rounding, spacing } = useTheme()
+    const isCurrent = useUnitId() === item.id
     return (
       <Pressable
         role="button"
+        {...sayCurrent(isCurrent)}
         onPress={() => onSelect(item)}
         style={({ pressed }) => ({
           minHeight: 40,
-          justifyContent: 'center',
+          flexDirection: 'row',
+          alignItems: 'center',
+          gap: spacing.xs,
           paddingVertical: spacing.xs,
           paddingHorizontal: spacing.md,
           borderRadius: rounding.md,
           backgroundColor: pressed ? colorByMode('gray100', 'gray800') : 'transparent',
         })}
       >
-        <crashReporting.Masked>
-          <Typography variation="semibold.body.medium" numberOfLines={2}>
-            {item.marketing_name}
-          </Typography>
-        </crashReporting.Masked>
+        <View style={{ flex: 1 }}>
+          <crashReporting.Masked>
+            <Typography variation="semibold.body.medium" numberOfLines={2}>
+              {item.marketing_name}
+            </Typography>
+          </crashReporting.Masked>
+        </View>
+        {isCurrent && <Check size={24} color={colors.primary} />}
       </Pressable>
     )
   }
+
+/** In the browser a button can't be selected, only be the current one. */
+const sayCurrent = (isCurrent: boolean) =>
+  Platform.select<object>({ web: { 'aria-current': isCurrent || undefined }, default: { 'aria-selected': isCurrent } })
