@@ -15,7 +15,7 @@ test('away mode is set up from the card, sets the thermostat to what was chosen,
   await openSignedIn(page, residents.ben)
   await press(page, 'Away')
   await press(page, 'Configure Away')
-  await expect(page.getByRole('heading', { level: 2 })).toHaveText("You're one tap away from big savings!")
+  await expect(page.getByRole('heading', { name: "You're one tap away from big savings!" })).toBeVisible()
   await expectAccessible(page)
   await press(page, 'Continue')
   await choose(page, 'Mode', 'Heat')
