@@ -31,7 +31,7 @@ interface WidgetProps {
  */
 export const WidgetComponentItem = memo(function WidgetComponentItem({ type, id }: WidgetProps) {
   const Widget = widgets[type]
-  return Widget && <Widget id={Number(id)} />
+  return <Widget id={Number(id)} />
 })
 
 function DeviceWidget({ id }: { id: number }) {
@@ -132,8 +132,7 @@ const SecurityWidget = () => (
 
 const HomeSecurityWidget = lazy(() => keepTrying(() => import('../HomeSecurity/HomeSecurityWidget')))
 
-/** The kinds of widgets that this app can draw. */
-const drawn = {
+const widgets: Record<DashboardWidget['type'], ComponentType<{ id: number }>> = {
   device: DeviceWidget,
   ring_device: CameraWidget,
   home_security: SecurityWidget,
@@ -146,10 +145,9 @@ const drawn = {
   my_access: MyAccessWidget,
   access_pass: AccessPassWidget,
 }
-const widgets: Partial<Record<DashboardWidget['type'], ComponentType<{ id: number }>>> = drawn
 
 /** Each kind says itself whether it has something to show; `id` is that of the device or camera, if it names one. */
-function useContents(): Partial<Record<DashboardWidget['type'], (id: number) => boolean>> {
+function useContents(): Record<DashboardWidget['type'], (id: number) => boolean> {
   const idsWithCard = useDeviceIdsWithCard()
   const cameras = useShownRingDevices()
   const hasRentPay = useHasRentPay()
@@ -173,7 +171,7 @@ function useContents(): Partial<Record<DashboardWidget['type'], (id: number) => 
     amenities: () => hasAmenities,
     my_access: () => hasPinAccess,
     access_pass: () => hasBleAccess,
-  } satisfies Record<keyof typeof drawn, (id: number) => boolean>
+  }
 }
 
 /** Of the device or camera that the widget shows. A stored widget may have lost it. */
@@ -182,9 +180,12 @@ export const getWidgetId = (widget: DashboardWidget) => ('data' in widget ? widg
 /** The widgets that have something to show, undefined until the layout was read. The others keep their places in it. */
 export function useDrawnWidgets(layout: UserPreferences | undefined) {
   const contents = useContents()
-  return layout?.dashboard.widgets
-    .filter((widget) => contents[widget.type]?.(Number(getWidgetId(widget))))
-    .filter(isFirstOfItsKind)
+  return (
+    layout?.dashboard.widgets
+      // A later version of the app may have placed widgets of other kinds.
+      .filter((widget) => contents[widget.type]?.(Number(getWidgetId(widget))))
+      .filter(isFirstOfItsKind)
+  )
 }
 
 /** Of two entries with the same key, React would leave one on screen after its removal. */

@@ -28,7 +28,7 @@ import { logEvent } from '../../utils/analytics'
 import { customTraceStart } from '../../utils/customTraces'
 import { isRingDevice } from '../../utils/ring'
 import { common } from '../../utils/strings'
-import { getDashboardWidgetKey, type DashboardWidget } from '../../utils/userPreferences'
+import { getDashboardWidgetKey, type DashboardWidget, type SingleWidgetType } from '../../utils/userPreferences'
 import { useFilteredDashboardWidgets } from '../Dashboard'
 import { addWidgetEvent, dashboardEditCancelEventData, dashboardEditSaveEventData, removeWidgetEvent } from './events'
 import { ListEditor } from './ListEditor'
@@ -92,9 +92,7 @@ function useSections(allWidgets: DashboardWidget[]) {
       .filter(({ entries }) => entries.length > 0)
 }
 
-type PlainType = Exclude<DashboardWidget['type'], 'device' | 'ring_device'>
-
-const badges: Record<PlainType, ComponentType> = {
+const badges: Record<SingleWidgetType, ComponentType> = {
   scenes_list: ScenesBadge,
   home_security: HomeSecurityBadge,
   my_access: AccessCodesBadge,
@@ -110,7 +108,7 @@ const badges: Record<PlainType, ComponentType> = {
 function useWidgetNames() {
   const getDevice = useGetDeviceFn()
   const texts = common.localeStrings
-  const names: Record<PlainType, string> = {
+  const names: Record<SingleWidgetType, string> = {
     scenes_list: texts.scenes,
     home_security: texts.home_security,
     my_access: texts.access_codes,

@@ -5,5 +5,6 @@ export {
   widgetTypes,
   type DashboardWidget,
   type SceneWidget,
+  type SingleWidgetType,
   type UserPreferences,
 } from './types'

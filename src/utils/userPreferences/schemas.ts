@@ -1,7 +1,7 @@
 import type { Schema } from '@cfworker/json-schema'
 import { compileSchema } from '../compileSchema'
 import { listOf } from '../jsonSchema'
-import type { StoredPreferences } from './types'
+import type { DashboardWidget, SingleWidgetType, StoredPreferences } from './types'
 
 /** An object with these members and no others. */
 const exactly = (properties: Record<string, Schema>, required = Object.keys(properties)): Schema => ({
@@ -13,8 +13,18 @@ const exactly = (properties: Record<string, Schema>, required = Object.keys(prop
 
 const id: Schema = { type: 'number' }
 
-const plain = (category: string, ...types: string[]) =>
-  exactly({ category: { const: category }, type: { enum: types }, data: {} }, ['category', 'type'])
+/** Each with its category and the first version of the record that knows it. */
+const singleWidgets: Record<SingleWidgetType, [category: DashboardWidget['category'], since: number]> = {
+  home_security: ['smart_home_devices', 1],
+  scenes_list: ['smart_home_devices', 1],
+  broadcast_messages: ['community', 1],
+  service_requests: ['community', 1],
+  rent_pay: ['community', 1],
+  packages: ['community', 3],
+  amenities: ['community', 3],
+  my_access: ['access', 1],
+  access_pass: ['access', 1],
+}
 
 const ofDevice = (type: string, data: Schema) =>
   exactly({ category: { const: 'smart_home_devices' }, type: { const: type }, data })
@@ -23,13 +33,11 @@ const widget = (version: number): Schema => ({
   oneOf: [
     ofDevice('device', version === 1 ? exactly({ id, device: { type: 'object' } }, ['id']) : exactly({ id })),
     ofDevice('ring_device', exactly({ id })),
-    plain('smart_home_devices', 'home_security', 'scenes_list'),
-    plain(
-      'community',
-      ...['broadcast_messages', 'service_requests', 'rent_pay'],
-      ...(version >= 3 ? ['packages', 'amenities'] : []),
-    ),
-    plain('access', 'my_access', 'access_pass'),
+    ...Object.entries(singleWidgets)
+      .filter(([, [, since]]) => version >= since)
+      .map(([type, [category]]) =>
+        exactly({ category: { const: category }, type: { const: type }, data: {} }, ['category', 'type']),
+      ),
   ],
 })
 

@@ -5,6 +5,9 @@ export type DashboardWidget =
   | { category: 'community'; type: 'broadcast_messages' | 'service_requests' | 'rent_pay' | 'packages' | 'amenities' }
   | { category: 'access'; type: 'my_access' | 'access_pass' }
 
+/** What stands on a dashboard once, other than devices and cameras. */
+export type SingleWidgetType = Exclude<DashboardWidget, { data: object }>['type']
+
 /** A scene that can be played from the home screen. */
 export interface SceneWidget {
   category: 'smart_home_devices'

@@ -15,7 +15,7 @@ import {
 } from '../../../hooks/dashboardWidgets'
 import type { RingDevice } from '../../../utils/ring'
 import type { Scene } from '../../../utils/scenes'
-import type { DashboardWidget } from '../../../utils/userPreferences'
+import type { DashboardWidget, SingleWidgetType } from '../../../utils/userPreferences'
 
 /** Each list is undefined until it has been read. */
 interface UnitDevices {
@@ -47,22 +47,22 @@ interface WidgetFlags {
   hasAmenities: boolean
 }
 
-const widgetOf: Record<keyof WidgetFlags, DashboardWidget> = {
-  hasUnitDevice: dashboardSceneListWidget,
-  residentSecuritySupported: dashboardHomeSecurityWidget,
-  hasPinAccess: dashboardMyAccessWidget,
-  hasAnyBle: dashboardAccessPassWidget,
-  hasBroadcastMessages: dashboardBroadcastWidget,
-  hasServiceRequests: dashboardServiceRequestsWidget,
-  hasRentPay: dashboardRentPayWidget,
-  hasPackages: dashboardPackagesWidget,
-  hasAmenities: dashboardAmenitiesWidget,
+/** In the order in which they are offered. */
+const singleWidgets: Record<SingleWidgetType, [needs: keyof WidgetFlags, widget: DashboardWidget]> = {
+  scenes_list: ['hasUnitDevice', dashboardSceneListWidget],
+  home_security: ['residentSecuritySupported', dashboardHomeSecurityWidget],
+  my_access: ['hasPinAccess', dashboardMyAccessWidget],
+  access_pass: ['hasAnyBle', dashboardAccessPassWidget],
+  broadcast_messages: ['hasBroadcastMessages', dashboardBroadcastWidget],
+  service_requests: ['hasServiceRequests', dashboardServiceRequestsWidget],
+  rent_pay: ['hasRentPay', dashboardRentPayWidget],
+  packages: ['hasPackages', dashboardPackagesWidget],
+  amenities: ['hasAmenities', dashboardAmenitiesWidget],
 }
-const flagNames = Object.keys(widgetOf) as (keyof WidgetFlags)[]
 
 /** Every widget that the unit could show. */
 export const getAllWidgets = (flags: WidgetFlags, { devices = [], cameras = [] }: Partial<UnitDevices>) => [
-  ...flagNames.filter((name) => flags[name]).map((name) => widgetOf[name]),
+  ...Object.values(singleWidgets).flatMap(([needs, widget]) => (flags[needs] ? [widget] : [])),
   ...devices.map(({ id }) => getDashboardDeviceWidget(id)),
   ...cameras.map(({ id }) => getDashboardRingDeviceWidget(id)),
 ]
