@@ -35,7 +35,6 @@ test('a resident sets up home security, arms it, and ends the alarm that a door 
   platform,
 }) => {
   secure(platform, undefined)
-  await page.clock.install()
   await openSignedIn(page, residents.ben)
   await expect(widget(page)).toContainText('Set up Home Security')
   await expectAccessible(page)
@@ -58,7 +57,6 @@ test('a resident sets up home security, arms it, and ends the alarm that a door 
   expect(sent(platform)).toEqual([{ enabled: true }, { enabled: true }, { status: 'armed' }])
 
   openDoor(platform)
-  await page.clock.fastForward(31_000)
   await expect(page.getByText(/^Your Balcony Door was opened on .* at \d/)).toBeVisible()
   await expectAccessible(page)
   await page.goBack()

@@ -17,7 +17,8 @@ export const Video: VideoView = ({ url, label, paused, onError }) => {
       controls
       playsInline
       onError={onError}
-      style={{ width: '100%', height: '100%', objectFit: 'contain' }}
+      // It fills the screen, so the keyboard's ring has no room around it.
+      style={{ width: '100%', height: '100%', objectFit: 'contain', outlineColor: 'white', outlineOffset: -4 }}
     />
   )
 }

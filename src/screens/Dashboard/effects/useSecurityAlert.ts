@@ -1,3 +1,4 @@
+import type { DeviceRecord } from '@habitra/device-kit'
 import { useNavigation } from '@react-navigation/native'
 import { useEffect, useEffectEvent } from 'react'
 import { useUnitDevicesQuery } from '../../../hooks/devices'
@@ -10,11 +11,30 @@ import { useSecuritySystem } from '../../HomeSecurity'
  */
 export function useSecurityAlert() {
   const { navigate } = useNavigation()
-  const { data: system } = useSecuritySystem()
+  const { data: system, refetch } = useSecuritySystem()
   const { data: devices } = useUnitDevicesQuery()
   const isOnline = useIsOnline()
   const open = useEffectEvent(() => navigate('SecurityAlert'))
   useEffect(() => {
     if (system?.status === 'triggered') open()
   }, [system, devices, isOnline])
+
+  // The next regular read can be half a minute away, and the sensor has already told.
+  const { data: noticed } = useUnitDevicesQuery({ select: getNoticed })
+  const askForAlarm = useEffectEvent(() => {
+    if (system?.status === 'armed') void refetch()
+  })
+  useEffect(() => {
+    if (noticed) askForAlarm()
+  }, [noticed])
 }
+
+/** The sensors that report an open door or a motion. */
+const getNoticed = (devices: DeviceRecord[]) =>
+  devices
+    .filter(({ attributes }) => attributes?.some(isAlarming))
+    .map(({ id }) => id)
+    .join()
+
+const isAlarming = ({ name, last_read_state }: { name: string; last_read_state?: string | null }) =>
+  ['contact_broken', 'motion_binary'].includes(name) && last_read_state === 'true'
