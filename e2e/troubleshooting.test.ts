@@ -248,6 +248,8 @@ test('a lock that needs it gets its power taken and given back', async ({ page, 
   await openSignedIn(page, residents.ben)
   await press(page, 'Troubleshoot')
   await expect(page.getByRole('listitem')).toHaveCount(6)
+  // What follows would stand below the edge.
+  await page.setViewportSize({ width: 360, height: 560 })
   await button(page, 'Next').press('Enter')
   await expect(button(page, 'Lock')).toBeFocused()
   await expect(button(page, 'Yes')).toBeInViewport()
