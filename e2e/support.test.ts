@@ -1,7 +1,8 @@
 import type { Page } from '@playwright/test'
-import { residents, units } from '../local-platform'
+import { residents, units, type Platform } from '../local-platform'
 import { expectAccessible } from './expectAccessible'
 import { expect, test } from './flow'
+import { openNotification, visitBothUnits } from './openNotification'
 import { openSignedIn } from './signIn'
 
 test.use({ expectedErrors: [/status of [45]|ERR_INTERNET_DISCONNECTED/] })
@@ -10,13 +11,14 @@ const unit_id = units.everything
 const button = (page: Page, name: string) => page.getByRole('button', { name })
 const link = (page: Page, name: string) => page.getByRole('link', { name })
 
-test.beforeEach(async ({ page, platform }) => {
+async function openSupport(page: Page, platform: Platform) {
   platform.setHub({ unit_id, online: false })
   await openSignedIn(page, residents.ben)
   await button(page, 'Support').click()
-})
+}
 
-test('every way to get help opens', async ({ page }) => {
+test('every way to get help opens', async ({ page, platform }) => {
+  await openSupport(page, platform)
   await expectAccessible(page)
   const pages = [
     [link(page, 'Locked Out'), 'Lockout'],
@@ -44,7 +46,8 @@ test('every way to get help opens', async ({ page }) => {
   await expect(button(page, 'Smart Home, tab')).toBeVisible()
 })
 
-test('without network a tap says why nothing happens', async ({ page }) => {
+test('without network a tap says why nothing happens', async ({ page, platform }) => {
+  await openSupport(page, platform)
   await expect(link(page, 'Start Troubleshooting')).toBeVisible()
   await page.context().setOffline(true)
   // A loss counts once it has lasted.
@@ -54,4 +57,27 @@ test('without network a tap says why nothing happens', async ({ page }) => {
     await expect(page.getByText('Not available while offline')).toBeVisible()
     await button(page, 'Dismiss').last().click()
   }
+})
+
+test('half-written feedback outlives a notification for another unit, the tests of a device don’t', async ({
+  page,
+}) => {
+  await page.addInitScript(() => localStorage.setItem('hideTfaDialog', 'true'))
+  await openSignedIn(page, residents.ana)
+  await button(page, 'Apartment 204').click()
+  await visitBothUnits(page)
+  await button(page, 'Account Settings').click()
+  await link(page, 'App Feedback').click()
+  const feedback = page.getByRole('textbox', { name: 'Feedback' })
+  await feedback.fill('The lock is too loud')
+  await openNotification(page, units.devices)
+  await page.goBack()
+  await expect(feedback).toHaveValue('The lock is too loud')
+  await button(page, 'Go back').click()
+
+  await page.evaluate(() => window.phone?.raise?.('links.opened', 'habitra://troubleshoot'))
+  await button(page, 'Studio Door').click()
+  await openNotification(page, units.everything)
+  await page.goBack()
+  await expect(button(page, 'Smart Home, tab')).toBeVisible()
 })

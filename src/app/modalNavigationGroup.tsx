@@ -137,7 +137,7 @@ const TermsOfService = lazyScreen(() => import('../screens/TermsOfService/TermsO
 function getModals(sabbathMode: boolean): Record<keyof ModalRoutes, Modal> {
   const titles = modalTitles.localeStrings
   return {
-    SupportModal: { ...ownStack, component: HelpStack },
+    SupportModal: { ...ownStack, keepsUnit: true, component: HelpStack },
     SabbathMode: {
       title: common.localeStrings.sabbath_mode,
       gestureEnabled: !sabbathMode,

@@ -1,5 +1,8 @@
 import { ChevronLeft, Close } from '@habitra/icons'
 import { useTheme } from '@habitra/native-ui'
+import { getFocusedRouteNameFromRoute, useNavigation, useRoute } from '@react-navigation/native'
+import { useEffect, useEffectEvent } from 'react'
+import { closeScreen } from '../../components/Dialogs'
 import { HeaderButton } from '../../components/HeaderOptions'
 import {
   createStackNavigator,
@@ -9,6 +12,7 @@ import {
 } from '../../components/navigation'
 import { NavigationHeader } from '../../components/NavigationHeader'
 import { a11y, common } from '../../utils/strings'
+import { useIsUnitLeft } from '../../utils/units'
 import { DeviceTroubleshootStack, TroubleshootContextProvider } from '../DeviceTroubleshoot'
 import { ContactUs } from './ContactUs'
 import { Feedback } from './Feedback'
@@ -24,6 +28,7 @@ export function HelpStack() {
   const { Navigator, Screen } = Stack
   const theme = useTheme()
   const { help_button_support: title, app_feedback } = common.localeStrings
+  useCloseWithUnit()
   return (
     <TroubleshootContextProvider>
       <Navigator
@@ -47,6 +52,17 @@ export function HelpStack() {
       </Navigator>
     </TroubleshootContextProvider>
   )
+}
+
+/** Help is about the devices and the hub of one unit: it ends with that unit. Only half-written feedback goes on. */
+function useCloseWithUnit() {
+  const navigation = useNavigation()
+  const isFeedback = getFocusedRouteNameFromRoute(useRoute()) === 'Feedback'
+  const isUnitLeft = useIsUnitLeft()
+  const close = useEffectEvent(() => isFeedback || closeScreen(navigation))
+  useEffect(() => {
+    if (isUnitLeft) close()
+  }, [isUnitLeft])
 }
 
 const createBackButton =
