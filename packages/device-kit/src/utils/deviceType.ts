@@ -3,6 +3,7 @@ import type { DeviceAttribute, DeviceRecord } from './records'
 /**
  * A kind added here doesn't compile until each table knows it, from its texts and pictures to its card in the app.
  * `lock.tsx` is the model for one with commands, `dimmer.tsx` for one with a level.
+ * Scenes, schedules and automations can set it once the app's `outcomeTypes` name its type.
  */
 export type DeviceUIType =
   | 'contactSensor'
