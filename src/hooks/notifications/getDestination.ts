@@ -1,7 +1,11 @@
 import type { NavigationProp } from '@react-navigation/native'
 import { isFuture, parseISO } from 'date-fns'
 import type { NotificationPayload } from '../../app/store/atoms/notification'
-import type { NotificationEventType, ResidentNotification } from '../../utils/residentNotifications'
+import type {
+  NotificationCustomData,
+  NotificationEventType,
+  ResidentNotification,
+} from '../../utils/residentNotifications'
 import { returnTo } from '../../utils/returnTo'
 
 /** From the inbox, or as it was pushed. */
@@ -17,7 +21,8 @@ interface Destination {
   open?: (navigation: Navigation) => void
 }
 
-type Fields = Record<string, unknown>
+type Field = keyof NotificationCustomData | 'unit_id' | 'event_type' | 'resident_notification_id'
+type Fields = { [Name in Field]?: unknown }
 
 /** An inbox item in the flat form of a pushed notification. */
 export function flatten(notification: AnyNotification): Fields {
@@ -47,7 +52,7 @@ const readText = (value: unknown) => (value ? String(value) : undefined)
 /** Opens the screen of the record that the field names; without its id there is none to show. */
 const opens =
   <Id>(
-    field: string,
+    field: Field,
     read: (value: unknown) => Id | undefined,
     open: (navigate: Navigation['navigate'], id: Id) => void,
     offline: Destination['offline'] = 'read',
@@ -61,6 +66,7 @@ const openPackage = opens('package_id', readId, (navigate, id) => navigate('Pack
 const openServiceRequest = opens('service_request_id', readText, (navigate, id) => navigate('ServiceRequest', { id }))
 const openLiveView = opens('device_id', readId, (navigate, deviceId) => navigate('LiveView', { deviceId }), 'never')
 
+/** Whoever opens the screen has seen the news: it marks them read itself, by `useMarkResidentNotificationsRead`. */
 const destinations: Record<
   NotificationEventType,
   (fields: Fields, notification: AnyNotification) => Destination | undefined

@@ -131,7 +131,7 @@ test('a selection becomes flat parameters, and one key in whatever order it stan
     }),
   ).toEqual({ ids: '', is_read: 'false', 'custom_data.package_id': '1,2' })
   expect(prepareListQueryParams({ page: '3' })).toEqual({ page: '3' })
-  expect(listResidentNotificationsQueryKey({ event_type: ['b', 'a'], ids: [9, 10] })).toEqual(
-    listResidentNotificationsQueryKey({ ids: [10, 9], event_type: ['a', 'b'], limit: 500 }),
+  expect(listResidentNotificationsQueryKey({ event_type: ['ring_motion', 'ring_ding'], ids: [9, 10] })).toEqual(
+    listResidentNotificationsQueryKey({ ids: [10, 9], event_type: ['ring_ding', 'ring_motion'], limit: 500 }),
   )
 })

@@ -1,3 +1,5 @@
+import type { NotificationEventType } from './eventTypes'
+
 /** A message of the platform to the resident. Each is pushed to the phone and kept in a list. */
 export interface ResidentNotification {
   id: number
@@ -33,7 +35,7 @@ export interface NotificationCustomData {
 export interface ResidentNotificationFilter {
   unit_id?: readonly number[]
   ids?: readonly number[]
-  event_type?: readonly string[]
+  event_type?: readonly NotificationEventType[]
   is_read?: boolean
   /** For each member of a notification's own data the values that it may have. */
   custom_data?: { readonly [Member in keyof NotificationCustomData]?: readonly NotificationCustomData[Member][] }
