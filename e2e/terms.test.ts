@@ -20,14 +20,14 @@ const openLinkAndNotification = (page: Page) =>
   }, notification)
 
 test.describe(() => {
-  test.use({ expectedErrors: [/status of 500|ERR_CONTENT_LENGTH_MISMATCH/] })
+  test.use({ expectedErrors: [/status of 500|ERR_CONTENT_LENGTH_MISMATCH/], hasSeenNews: false })
 
   test('new terms stand before everything else until they are accepted', async ({ page, platform }) => {
     await openSignedIn(page, residents.david)
     await expect(page.getByRole('dialog', { name: 'Terms of Service Update' })).toBeVisible()
     await expectAccessible(page)
 
-    // Neither the back button nor a link, a notification or a reload leads past them.
+    // Neither the back button nor what is new, a link, a notification or a reload leads past them.
     const agree = button(page, 'Agree')
     await goBack(page)
     await expect(agree).toBeVisible()

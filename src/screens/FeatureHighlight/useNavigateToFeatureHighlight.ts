@@ -1,6 +1,7 @@
 import { keepTrying } from '@habitra/utils'
 import { useIsFocused, useNavigation } from '@react-navigation/native'
 import { useEffect, useEffectEvent } from 'react'
+import { useAreTermsDue } from '../../hooks/profile'
 import { useDueHighlight, type Highlight } from './seen'
 
 /**
@@ -11,7 +12,8 @@ export function useNavigateToFeatureHighlight() {
   const { navigate } = useNavigation()
   const due = useDueHighlight()
   const isFocused = useIsFocused()
-  const type = isFocused ? due : undefined
+  const areTermsDue = useAreTermsDue() // Their dialog comes first.
+  const type = isFocused && !areTermsDue ? due : undefined
   const open = useEffectEvent((type: Highlight) => navigate('FeatureHighlight', { type }))
   useEffect(() => {
     if (!type) return

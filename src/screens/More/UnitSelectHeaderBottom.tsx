@@ -5,7 +5,7 @@ import { View } from 'react-native'
 import { crashReporting } from '../../bridges/crashReporting'
 import { useOfflineBannerContext } from '../../components/OfflineBanner'
 import { useHubQuery } from '../../hooks/hubs'
-import { useUnitQuery, useUnitsQuery } from '../../hooks/units'
+import { useCurrentUnitListType, useUnitQuery, useUnitsQuery } from '../../hooks/units'
 import { logEvent } from '../../utils/analytics'
 import { useIsOnline } from '../../utils/connectivity'
 import { returnTo } from '../../utils/returnTo'
@@ -39,6 +39,7 @@ function UnitTitle() {
   const { unavailableOffline } = useOfflineBannerContext()
   const { data: unit } = useUnitQuery()
   const { totalRecords = 0 } = useUnitsQuery()
+  const entry = useCurrentUnitListType()
 
   const chooseUnit = () =>
     unavailableOffline(() => {
@@ -50,7 +51,7 @@ function UnitTitle() {
       <View style={{ flexShrink: 1 }}>
         <crashReporting.Masked>
           <Typography variation="semibold.title.five" aria-level={2} numberOfLines={1}>
-            {unit?.data.marketing_name}
+            {unit?.data.marketing_name ?? entry?.marketing_name}
           </Typography>
         </crashReporting.Masked>
       </View>
