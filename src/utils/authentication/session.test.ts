@@ -339,7 +339,7 @@ test.each([
 ])("a refresh answered %s after its resident has left is none of the next one's", async (_why, answer) => {
   await signIn(residents.ana)
   await changeCredentials({ expires: 1 })
-  platform.addFault({ on: refresh, times: 1, delay: 300, ...answer })
+  platform.addFault({ on: refresh, times: 1, delay: 1500, ...answer })
   const late = whoAmI()
   late.catch(() => undefined)
   while (!calls(refresh).length) await pause(1)
