@@ -1,5 +1,5 @@
 import type { PickedImage } from '@habitra/native-ui'
-import { array, boolean, date, object, string } from 'yup'
+import { array, boolean, date, object, string, type Schema } from 'yup'
 import type { NewServiceRequestPayload } from '../../../utils/serviceRequests'
 import type { AppointmentValues } from './AppointmentFields'
 import { localeStrings } from './strings'
@@ -29,4 +29,4 @@ export const createSchema = () =>
     photos: array().nullable().label(localeStrings.photos),
     appt_pref_local_date: date().nullable().label(localeStrings.appointment_date),
     appt_pref_timeframe: string().nullable().label(localeStrings.appointment_time),
-  })
+  } satisfies Record<keyof NewServiceRequestFormValues, Schema>)
