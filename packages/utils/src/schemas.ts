@@ -8,7 +8,8 @@ import { findDate, isValidTimeInput, type DateInputFormat } from './dateInput'
 import { loadPhoneNumbers } from './loadPhoneNumbers'
 import { ColorRegex } from './patterns'
 
-// An absent value passes each text schema: a form adds `required()` where it needs one.
+// An absent value passes each text schema: a form adds `required()` where it needs one. The empty text is a fault, but for
+// `yupIntlPhone`. All messages are in English.
 
 export const yupColor = () =>
   string()
