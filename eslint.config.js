@@ -76,6 +76,24 @@ const discouraged = [
   },
 ]
 
+/** Kit views in whose place the app has its own of the same name, such as a choice in a drawer for one in a popover. */
+const replaced = [
+  'Avatar',
+  'FormDatePickerField',
+  'FormSelectField',
+  'FormTimePickerField',
+  'Logo',
+  'Menu',
+  'MenuItem',
+  'Modal',
+  'Popover',
+  'PromptDialog',
+  'SelectField',
+  'StatusBanner',
+  'useClipboard',
+]
+const replacedName = `/^(${replaced.join('|')})$/`
+
 module.exports = defineConfig([
   { ignores: ['dist/', 'build/', '.look/', '.expo/', 'android/', 'ios/', 'node_modules/'] },
   ...expo,
@@ -132,6 +150,11 @@ module.exports = defineConfig([
           selector: 'ImportDeclaration[source.value=/^@habitra/] > ImportSpecifier[imported.name="Navigator"]',
           message:
             "It takes any text for a route. useNavigation() knows the app's routes; what else it can open stands in src/components/navigation/routes.ts.",
+        },
+        {
+          // What the app's own is made of comes in under another name.
+          selector: `ImportDeclaration[source.value=/^@habitra/] > ImportSpecifier[imported.name=${replacedName}][local.name=${replacedName}]`,
+          message: 'The app has its own of this name, in src/components or src/hooks.',
         },
       ],
     },
