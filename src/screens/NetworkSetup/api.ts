@@ -1,4 +1,4 @@
-import { api, apiPath } from '../../utils/http'
+import { api, apiPath, type ReadOptions } from '../../utils/http'
 import { readableRecord, readableRecords } from '../../utils/readableRecords'
 
 export interface HubWifiNetwork {
@@ -31,8 +31,11 @@ async function startScan(hubId: number | undefined) {
   return scan_id
 }
 
-async function getScan({ hubId, scanId }: { hubId: number; scanId: JobId }): Promise<HubWifiScan> {
-  const scan = await api.get<HubWifiScan>(apiPath`/v2/hubs/${hubId}/wifi-scan/${scanId}`)
+async function getScan(
+  { hubId, scanId }: { hubId: number; scanId: JobId },
+  options?: ReadOptions,
+): Promise<HubWifiScan> {
+  const scan = await api.get<HubWifiScan>(apiPath`/v2/hubs/${hubId}/wifi-scan/${scanId}`, options)
   const { networks = [], ...state } = readableRecord('scan', scan)
   // Hidden networks have no name to choose them by.
   return { ...state, networks: readableRecords('networks', networks, () => true).filter(({ ssid }) => ssid) }
@@ -44,8 +47,8 @@ async function startConnection({ hubId, body }: { hubId: number; body: WifiLogin
   return connection_id
 }
 
-async function getConnection({ hubId, connectionId }: { hubId: number; connectionId: JobId }) {
-  const connection = await api.get<HubWifiConnection>(apiPath`/v2/hubs/${hubId}/wifi-connect/${connectionId}`)
+async function getConnection({ hubId, connectionId }: { hubId: number; connectionId: JobId }, options?: ReadOptions) {
+  const connection = await api.get<HubWifiConnection>(apiPath`/v2/hubs/${hubId}/wifi-connect/${connectionId}`, options)
   return readableRecord('connection', connection)
 }
 

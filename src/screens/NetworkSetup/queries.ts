@@ -1,5 +1,6 @@
 import { useMutation, useQuery, type UseQueryOptions } from '@tanstack/react-query'
 import type { NetworkRoutes } from '../../components/navigation'
+import { getTimeLimit } from '../../utils/queryClient'
 import { hubWifiApi, type HubWifiConnection, type HubWifiScan } from './api'
 
 type Options<Reply> = Pick<UseQueryOptions<Reply>, 'enabled' | 'refetchInterval'>
@@ -9,11 +10,20 @@ type ConnectionParams = NetworkRoutes['WifiConnecting']
 export const getWifiScanQueryKey = (params: ScanParams) => ['wifi-scan', params] as const
 export const getWifiConnectionQueryKey = (params: ConnectionParams) => ['wifi-connection', params] as const
 
+// A read whose reply got lost must not hold up the resident, who waits for the next one.
 export const useWifiScanQuery = (params: ScanParams, options?: Options<HubWifiScan>) =>
-  useQuery({ queryKey: getWifiScanQueryKey(params), queryFn: () => hubWifiApi.getScan(params), ...options })
+  useQuery({
+    queryKey: getWifiScanQueryKey(params),
+    queryFn: (context) => hubWifiApi.getScan(params, { timeout: getTimeLimit(context) }),
+    ...options,
+  })
 
 export const useWifiConnectionQuery = (params: ConnectionParams, options?: Options<HubWifiConnection>) =>
-  useQuery({ queryKey: getWifiConnectionQueryKey(params), queryFn: () => hubWifiApi.getConnection(params), ...options })
+  useQuery({
+    queryKey: getWifiConnectionQueryKey(params),
+    queryFn: (context) => hubWifiApi.getConnection(params, { timeout: getTimeLimit(context) }),
+    ...options,
+  })
 
 export const useWifiScanMutation = () => useMutation({ mutationFn: hubWifiApi.startScan })
 export const useWifiConnectMutation = () => useMutation({ mutationFn: hubWifiApi.startConnection })
