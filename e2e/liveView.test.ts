@@ -49,6 +49,7 @@ test('a camera shows what it sees, and is heard and talked to only while the but
   await expect.poll(() => calls(platform)[0]?.isHeard()).toBe(true)
   await openNotification(page, units.everything)
   await expect.poll(() => calls(platform)[0]?.isHeard()).toBe(false)
+  expect(await isSilent()).toBe(true)
   await button(page, 'Back').press('Enter')
   await expect(button(page, 'Microphone')).toHaveAttribute('aria-pressed', 'false')
 
@@ -96,9 +97,7 @@ test('a call that cannot be had or breaks off says so and is one step back', asy
 
   await watch(page)
   await expect(picture(page)).toBeVisible()
-  // What is left of the last try stands in the way of nothing.
-  await button(page, 'Speaker').click()
-  await button(page, 'Dismiss').click()
+  await expect(failure).toBeHidden()
   calls(platform).forEach(({ end }) => end())
   await expect(failure).toBeVisible({ timeout: 20_000 })
   await isBack()
@@ -109,9 +108,13 @@ test('a call that cannot be had or breaks off says so and is one step back', asy
   await isBack()
 })
 
-test('without servers for the call it says so', async ({ page, platform }) => {
-  platform.addFault({ on: 'GET /v1/ring/ice-servers', status: 429 })
+test('without servers for the call, or with unusable ones, it says so', async ({ page, platform }) => {
+  const SERVERS = 'GET /v1/ring/ice-servers'
+  platform.addFault({ on: SERVERS, status: 429, times: 1 })
   await openLiveView(page)
+  await expect(page.getByText('Error starting live view')).toBeVisible()
+  platform.addFault({ on: SERVERS, status: 200, body: { ice_servers: [{ urls: 'nowhere' }] } })
+  await watch(page)
   await expect(page.getByText('Error starting live view')).toBeVisible()
   await expect(card(page)).toBeVisible()
 })

@@ -31,3 +31,6 @@ export function readableRecord<Sent>(
   if (typeof record === 'object' && record !== null && isReadable(record)) return record
   throw new Error(`[${what}] the reply cannot be read`)
 }
+
+/** A number or a flag says the same as its text; what is an object or missing says nothing. */
+export const toText = (value: unknown) => (typeof value === 'object' || value === undefined ? undefined : String(value))

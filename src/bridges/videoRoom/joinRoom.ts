@@ -55,9 +55,10 @@ export function joinRoom({ roomName, token, serviceUrl, getEvents, onStream }: J
     })
     if (!response.ok) throw new Error(`The room answers ${response.status}`)
     const answer: { sdp: string; participants: string[] } = await response.json()
+    const { length } = answer.participants
     channel.onopen = () => {
       clearTimeout(timer)
-      participants = answer.participants.length
+      participants = length
       getEvents().onConnected(participants)
     }
     channel.onmessage = ({ data }) => {

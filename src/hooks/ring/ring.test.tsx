@@ -21,18 +21,25 @@ const render = <Result,>(hook: () => Result) => renderHook(hook, { wrapper: Test
 
 test('cameras stand by type and name behind the devices, those of an unknown type nowhere', async () => {
   const camera = (kind: string, description?: string) => ({ id: description?.length ?? 0, kind, description })
+  const nameless = { id: 4, kind: 'doorbell', description: { en: 'Hall' } }
   const devices = {
     alarms: null,
     chimes: [camera('chime', 'Hall')],
-    doorbells: [camera('doorbell', 'bell 1'), camera('doorbell_v3'), camera('lpd_v1', 'Porch'), { kind: 'doorbell' }],
+    doorbells: [
+      camera('doorbell', 'bell 1'),
+      camera('doorbell_v3'),
+      camera('lpd_v1', 'Porch'),
+      { kind: 'doorbell' },
+      nameless,
+    ],
     stickup_cams: [camera('hp_cam_v1', 'Back floodlight'), camera('stickup_cam', 'Garage camera')],
   }
   platform.addFault({ on: 'GET /v1/ring/devices', status: 200, body: { devices } })
   const { result } = render(() => ({ rings: useRingDevices(), all: useAllDevices() }))
   await waitFor(() => expect(result.current.all.isSuccess).toBe(true))
   const names = result.current.rings.data?.map(({ description }) => description)
-  expect(names).toEqual(['Porch', 'bell 1', undefined, 'Garage camera', 'Back floodlight', 'Hall'])
-  expect(result.current.all.data).toHaveLength(8 + 5)
+  expect(names).toEqual(['Porch', 'bell 1', undefined, undefined, 'Garage camera', 'Back floodlight', 'Hall'])
+  expect(result.current.all.data).toHaveLength(8 + 6)
 
   const { result: one } = render(() => useRingDevice('Porch'.length))
   expect(one.current.data).toMatchObject({ type: 'doorbell', isRingDevice: true })

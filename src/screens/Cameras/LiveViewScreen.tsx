@@ -43,6 +43,7 @@ function LiveView({ deviceId }: RouteParams['LiveView']) {
   )
   useLeaveOnFailure(error)
   useSilenceBelow(microphone)
+  useSilenceBelow(speaker)
 
   const leave = () => {
     if (isFocused()) goBack()
@@ -64,7 +65,9 @@ const LiveViewLoading = () => (
 
 function useLeaveOnFailure(error: string | null) {
   const { goBack } = useNavigation()
-  const { showError } = useErrorBanner()
+  const { showError, withdrawError } = useErrorBanner('live view')
+  const forgetLastTry = useEffectEvent(withdrawError)
+  useEffect(() => forgetLastTry(), [])
   const leave = useEffectEvent((failure: string) => {
     const { enable_mic_permissions, error_liveview } = localeStrings
     showError(failure.toLowerCase().includes('permission denied') ? enable_mic_permissions : error_liveview)
@@ -77,7 +80,10 @@ function useLeaveOnFailure(error: string | null) {
   }, [error, isFocused])
 }
 
-/** Nobody is heard who has opened another screen above this one and no longer sees that the microphone is on. */
+/**
+ * Nobody is heard who has opened another screen above this one and no longer sees that the microphone is on. Nor does the
+ * camera go on sounding below a call at the door.
+ */
 function useSilenceBelow({ isOn, toggle }: SoundSwitch) {
   const isFocused = useIsFocused()
   const silence = useEffectEvent(() => {

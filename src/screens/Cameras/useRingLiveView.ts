@@ -18,7 +18,13 @@ export function useRingLiveView({ deviceId }: { deviceId: number }): LiveViewSes
   useEffect(() => {
     if (!iceServers) return undefined
     const onChange = (change: Partial<LiveViewSession>) => setSession((latest) => ({ ...latest, ...change }))
-    return connectToRingDevice({ iceServers, deviceId, onChange })
+    try {
+      return connectToRingDevice({ iceServers, deviceId, onChange })
+    } catch (error) {
+      console.warn('The servers for the live view cannot be used', error)
+      onChange({ error: COULD_NOT_START })
+      return undefined
+    }
   }, [iceServers, deviceId])
   const cannotStart = !iceServers && (isError || isPaused)
   return cannotStart ? { ...session, error: COULD_NOT_START } : session

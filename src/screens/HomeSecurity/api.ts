@@ -1,4 +1,5 @@
 import { api, apiPath, statusOf } from '../../utils/http'
+import { readableRecord } from '../../utils/readableRecords'
 
 /** The platform alone says "triggered": a sensor has reported something while the system was armed. */
 export type SecuritySystemStatus = 'armed' | 'disarmed' | 'triggered'
@@ -40,7 +41,8 @@ const pathOf = (unitId: UnitId) => apiPath`/v2/units/${unitId}/security-system`
 /** Null for a unit without a security system. */
 async function getSecuritySystem(unitId: UnitId) {
   try {
-    return await api.get<SecuritySystemRecord>(pathOf(unitId))
+    const system = await api.get<SecuritySystemRecord>(pathOf(unitId))
+    return readableRecord('security system', system, ({ enabled }) => typeof enabled === 'boolean')
   } catch (error) {
     if (statusOf(error) === 404) return null
     throw error

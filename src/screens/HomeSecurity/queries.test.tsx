@@ -86,7 +86,7 @@ test('an alarm that is read while the system is being switched off stays when th
   expect(client.getQueryData(queryKey)).toEqual({ status: 'triggered', enabled: true })
 })
 
-test('an alarm whose reply got lost is resolved, and a system that somebody else switches off is off here, too', async () => {
+test('a lost or unreadable reply changes nothing, and a system that somebody else switches off is off here, too', async () => {
   const home = platform.world.units.find(({ id }) => id === units.everything)
   platform.clearFaults()
   Object.assign(home?.security ?? {}, { status: 'triggered', enabled: true })
@@ -96,6 +96,10 @@ test('an alarm whose reply got lost is resolved, and a system that somebody else
   platform.addFault({ on: 'PUT *resolve', cutOff: true, times: 1 })
   await act(() => result.current.resolve.mutateAsync())
   await waitFor(() => expect(result.current.system?.status).toBe('armed'))
+
+  platform.addFault({ on: 'GET *security-system', status: 200, body: {}, times: 1 })
+  await act(() => client.invalidateQueries({ queryKey: getSecuritySystemQueryKey(units.everything) }))
+  expect(result.current.system?.status).toBe('armed')
 
   Object.assign(home?.security ?? {}, { enabled: false })
   await act(() => client.invalidateQueries({ queryKey: getUnitsQueryKey() }))

@@ -1,5 +1,5 @@
 import type { DeviceAttribute, DeviceRecord } from '@habitra/device-kit'
-import { readableRecords } from '../readableRecords'
+import { readableRecords, toText } from '../readableRecords'
 import type { ApiDevice, ApiDeviceAttribute } from './types'
 
 export const transformDevice = (device: ApiDevice): DeviceRecord => ({
@@ -25,9 +25,6 @@ export const transformDevice = (device: ApiDevice): DeviceRecord => ({
   ui_control_options: readEntries('limits', device.ui_control_options, hasName),
   nfc_support: device.nfc_support,
 })
-
-/** A number or a flag says the same as its text; what is an object or missing says nothing. */
-const toText = (value: unknown) => (typeof value === 'object' || value === undefined ? undefined : String(value))
 
 /** A device takes commands without these: what can't be read of them costs neither its card nor the list. */
 const readEntries = <Entry extends object>(

@@ -1,4 +1,4 @@
-import { readableRecords } from '../readableRecords'
+import { readableRecords, toText } from '../readableRecords'
 import type { RingDevice, RingDevicesReply, RingDeviceType, RingRecord } from './types'
 
 /** The maker's codes, by the type that the app shows. Types stand in the order of the lists. */
@@ -41,6 +41,7 @@ export const findRingDeviceType = ({ kind = '' }: Pick<RingRecord, 'kind'>): Rin
 
 export const labelRingDevice = (record: RingRecord): RingDevice => ({
   ...record,
+  description: toText(record.description),
   isRingDevice: true,
   type: findRingDeviceType(record),
 })
