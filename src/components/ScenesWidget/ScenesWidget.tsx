@@ -1,4 +1,4 @@
-import { HStack, PressableOpacity, ringRoom, Skeleton, Typography, useKitTexts, useTheme } from '@habitra/native-ui'
+import { getRingRoom, HStack, PressableOpacity, Skeleton, Typography, useKitTexts, useTheme } from '@habitra/native-ui'
 import { useNavigation } from '@react-navigation/native'
 import { ScrollView, View } from 'react-native'
 import { useFilteredScenes, useScenesByUnitQuery } from '../../hooks/scenes'
@@ -87,13 +87,14 @@ function LoadingScenes() {
 
 function HomeActionScenes({ scenes }: { scenes: Scene[] }) {
   const { spacing } = useTheme()
+  const ring = getRingRoom()
   const play = usePlayScene(dashboardPlaySceneEventData, { countsForReview: true })
   return (
     <ScrollView
       horizontal
       showsHorizontalScrollIndicator={false}
-      style={ringRoom.outside}
-      contentContainerStyle={{ ...ringRoom.inside, paddingHorizontal: spacing.md }}
+      style={{ ...ring.outside, marginHorizontal: 0 }}
+      contentContainerStyle={{ ...ring.inside, paddingHorizontal: spacing.md }}
     >
       {scenes.map((scene, index) => (
         <HomeAction key={scene.id} scene={scene} isFirst={index === 0} onPress={() => void play(scene)} />

@@ -1,4 +1,5 @@
 import { useLayout } from '@habitra/hooks'
+import { getRingRoom } from '@habitra/native-ui'
 import { moveFocusOn, outOfReach } from '@habitra/utils'
 import { useEffect, useRef, type ReactNode } from 'react'
 import { View } from 'react-native'
@@ -14,8 +15,7 @@ interface SlidingPanesProps {
 }
 
 const GAP = 32
-/** Room for the ring around a button that has the keyboard. */
-const RIM = 8
+const ring = getRingRoom(8)
 
 /** The next pane slides in from the right. */
 export function SlidingPanes({ panes, current, takesFocus = false }: SlidingPanesProps) {
@@ -35,7 +35,7 @@ export function SlidingPanes({ panes, current, takesFocus = false }: SlidingPane
     return () => clearTimeout(timer)
   }, [takesFocus, current])
   return (
-    <View style={{ overflow: 'hidden', margin: -RIM, padding: RIM }}>
+    <View style={{ overflow: 'hidden', ...ring.outside, ...ring.inside }}>
       <Animated.View onLayout={onLayout} style={[{ flexDirection: 'row', gap: GAP }, slide]}>
         {panes.map((pane, index) => (
           <View

@@ -11,7 +11,7 @@ import {
   SafeDoor,
   Wrench,
 } from '@habitra/icons'
-import { PressableOpacity, ringRoom, touchReach, Typography, useTheme, VStack } from '@habitra/native-ui'
+import { getRingRoom, PressableOpacity, touchReach, Typography, useTheme, VStack } from '@habitra/native-ui'
 import { useNavigation } from '@react-navigation/native'
 import { ScrollView, View } from 'react-native'
 import Animated from 'react-native-reanimated'
@@ -127,6 +127,7 @@ function HelpCards() {
 
 function HelpArticles() {
   const { spacing } = useTheme()
+  const ring = getRingRoom()
   const { showArticle } = useHelpCenter()
   const texts = localeStrings
   return (
@@ -146,8 +147,8 @@ function HelpArticles() {
       <ScrollView
         horizontal
         showsHorizontalScrollIndicator={false}
-        style={{ ...ringRoom.outside, marginHorizontal: -spacing.md }}
-        contentContainerStyle={{ ...ringRoom.inside, gap: spacing.md, paddingHorizontal: spacing.md }}
+        style={{ ...ring.outside, marginHorizontal: -spacing.md }}
+        contentContainerStyle={{ ...ring.inside, gap: spacing.md, paddingHorizontal: spacing.md }}
       >
         <HelpTopicCard
           icon={ClapperboardOpen}

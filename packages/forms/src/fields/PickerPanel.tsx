@@ -1,4 +1,4 @@
-import { PopoverPanel, useTheme } from '@habitra/shared-ui'
+import { getRingRoom, PopoverPanel, useTheme } from '@habitra/shared-ui'
 import type { PropsWithChildren } from 'react'
 import { ScrollView } from 'react-native'
 
@@ -10,11 +10,10 @@ interface PickerPanelProps extends PropsWithChildren {
 /** What a field's picker stands on. A phone on its side is lower than a month. */
 export function PickerPanel({ width, children }: PickerPanelProps) {
   const { spacing } = useTheme()
-  // The ring of the keyboard stands around the outermost buttons.
-  const ring = spacing.sm
+  const ring = getRingRoom(spacing.sm)
   return (
     <PopoverPanel width={width}>
-      <ScrollView style={{ flexGrow: 0, margin: -ring }} contentContainerStyle={{ padding: ring }}>
+      <ScrollView style={{ flexGrow: 0, ...ring.outside }} contentContainerStyle={ring.inside}>
         {children}
       </ScrollView>
     </PopoverPanel>

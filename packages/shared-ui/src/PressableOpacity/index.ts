@@ -1,2 +1,2 @@
 export { PressableOpacity } from './PressableOpacity'
-export { ringRoom, touchReach } from './touchReach'
+export { getRingRoom, touchReach } from './touchReach'

@@ -1,5 +1,8 @@
-/** For a row of buttons that scrolls sideways: it would cut off the keyboard's ring above and below them. */
-export const ringRoom = { outside: { marginVertical: -4 }, inside: { paddingVertical: 4 } }
+/**
+ * What scrolls or hides its overflow would cut off the keyboard's ring around the outermost controls. It gets so many
+ * points of room `inside` and takes them back `outside`: nothing moves. Controls that reach over their area need more.
+ */
+export const getRingRoom = (room = 4) => ({ outside: { margin: -room }, inside: { padding: room } })
 
 /**
  * Lets a finger miss a button by so many points above and below it, and at its sides, in the room that lies around it

@@ -1,4 +1,4 @@
-import { ringRoom, useTheme } from '@habitra/native-ui'
+import { getRingRoom, useTheme } from '@habitra/native-ui'
 import { useNavigation } from '@react-navigation/native'
 import type { ReactNode } from 'react'
 import { ScrollView, useWindowDimensions } from 'react-native'
@@ -43,6 +43,7 @@ export function CardsWidget<Item>({
   const { spacing } = useTheme()
   const frame = { type, title, headerTitle: title, deviceMenuOptions: options }
   const width = useCardWidth(list.data.length)
+  const ring = getRingRoom()
   if (list.data.length === 0 && !list.isLoading)
     return <DashboardEmptyWidgetsBase {...frame} action={action} buttonLabel={buttonLabel} />
   if (list.isLoading && list.error)
@@ -56,8 +57,8 @@ export function CardsWidget<Item>({
       <ScrollView
         horizontal
         showsHorizontalScrollIndicator={false}
-        style={ringRoom.outside}
-        contentContainerStyle={{ ...ringRoom.inside, paddingHorizontal: spacing.md, gap: spacing.sm }}
+        style={{ ...ring.outside, marginHorizontal: 0 }}
+        contentContainerStyle={{ ...ring.inside, paddingHorizontal: spacing.md, gap: spacing.sm }}
       >
         {list.isLoading ? placeholder : (shown ?? list.data.slice(0, 5)).map((item) => renderCard(item, width))}
       </ScrollView>

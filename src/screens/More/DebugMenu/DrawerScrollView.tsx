@@ -1,3 +1,4 @@
+import { getRingRoom } from '@habitra/native-ui'
 import type { PropsWithChildren } from 'react'
 import { ScrollView } from 'react-native'
 
@@ -7,14 +8,13 @@ interface DrawerScrollViewProps {
   height?: number
 }
 
-/** Else what scrolls would cut off the ring around a control that has the keyboard. */
-const RIM = 4
+const { inside, outside } = getRingRoom()
 
 /** The part of a drawer that scrolls. */
 export const DrawerScrollView = ({ gap, height, children }: PropsWithChildren<DrawerScrollViewProps>) => (
   <ScrollView
-    style={{ flexGrow: 0, height: height && height + 2 * RIM, margin: -RIM }}
-    contentContainerStyle={{ gap, padding: RIM }}
+    style={{ flexGrow: 0, height: height && height + 2 * inside.padding, ...outside }}
+    contentContainerStyle={{ gap, ...inside }}
   >
     {children}
   </ScrollView>
