@@ -1,17 +1,19 @@
 import { ClipboardFilled } from '@habitra/icons'
 import { plainText, PressableOpacity, Skeleton, Typography, useTheme, VStack } from '@habitra/native-ui'
 import { getPhoneSystem } from '@habitra/utils'
-import type { PropsWithChildren } from 'react'
+import { useState, type PropsWithChildren } from 'react'
 import { Platform, View } from 'react-native'
 import { crashReporting } from '../../bridges/crashReporting'
 import { KeyboardScrollView } from '../../components/KeyboardScrollView'
+import { InlineRetry } from '../../components/MessageScreen'
+import { useTimedOut } from '../../hooks/useTimedOut'
 import { settings } from '../../utils/settings'
 import { useLinking } from '../../utils/support'
 import { EnableTfaForm } from './EnableTfaForm'
 import { localeStrings } from './strings'
 import { TfaSteps } from './TfaSteps'
 import { useCopy } from './useCopy'
-import { useTfaSecret } from './useTfaCheck'
+import { useTfaQuestion, useTfaSecret } from './useTfaCheck'
 
 /** Leads through the set-up of an authenticator app. */
 export function TfaEnable() {
@@ -47,7 +49,7 @@ export function TfaEnable() {
       <Section index={2}>
         <SectionTitle>{texts.enter_the_code_title}</SectionTitle>
         <Typography>{texts.enter_the_code_description}</Typography>
-        {secret ? <Secret>{secret}</Secret> : <Skeleton height={96} />}
+        {secret ? <Secret>{secret}</Secret> : <PendingSecret />}
       </Section>
       <Section index={3}>
         <SectionTitle>{texts.confirm_it_worked}</SectionTitle>
@@ -102,6 +104,25 @@ function StoreLink({ app, children }: PropsWithChildren<{ app: keyof typeof sett
     </Typography>
   )
 }
+
+function PendingSecret() {
+  const ask = useTfaQuestion()
+  const [attempt, setAttempt] = useState(0)
+  const retry = () => {
+    setAttempt(attempt + 1)
+    void ask()
+  }
+  return <LateSecret key={attempt} onRetry={retry} />
+}
+
+/** Some networks let no socket through, and without one the secret never comes. */
+function LateSecret({ onRetry }: { onRetry: () => void }) {
+  const isLate = useTimedOut(true, PATIENCE)
+  return isLate ? <InlineRetry onRetry={onRetry} /> : <Skeleton height={96} />
+}
+
+/** In milliseconds. */
+const PATIENCE = 15_000
 
 /** What the authenticator app is told. A press copies it. */
 function Secret({ children: secret }: { children: string }) {
