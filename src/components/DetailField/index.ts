@@ -1,2 +1,3 @@
 export { BodyField, FieldIcon, pictureWidth } from './BodyField'
 export { DetailField } from './DetailField'
+export { DetailRow } from './DetailRow'

@@ -4,7 +4,7 @@ import { useNavigation, useRoute, type RouteProp } from '@react-navigation/nativ
 import { useEffect, useEffectEvent } from 'react'
 import { Image, Pressable, RefreshControl, View } from 'react-native'
 import { crashReporting } from '../../bridges/crashReporting'
-import { BodyField, DetailField, FieldIcon } from '../../components/DetailField'
+import { BodyField, DetailField, DetailRow, FieldIcon } from '../../components/DetailField'
 import { useCloseToCommunity, useHeaderTitle } from '../../components/HeaderOptions'
 import { KeyboardScrollView } from '../../components/KeyboardScrollView'
 import { RetryScreen } from '../../components/MessageScreen'
@@ -81,25 +81,26 @@ function Details({ item }: { item: PackageRecord | undefined }) {
   const { reference, received_by, received_on, delivered_on, resident } = packageStrings
   const completedAt = item?.completed_at
   const date = completedAt ?? item?.created_at
-  const column = { flex: 1, gap: spacing.md }
   return (
     <View
       style={{ flexDirection: 'row', gap: spacing.md, padding: spacing.md, backgroundColor: colors.backgroundMuted }}
     >
-      <View style={column}>
-        <DetailField
-          label={reference}
-          value={item?.friendly_id}
-          spokenLabel={packageStrings.package_reference_number_a11y}
-          spokenValue={spellDigits(item?.friendly_id)}
-        />
-        <DetailField label={received_by} value={item?.created_by.display_name} />
-      </View>
-      <View style={column}>
-        <DetailField label={completedAt ? delivered_on : received_on} value={date && format(date, 'PP, h:mm a')} />
-        <crashReporting.Masked>
-          <DetailField label={resident} value={item?.received_by} />
-        </crashReporting.Masked>
+      <View style={{ flex: 1, gap: spacing.md }}>
+        <DetailRow>
+          <DetailField
+            label={reference}
+            value={item?.friendly_id}
+            spokenLabel={packageStrings.package_reference_number_a11y}
+            spokenValue={spellDigits(item?.friendly_id)}
+          />
+          <DetailField label={completedAt ? delivered_on : received_on} value={date && format(date, 'PP, h:mm a')} />
+        </DetailRow>
+        <DetailRow>
+          <DetailField label={received_by} value={item?.created_by.display_name} />
+          <crashReporting.Masked>
+            <DetailField label={resident} value={item?.received_by} />
+          </crashReporting.Masked>
+        </DetailRow>
       </View>
       <Chip
         variation="muted" // White on the solid blue is hard to read.

@@ -1,7 +1,7 @@
 import { StatusBadge, useTheme } from '@habitra/native-ui'
 import { View } from 'react-native'
 import { crashReporting } from '../../../bridges/crashReporting'
-import { DetailField } from '../../../components/DetailField'
+import { DetailField, DetailRow } from '../../../components/DetailField'
 import { common } from '../../../utils/strings'
 import type { ServiceRequestRecord } from '../records'
 import { localeStrings } from './strings'
@@ -12,7 +12,6 @@ export function Summary({ request }: { request: ServiceRequestRecord | undefined
   const { colors, spacing } = useTheme()
   const submitted = useFormattedTime(request?.created_at, 'PP, h:mm a')
   const isLoading = !request
-  const column = { flex: 1, gap: spacing.md }
   const { open_caps, closed_caps } = common.localeStrings
   return (
     <View style={{ gap: spacing.md, padding: spacing.md, backgroundColor: colors.backgroundMuted }}>
@@ -25,26 +24,20 @@ export function Summary({ request }: { request: ServiceRequestRecord | undefined
           {request.is_open ? open_caps : closed_caps}
         </StatusBadge>
       )}
-      <View style={{ flexDirection: 'row', gap: spacing.md }}>
-        <View style={column}>
-          <DetailField label={localeStrings.request_number} value={request?.friendly_id} isLoading={isLoading} />
+      <DetailRow>
+        <DetailField label={localeStrings.request_number} value={request?.friendly_id} isLoading={isLoading} />
+        <DetailField label={localeStrings.submitted} value={submitted} isLoading={isLoading} />
+      </DetailRow>
+      <DetailRow>
+        <DetailField label={localeStrings.assigned_to} value={request?.assignee?.display_name} isLoading={isLoading} />
+        <crashReporting.Masked>
           <DetailField
-            label={localeStrings.assigned_to}
-            value={request?.assignee?.display_name}
+            label={localeStrings.reported_by}
+            value={request?.created_by.display_name}
             isLoading={isLoading}
           />
-        </View>
-        <View style={column}>
-          <DetailField label={localeStrings.submitted} value={submitted} isLoading={isLoading} />
-          <crashReporting.Masked>
-            <DetailField
-              label={localeStrings.reported_by}
-              value={request?.created_by.display_name}
-              isLoading={isLoading}
-            />
-          </crashReporting.Masked>
-        </View>
-      </View>
+        </crashReporting.Masked>
+      </DetailRow>
     </View>
   )
 }
