@@ -1,4 +1,4 @@
-import { NavigationContainer } from '@react-navigation/native'
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native'
 import { render, screen } from '@testing-library/react-native'
 import { useEffect } from 'react'
 import { View } from 'react-native'
@@ -61,4 +61,23 @@ test.each([
   const parents = []
   for (let parent = question.parent; parent; parent = parent.parent) parents.push(String(parent.type))
   expect(parents).toContain('RNSScreen')
+})
+
+test('what residents write on a screen outlives a notification for another unit', () => {
+  jest.spyOn(console, 'error').mockImplementation()
+  const withText = ['ServiceRequest', 'EditAppointmentPreference', 'RateServiceRequest', 'PackageDetails']
+  const routes = ['TabNavigator', 'DeviceSettingsNavigator', ...withText].map((name) => ({ name }))
+  const navigation = createNavigationContainerRef()
+  const inUnit = (unitId: number) => (
+    <TestProviders>
+      <NavigationContainer ref={navigation} initialState={{ routes }}>
+        <RootStackNavigator.Navigator>
+          <RootStackNavigator.Screen name="TabNavigator" component={View} />
+          {modalNavigationGroup({ sabbathMode: false, unitId })}
+        </RootStackNavigator.Navigator>
+      </NavigationContainer>
+    </TestProviders>
+  )
+  render(inUnit(204)).rerender(inUnit(311))
+  expect(navigation.getRootState()?.routes.map(({ name }) => name)).toEqual(['TabNavigator', ...withText])
 })
