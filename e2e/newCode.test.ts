@@ -48,7 +48,7 @@ test('a resident picks a code by keyboard, hears why the platform refuses one, a
   await expect(code).toHaveValue('4321')
 
   await code.fill('0719')
-  await button(page, 'Update').press('Enter')
+  await code.press('Enter')
   await expect(page.getByRole('status').filter({ hasText: 'Updating...' })).toBeVisible()
   await expect(page.getByText('Choose a code that is harder to guess')).toBeHidden()
   await expectAccessible(page)

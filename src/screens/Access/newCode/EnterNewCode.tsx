@@ -62,6 +62,7 @@ function EnterNewCodeForm() {
             label={localeStrings.code_label}
             required
             requiredText={common.localeStrings.required}
+            submitOnEnter
             transformValue={(text) => text.replace(/\D/g, '')}
             textInputProps={{ autoFocus: true, autoComplete: 'off', inputMode: 'numeric', returnKeyType: 'done' }}
           />
