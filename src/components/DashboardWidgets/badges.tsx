@@ -44,11 +44,13 @@ export const RentPaymentBadge = createBadge(DollarSign, ['gray075', 'black'], ['
 export type DashboardEmptyWidgetType = 'Scenes' | 'Broadcasts' | 'Service Requests' | 'Packages' | 'Amenities'
 export type DashboardWidgetBaseType = DashboardEmptyWidgetType | 'Access Codes' | 'Access Pass' | 'Hub Status'
 
-export const widgetBadge: Partial<Record<DashboardWidgetBaseType, ComponentType>> = {
+export const widgetBadge: Record<DashboardWidgetBaseType, ComponentType | undefined> = {
   Scenes: ScenesBadge,
   Broadcasts: BroadcastsMessagesBadge,
   'Service Requests': ServiceRequestsBadge,
   Packages: PackagesBadge,
   Amenities: AmenitiesBadge,
   'Access Codes': AccessCodesBadge,
+  'Access Pass': undefined,
+  'Hub Status': undefined,
 }
