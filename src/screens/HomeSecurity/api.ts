@@ -38,11 +38,14 @@ type UnitId = number | undefined
 
 const pathOf = (unitId: UnitId) => apiPath`/v2/units/${unitId}/security-system`
 
+/** What is no record would show an armed home as one that is still to be set up. */
+const readSystem = (reply: SecuritySystemRecord) =>
+  readableRecord('security system', reply, ({ enabled }) => typeof enabled === 'boolean')
+
 /** Null for a unit without a security system. */
 async function getSecuritySystem(unitId: UnitId) {
   try {
-    const system = await api.get<SecuritySystemRecord>(pathOf(unitId))
-    return readableRecord('security system', system, ({ enabled }) => typeof enabled === 'boolean')
+    return readSystem(await api.get<SecuritySystemRecord>(pathOf(unitId)))
   } catch (error) {
     if (statusOf(error) === 404) return null
     throw error
@@ -50,7 +53,7 @@ async function getSecuritySystem(unitId: UnitId) {
 }
 
 async function patchSecuritySystem(unitId: UnitId, update: SecuritySystemUpdate) {
-  return api.patch<SecuritySystemRecord>(pathOf(unitId), update)
+  return readSystem(await api.patch<SecuritySystemRecord>(pathOf(unitId), update))
 }
 
 /** Newest first. */

@@ -22,7 +22,8 @@ export function useSecurityAlert() {
   // The next regular read can be half a minute away, and the sensor has already told.
   const { data: noticed } = useUnitDevicesQuery({ select: getNoticed })
   const askForAlarm = useEffectEvent(() => {
-    if (system?.status === 'armed') void refetch()
+    // Somebody else may have armed it since the last read.
+    if (system?.enabled) void refetch()
   })
   useEffect(() => {
     if (noticed) askForAlarm()
