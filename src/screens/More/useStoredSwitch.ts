@@ -1,7 +1,10 @@
 import { useMutation } from '@tanstack/react-query'
 import { useErrorBanner } from '../../utils/banners'
 
-/** For a switch that moves at once, and goes back when its new position can't be stored, of which a banner tells. */
+/**
+ * For what the phone stores: the switch moves at once, and goes back when its new position can't be stored, of which a
+ * banner tells. The mutations of the platform's records tell of a failure themselves.
+ */
 export function useStoredSwitch(stored: boolean | undefined, store: (on: boolean) => Promise<unknown>) {
   const { showError, withdrawError } = useErrorBanner()
   const { mutate, isPending, variables } = useMutation({
