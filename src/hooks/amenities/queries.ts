@@ -13,8 +13,7 @@ import {
   type OneReservation,
   type ReservationStatus,
 } from '../../utils/amenities'
-import { statusOf } from '../../utils/http'
-import { shouldRetry } from '../../utils/queryClient'
+import { shouldRetryRecord } from '../../utils/queryClient'
 import { useHasAmenities } from '../persona'
 
 type InUnit = Pick<OneAmenity, 'unitId'>
@@ -135,8 +134,7 @@ export function useListReservationsQuery(
 export function useReservationQuery(one: OneReservation, options?: ReadOptions<AmenityReservation>) {
   const isOn = useHasAmenities()
   return useQuery({
-    // One that has been cancelled elsewhere doesn't come back.
-    retry: (failures, error) => statusOf(error) !== 404 && shouldRetry(failures, error),
+    retry: shouldRetryRecord,
     ...options,
     queryKey: getReservationQueryKey(one),
     queryFn: async () => {

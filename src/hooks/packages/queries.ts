@@ -10,6 +10,7 @@ import {
   type PackageComment,
   type PackageRecord,
 } from '../../utils/packages'
+import { shouldRetryRecord } from '../../utils/queryClient'
 import { useCommentMutation, type CommentOptions } from '../useCommentMutation'
 import {
   getListPackagesQueryKey,
@@ -40,6 +41,7 @@ export const useGetPackageQuery = (
   options?: Omit<UseQueryOptions<{ package: PackageRecord }>, 'queryKey' | 'queryFn'>,
 ) =>
   useQuery({
+    retry: shouldRetryRecord,
     ...options,
     queryKey: getPackageQueryKey(one),
     queryFn: async () => {

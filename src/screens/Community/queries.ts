@@ -1,6 +1,7 @@
 import { useFlatListQuery, type PagedQueryOptions } from '@habitra/hooks'
 import { useQuery, useQueryClient, type UseQueryOptions } from '@tanstack/react-query'
 import { useMarkResidentNotificationsRead, useUnreadItems } from '../../hooks/residentNotifications'
+import { shouldRetryRecord } from '../../utils/queryClient'
 import { BROADCAST_EVENT_TYPES } from '../../utils/residentNotifications'
 import {
   getBroadcastMessage,
@@ -58,6 +59,7 @@ export const useGetBroadcastMessageQuery = (
   options?: Omit<UseQueryOptions<BroadcastMessageRecord>, 'queryKey' | 'queryFn'>,
 ) =>
   useQuery({
+    retry: shouldRetryRecord,
     ...options,
     queryKey: getBroadcastMessageQueryKey(message),
     queryFn: () => {

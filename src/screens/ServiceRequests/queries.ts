@@ -9,6 +9,7 @@ import {
 import { useMarkResidentNotificationsRead, useUnreadItems } from '../../hooks/residentNotifications'
 import { useCommentMutation, type CommentOptions } from '../../hooks/useCommentMutation'
 import { useErrorBanner, useSuccessBanner } from '../../utils/banners'
+import { shouldRetryRecord } from '../../utils/queryClient'
 import { writeSurely } from '../../utils/sureWrites'
 import { SERVICE_REQUEST_EVENT_TYPES, type ResidentNotificationFilter } from '../../utils/residentNotifications'
 import {
@@ -89,6 +90,7 @@ export function useListServiceRequestsQuery(
 
 export const useGetServiceRequestQuery = (request: OneServiceRequest, options?: ReadOptions<ServiceRequestRecord>) =>
   useQuery({
+    retry: shouldRetryRecord,
     ...options,
     queryKey: getServiceRequestQueryKey(request),
     queryFn: () => {

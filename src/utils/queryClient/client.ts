@@ -20,10 +20,14 @@ export function startOutage() {
 }
 
 /** `failures` counts those before this one: a read is tried `retry` + 2 times in all. */
-export function shouldRetry(failures: number, error: unknown) {
+function shouldRetry(failures: number, error: unknown) {
   if (error instanceof NoCredentialsError || error instanceof ExpiredRefreshTokenError) return false
   return outages === 0 && statusOf(error) !== 429 && failures <= queries.retry
 }
+
+/** The same for a record that is opened by its id: one that has gone doesn't come back, a new one may take a moment. */
+export const shouldRetryRecord = (failures: number, error: unknown) =>
+  (failures === 0 || statusOf(error) !== 404) && shouldRetry(failures, error)
 
 /** Nobody waits long for the first try, and a slow network is in time for a later one. */
 const timeLimits = [10_000, 20_000, 30_000]

@@ -1,4 +1,4 @@
-export { client, getTimeLimit, persistQueries, shouldRetry, startOutage, unpersistQueries } from './client'
+export { client, getTimeLimit, persistQueries, shouldRetryRecord, startOutage, unpersistQueries } from './client'
 export {
   disableQueryPersistence,
   enableQueryPersistence,

@@ -8,7 +8,15 @@ import { keyValueStore } from '../../bridges/keyValueStore/fake'
 import { NoCredentialsError } from '../credentials/errors'
 import { cancelSessionRequests } from '../http/session'
 import { asyncStorageKeys } from '../storage'
-import { client, getTimeLimit, persistClient, QueryAsyncStorage, setQueryPersistence, startOutage } from '.'
+import {
+  client,
+  getTimeLimit,
+  persistClient,
+  QueryAsyncStorage,
+  setQueryPersistence,
+  shouldRetryRecord,
+  startOutage,
+} from '.'
 
 const KEY = asyncStorageKeys.QUERY_OFFLINE_CACHE
 const store = getDefaultStore()
@@ -126,13 +134,14 @@ test('a phone that refuses to store is reported once, with the largest kinds of 
 })
 
 test.each([
-  ['a platform in trouble is asked five times', { response: { status: 503 }, isAxiosError: true }, 5],
-  ['a platform that asks for patience once', { response: { status: 429 }, isAxiosError: true }, 1],
-  ['without credentials there is nothing to repeat', new NoCredentialsError(), 1],
-])('%s', async (_why, error, attempts) => {
+  ['a platform in trouble is asked five times', { response: { status: 503 }, isAxiosError: true }, 5, undefined],
+  ['a platform that asks for patience once', { response: { status: 429 }, isAxiosError: true }, 1, undefined],
+  ['without credentials there is nothing to repeat', new NoCredentialsError(), 1, undefined],
+  ['for a record that has gone twice', { response: { status: 404 }, isAxiosError: true }, 2, shouldRetryRecord],
+])('%s', async (_why, error, attempts, retry) => {
   jest.useFakeTimers()
   const queryFn = jest.fn().mockRejectedValue(error)
-  const read = client.fetchQuery({ queryKey: ['x'], queryFn })
+  const read = client.fetchQuery({ queryKey: ['x'], queryFn, ...(retry && { retry }) })
   read.catch(() => undefined)
   await jest.advanceTimersByTimeAsync(15_000)
   await expect(read).rejects.toBe(error)
