@@ -31,7 +31,7 @@ export function ServiceRequestDetail() {
   // Whoever opens a request wants to know the latest, as after the word that somebody has answered.
   const { data: request, isError, isPaused, isFetching, refetch } = useGetServiceRequestQuery(ids, always)
   const comments = useListServiceRequestCommentsQuery(ids, always)
-  useHeaderTitle(`#${request?.friendly_id ?? ''}`, true)
+  useHeaderTitle(request ? `#${request.friendly_id}` : '', true)
   useCloseToCommunity({ screen: 'ServiceRequests' })
 
   // Until the platform has answered, a kept record doesn't say whether the request can be rated.
