@@ -64,8 +64,12 @@ test.each([
   expect(placed && addPrimaryWidgets(placed, unit)).toBeUndefined()
 })
 
-test('an offline hub places nothing', () => {
-  expect(addPrimaryWidgets(layout([], []), { ...unit, home: { ...unit.home, status: 'offline' } })).toBeUndefined()
+test.each([
+  ['loading', 0],
+  ['offline', 4],
+] as const)('a new dashboard whose home is %s gets %d widgets', (status, count) => {
+  const placed = addPrimaryWidgets(layout([], []), { ...unit, home: { ...unit.home, status } })
+  expect(placed?.dashboard.widgets ?? []).toHaveLength(count)
 })
 
 const InUnit = ({ children }: PropsWithChildren) => (

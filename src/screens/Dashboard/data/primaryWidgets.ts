@@ -50,7 +50,9 @@ export function addPrimaryWidgets(
     ...offered(hasBleAccess, dashboardAccessPassWidget),
     ...deviceIds.map(getDashboardDeviceWidget),
   ]
-  if (!preferences || home.status !== 'ready' || first.length + others.length === 0) return undefined
+  // A new resident may have to connect the hub first, and shouldn't stand before an empty home until then.
+  const canPlace = home.status === 'ready' || home.status === 'offline'
+  if (!preferences || !canPlace || first.length + others.length === 0) return undefined
 
   const { primaryWidgets, widgets } = preferences.dashboard
   const known = new Set([...primaryWidgets, ...widgets.map(getDashboardWidgetKey)])
