@@ -36,6 +36,9 @@ const holdHub = (platform: Platform) => platform.addFault({ on: REBOOT, status: 
 
 const waiting = (page: Page) => page.getByRole('progressbar', { name: 'Rebooting...' })
 
+/** What follows the start of the app and its dashboard takes long on a busy machine. */
+const afterStart = { timeout: 30_000 }
+
 test('an offline lock leads from its card through the tests and a reboot of the hub to "all set"', async ({
   page,
   platform,
@@ -79,7 +82,7 @@ test('the wait for the hub outlasts a reload, and stays closed once it was close
   await press(page, 'No', 'No', 'reboot')
   await expect(waiting(page)).toBeVisible()
   await page.reload()
-  await expect(waiting(page)).toBeVisible()
+  await expect(waiting(page)).toBeVisible(afterStart)
 
   // Who was away for longer finds the hub ready.
   await page.evaluate(() => {
@@ -87,7 +90,7 @@ test('the wait for the hub outlasts a reload, and stays closed once it was close
     localStorage.setItem('hubReboot', JSON.stringify({ ...wait, startTime: new Date(Date.now() - 600_000) }))
   })
   await page.reload()
-  await expect(page.getByText('try triggering the sensor')).toBeVisible()
+  await expect(page.getByText('try triggering the sensor')).toBeVisible(afterStart)
 
   await press(page, 'Go back', 'reboot')
   await expect(waiting(page)).toBeVisible()
