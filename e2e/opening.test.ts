@@ -33,7 +33,7 @@ test('the keyboard reaches every page of the tour', async ({ page }) => {
 
 test('the tour follows a finger, swipe after swipe', async ({ page }) => {
   await page.goto('/')
-  await page.waitForLoadState('networkidle')
+  await expect(page.locator('#splash')).toHaveCount(0)
   const finger = await touch(page)
   for (const text of ['Control everyday life', 'Share and manage']) {
     await finger('touchStart', { x: 330, y: 300 })
