@@ -6,6 +6,7 @@ import {
 } from '@react-navigation/native-stack'
 import type { PropsWithChildren } from 'react'
 import { DialogContextProvider } from '../DialogQueue'
+import { LateSign } from './LateSign'
 import type { StackOptions } from './options'
 import type { RouteParams } from './routes'
 import { ScreenBoundary } from './ScreenBoundary'
@@ -24,7 +25,7 @@ export function createStackNavigator<Routes extends ParamListBase>() {
 /** A screen with a `layout` of its own has to call it: that takes the place of the stack's. */
 export const layOutScreen = ({ children }: PropsWithChildren) => (
   <ScreenFrame>
-    <ScreenBoundary>{children}</ScreenBoundary>
+    <ScreenBoundary fallback={<LateSign />}>{children}</ScreenBoundary>
   </ScreenFrame>
 )
 
