@@ -3,7 +3,8 @@ import type { DeviceAttribute, DeviceRecord } from './records'
 /**
  * A kind added here doesn't compile until each table knows it, from its texts and pictures to its card in the app.
  * `lock.tsx` is the model for one with commands, `dimmer.tsx` for one with a level.
- * Scenes, schedules and automations can set it once the app's `outcomeTypes` name its type.
+ * Scenes, schedules and automations can set it once the app's `outcomeTypes` name its type, and a home that has nothing
+ * else counts as one with devices once `getOtherDevices` knows it.
  */
 export type DeviceUIType =
   | 'contactSensor'
