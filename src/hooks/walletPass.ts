@@ -5,8 +5,8 @@ import { getTimeLimit } from '../utils/queryClient'
 import { settings } from '../utils/settings'
 import {
   asyncStorageKeys,
+  getKeysOf,
   keyValueStore,
-  storeQueryKeys,
   useAsyncStorageBooleanMutation,
   useAsyncStorageBooleanQuery,
 } from '../utils/storage'
@@ -58,10 +58,7 @@ export const useProvisionWalletPass = () =>
     },
   })
 
-const devMode = {
-  queryKey: storeQueryKeys.detail('devModeAppleWallet'),
-  asyncStorageKey: asyncStorageKeys.devModeAppleWallet,
-}
+const devMode = getKeysOf('devModeAppleWallet')
 
 /** The developers' switch by which the platform makes a pass for any phone. */
 export const useDevModeAppleWallet = () => useAsyncStorageBooleanQuery(devMode)

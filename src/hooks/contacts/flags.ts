@@ -1,15 +1,7 @@
 import { useErrorBanner } from '../../utils/banners'
-import {
-  asyncStorageKeys,
-  storeQueryKeys,
-  useAsyncStorageBooleanMutation,
-  useAsyncStorageBooleanQuery,
-} from '../../utils/storage'
+import { getKeysOf, useAsyncStorageBooleanMutation, useAsyncStorageBooleanQuery } from '../../utils/storage'
 
-const calloutDismissed = {
-  queryKey: storeQueryKeys.detail('contactsCalloutDismissed'),
-  asyncStorageKey: asyncStorageKeys.contactsCalloutDismissed,
-}
+const calloutDismissed = getKeysOf('contactsCalloutDismissed')
 
 export const useContactsCalloutDismissed = () => useAsyncStorageBooleanQuery(calloutDismissed)
 export function useSetContactsCalloutDismissed() {
@@ -20,10 +12,7 @@ export function useSetContactsCalloutDismissed() {
   })
 }
 
-const granted = {
-  queryKey: storeQueryKeys.detail('grantedContacts'),
-  asyncStorageKey: asyncStorageKeys.grantedContacts,
-}
+const granted = getKeysOf('grantedContacts')
 
 /** Whether the resident has ever let the app read the address book. */
 export const useGrantedContacts = () => useAsyncStorageBooleanQuery(granted)

@@ -1,6 +1,6 @@
-import { asyncStorageKeys, storeQueryKeys, useAsyncStorageBooleanMutation } from '../../utils/storage'
+import { getKeysOf, useAsyncStorageBooleanMutation } from '../../utils/storage'
 
-const keys = { queryKey: storeQueryKeys.detail('userAcceptedTos'), asyncStorageKey: asyncStorageKeys.userAcceptedTos }
+const keys = getKeysOf('userAcceptedTos')
 
 /** Returns a function that notes on this phone that the resident has accepted the terms of service. */
 export function useSetUserAcceptedTosTrue() {

@@ -4,13 +4,13 @@ import { client } from '../queryClient'
 import {
   asyncStorageKeys,
   getAsyncStorageBooleanFactory,
+  getKeysOf,
   getStoredText,
   keyValueStore,
-  storeQueryKeys,
   useAsyncStorageBooleanQuery,
 } from '../storage'
 
-const flag = { queryKey: storeQueryKeys.detail('tfaEnabled'), asyncStorageKey: asyncStorageKeys.tfaEnabled }
+const flag = getKeysOf('tfaEnabled')
 
 export const getTfaEnabled = getAsyncStorageBooleanFactory(flag.asyncStorageKey, false)
 

@@ -1,12 +1,7 @@
 import { setQueryPersistence } from '../queryClient'
-import {
-  asyncStorageKeys,
-  storeQueryKeys,
-  useAsyncStorageBooleanMutation,
-  useAsyncStorageBooleanQuery,
-} from '../storage'
+import { getKeysOf, useAsyncStorageBooleanMutation, useAsyncStorageBooleanQuery } from '../storage'
 
-const keys = { queryKey: storeQueryKeys.detail('staySignedIn'), asyncStorageKey: asyncStorageKeys.staySignedIn }
+const keys = getKeysOf('staySignedIn')
 
 export const useStaySignedIn = () => useAsyncStorageBooleanQuery(keys)
 

@@ -1,7 +1,7 @@
 import { getAsyncStorageBooleanQuery, useAsyncStorageBooleanMutation, useAsyncStorageBooleanQuery } from './booleans'
-import { asyncStorageKeys, storeQueryKeys } from './keys'
+import { getKeysOf } from './keys'
 
-const onboarded = { queryKey: storeQueryKeys.detail('onboarded'), asyncStorageKey: asyncStorageKeys.onboarded }
+const onboarded = getKeysOf('onboarded')
 
 export const onboardedQuery = getAsyncStorageBooleanQuery(onboarded)
 
@@ -9,15 +9,12 @@ export const onboardedQuery = getAsyncStorageBooleanQuery(onboarded)
 export const useOnboarded = () => useAsyncStorageBooleanQuery(onboarded)
 export const useSetOnboarded = () => useAsyncStorageBooleanMutation(onboarded)
 
-const sabbathMode = { queryKey: storeQueryKeys.detail('sabbathMode'), asyncStorageKey: asyncStorageKeys.sabbathMode }
+const sabbathMode = getKeysOf('sabbathMode')
 
 export const useSabbathMode = () => useAsyncStorageBooleanQuery(sabbathMode)
 export const useSetSabbathMode = () => useAsyncStorageBooleanMutation(sabbathMode)
 
-const tourDismissed = {
-  queryKey: storeQueryKeys.detail('tourDismissed'),
-  asyncStorageKey: asyncStorageKeys.tourDismissed,
-}
+const tourDismissed = getKeysOf('tourDismissed')
 
 /** Whether the resident has dismissed the tour: the home screen then no longer offers it. */
 export const useIsTourDismissed = () => useAsyncStorageBooleanQuery(tourDismissed)

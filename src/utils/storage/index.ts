@@ -23,7 +23,7 @@ export {
   useSetHubRebootState,
   type HubRebootState,
 } from './hubReboot'
-export { asyncStorageKeys, keychainKeys, storeQueryKeys } from './keys'
+export { asyncStorageKeys, getKeysOf, keychainKeys, storeQueryKeys } from './keys'
 export { getStoredText } from './storedText'
 export { useChangeStored, useStored, type Stored } from './stored'
 export { storedIds, useSetStoredIds, useStoredIds } from './storedIds'

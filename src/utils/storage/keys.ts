@@ -65,3 +65,9 @@ export const storeQueryKeys = {
   all: ['store'] as const,
   detail: <Name extends string>(name: Name) => ['store', name] as const,
 }
+
+/** The names of what is stored, in the key-value store and in the cache. */
+export const getKeysOf = (name: keyof typeof asyncStorageKeys) => ({
+  queryKey: storeQueryKeys.detail(name),
+  asyncStorageKey: asyncStorageKeys[name],
+})
