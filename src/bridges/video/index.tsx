@@ -17,8 +17,10 @@ export const Video: VideoView = ({ url, label, paused, onError }) => {
       controls
       playsInline
       onError={onError}
-      // It fills the screen, so the keyboard's ring has no room around it.
-      style={{ width: '100%', height: '100%', objectFit: 'contain', outlineColor: 'white', outlineOffset: -4 }}
+      style={{ width: '100%', height: '100%', objectFit: 'contain', ...roomForRing }}
     />
   )
 }
+
+/** It fills the screen, and the picture would cover the keyboard's ring. */
+const roomForRing = { boxSizing: 'border-box', padding: 2, outlineColor: 'white', outlineOffset: -2 } as const
