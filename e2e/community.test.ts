@@ -10,7 +10,12 @@ async function openCommunity(page: Page) {
 }
 
 test('the community has a tab for each of its features', async ({ page, platform }) => {
+  let sendCode = () => undefined as void
+  const sent = new Promise<void>((resolve) => (sendCode = resolve))
+  await page.route(/CommunityStack-/, (route) => sent.then(() => route.continue()))
   await openCommunity(page)
+  await expect(page.getByRole('progressbar', { name: 'loading' })).toBeVisible()
+  sendCode()
   await expect(page.getByRole('tab')).toContainText(['Home', 'Broadcast Messages', 'Service Requests', 'Packages'])
   await page.getByRole('tab', { name: 'Service Requests' }).click()
   await expect(page.getByRole('tab', { name: 'Service Requests' })).toHaveAttribute('aria-selected', 'true')

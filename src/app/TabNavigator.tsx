@@ -3,7 +3,7 @@ import { CommonActions, useFocusEffect, useNavigation, useRoute, type Navigation
 import { useCallback, useEffect, useRef, type ComponentType } from 'react'
 import { Platform, View } from 'react-native'
 import { lazyScreen } from '../components/LateScreen'
-import { ScreenBoundary, type TabRoutes } from '../components/navigation'
+import { ScreenBoundary, TabPlaceholder, type TabRoutes } from '../components/navigation'
 import {
   BottomTabBar,
   CommunityIcon,
@@ -18,6 +18,7 @@ import { useActivityFeedTypes, useHasAnyAccess, useHasAnyDevice, useHasRing, use
 import { useCommunityUnreadIndicatorQuery } from '../hooks/useCommunityUnreadIndicatorQuery'
 import { useOnAppToForeground } from '../hooks/useOnAppToForeground'
 import { useTabNavigatorData } from '../hooks/useTabNavigatorData'
+import { useTimedOut } from '../hooks/useTimedOut'
 import { customTraceClearAll } from '../utils/customTraces'
 import { useSocketInit } from '../utils/socket'
 import { common } from '../utils/strings'
@@ -80,7 +81,7 @@ function TabNavigatorComponent() {
           headerShown: false,
           sceneStyle: isCurrent(navigation.getState(), route) ? undefined : outOfSight,
         })}
-        screenLayout={({ children }) => <ScreenBoundary>{children}</ScreenBoundary>}
+        screenLayout={({ children }) => <ScreenBoundary fallback={<LateTab />}>{children}</ScreenBoundary>}
         tabBar={(props) => <BottomTabBar {...props} />}
       >
         <Tab.Screen
@@ -119,6 +120,9 @@ function TabNavigatorComponent() {
     </>
   )
 }
+
+/** The code of a tab is mostly there before anybody would notice. */
+const LateTab = () => useTimedOut(true, 500) && <TabPlaceholder />
 
 const isCurrent = ({ index, routes }: NavigationState<TabRoutes>, { key }: { key: string }) =>
   routes[index]?.key === key
