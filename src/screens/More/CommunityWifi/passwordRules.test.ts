@@ -35,6 +35,7 @@ test.each<[string, Requirements, string, string[], string[]]>([
   ['without a count', [rule('min_length')], 'Sunny', ['min_length'], ['Must be 12 or more characters']],
   ['no rules at all', [], ' ', [], []],
   ['a rule from a later version, and one that is none', [rule('no_emoji', 1), null as never], 'a', [], []],
+  ['a text in place of the rules', 'none' as never, 'Sunny days_1', [], []],
   ['a pasted tab', [rule('beginning_space', 1)], '\ta', ['beginning_space'], []],
 ])('%s', async (_why, requirements, typed, messages, missed) => {
   expect(await getMessages(requirements, typed)).toEqual(messages)

@@ -52,13 +52,16 @@ const rules: Record<Kind, Rule> = {
 /** The platform may know kinds that this version doesn't: it judges those itself. */
 const isKnown = (rule: { requirement: string } | null) => rule !== null && Object.hasOwn(rules, rule.requirement)
 
+/** Undefined without a list that can be read: then the usual rules hold. */
+const getKnown = (requirements: Requirements) =>
+  Array.isArray(requirements) ? requirements.filter(isKnown) : undefined
+
 const usualKinds: Kind[] = ['min_length', 'upper_case_chars', 'number_chars', 'special_chars', 'beginning_space']
 
 /** What the list below the fields says, and whether a password meets it. */
 export const generatePasswordRequirements = (requirements: Requirements) =>
-  (requirements ?? usualKinds.map((requirement) => ({ requirement, value: undefined })))
-    .filter(isKnown)
-    .map(({ requirement, value }) => {
+  (getKnown(requirements) ?? usualKinds.map((requirement) => ({ requirement, value: undefined }))).map(
+    ({ requirement, value }) => {
       const { usualCount, isMet, texts } = rules[requirement]
       const count = value ?? usualCount
       return {
@@ -67,18 +70,17 @@ export const generatePasswordRequirements = (requirements: Requirements) =>
         validation: localeStrings.formatString(localeStrings[texts[count > 1 ? 1 : 0]], count),
         isMet: (typed: string) => isMet(typed, count),
       }
-    })
+    },
+  )
 
 /** Of a field's rules, the first that fails is shown. */
 export function generatePasswordYupValidation(requirements: Requirements) {
   const texts = auth.localeStrings
   return object({
-    newPassword: (requirements ?? getUsualRequirements())
-      .filter(isKnown)
-      .reduce(
-        (schema, { message, ...rule }) => schema.test({ message, test: (typed = '') => isAccepted(typed, rule) }),
-        string().required(texts.new_pwd_required),
-      ),
+    newPassword: (getKnown(requirements) ?? getUsualRequirements()).reduce(
+      (schema, { message, ...rule }) => schema.test({ message, test: (typed = '') => isAccepted(typed, rule) }),
+      string().required(texts.new_pwd_required),
+    ),
     confirmPassword: string()
       .required(texts.confirm_pwd_required)
       .test({
