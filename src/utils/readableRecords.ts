@@ -34,3 +34,11 @@ export function readableRecord<Sent>(
 
 /** A number or a flag says the same as its text; what is an object or missing says nothing. */
 export const toText = (value: unknown) => (typeof value === 'object' || value === undefined ? undefined : String(value))
+
+/** The record with a flag wherever its name promises one, such as "has_hub" or "ring_enabled". */
+export function withFlags<Sent extends object>(record: Sent): Sent {
+  const members = Object.entries(record).map(([name, value]: [string, unknown]) =>
+    /^has_|_enabled$/.test(name) ? [name, Boolean(value)] : [name, value],
+  )
+  return Object.fromEntries(members) as Sent
+}

@@ -1,5 +1,5 @@
 import { api, apiPath, type ReadOptions } from '../http'
-import { readableRecord } from '../readableRecords'
+import { readableRecord, toText } from '../readableRecords'
 
 /** The controller of a unit's smart devices. */
 export interface Hub {
@@ -15,8 +15,9 @@ export interface Hub {
 }
 
 async function getHub(hubId: number | undefined, options?: ReadOptions) {
-  const hub = await api.get<Hub>(apiPath`/v2/hubs/${hubId}`, options)
-  return readableRecord('hub', hub, ({ id }) => typeof id === 'number')
+  const reply = await api.get<Hub>(apiPath`/v2/hubs/${hubId}`, options)
+  const hub = readableRecord('hub', reply, ({ id }) => typeof id === 'number')
+  return { ...hub, connection_info: toText(hub.connection_info) }
 }
 
 /** The hubs of all units of the resident. */

@@ -1,5 +1,5 @@
 import { api, apiPath, type ReadOptions } from '../http'
-import { readableRecord } from '../readableRecords'
+import { readableRecord, toText } from '../readableRecords'
 
 export interface UserProfile {
   id: number
@@ -25,11 +25,21 @@ export const getProfileQueryKey = () => ['profile'] as const
 
 export async function getProfile(options?: ReadOptions) {
   const profile = await api.get<UserProfile>('/v1/users/me', options)
-  return readableRecord('profile', profile, ({ id }) => typeof id === 'number')
+  return completed(readableRecord('profile', profile, ({ id }) => typeof id === 'number'))
 }
 
+/** Its texts stand on every screen. */
+const completed = (profile: UserProfile): UserProfile => ({
+  ...profile,
+  first_name: toText(profile.first_name) ?? '',
+  last_name: toText(profile.last_name) ?? '',
+  email: toText(profile.email) ?? '',
+  mobile_phone: toText(profile.mobile_phone) ?? '',
+})
+
 export async function updateProfile(userId: number, fields: ProfileUpdate) {
-  return api.patch<UserProfile>(apiPath`/v2/users/${userId}`, fields)
+  const profile = await api.patch<UserProfile | undefined>(apiPath`/v2/users/${userId}`, fields)
+  return profile && completed(profile)
 }
 
 export async function acceptTerms(userId: number | undefined) {

@@ -23,6 +23,18 @@ test('a unit without a property or a name stays, one without an id is left out',
   expect(warn).toHaveBeenCalledTimes(1)
 })
 
+test('a switch or a name of another type costs neither the home nor a screen', async () => {
+  const unit = { 'records.0.intercom_chat_enabled': 'yes', 'records.0.group': [], 'records.0.organization': null }
+  platform.addFault({ on: 'GET /v3/units', times: 1, change: unit })
+  const { records } = await unitsApi.getUnits()
+  expect(records[0]).toMatchObject({ intercom_chat_enabled: true, organization: { uuid: '' } })
+
+  platform.addFault({ on: 'GET /v1/users/me', times: 1, change: { first_name: {}, last_name: 7 } })
+  expect(await getProfile()).toMatchObject({ first_name: '', last_name: '7' })
+  platform.addFault({ on: 'GET /v2/hubs/5204', times: 1, change: { connection_info: {} } })
+  expect(await hubApi.getHub(5204)).toMatchObject({ connection_info: undefined, online: true })
+})
+
 test('the activity is asked for with the filters that are set', async () => {
   const activity = platform.world.units.find(({ id }) => id === unitId)?.activity ?? []
   activity.push(...Array(9).fill(activity).flat())

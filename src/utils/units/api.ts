@@ -1,7 +1,7 @@
 import type { PaginatedResponse } from '@habitra/hooks'
 import { isTime } from '../dates'
 import { api, apiPath, unauthenticated, type ReadOptions } from '../http'
-import { readableRecord, readableRecords } from '../readableRecords'
+import { readableRecord, readableRecords, toText, withFlags } from '../readableRecords'
 import type { ApiActivityRecord, AppVersions, DeviceActivityEntry, UnitDetail, UnitListEntry } from './types'
 
 export async function getUnits({
@@ -14,11 +14,12 @@ export async function getUnits({
   return { ...data, records: records.map(completed) }
 }
 
-/** Fills in a missing name or property, so that an incomplete unit doesn't lock its resident out. */
+/** Fills in what is missing or can't be read, so that an incomplete unit doesn't lock its resident out. */
 const completed = (unit: UnitListEntry): UnitListEntry => ({
-  ...unit,
-  marketing_name: unit.marketing_name ?? String(unit.id),
-  group: { ...noGroup, ...unit.group, marketing_name: unit.group?.marketing_name ?? '' },
+  ...withFlags(unit),
+  marketing_name: toText(unit.marketing_name) ?? String(unit.id),
+  group: { ...noGroup, ...withFlags(unit.group ?? {}), marketing_name: toText(unit.group?.marketing_name) ?? '' },
+  organization: { uuid: toText(unit.organization?.uuid) ?? '' },
 })
 
 const noGroup: UnitListEntry['group'] = {
