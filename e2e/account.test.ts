@@ -81,6 +81,19 @@ test('the account ends with the question whether to log out', async ({ page }) =
   await expect(button(page, 'Sign In')).toBeVisible()
 })
 
+test('the keyboard opens the choice of the unit, and leaves it', async ({ page }) => {
+  await page.addInitScript(() => localStorage.setItem('hideTfaDialog', 'true'))
+  await openSignedIn(page, residents.ana)
+  await button(page, 'Apartment 204').click()
+  await button(page, 'Account Settings').click()
+  const units = button(page, 'View all units')
+  await units.press('Enter')
+  await expect(button(page, 'Apartment 204')).toHaveAttribute('aria-current', 'true')
+  await expectAccessible(page)
+  await page.keyboard.press('Escape')
+  await expect(units).toBeFocused()
+})
+
 test.describe(() => {
   test.use({ expectedErrors: [/status of 4\d\d|ERR_/] })
 

@@ -1,3 +1,4 @@
+import { usePressEsc } from '@habitra/hooks'
 import { useTheme } from '@habitra/native-ui'
 import { getPhoneSystem } from '@habitra/utils'
 import { useNavigation } from '@react-navigation/native'
@@ -22,6 +23,7 @@ export default function ChangeUnit() {
   const { goBack, reset } = useNavigation<StackNavigation<RouteParams>>()
   const currentId = useUnitId()
   const { showError, withdrawError } = useErrorBanner()
+  usePressEsc(true, goBack)
 
   const choose = async (unit: UnitListEntry) => {
     withdrawError()
