@@ -2,6 +2,7 @@ import { isLockJammed, isSameReading, type DeviceAttribute } from '@habitra/devi
 import { getDeviceStateOptions } from '../../components/DeviceCards'
 import { getFollowedDevice } from '../../hooks/devices'
 import { devicesQueryKey } from '../../utils/devices'
+import { hubQueryKey } from '../../utils/hubs'
 import { client } from '../../utils/queryClient'
 import type { Scene } from '../../utils/scenes'
 
@@ -51,8 +52,10 @@ function watchDoor(door: State & { limit: number; alarmBefore?: DeviceAttribute 
     if (isOver) return
     end()
     const { reading } = readDoor(door)
-    if (reading && reading.last_read_state !== door.target_state && isSameReading(reading, before))
-      onTrouble(door.device_name, 'silent')
+    if (!reading || reading.last_read_state === door.target_state || !isSameReading(reading, before)) return
+    // A hub that has gone offline is the likely reason.
+    void client.invalidateQueries({ queryKey: hubQueryKey })
+    onTrouble(door.device_name, 'silent')
   }
   const stopWatching = client.getQueryCache().subscribe(tellOfJam)
   const timer = setTimeout(() => void look(), door.limit)

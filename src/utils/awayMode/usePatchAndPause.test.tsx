@@ -1,6 +1,8 @@
 import { until } from '../socket/testSocket'
 import { act, renderHook, screen } from '@testing-library/react-native'
 import { residents, units, type Platform } from '../../../local-platform'
+import { hubQueryKey } from '../hubs'
+import { client } from '../queryClient'
 import { emitter, socket } from '../socket'
 import { enterHome } from '../testHome'
 import { TestProviders } from '../testProviders'
@@ -65,10 +67,13 @@ test('away mode fails when a device has not taken its away values in time, but n
   const start = performance.now()
   jest.spyOn(Date, 'now').mockImplementation(() => startedAt + 20 * (performance.now() - start))
 
+  client.setQueryData(hubQueryKey, { online: true })
   await switchAwayMode(true)
   const command = ['PATCH', { attributes: [updates.thermostat[1]] }]
   expect(writes()).toEqual([command])
   expect(screen.getByText('Unable to set Away Mode')).toBeTruthy()
+  // The hub may have gone offline, which the resident should hear.
+  expect(client.getQueryState(hubQueryKey)?.isInvalidated).toBe(true)
 
   platform.setDevice({ id: THERMOSTAT, conduct: 'obeys' })
   emitter.emit('destroy')

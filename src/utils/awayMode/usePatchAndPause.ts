@@ -5,6 +5,7 @@ import { logEvent, onPressDisableAwayModeEvent, onPressEnableAwayModeEvent } fro
 import { useErrorBanner } from '../banners'
 import { devicesQueryKey, getUnitDevices, getUnitDevicesQueryKey, updateDevice } from '../devices'
 import { isRefused } from '../http'
+import { hubQueryKey } from '../hubs/queryKey'
 import { unitChannel } from '../socket'
 import { common } from '../strings'
 import { pauseAutomations, useUnitId } from '../units'
@@ -48,6 +49,8 @@ export function usePatchAndPause({ uiElement, updates }: { uiElement: string; up
     onError: (_error, { enabled }) => {
       const { unable_to_set_away_mode, unable_to_disable_away_mode } = common.localeStrings
       showError(enabled ? unable_to_set_away_mode : unable_to_disable_away_mode)
+      // A hub that has gone offline is the likely reason.
+      void client.invalidateQueries({ queryKey: hubQueryKey })
     },
     onSettled: () => {
       void client.invalidateQueries({ queryKey: devicesQueryKey })
