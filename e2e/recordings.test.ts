@@ -33,6 +33,12 @@ test('what a camera has recorded stands by days and plays until the resident lea
   await page.keyboard.press('Escape')
   await expect(film(page)).toBeHidden()
   expect(await player?.evaluate((element) => (element as HTMLVideoElement).paused)).toBe(true)
+
+  // The camera's own button to go back then stands under the pointer.
+  await event(page).press('Enter')
+  await expect(film(page)).toBeVisible()
+  await button(page, 'Go back').last().dblclick()
+  await expect(film(page)).toBeHidden()
   await expect(event(page)).toBeVisible()
 })
 

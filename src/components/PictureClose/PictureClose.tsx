@@ -1,9 +1,11 @@
 import { usePressEsc } from '@habitra/hooks'
 import { Close } from '@habitra/icons'
 import { useNavigation } from '@react-navigation/native'
+import { useId } from 'react'
 import { Pressable, type ViewStyle } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { a11y } from '../../utils/strings'
+import { isLeftOverTap } from '../HeaderOptions'
 
 interface PictureCloseProps {
   size: number
@@ -15,6 +17,7 @@ interface PictureCloseProps {
 export function PictureClose({ size, style }: PictureCloseProps) {
   const { goBack, isFocused } = useNavigation()
   const { top } = useSafeAreaInsets()
+  const id = useId()
   const close = () => {
     if (isFocused()) goBack()
   }
@@ -24,7 +27,9 @@ export function PictureClose({ size, style }: PictureCloseProps) {
       role="button"
       aria-label={a11y.localeStrings.go_back_a11y_label}
       hitSlop={32}
-      onPress={close}
+      onPress={(press) => {
+        if (!isLeftOverTap(id, press)) close()
+      }}
       // The disc keeps the cross in sight on a light picture.
       style={{
         position: 'absolute',
