@@ -42,3 +42,9 @@ export function withFlags<Sent extends object>(record: Sent): Sent {
   )
   return Object.fromEntries(members) as Sent
 }
+
+/** The record with a text or nothing under each of these names. */
+export const withTexts = <Sent extends object>(record: Sent, names: (keyof Sent)[]): Sent => ({
+  ...record,
+  ...Object.fromEntries(names.map((name) => [name, toText(record[name])])),
+})

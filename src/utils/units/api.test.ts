@@ -29,6 +29,8 @@ test('a switch or a name of another type costs neither the home nor a screen', a
   const { records } = await unitsApi.getUnits()
   expect(records[0]).toMatchObject({ intercom_chat_enabled: true, organization: { uuid: '' } })
 
+  platform.addFault({ on: 'GET /v1/units/*', times: 1, change: { 'data.marketing_name': {}, 'data.zip': 78701 } })
+  expect((await unitsApi.getUnit(unitId)).data).toMatchObject({ marketing_name: undefined, zip: '78701' })
   platform.addFault({ on: 'GET /v1/users/me', times: 1, change: { first_name: {}, last_name: 7 } })
   expect(await getProfile()).toMatchObject({ first_name: '', last_name: '7' })
   platform.addFault({ on: 'GET /v2/hubs/5204', times: 1, change: { connection_info: {} } })

@@ -1,7 +1,7 @@
 import type { PaginatedResponse } from '@habitra/hooks'
 import { isTime } from '../dates'
 import { api, apiPath, unauthenticated, type ReadOptions } from '../http'
-import { readableRecord, readableRecords, toText, withFlags } from '../readableRecords'
+import { readableRecord, readableRecords, toText, withFlags, withTexts } from '../readableRecords'
 import type { ApiActivityRecord, AppVersions, DeviceActivityEntry, UnitDetail, UnitListEntry } from './types'
 
 export async function getUnits({
@@ -16,7 +16,7 @@ export async function getUnits({
 
 /** Fills in what is missing or can't be read, so that an incomplete unit doesn't lock its resident out. */
 const completed = (unit: UnitListEntry): UnitListEntry => ({
-  ...withFlags(unit),
+  ...withFlags(withTexts(unit, ['urgent_request_custom_copy'])),
   marketing_name: toText(unit.marketing_name) ?? String(unit.id),
   group: { ...noGroup, ...withFlags(unit.group ?? {}), marketing_name: toText(unit.group?.marketing_name) ?? '' },
   organization: { uuid: toText(unit.organization?.uuid) ?? '' },
@@ -34,7 +34,8 @@ const noGroup: UnitListEntry['group'] = {
 
 export async function getUnit(unitId: number | undefined, options?: ReadOptions) {
   const unit = await api.get<UnitDetail>(apiPath`/v1/units/${unitId}`, options)
-  return readableRecord('unit', unit, ({ data }) => typeof data?.id === 'number')
+  const { data } = readableRecord('unit', unit, ({ data }) => typeof data?.id === 'number')
+  return { ...unit, data: withTexts(data, ['marketing_name', 'image_url', 'street_address_1', 'city', 'state', 'zip']) }
 }
 
 export async function updateUnit(fields: Partial<UnitListEntry>, unitId: number | undefined): Promise<unknown> {
