@@ -33,7 +33,13 @@ test('a guard handed out while the hub was online refuses once it is offline; a 
   act(() => void early(action))
   expect(action).toHaveBeenCalledTimes(1)
   fireEvent.press(screen.getByRole('button', { name: 'Dismiss' }))
-  expect(screen.queryByText('Not available while Hub offline')).toBeNull()
+  const refusal = 'Not available while Hub offline'
+  expect(screen.queryByText(refusal)).toBeNull()
+
+  act(() => void early(action))
+  expect(screen.getByText(refusal)).toBeTruthy()
+  rerender(withHub({ online: true }))
+  expect(screen.queryByText(refusal)).toBeNull()
 
   rerender(withHub())
   act(() => void guard()(action))

@@ -27,17 +27,19 @@ export function HubOfflineBannerProvider({ children }: PropsWithChildren) {
   const { setHubStatus } = useOfflineBannerContext()
   const showMessage = useMessageBanner()
   const latest = useRef(hubStatus)
+  const withdraw = useRef<() => void>(undefined)
 
   useEffect(() => {
     latest.current = hubStatus
     setHubStatus(hubStatus)
+    if (hubStatus !== HubStatus.HubOffline) withdraw.current?.()
   }, [unitId, hubStatus, setHubStatus])
   // Undefined between two units, so that the hub of one isn't taken for the hub of the other.
   useEffect(() => () => setHubStatus(HubStatus.HubUndefined), [unitId, setHubStatus])
 
   const unavailableHubOffline = (action: () => unknown) => {
     if (latest.current !== HubStatus.HubOffline) return action()
-    showMessage({ color: 'warning', text: localeStrings.not_available_hub_offline })
+    withdraw.current = showMessage({ color: 'warning', text: localeStrings.not_available_hub_offline })
   }
   return <HubOfflineBannerContext value={{ hubStatus, unavailableHubOffline }}>{children}</HubOfflineBannerContext>
 }
