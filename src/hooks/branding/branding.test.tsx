@@ -15,10 +15,12 @@ const [gray050, gray100, gray200, gray700, gray900, white] = [
   '#FFFFFF',
 ]
 const branding = { colorAliases: { primary: blue, secondary: red }, imageAliases: {} }
+const unreadable = { colorAliases: { primary: '0A4F89', secondary: red }, imageAliases: {} }
 
 test.each([
   ['the app has its own colours', undefined, 'light', [gray900, gray900, gray900, gray700]],
   ["a community's colours reach the controls", branding, 'light', [blue, red, blue, `${blue}CC`]],
+  ['a colour without its # counts as none', unreadable, 'light', [gray900, red, gray900, gray700]],
   ['in the dark mode the primary colour stays the app’s', branding, 'dark', [white, red, gray050, gray200]],
   [
     'without branding the dark mode has its own secondary colour',

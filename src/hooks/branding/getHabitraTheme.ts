@@ -1,4 +1,5 @@
 import { createTheme, themes, type ThemeFactory } from '@habitra/tokens'
+import { processColor } from 'react-native'
 import type { Branding } from '../../app/store/atoms/branding'
 
 const built = new WeakMap<object, ThemeFactory>()
@@ -7,13 +8,17 @@ const unbranded = {}
 /** The app's theme, in the community's colours where it has some. The same branding gives the same theme. */
 export function getHabitraTheme(branding?: Branding): ThemeFactory {
   const key = branding ?? unbranded
-  const theme = built.get(key) ?? createHabitraTheme(branding?.colorAliases)
+  const { primary, secondary } = branding?.colorAliases ?? {}
+  const theme = built.get(key) ?? createHabitraTheme({ primary: readable(primary), secondary: readable(secondary) })
   built.set(key, theme)
   return theme
 }
 
+/** With a colour that nobody can read, such as one without its #, buttons would be white on white. */
+const readable = (color: unknown) => (typeof color === 'string' && processColor(color) != null ? color : undefined)
+
 /** In dark mode the community's primary colour might not stand out: there only the secondary one is used. */
-const createHabitraTheme = ({ primary, secondary }: Branding['colorAliases'] = {}) =>
+const createHabitraTheme = ({ primary, secondary }: Branding['colorAliases']) =>
   createTheme({
     name: 'Habitra',
     extend: themes.habitra,
