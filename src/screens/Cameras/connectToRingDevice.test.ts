@@ -82,6 +82,7 @@ test.each([
   await waitFor(() => expect(session.localStream).toBeTruthy())
   state.events?.onGathered()
   await waitFor(() => expect(session.error).toBe(COULD_NOT_START))
+  expect(session.localStream?.getTracks()).toMatchObject([{ readyState: 'ended' }])
   state.events?.onDisconnected()
   expect(session.error).toBe(COULD_NOT_START)
   leave()

@@ -43,6 +43,8 @@ export function connectToRingDevice({ iceServers, deviceId, onChange }: Call) {
   const fail = (error: string) => {
     if (!isActive || hasFailed) return
     hasFailed = true
+    // The screen can be below another one and stay for long.
+    if (microphone) stopTracks(microphone)
     onChange({ error })
   }
 
