@@ -11,10 +11,10 @@ export function useFilteredScenes(scenes: Scene[] | undefined) {
   }
 }
 
-/** The scenes that the resident has chosen, in their order; all of them while none is chosen. */
+/** The scenes that the resident has chosen, in their order; all of them while none is chosen, or none of those is left. */
 export function showPreferredScenes(saved: SceneWidget[] = [], scenes: Scene[] = []) {
-  if (saved.length === 0) return scenes
-  return saved.flatMap(({ data }) => scenes.find(({ id }) => id === data.id) ?? [])
+  const chosen = saved.flatMap(({ data }) => scenes.find(({ id }) => id === data.id) ?? [])
+  return chosen.length > 0 ? chosen : scenes
 }
 
 export function showNonPreferredScenes(saved: SceneWidget[] = [], scenes: Scene[] = []) {

@@ -5,16 +5,21 @@ import type { RefObject } from 'react'
 import type { PreventBackHandle } from '../../components/Dialogs'
 import { useScene, type SceneDraft } from '../../components/Scenes'
 import { getDashboardSceneWidget } from '../../hooks/dashboardWidgets'
-import { useCreateSceneMutation, useDeleteSceneMutation, usePatchSceneMutation } from '../../hooks/scenes'
+import {
+  getScenesByUnitQueryKey,
+  useCreateSceneMutation,
+  useDeleteSceneMutation,
+  usePatchSceneMutation,
+} from '../../hooks/scenes'
 import { getUserPreferenceQueryKey, useSetUserPreferences } from '../../hooks/userPreferences'
 import { logEvent } from '../../utils/analytics'
 import { useErrorBanner, useSuccessBanner } from '../../utils/banners'
 import { removeIrrelevantAttributeEffects } from '../../utils/deviceOutcomes'
 import { returnTo } from '../../utils/returnTo'
-import { objectToDeviceAttributes } from '../../utils/scenes'
+import { objectToDeviceAttributes, type Scene } from '../../utils/scenes'
 import { common } from '../../utils/strings'
 import { useUnitId } from '../../utils/units'
-import type { UserPreferences } from '../../utils/userPreferences'
+import type { SceneWidget, UserPreferences } from '../../utils/userPreferences'
 import { sceneDeleted } from './events'
 import { localeStrings } from './strings'
 
@@ -104,7 +109,9 @@ function useShowOnDashboard(unitId: number | undefined) {
   return (sceneId: number) => {
     // From the cache, not from the last drawing: the layout may have changed meanwhile.
     const preferences = client.getQueryData<UserPreferences>(getUserPreferenceQueryKey(unitId))
-    if (!preferences?.dashboard.scenes.length) return
+    const listed = client.getQueryData<{ records: Scene[] }>(getScenesByUnitQueryKey(unitId, { page: 1 }))?.records
+    const isLeft = ({ data }: SceneWidget) => listed?.some(({ id }) => id === data.id) ?? true
+    if (!preferences?.dashboard.scenes.some(isLeft)) return
     const scenes = [getDashboardSceneWidget(sceneId), ...preferences.dashboard.scenes]
     setPreferences({
       preferences: { ...preferences, dashboard: { ...preferences.dashboard, scenes } },

@@ -46,6 +46,7 @@ test('the unit offers what its flags say, then its devices and cameras', () => {
 test.each([
   ['none chosen shows all', [], [8, 5, 3], []],
   ['chosen ones stand as chosen', [3, 8, 99], [3, 8], [5]],
+  ['all show once the chosen ones are deleted', [99], [8, 5, 3], []],
 ])('scenes: %s', (_why, saved, preferred, others) => {
   const scenes = [8, 5, 3].map((id) => ({ id }) as Scene)
   const ids = (shown: Scene[]) => shown.map(({ id }) => id)
