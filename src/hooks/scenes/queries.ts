@@ -110,4 +110,8 @@ export function useDeleteSceneMutation(unitId: Id, sceneId: Id) {
 
 /** Plays the scene, for which the resident asked at the given time. Its devices tell what becomes of them. */
 export const useExecuteSceneMutation = (unitId: Id, sceneId: Id) =>
-  useMutation({ mutationFn: (tappedAt: number) => scenesApi.executeScene({ unitId, sceneId, tappedAt }) })
+  useMutation({
+    mutationFn: (tappedAt: number) => scenesApi.executeScene({ unitId, sceneId, tappedAt }),
+    // Somebody else may have deleted it.
+    onError: useInvalidateScenes(),
+  })

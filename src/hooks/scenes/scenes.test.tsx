@@ -51,6 +51,19 @@ test('a scene is made, changed, played and removed, and the list follows', async
   await waitFor(() => expect(result.current.shown).toBeUndefined())
 })
 
+test('a scene that somebody else has deleted leaves the list once it could not be played', async () => {
+  const home = platform.world.units.find(({ id }) => id === unitId)
+  const sceneId = home?.scenes[0]?.id
+  const { result } = renderHook(
+    () => ({ shown: useGetSceneByID(sceneId), execute: useExecuteSceneMutation(unitId, sceneId) }),
+    { wrapper: TestProviders },
+  )
+  await waitFor(() => expect(result.current.shown).toBeDefined())
+  home?.scenes.shift()
+  await act(() => result.current.execute.mutateAsync(Date.now()).catch(() => undefined))
+  await waitFor(() => expect(result.current.shown).toBeUndefined())
+})
+
 test('a scene can be used without a state that cannot be read', async () => {
   jest.spyOn(console, 'warn').mockImplementation()
   const { records: before } = await scenesApi.getScenesByUnit({ unitId })
