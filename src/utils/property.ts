@@ -1,4 +1,5 @@
 import { api, apiPath } from './http'
+import { withTexts } from './readableRecords'
 
 /** The community that manages a unit. */
 export interface Property {
@@ -10,7 +11,7 @@ export interface Property {
 
 async function getProperty(groupId: number | undefined) {
   const { data } = await api.get<{ data: Property }>(apiPath`/v1/groups/${groupId}`)
-  return data
+  return withTexts(data, ['marketing_name', 'store_url'])
 }
 
 export const propertyApi = { getProperty }

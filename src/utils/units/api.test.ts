@@ -1,6 +1,7 @@
 import { residents, units, type Platform } from '../../../local-platform'
 import { hubApi } from '../hubs'
 import { getProfile } from '../profile'
+import { propertyApi } from '../property'
 import { enterHome } from '../testHome'
 import { residentPreferencesApi } from '../userPreferences/remote'
 import { pauseAutomations, unitsApi } from './api'
@@ -31,6 +32,8 @@ test('a switch or a name of another type costs neither the home nor a screen', a
 
   platform.addFault({ on: 'GET /v1/units/*', times: 1, change: { 'data.marketing_name': {}, 'data.zip': 78701 } })
   expect((await unitsApi.getUnit(unitId)).data).toMatchObject({ marketing_name: undefined, zip: '78701' })
+  platform.addFault({ on: 'GET /v1/groups/31', times: 1, change: { 'data.marketing_name': {} } })
+  expect(await propertyApi.getProperty(31)).toMatchObject({ marketing_name: undefined, resident_security: true })
   platform.addFault({ on: 'GET /v1/users/me', times: 1, change: { first_name: {}, last_name: 7 } })
   expect(await getProfile()).toMatchObject({ first_name: '', last_name: '7' })
   platform.addFault({ on: 'GET /v2/hubs/5204', times: 1, change: { connection_info: {} } })
