@@ -57,8 +57,10 @@ test('a dripping faucet is reported with a photo and a day, talked about, mended
   await openRequests(page)
   await expectAccessible(page)
   await button(page, 'Create Service Request').tap()
+  // From the end of the form, what is wrong at its beginning is out of sight.
+  await page.getByText('Add Photo').scrollIntoViewIfNeeded()
   await submitButton(page).press('Enter')
-  await expect(page.getByText('Service Category is a required field')).toBeVisible()
+  await expect(page.getByText('Service Category is a required field')).toBeInViewport()
   await expect(submitButton(page)).toBeFocused()
   await expect(page.getByText('Description is a required field')).toBeVisible()
 

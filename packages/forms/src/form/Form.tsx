@@ -1,6 +1,8 @@
 import { useDeepCompareEffect } from '@habitra/hooks'
+import { FormRefusals } from '@habitra/shared-ui'
 import { createContext, useContext, useEffect, useState, type ReactNode } from 'react'
 import type { AnyObjectSchema } from 'yup'
+import { useStore } from 'zustand/react'
 import { copyValues } from './copyValues'
 import {
   createFormStore,
@@ -67,7 +69,12 @@ export function Form<Values extends object>({
     if (initialData) setValues(store, copyValues(initialData))
   }, [hasInitialQuery, initialData])
 
-  return <FormContext value={store}>{children}</FormContext>
+  const refusals = useStore(store, (state) => state.refusals)
+  return (
+    <FormContext value={store}>
+      <FormRefusals value={refusals}>{children}</FormRefusals>
+    </FormContext>
+  )
 }
 
 const FormContext = createContext<FormStore | undefined>(undefined)

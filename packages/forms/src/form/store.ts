@@ -15,6 +15,8 @@ export interface FormState {
   isValidating: boolean
   /** The initial data are still on their way. */
   isLoading: boolean
+  /** How many submissions have ended with something to correct. */
+  refusals: number
   values: FormValues
   initialValues: FormValues
   touched: FormTouched
@@ -43,12 +45,13 @@ const debugSubmitting = debugForms.extend('submitting')
 const debugValidating = debugForms.extend('validating')
 const debugResetting = debugForms.extend('resetting')
 
-type FirstState = Omit<FormState, 'values' | 'initialValues' | 'isSubmitting' | 'isValidating'>
+type FirstState = Omit<FormState, 'values' | 'initialValues' | 'isSubmitting' | 'isValidating' | 'refusals'>
 
 export const createFormStore = (initialValues: object, state: FirstState): FormStore =>
   createStore<FormState>(() => ({
     isSubmitting: false,
     isValidating: false,
+    refusals: 0,
     values: copyValues(initialValues),
     initialValues: copyValues(initialValues),
     ...state,
@@ -174,7 +177,10 @@ async function getSchemaErrors({ validationSchema, values }: FormState): Promise
 export function submit(store: FormStore) {
   store.submission ??= runSubmission(store).finally(() => {
     store.submission = undefined
-    store.setState({ isSubmitting: false })
+    store.setState(({ errors, refusals }) => ({
+      isSubmitting: false,
+      refusals: hasPassed(errors) ? refusals : refusals + 1,
+    }))
   })
   return store.submission
 }

@@ -2,6 +2,7 @@ import { useTheme } from '@habitra/tokens'
 import type { ReactNode } from 'react'
 import { View, type StyleProp, type ViewStyle } from 'react-native'
 import { Typography } from '../Typography'
+import { useShownMessage } from './refusedForm'
 
 interface TextInputFieldHelperTextProps {
   children?: ReactNode
@@ -13,8 +14,9 @@ interface TextInputFieldHelperTextProps {
 /** Keeps its line when there is nothing to say, so that nothing moves when there is. */
 export function TextInputFieldHelperText({ children, id, color, style }: TextInputFieldHelperTextProps) {
   const { colors, spacing } = useTheme()
+  const message = useShownMessage(Boolean(children) && color === colors.inputHelperTextError)
   return (
-    <View aria-live="polite" style={[{ minHeight: spacing.xxs + 20 }, style]}>
+    <View ref={message} aria-live="polite" style={[{ minHeight: spacing.xxs + 20 }, style]}>
       {children ? (
         <Typography
           id={id}

@@ -8,6 +8,7 @@ export {
 } from './CheckboxLabel'
 export { getFieldAria, getFieldState, type FieldProps, type FieldState, type FieldStatus } from './fieldState'
 export { InputLabel } from './InputLabel'
+export { FormRefusals, ShowMessage } from './refusedForm'
 export { TextInputFieldHelperText } from './TextInputFieldHelperText'
 export { useTextInputAdornment, type AdornmentComponent } from './useTextInputAdornment'
 export { useTextInputStyles } from './useTextInputStyles'
