@@ -65,6 +65,28 @@ test('a guest is let in for good, once, whatever becomes of the replies', async 
   expect(platform.received({ on: creation })).toHaveLength(2)
 })
 
+test.describe('in a short window', () => {
+  test.use({ viewport: { width: 390, height: 480 } })
+
+  test("what is missing in a guest's form comes into view, and stays there when it is sent again", async ({ page }) => {
+    await open(page)
+    await button(page, 'Create Guest Access Code').click()
+    await button(page, /^Recurring/).click()
+    const saveAndSee = async (text: string) => {
+      await save(page)
+      // The form may be on its way to another place.
+      await page.waitForTimeout(600)
+      await expect(page.getByText(text)).toBeInViewport({ ratio: 1 })
+    }
+    await saveAndSee("Please enter the guest's first name")
+    await saveAndSee("Please enter the guest's first name")
+    await field(page, 'First Name').fill('Mia')
+    await field(page, 'Last Name').fill('Novak')
+    await field(page, 'Email').fill('mia@example.com')
+    await saveAndSee('When will this code be available to use?')
+  })
+})
+
 test('a guest comes for a weekend, another every Tuesday, and one of them later at other times', async ({
   page,
   platform,

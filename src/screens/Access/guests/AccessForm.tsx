@@ -61,7 +61,8 @@ export function AccessForm({
             contact={contact}
             isSalto={isSalto}
             defaultCountry={defaultCountry}
-            scrollToPosition={(x, y) => scrollView.current?.scrollTo({ x, y })}
+            // At once: the first message then shows already, and the scroll view goes no further for it.
+            scrollToPosition={(x, y) => scrollView.current?.scrollTo({ x, y, animated: false })}
             windowHours={windowHours}
             maxDays={maxDays}
             guard={guard}

@@ -44,7 +44,7 @@ export function AccessFormContent({ contact, scrollToPosition, guard, ...props }
   const isSubmitting = useIsFormSubmitting()
   useFormHeader(type)
   useContact(contact)
-  useFirstFault((isInGuest) => scrollToPosition(0, isInGuest ? 0 : (layout?.y ?? 0)))
+  useAvailabilityFault(() => scrollToPosition(0, layout?.y ?? 0))
   return (
     <>
       <GuestFields {...props} />
@@ -100,8 +100,8 @@ function useContact(contact: ImportedContact | undefined) {
   }, [contact, first])
 }
 
-/** Calls back after each attempt that the form's rules have stopped. */
-function useFirstFault(show: (isInGuest: boolean) => void) {
+/** Calls back after each attempt that only the times and days have stopped: they are read from their title on. */
+function useAvailabilityFault(show: () => void) {
   const isSubmitting = useIsFormSubmitting()
   const errors = useFormErrors()
   const [hasTried, setHasTried] = useState(false)
@@ -109,8 +109,7 @@ function useFirstFault(show: (isInGuest: boolean) => void) {
 
   const showFault = useEffectEvent(() => {
     const names = Object.keys(errors).filter((name) => errors[name])
-    const isInGuest = getHasGuestInfoErrors(names)
-    if (isInGuest || getHasGuestAvailabilityErrors(names)) show(isInGuest)
+    if (getHasGuestAvailabilityErrors(names) && !getHasGuestInfoErrors(names)) show()
   })
   useEffect(() => {
     if (hasTried && !isSubmitting) showFault()
