@@ -12,8 +12,9 @@ export const toGuestDetails = (contact?: ImportedContact) => ({
 
 /** What the form has gathered, once its rules have passed it. */
 export function toGuestAccess(activationType: GuestActivationType, values: AccessFormValues) {
-  const { firstName, lastName, phone, email } = values
-  return { activationType, guest: { firstName, lastName, phone, email }, times: getTimes(activationType, values) }
+  const { phone, email } = values
+  const guest = { firstName: values.firstName.trim(), lastName: values.lastName.trim(), phone, email }
+  return { activationType, guest, times: getTimes(activationType, values) }
 }
 
 function getTimes(activationType: GuestActivationType, values: AccessFormValues): AccessTimes | undefined {

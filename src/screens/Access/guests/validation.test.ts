@@ -27,6 +27,7 @@ const startTime = 'Please select a start time'
 test.each<[string, GuestActivationType, object, object]>([
   ['an e-mail is enough', 'permanent', {}, {}],
   ['and so is a phone', 'permanent', { email: '', phone: '+15125550101' }, {}],
+  ['blanks are no name', 'permanent', { firstName: ' ' }, { firstName: "Please enter the guest's first name" }],
   ['one of the two is needed', 'permanent', { email: '' }, { phone, email: "Please enter the guest's email" }],
   ['a full day', 'temporary', { ...dates(day(5), day(6)), ...time('10:00:00', '10:00:00') }, {}],
   ['a minute more', 'temporary', { ...dates(day(5), day(6)), ...time('10:00:00', '10:01:00') }, window],

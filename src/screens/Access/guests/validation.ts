@@ -13,8 +13,8 @@ const isEmpty = (text: unknown) => !text
 /** The rules of each field by itself: for every guest, and for those who can't come in at any time. */
 export const accessFormFields = {
   common: {
-    firstName: string().required(say('validate_first_name')),
-    lastName: string().required(say('validate_last_name')),
+    firstName: string().trim().required(say('validate_first_name')),
+    lastName: string().trim().required(say('validate_last_name')),
     phone: yupIntlPhone().when('email', {
       is: isEmpty,
       then: (phone) => phone.required(say('validate_mobile')),

@@ -36,10 +36,11 @@ function ProfileEditor({ profile }: { profile: UserProfile }) {
   const showSuccess = useSuccessBanner()
   const guard = useRef<PreventBackHandle>(null)
 
-  const save = async ({ first_name, last_name, email, ...values }: ProfileValues) => {
+  const save = async ({ email, ...values }: ProfileValues) => {
     const isNewEmail = email !== profile.email
     const mobile_phone = values.mobile_phone.replace(/[^+\d]/g, '') // The field groups its digits.
     try {
+      const [first_name, last_name] = [values.first_name.trim(), values.last_name.trim()]
       await saveProfile({ id: profile.id, first_name, last_name, email, mobile_phone })
     } catch {
       return // The mutation has told the resident, who can try again.
@@ -80,8 +81,8 @@ function ProfileEditor({ profile }: { profile: UserProfile }) {
 function createSchema() {
   const { first_name, last_name, enter_your_email, enter_valid_email } = common.localeStrings
   return object({
-    first_name: string().label(first_name).required(),
-    last_name: string().label(last_name).required(),
+    first_name: string().trim().label(first_name).required(),
+    last_name: string().trim().label(last_name).required(),
     email: string().required(enter_your_email).email(enter_valid_email),
     mobile_phone: yupIntlPhone(),
   })
