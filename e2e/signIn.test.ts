@@ -54,7 +54,7 @@ test.describe(() => {
     await code.fill('nonsense')
     await code.press('Enter')
     await expect(page.getByText('Invalid code, please try again')).toBeVisible()
-    await code.fill(residents.chloe.recovery_codes[0])
+    await code.fill(` ${residents.chloe.recovery_codes[0]} `)
     await code.press('Enter')
     await expect(button(page, 'Skip')).toBeVisible()
   })

@@ -19,9 +19,10 @@ export function MfaPrompt({ visible, onSubmit, onCancel }: MfaPromptProps) {
   const [isTotp, setTotp] = useState(true)
   const { tfa_prompt, enter_tfa_code, enter_recovery_code, error_invalid_code, code_required } = localeStrings
 
-  const submit = async (values: { code: string }, { reset, setFieldError }: FormSubmitHelpers) => {
+  const submit = async ({ code }: { code: string }, { reset, setFieldError }: FormSubmitHelpers) => {
     try {
-      if (await onSubmit(values)) return
+      // A recovery code that was copied from a note often brings a blank along.
+      if (await onSubmit({ code: code.trim() })) return
     } catch {
       setFieldError('code', loginStrings.network_error)
       return
@@ -43,7 +44,7 @@ export function MfaPrompt({ visible, onSubmit, onCancel }: MfaPromptProps) {
         <DialogDescription>{isTotp ? enter_tfa_code : enter_recovery_code}</DialogDescription>
         <Form
           initialValues={{ code: '' }}
-          validationSchema={object({ code: string().required(code_required) })}
+          validationSchema={object({ code: string().trim().required(code_required) })}
           onSubmit={submit}
         >
           <MfaCodeForm isTotp={isTotp} onCancel={cancel} onToggle={() => setTotp(!isTotp)} />
