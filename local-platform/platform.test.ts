@@ -206,6 +206,14 @@ describe('devices', () => {
     expect(await socket.next()).toEqual(push('locked', 'true'))
   })
 
+  test('the activity tells in words what a device did', () => {
+    const activity = () => platform.world.units.find(({ id }) => id === units.devices)?.activity[0]
+    platform.changeAtDevice({ id: 3103, attributes: [{ name: 'mode', state: 'emergency_heat' }] })
+    expect(activity()).toMatchObject({ event: 'heat', description: 'Upstairs was set to emergency heat' })
+    platform.changeAtDevice({ id: 3117, attributes: [{ name: 'siren_active', state: 'true' }] })
+    expect(activity()).toMatchObject({ event: 'triggered', description: 'Hall Siren is sounding' })
+  })
+
   test('an open door triggers the armed alarm', async () => {
     const { authorization } = await signIn()
     const system = `/v2/units/${units.everything}/security-system`

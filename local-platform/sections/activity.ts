@@ -35,13 +35,14 @@ function eventOf(device: Device, { name, state }: AttributeState): [event: strin
     contact_broken: yes ? ['open', 'was opened'] : ['closed', 'was closed'],
     on: yes ? ['on', 'was turned on'] : ['off', 'was turned off'],
     level: [state, `was set to ${state}%`],
-    mode: [state, `was set to ${state}`],
+    mode: state === 'emergency_heat' ? ['heat', 'was set to emergency heat'] : [state, `was set to ${state}`],
     fan_mode: [`fan${state}`, `fan was set to ${state}`],
     heating_setpoint: ['heat', `was set to heat to ${state}°F`],
     cooling_setpoint: ['cool', `was set to cool to ${state}°F`],
     notifications: state === '' ? ['secure', 'moves freely again'] : ['jammed', 'is jammed'],
     motion_binary: [state, yes ? 'saw motion' : 'sees no motion'],
     leak: [state, yes ? 'found a leak' : 'is dry'],
+    siren_active: yes ? ['triggered', 'is sounding'] : ['off', 'is quiet'],
   }
   const [event, sentence] = plain[name] ?? [state, `reports ${name} ${state}`]
   return [event, `${device.name} ${sentence}`]
