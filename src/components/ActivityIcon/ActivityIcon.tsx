@@ -104,30 +104,25 @@ interface DrawingProps {
   height?: number
 }
 
-const LowBatteryActivityIcon = ({ width = 256, height = 256 }: DrawingProps) => (
-  <Svg aria-hidden width={width} height={height} viewBox="0 0 256 256" fill="none">
-    <Circle cx={128} cy={128} r={128} fill="#C93A3A" />
-    <Path
-      d="M70 96h104a10 10 0 0 1 10 10v44a10 10 0 0 1-10 10H70a10 10 0 0 1-10-10v-44a10 10 0 0 1 10-10ZM198 118v20M82 116v24"
-      stroke="#FFFFFF"
-      strokeWidth={12}
-      strokeLinecap="round"
-      strokeLinejoin="round"
-    />
-  </Svg>
+/** A white line on a disc. */
+const onDisc = (fill: string, line: string) =>
+  function DiscIcon({ width = 256, height = 256 }: DrawingProps) {
+    return (
+      <Svg aria-hidden width={width} height={height} viewBox="0 0 256 256" fill="none">
+        <Circle cx={128} cy={128} r={128} fill={fill} />
+        <Path d={line} stroke="#FFFFFF" strokeWidth={12} strokeLinecap="round" strokeLinejoin="round" />
+      </Svg>
+    )
+  }
+
+const LowBatteryActivityIcon = onDisc(
+  '#C93A3A',
+  'M70 96h104a10 10 0 0 1 10 10v44a10 10 0 0 1-10 10H70a10 10 0 0 1-10-10v-44a10 10 0 0 1 10-10ZM198 118v20M82 116v24',
 )
 
-const WorkOrderActivityIcon = ({ width = 256, height = 256 }: DrawingProps) => (
-  <Svg aria-hidden width={width} height={height} viewBox="0 0 256 256" fill="none">
-    <Circle cx={128} cy={128} r={128} fill="#37474F" />
-    <Path
-      d="M182 92a34 34 0 0 1-45 39l-42 48a15 15 0 0 1-21-21l48-42a34 34 0 0 1 39-45l-20 21 3 17 17 3Z"
-      stroke="#FFFFFF"
-      strokeWidth={12}
-      strokeLinecap="round"
-      strokeLinejoin="round"
-    />
-  </Svg>
+const WorkOrderActivityIcon = onDisc(
+  '#37474F',
+  'M182 92a34 34 0 0 1-45 39l-42 48a15 15 0 0 1-21-21l48-42a34 34 0 0 1 39-45l-20 21 3 17 17 3Z',
 )
 
 const drawings: Partial<Record<string, ComponentType<DrawingProps>>> = {

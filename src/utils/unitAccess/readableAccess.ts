@@ -1,4 +1,4 @@
-import { readableRecord, readableRecords } from '../readableRecords'
+import { readableRecord, readableRecords, toText } from '../readableRecords'
 import type { AccessCodeDevice, AccessLocations, UnitAccess } from './types'
 
 type Sent<Entry> = Entry[] | null | undefined
@@ -40,13 +40,11 @@ const lists = new Set(['capabilities', 'recurring_repeat_on'])
 /** Any other member that can't be read is empty: what it belongs to may open a door all the same. */
 function withReadableMembers<Entry extends object>(entry: Entry): Entry {
   const members = Object.entries(entry).map(([name, value]: [string, unknown]) => {
-    if (texts.has(name)) return [name, toText(value)]
+    if (texts.has(name)) return [name, toText(value) ?? '']
     return [name, lists.has(name) && !Array.isArray(value) ? [] : value]
   })
   return Object.fromEntries(members) as Entry
 }
-
-const toText = (value: unknown) => (typeof value === 'string' || typeof value === 'number' ? String(value) : '')
 
 const readableKeys = <Code extends Key, Pass extends Key>(
   keys: { pin_codes: Sent<Code>; mobile: Sent<Pass> } | null | undefined,
