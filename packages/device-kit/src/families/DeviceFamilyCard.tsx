@@ -77,6 +77,7 @@ export function DeviceStateCard({
 }: StateCardProps) {
   const { deviceMenu, deviceMenuProps } = props
   const menu = DeviceConfig.useDeviceMenu({ device, deviceMenu, deviceMenuProps })
+  const actions = <DeviceCardActions actions={state.actions} />
   return (
     <DeviceCardBase
       title={slots?.title ?? state.title}
@@ -85,7 +86,7 @@ export function DeviceStateCard({
       subtitleProps={slots?.subtitleProps ?? state.subtitleProps}
       badge={slots?.badge ?? badge}
       details={slots?.details ?? state.details}
-      actions={slots?.actions ?? <DeviceCardActions actions={state.actions} />}
+      actions={slots?.actions ?? actions}
       size={size}
       style={style}
       testID={testID}

@@ -30,34 +30,49 @@ type Props = {
 }
 
 /** The frame of every device card. It knows nothing of devices: what the card says and does is all in its props. */
-export function DeviceCardBase({ size = 'small', ...props }: Props) {
+export function DeviceCardBase({
+  deviceMenu,
+  deviceMenuProps,
+  title,
+  subtext,
+  subtextIcon,
+  subtitle,
+  subtitleColor,
+  subtitleProps,
+  badge,
+  details,
+  actions,
+  size = 'small',
+  onPressMenu,
+  style,
+  testID,
+}: Props) {
   const isConfigLoaded = DeviceConfig.useIsConfigLoaded()
   const { colors, rounding, shadows, spacing } = useTheme()
   const { menu, menuOf } = useKitTexts()
   const renderMenu = DeviceConfig.useRenderMenu()
   if (!isConfigLoaded) return <DeviceCardLoading />
 
-  const { title, subtext, subtitle, deviceMenu, deviceMenuProps, onPressMenu } = props
   const menuLabel = typeof title === 'string' ? menuOf(title) : menu
   const menuButton = deviceMenuProps?.buttonProps ?? (onPressMenu && { onPress: onPressMenu })
   const box = { ...cardBox, backgroundColor: colors.backgroundRaised, borderRadius: rounding.raisedSurface }
   return (
-    <View testID={props.testID} style={[box, shadows.card, props.style]}>
+    <View testID={testID} style={[box, shadows.card, style]}>
       <View style={{ flexDirection: 'row', alignItems: 'flex-start', padding: spacing.md }}>
         {/* As wide as most badges, so that the texts of all cards begin in one line. */}
-        <View style={{ alignItems: 'center', minWidth: 64, marginRight: 24 }}>{props.badge}</View>
+        <View style={{ alignItems: 'center', minWidth: 64, marginRight: 24 }}>{badge}</View>
         <VStack align="start" style={{ flex: 1 }}>
           {/* Else a long word without a break would run out of the card. */}
           <View style={{ maxWidth: '100%', marginBottom: spacing.xs }}>
             {typeof title === 'string' ? <DeviceCardTitle cardSize={size}>{title}</DeviceCardTitle> : title}
             {typeof subtext === 'string' ? (
-              <DeviceCardSubtext cardSize={size} text={subtext} iconRight={props.subtextIcon} />
+              <DeviceCardSubtext cardSize={size} text={subtext} iconRight={subtextIcon} />
             ) : (
               subtext
             )}
           </View>
           {typeof subtitle === 'string' ? (
-            <DeviceCardSubtitle color={props.subtitleColor} chipProps={props.subtitleProps}>
+            <DeviceCardSubtitle color={subtitleColor} chipProps={subtitleProps}>
               {subtitle}
             </DeviceCardSubtitle>
           ) : (
@@ -67,8 +82,8 @@ export function DeviceCardBase({ size = 'small', ...props }: Props) {
         {deviceMenu && deviceMenuProps?.menuProps && renderMenu?.({ ...deviceMenu, ...deviceMenuProps.menuProps })}
         {menuButton && <MenuButton aria-label={menuLabel} {...menuButton} />}
       </View>
-      {props.details}
-      {props.actions}
+      {details}
+      {actions}
     </View>
   )
 }
