@@ -1,9 +1,10 @@
-import { Form, FormTextInputField, useFieldValue, useFormDirty, useIsFormSubmitting } from '@habitra/forms'
+import { Form, FormTextInputField, useFormDirty, useIsFormSubmitting } from '@habitra/forms'
 import { ChevronLeft, Close } from '@habitra/icons'
-import { CharacterCount, useTheme } from '@habitra/native-ui'
+import { useTheme } from '@habitra/native-ui'
 import { object, type StringSchema } from 'yup'
 import { a11y, common } from '../../utils/strings'
 import { PreventBackDialog } from '../Dialogs'
+import { FieldLength } from '../FormFields'
 import { useHeaderLeftButton } from '../HeaderOptions'
 import { useHeaderRightSubmit } from '../HeaderSubmit'
 import { KeyboardScrollView } from '../KeyboardScrollView'
@@ -59,7 +60,7 @@ function NameFields({ isNew, hasUnsavedChanges, leaveMessage, maxLength, submitL
         label={common.localeStrings.name}
         required
         submitOnEnter
-        endAdornment={maxLength && <NameLength maxLength={maxLength} />}
+        endAdornment={maxLength && <FieldLength name="name" maxLength={maxLength} />}
         textInputProps={{ autoFocus: true, autoComplete: 'off', returnKeyType: 'next' }}
       />
       <PreventBackDialog
@@ -69,8 +70,3 @@ function NameFields({ isNew, hasUnsavedChanges, leaveMessage, maxLength, submitL
     </>
   )
 }
-
-/** Alone follows each letter, so that the page around it doesn't draw while the resident types. */
-const NameLength = ({ maxLength }: { maxLength: number }) => (
-  <CharacterCount currentCount={useFieldValue<string>('name')?.length} maxCount={maxLength} />
-)

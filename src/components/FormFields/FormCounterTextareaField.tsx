@@ -1,6 +1,6 @@
 import { FormTextareaField, useFieldValue } from '@habitra/forms'
-import { CharacterCount } from '@habitra/native-ui'
 import type { ComponentProps } from 'react'
+import { FieldLength } from './FieldLength'
 
 interface FormCounterTextareaFieldProps extends ComponentProps<typeof FormTextareaField> {
   /** More can be typed; the gauge then says by how much it is too long, and refusing it is up to the form's schema. */
@@ -9,10 +9,10 @@ interface FormCounterTextareaFieldProps extends ComponentProps<typeof FormTextar
 
 /** A text of several lines, with a gauge of its length. */
 export function FormCounterTextareaField({ maxLength, ...props }: FormCounterTextareaFieldProps) {
-  const length = useFieldValue<string>(props.name)?.length ?? 0
+  const hasText = Boolean(useFieldValue<string>(props.name))
   return (
     <FormTextareaField
-      endAdornment={length > 0 && !props.disabled && <CharacterCount currentCount={length} maxCount={maxLength} />}
+      endAdornment={hasText && !props.disabled && <FieldLength name={props.name} maxLength={maxLength} />}
       {...props}
     />
   )

@@ -1,6 +1,7 @@
 export { Radio, Radio as ListItemRadio } from '@habitra/native-ui'
 export { ChoiceRow } from './ChoiceRow'
 export { DateSelectorField, type DateSelectorFieldProps } from './DateSelectorField'
+export { FieldLength } from './FieldLength'
 export { FormCounterTextareaField } from './FormCounterTextareaField'
 export { FormDatePickerField } from './FormDatePickerField'
 export { FormListItemSwitch } from './FormListItemSwitch'

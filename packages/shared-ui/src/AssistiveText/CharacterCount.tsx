@@ -1,5 +1,5 @@
 import { useTheme } from '@habitra/tokens'
-import { View, type StyleProp, type ViewStyle } from 'react-native'
+import type { StyleProp, ViewStyle } from 'react-native'
 import { PercentageCircle } from '../PercentageCircle'
 import { Typography } from '../Typography'
 
@@ -19,16 +19,16 @@ export function CharacterCount({ currentCount = 0, maxCount = 255, testID, style
   const fontSize = Math.abs(shown) < 1000 ? 12 : 10
 
   return (
-    <View testID={testID} style={[{ flexShrink: 0 }, style]}>
-      <PercentageCircle
-        radius={16}
-        percent={percent}
-        color={color}
-        shadowColor={isDarkMode ? colors.gray600 : '#ddd'}
-        bgColor={colors.backgroundContainer}
-      >
-        <Typography style={[fonts.semibold, { fontSize, lineHeight: 16 }]}>{shown}</Typography>
-      </PercentageCircle>
-    </View>
+    <PercentageCircle
+      radius={16}
+      percent={percent}
+      color={color}
+      shadowColor={isDarkMode ? colors.gray600 : '#ddd'}
+      bgColor={colors.backgroundContainer}
+      outerCircleStyle={[{ flexShrink: 0 }, style]}
+      testID={testID}
+    >
+      <Typography style={[fonts.semibold, { fontSize, lineHeight: 16 }]}>{shown}</Typography>
+    </PercentageCircle>
   )
 }

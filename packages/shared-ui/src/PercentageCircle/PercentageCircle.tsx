@@ -14,6 +14,7 @@ interface PercentageCircleProps {
   children?: ReactNode
   containerStyle?: StyleProp<ViewStyle>
   outerCircleStyle?: StyleProp<ViewStyle>
+  testID?: string
 }
 
 /** A thin ring, filled clockwise from the top, around its content. */
@@ -27,6 +28,7 @@ export function PercentageCircle({
   children,
   containerStyle,
   outerCircleStyle,
+  testID,
 }: PercentageCircleProps) {
   const size = 2 * radius
   const ring = { cx: radius, cy: radius, r: radius - borderWidth / 2, strokeWidth: borderWidth }
@@ -34,7 +36,7 @@ export function PercentageCircle({
   const filled = (length * safeguardProgress(percent)) / 100
 
   return (
-    <View style={[{ width: size, height: size }, outerCircleStyle]}>
+    <View testID={testID} style={[{ width: size, height: size }, outerCircleStyle]}>
       <Svg width={size} height={size} style={styles.ring}>
         <Circle {...ring} fill={bgColor} stroke={shadowColor} />
         {filled > 0 && <Circle {...ring} fill="none" stroke={color} strokeDasharray={[filled, length]} />}

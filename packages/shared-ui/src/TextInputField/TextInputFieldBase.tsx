@@ -1,6 +1,6 @@
 import { useTheme } from '@habitra/tokens'
 import { hexToRgba } from '@habitra/utils'
-import type { Ref } from 'react'
+import { createContext, useContext, type Ref } from 'react'
 import {
   StyleSheet,
   View,
@@ -10,7 +10,7 @@ import {
   type TextInputProps,
   type TextStyle,
 } from 'react-native'
-import { FieldBox, type FieldBoxProps } from '../field/FieldBox'
+import { FieldBox, type FieldBoxProps, type FieldNaming } from '../field/FieldBox'
 import { adornmentInset } from '../field/useTextInputStyles'
 import { LinearGradient } from '../LinearGradient'
 import { TextInput } from '../TextInput'
@@ -21,31 +21,35 @@ interface TextInputFieldBaseProps extends Omit<FieldBoxProps, 'labelStyle' | 'la
   inputLabelStyle?: StyleProp<TextStyle>
 }
 
+/** Takes each letter past the box, which is drawn again only when something around the text changes. */
+const InputContext = createContext<TextInputProps & { ref?: Ref<NativeTextInput> }>({})
+
+const BoxedInput = (naming: FieldNaming) => <TextInput {...naming} {...useContext(InputContext)} />
+
 /** Lays a text field out from what it is given; it decides nothing. */
 export function TextInputFieldBase({ ref, textInputProps = {}, inputLabelStyle, ...field }: TextInputFieldBaseProps) {
   const { spacing } = useTheme()
-  const inputStyle = StyleSheet.flatten(textInputProps.style)
+  const { multiline, editable } = textInputProps
+  const { backgroundColor, paddingRight } = StyleSheet.flatten(textInputProps.style) ?? {}
+  const left = field.loading || field.startAdornment ? adornmentInset : spacing.md
+  const right = field.endAdornment ? adornmentInset : spacing.md
 
   return (
-    <FieldBox
-      {...field}
-      labelStyle={inputLabelStyle}
-      labelLine={{ right: inputStyle?.paddingRight ?? spacing.md }}
-      disabled={textInputProps.editable === false}
-    >
-      {(naming) => (
-        <>
-          <TextInput ref={ref} {...naming} {...textInputProps} />
-          {textInputProps.multiline && (
-            <TopFade
-              color={inputStyle?.backgroundColor}
-              left={field.loading || field.startAdornment ? adornmentInset : spacing.md}
-              right={field.endAdornment ? adornmentInset : spacing.md}
-            />
-          )}
-        </>
-      )}
-    </FieldBox>
+    <InputContext value={{ ref, ...textInputProps }}>
+      <FieldBox
+        {...field}
+        labelStyle={inputLabelStyle}
+        labelLine={{ right: paddingRight ?? spacing.md }}
+        disabled={editable === false}
+      >
+        {(naming) => (
+          <>
+            <BoxedInput {...naming} />
+            {multiline && <TopFade color={backgroundColor} left={left} right={right} />}
+          </>
+        )}
+      </FieldBox>
+    </InputContext>
   )
 }
 

@@ -1,5 +1,5 @@
 import { useTheme } from '@habitra/tokens'
-import { useId, type ReactNode } from 'react'
+import { memo, useId, type ReactNode } from 'react'
 import { View, type PressableProps, type StyleProp, type TextStyle, type ViewStyle } from 'react-native'
 import { ActivityIndicator } from '../ActivityIndicator'
 import { AssistiveText, type AssistiveTextStatus } from '../AssistiveText'
@@ -37,7 +37,7 @@ export interface FieldBoxProps extends Partial<LabelPositionOptions> {
 }
 
 /** What screen readers say of the content: the raised label itself is hidden from them. */
-interface FieldNaming {
+export interface FieldNaming {
   'aria-label'?: string
   'aria-describedby'?: string
   accessibilityHint?: string
@@ -50,9 +50,9 @@ interface Props extends FieldBoxProps {
 /**
  * All that stands around what a field holds: the label that rises, icons at both ends, the hint above and the line below.
  * It decides nothing. What it holds wears the `containerStyle` of `useTextInputStyles`, may be of any height from 56 on,
- * and takes the name that it is given.
+ * and takes the name that it is given. It isn't drawn for each letter: `TextInputFieldBase` leads the text past it.
  */
-export function FieldBox({
+export const FieldBox = memo(function FieldBox({
   label,
   'aria-label': name,
   labelID,
@@ -129,4 +129,4 @@ export function FieldBox({
       </View>
     </View>
   )
-}
+})
