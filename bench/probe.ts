@@ -22,7 +22,10 @@ export interface Wanted {
   answer?: string
 }
 
-/** Notes when the wanted control can be pressed, when it or a key is, and when the page answers. */
+/**
+ * Notes when the wanted control can be pressed, when it or a key is, and when the page answers: with a text, or with the
+ * typed letter in its field.
+ */
 export function watch({ control, answer }: Wanted) {
   const probe: Probe = {}
   window.probe = probe
@@ -41,16 +44,20 @@ export function watch({ control, answer }: Wanted) {
   }
   requestAnimationFrame(look)
 
-  const awaitAnswer = () => {
-    probe.pressed = performance.now()
+  const notePress = () => (probe.pressed = performance.now())
+  const noteAnswer = () => requestAnimationFrame(() => (probe.answered = performance.now()))
+  const awaitText = () => {
     const observer = new MutationObserver((changes) => {
       if (!changes.some(({ target }) => target.textContent?.includes(answer ?? ''))) return
       observer.disconnect()
-      requestAnimationFrame(() => (probe.answered = performance.now()))
+      noteAnswer()
     })
     if (answer) observer.observe(document.body, { subtree: true, childList: true, characterData: true })
   }
-  for (const event of ['pointerup', 'keydown']) addEventListener(event, awaitAnswer, { capture: true, once: true })
+  const once = { capture: true, once: true }
+  for (const event of ['pointerup', 'keydown']) addEventListener(event, notePress, once)
+  addEventListener('pointerup', awaitText, once)
+  addEventListener('input', noteAnswer, once)
 }
 
 /** Scrolls the uppermost list until it shows the text, and gives the milliseconds that each frame took. */

@@ -158,12 +158,11 @@ async function firstTaps(browser: Browser, floorUrl: string) {
       const { answer } = await press(page, wanted, key)
       if (turn > 0) (answers[name] ??= []).push(answer)
     }
-    /** In a field that counts its letters. */
     const type = async (name: string, page: Page) => {
       await page.locator('input').last().focus()
-      await measure(`${name}'s first letter`, page, { control: '', answer: '1' }, 'T')
-      await page.keyboard.type('ea time', { delay: 50 })
-      await measure(`${name}'s letter`, page, { control: '', answer: '9' }, '!')
+      await measure(`${name}'s first letter`, page, { control: '' }, 'T')
+      await page.keyboard.type('ea ', { delay: 50 })
+      for (const letter of 'time!') await measure(`${name}'s letter`, page, { control: '' }, letter)
     }
     for (const [name, context, url, wanted] of [
       ['floor', empty, floorUrl, floorButton],
