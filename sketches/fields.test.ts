@@ -68,7 +68,7 @@ test('sliding off the clear button leaves the field as it was', async ({ page })
 
 test('a tap on an open row only closes it', async ({ page }) => {
   const row = page.getByText('Swipe me')
-  await row.scrollIntoViewIfNeeded()
+  await row.hover() // Waits until the row stands still.
   const box = await row.boundingBox()
   if (!box) throw new Error('There is no row')
   const y = box.y + box.height / 2
