@@ -77,6 +77,7 @@ export function DeviceStateCard({
 }: StateCardProps) {
   const { deviceMenu, deviceMenuProps } = props
   const menu = DeviceConfig.useDeviceMenu({ device, deviceMenu, deviceMenuProps })
+  // Made here, not within the choice below: there, each change of the status would draw the buttons anew.
   const actions = <DeviceCardActions actions={state.actions} />
   return (
     <DeviceCardBase
