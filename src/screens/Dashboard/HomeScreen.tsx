@@ -3,7 +3,7 @@ import { keepTrying } from '@habitra/utils'
 import { useFocusEffect, useNavigation } from '@react-navigation/native'
 import { lazy, Suspense, useCallback } from 'react'
 import { View } from 'react-native'
-import { DeviceCardPlaceholder, DeviceConfigProvider, NoDevices } from '../../components/DeviceCards'
+import { DeviceCardPlaceholder, DeviceConfigProvider, NoDevices, stackedCards } from '../../components/DeviceCards'
 import type { HomeRoutes, StackNavigation } from '../../components/navigation'
 import {
   AnimatedFlatList,
@@ -69,7 +69,10 @@ export function HomeScreen() {
         onScroll={scrollHandler}
         scrollEventThrottle={16}
         style={keepFocusBetween(headerHeight, bottom)}
-        contentContainerStyle={{ paddingTop: headerHeight, paddingBottom: bottom, paddingHorizontal: spacing.md }}
+        contentContainerStyle={[
+          { paddingTop: headerHeight, paddingBottom: bottom, paddingHorizontal: spacing.md },
+          stackedCards,
+        ]}
       />
     </DeviceConfigProvider>
   )

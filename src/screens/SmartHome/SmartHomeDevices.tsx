@@ -3,7 +3,13 @@ import { CardFlatList, useTheme } from '@habitra/native-ui'
 import { View } from 'react-native'
 import Animated from 'react-native-reanimated'
 import { AwayModeDisabledBanner, CommunityWifiBanner, HomeUnreachableBanner } from '../../components/DashboardBanners'
-import { DeviceCardItem, DeviceConfigProvider, hasDeviceCard, NoDevices } from '../../components/DeviceCards'
+import {
+  DeviceCardItem,
+  DeviceConfigProvider,
+  hasDeviceCard,
+  NoDevices,
+  stackedCards,
+} from '../../components/DeviceCards'
 import { useStackHeaderScrollHandler } from '../../components/NavigationHeader'
 import { RingDeviceCard } from '../../components/RingDeviceCards'
 import { ScheduledMaintenanceStatusBanner, ServerIncidentBanner } from '../../components/StatusBanners'
@@ -38,7 +44,7 @@ export function SmartHomeDevices() {
         onScroll={scrollHandler}
         scrollEventThrottle={16}
         style={keepFocusBetween(0, bottom)}
-        contentContainerStyle={{ paddingHorizontal: spacing.md, paddingBottom: bottom }}
+        contentContainerStyle={[{ paddingHorizontal: spacing.md, paddingBottom: bottom }, stackedCards]}
       />
     </DeviceConfigProvider>
   )

@@ -28,27 +28,57 @@ export type DeviceBadgeProps = {
   fillContainer?: boolean
 }
 
+type Props = DeviceBadgeProps & { picture?: BadgePicture; children?: ReactNode }
+
 /**
  * Moves between a spinner and the picture of a status, with its children over it; from picture to picture it changes at
  * once.
  */
-export function DeviceBadgeContainer({
-  status,
+export function DeviceBadgeContainer({ status, picture, size, batteryLevel, fillContainer, children }: Props) {
+  const { hasSpinner, motion } = useBadgeMotion(status)
+
+  // The picture that leaves stays the last one, though "loading" has none.
+  const [shownPicture, setShownPicture] = useState(() => picture)
+  if (status !== 'loading' && shownPicture !== picture) setShownPicture(() => picture)
+
+  return (
+    <BadgeParts
+      motion={motion}
+      hasSpinner={hasSpinner}
+      picture={shownPicture}
+      size={size}
+      batteryLevel={batteryLevel}
+      fillContainer={fillContainer}
+    >
+      {children}
+    </BadgeParts>
+  )
+}
+
+type PartsProps = Omit<Props, 'status'> & { motion: BadgeMotion; hasSpinner: boolean }
+
+/** Without the status, so that a tap on the card doesn't draw them anew. */
+function BadgeParts({
+  motion,
+  hasSpinner,
+  picture: Picture,
   size,
   batteryLevel,
   fillContainer = false,
-  picture,
   children,
-}: DeviceBadgeProps & { picture?: BadgePicture; children?: ReactNode }) {
+}: PartsProps) {
   const { colors } = useTheme()
   const { backgroundColor } = useDeviceBadgeContainerColors()
   const { adornmentSize } = useDeviceBadgeAdornments({ size })
   const pictureSize = useDeviceBadgeSize({ size, fillContainer })
-  const { hasSpinner, loaderStyle, spinnerStyle, contentStyle, adornmentStyle } = useBadgeMotion(status)
-
-  // The picture that leaves stays the last one, though "loading" has none.
-  const [Picture, setPicture] = useState(() => picture)
-  if (status !== 'loading' && Picture !== picture) setPicture(() => picture)
+  const { adornment } = motion
+  const loaderStyle = useGrowth(motion.loader)
+  const spinnerStyle = useGrowth(motion.spinner)
+  const contentStyle = useGrowth(motion.content)
+  const adornmentStyle = useAnimatedStyle(() => ({
+    opacity: adornment.get(),
+    transform: [{ translateY: 4 * (1 - adornment.get()) }],
+  }))
 
   const box = { width: size, height: size }
   const loader = { width: size / 2, height: size / 2, borderRadius: size / 4, backgroundColor }
@@ -73,6 +103,8 @@ export function DeviceBadgeContainer({
     </View>
   )
 }
+
+type BadgeMotion = ReturnType<typeof useBadgeMotion>['motion']
 
 /**
  * Each value runs from 0, away, to 1, in place. Every change sends all of them to where they end, with delays for the
@@ -114,16 +146,7 @@ function useBadgeMotion(status?: DeviceStatus) {
     }
   }, [shown, loader, spinner, content, adornment])
 
-  return {
-    hasSpinner,
-    loaderStyle: useGrowth(loader),
-    spinnerStyle: useGrowth(spinner),
-    contentStyle: useGrowth(content),
-    adornmentStyle: useAnimatedStyle(() => ({
-      opacity: adornment.get(),
-      transform: [{ translateY: 4 * (1 - adornment.get()) }],
-    })),
-  }
+  return { hasSpinner, motion: { loader, spinner, content, adornment } }
 }
 
 const useGrowth = (value: SharedValue<number>) =>
