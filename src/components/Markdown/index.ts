@@ -1,4 +1,4 @@
 export { LeavingAppDialogProvider, useLeavingAppDialogContext } from './LeavingAppDialogProvider'
 export { Markdown } from './Markdown'
-export { useLateMarkdown } from './useLateMarkdown'
+export { loadMarkdown, useLateMarkdown } from './useLateMarkdown'
 export { useMarkdownText } from './useMarkdownText'

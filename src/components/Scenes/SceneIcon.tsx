@@ -16,4 +16,6 @@ export const SceneIcon = (props: SceneIconProps) => (
   </Suspense>
 )
 
-const LoadedIcon = lazy(() => keepTrying(() => import('./LoadedSceneIcon')))
+export const loadSceneIcon = () => keepTrying(() => import('./LoadedSceneIcon'))
+
+const LoadedIcon = lazy(loadSceneIcon)

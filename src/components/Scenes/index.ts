@@ -1,6 +1,6 @@
 export { addASceneEventData, dashboardPlaySceneEventData, logThermostatEvent, manageScenesEventData } from './events'
 export { SceneContextProvider, useScene, type SceneContextValue } from './SceneContext'
-export { SceneIcon } from './SceneIcon'
+export { loadSceneIcon, SceneIcon } from './SceneIcon'
 export type { SceneDeviceOutcome, SceneDraft } from './sceneReducer'
 export { useCreateScene } from './useCreateScene'
 export { useEditScene } from './useEditScene'

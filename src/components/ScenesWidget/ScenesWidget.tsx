@@ -13,6 +13,7 @@ import { useOfflineBannerContext } from '../OfflineBanner'
 import {
   addASceneEventData,
   dashboardPlaySceneEventData,
+  loadSceneIcon,
   manageScenesEventData,
   SceneIcon,
   useCreateScene,
@@ -20,6 +21,9 @@ import {
 } from '../Scenes'
 
 import { localeStrings } from './strings'
+
+// Asked for only by the drawn widget, the icons would have all late widgets drawn once more.
+void loadSceneIcon()
 
 /** The dashboard's scenes, each played by one tap. */
 export default function ScenesWidget() {

@@ -3,7 +3,7 @@ import { useNavigation } from '@react-navigation/native'
 import { View } from 'react-native'
 import { crashReporting } from '../../../bridges/crashReporting'
 import { useWidgetMenu } from '../../../components/DashboardWidgets'
-import { useMarkdownText } from '../../../components/Markdown'
+import { loadMarkdown, useMarkdownText } from '../../../components/Markdown'
 import { useOfflineBannerContext } from '../../../components/OfflineBanner'
 import { UnreadMark } from '../../../components/UnreadDot'
 import { useRelativeTimestamp } from '../../../hooks/language'
@@ -14,6 +14,9 @@ import { CardsWidget, useActivityOption } from './CardsWidget'
 import { LinesPlaceholder } from './LinesPlaceholder'
 import { localeStrings } from './strings'
 import { WidgetCardButton } from './WidgetCardButton'
+
+// Asked for only by the drawn widget, it would have all late widgets drawn once more.
+void loadMarkdown()
 
 /** The latest that the community's staff has written. */
 export default function BroadcastMessageWidget({ unitId }: { unitId: number | undefined }) {
