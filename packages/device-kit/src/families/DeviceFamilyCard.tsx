@@ -3,7 +3,7 @@ import { createContext, useContext, type ReactNode } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
 import { DeviceCardActions } from '../components/card/DeviceCardActions'
 import { DeviceCardBase } from '../components/card/DeviceCardBase'
-import { DeviceCardSubtitle } from '../components/card/DeviceCardTexts'
+import { DeviceCardStatus } from '../components/card/DeviceCardTexts'
 import { DeviceConfig, type DeviceMenuBuilder, type DeviceMenuProps } from '../config/DeviceConfig'
 import type { DeviceCardSize, DeviceStateOptions } from '../config/options'
 import type { DeviceRecord } from '../utils/records'
@@ -67,15 +67,12 @@ function StateBadge(props: { kind: DeviceFamilyKind; size: number }) {
 
 function StateSubtitle({ slots }: Pick<DeviceCardProps, 'slots'>) {
   const state = useContext(CardState)
-  const subtitle = slots?.subtitle ?? state.subtitle
-  if (typeof subtitle !== 'string') return subtitle
   return (
-    <DeviceCardSubtitle
-      color={slots?.subtitleColor ?? state.subtitleColor}
-      chipProps={slots?.subtitleProps ?? state.subtitleProps}
-    >
-      {subtitle}
-    </DeviceCardSubtitle>
+    <DeviceCardStatus
+      subtitle={slots?.subtitle ?? state.subtitle}
+      subtitleColor={slots?.subtitleColor ?? state.subtitleColor}
+      subtitleProps={slots?.subtitleProps ?? state.subtitleProps}
+    />
   )
 }
 

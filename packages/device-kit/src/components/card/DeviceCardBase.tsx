@@ -1,14 +1,14 @@
 import { Kabob } from '@habitra/icons'
-import { touchReach, useKitTexts, VStack, type ButtonPressState, type ChipProps } from '@habitra/shared-ui'
+import { touchReach, useKitTexts, VStack, type ButtonPressState } from '@habitra/shared-ui'
 import { useTheme } from '@habitra/tokens'
 import type { ComponentProps, ReactNode } from 'react'
 import { Pressable, View, type StyleProp, type ViewStyle } from 'react-native'
 import { DeviceConfig, type DeviceMenu } from '../../config/DeviceConfig'
 import type { DeviceCardSize } from '../../config/options'
 import { DeviceCardLoading } from './DeviceCardLoading'
-import { DeviceCardSubtext, DeviceCardSubtitle, DeviceCardTitle } from './DeviceCardTexts'
+import { DeviceCardStatus, DeviceCardSubtext, DeviceCardTitle, type DeviceCardStatusProps } from './DeviceCardTexts'
 
-type Props = {
+type Props = DeviceCardStatusProps & {
   deviceMenu?: DeviceMenu['deviceMenu']
   /** Without `menuProps` the caller draws the menu. */
   deviceMenuProps?: { buttonProps: MenuButtonProps; menuProps?: DeviceMenu['deviceMenuProps']['menuProps'] }
@@ -16,9 +16,6 @@ type Props = {
   title?: ReactNode
   subtext?: ReactNode
   subtextIcon?: ComponentProps<typeof DeviceCardSubtext>['iconRight']
-  subtitle?: ReactNode
-  subtitleColor?: ChipProps['color']
-  subtitleProps?: ChipProps
   badge?: ReactNode
   details?: ReactNode
   actions?: ReactNode
@@ -71,13 +68,7 @@ export function DeviceCardBase({
               subtext
             )}
           </View>
-          {typeof subtitle === 'string' ? (
-            <DeviceCardSubtitle color={subtitleColor} chipProps={subtitleProps}>
-              {subtitle}
-            </DeviceCardSubtitle>
-          ) : (
-            subtitle
-          )}
+          <DeviceCardStatus subtitle={subtitle} subtitleColor={subtitleColor} subtitleProps={subtitleProps} />
         </VStack>
         {deviceMenu && deviceMenuProps?.menuProps && renderMenu?.({ ...deviceMenu, ...deviceMenuProps.menuProps })}
         {menuButton && <MenuButton aria-label={menuLabel} {...menuButton} />}

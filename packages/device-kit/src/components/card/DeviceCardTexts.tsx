@@ -1,7 +1,7 @@
 import type { IconComponent } from '@habitra/icons'
 import { Chip, HStack, Typography, type ChipProps } from '@habitra/shared-ui'
 import { useTheme, type TextVariation } from '@habitra/tokens'
-import type { ComponentType } from 'react'
+import type { ComponentType, ReactNode } from 'react'
 import type { DeviceCardSize } from '../../config/options'
 
 export const deviceCardTitleSizeMap: Record<DeviceCardSize, TextVariation> = {
@@ -61,3 +61,19 @@ export const DeviceCardSubtitle = ({
     {children}
   </Chip>
 )
+
+export type DeviceCardStatusProps = {
+  subtitle?: ReactNode
+  subtitleColor?: ChipProps['color']
+  subtitleProps?: ChipProps
+}
+
+/** A text gets the chip, an element stands as it is. */
+export const DeviceCardStatus = ({ subtitle, subtitleColor, subtitleProps }: DeviceCardStatusProps) =>
+  typeof subtitle === 'string' ? (
+    <DeviceCardSubtitle color={subtitleColor} chipProps={subtitleProps}>
+      {subtitle}
+    </DeviceCardSubtitle>
+  ) : (
+    subtitle
+  )
