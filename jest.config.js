@@ -7,6 +7,7 @@ const transformed = [
   'react-navigation',
   '@react-navigation/.*',
   '@sentry/react-native',
+  '@twilio/video-react-native-sdk',
   'standard-navigation',
   'phosphor-react-native',
   'phoenix',

@@ -1,7 +1,7 @@
 const { getDefaultConfig } = require('expo/metro-config')
 
 const { entriesFingerprint } = require('./babel/entries')
-const { replacement } = require('./metro/leftOut')
+const { failWhereUnused, replacement } = require('./metro/leftOut')
 
 const config = getDefaultConfig(__dirname)
 config.resolver.assetExts.push('woff2')
@@ -10,6 +10,8 @@ config.cacheVersion = entriesFingerprint()
 config.transformer.getTransformOptions = async () => ({
   transform: { inlineRequires: true, experimentalImportSupport: false },
 })
+
+if (process.env.WHOLE_WEB_APP) process.on('exit', failWhereUnused)
 
 config.resolver.resolveRequest = (context, name, platform) => {
   // The recording of web pages: phones record their screens natively.

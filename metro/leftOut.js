@@ -3,7 +3,8 @@ const missing = require.resolve('./missing')
 /**
  * What libraries import without this app's use of them ever reaching it, in a browser: from, to. Each is left out for the
  * one module that is known not to need it, so that a new version that imports it elsewhere gets it. Where it is used
- * after all, `missing` throws: take the line out.
+ * after all, `missing` throws: take the line out. The ends "/index.js" and ".js", with which some libraries write their
+ * imports, don't count.
  */
 const leftOut = [
   // The ready-made animations, and what only phones do with CSS.
@@ -31,14 +32,26 @@ const versionCheck = [
   missing,
 ]
 
+const used = new Set()
+
 /** What Metro takes in place of the module, or nothing where it is needed. */
 exports.replacement = ({ originModulePath, dev }, name) => {
   const from = originModulePath.replaceAll('\\', '/')
+  const wanted = name.replace(/(\/index)?\.js$/, '')
   const row = [...leftOut, ...(dev ? [] : [versionCheck])].find(
     ([origin, request]) =>
       (origin instanceof RegExp ? origin.test(from) : from.endsWith(`/node_modules/${origin}`)) &&
-      (request instanceof RegExp ? request.test(name) : request === name),
+      (request instanceof RegExp ? request.test(wanted) : request === wanted),
   )
   if (!row) return undefined
+  used.add(row)
   return row[2] ? { type: 'sourceFile', filePath: row[2] } : { type: 'empty' }
+}
+
+/** For a build of the whole app: a library that has moved its modules would otherwise bring all of them back unnoticed. */
+exports.failWhereUnused = () => {
+  const idle = [...leftOut, versionCheck].filter((row) => !used.has(row))
+  if (!idle.length) return
+  console.error(`metro/leftOut.js: no import matches ${idle.map(([from, to]) => `"${to}" in "${from}"`).join(', ')}.`)
+  process.exitCode = 1
 }

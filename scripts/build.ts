@@ -34,7 +34,7 @@ export async function buildOnce(folder: string, others: string[], build: () => P
 export const buildWeb = () => buildOnce(webRoot, ['index.ts', 'public', 'scripts/page.ts'], exportWeb)
 
 async function exportWeb() {
-  await exportApp(['web'], webRoot)
+  await exportApp(['web'], webRoot, { WHOLE_WEB_APP: '1' })
   const page = join(webRoot, 'index.html')
   writeFileSync(page, finishPage(readFileSync(page, 'utf8')))
   const scripts = join(webRoot, '_expo/static/js/web')
@@ -48,8 +48,8 @@ const compileAhead = (script: string) =>
 /** The phones' bundles, as Hermes bytecode. */
 export const buildPhones = (systems: ('android' | 'ios')[], folder: string) => exportApp(systems, folder)
 
-const exportApp = (platforms: string[], folder: string) =>
-  expo(['export', '--output-dir', folder, ...platforms.flatMap((platform) => ['--platform', platform])], root)
+const exportApp = (platforms: string[], folder: string, env?: Record<string, string>) =>
+  expo(['export', '--output-dir', folder, ...platforms.flatMap((platform) => ['--platform', platform])], root, env)
 
 function fingerprint(inputs: string[]) {
   const hash = createHash('sha256')

@@ -20,5 +20,5 @@ export function run(command: string, args: string[], { cwd, env }: Surroundings 
 }
 
 /** The toolkit's own commands, which ask nothing and stay off the network. */
-export const expo = (args: string[], cwd: string) =>
-  run('npx', ['expo', ...args], { cwd, env: { CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' } })
+export const expo = (args: string[], cwd: string, env: Record<string, string> = {}) =>
+  run('npx', ['expo', ...args], { cwd, env: { CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', ...env } })

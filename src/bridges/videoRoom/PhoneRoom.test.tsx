@@ -14,19 +14,38 @@ const events: RoomEvents = {
   onParticipantLeft: jest.fn(),
 }
 
-test('on Android the library reaches its own view; no sound goes out of a muted microphone or once the view is gone', async () => {
+test('on Android the library reaches its own view; no sound goes out of a muted microphone, outside a call or once the view is gone', async () => {
   jest.replaceProperty(Platform, 'OS', 'android')
   const send = jest.spyOn(UIManager, 'dispatchViewManagerCommand').mockImplementation()
   const ref = createRef<RoomCall>()
   const { unmount } = render(<VideoRoom ref={ref} label="Visitor" {...events} />)
   await act(async () => {
-    ref.current?.connect({ roomName: 'door', token: 'key', serviceUrl: '' })
     void ref.current?.setMicrophone(false)
+    ref.current?.connect({ roomName: 'door', token: 'key', serviceUrl: '' })
   })
   const [connect, disconnect, setSound, release] = [1, 2, 5, 10]
   expect(send.mock.lastCall?.slice(1)).toEqual([setSound, [false]])
   unmount()
-  expect(send.mock.calls.map(([, command]) => command)).toEqual([setSound, connect, setSound, disconnect, release])
+  expect(send.mock.calls.map(([, command]) => command)).toEqual([connect, setSound, disconnect, release])
+})
+
+test('a call that the library refuses has failed; one hung up while the phone still asks for the microphone never begins', async () => {
+  jest.replaceProperty(Platform, 'OS', 'android')
+  const send = jest.spyOn(UIManager, 'dispatchViewManagerCommand').mockImplementation(() => {
+    throw new Error('no such call')
+  })
+  const ref = createRef<RoomCall>()
+  render(<VideoRoom ref={ref} label="Visitor" {...events} />)
+  const call = { roomName: 'door', token: 'key', serviceUrl: '' }
+  await act(async () => ref.current?.connect(call))
+  expect(events.onFailedToConnect).toHaveBeenCalledWith(new Error('no such call'))
+
+  send.mockReset()
+  await act(async () => {
+    ref.current?.connect(call)
+    ref.current?.disconnect()
+  })
+  expect(send).toHaveBeenCalledTimes(1)
 })
 
 test('a screen reader is told of the visitor in the picture', () => {

@@ -1,6 +1,6 @@
-import { cloneElement, isValidElement, useImperativeHandle, useRef, useState } from 'react'
+import { TwilioVideo, TwilioVideoParticipantView, type TrackEventCbArgs } from '@twilio/video-react-native-sdk'
+import { useImperativeHandle, useRef, useState } from 'react'
 import { Platform, View } from 'react-native'
-import { TwilioVideo, TwilioVideoParticipantView, type TrackEventCbArgs } from 'react-native-twilio-video-webrtc'
 import { permissions } from '../permissions'
 import type { VideoRoom as RoomView } from './types'
 
@@ -8,6 +8,8 @@ import type { VideoRoom as RoomView } from './types'
 export const VideoRoom: RoomView = ({ ref, label, ...events }) => {
   const client = useRef<Client>(null)
   const [picture, setPicture] = useState<TrackEventCbArgs>()
+  const call = useRef<'none' | 'wanted' | 'on'>('none')
+  // Outside a call the library's switch opens the microphone in place of muting it: there the choice is only remembered.
   const isMicrophoneOn = useRef(true)
   const speaker = useRef({ isOn: true, participantSid: undefined as string | undefined })
 
@@ -22,14 +24,26 @@ export const VideoRoom: RoomView = ({ ref, label, ...events }) => {
 
   useImperativeHandle(ref, () => ({
     connect: async ({ roomName, token }) => {
-      if (!(await mayListen())) return events.onFailedToConnect(new Error('permission denied'))
-      client.current?.connect({ roomName, accessToken: token, enableVideo: false })
-      // Only now there is a microphone that could have been switched off.
+      call.current = 'wanted'
+      const isAllowed = await mayListen()
+      // Hung up while the phone still asked.
+      if (call.current !== 'wanted') return
+      if (!isAllowed) return events.onFailedToConnect(new Error('permission denied'))
+      try {
+        join(client.current, roomName, token)
+      } catch (error) {
+        return events.onFailedToConnect(error)
+      }
+      call.current = 'on'
       void client.current?.setLocalAudioEnabled(isMicrophoneOn.current)
     },
-    disconnect: () => client.current?.disconnect(),
+    disconnect: () => {
+      call.current = 'none'
+      client.current?.disconnect()
+    },
     setMicrophone: async (on) => {
       isMicrophoneOn.current = on
+      if (call.current !== 'on') return on
       return client.current?.setLocalAudioEnabled(on) ?? false
     },
     setSpeaker: async (on) => {
@@ -76,24 +90,20 @@ export const VideoRoom: RoomView = ({ ref, label, ...events }) => {
 
 /** What the library's types leave out. Only by participant can an iPhone silence a room. */
 interface Client extends TwilioVideo {
-  refs: object
   setRemoteAudioPlayback: (playback: { participantSid: string; enabled: boolean }) => void
 }
 
 class Client extends TwilioVideo {
-  // The library gives its view on Android a name in place of a ref, which React no longer takes. Without that this can go.
-  render() {
-    const view: unknown = super.render()
-    if (Platform.OS !== 'android' || !isValidElement<{ ref: unknown }>(view)) return view as never
-    return cloneElement(view, { ref: (videoView: unknown) => void Object.assign(this.refs, { videoView }) })
-  }
-
   // By itself the library would go on sending sound.
   componentWillUnmount() {
     this.disconnect()
     super.componentWillUnmount?.()
   }
 }
+
+/** Without a data track "open" never reaches the door, and nobody is told. */
+const join = (client: Client | null, roomName: string, accessToken: string) =>
+  client?.connect({ roomName, accessToken, enableVideo: false, enableDataTrack: true })
 
 /** An iPhone asks by itself. */
 const mayListen = async () =>

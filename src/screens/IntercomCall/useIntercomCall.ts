@@ -41,6 +41,14 @@ export function useIntercomCall({ token, roomName }: { token: string; roomName: 
       hasEnded.current = true
     }
   }, [])
+  const isConnecting = status === 'connecting'
+  const giveUp = useEffectEvent(() => fail(new Error('The call has not come about.')))
+  useEffect(() => {
+    if (!isConnecting) return
+    const timer = setTimeout(giveUp, 30_000)
+    return () => clearTimeout(timer)
+  }, [isConnecting])
+
   // Going back from below another screen would close that one.
   const leaves = status === 'ended' && isFocused
   useEffect(() => {
