@@ -1,7 +1,7 @@
-import { militaryToStandard } from '@habitra/utils'
 import { View } from 'react-native'
 import { Typography } from '../Typography'
 import { circleSize } from './geometry'
+import { toHourInputFormat } from './timeFields'
 
 interface RingProps {
   /** Clockwise, the first one at the top. */
@@ -39,8 +39,8 @@ const innerHours = places.map((place) => (place ? String(place + 12) : '00'))
 const outer = { radius: circleSize / 2.5, boxSize: 50 }
 const inner = { radius: circleSize / 4, boxSize: 40, fontSize: 13 }
 
-export function AnalogClockHours({ is24Hour, hours }: { is24Hour?: boolean; hours: number }) {
-  const hour = is24Hour ? String(hours).padStart(hours ? 0 : 2, '0') : String(militaryToStandard(hours).hour)
+export function AnalogClockHours({ is24Hour = false, hours }: { is24Hour?: boolean; hours: number }) {
+  const hour = String(toHourInputFormat(hours, is24Hour) || (is24Hour ? '00' : 12))
   return (
     <>
       <Ring {...outer} numbers={outerHours} markedNumber={hour} />
