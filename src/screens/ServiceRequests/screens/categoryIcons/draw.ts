@@ -1,0 +1,25 @@
+import { createDrawing } from '@habitra/icons'
+
+/** A drawing of several pieces, each a path or made by one of the helpers below. */
+export const draw = (...pieces: string[]) => createDrawing(pieces.join(''))
+
+/** With its corners a little round, as all of the set have them. */
+export const box = (x: number, y: number, width: number, height: number, radius = 8) => {
+  const corner = `a${radius} ${radius} 0 0 1 `
+  const [across, down] = [width - 2 * radius, height - 2 * radius]
+  return `M${x + radius} ${y}h${across}${corner}${radius} ${radius}v${down}${corner}${-radius} ${radius}h${-across}${corner}${-radius} ${-radius}v${-down}${corner}${radius} ${-radius}z`
+}
+
+/** A circle around its centre. */
+export const ring = (x: number, y: number, radius: number) =>
+  `M${x - radius} ${y}a${radius} ${radius} 0 1 1 ${2 * radius} 0a${radius} ${radius} 0 1 1 ${-2 * radius} 0z`
+
+/** Half as wide again as a line. */
+export const dot = (x: number, y: number) => `M${x - 4} ${y}h8M${x} ${y - 4}v8`
+
+/** Falls from its tip. */
+export const drop = (x: number, y: number) => `M${x} ${y}q-20 22 -20 36a20 20 0 0 0 40 0q0 -14 -20 -36z`
+
+/** Stands on its foot. */
+export const flame = (x: number, y: number) =>
+  `M${x} ${y}a32 32 0 0 1 -32 -32q0 -14 12 -26 6 10 12 8 -2 -20 12 -34q28 28 28 52a32 32 0 0 1 -32 32z`
