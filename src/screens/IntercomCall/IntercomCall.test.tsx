@@ -10,10 +10,7 @@ import { IntercomCall } from './IntercomCall'
 
 const { Navigator, Screen } = createStackNavigator<RouteParams>()
 
-test.each([
-  ['the resident hangs up', () => fireEvent.press(screen.getByRole('button', { name: 'Hang up' }))],
-  ['the visitor leaves', () => state.events?.onParticipantLeft()],
-])('when %s, the room that closes after that is no error and closes no other screen', async (_who, end) => {
+async function answer() {
   await enterHome(residents.ana, units.everything)
   const call = { name: 'IntercomCall', params: { token: 'key', roomName: 'door' } } as const
   render(
@@ -27,11 +24,29 @@ test.each([
       </NavigationContainer>
     </TestProviders>,
   )
+}
+
+test.each([
+  ['the resident hangs up', () => fireEvent.press(screen.getByRole('button', { name: 'Hang up' }))],
+  ['the visitor leaves', () => state.events?.onParticipantLeft()],
+])('when %s, the room that closes after that is no error and closes no other screen', async (_who, end) => {
+  await answer()
   act(() => state.events?.onConnected(2))
   const { events } = state
   act(end)
   expect(state.isConnected).toBe(false)
   act(() => events?.onDisconnected(undefined))
   expect(screen.queryByText('Error connecting to call')).toBeNull()
+  expect(screen.getByLabelText('What was open before')).toBeTruthy()
+})
+
+test('a call that has not come about after half a minute says so and ends', async () => {
+  jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] })
+  await answer()
+  act(() => jest.advanceTimersByTime(29_000))
+  expect(screen.queryByText('Error connecting to call')).toBeNull()
+  act(() => jest.advanceTimersByTime(1_000))
+  expect(screen.getByText('Error connecting to call')).toBeTruthy()
+  expect(state.isConnected).toBe(false)
   expect(screen.getByLabelText('What was open before')).toBeTruthy()
 })
