@@ -1,7 +1,8 @@
 /*
- * The React Compiler leaves out components that it doesn't understand, without a word: they draw again with every
- * parent. This names them, with the reason, and fails, save for those that ask for it with 'use no memo'. Arguments:
- * files or folders, else packages and src.
+ * What the React Compiler does without a word. It leaves out components that it doesn't understand: they draw again with
+ * every parent. And it takes small functions out of worklets, which then fail on phones, and there alone. This names
+ * both, with the reason, and fails, save for components that ask for it with 'use no memo'. Arguments: files or folders,
+ * else packages and src.
  */
 import { transformFileSync } from '@babel/core'
 import { readFileSync } from 'node:fs'
@@ -47,10 +48,23 @@ function report(file: string) {
   return [...new Set(lines)]
 }
 
+/** Only what the worklets' own plug-in makes of the compiler's work shows which functions a worklet is left without. */
+function lostFunctions(file: string) {
+  const source = readFileSync(file, 'utf8')
+  if (!/reanimated|worklet|gesture-handler/.test(source)) return []
+  const caller = { name: 'metro', bundler: 'metro', platform: 'android', supportsReactCompiler: true }
+  const code = transformFileSync(file, { root, cwd: root, caller })?.code ?? ''
+  const needed = [...code.matchAll(/const\{([\w$,]+)\}=this\.__closure/g)].flatMap(([, names = '']) => names.split(','))
+  const isLost = (name: string) =>
+    code.includes(`function ${name}(`) && !source.includes(name) && !code.includes(`${name}.__workletHash`)
+  const why = 'a worklet holds a function that the compiler moves out of it: call it before the worklet'
+  return needed.some(isLost) ? [`${relative(root, file)} ${why}`] : []
+}
+
 const folders = process.argv.slice(2)
 const files = sources(folders.length ? folders.map((folder) => resolve(folder)) : ['packages', 'src'])
-const lines = files.flatMap(report)
+const lines = files.flatMap((file) => [...report(file), ...lostFunctions(file)])
 
 for (const line of lines) console.log(line)
-console.log(`${files.length} files, ${lines.length} components or hooks that the React Compiler skips`)
+console.log(`${files.length} files, ${lines.length} places where the React Compiler goes wrong`)
 process.exitCode = lines.length ? 1 : 0

@@ -18,9 +18,9 @@ export function useHeightSteps({ step, heights, margins, duration }: HeightSteps
   useEffect(() => {
     position.set(withTiming(step, { duration, easing: Easing.out(Easing.ease) }))
   }, [position, step, duration])
+  const steps = heights?.map((_height, index) => index)
   return useAnimatedStyle(() => {
-    if (!heights) return { opacity: 0 }
-    const steps = heights.map((_height, index) => index)
+    if (!heights || !steps) return { opacity: 0 }
     return {
       opacity: 1,
       height: interpolate(position.get(), steps, heights),
