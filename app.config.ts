@@ -1,5 +1,4 @@
 import type { ExpoConfig } from 'expo/config'
-import { withPodfile, withPodfileProperties, type ConfigPlugin } from 'expo/config-plugins'
 import { version } from './package.json'
 
 const env: Partial<Record<string, string>> = process.env
@@ -140,6 +139,7 @@ const config: ExpoConfig = {
     './plugins/withoutHttpCache',
     './plugins/withoutTransfers',
     './plugins/bluetoothForDoors',
+    './plugins/firebase',
     'expo-image-picker',
     '@config-plugins/react-native-webrtc',
     ['@twilio/video-react-native-sdk', {}],
@@ -155,8 +155,7 @@ const config: ExpoConfig = {
       },
     ],
     // Outside services join in only where their keys are: the app runs without them.
-    ...(firebaseFiles.android || firebaseFiles.ios ? ['@react-native-firebase/app'] : []),
-    ...(env.HABITRA_BRANCH_KEY ? [branch(env.HABITRA_BRANCH_KEY)] : []),
+    env.HABITRA_BRANCH_KEY ? branch(env.HABITRA_BRANCH_KEY) : './plugins/withoutBranch',
     ...(env.SENTRY_AUTH_TOKEN ? [sentry()] : []),
   ],
   // Without it the compiler's settings in babel.config.js do nothing.
@@ -173,22 +172,4 @@ function sentry(): [string, unknown] {
   return ['@sentry/react-native', { organization: env.SENTRY_ORG, project: env.SENTRY_PROJECT }]
 }
 
-/** Firebase's pods are frameworks, which React Native's ready-made build doesn't go with. */
-const withFirebasePods: ConfigPlugin = (config) =>
-  withPodfileProperties(config, (pods) => {
-    pods.modResults['ios.useFrameworks'] = 'static'
-    pods.modResults['ios.forceStaticLinking'] = JSON.stringify(['RNFBApp'])
-    pods.modResults['ios.buildReactNativeFromSource'] = 'true'
-    return pods
-  })
-
-/** Analytics for iPhones come without the part that reads the advertising id. */
-const withoutAdvertisingId: ConfigPlugin = (config) =>
-  withPodfile(config, (podfile) => {
-    const line = '$RNFirebaseAnalyticsWithoutAdIdSupport = true\n'
-    const { contents } = podfile.modResults
-    if (!contents.includes(line)) podfile.modResults.contents = line + contents
-    return podfile
-  })
-
-export default withoutAdvertisingId(withFirebasePods(config))
+export default config
