@@ -27,9 +27,11 @@ interface IntercomModule extends TurboModule {
   handlePushMessage?: () => void
 }
 
-// By its name: the package's own entry throws in a build without the service.
-const module = TurboModuleRegistry.get<IntercomModule>('IntercomModule')
+/** It alone holds the service's keys and starts it. */
 const startUp = ownModule<{ getEnvironmentAndInitialize: (environment: string) => void }>('IntercomSupportModule')
+// A service that nobody has started fails at whatever it is asked. By its name, since the package's own entry throws in a
+// build without the service.
+const module = startUp && TurboModuleRegistry.get<IntercomModule>('IntercomModule')
 
 export const supportChat: SupportChat = {
   initialize: (environment) => startUp?.getEnvironmentAndInitialize(environment),

@@ -1,0 +1,17 @@
+import type * as ReactNative from 'react-native'
+import type * as phoneBridge from './index.native'
+
+test.each([
+  ['without the module that starts it, it is asked for nothing', null, false],
+  ['once started it says whether somebody is signed in', {}, true],
+])('%s', async (_why, startUp, isLoggedIn) => {
+  let answer: Promise<boolean> | undefined
+  jest.isolateModules(() => {
+    jest.doMock('../ownModule', () => ({ ownModule: () => startUp }))
+    const { TurboModuleRegistry } = jest.requireActual<typeof ReactNative>('react-native')
+    const service = { getConstants: () => ({}), isUserLoggedIn: async () => true }
+    jest.spyOn(TurboModuleRegistry, 'get').mockReturnValueOnce(service)
+    answer = jest.requireActual<typeof phoneBridge>('./index.native').supportChat.isLoggedIn()
+  })
+  expect(await answer).toBe(isLoggedIn)
+})
