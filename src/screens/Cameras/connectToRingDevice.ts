@@ -92,7 +92,6 @@ export function connectToRingDevice({ iceServers, deviceId, onChange }: Call) {
     try {
       const answer = await request
       if (!isActive) return
-      if (!answer.sdp) throw new Error('Response from Ring device had no sdp information')
       await connection.accept(answer.sdp)
     } catch (error) {
       if (!isActive) return

@@ -1,4 +1,4 @@
-import { api, apiPath } from '../../utils/http'
+import { anyAnswer, api, apiPath } from '../../utils/http'
 
 /** What can be wrong with a device, in the order in which it is offered. */
 export const issueCodes = [
@@ -25,5 +25,5 @@ interface ReportedDevice {
 }
 
 export async function submitDeviceReport({ unitId, deviceId, issues, details }: ReportedDevice & DeviceReport) {
-  return api.post<unknown>(apiPath`/v2/units/${unitId}/devices/${deviceId}/report`, { issues, details })
+  return api.post(apiPath`/v2/units/${unitId}/devices/${deviceId}/report`, { issues, details }, anyAnswer)
 }

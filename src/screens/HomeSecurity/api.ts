@@ -1,4 +1,4 @@
-import { api, apiPath, statusOf } from '../../utils/http'
+import { anyAnswer, answerWith, api, apiPath, statusOf } from '../../utils/http'
 import { readableRecord } from '../../utils/readableRecords'
 
 /** The platform alone says "triggered": a sensor has reported something while the system was armed. */
@@ -39,13 +39,12 @@ type UnitId = number | undefined
 const pathOf = (unitId: UnitId) => apiPath`/v2/units/${unitId}/security-system`
 
 /** What is no record would show an armed home as one that is still to be set up. */
-const readSystem = (reply: SecuritySystemRecord) =>
-  readableRecord('security system', reply, ({ enabled }) => typeof enabled === 'boolean')
+const isSystem = ({ enabled }: Partial<SecuritySystemRecord>) => typeof enabled === 'boolean'
 
 /** Null for a unit without a security system. */
 async function getSecuritySystem(unitId: UnitId) {
   try {
-    return readSystem(await api.get<SecuritySystemRecord>(pathOf(unitId)))
+    return readableRecord('security system', await api.get<SecuritySystemRecord>(pathOf(unitId)), isSystem)
   } catch (error) {
     if (statusOf(error) === 404) return null
     throw error
@@ -53,7 +52,7 @@ async function getSecuritySystem(unitId: UnitId) {
 }
 
 async function patchSecuritySystem(unitId: UnitId, update: SecuritySystemUpdate) {
-  return readSystem(await api.patch<SecuritySystemRecord>(pathOf(unitId), update))
+  return api.patch(pathOf(unitId), update, answerWith<SecuritySystemRecord>(isSystem))
 }
 
 /** Newest first. */
@@ -63,7 +62,7 @@ async function getSecuritySystemEvents(unitId: UnitId) {
 
 /** Ends an alarm. */
 async function resolveSecuritySystem(unitId: UnitId) {
-  return api.put<unknown>(apiPath`/v1/units/${unitId}/security-system/resolve`)
+  return api.put(apiPath`/v1/units/${unitId}/security-system/resolve`, undefined, anyAnswer)
 }
 
 export const securitySystemApi = {

@@ -1,5 +1,5 @@
 import type { PaginatedResponse } from '@habitra/hooks'
-import { api, apiPath } from '../../utils/http'
+import { anyAnswer, api, apiPath } from '../../utils/http'
 
 interface InUnit {
   unitId?: number
@@ -33,5 +33,5 @@ export async function getWorkOrders({ unitId, page = 1, limit = 100, completed, 
 /** Throws without a request when the id is none: it may come from a link that anybody has written. */
 export async function updateWorkOrder({ unitId, workOrderId }: OneWorkOrder, answer: WorkOrderAnswer) {
   if (!/^\d+$/.test(String(workOrderId))) throw new Error('No work order to answer')
-  return api.patch<unknown>(apiPath`/v1/units/${unitId}/work-orders/${workOrderId}`, answer)
+  return api.patch(apiPath`/v1/units/${unitId}/work-orders/${workOrderId}`, answer, anyAnswer)
 }

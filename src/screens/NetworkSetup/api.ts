@@ -1,4 +1,4 @@
-import { api, apiPath, type ReadOptions } from '../../utils/http'
+import { answerWith, api, apiPath, type ReadOptions } from '../../utils/http'
 import { readableRecord, readableRecords } from '../../utils/readableRecords'
 
 export interface HubWifiNetwork {
@@ -26,8 +26,8 @@ export interface WifiLogin {
 type JobId = number | string
 
 async function startScan(hubId: number | undefined) {
-  const { scan_id } = await api.post<{ scan_id?: JobId }>(apiPath`/v2/hubs/${hubId}/wifi-scan`)
-  if (!scan_id) throw new Error('The search for networks has no id')
+  const answer = answerWith<{ scan_id: JobId }>(({ scan_id }) => Boolean(scan_id))
+  const { scan_id } = await api.post(apiPath`/v2/hubs/${hubId}/wifi-scan`, undefined, answer)
   return scan_id
 }
 
@@ -42,8 +42,8 @@ async function getScan(
 }
 
 async function startConnection({ hubId, body }: { hubId: number; body: WifiLogin }) {
-  const { connection_id } = await api.post<{ connection_id?: JobId }>(apiPath`/v2/hubs/${hubId}/wifi-connect`, body)
-  if (!connection_id) throw new Error('The connection has no id')
+  const answer = answerWith<{ connection_id: JobId }>(({ connection_id }) => Boolean(connection_id))
+  const { connection_id } = await api.post(apiPath`/v2/hubs/${hubId}/wifi-connect`, body, answer)
   return connection_id
 }
 

@@ -1,4 +1,4 @@
-import { apiPath, statusOf, unauthenticated } from '../../utils/http'
+import { anyAnswer, apiPath, statusOf, unauthenticated } from '../../utils/http'
 
 export type Invitation =
   | {
@@ -40,5 +40,5 @@ export async function validateInvitationToken(token: string, timeout?: number): 
 
 export async function acceptInvitation(acceptance: InvitationAcceptance) {
   const client = await unauthenticated()
-  return client.post<unknown>(apiPath`/v1/invitations/${acceptance.token}/accept`, acceptance)
+  return client.post(apiPath`/v1/invitations/${acceptance.token}/accept`, acceptance, anyAnswer)
 }

@@ -1,7 +1,7 @@
 import type { PaginatedResponse } from '@habitra/hooks'
 import { crashReporting } from '../../bridges/crashReporting'
 import { isTime } from '../../utils/dates'
-import { api, apiPath, type ReadOptions } from '../../utils/http'
+import { answerWith, api, apiPath, type ReadOptions } from '../../utils/http'
 import { readableRecords } from '../../utils/readableRecords'
 import type { AppointmentTimeframe, NewServiceRequestPayload } from '../../utils/serviceRequests'
 import type {
@@ -80,8 +80,12 @@ export async function getServiceRequest(request: OneServiceRequest) {
   return checked('get service request', data)
 }
 
+const requestAnswer = answerWith<{ service_request: ServiceRequestRecord }>(({ service_request }) =>
+  Boolean(service_request?.service_request_id),
+)
+
 export async function createServiceRequest({ unitId, payload }: InUnit & { payload: NewServiceRequestPayload }) {
-  const data = await api.post<{ service_request: ServiceRequestRecord }>(pathOfAll({ unitId }), payload)
+  const data = await api.post(pathOfAll({ unitId }), payload, requestAnswer)
   return checked('create service request', data)
 }
 
@@ -97,10 +101,7 @@ export async function updateServiceRequestPreferences({
   ...preference
 }: OneServiceRequest & AppointmentPreference) {
   try {
-    const data = await api.patch<{ service_request: ServiceRequestRecord }>(
-      pathOf({ unitId, serviceRequestId }),
-      preference,
-    )
+    const data = await api.patch(pathOf({ unitId, serviceRequestId }), preference, requestAnswer)
     return checked('update service request preferences', data)
   } catch (error) {
     console.error('Error updating service request preferences:', error)
@@ -112,12 +113,12 @@ export async function updateServiceRequestPreferences({
 type RatingPayload = { rating: number; feedback: string; rev: string }
 
 export async function rateServiceRequest({ payload, ...request }: OneServiceRequest & { payload: RatingPayload }) {
-  const data = await api.post<{ service_request: ServiceRequestRecord }>(`${pathOf(request)}/rate`, payload)
+  const data = await api.post(`${pathOf(request)}/rate`, payload, requestAnswer)
   return checked('rate service request', data)
 }
 
 export async function reopenServiceRequest({ payload, ...request }: OneServiceRequest & { payload: { rev: string } }) {
-  const data = await api.post<{ service_request: ServiceRequestRecord }>(`${pathOf(request)}/reopen`, payload)
+  const data = await api.post(`${pathOf(request)}/reopen`, payload, requestAnswer)
   return checked('reopen service request', data)
 }
 
@@ -143,7 +144,8 @@ export async function createServiceRequestComment({
   payload,
   ...request
 }: OneServiceRequest & { payload: { text: string } }) {
-  const data = await api.post<{ comment: ServiceRequestComment }>(`${pathOf(request)}/comments`, payload)
+  const answer = answerWith<{ comment: ServiceRequestComment }>(({ comment }) => Boolean(comment?.id))
+  const data = await api.post(`${pathOf(request)}/comments`, payload, answer)
   report('create service request comment', findProblems([data.comment], validateComment))
   return data.comment
 }

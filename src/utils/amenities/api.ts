@@ -1,6 +1,6 @@
 import type { PaginatedResponse } from '@habitra/hooks'
 import { crashReporting } from '../../bridges/crashReporting'
-import { api, apiPath } from '../http'
+import { anyAnswer, answerWith, api, apiPath } from '../http'
 import { readableRecords } from '../readableRecords'
 import type { Amenity, AmenityAvailability, AmenityReservation, ReservationDraft } from './types'
 
@@ -133,7 +133,8 @@ export async function createReservation(
   { amenity_id, start_date_time, end_date_time }: ReservationDraft,
 ) {
   const body = { reservation: { amenity_id, start_date_time, end_date_time } }
-  const { reservation } = await api.post<{ reservation: { id: string } }>(reservationsOf({ unitId }), body)
+  const answer = answerWith<{ reservation: { id: string } }>(({ reservation }) => Boolean(reservation?.id))
+  const { reservation } = await api.post(reservationsOf({ unitId }), body, answer)
   return reservation.id
 }
 
@@ -143,9 +144,9 @@ export async function updateReservation(
   one: OneReservation,
   { rev, start_date_time, end_date_time }: ReservationChange,
 ) {
-  await api.patch(pathOfReservation(one), { reservation: { rev, start_date_time, end_date_time } })
+  await api.patch(pathOfReservation(one), { reservation: { rev, start_date_time, end_date_time } }, anyAnswer)
 }
 
 export async function deleteReservation({ rev, ...one }: OneReservation & Pick<AmenityReservation, 'rev'>) {
-  await api.delete(pathOfReservation(one), { params: { rev } })
+  await api.delete(pathOfReservation(one), anyAnswer, { params: { rev } })
 }

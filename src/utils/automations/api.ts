@@ -1,6 +1,6 @@
 import type { PaginatedResponse } from '@habitra/hooks'
-import { api, apiPath } from '../http'
-import { readableRecord, readableRecords } from '../readableRecords'
+import { anyAnswer, answerWith, api, apiPath } from '../http'
+import { readableRecords } from '../readableRecords'
 import type { AutomationBody, AutomationRecord } from './types'
 
 interface InUnit {
@@ -46,19 +46,15 @@ export async function updateAutomation({ data, ...automation }: OneAutomation & 
 }
 
 export async function createSchedule(unit: InUnit, schedule: AutomationBody) {
-  return readReply(api.post<AutomationRecord>(pathOfAll(unit), schedule))
+  return withTimeCause(await api.post(pathOfAll(unit), schedule, answerWith<AutomationRecord>(isReadable)))
 }
 
 export async function patchSchedule(automation: OneAutomation, schedule: AutomationBody) {
-  return readReply(api.patch<AutomationRecord>(pathOf(automation), schedule))
+  return withTimeCause(await api.patch(pathOf(automation), schedule, answerWith<AutomationRecord>(isReadable)))
 }
 
-/** Without the record it is as good as lost: the list then tells what has become of the change. */
-const readReply = async (reply: Promise<AutomationRecord>) =>
-  withTimeCause(readableRecord('automations', await reply, isReadable))
-
 export async function deleteAutomation(automation: OneAutomation) {
-  return api.delete<unknown>(pathOf(automation))
+  return api.delete(pathOf(automation), anyAnswer)
 }
 
 export const deleteSchedule = deleteAutomation

@@ -2,11 +2,11 @@ import { CanceledError, isAxiosError } from 'axios'
 import { crashReporting } from '../../bridges/crashReporting'
 import { otherTabs } from '../../bridges/otherTabs'
 import { getAuthState, signalLogout, signalSessionTimeOut } from '../authentication/signals'
+import { answerWith } from '../http/answers'
 import { unauthenticated } from '../http/clients'
 import { statusOf } from '../http/failures'
 import { asyncStorageKeys, keyValueStore } from '../storage'
 import { ExpiredRefreshTokenError, NoCredentialsError } from './errors'
-import { credentialsIn } from './reply'
 import {
   bust,
   clearStoredApiCredentials,
@@ -14,7 +14,7 @@ import {
   readApiCredentials,
   setStoredApiCredentials,
 } from './store'
-import type { ApiCredentials } from './types'
+import { isApiCredentials, type ApiCredentials } from './types'
 
 const EXPIRY_MARGIN_SECONDS = 30
 
@@ -87,7 +87,7 @@ export async function getNewCredentials(refreshToken: string, signal?: AbortSign
   const lostAnswer = noteRefresh().catch(() => false)
   try {
     const headers = { 'authorization-x-refresh': refreshToken }
-    const reply = credentialsIn(await client.post('/v1/tokens', {}, { headers, signal }))
+    const reply = await client.post('/v1/tokens', {}, answerWith<ApiCredentials>(isApiCredentials), { headers, signal })
     const { signedOut } = await getCurrent(refreshToken)
     const credentials = signedOut ? { ...reply, signedOut } : reply
     await setStoredApiCredentials(credentials)

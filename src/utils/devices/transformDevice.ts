@@ -47,7 +47,7 @@ const transformAttribute = (attribute: ApiDeviceAttribute): DeviceAttribute => (
 export const transformDevicesResponse = (records: ApiDevice[]) =>
   readableRecords('devices', records, isReadable).map(transformDevice).sort(byKindAndName)
 
-const isReadable = ({ id, type, attributes }: ApiDevice) =>
+export const isReadable = ({ id, type, attributes }: Partial<ApiDevice>) =>
   typeof id === 'number' && typeof type === 'string' && Array.isArray(attributes ?? [])
 
 const hasName = ({ name }: { name: string }) => typeof name === 'string'

@@ -1,10 +1,10 @@
 import { sendWaitingCommands, type DeviceAttributeUpdate, type DeviceRecord } from '@habitra/device-kit'
 import { appState } from '../../bridges/appState'
-import { api, apiPath, outlastingThePage } from '../http'
+import { answerWith, api, apiPath, outlastingThePage } from '../http'
 import { client } from '../queryClient'
 import { createCommandQueue } from './commandQueue'
 import { devicesQueryKey } from './queryKeys'
-import { transformDevice } from './transformDevice'
+import { isReadable, transformDevice } from './transformDevice'
 import type { ApiDevice } from './types'
 
 interface DeviceChanges {
@@ -42,7 +42,9 @@ export async function letSceneFollow<Reply>(
 
 async function patchDevice(id: number, changes: DeviceChanges, tappedAt?: number) {
   const options = { tappedAt, ...outlastingThePage }
-  return transformDevice(await api.patch<ApiDevice>(apiPath`/v2/devices/${id}`, changes, options))
+  return transformDevice(
+    await api.patch(apiPath`/v2/devices/${id}`, changes, answerWith<ApiDevice>(isReadable), options),
+  )
 }
 
 const queues = new Map<number, ReturnType<typeof createCommandQueue<DeviceRecord>>>()

@@ -1,4 +1,5 @@
 import type { AxiosRequestConfig } from 'axios'
+import type { Answer } from './answers'
 import { authenticated, hadOutdatedToken } from './authenticated'
 import { createNoAnswerError, defaultTimeLimit, limited } from './limits'
 import { getSessionSignal } from './session'
@@ -38,15 +39,20 @@ async function send<Reply>({ tappedAt = Infinity, signal: givenSignal, ...reques
   })
 }
 
+const write =
+  (method: 'post' | 'put' | 'patch') =>
+  async <Reply>(url: string, data: unknown, answer: Answer<Reply>, config?: Config) =>
+    answer(await send<unknown>({ ...config, method, url, data }))
+
 /**
  * The signed-in resident's requests to the platform. Each resolves with what the reply holds, and ends: reads after
- * 30 s without an answer, others after 60 s, or after `timeout`.
+ * 30 s without an answer, others after 60 s, or after `timeout`. Whatever writes names its answer.
  */
 export const api = {
   get: <Reply>(url: string, config?: Config) => send<Reply>({ ...config, method: 'get', url }),
-  post: <Reply>(url: string, data?: unknown, config?: Config) => send<Reply>({ ...config, method: 'post', url, data }),
-  put: <Reply>(url: string, data?: unknown, config?: Config) => send<Reply>({ ...config, method: 'put', url, data }),
-  patch: <Reply>(url: string, data?: unknown, config?: Config) =>
-    send<Reply>({ ...config, method: 'patch', url, data }),
-  delete: <Reply>(url: string, config?: Config) => send<Reply>({ ...config, method: 'delete', url }),
+  post: write('post'),
+  put: write('put'),
+  patch: write('patch'),
+  delete: async <Reply>(url: string, answer: Answer<Reply>, config?: Config) =>
+    answer(await send<unknown>({ ...config, method: 'delete', url })),
 }

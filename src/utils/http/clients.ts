@@ -1,9 +1,10 @@
 import { getPhoneSystem } from '@habitra/utils'
-import axios, { AxiosError, isAxiosError, isCancel, type CreateAxiosDefaults } from 'axios'
+import axios, { AxiosError, isAxiosError, isCancel, type AxiosRequestConfig, type CreateAxiosDefaults } from 'axios'
 import { Platform } from 'react-native'
 import { fetchDevOffline } from '../connectivity'
 import { settings } from '../settings'
 import { getApiBaseUrl, getStatusPageBaseURL } from './addresses'
+import type { Answer } from './answers'
 import { defaultTimeLimit } from './limits'
 
 const getAppHeaders = () => ({
@@ -36,7 +37,15 @@ export function createClient({ headers, ...config }: CreateAxiosDefaults & { hea
   return client
 }
 
-export const unauthenticated = async () => createClient({ baseURL: getApiBaseUrl() })
+export async function unauthenticated() {
+  const client = createClient({ baseURL: getApiBaseUrl() })
+  return {
+    get: <Reply>(url: string, config?: AxiosRequestConfig) => client.get<Reply>(url, config),
+    /** Resolves with what `answer` makes of the reply. */
+    post: async <Reply>(url: string, body: unknown, answer: Answer<Reply>, config?: AxiosRequestConfig) =>
+      answer((await client.post<unknown>(url, body, config)).data),
+  }
+}
 
 export const unauthenticatedServerStatusRequest = async () => createClient({ baseURL: getStatusPageBaseURL() })
 

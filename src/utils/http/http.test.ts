@@ -7,7 +7,18 @@ import { devOfflineAtom } from '../../app/store/atoms/connectivity'
 import { getStoredApiCredentials, login, setStoredApiCredentials } from '../credentials'
 import { settings } from '../settings'
 import { startTestPlatform } from './testPlatform'
-import { api, apiPath, getApiBaseUrl, getServerStatus, getWebsocketUrl, unauthenticated } from '.'
+import {
+  anyAnswer,
+  answerWith,
+  api,
+  apiPath,
+  getApiBaseUrl,
+  getServerStatus,
+  getWebsocketUrl,
+  isRefused,
+  isUnanswered,
+  unauthenticated,
+} from '.'
 
 test.each([
   [
@@ -64,7 +75,7 @@ describe('against the platform', () => {
 
   test('a token that is refused everywhere is replaced, once for all who met it, and their requests are sent again', async () => {
     await outdateToken()
-    await Promise.all([getUnits(), api.delete('/v1/mobile-devices')])
+    await Promise.all([getUnits(), api.delete('/v1/mobile-devices', anyAnswer)])
     expect(calls().filter((call) => call === 'POST /v1/tokens')).toHaveLength(1)
     expect(calls().filter((call) => call === 'DELETE /v1/mobile-devices')).toHaveLength(2)
   })
@@ -73,13 +84,13 @@ describe('against the platform', () => {
     const lock = { attributes: [{ name: 'locked', state: 'true' }] }
     const sent = () => platform.received({ on: 'PATCH /v2/devices/*' }).length
     await outdateToken()
-    await api.patch('/v2/devices/2001', lock, { tappedAt: Date.now() })
+    await api.patch('/v2/devices/2001', lock, anyAnswer, { tappedAt: Date.now() })
     expect(sent()).toBe(2)
 
     await outdateToken()
     const now = Date.now()
     platform.addFault({ on: 'POST /v1/tokens', delay: 50 })
-    const late = api.patch('/v2/devices/2001', lock, { tappedAt: now })
+    const late = api.patch('/v2/devices/2001', lock, anyAnswer, { tappedAt: now })
     while (sent() < 3) await wait(1)
     jest.spyOn(Date, 'now').mockReturnValue(now + 16_000)
     await expect(late).rejects.toThrow('Network Error')
@@ -88,9 +99,9 @@ describe('against the platform', () => {
 
   test.each([
     ['a read', 30_000, getUnits],
-    ['anything else', 60_000, () => api.put('/v3/units')],
+    ['anything else', 60_000, () => api.put('/v3/units', {}, anyAnswer)],
     ['a read with a limit of its own', 10_000, () => api.get('/v3/units', { timeout: 10_000 })],
-    ['a request without a resident', 60_000, async () => (await unauthenticated()).post('/v3/units')],
+    ['a request without a resident', 60_000, async () => (await unauthenticated()).post('/v3/units', {}, anyAnswer)],
   ])('%s that is never answered fails after %i ms', async (_what, limit, request) => {
     platform.addFault({ on: '* /v3/units', delay: 1e6 })
     jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate'] })
@@ -100,6 +111,25 @@ describe('against the platform', () => {
     expect(ended).not.toHaveBeenCalled()
     await jest.advanceTimersByTimeAsync(100)
     expect(ended).toHaveBeenCalledWith('Network Error')
+  })
+
+  const page = '<!DOCTYPE html><html>Sign in to this network</html>'
+  const record = answerWith<{ id: number }>(({ id }) => id !== undefined)
+
+  test.each([
+    ['a page where the status says it all', anyAnswer, page],
+    ['a page in place of a record', record, page],
+    ['another record', record, { message: 'Room number?' }],
+    ['nothing in place of a record', record, undefined],
+  ])('%s is no answer to a write, which may have been carried out', async (_what, answer, body) => {
+    platform.addFault({ on: 'PATCH *', status: 200, body })
+    const error: unknown = await api.patch('/v2/users/1', {}, answer).catch((error) => error)
+    expect([isUnanswered(error), isRefused(error)]).toEqual([true, false])
+  })
+
+  test.each([undefined, 'Done', { id: 7 }])('where the status says it all, %p is an answer', async (body) => {
+    platform.addFault({ on: 'PATCH *', status: 200, body })
+    await expect(api.patch('/v2/users/1', {}, anyAnswer)).resolves.toBeUndefined()
   })
 
   test("nothing of a reply stays in the browser's cache", async () => {

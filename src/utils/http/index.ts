@@ -1,4 +1,5 @@
 export { getApiBaseUrl, getBaseHost, getBaseUrl, getStatusPageBaseURL, getWebsocketUrl } from './addresses'
+export { anyAnswer, answerWith } from './answers'
 export { api, outlastingThePage, type ReadOptions } from './api'
 export { apiPath } from './apiPath'
 export { authenticated } from './authenticated'

@@ -1,4 +1,4 @@
-import { api, apiPath, type ReadOptions } from '../http'
+import { anyAnswer, api, apiPath, type ReadOptions } from '../http'
 import { readableRecord, toText } from '../readableRecords'
 
 /** The controller of a unit's smart devices. */
@@ -32,14 +32,14 @@ async function getHubByUnit(unitId: number) {
 }
 
 async function rebootHub(unitId: number | undefined, minutesInFuture?: number) {
-  return api.post<unknown>(apiPath`/v2/units/${unitId}/reboot`, undefined, {
+  return api.post(apiPath`/v2/units/${unitId}/reboot`, undefined, anyAnswer, {
     params: { minutes_in_future: minutesInFuture || undefined },
   })
 }
 
 /** Brings the hub's list of devices in line with the platform's. */
 async function boxSyncHub(unitId: number | undefined) {
-  return api.post<unknown>(apiPath`/v2/units/${unitId}/box-sync`)
+  return api.post(apiPath`/v2/units/${unitId}/box-sync`, undefined, anyAnswer)
 }
 
 export const hubApi = { getHub, getHubs, getHubByUnit, rebootHub, boxSyncHub }

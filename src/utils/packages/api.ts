@@ -1,7 +1,7 @@
 import type { PaginatedResponse } from '@habitra/hooks'
 import { getCommunityActivity, type CommunityActivityEntry, type CommunityActivityRequest } from '../communityActivity'
 import { isTime } from '../dates'
-import { api, apiPath } from '../http'
+import { answerWith, api, apiPath } from '../http'
 import { readableRecord, readableRecords } from '../readableRecords'
 import { activityStrings } from './strings'
 import { formatPackageCondition, getPackagesActivityFeedEntryText } from './texts'
@@ -54,8 +54,9 @@ export async function listPackageComments({
 }
 
 export async function createPackageComment({ payload, ...one }: OnePackage & { payload: { text: string } }) {
-  const data = await api.post<{ comment: PackageComment }>(`${pathOf(one)}/comments`, payload)
-  return data.comment
+  const answer = answerWith<{ comment: PackageComment }>(({ comment }) => Boolean(comment?.id))
+  const { comment } = await api.post(`${pathOf(one)}/comments`, payload, answer)
+  return comment
 }
 
 /** What has happened to a package: it came, or somebody wrote about it. */

@@ -1,4 +1,4 @@
-import { api, apiPath, type ReadOptions } from '../http'
+import { anyAnswer, answerWith, api, apiPath, type ReadOptions } from '../http'
 import { readableRecord, toText } from '../readableRecords'
 
 export interface UserProfile {
@@ -25,8 +25,10 @@ export const getProfileQueryKey = () => ['profile'] as const
 
 export async function getProfile(options?: ReadOptions) {
   const profile = await api.get<UserProfile>('/v1/users/me', options)
-  return completed(readableRecord('profile', profile, ({ id }) => typeof id === 'number'))
+  return completed(readableRecord('profile', profile, isProfile))
 }
+
+const isProfile = ({ id }: Partial<UserProfile>) => typeof id === 'number'
 
 /** Its texts stand on every screen. */
 const completed = (profile: UserProfile): UserProfile => ({
@@ -38,13 +40,13 @@ const completed = (profile: UserProfile): UserProfile => ({
 })
 
 export async function updateProfile(userId: number, fields: ProfileUpdate) {
-  const profile = await api.patch<UserProfile | undefined>(apiPath`/v2/users/${userId}`, fields)
-  return profile && completed(profile)
+  return completed(await api.patch(apiPath`/v2/users/${userId}`, fields, answerWith<UserProfile>(isProfile)))
 }
 
 export async function acceptTerms(userId: number | undefined) {
   if (!userId) throw new Error('Unable to accept terms with no userId')
-  return api.patch<unknown>(apiPath`/v1/users/${userId}/accept-terms`, undefined, { timeout: ACCEPTANCE_LIMIT })
+  const options = { timeout: ACCEPTANCE_LIMIT }
+  return api.patch(apiPath`/v1/users/${userId}/accept-terms`, undefined, anyAnswer, options)
 }
 
 /** Milliseconds: the resident can do nothing else meanwhile. */

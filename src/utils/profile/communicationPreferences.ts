@@ -1,4 +1,4 @@
-import { api } from '../http'
+import { anyAnswer, api } from '../http'
 import { readableRecords } from '../readableRecords'
 
 interface PushPreference {
@@ -40,5 +40,5 @@ export async function getCommunicationPreferences(): Promise<CommunicationPrefer
 
 export async function updateCommunicationPreferences({ push = {}, ...general }: CommunicationPreferencesUpdate) {
   const push_preferences = Object.entries(push).map(([preference, enabled]) => ({ preference, enabled }))
-  await api.patch(path, { ...general, push_preferences })
+  await api.patch(path, { ...general, push_preferences }, anyAnswer)
 }

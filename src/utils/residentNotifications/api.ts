@@ -1,5 +1,5 @@
 import type { PaginatedResponse } from '@habitra/hooks'
-import { api } from '../http'
+import { answerWith, api } from '../http'
 import { readableRecords } from '../readableRecords'
 import { writeSurely } from '../sureWrites'
 import type { ResidentNotification, ResidentNotificationFilter } from './types'
@@ -31,9 +31,11 @@ interface MarkReply {
   ids: number[]
 }
 
+const markReply = answerWith<MarkReply>(({ ids }) => Array.isArray(ids))
+
 const mark = (action: 'mark-read' | 'mark-unread', filter: ResidentNotificationFilter): Promise<MarkReply> =>
   writeSurely({
-    write: () => api.put<MarkReply>(`${path}/${action}`, filter),
+    write: () => api.put(`${path}/${action}`, filter, markReply),
     read: async () => {
       const { records } = await listResidentNotifications({ ...filter, is_read: undefined })
       const areMarked = records.every(({ read_at }) => Boolean(read_at) === (action === 'mark-read'))

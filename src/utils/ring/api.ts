@@ -1,4 +1,4 @@
-import { api, apiPath, statusOf } from '../http'
+import { anyAnswer, answerWith, api, apiPath, statusOf } from '../http'
 import { readableRecord, readableRecords } from '../readableRecords'
 import { settings } from '../settings'
 import type { IceServer, RingDeviceActivity, RingDevicesReply, RingRecord } from './types'
@@ -40,9 +40,10 @@ export async function getIceServers(): Promise<IceServer[]> {
 /** Starts a call to the camera; the reply's `sdp` is its answer. `sessionId` is a UUID made by the caller. */
 export async function initiateLiveViewSession(call: { sessionId: string; deviceId: number; sdp: string }) {
   const body = { session_id: call.sessionId, device_id: call.deviceId, sdp: call.sdp }
-  return api.post<{ sdp: string }>('/v1/ring/liveview/start', body)
+  const answer = answerWith<{ sdp: string }>(({ sdp }) => Boolean(sdp))
+  return api.post('/v1/ring/liveview/start', body, answer)
 }
 
 export async function endLiveViewSession({ sessionId }: { sessionId: string }) {
-  return api.post<unknown>('/v1/ring/liveview/end', { session_id: sessionId })
+  return api.post('/v1/ring/liveview/end', { session_id: sessionId }, anyAnswer)
 }

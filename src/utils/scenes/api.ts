@@ -1,6 +1,6 @@
 import type { PaginatedResponse } from '@habitra/hooks'
 import { objectToDeviceAttributes, type DeviceAttributeEffect } from '../deviceEffects'
-import { api, apiPath, outlastingThePage, type ReadOptions } from '../http'
+import { anyAnswer, answerWith, api, apiPath, outlastingThePage, type ReadOptions } from '../http'
 import { readableRecords } from '../readableRecords'
 import { availableColors } from './colors'
 
@@ -37,7 +37,7 @@ async function getScenesByUnit(unit: InUnit, options?: ReadOptions) {
   return { ...page, records: readableRecords('scenes', page.records, isReadable).map(withReadableStates) }
 }
 
-const isReadable = ({ id, device_states }: Scene) => typeof id === 'number' && Array.isArray(device_states)
+const isReadable = ({ id, device_states }: Partial<Scene>) => typeof id === 'number' && Array.isArray(device_states)
 
 const withReadableStates = (scene: Scene): Scene => {
   const isOfDevice = ({ device_id }: SceneDeviceState) => typeof device_id === 'number'
@@ -54,20 +54,20 @@ async function getSceneByHubAndSceneId({ hubId, sceneId }: { hubId: number | und
 }
 
 async function createScene(unit: InUnit, scene: SceneBody) {
-  return api.post<Scene>(pathOfAll(unit), scene)
+  return api.post(pathOfAll(unit), scene, answerWith<Scene>(isReadable))
 }
 
 async function updateScene(scene: OneScene, body: SceneBody) {
-  return api.patch<Scene>(pathOf(scene), body)
+  return api.patch(pathOf(scene), body, answerWith<Scene>(isReadable))
 }
 
 async function deleteScene(scene: OneScene) {
-  return api.delete<unknown>(pathOf(scene))
+  return api.delete(pathOf(scene), anyAnswer)
 }
 
 /** Plays the scene, unless `tappedAt` is long ago by the time it could be sent. */
 async function executeScene({ tappedAt, ...scene }: OneScene & { tappedAt: number }) {
-  return api.post<unknown>(`${pathOf(scene)}/execute`, undefined, { tappedAt, ...outlastingThePage })
+  return api.post(`${pathOf(scene)}/execute`, undefined, anyAnswer, { tappedAt, ...outlastingThePage })
 }
 
 export const scenesApi = {

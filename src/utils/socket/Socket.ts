@@ -1,7 +1,7 @@
 import { Socket as ChannelSocket, type Timer } from 'phoenix'
 import { crashReporting } from '../../bridges/crashReporting'
 import { getStoredApiCredentials } from '../credentials'
-import { api, isNetworkError, statusOf } from '../http'
+import { answerWith, api, isNetworkError, statusOf } from '../http'
 
 /** What the client has beside its published types. */
 declare module 'phoenix' {
@@ -69,6 +69,7 @@ export class Socket extends ChannelSocket {
 }
 
 async function fetchToken() {
-  const { token } = await api.post<{ token: string }>('/v1/authentication/websocket-token')
+  const answer = answerWith<{ token: string }>(({ token }) => typeof token === 'string' && token !== '')
+  const { token } = await api.post('/v1/authentication/websocket-token', undefined, answer)
   return token
 }

@@ -1,4 +1,4 @@
-import { api, apiPath, type ReadOptions } from '../http'
+import { anyAnswer, answerWith, api, apiPath, type ReadOptions } from '../http'
 import { dayMap, type DayName } from '../weekdays'
 import { readableAccess } from './readableAccess'
 import type { AccessTimes, DeliveryCode, GuestActivationType, GuestDetails, GuestUpdate, UnitAccess } from './types'
@@ -26,7 +26,7 @@ async function getUnitAccess(unitId: Id, options?: ReadOptions) {
 }
 
 async function createGuestAccessCode(unitId: Id, request: GuestAccessCodeRequest) {
-  return api.post<unknown>(apiPath`/v2/units/${unitId}/resident-guest-access-codes`, request)
+  return api.post(apiPath`/v2/units/${unitId}/resident-guest-access-codes`, request, anyAnswer)
 }
 
 const createPermanentGuestAccessCode = (unitId: Id, guest: GuestDetails) =>
@@ -46,10 +46,8 @@ async function createGuestAccessCredentials(
   credentialType: string,
   times?: AccessTimes,
 ) {
-  return api.post<unknown>(
-    apiPath`/v1/units/${unitId}/access`,
-    toRequest({ activationType, guest, credentialType, times }),
-  )
+  const request = toRequest({ activationType, guest, credentialType, times })
+  return api.post(apiPath`/v1/units/${unitId}/access`, request, anyAnswer)
 }
 
 function toRequest({
@@ -90,12 +88,13 @@ const toPeriod: Record<
 
 /** Makes a delivery code. */
 async function createCommunityGuestAccessCode(unitId: Id) {
-  return api.post<DeliveryCode>(apiPath`/v2/units/${unitId}/building-access-codes`)
+  const answer = answerWith<DeliveryCode>(({ id }) => id !== undefined)
+  return api.post(apiPath`/v2/units/${unitId}/building-access-codes`, undefined, answer)
 }
 
 async function updateGuestAccessInformation(update: GuestUpdate) {
   const path = apiPath`/v1/hubs/${update.hubId}/devices/${update.deviceId}/codes/${update.residentGuestAccessCodeId}`
-  return api.patch<unknown>(path, {
+  const request = {
     first_name: update.firstName,
     last_name: update.lastName,
     phone: update.phone,
@@ -106,17 +105,20 @@ async function updateGuestAccessInformation(update: GuestUpdate) {
     recurring_start_time: update.recurringStartTime,
     recurring_end_time: update.recurringEndTime,
     recurring_repeat_on: update.recurringRepeatOn,
-  })
+  }
+  return api.patch(path, request, anyAnswer)
 }
+
+const newCode = answerWith<{ code: string }>(({ code }) => Boolean(code))
 
 /** `path`: see `getCodeChangePath`. */
 async function replaceAccessCode(path: string, code: string) {
-  return api.post<{ code: string }>(path, { code })
+  return api.post(path, { code }, newCode)
 }
 
 /** Lets the platform choose the new code. */
 async function generateAccessCode(path: string, length: number) {
-  return api.post<{ code: string }>(path, { random_code_length: length })
+  return api.post(path, { random_code_length: length }, newCode)
 }
 
 /** Where a new code for the resident is sent: the path that comes with the old one, if it leads into the platform's API. */
@@ -126,11 +128,11 @@ export function getCodeChangePath(replace: unknown, unitId: Id) {
 }
 
 async function deleteAccessCode(hubId: Id, lockId: Id, codeId: Id) {
-  return api.delete<unknown>(apiPath`/v1/hubs/${hubId}/devices/${lockId}/codes/${codeId}`)
+  return api.delete(apiPath`/v1/hubs/${hubId}/devices/${lockId}/codes/${codeId}`, anyAnswer)
 }
 
 async function deleteAccessCredential(unitId: Id, guestId: Id) {
-  return api.delete<unknown>(apiPath`/v1/units/${unitId}/access/${guestId}`)
+  return api.delete(apiPath`/v1/units/${unitId}/access/${guestId}`, anyAnswer)
 }
 
 export const unitAccessApi = {

@@ -1,6 +1,6 @@
 import type { PaginatedResponse } from '@habitra/hooks'
 import { isTime } from '../dates'
-import { api, apiPath, unauthenticated, type ReadOptions } from '../http'
+import { anyAnswer, api, apiPath, unauthenticated, type ReadOptions } from '../http'
 import { readableRecord, readableRecords, toText, withFlags, withTexts } from '../readableRecords'
 import type { ApiActivityRecord, AppVersions, DeviceActivityEntry, UnitDetail, UnitListEntry } from './types'
 
@@ -38,8 +38,8 @@ export async function getUnit(unitId: number | undefined, options?: ReadOptions)
   return { ...unit, data: withTexts(data, ['marketing_name', 'image_url', 'street_address_1', 'city', 'state', 'zip']) }
 }
 
-export async function updateUnit(fields: Partial<UnitListEntry>, unitId: number | undefined): Promise<unknown> {
-  return api.patch<unknown>(apiPath`/v2/units/${unitId}`, fields)
+export async function updateUnit(fields: Partial<UnitListEntry>, unitId: number | undefined) {
+  return api.patch(apiPath`/v2/units/${unitId}`, fields, anyAnswer)
 }
 
 interface ActivityFilters {
@@ -91,10 +91,8 @@ export async function pauseAutomations({
   enabled: boolean
   unitId: number | undefined
 }) {
-  return api.put<unknown>(apiPath`/v2/units/${unitId}/pause-automations`, {
-    enabled,
-    device_types: deviceTypes.length ? deviceTypes : undefined,
-  })
+  const request = { enabled, device_types: deviceTypes.length ? deviceTypes : undefined }
+  return api.put(apiPath`/v2/units/${unitId}/pause-automations`, request, anyAnswer)
 }
 
 export async function getAppVersion() {

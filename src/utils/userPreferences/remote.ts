@@ -1,5 +1,5 @@
 import { crashReporting } from '../../bridges/crashReporting'
-import { api, apiPath } from '../http'
+import { answerWith, api, apiPath } from '../http'
 import { readableRecord } from '../readableRecords'
 import { validateUserPreference } from './schemas'
 import { widgetTypes, type StoredPreferences, type UserPreferences } from './types'
@@ -17,9 +17,11 @@ async function getUserPreferences(unitId: number) {
 }
 
 async function setUserPreferences(unitId: number, preferences: UserPreferences) {
-  const reply = await api.patch<Reply>(pathOf(unitId), { preferences })
+  const reply = await api.patch(pathOf(unitId), { preferences }, answerWith<Reply>(isStored))
   return checked('set', reply.preferences)
 }
+
+const isStored = ({ preferences }: Reply) => typeof preferences === 'object' && preferences !== null
 
 export const residentPreferencesApi = { getUserPreferences, setUserPreferences }
 

@@ -1,6 +1,6 @@
 import { getPhoneSystem } from '@habitra/utils'
 import { deviceInfo } from '../../../bridges/deviceInfo'
-import { api, apiPath } from '../../../utils/http'
+import { anyAnswer, answerWith, api, apiPath } from '../../../utils/http'
 import { settings } from '../../../utils/settings'
 import type { TicketReply } from './types'
 
@@ -15,12 +15,14 @@ export interface SupportTicket {
 }
 
 async function createSupportTicket(unitId: number | undefined, ticket: SupportTicket) {
-  return api.post<TicketReply>(apiPath`/v2/units/${unitId}/support`, ticket)
+  // Support has the ticket, even if its number is missing.
+  const answer = answerWith<TicketReply>(() => true)
+  return api.post(apiPath`/v2/units/${unitId}/support`, ticket, answer)
 }
 
 /** Adds a note in HTML. */
 async function updateSupportTicket(unitId: number | undefined, ticketId: number | string | undefined, note: string) {
-  return api.post<unknown>(apiPath`/v2/units/${unitId}/support/${ticketId}/add-note`, { note })
+  return api.post(apiPath`/v2/units/${unitId}/support/${ticketId}/add-note`, { note }, anyAnswer)
 }
 
 export interface FeedbackMessage {
@@ -30,13 +32,14 @@ export interface FeedbackMessage {
 }
 
 async function sendFeedback(unitId: number | undefined, message: FeedbackMessage) {
-  return api.post<unknown>(apiPath`/v1/units/${unitId}/feedback`, {
+  const feedback = {
     ...message,
     app_version: settings.appVersion,
     build_number: settings.buildNumber,
     device_platform: getPhoneSystem(),
     device_model: deviceInfo.modelName,
-  })
+  }
+  return api.post(apiPath`/v1/units/${unitId}/feedback`, feedback, anyAnswer)
 }
 
 export const supportApi = { createSupportTicket, updateSupportTicket, sendFeedback }
