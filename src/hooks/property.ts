@@ -1,4 +1,5 @@
 import { useQuery, type UseQueryOptions } from '@tanstack/react-query'
+import { hardlyChanging } from '../utils/queryClient'
 import { propertyApi, type Property } from '../utils/property'
 import { useUnitQuery } from './units'
 
@@ -13,6 +14,7 @@ export const usePropertyQuery = (
     queryKey: getPropertyQueryKey(groupId),
     queryFn: () => propertyApi.getProperty(groupId),
     enabled: Boolean(groupId),
+    ...hardlyChanging,
     ...options,
   })
 

@@ -1,7 +1,7 @@
 import { getPhoneSystem } from '@habitra/utils'
 import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query'
 import { Platform } from 'react-native'
-import { getTimeLimit } from '../utils/queryClient'
+import { getTimeLimit, hardlyChanging } from '../utils/queryClient'
 import { settings } from '../utils/settings'
 import {
   asyncStorageKeys,
@@ -31,6 +31,7 @@ function useSupportsAppleWallet() {
     queryFn: (context) =>
       getProvisioningPermissions(unitId, { signal: context.signal, timeout: getTimeLimit(context) }),
     enabled: Boolean(unitId) && isOffered,
+    ...hardlyChanging,
   })
   return isOffered && data?.provisioning_possible === true
 }

@@ -1,14 +1,19 @@
-import { NavigationContainer } from '@react-navigation/native'
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native'
+import { focusManager, useQuery } from '@tanstack/react-query'
 import { act, render, screen } from '@testing-library/react-native'
 import { lazy } from 'react'
+import { Text } from 'react-native'
+import { hardlyChanging } from '../../utils/queryClient'
 import { TestProviders } from '../../utils/testProviders'
 import { createStackNavigator } from './createStackNavigator'
 
 const { Navigator, Screen } = createStackNavigator()
 const NeverLoaded = lazy(() => new Promise<never>(() => undefined))
 
+beforeEach(() => void jest.useFakeTimers())
+afterEach(() => void jest.useRealTimers())
+
 test('a screen whose code is long in coming says that it loads, without a flash for one that is soon there', () => {
-  jest.useFakeTimers()
   render(
     <NavigationContainer>
       <Navigator>
@@ -22,4 +27,45 @@ test('a screen whose code is long in coming says that it loads, without a flash 
   expect(screen.queryByRole('progressbar')).toBeNull()
   pass(100)
   expect(screen.getByRole('progressbar')).toBeTruthy()
+})
+
+test('a screen that comes to the front reads again what it shows, and only when that is old', async () => {
+  const container = createNavigationContainerRef<Record<string, undefined>>()
+  const reads: string[] = []
+  const useRecord = (name: string, options?: object) => {
+    const queryFn = () => reads.push(name)
+    return useQuery({ queryKey: [name], queryFn, ...options }).data
+  }
+  const Dashboard = () => {
+    useRecord('unit', hardlyChanging)
+    return <Text>{`Package ${useRecord('package')}`}</Text>
+  }
+  const Access = () => <Text>{`Code ${useRecord('code')}`}</Text>
+  render(
+    <NavigationContainer ref={container}>
+      <Navigator>
+        <Screen name="Dashboard" component={Dashboard} />
+        <Screen name="Access" component={Access} />
+      </Navigator>
+    </NavigationContainer>,
+    { wrapper: TestProviders },
+  )
+  /** What is read when something happens so many seconds later. */
+  const readsOf = async (seconds: number, happen: () => void) => {
+    await act(() => jest.advanceTimersByTimeAsync(seconds * 1000))
+    reads.length = 0
+    await act(async () => happen())
+    await act(() => jest.advanceTimersByTimeAsync(100))
+    return reads
+  }
+  const returnToApp = () => {
+    focusManager.setFocused(false)
+    focusManager.setFocused(true)
+  }
+  expect(await readsOf(0, () => container.navigate('Access'))).toEqual(['code'])
+  expect(await readsOf(1, () => container.goBack())).toEqual([])
+  expect(await readsOf(1, () => container.navigate('Access'))).toEqual([])
+  expect(await readsOf(20, returnToApp)).toEqual(['code'])
+  expect(await readsOf(1, () => container.goBack())).toEqual(['package'])
+  expect(await readsOf(20, returnToApp)).toEqual(['package'])
 })

@@ -6,6 +6,7 @@ import {
 } from '@react-navigation/native-stack'
 import type { PropsWithChildren } from 'react'
 import { DialogContextProvider } from '../DialogQueue'
+import { FreshRecords } from './FreshRecords'
 import { LateSign } from './LateSign'
 import type { StackOptions } from './options'
 import type { RouteParams } from './routes'
@@ -13,8 +14,8 @@ import { ScreenBoundary } from './ScreenBoundary'
 import { ScreenFrame } from './ScreenFrame'
 
 /**
- * Every stack of the app: it knows the options of the app's own header, its screens may load on first use, and one that
- * fails fails alone.
+ * Every stack of the app: it knows the options of the app's own header, its screens may load on first use, one that fails
+ * fails alone, and each is up to date when it comes to the front.
  */
 export function createStackNavigator<Routes extends ParamListBase>() {
   const { Navigator, ...stack } = createNativeStackNavigator<Routes, string | undefined, TypeBag<Routes>>()
@@ -25,7 +26,9 @@ export function createStackNavigator<Routes extends ParamListBase>() {
 /** A screen with a `layout` of its own has to call it: that takes the place of the stack's. */
 export const layOutScreen = ({ children }: PropsWithChildren) => (
   <ScreenFrame>
-    <ScreenBoundary fallback={<LateSign />}>{children}</ScreenBoundary>
+    <FreshRecords>
+      <ScreenBoundary fallback={<LateSign />}>{children}</ScreenBoundary>
+    </FreshRecords>
   </ScreenFrame>
 )
 

@@ -8,6 +8,7 @@ import {
 import { useIsFocused, type ParamListBase } from '@react-navigation/native'
 import type { PropsWithChildren } from 'react'
 import { View } from 'react-native'
+import { FreshRecords } from './FreshRecords'
 import { ScreenBoundary } from './ScreenBoundary'
 import { TabPlaceholder } from './TabPlaceholder'
 import { TopTabBar } from './TopTabBar'
@@ -32,7 +33,9 @@ const drawTabBar = (props: MaterialTopTabBarProps) => <TopTabBar {...props} />
 
 const layOutTab = ({ children }: PropsWithChildren) => (
   <TabFrame>
-    <ScreenBoundary fallback={<TabPlaceholder />}>{children}</ScreenBoundary>
+    <FreshRecords>
+      <ScreenBoundary fallback={<TabPlaceholder />}>{children}</ScreenBoundary>
+    </FreshRecords>
   </TabFrame>
 )
 

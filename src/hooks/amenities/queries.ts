@@ -13,7 +13,7 @@ import {
   type OneReservation,
   type ReservationStatus,
 } from '../../utils/amenities'
-import { shouldRetryRecord } from '../../utils/queryClient'
+import { hardlyChanging, shouldRetryRecord } from '../../utils/queryClient'
 import { useHasAmenities } from '../persona'
 
 type InUnit = Pick<OneAmenity, 'unitId'>
@@ -61,12 +61,13 @@ export function useListAmenitiesQuery({ unitId }: InUnit, options?: PagedQueryOp
       }
       return page
     },
-    { ...options, enabled: options?.enabled !== false && isOn && Boolean(unitId) },
+    { ...hardlyChanging, ...options, enabled: options?.enabled !== false && isOn && Boolean(unitId) },
   )
 }
 
 export const amenityQuery = ({ unitId, amenityId }: OneAmenity, options?: ReadOptions<Amenity>) =>
   queryOptions({
+    ...hardlyChanging,
     ...options,
     queryKey: getAmenityQueryKey({ unitId, amenityId }),
     queryFn: async () => {

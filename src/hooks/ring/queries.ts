@@ -1,6 +1,7 @@
-import { reactQueryConfig, useQueryRefresh } from '@habitra/hooks'
+import { useQueryRefresh } from '@habitra/hooks'
 import { useQuery, useQueryClient, type UseQueryOptions } from '@tanstack/react-query'
 import { useMessageBanner } from '../../utils/banners'
+import { hardlyChanging } from '../../utils/queryClient'
 import {
   coalesceRingDevices,
   getRingDevice,
@@ -43,7 +44,7 @@ export function useRingDevices() {
     },
     enabled: hasRing(unit),
     // An empty list may be from before the unit got its cameras.
-    staleTime: ({ state }) => (state.data?.length ? reactQueryConfig.defaultOptions.queries.staleTime : 0),
+    staleTime: ({ state }) => (state.data?.length ? hardlyChanging.staleTime : 0),
     // Not `isFetching`, which changes twice with every read.
     notifyOnChangeProps: ['data', 'error', 'status', 'isFetched', 'isLoading'],
   })
@@ -92,8 +93,9 @@ export function useRingActivityRecording(activityId: Id) {
   const query = useQuery({
     queryKey: ringKeys.recording(activityId),
     queryFn: () => getRingRecording(activityId),
-    // An address that doesn't play any more is not offered again.
+    // An address that doesn't play any more is not offered again. Another one would begin the clip anew.
     gcTime: 0,
+    ...hardlyChanging,
   })
   const showMessage = useMessageBanner()
   useReadFailure(query.error, () =>

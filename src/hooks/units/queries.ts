@@ -4,7 +4,7 @@ import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query'
 import { useAtomValue } from 'jotai'
 import { AuthAtom } from '../../app/store/atoms/authentication'
 import { useErrorBanner } from '../../utils/banners'
-import { getTimeLimit } from '../../utils/queryClient'
+import { getTimeLimit, hardlyChanging } from '../../utils/queryClient'
 import { changeSurely } from '../../utils/sureWrites'
 import { unitInfoQueryKey, unitsApi, useUnitId, type UnitListEntry } from '../../utils/units'
 import { useUpdateInfinitePaginatedResponseCallback } from '../cachedLists'
@@ -25,7 +25,7 @@ export function useUnitsQuery() {
       }
       return data
     },
-    { enabled: useAtomValue(AuthAtom) === 'AUTHENTICATED', refetchInterval: 60_000 },
+    { ...hardlyChanging, enabled: useAtomValue(AuthAtom) === 'AUTHENTICATED', refetchInterval: 60_000 },
   )
 }
 
@@ -43,6 +43,7 @@ export function useUnitQuery() {
     queryKey: getUnitQueryKey(unitId),
     queryFn: (context) => unitsApi.getUnit(unitId, { timeout: getTimeLimit(context) }),
     enabled: Boolean(unitId),
+    ...hardlyChanging,
   })
 }
 

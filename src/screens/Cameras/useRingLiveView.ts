@@ -1,5 +1,6 @@
 import { useQuery } from '@tanstack/react-query'
 import { useEffect, useState } from 'react'
+import { hardlyChanging } from '../../utils/queryClient'
 import { getIceServers } from '../../utils/ring'
 import { connectToRingDevice, COULD_NOT_START, type LiveViewSession } from './connectToRingDevice'
 
@@ -7,7 +8,16 @@ export const iceServerKeys = { all: ['ice-server'] }
 
 /** Calls the camera for as long as the screen is there. */
 export function useRingLiveView({ deviceId }: { deviceId: number }): LiveViewSession {
-  const { data: iceServers, isError, isPaused } = useQuery({ queryKey: iceServerKeys.all, queryFn: getIceServers })
+  const {
+    data: iceServers,
+    isError,
+    isPaused,
+  } = useQuery({
+    queryKey: iceServerKeys.all,
+    queryFn: getIceServers,
+    // Others would have the camera called anew.
+    ...hardlyChanging,
+  })
   const [session, setSession] = useState<LiveViewSession>({
     isLoading: true,
     error: null,

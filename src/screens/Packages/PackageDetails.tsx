@@ -1,3 +1,4 @@
+import { useQueryRefresh } from '@habitra/hooks'
 import { Barcode, ClipboardFilled, ShieldSecure } from '@habitra/icons'
 import { Chip, IconButton, Skeleton, Typography, useKitTexts, useTheme } from '@habitra/native-ui'
 import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native'
@@ -33,7 +34,8 @@ export function PackageDetails() {
   const { id } = useRoute<RouteProp<RouteParams, 'PackageDetails'>>().params
   const unitId = useUnitId()
   const one = { unitId, packageId: id }
-  const { data, isError, isPaused, refetch, isFetching, isRefetching } = useGetPackageQuery(one)
+  const { data, isError, isPaused, refetch } = useGetPackageQuery(one)
+  const pull = useQueryRefresh({ refetch })
   const comments = useListPackageCommentsQuery(one)
   const item = data?.package
   useViewed(id)
@@ -51,17 +53,17 @@ export function PackageDetails() {
 
   const refresh = () => {
     void comments.onRefresh()
-    void refetch()
+    void pull.onRefresh()
   }
   return (
     <KeyboardScrollView
-      refreshControl={<RefreshControl refreshing={isRefetching || comments.refreshing} onRefresh={refresh} />}
+      refreshControl={<RefreshControl refreshing={pull.refreshing || comments.refreshing} onRefresh={refresh} />}
       style={{ backgroundColor: colors.pageBackground }}
       contentContainerStyle={{ paddingBottom: spacing.xxl }}
     >
       <Details item={item} />
       <View style={{ gap: spacing.lg, padding: spacing.md }}>
-        {item && !isFetching ? <PackageType subType={item.sub_type} /> : <LoadingSkeleton />}
+        {item ? <PackageType subType={item.sub_type} /> : <LoadingSkeleton />}
         {item && <Contents item={item} />}
         <PackageComments packageItem={item} />
       </View>

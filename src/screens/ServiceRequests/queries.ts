@@ -9,7 +9,7 @@ import {
 import { useMarkResidentNotificationsRead, useUnreadItems } from '../../hooks/residentNotifications'
 import { useCommentMutation, type CommentOptions } from '../../hooks/useCommentMutation'
 import { useErrorBanner, useSuccessBanner } from '../../utils/banners'
-import { shouldRetryRecord } from '../../utils/queryClient'
+import { hardlyChanging, shouldRetryRecord } from '../../utils/queryClient'
 import { writeSurely } from '../../utils/sureWrites'
 import { SERVICE_REQUEST_EVENT_TYPES, type ResidentNotificationFilter } from '../../utils/residentNotifications'
 import {
@@ -124,6 +124,7 @@ export const useListServiceRequestCategoriesQuery = (
   options?: ReadOptions<ServiceRequestCategories, ServiceRequestCategoryIndex>,
 ) =>
   useQuery({
+    ...hardlyChanging,
     ...options,
     queryKey: serviceRequestCategoriesQueryKey({ unitId }),
     queryFn: () => {

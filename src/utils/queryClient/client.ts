@@ -8,6 +8,12 @@ const UNPERSISTED_FOR = 5 * 60 * 1000
 
 const { queries } = reactQueryConfig.defaultOptions
 
+/** Milliseconds for which a record is true enough that a screen which comes to the front doesn't read it again. */
+const FRESH_FOR = 10_000
+
+/** For the query of a record that hardly ever changes, such as the unit itself: it isn't read again for half an hour. */
+export const hardlyChanging = { staleTime: queries.staleTime }
+
 let outages = 0
 
 /**
@@ -39,7 +45,7 @@ export function getTimeLimit({ client, queryKey }: Pick<QueryFunctionContext, 'c
 }
 
 const optionsKeeping = (gcTime: number): DefaultOptions => ({
-  queries: { ...queries, gcTime, retry: shouldRetry },
+  queries: { ...queries, staleTime: FRESH_FOR, gcTime, retry: shouldRetry },
   mutations: { networkMode: 'always' },
 })
 

@@ -1,4 +1,13 @@
-export { client, getTimeLimit, persistQueries, shouldRetryRecord, startOutage, unpersistQueries } from './client'
+export {
+  client,
+  getTimeLimit,
+  hardlyChanging,
+  persistQueries,
+  shouldRetryRecord,
+  startOutage,
+  unpersistQueries,
+} from './client'
+export { createScreenClient } from './createScreenClient'
 export {
   disableQueryPersistence,
   enableQueryPersistence,

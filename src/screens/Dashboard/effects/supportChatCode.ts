@@ -2,6 +2,7 @@ import { getPhoneSystem, type PhoneSystem } from '@habitra/utils'
 import { useQuery } from '@tanstack/react-query'
 import { useHasIntercomSupportChat } from '../../../hooks/persona'
 import { api } from '../../../utils/http'
+import { hardlyChanging } from '../../../utils/queryClient'
 
 /** By this code the chat service believes that the resident is who the app says. */
 interface IdentityCode {
@@ -16,5 +17,6 @@ export function useGetIntercomSupportHMACQuery() {
     queryKey: ['intercom_support_HMAC'],
     queryFn: () => getHMACForIntercomSupport({ platform: getPhoneSystem() }),
     enabled: useHasIntercomSupportChat(),
+    ...hardlyChanging,
   })
 }

@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query'
 import { useState } from 'react'
-import { getTimeLimit } from '../../../utils/queryClient'
+import { getTimeLimit, hardlyChanging } from '../../../utils/queryClient'
 import { useUnitId } from '../../../utils/units'
 import { getServiceRequestsMeta } from '../api'
 import type { ServiceRequestLocation } from '../records'
@@ -14,6 +14,7 @@ function useServiceRequestsMeta() {
     queryKey: serviceRequestsLocationKey(unitId),
     queryFn: (context) => getServiceRequestsMeta(unitId, { timeout: getTimeLimit(context) }),
     enabled: Boolean(unitId),
+    ...hardlyChanging,
   })
 }
 
