@@ -3,7 +3,7 @@ import { residents, units, type Platform } from '../../../local-platform'
 import { enterHome } from '../../utils/testHome'
 import { TestProviders } from '../../utils/testProviders'
 import { useUnitInfo } from '../../utils/units'
-import { useCreateGuestAccessMutation, useUnitAccessQuery } from '.'
+import { useCreateGuestAccessMutation, useUnitAccessQuery, useUpdateGuestAccessMutation } from '.'
 
 const mia = { firstName: 'Mia', lastName: 'Novak', phone: '', email: 'mia@example.com' }
 const times = { startAt: '09:00:00', endAt: '10:00:00', repeatOn: [2] }
@@ -48,4 +48,13 @@ test('what is not on a lock is made anew when it was made unseen and has changed
   await act(() => create({ activationType: 'permanent', guest: { ...mia, firstName: 'Maya' } }))
   const guests = platform.world.units[0]?.access.get(residents.ana.id)?.guests ?? []
   expect(guests.filter(({ last_name }) => last_name === 'Novak')).toMatchObject([{ first_name: 'Maya' }])
+})
+
+test("a guest whose code names no primary lock is changed on the unit's first one", async () => {
+  const use = () => ({ ...useUpdateGuestAccessMutation(), unit: useUnitInfo().data })
+  const { result } = renderHook(use, { wrapper: TestProviders })
+  while (!result.current.unit) await act(() => new Promise(setImmediate))
+  const change = { activationType: 'permanent', guest: mia, guestId: 7, deviceId: -1 } as const
+  await act(() => result.current.mutateAsync(change).catch(() => {}))
+  expect(platform.received({ on: 'PATCH *codes*' })).toMatchObject([{ path: '/v1/hubs/5204/devices/2001/codes/7' }])
 })

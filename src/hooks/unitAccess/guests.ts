@@ -1,5 +1,5 @@
 import { isEqual } from '@habitra/utils'
-import { useMutation, useQueryClient } from '@tanstack/react-query'
+import { useMutation, useQueryClient, type QueryClient } from '@tanstack/react-query'
 import { getGuestPinCodeTiming, getPrimaryLock } from '../../utils/accessItems'
 import { changeSurely } from '../../utils/sureWrites'
 import {
@@ -14,6 +14,7 @@ import {
 import { useUnitInfo } from '../../utils/units'
 import { getDayOfWeek, type DayName } from '../../utils/weekdays'
 import { useSureCreation } from '../useSureCreation'
+import { findLock } from './findLock'
 import { getUnitAccessQueryKey, useInvalidateUnitAccess } from './queries'
 
 /** Who may come in, and when. */
@@ -43,8 +44,9 @@ export function useCreateGuestAccessMutation(locks: UnitLocks) {
         create,
         update: async (guestId) => {
           const made = (await readGuests(unitId)).find(({ id }) => id === guestId)
-          const lock = made?.access.pin_codes.flatMap(({ devices }) => getPrimaryLock(devices) ?? [])[0]
-          if (lock) return changeGuest({ unitId, hubId }, { ...access, guestId, deviceId: lock.id })
+          const code = made?.access.pin_codes.find(({ locations }) => locations.includes('unit'))
+          const deviceId = code && getPrimaryLock(code.devices)?.id
+          if (code) return changeGuest(client, { unitId, hubId }, { ...access, guestId, deviceId })
           // What isn't on a lock can't be changed.
           await unitAccessApi.deleteAccessCredential(unitId, guestId)
           return create()
@@ -83,25 +85,28 @@ const readGuests = async (unitId: number | undefined) =>
 
 interface GuestChange extends GuestAccess {
   guestId: number | undefined
-  /** The lock that holds the code. */
+  /** The code's primary lock, -1 without one. */
   deviceId: number | undefined
 }
 
 /** Changes a guest's details or times. The caller reports a failure. */
 export function useUpdateGuestAccessMutation() {
+  const client = useQueryClient()
   const invalidateUnitAccess = useInvalidateUnitAccess()
   const { data: { unitId, hubId } = {} } = useUnitInfo()
   return useMutation({
-    mutationFn: (change: GuestChange) => changeGuest({ unitId, hubId }, change),
+    mutationFn: (change: GuestChange) => changeGuest(client, { unitId, hubId }, change),
     onSettled: () => void invalidateUnitAccess(unitId),
   })
 }
 
 async function changeGuest(
+  client: QueryClient,
   { unitId, hubId }: Record<'unitId' | 'hubId', number | undefined>,
   { guestId, deviceId, ...access }: GuestChange,
 ) {
-  const update = { ...toUpdate(access), hubId, deviceId, residentGuestAccessCodeId: guestId }
+  const lockId = await findLock(client, unitId, deviceId)
+  const update = { ...toUpdate(access), hubId, deviceId: lockId, residentGuestAccessCodeId: guestId }
   return changeSurely({
     change: () => unitAccessApi.updateGuestAccessInformation(update),
     id: guestId,

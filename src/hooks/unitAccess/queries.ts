@@ -1,13 +1,20 @@
 import { useQueryRefresh } from '@habitra/hooks'
 import { useMutation, useQuery, useQueryClient, type UseQueryOptions } from '@tanstack/react-query'
 import { isAxiosError } from 'axios'
-import { useErrorBanner } from '../../utils/banners'
+import { useErrorBanner, useFormErrorBanner } from '../../utils/banners'
 import { isRefused, reasonsOf, statusOf, type ReadOptions } from '../../utils/http'
 import { getTimeLimit } from '../../utils/queryClient'
-import { createSurely } from '../../utils/sureWrites'
-import { accessStrings, unitAccessApi, type LockCodeStatus, type UnitAccess } from '../../utils/unitAccess'
+import {
+  accessStrings,
+  unitAccessApi,
+  type DeliveryCode,
+  type LockCodeStatus,
+  type UnitAccess,
+} from '../../utils/unitAccess'
 import { useUnitId } from '../../utils/units'
 import { useReadFailure } from '../useReadFailure'
+import { useSureCreation } from '../useSureCreation'
+import { findLock } from './findLock'
 
 export const getUnitAccessQueryKey = (unitId: number | undefined) => ['unitAccess.persist', unitId] as const
 export const getAccessCodeQueryKey = () => ['access-code'] as const
@@ -72,20 +79,28 @@ export function useInvalidateUnitAccess() {
   return (unitId: number | undefined) => client.invalidateQueries({ queryKey: getUnitAccessQueryKey(unitId) })
 }
 
-/** Makes a delivery code for the unit whose id it is given. A failure shows a banner with the platform's reason. */
+/**
+ * Makes a delivery code for the unit whose id it is given. A failure shows a banner with the platform's reason, until the
+ * screen has gone.
+ */
 export function useCreateCommunityAccessCodeMutation() {
   const client = useQueryClient()
   const invalidateUnitAccess = useInvalidateUnitAccess()
-  const { showError, withdrawError } = useErrorBanner()
+  const { showError, withdrawError } = useFormErrorBanner()
+  const createSurely = useSureCreation<DeliveryCode>()
   return useMutation({
     mutationFn: (unitId: number | undefined) => {
       const getCodes = ({ delivery = [] }: UnitAccess) => delivery
       const held = client.getQueryData<UnitAccess>(getUnitAccessQueryKey(unitId))
+      const readAll = async () => getCodes(await unitAccessApi.getUnitAccess(unitId))
+      const create = () => unitAccessApi.createCommunityGuestAccessCode(unitId)
       return createSurely({
-        create: () => unitAccessApi.createCommunityGuestAccessCode(unitId),
+        create,
+        // One that was made unseen is as good as a new one.
+        update: async (id) => (await readAll()).find((code) => code.id === id) ?? create(),
         name: undefined, // Such a code has none: any new one is it.
         known: held && getCodes(held),
-        readAll: async () => getCodes(await unitAccessApi.getUnitAccess(unitId)),
+        readAll,
       })
     },
     onMutate: () => withdrawError(),
@@ -114,22 +129,21 @@ interface DeletedAccess {
 
 interface Deletion {
   accessItems: readonly DeletedAccess[]
-  /** For codes that name no lock of their own. */
-  lock?: { id: number }
 }
 
 /** Takes a guest's codes and passes away; what is already gone counts as deleted. A failure shows a banner. */
 export function useDeleteAccessCodeMutation({ unitId, hubId }: { unitId?: number; hubId?: number }) {
+  const client = useQueryClient()
   const invalidateUnitAccess = useInvalidateUnitAccess()
   const { showError, withdrawError } = useErrorBanner()
   return useMutation({
     onMutate: () => withdrawError(),
-    mutationFn: async ({ accessItems, lock }: Deletion) => {
+    mutationFn: async ({ accessItems }: Deletion) => {
       const codes = accessItems.filter((item) => !isCredential(item))
       // One request ends everything that isn't on a lock of the unit.
       const credential = accessItems.find(isCredential)
-      const requests = codes.map(({ id, deviceId = -1 }) =>
-        unitAccessApi.deleteAccessCode(hubId, deviceId === -1 ? lock?.id : deviceId, id),
+      const requests = codes.map(async ({ id, deviceId }) =>
+        unitAccessApi.deleteAccessCode(hubId, await findLock(client, unitId, deviceId), id),
       )
       if (credential) requests.push(unitAccessApi.deleteAccessCredential(unitId, credential.guestId))
       const results = await Promise.allSettled(requests)

@@ -94,8 +94,9 @@ test.each([
 ])('deleting %s', async (_why, accessItems, status, paths, banners) => {
   platform.addFault({ on: 'DELETE *', status })
   const { result } = render(() => useDeleteAccessCodeMutation({ unitId, hubId }))
-  await act(() => result.current.mutateAsync({ accessItems, lock: LOCK }).catch(() => {}))
-  expect(platform.received({ on: 'DELETE *' }).map((call) => call.path)).toEqual(paths)
+  await act(() => result.current.mutateAsync({ accessItems }).catch(() => {}))
+  const sent = platform.received({ on: 'DELETE *' }).map(({ path }) => path)
+  expect(sent.sort()).toEqual(paths)
   expect(screen.queryAllByText('Error deleting access code')).toHaveLength(banners)
 })
 

@@ -9,7 +9,6 @@ import type { MyAccessRoutes, StackNavigation } from '../../components/navigatio
 import { useOfflineBannerContext } from '../../components/OfflineBanner'
 import { ScreenFoot } from '../../components/ScreenFoot'
 import { AddPassButton, ViewPassButton } from '../../components/WalletPass'
-import { useUnitDevicesQuery } from '../../hooks/devices'
 import { useDeleteAccessCodeMutation, useLiveAccess, useUnitAccessQuery } from '../../hooks/unitAccess'
 import { useLockCanAddAppleWalletPass, useLockCanViewAppleWalletPass } from '../../hooks/walletPass'
 import { getTiming, isReadOnly, type AccessItem } from '../../utils/accessItems'
@@ -106,7 +105,6 @@ function Revoke({ items }: { items: readonly AccessItem[] }) {
   const { unavailableOffline } = useOfflineBannerContext()
   const dialog = useModalState()
   const { data: unit } = useUnitInfo()
-  const { data: devices } = useUnitDevicesQuery()
   const { mutateAsync: deleteAccess, isPending } = useDeleteAccessCodeMutation({
     unitId: unit?.unitId,
     hubId: unit?.hubId,
@@ -114,11 +112,10 @@ function Revoke({ items }: { items: readonly AccessItem[] }) {
   // No request ends a delivery code.
   const revocable = items.filter(({ type, capabilities }) => type !== 'delivery' && capabilities?.includes('revoke'))
   const isOffered = useLiveAccess(() => revocable.some((item) => getTiming(item) !== 'expired'))
-  const lock = devices?.find(({ type }) => type === 'entry_control')
   const revoke = async () => {
     logEvent(revokeGuestCodeEventData)
     try {
-      await deleteAccess({ accessItems: revocable, lock })
+      await deleteAccess({ accessItems: revocable })
     } catch {
       dialog.onClose()
       return // The mutation has told the resident.

@@ -14,6 +14,7 @@ import { formatAccessCardTime } from '../../utils/accessItems'
 import { returnTo } from '../../utils/returnTo'
 import { useFeatureCounter } from '../../utils/review'
 import { a11y } from '../../utils/strings'
+import type { DeliveryCode } from '../../utils/unitAccess'
 import { useUnitId } from '../../utils/units'
 import { AccessCard } from './cards'
 import { localeStrings as cardStrings } from './cards/strings'
@@ -25,7 +26,7 @@ export function NewBuildingCode() {
   const { dispatch } = useNavigation()
   const { setString } = useClipboard()
   const access = useUnitAccessQuery()
-  const deliveryCode = useNewDeliveryCode()
+  const { deliveryCode, hasFailed, retry } = useNewDeliveryCode()
   const code = deliveryCode?.code
   useHeaderTitle(modalTitles.localeStrings.delivery)
   useHeaderLeftButton({
@@ -34,6 +35,7 @@ export function NewBuildingCode() {
     onPress: () => dispatch(returnTo('TabNavigator', { screen: 'AccessNavigator', params: { screen: 'Access' } })),
   })
   if (access.isError && !access.data) return <RetryScreen onRetry={() => void access.refetch()} />
+  if (hasFailed) return <RetryScreen onRetry={retry} />
 
   return (
     <View style={{ flex: 1, backgroundColor: colors.pageBackground }}>
@@ -66,7 +68,7 @@ export function NewBuildingCode() {
   )
 }
 
-function Expiry({ deliveryCode }: { deliveryCode: ReturnType<typeof useNewDeliveryCode> }) {
+function Expiry({ deliveryCode }: { deliveryCode: DeliveryCode | undefined }) {
   const { format } = useFormatDate()
   return deliveryCode?.start_at && deliveryCode.end_at ? (
     formatAccessCardTime(deliveryCode.end_at, format)
@@ -75,25 +77,26 @@ function Expiry({ deliveryCode }: { deliveryCode: ReturnType<typeof useNewDelive
   )
 }
 
-/** Asks for one code, as soon as it is known that the unit may have one more. */
+/** Asks for one code, as soon as it is known that the unit may have one more. After a failure the resident may ask again. */
 function useNewDeliveryCode() {
   const unitId = useUnitId()
   const { data: access } = useUnitAccessQuery()
-  const { mutateAsync: createCode, isIdle, data } = useCreateCommunityAccessCodeMutation()
+  const { mutateAsync: createCode, isIdle, isError, data } = useCreateCommunityAccessCodeMutation()
   const countUse = useFeatureCounter()
-  const create = useEffectEvent(async () => {
+  const create = async () => {
     try {
       await createCode(unitId)
     } catch {
       return // The mutation has told the resident.
     }
     countUse('deliveryCodes')
-  })
+  }
 
   const { max_building_codes: limit = Infinity } = access?.config ?? {}
   const isDue = isIdle && unitId !== undefined && access !== undefined && limit > (access.delivery?.length ?? 0)
+  const begin = useEffectEvent(create)
   useEffect(() => {
-    if (isDue) void create()
+    if (isDue) void begin()
   }, [isDue])
-  return data
+  return { deliveryCode: data, hasFailed: isError, retry: create }
 }

@@ -46,8 +46,8 @@ export function AccessForm({
   const { windowHours = 0, maxDays = 0 } = getLimits[accessItemType](unitAccessConfig)
   return (
     <Form
-      initialValues={accessItem ? accessItemToAccessFormValues(accessItem) : createValues(contact)}
-      validationSchema={getValidationSchema(accessItemType, windowHours, maxDays)}
+      initialValues={accessItem ? accessItemToAccessFormValues(accessItem) : createValues(isSalto, contact)}
+      validationSchema={getValidationSchema(accessItemType, { windowHours, maxDays, isSalto })}
       onSubmit={onSubmit}
     >
       <FormCover>
@@ -73,8 +73,8 @@ export function AccessForm({
   )
 }
 
-const createValues = (contact?: ImportedContact): AccessFormValues => ({
-  ...toGuestDetails(contact),
+const createValues = (isSalto: boolean, contact?: ImportedContact): AccessFormValues => ({
+  ...toGuestDetails(isSalto, contact),
   startsAtDate: undefined,
   startsAtTime: '',
   endsAtDate: undefined,

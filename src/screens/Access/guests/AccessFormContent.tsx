@@ -38,12 +38,12 @@ interface AccessFormContentProps extends GuestFieldsProps, AvailabilityFieldsPro
 
 /** Stands in the form and in a scroll view, which its sections are laid out in. */
 export function AccessFormContent({ contact, scrollToPosition, guard, ...props }: AccessFormContentProps) {
-  const { type } = props
+  const { type, isSalto } = props
   const { layout, onLayout } = useLayout()
   const hasChanged = useFormDirty()
   const isSubmitting = useIsFormSubmitting()
   useFormHeader(type)
-  useContact(contact)
+  useContact(isSalto, contact)
   useAvailabilityFault(() => scrollToPosition(0, layout?.y ?? 0))
   return (
     <>
@@ -91,12 +91,12 @@ export const getAccessSubmitLabel = (type: GuestActivationType) =>
   common.localeStrings.formatString(a11y.localeStrings.submit_access_label, localeStrings[type])
 
 /** A contact that is chosen while the form is open says who the guest is, not when the guest comes. */
-function useContact(contact: ImportedContact | undefined) {
+function useContact(isSalto: boolean, contact: ImportedContact | undefined) {
   const { addValues } = useFormActions()
   const fillIn = useEffectEvent(addValues)
   const [first] = useState(contact)
   useEffect(() => {
-    if (contact !== first) fillIn(toGuestDetails(contact))
+    if (contact !== first) fillIn(toGuestDetails(isSalto, contact))
   }, [contact, first])
 }
 

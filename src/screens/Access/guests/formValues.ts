@@ -2,12 +2,12 @@ import { extractStartEndForTemporary, type AccessFormValues } from '../../../uti
 import type { ImportedContact } from '../../../utils/contacts'
 import type { AccessTimes, GuestActivationType } from '../../../utils/unitAccess'
 
-/** What the form takes from a contact. */
-export const toGuestDetails = (contact?: ImportedContact) => ({
+/** What the form takes from a contact: only what it shows. */
+export const toGuestDetails = (isSalto: boolean, contact?: ImportedContact) => ({
   firstName: contact?.givenName ?? '',
   lastName: contact?.familyName ?? '',
   phone: contact?.phoneNumbers.find(({ isDefault }) => isDefault)?.number ?? '',
-  email: contact?.emailAddresses.find(({ isDefault }) => isDefault)?.email ?? '',
+  email: (!isSalto && contact?.emailAddresses.find(({ isDefault }) => isDefault)?.email) || '',
 })
 
 /** What the form has gathered, once its rules have passed it. */

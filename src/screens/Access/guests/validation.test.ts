@@ -8,9 +8,12 @@ const time = (startsAtTime: string, endsAtTime: string) => ({ startsAtTime, ends
 const dates = (startsAtDate?: Date, endsAtDate?: Date) => ({ startsAtDate, endsAtDate })
 
 /** The first message of each field that fails. */
-async function getFaults(kind: GuestActivationType, values: object, windowHours = 24, maxDays = 2) {
+async function getFaults(kind: GuestActivationType, values: object, isSalto = false) {
   try {
-    await getValidationSchema(kind, windowHours, maxDays).validate({ ...guest, ...values }, { abortEarly: false })
+    await getValidationSchema(kind, { windowHours: 24, maxDays: 2, isSalto }).validate(
+      { ...guest, ...values },
+      { abortEarly: false },
+    )
     return {}
   } catch (error) {
     if (!ValidationError.isError(error)) throw error
@@ -70,6 +73,11 @@ test.each<[string, GuestActivationType, object, object]>([
   ['a night', 'recurring', { ...time('22:00:00', '06:00:00'), repeatOn: [1] }, order],
 ])('%s', async (_why, kind, values, faults) => {
   expect(await getFaults(kind, values)).toEqual(faults)
+})
+
+test('an e-mail, which the form then hides, is no way to a guest who opens the door with a phone', async () => {
+  expect(await getFaults('permanent', {}, true)).toEqual({ phone })
+  expect(await getFaults('permanent', { phone: '+15125550101', email: 'mia' }, true)).toEqual({})
 })
 
 test('a code of twelve hours can end on the next day', () => {

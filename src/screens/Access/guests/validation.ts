@@ -26,6 +26,8 @@ export const accessFormFields = {
         then: (email) => email.required(say('validate_email')),
       }),
   },
+  /** Where guests open doors with their phones: no e-mail is asked for, so none stands in for the number. */
+  salto: { phone: yupIntlPhone().required(say('validate_mobile')), email: string() },
   temporary: {
     startsAtDate: date().required(say('validate_start_date')),
     startsAtTime: string().required(say('validate_start_time')),
@@ -40,8 +42,11 @@ export const accessFormFields = {
 }
 
 /** `windowHours`: for how long a code may open the door at a time; `maxDays`: on how many days of the week. */
-export function getValidationSchema(kind: GuestActivationType, windowHours: number, maxDays: number) {
-  const { common, temporary, recurring } = accessFormFields
+export function getValidationSchema(
+  kind: GuestActivationType,
+  { windowHours, maxDays, isSalto = false }: { windowHours: number; maxDays: number; isSalto?: boolean },
+) {
+  const { common, salto, temporary, recurring } = accessFormFields
   const endsAtTime = temporary.endsAtTime
     .test('window', say('validate_time_window'), (end, context) => {
       const { startsAtTime, startsAtDate, endsAtDate } = valuesOf(context)
@@ -61,7 +66,7 @@ export function getValidationSchema(kind: GuestActivationType, windowHours: numb
     recurring: { ...recurring, endsAtTime, repeatOn: recurring.repeatOn.max(maxDays, tooManyDays) },
   }
   // Each of the two is needed without the other.
-  return object().shape({ ...common, ...fields[kind] }, [['phone', 'email']])
+  return object().shape({ ...common, ...(isSalto && salto), ...fields[kind] }, [['phone', 'email']])
 }
 
 const valuesOf = ({ parent }: TestContext) => parent as AccessFormValues
