@@ -93,10 +93,10 @@ export const getAccessSubmitLabel = (type: GuestActivationType) =>
 /** A contact that is chosen while the form is open says who the guest is, not when the guest comes. */
 function useContact(isSalto: boolean, contact: ImportedContact | undefined) {
   const { addValues } = useFormActions()
-  const fillIn = useEffectEvent(addValues)
+  const fillIn = useEffectEvent(() => addValues(toGuestDetails(isSalto, contact)))
   const [first] = useState(contact)
   useEffect(() => {
-    if (contact !== first) fillIn(toGuestDetails(isSalto, contact))
+    if (contact !== first) fillIn()
   }, [contact, first])
 }
 
