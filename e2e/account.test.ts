@@ -55,6 +55,20 @@ async function expectOnly(page: Page, name: 'Email' | 'Password', value: string)
   await expect(button(page, 'Account Settings')).toBeVisible()
 }
 
+test("of the profile only what was changed is saved: another phone's changes stay", async ({ page, platform }) => {
+  const onPlatform = platform.world.residents.find(({ id }) => id === ben.id)
+  const changeElsewhere = (fields: Record<string, string>) => Object.assign(onPlatform ?? {}, fields)
+  await openSettings(page)
+  changeElsewhere({ mobile_phone: '+15125550199' })
+  await link(page, /ben@example.com/).click()
+  await expect(field(page, 'Mobile Phone')).toHaveValue('512 555 0199')
+  await field(page, 'First Name').fill('Benjamin')
+  changeElsewhere({ email: 'whitaker@example.com', last_name: 'Moss' })
+  await button(page, 'Save changes').click()
+  await expect(link(page, /Benjamin Moss/)).toBeVisible()
+  expect(onPlatform).toMatchObject({ first_name: 'Benjamin', last_name: 'Moss', email: 'whitaker@example.com' })
+})
+
 test('the menu leads to the version, where ten quick taps offer the debug menu', async ({ page }) => {
   await openAccount(page)
   await expect(page.getByText('Your Hub is online')).toBeVisible()

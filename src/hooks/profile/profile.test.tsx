@@ -19,20 +19,18 @@ afterEach(() => client.clear())
 
 const render = <Result,>(hook: () => Result) => renderHook(hook, { wrapper: TestProviders })
 
-test('a changed profile shows without another read, a failed change in a banner', async () => {
+test('a changed profile shows at once, a failed change in a banner', async () => {
   const { result } = render(() => ({ profile: useProfileQuery(), change: useProfileMutation() }))
   await waitFor(() => expect(result.current.profile.data).toBeDefined())
   const { id, email } = residents.david
-  const names = { first_name: 'Dave', last_name: 'Okafor', email, mobile_phone: '' }
-  const reads = () => platform.received({ on: 'GET /v1/users/me' }).length
-  const before = reads()
+  const names = { first_name: 'David', last_name: 'Okafor', email, mobile_phone: '' }
+  const change = (after: typeof names) => result.current.change.mutate({ id, edit: { before: [names], after } })
 
-  act(() => result.current.change.mutate({ id, ...names }))
+  act(() => change({ ...names, first_name: 'Dave' }))
   await waitFor(() => expect(result.current.profile.data?.first_name).toBe('Dave'))
-  expect(reads()).toBe(before)
 
   platform.addFault({ on: 'PATCH /v2/users/*', times: 1, status: 422 })
-  act(() => result.current.change.mutate({ id, ...names, first_name: 'D' }))
+  act(() => change({ ...names, first_name: 'D' }))
   await screen.findByText('An error occurred')
   expect(result.current.profile.data?.first_name).toBe('Dave')
 })

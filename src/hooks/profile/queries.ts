@@ -6,11 +6,14 @@ import { useEffect } from 'react'
 import { AuthAtom } from '../../app/store/atoms/authentication'
 import { crashReporting } from '../../bridges/crashReporting'
 import { useErrorBanner } from '../../utils/banners'
+import { mergeRecord, type Edit } from '../../utils/edits'
 import {
   acceptTerms,
   getProfile,
   getProfileQueryKey,
   updateProfile,
+  type PasswordChange,
+  type ProfileFields,
   type ProfileUpdate,
   type UserProfile,
 } from '../../utils/profile'
@@ -27,13 +30,16 @@ export function useProfileQuery() {
   return { ...query, ...useQueryRefresh(query) }
 }
 
+type ProfileChange = { id: number } & ({ edit: Edit<ProfileFields> } | PasswordChange)
+
 /** Every screen with the resident's name follows the reply at once. A failure shows a banner: `describe` gives its text. */
 export function useProfileMutation(describe?: (error: Error) => string) {
   const client = useQueryClient()
   const { showError, withdrawError } = useErrorBanner()
   return useMutation({
     mutationKey: getProfileQueryKey(),
-    mutationFn: ({ id, ...fields }: ProfileUpdate & { id: number }) => change(id, fields),
+    mutationFn: async ({ id, ...fields }: ProfileChange) =>
+      change(id, 'edit' in fields ? mergeRecord(fields.edit, await getProfile({ timeout: REREAD_LIMIT })) : fields),
     onMutate: withdrawError,
     onSuccess: async (profile) => {
       // A read that began earlier would bring the old record back.
@@ -48,9 +54,9 @@ export function useProfileMutation(describe?: (error: Error) => string) {
 export function useSentProfile() {
   const sent = useMutationState({
     filters: { mutationKey: getProfileQueryKey(), status: 'pending' },
-    select: ({ state }) => state.variables as ProfileUpdate,
+    select: ({ state }) => state.variables as ProfileChange,
   })
-  return sent.at(-1)
+  return sent.flatMap((change) => ('edit' in change ? change.edit.after : [])).at(-1)
 }
 
 const change = (id: number, fields: ProfileUpdate) =>

@@ -12,14 +12,17 @@ export interface UserProfile {
   user_needs_to_accept_tos: boolean
 }
 
-interface PasswordChange {
+export interface PasswordChange {
   current_password: string
   password: string
   password_confirmation: string
 }
 
+/** What residents change themselves. */
+export type ProfileFields = Pick<UserProfile, 'first_name' | 'last_name' | 'email' | 'mobile_phone'>
+
 /** The platform takes a whole profile, or a new password, and nothing else. */
-export type ProfileUpdate = Pick<UserProfile, 'first_name' | 'last_name' | 'email' | 'mobile_phone'> | PasswordChange
+export type ProfileUpdate = ProfileFields | PasswordChange
 
 export const getProfileQueryKey = () => ['profile'] as const
 

@@ -1,4 +1,13 @@
-export { acceptTerms, getProfile, getProfileQueryKey, updateProfile, type ProfileUpdate, type UserProfile } from './api'
+export {
+  acceptTerms,
+  getProfile,
+  getProfileQueryKey,
+  updateProfile,
+  type PasswordChange,
+  type ProfileFields,
+  type ProfileUpdate,
+  type UserProfile,
+} from './api'
 export { clearSentryUserId } from './clearSentryUserId'
 export {
   getCommunicationPreferences,

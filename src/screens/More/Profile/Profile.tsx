@@ -2,7 +2,7 @@ import { Form } from '@habitra/forms'
 import { MessageBanner, useTheme } from '@habitra/native-ui'
 import { yupIntlPhone } from '@habitra/utils/schemas'
 import { isAxiosError } from 'axios'
-import { useRef } from 'react'
+import { useRef, useState } from 'react'
 import { object, string } from 'yup'
 import { crashReporting } from '../../../bridges/crashReporting'
 import type { PreventBackHandle } from '../../../components/Dialogs'
@@ -11,9 +11,11 @@ import { RetryScreen } from '../../../components/MessageScreen'
 import { useOfflineBannerContext } from '../../../components/OfflineBanner'
 import { FormCover } from '../../../components/SendingCover'
 import { useProfileMutation, useProfileQuery, useSentProfile } from '../../../hooks/profile'
+import { useEdits } from '../../../hooks/useEdits'
+import { useFreshStart } from '../../../hooks/useFreshStart'
 import { useLogout } from '../../../utils/authentication'
 import { useSuccessBanner } from '../../../utils/banners'
-import type { UserProfile } from '../../../utils/profile'
+import type { ProfileFields, UserProfile } from '../../../utils/profile'
 import { clearLoginCredentials } from '../../../utils/savedSignIn'
 import { common } from '../../../utils/strings'
 import { ProfileForm } from './ProfileForm'
@@ -21,51 +23,44 @@ import { localeStrings } from './strings'
 
 /** Changes the resident's name, e-mail address and phone number. */
 export function Profile() {
-  const { data: profile, isError, refetch } = useProfileQuery()
-  if (profile) return <ProfileEditor profile={profile} />
-  return isError && <RetryScreen onRetry={() => void refetch()} />
+  const query = useProfileQuery()
+  const { record: profile, isReady } = useFreshStart(query)
+  if (profile) return <ProfileEditor profile={profile} isReady={isReady} />
+  return query.isError && <RetryScreen onRetry={() => void query.refetch()} />
 }
 
-type ProfileValues = Pick<UserProfile, 'first_name' | 'last_name' | 'email' | 'mobile_phone'>
-
-function ProfileEditor({ profile }: { profile: UserProfile }) {
+function ProfileEditor({ profile, isReady }: { profile: UserProfile; isReady: boolean }) {
   const { colors, spacing } = useTheme()
   const { unavailableOffline } = useOfflineBannerContext()
   const { mutateAsync: saveProfile } = useProfileMutation(describeFailure)
   const { mutate: logOut } = useLogout()
   const showSuccess = useSuccessBanner()
   const guard = useRef<PreventBackHandle>(null)
+  const toEdit = useEdits(toFields(profile))
+  // Back before the reply to an earlier change, the resident sees that one.
+  const [sent] = useState(useSentProfile())
 
-  const save = async ({ email, ...values }: ProfileValues) => {
-    const isNewEmail = email !== profile.email
-    const mobile_phone = values.mobile_phone.replace(/[^+\d]/g, '') // The field groups its digits.
+  const save = async (values: ProfileFields) => {
     try {
-      const [first_name, last_name] = [values.first_name.trim(), values.last_name.trim()]
-      await saveProfile({ id: profile.id, first_name, last_name, email, mobile_phone })
+      await saveProfile({ id: profile.id, edit: toEdit(toFields(values)) })
     } catch {
       return // The mutation has told the resident, who can try again.
     }
     showSuccess(localeStrings.profile_updated_successfully)
-    if (!isNewEmail) return guard.current?.leave()
+    if (values.email === profile.email) return guard.current?.leave()
     // The next sign-in takes the new address, also when the phone keeps the old one.
     await clearLoginCredentials().catch(crashReporting.captureException)
     logOut()
   }
 
-  // Back before the reply to an earlier change, the resident sees that one: sent once more, the old values would undo it.
-  const { first_name, last_name, email, mobile_phone } = { ...profile, ...useSentProfile() }
   return (
     <Form
-      initialValues={{
-        first_name: first_name ?? '',
-        last_name: last_name ?? '',
-        email: email ?? '',
-        mobile_phone: mobile_phone ?? '',
-      }}
+      initialValues={{ ...toFields(profile), ...sent }}
+      enableReinitialize
       validationSchema={createSchema()}
-      onSubmit={(values: ProfileValues) => unavailableOffline(() => save(values))}
+      onSubmit={(values: ProfileFields) => unavailableOffline(() => save(values))}
     >
-      <FormCover>
+      <FormCover isReady={isReady}>
         <KeyboardScrollView
           style={{ backgroundColor: colors.pageBackground }}
           contentContainerStyle={{ gap: spacing.md, padding: spacing.md }}
@@ -77,6 +72,13 @@ function ProfileEditor({ profile }: { profile: UserProfile }) {
     </Form>
   )
 }
+
+const toFields = ({ first_name, last_name, email, mobile_phone }: ProfileFields): ProfileFields => ({
+  first_name: first_name.trim(),
+  last_name: last_name.trim(),
+  email,
+  mobile_phone: mobile_phone.replace(/[^+\d]/g, ''), // The field groups its digits.
+})
 
 function createSchema() {
   const { first_name, last_name, enter_your_email, enter_valid_email } = common.localeStrings

@@ -1,0 +1,14 @@
+import { outOfReach } from '@habitra/utils'
+import type { PropsWithChildren } from 'react'
+import { View } from 'react-native'
+
+interface StartCoverProps extends PropsWithChildren {
+  isReady: boolean
+}
+
+/** Shows an editor as it stands, though nothing in it can be changed until it is ready. */
+export const StartCover = ({ isReady, children }: StartCoverProps) => (
+  <View {...(!isReady && outOfReach)} style={{ flex: 1, pointerEvents: isReady ? 'auto' : 'none' }}>
+    {children}
+  </View>
+)

@@ -1,0 +1,40 @@
+import type { RefetchOptions, UseQueryResult } from '@tanstack/react-query'
+import { useEffect, useEffectEvent, useState } from 'react'
+import { useTimedOut } from './useTimedOut'
+
+/** A query, as far as an editor asks for it. */
+interface Read<Data> extends Pick<
+  UseQueryResult,
+  'dataUpdatedAt' | 'errorUpdateCount' | 'failureCount' | 'isFetching' | 'isPaused'
+> {
+  data: Data | undefined
+  refetch: (options: RefetchOptions) => Promise<unknown>
+}
+
+/**
+ * What an editor begins with: the record as the platform has it now. Until it `isReady` the cached copy stands in, not to be
+ * edited yet. Where the platform can't be reached, the copy has to do. Later reads don't touch what is being edited.
+ */
+export function useFreshStart<Data>(
+  { data, dataUpdatedAt, errorUpdateCount, failureCount, isFetching, isPaused, refetch }: Read<Data>,
+  /** Something new begins with nothing. */
+  { isNew = false } = {},
+) {
+  const [start, setStart] = useState<Data>()
+  const [opened] = useState({ dataUpdatedAt, errorUpdateCount })
+  const isWaiting = !isNew && start === undefined
+  const isLate = useTimedOut(isWaiting, PATIENCE)
+
+  const readAgain = useEffectEvent(() => {
+    if (!isNew) void refetch({ cancelRefetch: false })
+  })
+  useEffect(() => readAgain(), [])
+
+  const isRead = dataUpdatedAt !== opened.dataUpdatedAt
+  const isFailing = errorUpdateCount !== opened.errorUpdateCount || (isFetching && failureCount > 0)
+  if (isWaiting && data !== undefined && (isRead || isFailing || isPaused || isLate)) setStart(data)
+  return { record: start ?? data, isReady: !isWaiting }
+}
+
+/** Milliseconds. */
+const PATIENCE = 3000

@@ -1,0 +1,70 @@
+import { isEqual } from '@habitra/utils'
+
+/*
+ * An editor changes what was changed in it: of everything else the platform may have heard from another phone since the
+ * editor was opened. So a save is worked out from what the platform holds at that moment.
+ */
+
+export interface Edit<Value> {
+  /** As the editor began, and as earlier tries have sent it: what was changed once and changed back counts as chosen. */
+  before: readonly Value[]
+  /** As the resident leaves it. */
+  after: Value
+}
+
+type Merge<Value> = (edit: Edit<Value>, held: Value) => Value
+
+const isTouched = ({ before, after }: Edit<unknown>) => before.some((value) => !isEqual(value, after))
+
+const mergeValue = <Value>(edit: Edit<Value>, held: Value) => (isTouched(edit) ? edit.after : held)
+
+/** The members that the edit has; lists need a rule to be more than a single value. */
+export function mergeRecord<Fields extends object>(
+  { before, after }: Edit<Fields>,
+  held: Fields,
+  rules: { [Key in keyof Fields]?: Merge<Fields[Key]> } = {},
+): Fields {
+  const merged = { ...after }
+  for (const key of Object.keys(after) as (keyof Fields)[]) {
+    const merge = rules[key] ?? mergeValue
+    merged[key] = merge({ before: before.map((fields) => fields[key]), after: after[key] }, held[key])
+  }
+  return merged
+}
+
+/**
+ * For a list of things that stay the same thing while they change. Entries with the same key are one thing, such as all that
+ * becomes of one device. Moved by the resident, they stand as chosen, and else as the platform has them.
+ */
+export const mergeEntries =
+  <Entry, Key>(getKey: (entry: Entry) => Key): Merge<Entry[]> =>
+  (edit, held) => {
+    const before = edit.before.map((list) => groupBy(list, getKey))
+    const [after, others] = [groupBy(edit.after, getKey), groupBy(held, getKey)]
+    const isMoved = before.some((groups) => !isEqual(commonKeys(groups, after), commonKeys(after, groups)))
+    const order = isMoved ? weave([...after.keys()], [...others.keys()]) : weave([...others.keys()], [...after.keys()])
+    return order.flatMap(
+      (key) =>
+        mergeValue({ before: before.map((groups) => groups.get(key)), after: after.get(key) }, others.get(key)) ?? [],
+    )
+  }
+
+function groupBy<Entry, Key>(list: readonly Entry[], getKey: (entry: Entry) => Key) {
+  const groups = new Map<Key, Entry[]>()
+  for (const entry of list) groups.set(getKey(entry), [...(groups.get(getKey(entry)) ?? []), entry])
+  return groups
+}
+
+const commonKeys = <Key>(groups: Map<Key, unknown>, others: Map<Key, unknown>) =>
+  [...groups.keys()].filter((key) => others.has(key))
+
+/** What only the second list has comes behind the neighbour that it has there. */
+function weave<Key>(keys: readonly Key[], others: readonly Key[]) {
+  const all = [...keys]
+  let place = 0
+  for (const key of others) {
+    if (!all.includes(key)) all.splice(place, 0, key)
+    place = all.indexOf(key) + 1
+  }
+  return all
+}
