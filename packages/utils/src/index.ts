@@ -35,6 +35,7 @@ export { isValidDateInput, isValidTimeInput, USToISODateString, type DateInputFo
 export { createDebug, disableDebug, enableDebug } from './debug'
 export { getPhoneSystem, isTouchDevice, type PhoneSystem } from './device'
 export { focusChild } from './focusChild'
+export { getIds } from './getIds'
 export { getObjectFromRegexGroups } from './getObjectFromRegexGroups'
 export { getScrollParent } from './getScrollParent'
 export { isEqual } from './isEqual'

@@ -1,4 +1,4 @@
-import { useTheme } from '@habitra/native-ui'
+import { RecordBoundary, useTheme } from '@habitra/native-ui'
 import { keepTrying } from '@habitra/utils'
 import { useFocusEffect, useNavigation } from '@react-navigation/native'
 import { lazy, Suspense, useCallback } from 'react'
@@ -85,7 +85,9 @@ const getWidgetKey = (widget: DashboardWidget) =>
   [widget.category, widget.type, getWidgetId(widget) ?? 'only'].join('-')
 
 const renderWidget = ({ item }: { item: DashboardWidget }) => (
-  <WidgetComponentItem type={item.type} id={getWidgetId(item)} />
+  <RecordBoundary record={item}>
+    <WidgetComponentItem type={item.type} id={getWidgetId(item)} />
+  </RecordBoundary>
 )
 
 function Head({ hasWidgets }: { hasWidgets: boolean }) {

@@ -8,6 +8,7 @@ export {
   unpersistQueries,
 } from './client'
 export { createScreenClient } from './createScreenClient'
+export { onNewRecord } from './onNewRecord'
 export {
   disableQueryPersistence,
   enableQueryPersistence,

@@ -3,6 +3,7 @@ import { fireEvent, render, screen } from '@testing-library/react-native'
 import { Text } from 'react-native'
 import { FlatList, FlatListNV, type PagedListProps } from '.'
 import { CardFlatList, CardFlatListNV } from '../CardFlatList'
+import { undrawable } from '../RecordBoundary'
 
 interface Door {
   id: number
@@ -39,6 +40,17 @@ test.each(Object.keys(lists) as ListName[])('%s draws only the record that chang
   drawn.mockClear()
   rerender(toList(name, { data: doors.map((door) => (door.id === 1 ? { ...door, name: 'Terrace' } : door)) }))
   expect(drawn.mock.calls.flat()).toEqual(['Terrace'])
+})
+
+test.each(Object.keys(lists) as ListName[])('%s leaves out only what cannot be drawn, until it is replaced', (name) => {
+  jest.spyOn(console, 'error').mockImplementation(() => {})
+  const report = jest.spyOn(undrawable, 'report')
+  const malformed: object = { id: 1, type: 'door', name: { en: 'Back' } }
+  const { rerender } = render(toList(name, { data: doors.with(1, malformed as Door) }))
+  expect(screen.getAllByText(/^(Front|Garage)$/)).toHaveLength(2)
+  expect(report).toHaveBeenLastCalledWith(expect.any(Error), { id: 1, type: 'door' })
+  rerender(toList(name))
+  expect(screen.getByText('Back')).toBeTruthy()
 })
 
 test.each<[string, ListName, Partial<PagedListProps<Door>>, string | undefined]>([

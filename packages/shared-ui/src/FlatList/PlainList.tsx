@@ -1,19 +1,17 @@
-import { Fragment, type ReactElement, type ReactNode, type Ref } from 'react'
+import { Fragment, type ReactNode, type Ref } from 'react'
 import { RefreshControl, ScrollView, type ScrollViewProps } from 'react-native'
 import { useScrollIndicatorInsets } from './listHooks'
 import { ListFailure } from './ListFailure'
 import { ListFoot } from './ListFoot'
 import type { PagedListProps } from './types'
-import { useEntries } from './useEntries'
+import { useEntries, type EntryFrame } from './useEntries'
 
 export interface PlainListProps<Item> extends PagedListProps<Item>, Omit<ScrollViewProps, 'children'> {
   ref?: Ref<ScrollView>
 }
 
-interface Looks {
+interface Looks extends EntryFrame {
   header: ReactNode
-  /** Puts around an entry what its place asks for. */
-  frameEntry: (entry: ReactElement | null, index: number) => ReactNode
 }
 
 /** A paged list that draws everything at once, for few records. It asks for no further pages by itself. */
@@ -36,7 +34,16 @@ export function PlainList<Item>({
   frameEntry,
   ...props
 }: PlainListProps<Item> & Looks) {
-  const content = { data, ItemComponent, LoadingItemComponent, isLoading, error, numLoadingItems, keyExtractor }
+  const content = {
+    data,
+    ItemComponent,
+    LoadingItemComponent,
+    isLoading,
+    error,
+    numLoadingItems,
+    keyExtractor,
+    frameEntry,
+  }
   const { entries, getKey, drawEntry, hasFailed } = useEntries(content)
   const scrollIndicatorInsets = useScrollIndicatorInsets()
   return (
@@ -47,7 +54,7 @@ export function PlainList<Item>({
     >
       {header}
       {entries.map((entry, index) => (
-        <Fragment key={getKey(entry, index)}>{frameEntry(drawEntry(index), index)}</Fragment>
+        <Fragment key={getKey(entry, index)}>{drawEntry(index)}</Fragment>
       ))}
       {hasFailed && <ListFailure onRetry={onRefresh} />}
       <ListFoot

@@ -1,20 +1,18 @@
-import type { ReactElement, Ref } from 'react'
+import type { Ref } from 'react'
 import { FlatList as ToolkitFlatList, type FlatListProps as ToolkitFlatListProps } from 'react-native'
 import type { FlatListFooterLoaderProps } from './FlatListFooterLoader'
 import { useScrollIndicatorInsets } from './listHooks'
 import { ListFailure } from './ListFailure'
 import { ListFoot } from './ListFoot'
 import type { PagedListProps } from './types'
-import { useEntries } from './useEntries'
+import { useEntries, type EntryFrame } from './useEntries'
 
 export interface VirtualisedListProps<Item>
   extends PagedListProps<Item>, Omit<ToolkitFlatListProps<unknown>, keyof PagedListProps<Item> | 'renderItem'> {
   ref?: Ref<ToolkitFlatList<unknown>>
 }
 
-interface Looks {
-  /** Puts around an entry what its place asks for. */
-  frameEntry: (entry: ReactElement | null, index: number) => ReactElement | null
+interface Looks extends EntryFrame {
   footer: Pick<FlatListFooterLoaderProps, 'persistEndOfResults' | 'style'>
 }
 
@@ -38,14 +36,23 @@ export function VirtualisedList<Item>({
   footer,
   ...props
 }: VirtualisedListProps<Item> & Looks) {
-  const content = { data, ItemComponent, LoadingItemComponent, isLoading, error, numLoadingItems, keyExtractor }
+  const content = {
+    data,
+    ItemComponent,
+    LoadingItemComponent,
+    isLoading,
+    error,
+    numLoadingItems,
+    keyExtractor,
+    frameEntry,
+  }
   const { entries, getKey, drawEntry, hasFailed } = useEntries(content)
   const scrollIndicatorInsets = useScrollIndicatorInsets()
   return (
     <ToolkitFlatList
       data={entries}
       keyExtractor={getKey}
-      renderItem={({ index, separators }) => frameEntry(drawEntry(index, separators), index)}
+      renderItem={({ index, separators }) => drawEntry(index, separators)}
       scrollIndicatorInsets={scrollIndicatorInsets}
       refreshing={refreshing}
       // The foot offers to try a failed page again; scrolling to that button would take it away.

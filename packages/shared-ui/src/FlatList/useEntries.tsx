@@ -1,6 +1,7 @@
-import type { ComponentType } from 'react'
+import type { ComponentType, ReactElement } from 'react'
 import { View } from 'react-native'
 import { useKitTexts } from '../kitTexts'
+import { RecordBoundary } from '../RecordBoundary'
 import { useKeyExtractor, useLoadingItems } from './listHooks'
 import type { ListItemInfo, PagedListProps } from './types'
 
@@ -8,6 +9,11 @@ type Content<Item> = Pick<
   PagedListProps<Item>,
   'data' | 'ItemComponent' | 'LoadingItemComponent' | 'isLoading' | 'error' | 'numLoadingItems' | 'keyExtractor'
 >
+
+export interface EntryFrame {
+  /** Puts around an entry what its place asks for. */
+  frameEntry: (entry: ReactElement | null, index: number) => ReactElement | null
+}
 
 /** What a list shows: placeholders while it loads, then its records. Neither once the first read has failed. */
 export function useEntries<Item>({
@@ -18,7 +24,8 @@ export function useEntries<Item>({
   error,
   numLoadingItems,
   keyExtractor,
-}: Content<Item>) {
+  frameEntry,
+}: Content<Item> & EntryFrame) {
   const hasFailed = Boolean(isPending && error)
   const isLoading = isPending && !hasFailed
   const loadingItems = useLoadingItems(numLoadingItems)
@@ -33,9 +40,12 @@ export function useEntries<Item>({
 
   const drawEntry = (index: number, separators?: ListItemInfo<Item>['separators']) => {
     const item = data[index]
-    if (isLoading) return LoadingItemComponent ? <Placeholder Component={LoadingItemComponent} index={index} /> : null
-    if (item === undefined) return null
-    return <Entry Component={ItemComponent} item={item} index={index} separators={separators} />
+    if (isLoading || item === undefined) {
+      const Loading = isLoading && LoadingItemComponent
+      return frameEntry(Loading ? <Placeholder Component={Loading} index={index} /> : null, index)
+    }
+    const entry = <Entry Component={ItemComponent} item={item} index={index} separators={separators} />
+    return <RecordBoundary record={item}>{frameEntry(entry, index)}</RecordBoundary>
   }
   return { entries, getKey, drawEntry, hasFailed }
 }

@@ -11,6 +11,7 @@ import { ListFailure } from '../FlatList/ListFailure'
 import { ListFoot } from '../FlatList/ListFoot'
 import { ListTopLine } from '../FlatList/ListTopLine'
 import { Placeholder } from '../FlatList/useEntries'
+import { RecordBoundary } from '../RecordBoundary'
 
 type Paging =
   | 'LoadingItemComponent'
@@ -83,7 +84,11 @@ export function SectionList<Item, Section>({
     <ToolkitSectionList
       sections={isLoading ? [] : data}
       keyExtractor={useKeyExtractor()}
-      renderItem={(info) => <ItemComponent {...info} />}
+      renderItem={(info) => (
+        <RecordBoundary record={info.item}>
+          <ItemComponent {...info} />
+        </RecordBoundary>
+      )}
       renderSectionHeader={HeaderComponent && (({ section }) => <HeaderComponent section={section} />)}
       stickySectionHeadersEnabled
       scrollIndicatorInsets={useScrollIndicatorInsets()}

@@ -1,0 +1,1 @@
+export { RecordBoundary, undrawable } from './RecordBoundary'
