@@ -1,116 +1,27 @@
-import {
-  BathTub,
-  Bathroom1,
-  Bathroom2,
-  BulbOn,
-  Car,
-  CeilingFan,
-  Clipboard,
-  Concrete,
-  Couch,
-  Directions,
-  Flag,
-  Flame,
-  HeatingCooling,
-  Housekeeping,
-  Leasing,
-  Lock,
-  NewFeature,
-  NoAccess,
-  Noise,
-  PaintRoller,
-  Parking,
-  Person,
-  Phone,
-  Plumbing,
-  PolicyViolation,
-  Roof,
-  Signal,
-  Snowflake,
-  SoundSystem,
-  Street,
-  Thermostat,
-  Trash,
-  Users,
-  Visible,
-  WaterDrop,
-  WheelChair,
-  Wind,
-  Window,
-  WindowShadeClosed,
-  Wrench,
-  createDrawing,
-  type IconComponent,
-} from '@habitra/icons'
+import { Wrench, type IconComponent } from '@habitra/icons'
 import type { ServiceRequestRecord } from '../records'
 import * as appliances from './categoryIcons/appliances'
 import * as commonArea from './categoryIcons/commonArea'
+import * as conduct from './categoryIcons/conduct'
 import * as door from './categoryIcons/door'
 import * as electrical from './categoryIcons/electrical'
 import * as exterior from './categoryIcons/exterior'
 import * as fireLifeSafety from './categoryIcons/fireLifeSafety'
 import * as flooring from './categoryIcons/flooring'
 import * as groundsLandscaping from './categoryIcons/groundsLandscaping'
-
-const Paw = createDrawing(
-  'M128 128C100 128 72 160 72 186C72 204 86 212 100 212C112 212 118 206 128 206C138 206 144 212 156 212C170 212 184 204 184 186C184 160 156 128 128 128ZM44 104V120M92 56V76M164 56V76M212 104V120',
-  20,
-)
-
-/** Icons that still stand for several kinds. */
-const rows: [icon: IconComponent, keys: string][] = [
-  [BathTub, 'plumbing-tub'],
-  [Trash, 'housekeeping-trash trash-compactor'],
-  [Lock, 'window-lock'],
-  [BulbOn, 'street-lightpole'],
-  [Concrete, 'street-concrete street-curb'],
-  [Concrete, 'interior-insulation interior-texture-drywall'],
-  [Wind, 'heating-cooling-blower heating-cooling-return-vent heating-cooling-supply-vent'],
-  [Flame, 'housekeeping-smoking'],
-  [Directions, 'street-signage'],
-  [Users, 'guests-occupants guests-occupants-too-many-guests'],
-  [Person, 'guests-occupants-suspected-occupancy guests-occupants-unsupervised-minor'],
-  [HeatingCooling, 'heating-cooling housekeeping-climate-control'],
-  [CeilingFan, 'heating-cooling-air-filter heating-cooling-compressor heating-cooling-condensor'],
-  [Snowflake, 'heating-cooling-evaporator heating-cooling-refrigerant-line'],
-  [Plumbing, 'heating-cooling-drain-line'],
-  [Thermostat, 'heating-cooling-thermostat'],
-  [Housekeeping, 'housekeeping housekeeping-cleaning housekeeping-pest-control'],
-  [Couch, 'interior interior-baseboard interior-cabinet interior-countertop interior-drawer interior-moulding'],
-  [Couch, 'interior-shelving'],
-  [Bathroom2, 'interior-grab-bar interior-shower-rod interior-towel-bar'],
-  [WaterDrop, 'interior-microbial-growth'],
-  [PaintRoller, 'interior-paint'],
-  [Leasing, 'leasing'],
-  [Noise, 'noise noise-domestic-dispute noise-stomping pet-noise'],
-  [SoundSystem, 'noise-music'],
-  [Parking, 'parking parking-boat parking-limited-spaces parking-trailer'],
-  [WheelChair, 'parking-ada-accessibility'],
-  [Car, 'parking-commercial-vehicle parking-out-of-service-vehicle parking-rv'],
-  [Paw, 'pet pet-aggression pet-breed-restrictions pet-physical-damage pet-unauthorized-pet pet-unleashed'],
-  [Paw, 'pet-vaccination pet-waste'],
-  [Plumbing, 'plumbing plumbing-backflow-preventer plumbing-lift-station plumbing-meter plumbing-pipe plumbing-valve'],
-  [WaterDrop, 'plumbing-faucet plumbing-leak plumbing-sink'],
-  [Bathroom2, 'plumbing-shower-enclosure plumbing-shower-head'],
-  [Bathroom1, 'plumbing-toilet'],
-  [Flame, 'plumbing-water-heater'],
-  [PolicyViolation, 'policy-violation'],
-  [Signal, 'policy-violation-satellite-dish'],
-  [Roof, 'roof roof-decking roof-metal roof-shingles'],
-  [Street, 'street street-asphalt street-speed-bump street-striping'],
-  [NoAccess, 'street-bollard'],
-  [Visible, 'suspicious-activity suspicious-activity-loitering'],
-  [Clipboard, 'suspicious-activity-solicitation'],
-  [Flag, 'vandalism'],
-  [Window, 'vandalism-broken-windows window window-frame window-glass window-screen window-track'],
-  [PaintRoller, 'vandalism-grafitti'],
-  [WindowShadeClosed, 'window-mini-blinds window-vertical-blinds'],
-  [Phone, 'answering-service-maintenance'],
-  [NewFeature, 'new-category'],
-]
+import * as heatingCooling from './categoryIcons/heatingCooling'
+import * as housekeeping from './categoryIcons/housekeeping'
+import * as interior from './categoryIcons/interior'
+import * as others from './categoryIcons/others'
+import * as parking from './categoryIcons/parking'
+import * as pet from './categoryIcons/pet'
+import * as plumbing from './categoryIcons/plumbing'
+import * as roof from './categoryIcons/roof'
+import * as street from './categoryIcons/street'
+import * as windows from './categoryIcons/windows'
 
 /** By the keys of the platform. */
-const icons = new Map<string, IconComponent>(
+export const categoryIcons = new Map<string, IconComponent>(
   Object.entries({
     appliances: appliances.AppliancesIcon,
     'appliances-dishwasher': appliances.DishwasherIcon,
@@ -223,7 +134,123 @@ const icons = new Map<string, IconComponent>(
     'grounds-landscaping-shrubs': groundsLandscaping.ShrubsIcon,
     'grounds-landscaping-trees': groundsLandscaping.TreesIcon,
     'grounds-landscaping-turf': groundsLandscaping.TurfIcon,
-    ...Object.fromEntries(rows.flatMap(([icon, keys]) => keys.split(' ').map((key) => [key, icon] as const))),
+
+    'guests-occupants': conduct.GuestOccupantsIcon,
+    'guests-occupants-suspected-occupancy': conduct.SuspectedOccupancyIcon,
+    'guests-occupants-too-many-guests': conduct.TooManyGuestsIcon,
+    'guests-occupants-unsupervised-minor': conduct.UnsupervisedMinorIcon,
+
+    'heating-cooling': heatingCooling.HeatingCoolingIcon,
+    'heating-cooling-air-filter': heatingCooling.AirFilterIcon,
+    'heating-cooling-blower': heatingCooling.BlowerIcon,
+    'heating-cooling-compressor': heatingCooling.CompressorIcon,
+    'heating-cooling-condensor': heatingCooling.CondenserIcon,
+    'heating-cooling-drain-line': heatingCooling.DrainLineIcon,
+    'heating-cooling-evaporator': heatingCooling.EvaporatorIcon,
+    'heating-cooling-refrigerant-line': heatingCooling.RefrigerantLineIcon,
+    'heating-cooling-return-vent': heatingCooling.ReturnVentIcon,
+    'heating-cooling-supply-vent': heatingCooling.SupplyVentIcon,
+    'heating-cooling-thermostat': heatingCooling.ThermostatIcon,
+
+    housekeeping: housekeeping.HousekeepingIcon,
+    'housekeeping-cleaning': housekeeping.CleaningIcon,
+    'housekeeping-climate-control': housekeeping.ClimateControlIcon,
+    'housekeeping-pest-control': housekeeping.PestControlIcon,
+    'housekeeping-smoking': housekeeping.SmokingIcon,
+    'housekeeping-trash': housekeeping.TrashIcon,
+
+    interior: interior.InteriorIcon,
+    'interior-baseboard': interior.BaseboardIcon,
+    'interior-cabinet': interior.CabinetIcon,
+    'interior-countertop': interior.CountertopIcon,
+    'interior-drawer': interior.DrawerIcon,
+    'interior-grab-bar': interior.GrabBarIcon,
+    'interior-insulation': interior.InsulationIcon,
+    'interior-microbial-growth': interior.MicrobialGrowthIcon,
+    'interior-moulding': interior.MouldingIcon,
+    'interior-paint': interior.PaintIcon,
+    'interior-shelving': interior.ShelvingIcon,
+    'interior-shower-rod': interior.ShowerRodIcon,
+    'interior-texture-drywall': interior.TextureDrywallIcon,
+    'interior-towel-bar': interior.TowelBarIcon,
+    leasing: others.LeasingIcon,
+
+    noise: conduct.NoiseIcon,
+    'noise-domestic-dispute': conduct.DomesticDisputeIcon,
+    'noise-music': conduct.MusicIcon,
+    'noise-stomping': conduct.StompingIcon,
+
+    parking: parking.ParkingIcon,
+    'parking-ada-accessibility': parking.ADAAccessabilityIcon,
+    'parking-boat': parking.BoatIcon,
+    'parking-commercial-vehicle': parking.CommercialVehicleIcon,
+    'parking-limited-spaces': parking.LimitedSpacesIcon,
+    'parking-out-of-service-vehicle': parking.OutofServiceVehicleIcon,
+    'parking-rv': parking.RVIcon,
+    'parking-trailer': parking.TrailerIcon,
+
+    pet: pet.PetIcon,
+    'pet-aggression': pet.AggressionIcon,
+    'pet-breed-restrictions': pet.BreedRestrictionsIcon,
+    'pet-noise': pet.PetNoiseIcon,
+    'pet-physical-damage': pet.PhysicalDamageIcon,
+    'pet-unauthorized-pet': pet.UnauthorizedPetIcon,
+    'pet-unleashed': pet.UnleashedPetIcon,
+    'pet-vaccination': pet.VaccinationIcon,
+    'pet-waste': pet.WasteIcon,
+
+    plumbing: plumbing.PlumbingIcon,
+    'plumbing-backflow-preventer': plumbing.BackflowPreventerIcon,
+    'plumbing-faucet': plumbing.FaucetIcon,
+    'plumbing-leak': plumbing.LeakIcon,
+    'plumbing-lift-station': plumbing.LiftStationIcon,
+    'plumbing-meter': plumbing.MeterIcon,
+    'plumbing-pipe': plumbing.PipeIcon,
+    'plumbing-shower-enclosure': plumbing.ShowerEnclosureIcon,
+    'plumbing-shower-head': plumbing.ShowerHeadIcon,
+    'plumbing-sink': plumbing.SinkIcon,
+    'plumbing-toilet': plumbing.ToiletIcon,
+    'plumbing-tub': plumbing.TubIcon,
+    'plumbing-valve': plumbing.ValveIcon,
+    'plumbing-water-heater': plumbing.WaterHeaterIcon,
+
+    'policy-violation': conduct.PolicyViolationIcon,
+    'policy-violation-satellite-dish': conduct.SatelliteDishIcon,
+
+    roof: roof.RoofIcon,
+    'roof-decking': roof.DeckingIcon,
+    'roof-metal': roof.RoofMetalIcon,
+    'roof-shingles': roof.ShinglesIcon,
+
+    street: street.StreetIcon,
+    'street-asphalt': street.AsphaltIcon,
+    'street-bollard': street.BollardIcon,
+    'street-concrete': street.StreetConcreteIcon,
+    'street-curb': street.CurbIcon,
+    'street-lightpole': street.LightpoleIcon,
+    'street-signage': street.SignageIcon,
+    'street-speed-bump': street.SpeedBumpIcon,
+    'street-striping': street.StripingIcon,
+
+    'suspicious-activity': conduct.SuspiciousActivityIcon,
+    'suspicious-activity-loitering': conduct.LoiteringIcon,
+    'suspicious-activity-solicitation': conduct.SolicitationIcon,
+
+    vandalism: conduct.VandalismIcon,
+    'vandalism-broken-windows': conduct.BrokenWindowsIcon,
+    'vandalism-grafitti': conduct.GraffitiIcon,
+
+    window: windows.WindowIcon,
+    'window-frame': windows.WindowFrameIcon,
+    'window-glass': windows.GlassIcon,
+    'window-lock': windows.LockIcon,
+    'window-mini-blinds': windows.MiniBlindsIcon,
+    'window-screen': windows.ScreenIcon,
+    'window-track': windows.WindowTrackIcon,
+    'window-vertical-blinds': windows.VericalBlindsIcon,
+    'answering-service-maintenance': others.VoicemailIcon,
+    'trash-compactor': others.TrashCompactorIcon,
+    'new-category': others.NewIcon,
   }),
 )
 
@@ -231,4 +258,4 @@ export type RequestedKinds = Pick<ServiceRequestRecord, 'category' | 'subcategor
 
 /** What the request is about, as closely as its kinds tell. */
 export const categoryIcon = ({ category, subcategory }: RequestedKinds): IconComponent =>
-  icons.get(subcategory?.icon ?? '') ?? icons.get(category.icon ?? '') ?? Wrench
+  categoryIcons.get(subcategory?.icon ?? '') ?? categoryIcons.get(category.icon ?? '') ?? Wrench

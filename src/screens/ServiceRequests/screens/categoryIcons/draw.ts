@@ -23,3 +23,9 @@ export const drop = (x: number, y: number) => `M${x} ${y}q-20 22 -20 36a20 20 0 
 /** Stands on its foot. */
 export const flame = (x: number, y: number) =>
   `M${x} ${y}a32 32 0 0 1 -32 -32q0 -14 12 -26 6 10 12 8 -2 -20 12 -34q28 28 28 52a32 32 0 0 1 -32 32z`
+
+/** Head and shoulders, around the head's centre. */
+export const person = (x: number, y: number) => `${ring(x, y, 28)}M${x - 48} ${y + 100}a48 48 0 0 1 96 0`
+
+export const snowflake = (x: number, y: number) =>
+  `M${x} ${y - 44}v88M${x - 38} ${y - 22}l76 44M${x - 38} ${y + 22}l76 -44`

@@ -1,0 +1,43 @@
+import { box, dot, draw, drop, ring, snowflake } from './draw'
+
+export const HeatingCoolingIcon = draw(
+  'M72 200a48 48 0 0 1 -48 -48q0 -22 18 -40 10 12 20 10 -6 -30 16 -54q42 40 42 84a48 48 0 0 1 -48 48zM192 92v88M154 114l76 44M154 158l76 -44',
+)
+export const AirFilterIcon = draw(
+  box(88, 24, 80, 208),
+  'M112 56l32 24 -32 24 32 24 -32 24 32 24 -32 24M192 128h40M212 104l24 24 -24 24',
+  dot(32, 88),
+  dot(56, 128),
+  dot(32, 168),
+)
+export const BlowerIcon = draw(
+  'M224 40h-104a88 88 0 1 0 88 88v-32h16a8 8 0 0 0 8 -8v-40a8 8 0 0 0 -8 -8z',
+  ring(120, 128, 36),
+  dot(120, 128),
+)
+export const CompressorIcon = draw(
+  box(72, 56, 112, 144, 40),
+  'M48 224h160M96 200v24M160 200v24M72 120h112M104 56v-32h-64M152 56v-32h64',
+)
+export const CondenserIcon = draw(
+  box(24, 48, 208, 152),
+  ring(104, 124, 48),
+  'M104 76v96M56 124h96M184 92h16M184 124h16M184 156h16M56 200v24M200 200v24',
+)
+export const DrainLineIcon = draw(
+  'M24 40h104a64 64 0 0 1 64 64v40h-56v-40a8 8 0 0 0 -8 -8h-104M120 144h88',
+  drop(164, 176),
+)
+export const EvaporatorIcon = draw(
+  'M24 48h168a20 20 0 0 1 0 40h-128a20 20 0 0 0 0 40h128a20 20 0 0 1 0 40h-128a20 20 0 0 0 0 40h168',
+)
+export const RefrigerantLineIcon = draw(snowflake(128, 76), 'M24 160h208M24 208h208M72 160v48M184 160v48')
+export const ReturnVentIcon = draw(
+  box(32, 32, 192, 112),
+  'M64 70h128M64 106h128M88 232v-56M64 200l24 -24 24 24M168 232v-56M144 200l24 -24 24 24',
+)
+export const SupplyVentIcon = draw(
+  box(32, 32, 192, 112),
+  'M64 70h128M64 106h128M88 176v56M64 208l24 24 24 -24M168 176v56M144 208l24 24 24 -24',
+)
+export const ThermostatIcon = draw(ring(128, 128, 96), 'M80 96h36l-24 64M140 108a18 18 0 0 1 36 0q0 12 -36 52h36')

@@ -1,0 +1,45 @@
+import { Couch, PaintRoller } from '@habitra/icons'
+import { box, dot, draw, ring } from './draw'
+
+export const InteriorIcon = Couch
+export const BaseboardIcon = draw(box(92, 40, 72, 72), 'M116 64v24M140 64v24M24 152h208M24 176h208M24 216h208')
+export const CabinetIcon = draw(box(32, 32, 192, 168), 'M128 32v168M100 100v24M156 100v24M56 200v24M200 200v24')
+export const CountertopIcon = draw(
+  box(24, 104, 208, 32),
+  'M48 136v88h160v-88M128 136v88M128 104v-48a28 28 0 0 1 56 0v16',
+)
+export const DrawerIcon = draw(box(40, 32, 176, 192), 'M40 96h176M40 160h176M112 64h32M112 128h32M112 192h32')
+export const GrabBarIcon = draw(
+  box(24, 56, 56, 40),
+  box(176, 56, 56, 40),
+  'M40 96v40a40 40 0 0 0 40 40h96a40 40 0 0 0 40 -40v-40M64 96v40a16 16 0 0 0 16 16h96a16 16 0 0 0 16 -16v-40',
+)
+export const InsulationIcon = draw(
+  'M32 24v208M224 24v208M72 48h100a20 20 0 0 1 0 40h-88a20 20 0 0 0 0 40h88a20 20 0 0 1 0 40h-88a20 20 0 0 0 0 40h100',
+)
+export const MicrobialGrowthIcon = draw(
+  ring(128, 128, 52),
+  'M128 76v-36M128 180v36M76 128h-36M180 128h36M91 91l-25 -25M165 91l25 -25M91 165l-25 25M165 165l25 25',
+  dot(112, 116),
+  dot(144, 124),
+  dot(120, 148),
+)
+export const MouldingIcon = draw(
+  'M32 232v-200h200M200 32v24a16 16 0 0 1 -16 16h-16a72 72 0 0 1 -72 72v16a16 16 0 0 1 -16 16h-48',
+)
+export const PaintIcon = PaintRoller
+export const ShelvingIcon = draw(
+  box(48, 40, 32, 72),
+  box(80, 56, 32, 56),
+  box(152, 152, 48, 64),
+  ring(88, 192, 24),
+  'M24 112h208M24 216h208M144 112l20 -64 28 8 -18 56',
+)
+export const ShowerRodIcon = draw(
+  'M24 48h208M24 32v32M232 32v32M56 48v168M92 48v168M128 48v168M164 48v168M56 216q18 16 36 0t36 0 36 0',
+)
+export const TextureDrywallIcon = draw(
+  box(32, 32, 192, 192),
+  'M72 72l12 12M128 64v16M184 72l-12 12M64 128h16M120 116l16 16M176 128h16M72 184l12 -12M128 176v16M172 172l12 12',
+)
+export const TowelBarIcon = draw('M24 56h208M24 40v32M232 40v32M72 56v144h112v-144M72 168h112')

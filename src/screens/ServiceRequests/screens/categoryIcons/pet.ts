@@ -1,0 +1,35 @@
+import { box, draw, ring } from './draw'
+
+const dog = (x: number, y: number) =>
+  `M${x} ${y}q0 32 24 32h56l20 -48 16 16h28a8 8 0 0 1 8 8a24 24 0 0 1 -24 24h-8v80h-28v-36h-40v36h-28v-80`
+
+export const PetIcon = draw(
+  'M128 120c-28 0 -56 36 -56 60 0 16 12 28 28 28 12 0 20 -8 28 -8s16 8 28 8c16 0 28 -12 28 -28 0 -24 -28 -60 -56 -60z',
+  ring(44, 116, 18),
+  ring(92, 64, 18),
+  ring(164, 64, 18),
+  ring(212, 116, 18),
+)
+export const AggressionIcon = draw(
+  'M48 32l40 32h80l40 -32v104a80 80 0 0 1 -160 0zM80 100l32 16M176 100l-32 16M84 160h88M100 160l12 24 16 -24 16 24 12 -24',
+)
+export const BreedRestrictionsIcon = draw(dog(40, 96), 'M184 24l40 40M224 24l-40 40')
+export const PetNoiseIcon = draw(dog(24, 104), 'M184 72q16 28 0 56M216 48q32 52 0 104')
+export const PhysicalDamageIcon = draw(
+  box(32, 32, 192, 192),
+  'M112 72q0 56 -40 112M152 72q0 56 -40 112M192 72q0 56 -40 112',
+)
+export const UnauthorizedPetIcon = draw(
+  'M128 120c-28 0 -56 36 -56 60 0 16 12 28 28 28 12 0 20 -8 28 -8s16 8 28 8c16 0 28 -12 28 -28 0 -24 -28 -60 -56 -60z',
+  ring(44, 116, 18),
+  ring(164, 64, 18),
+  ring(212, 116, 18),
+  'M48 40l160 176',
+)
+export const UnleashedPetIcon = draw(dog(72, 112), ring(40, 40, 16), 'M55 46l25 10M112 68l24 10')
+export const VaccinationIcon = draw(
+  'M24 232l44 -44M60 144l84 -84 52 52 -84 84h-52zM168 88l40 -40M184 24l48 48M96 108l24 24M124 80l24 24',
+)
+export const WasteIcon = draw(
+  'M56 216a28 28 0 0 1 -4 -56 28 28 0 0 1 24 -48 28 28 0 0 1 24 -44q24 -8 16 -40 48 12 44 48a28 28 0 0 1 20 36 28 28 0 0 1 24 48 28 28 0 0 1 -4 56zM100 112h48M76 160h104',
+)

@@ -1,0 +1,41 @@
+import { Bathroom1, Bathroom2, BathTub, Plumbing } from '@habitra/icons'
+import { box, dot, draw, drop, flame, ring } from './draw'
+
+export const PlumbingIcon = draw('M128 24v104M56 192a72 64 0 0 1 144 0', box(40, 192, 176, 32))
+export const BackflowPreventerIcon = draw(
+  'M24 112h208M24 192h208M24 96v112M232 96v112M80 112v-48M56 64h48M176 112v-48M152 64h48M72 152h72M120 128l24 24 -24 24M180 136v32',
+)
+export const FaucetIcon = draw(
+  'M64 224v-120a60 60 0 0 1 120 0v32h-40v-32a20 20 0 0 0 -40 0v120zM40 224h88M64 152h-40',
+  drop(164, 164),
+)
+export const LeakIcon = draw(
+  box(24, 40, 208, 64),
+  'M136 40l-16 24 24 16 -16 24',
+  drop(80, 168),
+  drop(132, 136),
+  drop(184, 168),
+)
+export const LiftStationIcon = draw('M24 80h56v144h96v-144h56M128 184v-152M96 64l32 -32 32 32M80 184h96')
+export const MeterIcon = draw(
+  ring(128, 104, 76),
+  'M128 104l28 -28M84 104v.1M128 60v.1M172 104v.1M24 216h208M88 180v36M168 180v36',
+)
+export const PipeIcon = Plumbing
+export const ShowerEnclosureIcon = draw(
+  box(40, 24, 176, 208),
+  'M136 24v208M160 112v32M40 64h48M72 64v16h32M72 112v16M104 112v16M72 160v16M104 160v16',
+)
+export const ShowerHeadIcon = Bathroom2
+export const SinkIcon = draw(
+  'M24 120h208v16a72 72 0 0 1 -72 72h-64a72 72 0 0 1 -72 -72zM112 120v-56a28 28 0 0 1 56 0v16M72 120v-24',
+)
+export const ToiletIcon = Bathroom1
+export const TubIcon = BathTub
+export const ValveIcon = draw(
+  ring(128, 72, 48),
+  'M128 24v128M80 72h96',
+  box(48, 152, 160, 56),
+  'M24 136v88M232 136v88M24 180h24M208 180h24',
+)
+export const WaterHeaterIcon = draw(box(56, 48, 144, 184, 32), flame(128, 196), 'M96 48v-24M160 48v-24', dot(128, 84))
