@@ -76,6 +76,14 @@ const discouraged = [
   },
 ]
 
+const handsOverPromise = [
+  'JSXAttribute[name.name=/^on(Press|Confirm)$/] > JSXExpressionContainer',
+  'Property[key.name="onPress"]',
+].map((place) => ({
+  selector: `${place} > ArrowFunctionExpression > UnaryExpression[operator="void"]`,
+  message: 'Return the promise: until it has ended, the button takes no second press.',
+}))
+
 /** Kit views in whose place the app has its own of the same name, such as a choice in a drawer for one in a popover. */
 const replaced = [
   'Avatar',
@@ -146,6 +154,7 @@ module.exports = defineConfig([
       'no-restricted-syntax': [
         'error',
         ...discouraged,
+        ...handsOverPromise,
         {
           selector: 'ImportDeclaration[source.value=/^@habitra/] > ImportSpecifier[imported.name="Navigator"]',
           message:

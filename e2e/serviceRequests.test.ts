@@ -143,7 +143,7 @@ test('an urgent request asks first, and is filed once, as the answer says', asyn
   await page.getByRole('radio', { name: 'No' }).press('ArrowRight')
   await page.keyboard.press('Space')
   platform.addFault({ on: CREATE, delay: 3000, times: 1 })
-  await button(page, 'Confirm').press('Enter')
+  await button(page, 'Confirm').dblclick()
   await page.getByRole('button', { name: /back/i }).last().tap()
   await expect(submitButton(page)).toBeDisabled()
   await expect(card(page, 'Water on the floor')).toBeVisible()

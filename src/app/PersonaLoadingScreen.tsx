@@ -77,7 +77,7 @@ function ReadFailure() {
       <Typography role="alert" variation="semibold.body.large" style={{ textAlign: 'center' }}>
         {home_unreachable}
       </Typography>
-      <Button onPress={() => void client.resetQueries({ type: 'active', predicate: isMissed })}>{try_again}</Button>
+      <Button onPress={() => client.resetQueries({ type: 'active', predicate: isMissed })}>{try_again}</Button>
     </VStack>
   )
 }

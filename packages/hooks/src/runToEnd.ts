@@ -1,3 +1,5 @@
+import { isPromise } from '@habitra/utils'
+
 /** Runs an action and tells when it has ended, well or not. A failure, at once or later, stays the caller's. */
 export function runToEnd<Result>(action: () => Result, onEnd: () => void): Promise<Awaited<Result>> {
   let result: Result
@@ -7,5 +9,7 @@ export function runToEnd<Result>(action: () => Result, onEnd: () => void): Promi
     onEnd()
     throw error
   }
-  return Promise.resolve(result).finally(onEnd)
+  if (isPromise(result)) return (result as Promise<Awaited<Result>>).finally(onEnd)
+  onEnd()
+  return Promise.resolve(result)
 }

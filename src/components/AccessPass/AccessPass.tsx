@@ -85,7 +85,7 @@ function SaltoPass({ encryptedKey, ...kind }: PassKind & { encryptedKey: string 
       <PressableOpacity
         role="button"
         disabled={unlocking}
-        onPress={() => void unlock()}
+        onPress={() => unlock()}
         style={[column, { borderRadius: 4, outlineColor: colors.gray050 }, unlocking && { opacity: 0.8 }]}
       >
         <Circle>

@@ -49,7 +49,7 @@ export function AccessPassGrantPermissions({ onRequest, ...kind }: GrantProps) {
       label={tap_to_allow}
       aria-label={a11y.localeStrings.permissions_a11y_label}
       // Without an answer nothing has changed.
-      onPress={() => void accessPassPermissions('request').then(onRequest, () => undefined)}
+      onPress={() => accessPassPermissions('request').then(onRequest, () => undefined)}
     />
   )
 }

@@ -26,7 +26,7 @@ export function useSaltoUnlock(encryptedKey: string | undefined, isAccessTab: bo
     } catch (error) {
       report(error, 'Reached catch block with exception', { 'Exception text': JSON.stringify(error) })
       logFailureEvent({ ...failed, errorMessage: unlockingErrorToMessage(error) })
-      showFailure(localeStrings.unable_to_unlock, common.localeStrings.retry, () => void unlock())
+      showFailure(localeStrings.unable_to_unlock, common.localeStrings.retry, () => unlock())
     }
     setUnlocking(false)
   }

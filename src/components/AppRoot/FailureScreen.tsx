@@ -28,7 +28,7 @@ export function FailureScreen() {
             We apologize for the inconvenience - our team of developers have been notified.
           </Typography>
           <Typography style={centred}>If this problem persists, please contact Habitra support.</Typography>
-          <Button onPress={() => void restartAfresh()}>RESTART APP</Button>
+          <Button onPress={() => restartAfresh()}>RESTART APP</Button>
         </VStack>
       </Box>
     </View>

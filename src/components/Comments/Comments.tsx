@@ -127,7 +127,7 @@ function AddCommentForm() {
         iconProps={{ color }}
         // The field keeps a line below its box for what is wrong with it.
         style={{ borderColor: color, marginBottom: 24 }}
-        onPress={() => void submit()}
+        onPress={() => submit()}
       />
     </View>
   )

@@ -16,7 +16,7 @@ export function ContactsInfoPanel() {
           role="link"
           weight="semibold"
           color="primary"
-          onPress={() => void openPrivacyPolicy()}
+          onPress={() => openPrivacyPolicy()}
           style={{ textDecorationLine: 'underline' }}
         >
           {data_privacy_policy}

@@ -45,7 +45,7 @@ export function ImportContactsCallout({ activationType }: ImportContactsCalloutP
       <View style={{ alignItems: 'center' }}>
         <ContactsCalloutIllustration />
       </View>
-      <Button onPress={() => void importContacts(activationType)}>{import_contacts}</Button>
+      <Button onPress={() => importContacts(activationType)}>{import_contacts}</Button>
     </View>
   )
 }

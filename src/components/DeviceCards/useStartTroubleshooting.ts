@@ -14,7 +14,7 @@ export function useStartTroubleshooting(device: DeviceRecord) {
     navigate('SupportModal', { screen, params: { id, type, attributes } })
     logEvent(getStartEvent(findKind(type, attributes)))
   }
-  return canTroubleshootDevice(device) ? () => void unavailableOffline(start) : undefined
+  return canTroubleshootDevice(device) ? () => unavailableOffline(start) : undefined
 }
 
 const getStartEvent = (kind = '') =>

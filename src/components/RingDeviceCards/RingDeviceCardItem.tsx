@@ -29,7 +29,7 @@ export function RingDeviceCardItem({ id, style }: RingDeviceCardItemProps) {
         title={camera_unreachable}
         badge={<RingDeviceBadge device={undefined} />}
         actions={
-          <DeviceCardActions actions={[{ label: common.localeStrings.try_again, onPress: () => void refetch() }]} />
+          <DeviceCardActions actions={[{ label: common.localeStrings.try_again, onPress: () => refetch() }]} />
         }
       />
     </DeviceCardPlace>

@@ -35,7 +35,7 @@ export function usePlayScene(event: AnalyticsEvent, { countsForReview = false }:
     }
     navigate('ExecuteScene', { scene, tappedAt: Date.now() })
   }
-  const play = (scene: Scene) => void unavailableOffline(() => unavailableHubOffline(() => open(scene)))
+  const play = (scene: Scene) => unavailableOffline(() => unavailableHubOffline(() => open(scene)))
 
   return async (scene: Scene) => {
     const endsAwayMode = scene.device_states.some(

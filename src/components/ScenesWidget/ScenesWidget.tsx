@@ -63,7 +63,7 @@ function useOptions(scenes: Scene[] | undefined, create: () => void): MenuOption
   const add: MenuOption = {
     label: add_scene,
     StartAdornment: MenuIcon.Clapperboard,
-    onPress: () => void unavailableOffline(() => unavailableHubOffline(create)),
+    onPress: () => unavailableOffline(() => unavailableHubOffline(create)),
   }
   const manage: MenuOption = {
     label: manage_scenes,
@@ -101,7 +101,7 @@ function HomeActionScenes({ scenes }: { scenes: Scene[] }) {
       contentContainerStyle={{ ...ring.inside, paddingHorizontal: spacing.md }}
     >
       {scenes.map((scene, index) => (
-        <HomeAction key={scene.id} scene={scene} isFirst={index === 0} onPress={() => void play(scene)} />
+        <HomeAction key={scene.id} scene={scene} isFirst={index === 0} onPress={() => play(scene)} />
       ))}
     </ScrollView>
   )

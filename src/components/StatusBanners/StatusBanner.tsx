@@ -20,7 +20,7 @@ export function StatusBanner({ item, color, children }: StatusBannerProps) {
   if (!isFetched || dismissed?.includes(item.id)) return null
 
   const actions = [
-    { label: common.localeStrings.learn_more, onPress: () => void openURL(item.shortlink) },
+    { label: common.localeStrings.learn_more, onPress: () => openURL(item.shortlink) },
     { label: common.localeStrings.dismiss, onPress: () => setDismissed((stored) => [...stored, item.id]) },
   ]
   return (

@@ -27,13 +27,13 @@ function getPlace(key: ArticleKey): ChatPlace {
 /** Returns a function that opens the resident's messages with support. Only for units with support chat. */
 export function useStartIntercomChat() {
   const { unavailableOffline } = useOfflineBannerContext()
-  return () => void unavailableOffline(() => present({ type: 'messages' }))
+  return () => unavailableOffline(() => present({ type: 'messages' }))
 }
 
 /** Returns a function that opens one conversation with support. */
 export function useOpenIntercomConversation() {
   const { unavailableOffline } = useOfflineBannerContext()
-  return (id: number | string) => void unavailableOffline(() => present({ type: 'conversation', id: String(id) }))
+  return (id: number | string) => unavailableOffline(() => present({ type: 'conversation', id: String(id) }))
 }
 
 const present = (place: ChatPlace) => void supportChat.present(place).catch(crashReporting.captureException)

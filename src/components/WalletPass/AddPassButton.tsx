@@ -1,3 +1,4 @@
+import { useOnePress } from '@habitra/hooks'
 import { ActivityIndicator } from '@habitra/native-ui'
 import { getPhoneSystem } from '@habitra/utils'
 import { Pressable, View, type StyleProp, type ViewStyle } from 'react-native'
@@ -19,6 +20,7 @@ interface AddPassButtonProps {
 export function AddPassButton({ style, rounding, inverseColor }: AddPassButtonProps) {
   const { unavailableOffline } = useOfflineBannerContext()
   const { isBusy, add } = useAddPass()
+  const press = useOnePress(() => unavailableOffline(add))
   const Art = rounding === 12 ? IOSRoundedAddPassButton : IOSAddPassButton
   if (getPhoneSystem() !== 'ios' || !Art) return null
   return (
@@ -27,7 +29,7 @@ export function AddPassButton({ style, rounding, inverseColor }: AddPassButtonPr
       aria-label={localeStrings.add_to_wallet}
       aria-busy={isBusy}
       disabled={isBusy}
-      onPress={() => void unavailableOffline(() => void add())}
+      onPress={press}
     >
       {isBusy ? (
         <View style={[style, { alignItems: 'center', justifyContent: 'center' }]}>

@@ -94,7 +94,7 @@ function useEditButton(items: readonly AccessItem[]) {
       ? {
           icon: Pencil,
           'aria-label': a11y.localeStrings.open_menu_a11y_label,
-          onPress: () => void unavailableOffline(edit),
+          onPress: () => unavailableOffline(edit),
         }
       : null,
   )

@@ -90,7 +90,7 @@ function Reserve({ amenity: { id: amenityId } }: { amenity: Amenity }) {
   }
   return (
     <ScreenFoot>
-      <Button onPress={() => void unavailableOffline(open)}>{localeStrings.reserve}</Button>
+      <Button onPress={() => unavailableOffline(open)}>{localeStrings.reserve}</Button>
     </ScreenFoot>
   )
 }

@@ -130,7 +130,7 @@ function Submit({ draft, amenity }: { draft: ReservationDraft; amenity: Amenity 
       <Button
         disabled={isPending || isSuccess}
         isLoading={isPending}
-        onPress={() => void unavailableOffline(() => submit())}
+        onPress={() => unavailableOffline(() => submit())}
       >
         {localeStrings.submitReservation}
       </Button>
@@ -147,10 +147,10 @@ function Change({ reservation }: { reservation: AmenityReservation }) {
   const modify = () => push('ReservationUpdate', { amenityId, reservationId })
   return (
     <ScreenFoot style={{ gap: spacing.sm }}>
-      <Button disabled={isCancelling} onPress={() => void unavailableOffline(modify)}>
+      <Button disabled={isCancelling} onPress={() => unavailableOffline(modify)}>
         {localeStrings.modify}
       </Button>
-      <Button variation="muted" disabled={isCancelling} onPress={() => void unavailableOffline(() => cancel())}>
+      <Button variation="muted" disabled={isCancelling} onPress={() => unavailableOffline(() => cancel())}>
         {localeStrings.cancelReservation}
       </Button>
     </ScreenFoot>

@@ -99,7 +99,7 @@ function useSaveButton(selected: readonly PhoneContact[] | undefined) {
           icon: Check,
           'aria-label': a11y.localeStrings.done_a11y_label,
           disabled: isPending,
-          onPress: () => void save(selected),
+          onPress: () => save(selected),
         }
       : null,
   )

@@ -56,7 +56,7 @@ export function SelectContactInfo({ contact, onSelect }: SelectContactInfoProps)
         variation="plain"
         color="destructive"
         disabled={isPending}
-        onPress={() => void remove()}
+        onPress={() => remove()}
         textStyle={{ textDecorationLine: 'underline' }}
       >
         {localeStrings.delete_contact}

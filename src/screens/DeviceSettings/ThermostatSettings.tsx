@@ -141,7 +141,7 @@ function useSubmitOnceConfirmed(parameters: DeviceConfigurationParameter[]) {
       cancelText: common.localeStrings.cancel,
     })
   return () =>
-    void unavailableOffline(async () => {
+    unavailableOffline(async () => {
       if (isScaleOnly || (await ask())) await submit()
     })
 }

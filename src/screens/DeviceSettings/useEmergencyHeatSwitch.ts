@@ -46,7 +46,7 @@ export function useEmergencyHeatSwitch(device: DeviceRecord) {
   return {
     value: isPending ? variables : isHeating(device),
     disabled: isPending,
-    onValueChange: (on: boolean) => void unavailableOffline(() => mutate(on)),
+    onValueChange: (on: boolean) => unavailableOffline(() => mutate(on)),
   }
 }
 

@@ -30,7 +30,7 @@ export function CreateServiceRequestButton({ device, screen }: CreateServiceRequ
       variation="outlined"
       size="small"
       textStyle={{ textTransform: 'none' }}
-      onPress={() => void unavailableOffline(create)}
+      onPress={() => unavailableOffline(create)}
     >
       {localeStrings.create_service_request}
     </Button>

@@ -51,7 +51,7 @@ export function HubBoxSyncScreen() {
   return (
     <Page>
       <Typography variation="regular.body.medium">{localeStrings.sorry_reboot_didnt_work}</Typography>
-      <Button disabled={!unitId || isPending} isLoading={isPending} onPress={() => void unavailableOffline(sync)}>
+      <Button disabled={!unitId || isPending} isLoading={isPending} onPress={() => unavailableOffline(sync)}>
         {localeStrings.reset_connection}
       </Button>
       <AssistiveText>{localeStrings.may_take_couple_minutes}</AssistiveText>

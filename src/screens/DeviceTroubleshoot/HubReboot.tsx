@@ -39,7 +39,7 @@ export function HubRebootScreen() {
   return (
     <Page>
       <Typography>{localeStrings.lets_reboot_hub}</Typography>
-      <Button disabled={!unitId || isPending} isLoading={isPending} onPress={() => void unavailableOffline(reboot)}>
+      <Button disabled={!unitId || isPending} isLoading={isPending} onPress={() => unavailableOffline(reboot)}>
         {localeStrings.reboot}
       </Button>
       <AssistiveText>{localeStrings.feel_free_leave}</AssistiveText>

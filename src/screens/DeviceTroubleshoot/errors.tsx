@@ -38,7 +38,7 @@ export function LowBatteryError() {
     <ErrorPage screen={params.previousScreen ?? 'TroubleshootLowBatteryError'}>
       <TroubleshootDeviceStatus id={params.id} />
       <Typography>{localeStrings.low_battery_poor_connectivity}</Typography>
-      {article && <Link onPress={() => void showArticle(article)}>{localeStrings.how_change_battery}</Link>}
+      {article && <Link onPress={() => showArticle(article)}>{localeStrings.how_change_battery}</Link>}
       <Typography>{localeStrings.further_assistance_contact}</Typography>
     </ErrorPage>
   )

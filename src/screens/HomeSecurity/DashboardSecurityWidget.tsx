@@ -41,7 +41,7 @@ export function useSecurityMenu() {
   const { navigate } = useNavigation()
   const { unavailableOffline } = useOfflineBannerContext()
   const { home_security } = useWidgetMenu()
-  const openSettings = () => void unavailableOffline(() => navigate('SecuritySettings'))
+  const openSettings = () => unavailableOffline(() => navigate('SecuritySettings'))
   return [
     { label: localeStrings.settings, StartAdornment: MenuIcon.ShieldCog, onPress: openSettings },
     ...home_security,
@@ -64,7 +64,7 @@ function useGetSecurityWidgetActions(system: SecuritySystem | undefined) {
   const { unavailableHubOffline } = useHubOfflineBannerContext()
   const send = useSecurityCommand()
   const tell = (status: 'armed' | 'disarmed', failed: string) => () =>
-    void unavailableOffline(() => unavailableHubOffline(() => send({ status }, failed)))
+    unavailableOffline(() => unavailableHubOffline(() => send({ status }, failed)))
 
   const { tap_to_arm, tap_to_disarm, tap_to_enable_security, error_arming_system, error_disarming_system } =
     localeStrings

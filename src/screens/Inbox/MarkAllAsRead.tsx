@@ -1,5 +1,4 @@
-import { Typography } from '@habitra/native-ui'
-import { Pressable } from 'react-native'
+import { PressableOpacity, Typography } from '@habitra/native-ui'
 import {
   useHasUnreadResidentNotificationsQuery,
   useMarkAllResidentNotificationsReadMutation,
@@ -22,17 +21,17 @@ export function MarkAllAsRead({ data, unitId }: MarkAllAsReadProps) {
     { unit_id: unitId ? [unitId] : undefined },
     { enabled: Boolean(unitId) },
   )
-  const { mutate, isPending } = useMarkAllResidentNotificationsReadMutation(unitId, {
+  const { mutateAsync, isPending } = useMarkAllResidentNotificationsReadMutation(unitId, {
     onMutate: () => withdrawError(),
     onError: () => showError(),
   })
   if (!hasUnread || data.length === 0) return null
   const mark = () => {
     logEvent(markAllRead)
-    mutate()
+    return mutateAsync().catch(() => undefined) // The mutation has told the resident.
   }
   return (
-    <Pressable role="button" disabled={isPending} hitSlop={12} onPress={mark}>
+    <PressableOpacity role="button" disabled={isPending} hitSlop={12} onPress={mark}>
       <Typography
         variation="semibold.caption.large"
         color="primary"
@@ -40,6 +39,6 @@ export function MarkAllAsRead({ data, unitId }: MarkAllAsReadProps) {
       >
         {localeStrings.mark_all_read}
       </Typography>
-    </Pressable>
+    </PressableOpacity>
   )
 }

@@ -25,7 +25,7 @@ export function NetworkSettings() {
   const dialog = useModalState()
   useNetworkCustomBack(params)
 
-  const search = () => void unavailableOffline(startScan)
+  const search = () => unavailableOffline(startScan)
   const confirm = () => {
     dialog.onClose()
     search()

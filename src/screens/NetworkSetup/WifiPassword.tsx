@@ -69,7 +69,7 @@ function useConnect(params: NetworkRoutes['WifiPassword']) {
     const connectionId = await mutateAsync({ hubId, body: { ssid, password } }).catch(() => undefined)
     if (!isFocused()) return
     if (connectionId) return navigate('WifiConnecting', { connectionId, ...params })
-    const action = { label: common.localeStrings.try_again, onPress: () => void connect(password) }
+    const action = { label: common.localeStrings.try_again, onPress: () => connect(password) }
     withdrawOwn.current = showError(localeStrings.problem_connecting_network, { action })
   }
   const connect = (password: string) => unavailableOffline(() => send(password))

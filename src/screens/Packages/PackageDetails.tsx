@@ -169,7 +169,7 @@ function Contents({ item }: { item: PackageRecord }) {
               variation="plain"
               icon={ClipboardFilled}
               aria-label={localeStrings.copy}
-              onPress={() => void setString(tracking_number)}
+              onPress={() => setString(tracking_number)}
             />
           }
         />

@@ -44,7 +44,7 @@ export default function SabbathMode() {
           <VStack align="center">
             <StarOfDavid size={128} color={isOn ? colors.primary : colors.iconTier4} />
           </VStack>
-          <Button disabled={isPending} onPress={() => void turn(!isOn)}>
+          <Button disabled={isPending} onPress={() => turn(!isOn)}>
             {isOn ? texts.turnOff : texts.turnOn}
           </Button>
         </VStack>

@@ -300,7 +300,7 @@ function Editor({ device, existingSchedule, schedules, onClose, requests, onSlid
           iconLeft={Trash}
           isLoading={isDeleting}
           disabled={isLocked}
-          onPress={() => void onDelete()}
+          onPress={() => onDelete()}
         >
           {common.localeStrings.delete_schedule}
         </Button>
@@ -335,7 +335,7 @@ function CopyButton({ schedule, disabled }: { schedule?: ScheduleEvent; disabled
     if (isConfirmed && schedule) emitCreateSchedule({ ...schedule, is_system_generated: false })
   }
   return (
-    <Button size="small" disabled={disabled} onPress={() => void copy()}>
+    <Button size="small" disabled={disabled} onPress={() => copy()}>
       {localeStrings.save_custom_schedule}
     </Button>
   )

@@ -31,5 +31,5 @@ export function useOnAddSchedule(presets: ScheduleEvent[] = []) {
       navigate('CreateScheduleOptions', { ...params, schedules: presets })
     } else emitCreateSchedule()
   }
-  return () => void unavailableOffline(add)
+  return () => unavailableOffline(add)
 }

@@ -30,7 +30,7 @@ export function AutomationItemComponent({ item }: { item: AutomationEntry }) {
     logEvent(automationEdited)
     navigate('AutomationsNavigator', { screen: 'Automation' })
   }
-  return <AutomationCardV2 {...item} onPress={() => void unavailableOffline(edit)} />
+  return <AutomationCardV2 {...item} onPress={() => unavailableOffline(edit)} />
 }
 
 interface AutomationCardProps extends Pick<AutomationEntry, 'scene' | 'title' | 'subtitle'> {

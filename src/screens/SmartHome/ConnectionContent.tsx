@@ -195,5 +195,5 @@ const OfflineIcon: IconComponent = (props) => <CloseCircleSolid {...props} size=
 function ConnectToNetwork() {
   const { unavailableOffline } = useOfflineBannerContext()
   const open = useNetworkSetup(onPressConnectToNetworkButtonEvent)
-  return <HubAction onPress={() => void unavailableOffline(open)}>{localeStrings.connect_to_network}</HubAction>
+  return <HubAction onPress={() => unavailableOffline(open)}>{localeStrings.connect_to_network}</HubAction>
 }

@@ -78,7 +78,7 @@ function useHubMenu(hub: Hub | undefined): MenuOption[] {
     {
       label: isWithoutWifi ? localeStrings.connect_to_network : localeStrings.change_network,
       StartAdornment: MenuIcon.WireGlobe,
-      onPress: () => void unavailableOffline(() => unavailableHubOffline(open)),
+      onPress: () => unavailableOffline(() => unavailableHubOffline(open)),
     },
   ]
 }

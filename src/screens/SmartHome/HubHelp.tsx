@@ -30,9 +30,7 @@ export function OfflineHubHelp() {
   }
   return (
     <VStack spacing={spacing.sm}>
-      {hasSupportChat && (
-        <HubAction onPress={() => void unavailableOffline(chat)}>{localeStrings.chat_support}</HubAction>
-      )}
+      {hasSupportChat && <HubAction onPress={() => unavailableOffline(chat)}>{localeStrings.chat_support}</HubAction>}
       <HubAction iconRight={Launch} onPress={showArticles}>
         {common.localeStrings.troubleshoot}
       </HubAction>
@@ -48,7 +46,5 @@ export function StartTroubleshooting() {
     logEvent(onPressStartTroubleshootingButtonEvent)
     navigate('SupportModal', { screen: 'TroubleshootDeviceList' })
   }
-  return (
-    <HubAction onPress={() => void unavailableOffline(start)}>{common.localeStrings.start_troubleshooting}</HubAction>
-  )
+  return <HubAction onPress={() => unavailableOffline(start)}>{common.localeStrings.start_troubleshooting}</HubAction>
 }

@@ -37,7 +37,7 @@ export function HubRebootBanner({ rebootAt }: { rebootAt?: string }) {
 
   const { formatString, hub_reboot_required_title, hub_reboot_required_description, reboot_now } = localeStrings
   const actions = [
-    { label: reboot_now, onPress: () => void unavailableOffline(rebootNow) },
+    { label: reboot_now, onPress: () => unavailableOffline(rebootNow) },
     { label: common.localeStrings.dismiss, onPress: clear },
   ]
   return (

@@ -17,7 +17,7 @@ export function SceneItemComponent({ item: scene }: { item: Scene }) {
     logEvent(sceneEdited)
     return openEditor(scene)
   }
-  return <SceneCardV2 {...scene} onPress={() => void play(scene)} onMorePress={() => void unavailableOffline(edit)} />
+  return <SceneCardV2 {...scene} onPress={() => play(scene)} onMorePress={() => unavailableOffline(edit)} />
 }
 
 interface SceneCardProps extends Pick<Scene, 'name' | 'icon' | 'color'> {

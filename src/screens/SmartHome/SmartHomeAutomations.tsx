@@ -148,7 +148,7 @@ function useOnCreateScene() {
     logEvent(sceneAdded)
     createScene()
   }
-  return () => void unavailableOffline(create)
+  return () => unavailableOffline(create)
 }
 
 function useOnCreateAutomation() {

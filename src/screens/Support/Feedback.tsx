@@ -114,7 +114,7 @@ function OtherWays() {
   return (
     <Typography>
       {`${if_need_help_text} `}
-      <InlineLink onPress={() => void showArticle(Articles.allArticles)}>{help_center}</InlineLink>
+      <InlineLink onPress={() => showArticle(Articles.allArticles)}>{help_center}</InlineLink>
       {` ${reach_out_to} `}
       <InlineLink onPress={() => navigate('ContactUs', { navFromTroubleshooting: false })}>
         {customer_support_text}
@@ -141,7 +141,7 @@ function PostSubmission() {
       text={localeStrings.come_back_anytime_prompt}
       advice={localeStrings.more_in_depth_prompt}
     >
-      <Button onPress={() => void openURL(settings.residentFeedbackUrl)}>{common.localeStrings.learn_more}</Button>
+      <Button onPress={() => openURL(settings.residentFeedbackUrl)}>{common.localeStrings.learn_more}</Button>
     </Thanks>
   )
 }

@@ -107,7 +107,7 @@ function HelpCards() {
           subtitle={texts.try_automated_health_check}
           cardType="troubleShooting"
           role="link"
-          onPress={() => void unavailableOffline(troubleshoot)}
+          onPress={() => unavailableOffline(troubleshoot)}
         />
       )}
       {hasServiceRequests && (
@@ -134,11 +134,7 @@ function HelpArticles() {
     <VStack spacing={spacing.xl}>
       <View style={{ flexDirection: 'row', alignItems: 'center', gap: spacing.md }}>
         <Heading>{texts.browse_help_articles}</Heading>
-        <PressableOpacity
-          role="link"
-          onPress={() => void showArticle(Articles.allArticles)}
-          style={touchReach(spacing.sm)}
-        >
+        <PressableOpacity role="link" onPress={() => showArticle(Articles.allArticles)} style={touchReach(spacing.sm)}>
           <Typography variation="semibold.caption.large" color="primary" style={{ textDecorationLine: 'underline' }}>
             {texts.view_all}
           </Typography>

@@ -15,9 +15,10 @@ import { WebPage } from './WebPage'
 export function TermsOfService() {
   const { colors, spacing } = useTheme()
   const { dispatch, getState, isFocused } = useNavigation()
-  const { mutate: accept, isPending, isSuccess } = useAcceptTermsMutation()
+  const { mutateAsync, isPending, isSuccess } = useAcceptTermsMutation()
   const { mutate: logOut } = useLogout()
   const { agree, cancel } = common.localeStrings
+  const accept = () => mutateAsync().catch(() => undefined) // The mutation has told the resident.
 
   // Behind it are the tabs, which are closed until there is an answer.
   usePreventRemove(useAreTermsDue() && !isSuccess, () => undefined)
@@ -41,7 +42,7 @@ export function TermsOfService() {
           <Button variation="plain" disabled={isPending} onPress={() => logOut()}>
             {cancel}
           </Button>
-          <Button disabled={isPending} isLoading={isPending} onPress={() => accept()}>
+          <Button disabled={isPending} isLoading={isPending} onPress={accept}>
             {agree}
           </Button>
         </HStack>
@@ -61,7 +62,7 @@ function Terms() {
       <Typography variation="semibold.title.four" aria-level={2} style={{ textAlign: 'center' }}>
         {terms_not_loaded}
       </Typography>
-      <Button variation="outlined" disabled={isFetching} isLoading={isFetching} onPress={() => void refetch()}>
+      <Button variation="outlined" disabled={isFetching} isLoading={isFetching} onPress={() => refetch()}>
         {common.localeStrings.try_again}
       </Button>
     </VStack>

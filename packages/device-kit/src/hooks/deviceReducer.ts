@@ -112,6 +112,8 @@ export function deviceReducer(
 
   switch (event.type) {
     case 'setPaused':
+      // Pressed again before the button was drawn anew: away mode sets all devices, and twice would be once too often.
+      if (state.desiredPaused === event.payload) return state
       effects.start({ type: 'pause', paused: event.payload })
       return {
         ...state,

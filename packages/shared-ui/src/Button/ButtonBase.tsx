@@ -1,4 +1,4 @@
-import { useFocusGivenBack, useLayout } from '@habitra/hooks'
+import { useFocusGivenBack, useLayout, useOnePress } from '@habitra/hooks'
 import { useTheme } from '@habitra/tokens'
 import type { ReactNode, Ref } from 'react'
 import {
@@ -66,6 +66,7 @@ export function ButtonBase({
   const { layout, onLayout } = useLayout()
   const keepFocus = useFocusGivenBack(disabled)
   const link = usePressableLink({ onPress, to, href, rel, target, download })
+  const pressOnce = useOnePress(link.onPress)
   const { longPressProps, pressableProps, longPressFinished } = useLongPress({
     dotSize: 2,
     duration,
@@ -79,10 +80,10 @@ export function ButtonBase({
       }),
   })
   const press: typeof onPress =
-    link.onPress &&
+    pressOnce &&
     ((event) => {
       keepFocus()
-      link.onPress?.(event)
+      pressOnce(event)
     })
   /** The toolkit knows no held keys, and a button that can only be held is to be reached by them, too. */
   const onKeyDown = (event: GestureResponderEvent & { key: string; repeat: boolean }) => {

@@ -1,3 +1,4 @@
+import { useOnePress } from '@habitra/hooks'
 import { useTheme } from '@habitra/tokens'
 import { Suspense, type Ref } from 'react'
 import {
@@ -47,12 +48,13 @@ export function ListItemTouchableContainer({
   const navigator = useNavigationHook()
 
   const open = (event: GestureResponderEvent) => {
-    onPress?.(event)
+    const result: unknown = onPress?.(event)
     if (typeof to === 'string') navigator?.navigate(to)
     else if (to) navigator?.navigate(to.name, to.params)
+    return result
   }
 
-  const press = to ? open : onPress
+  const press = useOnePress(to ? open : onPress)
   const row = (
     <Pressable
       ref={touchableRef}

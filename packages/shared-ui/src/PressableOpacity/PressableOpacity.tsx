@@ -1,3 +1,4 @@
+import { useOnePress } from '@habitra/hooks'
 import { Pressable, type PressableProps, type View } from 'react-native'
 import type { Ref } from 'react'
 import { pressByEnter } from '../Typography/pressByEnter'
@@ -8,10 +9,17 @@ interface PressableOpacityProps extends PressableProps {
 }
 
 /** A press area that dims while a finger is on it. */
-export const PressableOpacity = ({ activeOpacity = 0.8, style, ...props }: PressableOpacityProps) => (
-  <Pressable
-    {...(!props.disabled && pressByEnter(props))}
-    {...props}
-    style={(state) => [state.pressed && { opacity: activeOpacity }, typeof style === 'function' ? style(state) : style]}
-  />
-)
+export function PressableOpacity({ activeOpacity = 0.8, style, ...props }: PressableOpacityProps) {
+  const onPress = useOnePress(props.onPress)
+  return (
+    <Pressable
+      {...(!props.disabled && pressByEnter({ ...props, onPress }))}
+      {...props}
+      onPress={onPress}
+      style={(state) => [
+        state.pressed && { opacity: activeOpacity },
+        typeof style === 'function' ? style(state) : style,
+      ]}
+    />
+  )
+}

@@ -27,7 +27,7 @@ export function usePressableLink({ onPress, to, href, target, rel, download }: P
       event.preventDefault()
       navigator?.navigate(to)
     }
-    onPress?.(event)
+    return onPress?.(event)
   }
 
   return {

@@ -160,6 +160,6 @@ function useReportOption(deviceId: number): MenuOption {
   return {
     label: localeStrings.report_device_issue,
     StartAdornment: MenuIcon.ExclamationChat,
-    onPress: () => void unavailableOffline(report),
+    onPress: () => unavailableOffline(report),
   }
 }

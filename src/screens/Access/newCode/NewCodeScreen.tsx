@@ -80,7 +80,7 @@ function useGeneration() {
   const start = (requiredDigits?: number) => {
     logEvent(generateNewPinEventData)
     const go = () => (requiredDigits ? generate(requiredDigits) : dialog.onOpen())
-    unavailableHubOffline(() => unavailableOffline(go))
+    return unavailableHubOffline(() => unavailableOffline(go))
   }
   return { dialog, isGenerating: isPending, start, generate }
 }

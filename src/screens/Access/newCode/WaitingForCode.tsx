@@ -75,7 +75,7 @@ function WaitingForCode({ accessItem, code, placeholder, send, error }: WaitingF
         stage={stage}
         codes={codes}
         refusal={reasonsOf(error).join('\n')}
-        onTryAgain={() => void retry(send)}
+        onTryAgain={() => retry(send)}
         onLeave={() => popTo('Code', { name: common.localeStrings.my_access })}
       />
     </ScrollView>

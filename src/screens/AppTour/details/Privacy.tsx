@@ -32,7 +32,7 @@ export function Privacy() {
         role="link"
         variation="semibold.body.medium"
         color="primary"
-        onPress={() => void openPrivacyPolicy()}
+        onPress={() => openPrivacyPolicy()}
         style={[touchReach(8, 0), { textAlign: 'center', textDecorationLine: 'underline' }]}
       >
         {address}

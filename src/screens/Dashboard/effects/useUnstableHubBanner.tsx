@@ -72,7 +72,7 @@ function useShowBanner(count: number) {
       bottomDetail: (
         <BannerActions
           actions={[
-            { label: localeStrings.connect, onPress: () => void unavailableOffline(connect) },
+            { label: localeStrings.connect, onPress: () => unavailableOffline(connect) },
             { label: common.localeStrings.dismiss, onPress: dismiss },
           ]}
         />

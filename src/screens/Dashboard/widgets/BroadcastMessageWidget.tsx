@@ -33,10 +33,7 @@ export default function BroadcastMessageWidget({ unitId }: { unitId: number | un
     <CardsWidget
       type="Broadcasts"
       title={localeStrings.broadcasts_title}
-      options={[
-        { ...activity, onPress: () => void unavailableOffline(() => activity.onPress?.()) },
-        ...broadcast_messages,
-      ]}
+      options={[{ ...activity, onPress: () => unavailableOffline(() => activity.onPress?.()) }, ...broadcast_messages]}
       list={list}
       placeholder={<LinesPlaceholder />}
       renderCard={(message, width) => (
@@ -69,7 +66,7 @@ function WidgetMessage({ message, width, minHeight, isUnread }: WidgetMessagePro
   return (
     <WidgetCardButton
       width={width}
-      onPress={() => void unavailableOffline(open)}
+      onPress={() => unavailableOffline(open)}
       style={{ minHeight, justifyContent: 'space-between' }}
     >
       <View style={{ gap: spacing.xxs }}>

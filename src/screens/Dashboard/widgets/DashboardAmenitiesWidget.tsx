@@ -43,7 +43,7 @@ export default function DashboardAmenitiesWidget({ unitId }: { unitId: number | 
       type="Amenities"
       title={common.localeStrings.amenities}
       options={options}
-      action={() => void unavailableOffline(() => dispatch(returnToAmenities({ tab: 'AmenitiesList' })))}
+      action={() => unavailableOffline(() => dispatch(returnToAmenities({ tab: 'AmenitiesList' })))}
       buttonLabel={localeStrings.make_reservation}
       list={list}
       placeholder={<LinesPlaceholder />}

@@ -36,7 +36,7 @@ export default function DashboardPackagesWidget({ unitId }: { unitId: number | u
       type="Packages"
       title={common.localeStrings.packages}
       options={[
-        { ...activity, onPress: () => void unavailableOffline(() => activity.onPress?.()) },
+        { ...activity, onPress: () => unavailableOffline(() => activity.onPress?.()) },
         ...getOptions(dashboardPackagesWidget),
       ]}
       list={packages}

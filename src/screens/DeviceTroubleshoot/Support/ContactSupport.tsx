@@ -57,7 +57,7 @@ export function ContactSupport() {
         // Who comes back from the ticket has one.
         disabled={isPending || isSuccess || isBlocked}
         isLoading={isPending}
-        onPress={() => void unavailableOffline(createTicket)}
+        onPress={() => unavailableOffline(createTicket)}
       >
         {localeStrings.yes_contact_me}
       </Button>

@@ -107,7 +107,7 @@ function SecurityDevices() {
     return (
       <>
         <Typography role="alert">{common.localeStrings.error_occurred}</Typography>
-        <Button variation="outlined" onPress={() => void refetch()}>
+        <Button variation="outlined" onPress={() => refetch()}>
           {common.localeStrings.try_again}
         </Button>
       </>

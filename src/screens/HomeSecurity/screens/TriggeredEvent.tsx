@@ -20,28 +20,27 @@ export function TriggeredEvent({ isPreview }: { isPreview: boolean }) {
   const { colors } = useTheme()
   const { goBack } = useNavigation()
   const { unavailableOffline } = useOfflineBannerContext()
-  const { mutate } = useResolveSecuritySystem()
+  const { mutateAsync } = useResolveSecuritySystem()
   const isChanging = useIsSecurityChanging()
   const isOpen = useContactSensorIsOpen()
   const warning = useModalState()
 
   const resolve = () => {
     warning.onClose()
-    void unavailableOffline(() => {
-      if (!isChanging) mutate()
+    return unavailableOffline(async () => {
+      if (!isChanging) await mutateAsync().catch(() => undefined) // The mutation has told the resident.
     })
   }
   const ignore = () => {
-    if (isPreview) goBack()
-    else if (isOpen) warning.onOpen()
-    else resolve()
+    if (isPreview) return goBack()
+    return isOpen ? warning.onOpen() : resolve()
   }
   return (
     <>
       <Typography color="white" style={{ textAlign: 'center' }}>
         {useEventSentence()}
       </Typography>
-      <Button variation="plain" textStyle={{ color: colors.white }} onPress={() => void unavailableOffline(ignore)}>
+      <Button variation="plain" textStyle={{ color: colors.white }} onPress={() => unavailableOffline(ignore)}>
         {localeStrings.ignore_alert}
       </Button>
       <ConfirmDialog

@@ -61,7 +61,7 @@ export default function AppAppearance() {
         description={texts.restart_apply_settings}
         confirmText={texts.restart}
         cancelText={common.localeStrings.cancel}
-        onConfirm={() => void confirm()}
+        onConfirm={() => confirm()}
         onClose={dialog.onClose}
       />
     </>

@@ -68,7 +68,7 @@ function PrivacyLink() {
       role="link"
       weight="semibold"
       color="primary"
-      onPress={() => void openPrivacyPolicy()}
+      onPress={() => openPrivacyPolicy()}
       style={[touchReach(12), { textDecorationLine: 'underline' }]}
     >
       {common.localeStrings.privacy_policy}

@@ -83,15 +83,16 @@ function GetStarted() {
   const { unavailableOffline } = useOfflineBannerContext()
   const canEnroll = useCommunityWifiEnrollmentEnabled()
   const isEnrolled = useCommunityWifiEnrolled()
-  const { mutate: enroll } = useEnrollMutation()
+  const { mutateAsync } = useEnrollMutation()
   // Also of a page that the resident has left since: signing up twice could cost twice.
   const status = useMutationAbove(getEnrollKey(useUnitId()), () => {
     if (isFocused()) navigate('CommunityWifiSettings')
   })
   const isPending = status === 'pending'
+  const enroll = () => mutateAsync().catch(() => undefined) // The mutation has told the resident.
   if (!canEnroll || ((isEnrolled || status === 'success') && !isPending)) return null
   return (
-    <Button disabled={isPending} isLoading={isPending} onPress={() => void unavailableOffline(() => enroll())}>
+    <Button disabled={isPending} isLoading={isPending} onPress={() => unavailableOffline(enroll)}>
       {common.localeStrings.get_started}
     </Button>
   )

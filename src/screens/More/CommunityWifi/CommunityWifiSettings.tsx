@@ -90,7 +90,7 @@ function NetworkCard() {
         size="small"
         variation="outlined"
         disabled={!networkPassword}
-        onPress={() => void copy(networkPassword)}
+        onPress={() => copy(networkPassword)}
         style={{ alignSelf: 'center' }}
       >
         {copy_password}

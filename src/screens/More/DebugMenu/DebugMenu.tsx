@@ -284,7 +284,7 @@ function RemoteConfig() {
   }
   const showInstallationId = async () => {
     const id = await analytics.getInstallationId()
-    showMessage({ color: 'success', text: id, action: { label: 'Copy', onPress: () => void setString(id) } })
+    showMessage({ color: 'success', text: id, action: { label: 'Copy', onPress: () => setString(id) } })
   }
   return (
     <>
@@ -312,7 +312,7 @@ function InAppReview() {
       <DebugMenuItem
         label="Debug In-App Review State"
         disabled={!state}
-        onPress={() => void alert('In-App Review State', JSON.stringify(state, null, 2))}
+        onPress={() => alert('In-App Review State', JSON.stringify(state, null, 2))}
       />
     </>
   )

@@ -1,5 +1,6 @@
 import type { IconComponent } from '@habitra/icons'
 import { ListItemTouchableContainer, ListItemValue, useTheme, type ListItemTouchableProps } from '@habitra/native-ui'
+import { isPromise } from '@habitra/utils'
 import { useState, type ReactNode } from 'react'
 import { useErrorBanner } from '../../../utils/banners'
 
@@ -47,6 +48,3 @@ export function DebugMenuItem({ label, Icon, disabled = false, onPress, style, .
     </ListItemTouchableContainer>
   )
 }
-
-const isPromise = (value: unknown): value is Promise<unknown> =>
-  typeof value === 'object' && value !== null && 'then' in value

@@ -65,7 +65,7 @@ export function PreferencesForm({ data }: { data: CommunicationPreferences['push
               key={key}
               label={label}
               value={enabled}
-              onValueChange={(on) => void unavailableOffline(() => change(key, on))}
+              onValueChange={(on) => unavailableOffline(() => change(key, on))}
             />
           ))}
         </View>

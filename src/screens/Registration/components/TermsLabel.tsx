@@ -36,7 +36,7 @@ const DocumentLink = ({ text, onPress }: { text: string; onPress: () => unknown 
     role="link"
     variation="regular.body.small"
     weight="semibold"
-    onPress={() => void onPress()}
+    onPress={() => onPress()}
     style={{ textDecorationLine: 'underline' }}
   >
     {text}

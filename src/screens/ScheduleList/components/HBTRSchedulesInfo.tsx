@@ -32,7 +32,7 @@ export function HBTRSchedulesInfo() {
       <Typography
         role="link"
         variation="semibold.body.medium"
-        onPress={() => void openURL(settings.scheduleHelpUrl)}
+        onPress={() => openURL(settings.scheduleHelpUrl)}
         style={{ alignSelf: 'flex-start', textDecorationLine: 'underline' }}
       >
         {presetStrings.infoLink}

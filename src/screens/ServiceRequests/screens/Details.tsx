@@ -124,7 +124,7 @@ function AppointmentPreference({ request }: { request: ServiceRequestRecord }) {
     <PressableOpacity
       role="button"
       accessibilityHint={a11y.localeStrings.sr_edit_preference_a11y_label}
-      onPress={() => void unavailableOffline(() => navigate('EditAppointmentPreference', { serviceRequestId }))}
+      onPress={() => unavailableOffline(() => navigate('EditAppointmentPreference', { serviceRequestId }))}
     >
       <BodyField
         label={localeStrings.appointment_preference}

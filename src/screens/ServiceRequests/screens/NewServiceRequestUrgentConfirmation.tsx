@@ -24,7 +24,7 @@ export function NewServiceRequestUrgentConfirmation() {
   const unitId = useUnitId()
   const { unavailableOffline } = useOfflineBannerContext()
   const [isUrgent, setIsUrgent] = useState<boolean>()
-  const { mutate: create, isPending } = useCreateServiceRequestMutation({ mutationKey: urgentRequestKey(formKey) })
+  const { mutateAsync: create, isPending } = useCreateServiceRequestMutation({ mutationKey: urgentRequestKey(formKey) })
   useHeaderTitle(localeStrings.urgent_confirmation)
   useHeaderLeftBack({})
 
@@ -34,9 +34,10 @@ export function NewServiceRequestUrgentConfirmation() {
     if (navigation.isFocused()) navigation.dispatch(returnToCommunity({ screen: 'ServiceRequests' }))
     else close()
   }
-  const confirm = () => {
+  const confirm = async () => {
     if (isUrgent === undefined) return
-    create({ unitId, payload: { ...payload, is_emergency: isUrgent } }, { onSuccess: showRequests, onError: close })
+    // A failure, which the mutation tells, leads back to the filled form.
+    await create({ unitId, payload: { ...payload, is_emergency: isUrgent } }).then(showRequests, close)
   }
   const { no, yes, confirm: confirmLabel } = common.localeStrings
   return (
@@ -58,7 +59,7 @@ export function NewServiceRequestUrgentConfirmation() {
         />
       </ScrollView>
       <ScreenFoot>
-        <Button disabled={isUrgent === undefined || isPending} onPress={() => void unavailableOffline(confirm)}>
+        <Button disabled={isUrgent === undefined || isPending} onPress={() => unavailableOffline(confirm)}>
           {confirmLabel}
         </Button>
       </ScreenFoot>

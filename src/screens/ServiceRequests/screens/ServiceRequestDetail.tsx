@@ -97,21 +97,25 @@ function Footer({ request }: { request: ServiceRequestRecord }) {
   const { navigate, dispatch, isFocused } = useNavigation()
   const unitId = useUnitId()
   const { unavailableOffline } = useOfflineBannerContext()
-  const { mutate, isPending } = useReopenServiceRequestMutation({ onSuccess: () => logEvent(reopenedEvent) })
+  const { mutateAsync, isPending } = useReopenServiceRequestMutation({ onSuccess: () => logEvent(reopenedEvent) })
   if (is_open || !(can_rate || can_reopen)) return null
 
   const showOpenRequests = () => {
     if (isFocused()) dispatch(returnToCommunity({ screen: 'ServiceRequests', params: { state: 'open' } }))
   }
-  const reopen = () => mutate({ unitId, serviceRequestId: id, payload: { rev } }, { onSuccess: showOpenRequests })
+  const reopen = () =>
+    mutateAsync({ unitId, serviceRequestId: id, payload: { rev } }).then(
+      showOpenRequests,
+      () => undefined, // The mutation has told the resident.
+    )
   return (
     <ScreenFoot>
       {can_rate ? (
-        <Button onPress={() => void unavailableOffline(() => navigate('RateServiceRequest', { id }))}>
+        <Button onPress={() => unavailableOffline(() => navigate('RateServiceRequest', { id }))}>
           {localeStrings.rate_experience}
         </Button>
       ) : (
-        <Button disabled={isPending} onPress={() => void unavailableOffline(reopen)}>
+        <Button disabled={isPending} onPress={() => unavailableOffline(reopen)}>
           {localeStrings.reopen_service_request}
         </Button>
       )}

@@ -63,7 +63,7 @@ export function ServiceRequestsListItem({ item }: { item: ListedServiceRequest }
         <Button
           size="x-small"
           variation="outlined"
-          onPress={() => void unavailableOffline(() => navigate('RateServiceRequest', { id }))}
+          onPress={() => unavailableOffline(() => navigate('RateServiceRequest', { id }))}
           style={{ position: 'absolute', right: spacing.md, bottom: spacing.sm }}
         >
           {common.localeStrings.rate}

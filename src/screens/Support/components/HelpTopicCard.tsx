@@ -22,7 +22,7 @@ export function HelpTopicCard({ icon: Icon, title, articleKey }: HelpTopicCardPr
   return (
     <PressableOpacity
       role="link"
-      onPress={() => void showArticle(articleKey)}
+      onPress={() => showArticle(articleKey)}
       style={{
         width: 315,
         flexDirection: 'row',
