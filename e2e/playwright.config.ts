@@ -22,7 +22,8 @@ export default defineConfig<Fixtures>({
     launchOptions: { executablePath: chromium(), args: ['--use-fake-device-for-media-stream'] },
     viewport: { width: 390, height: 844 },
     hasTouch: true,
-    trace: 'retain-on-failure',
+    // Recording takes a third of a flow's time: only the second try of one that has failed is worth it.
+    trace: 'on-first-retry',
     screenshot: 'only-on-failure',
   },
 })

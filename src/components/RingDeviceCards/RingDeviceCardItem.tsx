@@ -28,9 +28,7 @@ export function RingDeviceCardItem({ id, style }: RingDeviceCardItemProps) {
       <DeviceCardBase
         title={camera_unreachable}
         badge={<RingDeviceBadge device={undefined} />}
-        actions={
-          <DeviceCardActions actions={[{ label: common.localeStrings.try_again, onPress: () => refetch() }]} />
-        }
+        actions={<DeviceCardActions actions={[{ label: common.localeStrings.try_again, onPress: () => refetch() }]} />}
       />
     </DeviceCardPlace>
   )
