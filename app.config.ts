@@ -31,7 +31,10 @@ const surroundings = {
 }
 export type Surroundings = Partial<typeof surroundings>
 
-const firebaseFiles = { android: env.HABITRA_FIREBASE_ANDROID_FILE, ios: env.HABITRA_FIREBASE_IOS_FILE }
+const firebaseFiles = {
+  android: env.HABITRA_FIREBASE_ANDROID_FILE || undefined,
+  ios: env.HABITRA_FIREBASE_IOS_FILE || undefined,
+}
 /** The phones ask each of them whether its links may open the app. */
 const linkHosts = [...new Set([surroundings.linkHosts ?? [], surroundings.linkServiceDomain ?? []].flat())]
 

@@ -22,6 +22,8 @@ const withoutTransfers: ConfigPlugin = (config) => {
   const named = withAndroidManifest(config, (mod) => {
     const application = AndroidConfig.Manifest.getMainApplicationOrThrow(mod.modResults)
     application.$['android:dataExtractionRules'] = '@xml/data_extraction_rules'
+    // Over what a library may say about itself: the build would stop at the contradiction.
+    Object.assign(application.$, { 'tools:replace': 'android:allowBackup,android:dataExtractionRules' })
     return mod
   })
   return withDangerousMod(named, [

@@ -9,6 +9,7 @@ import { join, relative } from 'node:path'
 import { buildPhones, buildWeb, root } from './build'
 import { chromium } from './chromium'
 import { run } from './command'
+import { checkNativeProjects } from './native'
 import { buildSketches } from './sketches'
 
 const scratch = mkdtempSync(join(tmpdir(), 'habitra-test-'))
@@ -93,7 +94,7 @@ function count(passed: number, failed: number) {
   counts.failed += failed
 }
 
-type Step = 'web' | 'sketches' | 'types' | 'lint' | 'unit' | 'flows' | 'phones'
+type Step = 'web' | 'sketches' | 'types' | 'lint' | 'unit' | 'flows' | 'phones' | 'native'
 
 /** Each step, with those it waits for. */
 const steps: Record<Step, { run: () => Promise<void>; after?: Step[] }> = {
@@ -104,6 +105,7 @@ const steps: Record<Step, { run: () => Promise<void>; after?: Step[] }> = {
   unit: { run: unit },
   flows: { run: flows, after: ['web', 'sketches'] },
   phones: { run: () => buildPhones(['android', 'ios'], join(scratch, 'phones')), after: ['web'] },
+  native: { run: () => checkNativeProjects(join(scratch, 'native')) },
 }
 
 async function test(chosen: Step[]) {

@@ -1,0 +1,136 @@
+import { execFile } from 'node:child_process'
+import { copyFileSync, existsSync, mkdirSync, readdirSync, readFileSync, symlinkSync, writeFileSync } from 'node:fs'
+import { join } from 'node:path'
+import { root } from './build'
+import { expo } from './command'
+
+type System = 'android' | 'ios'
+
+/** The file with the native project's list of packages, and whose Firebase file there is when it is generated. */
+const systems: Record<System, { links: string; firebaseFile: string }> = {
+  android: { links: 'android/settings.gradle', firebaseFile: 'HABITRA_FIREBASE_IOS_FILE' },
+  ios: { links: 'ios/Podfile', firebaseFile: 'HABITRA_FIREBASE_ANDROID_FILE' },
+}
+const noServices = { HABITRA_FIREBASE_ANDROID_FILE: '', HABITRA_FIREBASE_IOS_FILE: '', HABITRA_BRANCH_KEY: '' }
+
+/** Their config plug-ins add what this app has no use for, or something else does their work. */
+const withoutPlugin = [
+  '@intercom/intercom-react-native', // The app's own module starts the service.
+  '@react-native-firebase/app', // plugins/firebase.ts
+  '@react-native-firebase/perf', // It would measure each request by its address.
+  '@sentry/react-native', // Only for builds that send the service their names.
+  'expo-asset', // Files outside the app's bundle, as for the next two.
+  'expo-font',
+  'react-native-blob-util',
+  'expo-localization', // For languages that are written from right to left.
+  'expo-video', // For films that go on outside the app.
+]
+
+/** What the toolkit asks for, but the registry doesn't have. */
+const unavailable = ['expo-image-manipulator ~57.0.23']
+
+/**
+ * No phone's build runs here. This generates both native projects, each with the Firebase file of the other system alone,
+ * and fails for what would stop their builds or the app on the phone.
+ */
+export async function checkNativeProjects(folder: string) {
+  const faults = await Promise.all([checkVersions(), checkProject('android', folder), checkProject('ios', folder)])
+  const lines = [...new Set(faults.flat())]
+  if (lines.length) throw new Error(lines.join('\n'))
+}
+
+async function checkProject(system: System, folder: string) {
+  const project = join(folder, system)
+  copyApp(project)
+  const { links, firebaseFile } = systems[system]
+  const file = join(project, 'firebase-file')
+  writeFileSync(file, '{}')
+  const env = { ...noServices, [firebaseFile]: file }
+  const faults = await expo(['prebuild', '--no-install', '--platform', system], project, env).then(
+    () => [],
+    (error: unknown) => [`The project for ${system} can't be generated. ${error}`],
+  )
+  const names = await getLinkedPackages(system, project, join(project, links))
+  return [...faults, ...names.flatMap(checkSources), ...(await checkPlugins(names, project))]
+}
+
+/** Generated beside the app, the project would stay there, and be taken for the developer's own. */
+function copyApp(project: string) {
+  mkdirSync(project, { recursive: true })
+  const own = ['android', 'ios', 'package.json']
+  for (const name of readdirSync(root).filter((name) => !own.includes(name)))
+    symlinkSync(join(root, name), join(project, name))
+  copyFileSync(join(root, 'package.json'), join(project, 'package.json'))
+}
+
+async function getLinkedPackages(system: System, project: string, links: string) {
+  const list = <List>(kind: string, platform: string) => {
+    const command = ['--eval', "require('expo/bin/autolinking')", 'expo-modules-autolinking', kind]
+    return readJson<List>('node', [...command, '--platform', platform, '--json'], project)
+  }
+  const { dependencies } = await list<{ dependencies: object }>('react-native-config', system)
+  const platform = system === 'ios' ? 'apple' : system
+  const { modules } = await list<{ modules: { packageName: string }[] }>('resolve', platform)
+  const settings = existsSync(links) ? readFileSync(links, 'utf8') : ''
+  const excluded = [...settings.matchAll(/exclude[^\w@]+([\w@/-]+)/g)].map(([, name]) => name)
+  const names = [...Object.keys(dependencies), ...modules.map(({ packageName }) => packageName)]
+  return names.filter((name) => !excluded.includes(name))
+}
+
+function checkSources(name: string) {
+  const folder = join(root, 'node_modules', name)
+  const contains = (part: string, files: RegExp, code: RegExp) =>
+    existsSync(join(folder, part)) &&
+    readdirSync(join(folder, part), { recursive: true, encoding: 'utf8' }).some(
+      (file) => files.test(file) && code.test(readFileSync(join(folder, part, file), 'utf8')),
+    )
+  return [
+    contains('android', /^build\.gradle/, /com\.android\.support:/) &&
+      `${name} brings the classes of com.android.support, which AndroidX has, too: Android's build stops there.`,
+    contains('ios', /\.mm?$/, /RCT_\w*METHOD\([^{;]*\((BOOL|int|NSInteger|double|float|CGFloat) ?\*\)/) &&
+      `${name} has a method for iPhones that only the old architecture can call: it takes a number's address.`,
+  ].filter((fault) => fault !== false)
+}
+
+interface Config {
+  plugins: (string | [string])[]
+  _internal: { pluginHistory: object }
+}
+
+async function checkPlugins(names: string[], project: string) {
+  const args = ['expo', 'config', '--type', 'introspect', '--json']
+  const { plugins, _internal } = await readJson<Config>('npx', args, project)
+  const used = [...plugins.flat(), ...Object.keys(_internal.pluginHistory), ...withoutPlugin]
+  return names
+    .filter((name) => existsSync(join(root, 'node_modules', name, 'app.plugin.js')) && !used.includes(name))
+    .map(
+      (name) =>
+        `${name} is linked, but its config plug-in isn't used: name it in app.config.ts, or in withoutPlugin here.`,
+    )
+}
+
+interface Versions {
+  dependencies: { packageName: string; actualVersion: string; expectedVersionOrRange: string }[]
+}
+
+async function checkVersions() {
+  const { dependencies } = await readJson<Versions>('npx', ['expo', 'install', '--check', '--json'], root)
+  return dependencies
+    .filter(({ packageName, expectedVersionOrRange: range }) => !unavailable.includes(`${packageName} ${range}`))
+    .map(({ packageName, actualVersion, expectedVersionOrRange: range }) => {
+      return `${packageName} is ${actualVersion}, but the toolkit goes with ${range}.`
+    })
+}
+
+/** Also of a command that fails because it has found something. */
+const readJson = <Answer>(command: string, args: string[], cwd: string) =>
+  new Promise<Answer>((resolve, reject) => {
+    const env = { ...process.env, ...noServices, CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' }
+    execFile(command, args, { cwd, env, maxBuffer: 2 ** 26 }, (error, stdout) => {
+      try {
+        resolve(JSON.parse(stdout))
+      } catch {
+        reject(error ?? new Error(`"${command} ${args.join(' ')}" printed no JSON`))
+      }
+    })
+  })
