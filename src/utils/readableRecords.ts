@@ -1,23 +1,35 @@
+import { getIds } from '@habitra/utils'
+
 /**
- * The records of a reply without those that can't be read: one malformed record then costs neither its neighbours nor
- * the screen. `what` names them in the warning, together with the id that they have under `idField`. Null is an empty list.
+ * The records of a reply, each read by itself: a malformed one costs neither its neighbours nor the screen. What isn't a list
+ * has failed and is read again, so that nobody is told of an empty one. `what` names the records in the warning.
  */
-export function readableRecords<Sent extends object>(
+export function readableRecords<Sent extends object, Read = Sent>(
   what: string,
-  records: Sent[] | null,
+  records: Sent[],
   isReadable: (record: Sent) => boolean,
-  idField = 'id',
-): Sent[] {
-  return (records === null ? [] : records).filter((record: Sent | null) => {
-    const isRecord = typeof record === 'object' && record !== null
-    if (isRecord && isReadable(record)) return true
-    console.warn(
-      `[${what}] left out a record that cannot be read:`,
-      isRecord ? Reflect.get(record, idField) : typeof record,
-    )
-    return false
+  read?: (record: Sent) => Read,
+): Read[]
+export function readableRecords(
+  what: string,
+  records: unknown,
+  isReadable: (record: object) => boolean,
+  read: (record: object) => unknown = (record) => record,
+) {
+  if (!Array.isArray(records)) throw new Error(`[${what}] the reply holds no list`)
+  return records.flatMap((record: unknown) => {
+    try {
+      if (typeof record === 'object' && record !== null && isReadable(record)) return [read(record)]
+    } catch {
+      // What can't be checked can't be read either.
+    }
+    console.warn(`[${what}] left out a record that cannot be read:`, getIds(record))
+    return []
   })
 }
+
+/** For a list inside a record, which is worth more than this part of it. */
+export const listOf = <Entry>(entries: Entry[] | null | undefined): Entry[] => (Array.isArray(entries) ? entries : [])
 
 /**
  * The one record of a reply. Without what makes it one, or with a page of text in the platform's place, the read has failed

@@ -75,7 +75,7 @@ const usePagedQuery = <T, Key extends QueryKey>(
   useInfiniteQuery({
     initialPageParam: undefined,
     getNextPageParam: (last: PaginatedResponse<T>, pages: PaginatedResponse<T>[]) =>
-      pages.length + 1 > last.total_pages ? undefined : pages.length + 1,
+      pages.length < last.total_pages ? pages.length + 1 : undefined,
     ...options,
     queryKey,
     queryFn,
@@ -86,8 +86,8 @@ const getRecords = <T>(data: Pages<T> | undefined): T[] =>
   data?.pages.flatMap((page: Partial<PaginatedResponse<T>> | undefined) => page?.records ?? []) ?? []
 
 export const getTotals = (data: Pages<unknown> | undefined) => ({
-  totalPages: data?.pages[0]?.total_pages ?? 0,
-  totalRecords: data?.pages[0]?.total_records ?? 0,
+  totalPages: Number(data?.pages[0]?.total_pages) || 0,
+  totalRecords: Number(data?.pages[0]?.total_records) || 0,
 })
 
 /** A paged query with the records of all its pages in one list, `reducedData`. */

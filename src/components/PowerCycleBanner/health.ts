@@ -34,7 +34,7 @@ export function useUnitHealth() {
 
 const withReadableDevices = (health: UnitHealth): UnitHealth => ({
   ...health,
-  devices: readableRecords('health', health.devices ?? [], ({ device_id }) => Number(device_id) > 0, 'device_id'),
+  devices: readableRecords('health', health.devices ?? [], ({ device_id }) => Number(device_id) > 0),
 })
 
 /** The ids of the locks that need a power cycle. */

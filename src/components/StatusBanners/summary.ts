@@ -1,4 +1,4 @@
-import { readableRecords } from '../../utils/readableRecords'
+import { listOf, readableRecord, readableRecords } from '../../utils/readableRecords'
 
 export interface Incident {
   id: string
@@ -24,11 +24,13 @@ export interface StatusPageSummary {
 
 /** The page is an outside service: what isn't a summary counts as a failed read. */
 export function toSummary(reply: unknown): StatusPageSummary {
-  const { incidents, scheduled_maintenances } = (reply ?? {}) as Partial<StatusPageSummary>
-  if (!Array.isArray(incidents) || !Array.isArray(scheduled_maintenances)) throw new Error('Not a status summary')
+  const { incidents, scheduled_maintenances } = readableRecord('status page', reply as StatusPageSummary)
   return {
-    incidents: readableRecords('status page', incidents, isIncident).map(withReadableComponents),
-    scheduled_maintenances: readableRecords('status page', scheduled_maintenances, isMaintenance).map(
+    incidents: readableRecords('status page', incidents, isIncident, withReadableComponents),
+    scheduled_maintenances: readableRecords(
+      'status page',
+      scheduled_maintenances,
+      isMaintenance,
       withReadableComponents,
     ),
   }
@@ -36,7 +38,7 @@ export function toSummary(reply: unknown): StatusPageSummary {
 
 const withReadableComponents = <Item extends Incident>(item: Item): Item => ({
   ...item,
-  components: readableRecords('status page', item.components ?? [], () => true),
+  components: readableRecords('status page', listOf(item.components), () => true),
 })
 
 const isIncident = ({ id, status, shortlink }: Incident) =>

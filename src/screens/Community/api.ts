@@ -7,7 +7,7 @@ import {
 } from '../../utils/communityActivity'
 import { api, apiPath } from '../../utils/http'
 import { getLocalizedText, type LocalizedNames } from '../../utils/localizedText'
-import { readableRecord, readableRecords } from '../../utils/readableRecords'
+import { listOf, readableRecord, readableRecords } from '../../utils/readableRecords'
 import { localeStrings } from './strings'
 
 export interface BroadcastMessageAttachment {
@@ -48,10 +48,7 @@ export async function listBroadcastMessages({
     apiPath`/v2/units/${unitId}/broadcast-messages`,
     { params },
   )
-  return {
-    ...data,
-    records: readableRecords('broadcast messages', data.records, isReadable, 'message_id').map(withAttachments),
-  }
+  return { ...data, records: readableRecords('broadcast messages', data.records, isReadable, withAttachments) }
 }
 
 const isReadable = ({ message_id, subject, body, sent_by }: Partial<BroadcastMessageRecord>) =>
@@ -60,7 +57,7 @@ const isReadable = ({ message_id, subject, body, sent_by }: Partial<BroadcastMes
 /** Those that can be opened. */
 const withAttachments = (message: BroadcastMessageRecord): BroadcastMessageRecord => ({
   ...message,
-  attachments: message.attachments?.filter((attachment) => attachment?.url),
+  attachments: listOf(message.attachments).filter((attachment) => attachment?.url),
 })
 
 export interface OneBroadcastMessage {
@@ -87,9 +84,12 @@ export const getBroadcastMessageActivity = (request: CommunityActivityRequest) =
     'broadcast message',
     request,
     (records) =>
-      readableRecords('broadcast activity', records, ({ subject, sent_by }) =>
-        Boolean(subject?.en && sent_by?.display_name),
-      ).map(transformBroadcastMessageActivityRecord),
+      readableRecords(
+        'broadcast activity',
+        records,
+        ({ subject, sent_by }) => Boolean(subject?.en && sent_by?.display_name),
+        transformBroadcastMessageActivityRecord,
+      ),
     'broadcast-message',
   )
 

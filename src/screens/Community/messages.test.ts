@@ -11,9 +11,10 @@ test('a message without a sender or a readable text is left out, the others come
     body: { en: 'It opens.' },
     sent_by: { display_name: 'Morgan', title: 'Manager' },
     sent_at: '2025-03-04T21:05:00Z',
+    attachments: [],
   }
   const broken = [{ subject: null }, { subject: { en: null } }, { body: undefined }, { sent_by: null }]
-  const records = [...broken.map((fault) => ({ ...message, ...fault })), null, message]
+  const records = [...broken.map((fault) => ({ ...message, ...fault })), null, { ...message, attachments: {} }]
   platform.addFault({ on: 'GET *broadcast-messages', status: 200, body: { records, total_pages: 1, total_records: 6 } })
   const page = await listBroadcastMessages({ unitId: units.everything, page: 1, limit: 100 })
   expect(page.records).toEqual([message])

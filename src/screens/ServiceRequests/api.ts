@@ -2,7 +2,7 @@ import type { PaginatedResponse } from '@habitra/hooks'
 import { crashReporting } from '../../bridges/crashReporting'
 import { isTime } from '../../utils/dates'
 import { answerWith, api, apiPath, type ReadOptions } from '../../utils/http'
-import { readableRecords } from '../../utils/readableRecords'
+import { listOf, readableRecords } from '../../utils/readableRecords'
 import type { AppointmentTimeframe, NewServiceRequestPayload } from '../../utils/serviceRequests'
 import type {
   ServiceRequestCategories,
@@ -56,7 +56,7 @@ function checked(endpoint: string, { service_request }: { service_request: Servi
 const withReadableDetails = (request: ServiceRequestRecord): ServiceRequestRecord => ({
   ...request,
   appt_pref_loc_date: isTime(request.appt_pref_loc_date) ? request.appt_pref_loc_date : null,
-  objective_media: readableRecords('photos', request.objective_media, ({ preview, full }) =>
+  objective_media: readableRecords('photos', listOf(request.objective_media), ({ preview, full }) =>
     Boolean(preview?.url && full?.url),
   ),
 })
@@ -66,7 +66,7 @@ export async function listServiceRequests({
   ...params
 }: InUnit & { page: number; state?: 'open' | 'completed' }): Promise<PaginatedResponse<ServiceRequestRecord>> {
   const data = await api.get<PaginatedResponse<ServiceRequestRecord>>(pathOfAll({ unitId }), { params })
-  const records = readableRecords('service requests', data.records, isReadable, 'service_request_id')
+  const records = readableRecords('service requests', data.records, isReadable)
   report('list service requests', findProblems(records, validateServiceRequest))
   return { ...data, records: records.map(withReadableDetails) }
 }

@@ -99,7 +99,7 @@ export async function getAmenityAvailability({
   const data = await api.get<AmenityAvailability>(`${pathOfAmenity(one)}/availability`, params ? { params } : undefined)
   const isDay = ({ date, times }: AmenityAvailability['time_blocks'][number]) =>
     Boolean(date) && Array.isArray(times) && times.every(Boolean)
-  return { ...data, time_blocks: readableRecords('free times', data.time_blocks, isDay, 'date') }
+  return { ...data, time_blocks: readableRecords('free times', data.time_blocks, isDay) }
 }
 
 export type ReservationStatus = 'current' | 'past'

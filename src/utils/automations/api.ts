@@ -16,7 +16,7 @@ const pathOf = ({ unitId, automationId }: OneAutomation) => apiPath`/v2/units/${
 /** The unit's automations and schedules. */
 export async function getAutomations(unitId: number | undefined) {
   const data = await api.get<PaginatedResponse<AutomationRecord>>(pathOfAll({ unitId }))
-  return readableRecords('automations', data.records, isReadable).map(withTimeCause)
+  return readableRecords('automations', data.records, isReadable, withTimeCause)
 }
 
 const isReadable = ({ id, name, time_cause, ...record }: Partial<AutomationRecord>) =>

@@ -13,5 +13,5 @@ export async function fetchDeviceConfigurationParameters({ unitId, deviceId }: U
   )
   const isReadable = ({ name, options }: DeviceConfigurationParameter) =>
     Boolean(name) && Array.isArray(options) && options.every(Boolean)
-  return readableRecords('device settings', parameters, isReadable, 'name')
+  return readableRecords('device settings', parameters, isReadable)
 }

@@ -1,5 +1,5 @@
 import type { DeviceAttribute, DeviceRecord } from '@habitra/device-kit'
-import { readableRecords, toText } from '../readableRecords'
+import { listOf, readableRecords, toText } from '../readableRecords'
 import type { ApiDevice, ApiDeviceAttribute } from './types'
 
 export const transformDevice = (device: ApiDevice): DeviceRecord => ({
@@ -10,7 +10,7 @@ export const transformDevice = (device: ApiDevice): DeviceRecord => ({
   room_id: device.unit_room ? String(device.unit_room.id) : '',
   type: device.type,
   installation_status: 'complete',
-  attributes: device.attributes && readableRecords('attributes', device.attributes, hasName).map(transformAttribute),
+  attributes: device.attributes && readableRecords('attributes', device.attributes, hasName, transformAttribute),
   inserted_at: device.inserted_at,
   online: device.online,
   warning: device.warning,
@@ -21,17 +21,10 @@ export const transformDevice = (device: ApiDevice): DeviceRecord => ({
   disable_schedules: device.disable_schedules,
   secure: true,
   paused: device.paused,
-  configuration: readEntries('settings', device.configuration, ({ value }) => Array.isArray(value)),
-  ui_control_options: readEntries('limits', device.ui_control_options, hasName),
+  configuration: readableRecords('settings', listOf(device.configuration), ({ value }) => Array.isArray(value)),
+  ui_control_options: readableRecords('limits', listOf(device.ui_control_options), hasName),
   nfc_support: device.nfc_support,
 })
-
-/** A device takes commands without these: what can't be read of them costs neither its card nor the list. */
-const readEntries = <Entry extends object>(
-  what: string,
-  entries: Entry[] | null | undefined,
-  isReadable: (entry: Entry) => boolean,
-) => (Array.isArray(entries) ? readableRecords(what, entries, isReadable, 'name') : [])
 
 const transformAttribute = (attribute: ApiDeviceAttribute): DeviceAttribute => ({
   id: 1,
@@ -45,7 +38,7 @@ const transformAttribute = (attribute: ApiDeviceAttribute): DeviceAttribute => (
 
 /** The devices in display order. */
 export const transformDevicesResponse = (records: ApiDevice[]) =>
-  readableRecords('devices', records, isReadable).map(transformDevice).sort(byKindAndName)
+  readableRecords('devices', records, isReadable, transformDevice).sort(byKindAndName)
 
 export const isReadable = ({ id, type, attributes }: Partial<ApiDevice>) =>
   typeof id === 'number' && typeof type === 'string' && Array.isArray(attributes ?? [])

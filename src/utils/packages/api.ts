@@ -2,7 +2,7 @@ import type { PaginatedResponse } from '@habitra/hooks'
 import { getCommunityActivity, type CommunityActivityEntry, type CommunityActivityRequest } from '../communityActivity'
 import { isTime } from '../dates'
 import { answerWith, api, apiPath } from '../http'
-import { readableRecord, readableRecords } from '../readableRecords'
+import { listOf, readableRecord, readableRecords } from '../readableRecords'
 import { activityStrings } from './strings'
 import { formatPackageCondition, getPackagesActivityFeedEntryText } from './texts'
 import type { PackageComment, PackageRecord } from './types'
@@ -23,7 +23,7 @@ export async function listPackages({
   limit,
 }: InUnit & { page: number; limit: number }): Promise<PaginatedResponse<PackageRecord>> {
   const data = await api.get<PaginatedResponse<PackageRecord>>(pathOfAll({ unitId }), { params: { limit, page } })
-  return { ...data, records: readableRecords('packages', data.records, isReadable).map(withPhotos) }
+  return { ...data, records: readableRecords('packages', data.records, isReadable, withPhotos) }
 }
 
 const isReadable = ({ id, created_by, created_at, completed_at }: Partial<PackageRecord>) =>
@@ -32,7 +32,7 @@ const isReadable = ({ id, created_by, created_at, completed_at }: Partial<Packag
 /** Those that can be shown. */
 const withPhotos = (item: PackageRecord): PackageRecord => ({
   ...item,
-  photos: (item.photos ?? []).filter((photo) => photo?.thumbnail?.url && photo.full?.url),
+  photos: listOf(item.photos).filter((photo) => photo?.thumbnail?.url && photo.full?.url),
 })
 
 export async function getPackage(one: OnePackage) {
@@ -73,7 +73,10 @@ export const getPackagesActivity = (request: CommunityActivityRequest) =>
     'packages',
     request,
     (records) =>
-      readableRecords('packages activity', records, ({ created_by }) => Boolean(created_by)).map(
+      readableRecords(
+        'packages activity',
+        records,
+        ({ created_by }) => Boolean(created_by),
         transformPackageActivityRecord,
       ),
     'packages',

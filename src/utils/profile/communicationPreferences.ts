@@ -32,7 +32,10 @@ const path = '/v2/communication-preferences'
 export async function getCommunicationPreferences(): Promise<CommunicationPreferences> {
   const { push_preferences, ...general } = await api.get<PreferencesReply>(path)
   const isReadable = ({ preference, title }: SentPreference) => Boolean(preference && title)
-  const push = readableRecords('push preferences', push_preferences ?? [], isReadable, 'preference').map(
+  const push = readableRecords(
+    'push preferences',
+    push_preferences ?? [],
+    isReadable,
     ({ preference, title, description, enabled }) => [preference, { title, description, enabled }] as const,
   )
   return { ...general, push: Object.fromEntries(push) }

@@ -34,14 +34,14 @@ const pathOf = ({ unitId, sceneId }: OneScene) => apiPath`/v2/units/${unitId}/sc
 
 async function getScenesByUnit(unit: InUnit, options?: ReadOptions) {
   const page = await api.get<PaginatedResponse<Scene>>(pathOfAll(unit), options)
-  return { ...page, records: readableRecords('scenes', page.records, isReadable).map(withReadableStates) }
+  return { ...page, records: readableRecords('scenes', page.records, isReadable, withReadableStates) }
 }
 
 const isReadable = ({ id, device_states }: Partial<Scene>) => typeof id === 'number' && Array.isArray(device_states)
 
 const withReadableStates = (scene: Scene): Scene => {
   const isOfDevice = ({ device_id }: SceneDeviceState) => typeof device_id === 'number'
-  return { ...scene, device_states: readableRecords('scene states', scene.device_states, isOfDevice, 'device_id') }
+  return { ...scene, device_states: readableRecords('scene states', scene.device_states, isOfDevice) }
 }
 
 async function getSceneByUnitAndSceneId({ unitId, sceneId }: OneScene) {

@@ -1,10 +1,7 @@
-import { readableRecord, readableRecords, toText } from '../readableRecords'
+import { listOf, readableRecord, readableRecords, toText } from '../readableRecords'
 import type { AccessCodeDevice, AccessLocations, UnitAccess } from './types'
 
 type Sent<Entry> = Entry[] | null | undefined
-
-/** The home opens with this record only: what should be a list and isn't costs no more than that list. */
-const listOf = <Entry>(sent: Sent<Entry>) => (Array.isArray(sent) ? sent : [])
 
 interface Key {
   locations: AccessLocations
@@ -13,13 +10,15 @@ interface Key {
 
 /** Whatever opens a door has to say which: every screen with doors asks for it. */
 const readable = <Entry extends Key>(what: string, entries: Sent<Entry>) =>
-  readableRecords(what, listOf(entries), ({ locations }) => Array.isArray(locations))
-    .map((entry) => withReadableMembers({ activation_type: undefined, ...entry }))
-    .map((entry) =>
-      entry.devices
-        ? { ...entry, devices: readableRecords('locks of a code', listOf(entry.devices), () => true) }
-        : entry,
-    )
+  readableRecords(
+    what,
+    listOf(entries),
+    ({ locations }) => Array.isArray(locations),
+    (entry) => ({
+      ...withReadableMembers({ activation_type: undefined, ...entry }),
+      ...(entry.devices && { devices: readableRecords('locks of a code', listOf(entry.devices), () => true) }),
+    }),
+  )
 
 const texts = new Set([
   'first_name',
@@ -56,10 +55,12 @@ export function readableAccess(sent: UnitAccess): UnitAccess {
   return {
     ...access,
     resident: { ...access.resident, ...readableKeys(access.resident) },
-    guests: readableRecords('guests', listOf(access.guests), ({ id }) => Boolean(id)).map((guest) => ({
-      ...withReadableMembers(guest),
-      access: readableKeys(guest.access),
-    })),
+    guests: readableRecords(
+      'guests',
+      listOf(access.guests),
+      ({ id }) => Boolean(id),
+      (guest) => ({ ...withReadableMembers(guest), access: readableKeys(guest.access) }),
+    ),
     delivery: readable('delivery codes', access.delivery),
   }
 }

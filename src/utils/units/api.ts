@@ -10,8 +10,7 @@ export async function getUnits({
   ...options
 }: { page?: number; limit?: number } & ReadOptions = {}) {
   const data = await api.get<PaginatedResponse<UnitListEntry>>('/v3/units', { params: { page, limit }, ...options })
-  const records = readableRecords('units', data.records, ({ id }) => typeof id === 'number')
-  return { ...data, records: records.map(completed) }
+  return { ...data, records: readableRecords('units', data.records, ({ id }) => typeof id === 'number', completed) }
 }
 
 /** Fills in what is missing or can't be read, so that an incomplete unit doesn't lock its resident out. */
@@ -63,7 +62,7 @@ export async function getDevicesActivity({
     apiPath`/v2/units/${unitId}/activity`,
     { params },
   )
-  const entries = readableRecords('activity', records, isReadable).map(transformActivityRecord)
+  const entries = readableRecords('activity', records, isReadable, transformActivityRecord)
   return { records: entries, total_pages, total_records }
 }
 
