@@ -54,13 +54,7 @@ export const SoffitIcon = draw(
 )
 export const StairsIcon = draw('M24 208h52v-48h52v-48h52v-48h52')
 export const StuccoIcon = draw(
-  box(24, 128, 208, 32),
-  'M128 128v-32',
-  box(72, 64, 112, 32, 16),
-  dot(64, 196),
-  dot(112, 212),
-  dot(152, 192),
-  dot(200, 208),
+  'M24 168l48 -56h160l-48 56zM128 136v-64M80 56h96M72 208h.1M112 224h.1M152 204h.1M196 220h.1M32 216h.1',
 )
 export const TrimIcon = draw(
   box(32, 32, 192, 192),

@@ -2,7 +2,10 @@ import { Couch, PaintRoller } from '@habitra/icons'
 import { box, dot, draw, ring } from './draw'
 
 export const InteriorIcon = Couch
-export const BaseboardIcon = draw(box(92, 40, 72, 72), 'M116 64v24M140 64v24M24 152h208M24 176h208M24 216h208')
+export const BaseboardIcon = draw(
+  box(88, 32, 80, 80),
+  'M112 60v24M144 60v24M24 152h208M24 180h208M24 224h208M136 180v44',
+)
 export const CabinetIcon = draw(box(32, 32, 192, 168), 'M128 32v168M100 100v24M156 100v24M56 200v24M200 200v24')
 export const CountertopIcon = draw(
   box(24, 104, 208, 32),

@@ -20,11 +20,12 @@ export const PhysicalDamageIcon = draw(
   'M112 72q0 56 -40 112M152 72q0 56 -40 112M192 72q0 56 -40 112',
 )
 export const UnauthorizedPetIcon = draw(
-  'M128 120c-28 0 -56 36 -56 60 0 16 12 28 28 28 12 0 20 -8 28 -8s16 8 28 8c16 0 28 -12 28 -28 0 -24 -28 -60 -56 -60z',
-  ring(44, 116, 18),
-  ring(164, 64, 18),
-  ring(212, 116, 18),
-  'M48 40l160 176',
+  'M96 144c-24 0 -44 26 -44 46 0 14 10 22 22 22 10 0 14 -6 22 -6s12 6 22 6c12 0 22 -8 22 -22 0 -20 -20 -46 -44 -46z',
+  ring(36, 132, 12),
+  ring(72, 92, 12),
+  ring(120, 92, 12),
+  ring(156, 132, 12),
+  'M176 32l48 48M224 32l-48 48',
 )
 export const UnleashedPetIcon = draw(dog(72, 112), ring(40, 40, 16), 'M55 46l25 10M112 68l24 10')
 export const VaccinationIcon = draw(

@@ -13,7 +13,7 @@ export const StreetConcreteIcon = draw(
   ring(72, 200, 24),
   ring(196, 200, 20),
 )
-export const CurbIcon = draw('M24 112h80a16 16 0 0 1 16 16v80h112', ring(184, 144, 40), 'M184 144v.1M24 160h56')
+export const CurbIcon = draw('M24 104h72a16 16 0 0 1 16 16v88h120', ring(184, 136, 48), ring(184, 136, 12))
 export const LightpoleIcon = draw(
   'M128 224v-96M96 224h64M88 64h80l-16 64h-48zM88 64l40 -32 40 32M48 80h.1M40 120l16 -8M208 80h.1M216 120l-16 -8',
 )
