@@ -13,6 +13,10 @@ export function removeDuplicateAttributesAndSortForUpdate(attributes: DeviceAttr
   return [...latest.filter(isMode), ...latest.filter((update) => !isMode(update))]
 }
 
+/** Of a door, a garage or a water valve: must happen only while somebody stands there. */
+export const opens = ({ name, state }: DeviceAttributeUpdate) =>
+  (name === 'locked' && state === 'false') || (name === 'open' && state === 'true')
+
 const setpoints = ['cooling_setpoint', 'heating_setpoint']
 const unusedSetpoints: Record<string, string | undefined> = { heat: 'cooling_setpoint', cool: 'heating_setpoint' }
 

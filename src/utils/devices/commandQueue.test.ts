@@ -53,15 +53,6 @@ test.each<[string, number[], ReturnType<typeof start>['sent']]>([
     ],
   ],
   [
-    'after five seconds, and again when the first is answered after all',
-    [30, 1, 1],
-    [
-      [0, unlock],
-      [5, lock],
-      [30, lock],
-    ],
-  ],
-  [
     'behind a second one that is under way',
     [7, 4, 1],
     [
@@ -96,35 +87,6 @@ test.each<[string, number[], ReturnType<typeof start>['sent']]>([
   expect(sent).toEqual(expected)
 })
 
-test('a door that was opened by hand is not locked by the late answer to an earlier command', async () => {
-  const { send, sent, readings } = start(55)
-  void send([unlock])
-  await pass(1)
-  void send([lock])
-  await pass(29)
-  readings.locked = { last_read_state: 'false' }
-  await pass(60)
-  expect(sent).toEqual([
-    [0, unlock],
-    [5, lock],
-  ])
-})
-
-test('a door that is still locked is locked again when nobody knows what became of the first', async () => {
-  const { send, sent, readings } = start(-55)
-  void send([unlock]).catch(() => undefined)
-  await pass(1)
-  void send([lock])
-  await pass(29)
-  readings.locked = { last_read_state: 'true' }
-  await pass(60)
-  expect(sent).toEqual([
-    [0, unlock],
-    [5, lock],
-    [55, lock],
-  ])
-})
-
 test.each([
   ['a gateway that gave up waiting says nothing of the first: the last wish leaves again', 504, 3],
   ['a refused command has changed nothing', 422, 2],
@@ -139,16 +101,52 @@ test.each([
   expect(sent.at(-1)).toContainEqual(lock)
 })
 
-test('no door opens once nobody stands there any more', async () => {
-  const { send, sent } = start(30)
-  void send([lock])
-  await pass(1)
-  void send([unlock])
-  await pass(60)
-  expect(sent).toEqual([
-    [0, lock],
-    [5, unlock],
-  ])
+describe('at the door, a command that comes late', () => {
+  /** Seconds until a command reaches the platform, and until the phone hears of it; without the second it never does. */
+  type Trip = [there: number, back?: number]
+
+  /** A lock that turns a second and a half after a command for it has come. */
+  function startAtDoor(isLocked: boolean, trips: Trip[]) {
+    const sent: [seconds: number, state: DeviceAttributeUpdate][] = []
+    let reading = {} as DeviceAttribute
+    const turn = ({ name, state }: DeviceAttributeUpdate) => {
+      const last_read_state_changed_at = new Date().toISOString()
+      reading = { name, last_read_state: state, last_read_state_changed_at } as DeviceAttribute
+    }
+    turn(isLocked ? lock : unlock)
+    const getDevice = () => ({ attributes: [reading] })
+    const request = async ([update]: DeviceAttributeUpdate[]) => {
+      const [there, back] = trips[sent.push([Date.now() / 1000, update]) - 1] ?? [0, 0]
+      await new Promise((resolve) => setTimeout(resolve, there * 1000))
+      const met = getDevice()
+      setTimeout(() => turn(update), 1500)
+      await new Promise((resolve) => setTimeout(resolve, (back ?? 0) * 1000))
+      if (back === undefined) throw new Error('lost')
+      return met
+    }
+    return { ...createCommandQueue({ request, getDevice }), sent, turn, isLocked: () => reading.last_read_state }
+  }
+
+  type Hand = [seconds: number, state: DeviceAttributeUpdate]
+  test.each<[string, DeviceAttributeUpdate[], Trip[], Hand[], string, number]>([
+    ['never opens what somebody else has locked', [lock, unlock], [[10, 0]], [[8, lock]], 'true', 2],
+    ['leaves a door shut that was to open', [lock, unlock], [[10, 0]], [], 'true', 2],
+    ['has the door locked again that it opens', [unlock, lock], [[10, 0]], [], 'true', 3],
+    ['does so also much later', [unlock, lock], [[55, 0]], [], 'true', 3],
+    ['does so when its answer gets lost', [unlock, lock], [[12]], [], 'true', 3],
+    ['shuts nobody out who opened the door meanwhile', [unlock, lock], [[10, 0]], [[8, unlock]], 'false', 2],
+    ['nor if only its answer is late', [unlock, lock], [[0, 10]], [[8, unlock]], 'false', 2],
+    ['nor if it gets no answer', [unlock, lock], [[10]], [[8, unlock]], 'false', 2],
+  ])('%s', async (_what, [first, second], trips, hands, isLocked, commands) => {
+    const door = startAtDoor(second === lock, trips)
+    hands.forEach(([seconds, state]) => setTimeout(() => door.turn(state), seconds * 1000))
+    void door.send([first]).catch(() => undefined)
+    await pass(1)
+    void door.send([second])
+    await pass(120)
+    expect(door.sent).toHaveLength(commands)
+    expect(door.isLocked()).toBe(isLocked)
+  })
 })
 
 test('a command that hangs holds back none that is given later', async () => {

@@ -1,13 +1,10 @@
-import { getDeviceAttribute, type DeviceAttributeUpdate, type DeviceRecord } from '@habitra/device-kit'
+import { type DeviceAttributeUpdate, type DeviceRecord } from '@habitra/device-kit'
 import { isRefused } from '../http'
-import { removeDuplicateAttributesAndSortForUpdate } from './attributes'
+import { opens, removeDuplicateAttributesAndSortForUpdate } from './attributes'
 import { createWishes } from './wishes'
 
 /** Milliseconds for which a command that hangs holds back the next one. */
 const PATIENCE = 5000
-
-/** Milliseconds for which a resident stands at the door that is to open. */
-const PRESENCE = 15_000
 
 type Device = Pick<DeviceRecord, 'attributes'>
 
@@ -29,7 +26,9 @@ interface Waiting<Answer> {
  * the door after the "Lock" that followed it.
  */
 export function createCommandQueue<Answer extends Device>({ request, getDevice }: Surroundings<Answer>) {
-  const wishes = createWishes((name) => getDevice()?.attributes?.find((attribute) => attribute.name === name))
+  const findReading = (name: string, device: Device | undefined) =>
+    device?.attributes?.find((attribute) => attribute.name === name)
+  const wishes = createWishes((name) => findReading(name, getDevice()))
   let waiting: Waiting<Answer>[] = []
   /** The command that the others wait for. */
   let current: DeviceAttributeUpdate[] | undefined
@@ -70,19 +69,15 @@ export function createCommandQueue<Answer extends Device>({ request, getDevice }
   }
 
   /**
-   * Commands that didn't wait for this one may have reached the device before it. `met` is the device as this one met it,
-   * if it was answered.
+   * Commands that didn't wait for this one may have reached the device before it, and are undone then. `met` is the device
+   * as this one met it, if it was answered. Nothing opens by itself: whoever stands there sees that it is shut, and taps
+   * again. Whoever left would find the home open.
    */
   function repeatLaterWishes(late: DeviceAttributeUpdate[], met?: Device) {
     const later = late.flatMap(({ name, state }) => {
       const wish = wishes.getLast(name)
-      if (!wish || wish.state === state) return []
-      // Later on, a door that is open without this command was opened by hand: locked again, it would shut somebody out.
-      const isUndone = met && getDeviceAttribute(name, met.attributes) !== state && !opens(wish)
-      // Without an answer the device may be about to follow: a door that is still locked is locked again, which shuts
-      // nobody out.
-      const isAtRisk = !met && getDeviceAttribute(name, getDevice()?.attributes) === wish.state && !opens(wish)
-      return isUndone || isAtRisk || Date.now() - wish.at <= PRESENCE ? { name, state: wish.state } : []
+      if (!wish || wish.state === state || opens(wish)) return []
+      return wishes.mayBeUndone(wish, findReading(name, met)) ? { name, state: wish.state } : []
     })
     // Nobody waits for this one: the card shows what the device makes of it.
     const answer = (result: Promise<Answer>) => void result.catch(() => undefined)
@@ -110,7 +105,3 @@ export function createCommandQueue<Answer extends Device>({ request, getDevice }
     getUnanswered: wishes.getUnanswered,
   }
 }
-
-/** Of a door, a garage or a water valve: must not happen when nobody is there any more. */
-const opens = ({ name, state }: DeviceAttributeUpdate) =>
-  (name === 'locked' && state === 'false') || (name === 'open' && state === 'true')

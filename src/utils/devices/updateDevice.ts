@@ -1,7 +1,9 @@
 import { sendWaitingCommands, type DeviceAttributeUpdate, type DeviceRecord } from '@habitra/device-kit'
+import { AppState } from 'react-native'
 import { appState } from '../../bridges/appState'
 import { answerWith, api, apiPath, outlastingThePage } from '../http'
 import { client } from '../queryClient'
+import { opens } from './attributes'
 import { createCommandQueue } from './commandQueue'
 import { devicesQueryKey } from './queryKeys'
 import { isReadable, transformDevice } from './transformDevice'
@@ -40,8 +42,13 @@ export async function letSceneFollow<Reply>(
   }
 }
 
+/** Milliseconds for which a resident stands at the door that is to open. */
+const PRESENCE = 15_000
+
 async function patchDevice(id: number, changes: DeviceChanges, tappedAt?: number) {
-  const options = { tappedAt, ...outlastingThePage }
+  // What hangs on its way would open the door later, and is given up. A browser can't give up what outlasts the page.
+  const canWait = !changes.attributes?.some(opens) || AppState.currentState === 'background'
+  const options = { tappedAt, ...(canWait ? outlastingThePage : { timeout: PRESENCE }) }
   return transformDevice(
     await api.patch(apiPath`/v2/devices/${id}`, changes, answerWith<ApiDevice>(isReadable), options),
   )

@@ -12,6 +12,8 @@ interface Wish {
   unanswered: string[]
   /** What it read when it was asked, or when it answered the last time. */
   reading?: DeviceAttribute
+  /** What it read when this was asked. */
+  before?: DeviceAttribute
 }
 
 /** Stands for a state that nobody knows: it equals none. */
@@ -33,11 +35,26 @@ export function createWishes(getReading: (name: string) => DeviceAttribute | und
     return wish.unanswered
   }
 
+  /**
+   * Whether an earlier command that came late undoes the wish. What somebody else has changed since stays as it is: a door
+   * that was opened by another hand isn't locked again. `met` is the reading that the late command found.
+   */
+  function mayBeUndone({ name, state, at, before }: Wish, met: DeviceAttribute | undefined) {
+    const readings = [met, getReading(name)].filter((reading) => reading !== undefined)
+    const isDone = (reading: DeviceAttribute | undefined) => reading?.last_read_state === state
+    // The device had already done it, and then got the late command.
+    if (isDone(met) && isLater(met, before)) return true
+    if (readings.some((reading) => !isDone(reading) && !isSameReading(reading, before))) return false
+    return readings.some(isDone) || Date.now() - at <= LATE
+  }
+
   return {
+    mayBeUndone,
     add: (updates: DeviceAttributeUpdate[]) => {
       for (const { name, state } of updates) {
         const unanswered = [...getUnanswered(wishes.get(name)), state]
-        wishes.set(name, { name, state, at: Date.now(), unanswered, reading: getReading(name) })
+        const reading = getReading(name)
+        wishes.set(name, { name, state, at: Date.now(), unanswered, reading, before: reading })
       }
     },
     /** For a command that has failed: the device may have got it or not. */
@@ -56,3 +73,8 @@ export function createWishes(getReading: (name: string) => DeviceAttribute | und
       }),
   }
 }
+
+const isLater = (reading: DeviceAttribute | undefined, before: DeviceAttribute | undefined) =>
+  timeOf(reading) > timeOf(before)
+
+const timeOf = (reading: DeviceAttribute | undefined) => Date.parse(reading?.last_read_state_changed_at ?? '')

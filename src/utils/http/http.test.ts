@@ -5,6 +5,7 @@ import { residents, type Platform as LocalPlatform } from '../../../local-platfo
 import { AuthAtom } from '../../app/store/atoms/authentication'
 import { devOfflineAtom } from '../../app/store/atoms/connectivity'
 import { getStoredApiCredentials, login, setStoredApiCredentials } from '../credentials'
+import { updateDevice } from '../devices'
 import { settings } from '../settings'
 import { startTestPlatform } from './testPlatform'
 import {
@@ -102,8 +103,13 @@ describe('against the platform', () => {
     ['anything else', 60_000, () => api.put('/v3/units', {}, anyAnswer)],
     ['a read with a limit of its own', 10_000, () => api.get('/v3/units', { timeout: 10_000 })],
     ['a request without a resident', 60_000, async () => (await unauthenticated()).post('/v3/units', {}, anyAnswer)],
+    [
+      'a door that is to open',
+      15_000,
+      () => updateDevice({ id: 2001, attributes: [{ name: 'locked', state: 'false' }] }),
+    ],
   ])('%s that is never answered fails after %i ms', async (_what, limit, request) => {
-    platform.addFault({ on: '* /v3/units', delay: 1e6 })
+    platform.addFault({ on: '*', delay: 1e6 })
     jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate'] })
     const ended = jest.fn()
     request().catch(({ message }) => ended(message))
