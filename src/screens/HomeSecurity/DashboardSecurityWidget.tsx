@@ -7,14 +7,16 @@ import { MenuIcon } from '../../components/Menu'
 import { useOfflineBannerContext } from '../../components/OfflineBanner'
 import { common } from '../../utils/strings'
 import { SecuritySystem, type SecuritySystemRecord } from './api'
-import { useIsSecurityChanging, useSecurityCommand } from './queries'
+import { OpenContactDialog } from './OpenContactDialog'
+import { useArming, useIsSecurityChanging, useSecurityCommand } from './queries'
 import { ShieldCogIcon } from './ShieldCogIcon'
 import { localeStrings } from './strings'
 
 /** How the home is secured, and the button that changes it. */
 export function DashboardSecurityWidget({ securitySystemData }: { securitySystemData?: SecuritySystemRecord | null }) {
   const system = securitySystemData ? new SecuritySystem(securitySystemData) : undefined
-  const actions = useGetSecurityWidgetActions(system)
+  const { arm, warning } = useArming(localeStrings.error_arming_system)
+  const actions = useGetSecurityWidgetActions(system, arm)
   const isChanging = useIsSecurityChanging()
   return (
     <DashboardPictureWidget
@@ -32,6 +34,7 @@ export function DashboardSecurityWidget({ securitySystemData }: { securitySystem
       <Chip variation="outlined" color={getStatusColor(system)} style={{ alignSelf: 'flex-start' }}>
         {getSecurityWidgetSubtitle(system)}
       </Chip>
+      <OpenContactDialog {...warning} />
     </DashboardPictureWidget>
   )
 }
@@ -58,18 +61,17 @@ export function getSecurityWidgetSubtitle(system: SecuritySystem | undefined) {
 }
 
 /** One action in every case. */
-function useGetSecurityWidgetActions(system: SecuritySystem | undefined) {
+function useGetSecurityWidgetActions(system: SecuritySystem | undefined, armHome: () => unknown) {
   const { navigate } = useNavigation()
   const { unavailableOffline } = useOfflineBannerContext()
   const { unavailableHubOffline } = useHubOfflineBannerContext()
   const send = useSecurityCommand()
-  const tell = (status: 'armed' | 'disarmed', failed: string) => () =>
-    unavailableOffline(() => unavailableHubOffline(() => send({ status }, failed)))
+  const withHome = (command: () => unknown) => () => unavailableOffline(() => unavailableHubOffline(command))
 
-  const { tap_to_arm, tap_to_disarm, tap_to_enable_security, error_arming_system, error_disarming_system } =
-    localeStrings
-  const disarm = { label: tap_to_disarm, onPress: tell('disarmed', error_disarming_system) }
-  const arm = { label: tap_to_arm, onPress: tell('armed', error_arming_system) }
+  const { tap_to_arm, tap_to_disarm, tap_to_enable_security, error_disarming_system } = localeStrings
+  const disarmHome = () => send({ status: 'disarmed' }, error_disarming_system)
+  const disarm = { label: tap_to_disarm, onPress: withHome(disarmHome) }
+  const arm = { label: tap_to_arm, onPress: withHome(armHome) }
   const setUp = { label: tap_to_enable_security, onPress: () => navigate('SecuritySettings') }
   const byStatus = { armed: disarm, disarmed: arm, triggered: disarm }
   return [(system?.enabled && byStatus[system.status]) || setUp]

@@ -1,11 +1,13 @@
 import { act, renderHook, screen, waitFor } from '@testing-library/react-native'
 import { residents, units, type Platform } from '../../../local-platform'
+import { useAreReadingsCurrent } from '../../hooks/devices'
 import { getUnitsQueryKey } from '../../hooks/units'
 import { client } from '../../utils/queryClient'
 import { appState } from '../../bridges/appState/fake'
 import { enterHome } from '../../utils/testHome'
 import { TestProviders } from '../../utils/testProviders'
 import {
+  getSecuritySystemEventsQueryKey,
   getSecuritySystemQueryKey,
   useContactSensorIsOpen,
   useFirstSecurityEvent,
@@ -26,6 +28,7 @@ const useSystem = () => ({
   system: useSecuritySystem().data,
   event: useFirstSecurityEvent(),
   isOpen: useContactSensorIsOpen(),
+  isCurrent: useAreReadingsCurrent(),
   update: useSecuritySystemMutation(),
   resolve: useResolveSecuritySystem(),
 })
@@ -43,7 +46,12 @@ test('a door that opens while the home is armed sets off the alarm, and resolvin
 
   platform.addFault({ on: 'GET /v3/units/*/devices', status: 500 })
   act(() => appState.changes.raise('active'))
-  expect(result.current.isOpen).toBeUndefined()
+  // Nobody knows how it is now, but it was open when it was last read.
+  expect(result.current).toMatchObject({ isCurrent: false, isOpen: true })
+  platform.addFault({ on: 'GET *events', status: 500 })
+  act(() => void client.resetQueries({ queryKey: getSecuritySystemEventsQueryKey(units.everything) }))
+  await waitFor(() => expect(result.current.event).toBeUndefined())
+  expect(result.current.isOpen).toBe(true)
   platform.clearFaults()
 
   platform.addFault({ on: 'PUT *resolve', status: 500, times: 1 })

@@ -1,4 +1,5 @@
 import type { DeviceRecord } from '@habitra/device-kit'
+import { useModalState } from '@habitra/hooks'
 import { useIsMutating, useMutation, useQuery, useQueryClient } from '@tanstack/react-query'
 import { useAreReadingsCurrent, useUnitDevicesQuery } from '../../hooks/devices'
 import { getUnitsQueryKey, useCurrentUnitListType } from '../../hooks/units'
@@ -127,6 +128,14 @@ export function useSecurityCommand() {
   }
 }
 
+/** Arms the home, or opens a `warning` when a door is open. A failure of the request says `failed`. */
+export function useArming(failed: string) {
+  const isOpen = useContactSensorIsOpen()
+  const send = useSecurityCommand()
+  const warning = useModalState()
+  return { arm: () => (isOpen ? warning.onOpen() : send({ status: 'armed' }, failed)), warning }
+}
+
 /** Whether the home has been told something and hasn't answered yet. */
 export const useIsSecurityChanging = () => useIsMutating({ mutationKey: getSecuritySystemQueryKey(useUnitId()) }) > 0
 
@@ -145,13 +154,19 @@ export function useSecuritySystemEvents() {
 export const useFirstSecurityEvent = (): SecurityEvent | undefined =>
   useSecuritySystemEvents().data?.security_system_events?.[0]
 
-/** Whether the sensor of the latest event is on a door or window that is still open, undefined while nobody knows. */
+/**
+ * Whether the sensor of the latest event is on a door or window that was open at its last reading, however long ago that
+ * was. While nobody knows the event, any sensor counts.
+ */
 export function useContactSensorIsOpen() {
+  const { data: events } = useSecuritySystemEvents()
   const event = useFirstSecurityEvent()
-  const { data: isOpen } = useUnitDevicesQuery({
-    select: (devices) => devices.some((device) => device.id === event?.device_id && isOpenContact(device)),
+  const { data: isOpen = false } = useUnitDevicesQuery({
+    select: (devices) => devices.some((device) => (!events || device.id === event?.device_id) && isOpenContact(device)),
   })
-  return useAreReadingsCurrent() ? isOpen : undefined
+  // For its effect: what may be outdated is read anew.
+  useAreReadingsCurrent()
+  return isOpen
 }
 
 const isOpenContact = ({ attributes }: DeviceRecord) =>

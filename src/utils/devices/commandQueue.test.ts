@@ -115,7 +115,7 @@ describe('at the door, a command that comes late', () => {
     }
     turn(isLocked ? lock : unlock)
     const getDevice = () => ({ attributes: [reading] })
-    const request = async ([update]: DeviceAttributeUpdate[]) => {
+    const request = async ([update = lock]: DeviceAttributeUpdate[]) => {
       const [there, back] = trips[sent.push([Date.now() / 1000, update]) - 1] ?? [0, 0]
       await new Promise((resolve) => setTimeout(resolve, there * 1000))
       const met = getDevice()
@@ -128,7 +128,7 @@ describe('at the door, a command that comes late', () => {
   }
 
   type Hand = [seconds: number, state: DeviceAttributeUpdate]
-  test.each<[string, DeviceAttributeUpdate[], Trip[], Hand[], string, number]>([
+  test.each<[string, [DeviceAttributeUpdate, DeviceAttributeUpdate], Trip[], Hand[], string, number]>([
     ['never opens what somebody else has locked', [lock, unlock], [[10, 0]], [[8, lock]], 'true', 2],
     ['leaves a door shut that was to open', [lock, unlock], [[10, 0]], [], 'true', 2],
     ['has the door locked again that it opens', [unlock, lock], [[10, 0]], [], 'true', 3],

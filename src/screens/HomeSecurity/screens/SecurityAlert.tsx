@@ -1,5 +1,4 @@
-import { useModalState } from '@habitra/hooks'
-import { ActivityIndicator, AlertDialog, plainText, Typography, useKitTexts, useTheme } from '@habitra/native-ui'
+import { ActivityIndicator, plainText, Typography, useKitTexts, useTheme } from '@habitra/native-ui'
 import type { ThemeColor } from '@habitra/tokens'
 import { getPhoneSystem } from '@habitra/utils'
 import { usePreventRemove, useRoute, type RouteProp } from '@react-navigation/native'
@@ -10,7 +9,8 @@ import type { RouteParams } from '../../../components/navigation'
 import { useOfflineBannerContext } from '../../../components/OfflineBanner'
 import { a11y } from '../../../utils/strings'
 import type { SecuritySystemStatus } from '../api'
-import { useContactSensorIsOpen, useIsSecurityChanging, useSecurityCommand, useSecuritySystem } from '../queries'
+import { OpenContactDialog } from '../OpenContactDialog'
+import { useArming, useIsSecurityChanging, useSecurityCommand, useSecuritySystem } from '../queries'
 import { SecurityHeader } from './SecurityHeader'
 import { SecurityHomeAction } from './SecurityHomeAction'
 import { localeStrings, type english } from './strings'
@@ -56,22 +56,20 @@ function SecurityStatus({ status, isPreview }: SecurityStatusProps) {
   const { colorByMode, spacing } = useTheme()
   const { isOnline, unavailableOffline } = useOfflineBannerContext()
   const send = useSecurityCommand()
-  const isOpen = useContactSensorIsOpen()
-  const openDialog = useModalState()
+  const { arm, warning } = useArming(localeStrings.error_arming)
   const { headline, ring } = looks[status]
   const isTriggered = status === 'triggered'
   // Without a network nothing could end the alarm here.
   const isHeld = isTriggered && !isPreview && isOnline
   usePreventRemove(isHeld, () => undefined)
 
-  const arm = () => (isOpen ? openDialog.onOpen() : send({ status: 'armed' }, localeStrings.error_arming))
   const disarm = () => send({ status: 'disarmed' }, localeStrings.error_disarming)
   const isDisarmed = status === 'disarmed'
   const press = () => {
     if (!isPreview) void unavailableOffline(isDisarmed ? arm : disarm)
   }
   const { arm_a11y_label, disarm_a11y_label } = a11y.localeStrings
-  const { tap_to_arm, tap_to_disarm, error_arming_title, error_arming_text } = localeStrings
+  const { tap_to_arm, tap_to_disarm } = localeStrings
   return (
     <>
       <SecurityHeader canClose={!isTriggered || (!isPreview && !isOnline)} hasSettings={isDisarmed} />
@@ -89,12 +87,7 @@ function SecurityStatus({ status, isPreview }: SecurityStatusProps) {
         <Prompt>{isDisarmed ? tap_to_arm : tap_to_disarm}</Prompt>
         {isTriggered && <TriggeredEvent isPreview={isPreview} />}
       </View>
-      <AlertDialog
-        visible={openDialog.visible}
-        title={error_arming_title}
-        description={error_arming_text}
-        onClose={openDialog.onClose}
-      />
+      <OpenContactDialog {...warning} />
     </>
   )
 }
