@@ -1,4 +1,4 @@
-import { readableRecords } from '../readableRecords'
+import { listOf, readableRecords } from '../readableRecords'
 import type { DashboardWidget, SceneWidget, StoredPreferences, UserPreferences } from './types'
 
 type StoredDashboard = NonNullable<StoredPreferences['dashboard']>
@@ -9,7 +9,7 @@ const migrations: ((dashboard: StoredDashboard) => StoredDashboard)[] = [
   // Version 1 kept copies of whole devices.
   ({ scenes, widgets }) => ({
     scenes,
-    widgets: widgets?.map((widget) =>
+    widgets: listOf(widgets).map((widget) =>
       widget && 'data' in widget && widget.data ? { ...widget, data: { id: widget.data.id } } : widget,
     ),
   }),
@@ -18,9 +18,13 @@ const migrations: ((dashboard: StoredDashboard) => StoredDashboard)[] = [
 
 export const USER_PREFERENCES_VERSION = migrations.length
 
-/** The record in the version of this app; a newer one keeps its own. Without a record the home screen is empty. */
+/**
+ * The record in the version of this app; a newer one keeps its own. Without a record the home screen is empty, and what
+ * should be a list and isn't counts as an empty one.
+ */
 export function migrateUserPreferences(stored: StoredPreferences | null): UserPreferences {
-  const { version = 0, dashboard, last_updated, ...others } = stored ?? {}
+  const { version: sentVersion = 0, dashboard, last_updated, ...others } = stored ?? {}
+  const version = Number.isInteger(sentVersion) ? sentVersion : USER_PREFERENCES_VERSION
   const steps = migrations.slice(version)
   const { primaryWidgets, scenes, widgets, ...more } = steps.reduce((old, step) => step(old), dashboard ?? {})
   return {
@@ -29,15 +33,27 @@ export function migrateUserPreferences(stored: StoredPreferences | null): UserPr
     last_updated: steps.length === 0 && last_updated ? last_updated : new Date().toISOString(),
     dashboard: {
       ...more,
-      primaryWidgets: primaryWidgets ?? [],
-      scenes: readableRecords('dashboard scenes', scenes ?? [], hasId).map(withNumber),
+      primaryWidgets: listOf(primaryWidgets),
+      scenes: readableRecords('dashboard scenes', listOf(scenes), hasId, withNumber),
       widgets: readableRecords(
         'dashboard widgets',
-        widgets ?? [],
+        listOf(widgets),
         (widget) => !isOfDevice(widget) || hasId(widget),
-      ).map(withNumber),
+        withNumber,
+      ),
     },
   }
+}
+
+/** Whether the record holds what it should. If not, only the resident's next edit may replace it. */
+export function isSound(stored: StoredPreferences | null) {
+  const { version = 0, dashboard } = stored ?? {}
+  const lists = [dashboard?.primaryWidgets, dashboard?.scenes, dashboard?.widgets]
+  return (
+    Number.isInteger(version) &&
+    typeof (dashboard ?? {}) === 'object' &&
+    lists.every((list) => Array.isArray(list ?? []))
+  )
 }
 
 const isOfDevice = ({ type }: DashboardWidget) => type === 'device' || type === 'ring_device'

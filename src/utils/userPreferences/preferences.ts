@@ -3,11 +3,13 @@ import { getProfile, getProfileQueryKey, type UserProfile } from '../profile'
 import { client } from '../queryClient'
 import { AsyncQueue } from '../secureStore'
 import { localCopyOf, localUserPreferences, withoutMark } from './local'
-import { migrateUserPreferences } from './migrations'
+import { isSound, migrateUserPreferences } from './migrations'
 import { residentPreferencesApi } from './remote'
 import type { StoredPreferences, UserPreferences } from './types'
 
-/** True in the cache once the platform has told its record since the app's start; what was stored before may be older. */
+/**
+ * True in the cache once the platform has told its whole record since the app's start; what was stored before may be older.
+ */
 export const getIsLayoutKnownQueryKey = (unitId: number | undefined) => ['is-layout-known', unitId] as const
 
 /** The platform's record of the unit, or the phone's copy while the platform can't be reached. Fails without either. */
@@ -15,13 +17,13 @@ export async function getUserPreferences(unitId: number): Promise<UserPreference
   // Without the profile nobody can tell whose copy would count; the platform knows whom it answers.
   const residentId = await getResidentId().catch(() => undefined)
   try {
-    if (!residentId) return await getRemotePreferences(unitId)
+    if (!residentId) return (await getRemotePreferences(unitId)).preferences
     await sendChanges(unitId)
-    const preferences = await getRemotePreferences(unitId)
+    const { preferences, isKnown } = await getRemotePreferences(unitId)
     // An edit made meanwhile stays: `setUserPreferences` sends it.
     const copy = await localCopyOf(unitId, residentId).update((latest) => (latest?.unsent ? latest : preferences))
     // Last, so that nobody takes the record before this one for the platform's.
-    client.setQueryData(getIsLayoutKnownQueryKey(unitId), true)
+    client.setQueryData(getIsLayoutKnownQueryKey(unitId), isKnown)
     return migrateUserPreferences(withoutMark(copy))
   } catch (error) {
     console.warn('Failed to fetch remote user preferences. Using local: ', error)
@@ -35,11 +37,12 @@ export async function getUserPreferences(unitId: number): Promise<UserPreference
 async function getRemotePreferences(unitId: number) {
   const remote = await residentPreferencesApi.getUserPreferences(unitId)
   const preferences = migrateUserPreferences(remote)
-  if (isNewer(preferences, remote)) {
+  const isKnown = isSound(remote)
+  if (isKnown && isNewer(preferences, remote)) {
     console.info('Migrated remote user preferences from', remote?.version, 'to', preferences.version)
     await residentPreferencesApi.setUserPreferences(unitId, preferences)
   }
-  return preferences
+  return { preferences, isKnown }
 }
 
 async function upgradeLocalCopy(unitId: number, residentId: number, local: StoredPreferences) {

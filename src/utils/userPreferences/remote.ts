@@ -27,8 +27,10 @@ export const residentPreferencesApi = { getUserPreferences, setUserPreferences }
 
 /** A newer app may have placed widgets that this one doesn't know. */
 function withKnownWidgets(preferences: StoredPreferences | null | undefined) {
-  const widgets = preferences?.dashboard?.widgets?.filter((widget) => widgetTypes.includes(widget?.type))
-  return widgets ? { ...preferences, dashboard: { ...preferences?.dashboard, widgets } } : preferences
+  const { dashboard } = preferences ?? {}
+  if (!Array.isArray(dashboard?.widgets)) return preferences
+  const widgets = dashboard.widgets.filter((widget) => widgetTypes.includes(widget?.type))
+  return { ...preferences, dashboard: { ...dashboard, widgets } }
 }
 
 /** An invalid record is reported to the developers, but used all the same. */

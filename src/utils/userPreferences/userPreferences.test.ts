@@ -144,6 +144,21 @@ test('an odd record is used and reported, without the widgets that this app does
   expect(crashReporting.state.reports).toHaveLength(1)
 })
 
+test.each([
+  ['primaryWidgets', { 0: 'x' }, { widgets: [device(7)], scenes: [] }],
+  ['widgets', 'none', { primaryWidgets: ['x'], widgets: [] }],
+  ['version', null, { primaryWidgets: ['x'], widgets: [device(7)] }],
+])('a malformed %s costs itself, and is not replaced before the resident edits', async (name, value, rest) => {
+  const { dashboard, ...record } = withWidgets(device(7))
+  const stored = { ...record, dashboard: { ...dashboard, primaryWidgets: ['x'] } }
+  Object.assign(name === 'version' ? stored : stored.dashboard, { [name]: value })
+  platform.addFault({ on: `GET ${PATH}`, status: 200, body: { preferences: stored } })
+  expect((await getUserPreferences(unitId)).dashboard).toMatchObject(rest)
+  // Without it the dashboard stores nothing of its own accord.
+  expect(client.getQueryData(getIsLayoutKnownQueryKey(unitId))).toBe(false)
+  expect(platform.received({ on: `PATCH ${PATH}` })).toEqual([])
+})
+
 test('without the platform and a readable copy the read fails: an empty home screen would pass for the own', async () => {
   offline()
   await keyValueStore.setItem(KEY, '{"version":')
