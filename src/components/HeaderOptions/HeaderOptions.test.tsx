@@ -1,11 +1,12 @@
 import { Form } from '@habitra/forms'
 import { Pencil } from '@habitra/icons'
-import { ThemeProvider, Typography } from '@habitra/native-ui'
+import { Typography } from '@habitra/native-ui'
 import { NavigationContainer } from '@react-navigation/native'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import type { ReactNode } from 'react'
 import { useHeaderLeftBack, useHeaderLeftButton, useHeaderRightButton } from '.'
 import { useHeaderRightSubmit } from '../HeaderSubmit'
+import { TestProviders } from '../../utils/testProviders'
 import { createStackNavigator, type HeaderProps } from '../navigation'
 
 const { Navigator, Screen } = createStackNavigator()
@@ -23,7 +24,7 @@ const NoMessages = () => <Typography>No messages</Typography>
 function open(view: () => ReactNode, inbox: () => ReactNode = NoMessages) {
   const state = { index: 1, routes: [{ name: 'Home' }, { name: 'Device' }] }
   render(
-    <ThemeProvider>
+    <TestProviders>
       <NavigationContainer initialState={state}>
         <Navigator screenOptions={{ header }}>
           <Screen name="Home">{() => <Typography>Home</Typography>}</Screen>
@@ -31,7 +32,7 @@ function open(view: () => ReactNode, inbox: () => ReactNode = NoMessages) {
           <Screen name="Device" component={view} />
         </Navigator>
       </NavigationContainer>
-    </ThemeProvider>,
+    </TestProviders>,
   )
 }
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }), { defaultPrevented: false })
