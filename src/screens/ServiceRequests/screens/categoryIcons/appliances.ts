@@ -1,5 +1,5 @@
 import { Microwave, Refrigerator, WashingMachine } from '@habitra/icons'
-import { box, dot, draw, ring } from './draw'
+import { box, dot, draw, ring, snowflake } from './draw'
 
 export const AppliancesIcon = draw(
   box(24, 32, 88, 192),
@@ -21,7 +21,7 @@ export const DryerIcon = draw(
   dot(72, 60),
   'M112 120q-16 12 0 24t0 24M144 120q-16 12 0 24t0 24',
 )
-export const FreezerIcon = draw(box(56, 24, 144, 208), 'M128 80v96M86 104l84 48M86 152l84 -48')
+export const FreezerIcon = draw(box(56, 24, 144, 208), snowflake(128, 128))
 export const MicrowaveIcon = Microwave
 export const OvenIcon = draw(box(32, 32, 192, 192), 'M32 88h192', dot(72, 60), dot(104, 60), box(72, 120, 112, 64))
 export const RefrigeratorIcon = Refrigerator

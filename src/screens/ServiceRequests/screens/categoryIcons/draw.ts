@@ -17,14 +17,14 @@ export const ring = (x: number, y: number, radius: number) =>
 /** Half as wide again as a line. */
 export const dot = (x: number, y: number) => `M${x - 4} ${y}h8M${x} ${y - 4}v8`
 
-/** Falls from its tip. */
+/** Hangs with its tip at this place. */
 export const drop = (x: number, y: number) => `M${x} ${y}q-20 22 -20 36a20 20 0 0 0 40 0q0 -14 -20 -36z`
 
-/** Stands on its foot. */
+/** Stands with its foot at this place. */
 export const flame = (x: number, y: number) =>
   `M${x} ${y}a32 32 0 0 1 -32 -32q0 -14 12 -26 6 10 12 8 -2 -20 12 -34q28 28 28 52a32 32 0 0 1 -32 32z`
 
-/** Head and shoulders, around the head's centre. */
+/** Head and shoulders; the head's centre is at this place. */
 export const person = (x: number, y: number) => `${ring(x, y, 28)}M${x - 48} ${y + 100}a48 48 0 0 1 96 0`
 
 export const snowflake = (x: number, y: number) =>
