@@ -176,6 +176,7 @@ test('a form with something in it is not left by mistake, and a late answer move
   platform.addFault({ on: creation, delay: 3000, times: 1 })
   await save(page)
   await button(page, 'Go back').last().click()
+  await button(page, 'Yes').click()
   await button(page, /^Recurring/).click()
   await expect.poll(() => guestsOf(platform).length, { timeout: 15_000 }).toBe(6)
   await page.waitForTimeout(500)

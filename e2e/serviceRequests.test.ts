@@ -193,6 +193,8 @@ test('no late answer moves another screen', async ({ page, platform }) => {
   platform.addFault({ on: CREATE, delay: 2500, times: 1 })
   await submitButton(page).tap()
   await button(page, 'Go back').tap()
+  // What is on its way may fail, and is then needed again.
+  await button(page, 'Yes').tap()
   await card(page, 'The kitchen faucet drips').tap()
   await expect(page.getByText('Service Request created')).toBeVisible()
   await page.waitForTimeout(500)

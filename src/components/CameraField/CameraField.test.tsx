@@ -25,20 +25,21 @@ beforeEach(() => {
 })
 afterEach(() => jest.useRealTimers())
 
+const field = (disabled = false) => (
+  <SafeAreaProvider initialMetrics={metrics}>
+    <NavigationContainer>
+      <PlatformProvider>
+        <TestProviders>
+          <DialogContextProvider>
+            <CameraField label="Photos" onImage={onImage} options={{ includeBase64: true }} disabled={disabled} />
+          </DialogContextProvider>
+        </TestProviders>
+      </PlatformProvider>
+    </NavigationContainer>
+  </SafeAreaProvider>
+)
 async function show() {
-  render(
-    <SafeAreaProvider initialMetrics={metrics}>
-      <NavigationContainer>
-        <PlatformProvider>
-          <TestProviders>
-            <DialogContextProvider>
-              <CameraField label="Photos" onImage={onImage} options={{ includeBase64: true }} />
-            </DialogContextProvider>
-          </TestProviders>
-        </PlatformProvider>
-      </NavigationContainer>
-    </SafeAreaProvider>,
-  )
+  render(field())
   await act(async () => {})
 }
 const press = (name: string) => act(async () => fireEvent.press(screen.getByRole('button', { name })))
@@ -102,4 +103,17 @@ test('the camera stays closed for a resident who has left the form meanwhile', a
   screen.unmount()
   await pass(500)
   expect(imagePicker.state.opened).toEqual([])
+})
+
+test('while the form is sent, its photo stays the one that is sent, also when another comes late', async () => {
+  permissions.state.statuses = { [CAMERA]: 'unavailable' }
+  imagePicker.state.result = { assets: [photo] }
+  await show()
+  fireEvent.press(screen.getByRole('button', { name: 'Add Photo' }))
+  screen.rerender(field(true))
+  await pass(0)
+  expect(imagePicker.state.opened).toHaveLength(1)
+  expect(onImage).not.toHaveBeenCalled()
+  await press('Add Photo')
+  expect(imagePicker.state.opened).toHaveLength(1)
 })

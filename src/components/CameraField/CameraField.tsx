@@ -17,10 +17,12 @@ export interface CameraFieldProps {
   /** Gets nothing when the photo is deleted. */
   onImage: (result?: PickedImages) => void
   options?: PickerOptions
+  /** Keeps the photo as it is, also when another one is on its way from the camera. */
+  disabled?: boolean
 }
 
 /** One photo for a form, taken or chosen. It shows only what was picked in it. */
-export function CameraField({ label, onImage, options }: CameraFieldProps) {
+export function CameraField({ label, onImage, options, disabled = false }: CameraFieldProps) {
   const { spacing } = useTheme()
   const { confirm } = useDialog()
   const { openCamera, openPhotos } = useCamera()
@@ -29,9 +31,14 @@ export function CameraField({ label, onImage, options }: CameraFieldProps) {
   const [photo, setPhoto] = useState<string>()
   const area = useRef<View>(null)
 
+  const isLocked = useRef(disabled)
+  useEffect(() => {
+    isLocked.current = disabled
+  }, [disabled])
+
   const receive = (result: PickedImages) => {
     const [photo] = result.assets ?? []
-    if (!photo) return
+    if (!photo || isLocked.current) return
     setPhoto(photo.uri)
     onImage(result)
   }
@@ -65,11 +72,12 @@ export function CameraField({ label, onImage, options }: CameraFieldProps) {
         <PressableOpacity
           role="button"
           aria-label={photo ? localeStrings.replace_photo : localeStrings.add_photo_text}
+          disabled={disabled}
           onPress={choose}
         >
           {photo ? <Preview uri={photo} /> : <Placeholder />}
         </PressableOpacity>
-        {photo && <DeleteBadge onPress={deletePhoto} />}
+        {photo && <DeleteBadge disabled={disabled} onPress={deletePhoto} />}
       </View>
       <PhotoDrawer {...drawer} onTakePhoto={takePhoto} onChoosePhoto={choosePhoto} />
     </View>
@@ -114,12 +122,13 @@ const Preview = ({ uri }: { uri: string }) => (
 )
 
 /** Stands over the preview's corner. */
-function DeleteBadge({ onPress }: { onPress: () => void }) {
+function DeleteBadge({ disabled, onPress }: { disabled: boolean; onPress: () => void }) {
   const { colors } = useTheme()
   return (
     <PressableOpacity
       role="button"
       aria-label={localeStrings.delete_photo}
+      disabled={disabled}
       onPress={onPress}
       style={[{ position: 'absolute', top: -10, right: -10 }, touchReach(10)]}
     >

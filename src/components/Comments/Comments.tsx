@@ -1,14 +1,8 @@
-import {
-  Form,
-  useFieldValue,
-  useFormDirty,
-  useIsFormSubmitting,
-  useSubmitForm,
-  type FormSubmitHelpers,
-} from '@habitra/forms'
+import { Form, useFieldValue, useIsFormSubmitting, useSubmitForm, type FormSubmitHelpers } from '@habitra/forms'
 import type { FlatListQueryResult } from '@habitra/hooks'
 import { ArrowUp } from '@habitra/icons'
 import {
+  Banner,
   Button,
   FloatingActionButton,
   plainText,
@@ -22,7 +16,7 @@ import { object, string } from 'yup'
 import { crashReporting } from '../../bridges/crashReporting'
 import { useRelativeTimestamp } from '../../hooks/language'
 import { Avatar } from '../Avatar'
-import { PreventBackDialog } from '../Dialogs'
+import { PreventFormBackDialog } from '../Dialogs'
 import { FormCounterTextareaField } from '../FormFields'
 import { InlineRetry } from '../MessageScreen'
 import { localeStrings } from './strings'
@@ -42,6 +36,8 @@ interface CommentsProps {
   >
   /** Throws when the comment could not be sent; absent where none can be added. */
   send?: (payload: { text: string }) => Promise<unknown>
+  /** Why none can be added any more, for whoever was writing one. */
+  closedText?: string
   /** Of the button for older comments. */
   loadMoreText?: string
 }
@@ -49,7 +45,7 @@ interface CommentsProps {
 const MAX_LENGTH = 300
 
 /** What residents and staff have written, and a field to add to it. Stands at the foot of a record's screen. */
-export function Comments({ list, send, loadMoreText = localeStrings.load_more }: CommentsProps) {
+export function Comments({ list, send, closedText, loadMoreText = localeStrings.load_more }: CommentsProps) {
   const { spacing } = useTheme()
   const submit = async (payload: { text: string }, { reset }: FormSubmitHelpers) => {
     if (!send) return
@@ -63,11 +59,10 @@ export function Comments({ list, send, loadMoreText = localeStrings.load_more }:
   return (
     <View style={{ gap: spacing.md, marginTop: spacing.xxl }}>
       <Heading count={list.totalRecords} />
-      {send && (
-        <Form initialValues={{ text: '' }} validationSchema={createSchema()} onSubmit={submit}>
-          <AddCommentForm />
-        </Form>
-      )}
+      <Form initialValues={{ text: '' }} validationSchema={createSchema()} onSubmit={submit}>
+        {send ? <AddCommentForm /> : <UnsentComment reason={closedText} />}
+        <PreventFormBackDialog message={localeStrings.comment_prevent_back} />
+      </Form>
       <Entries {...list} loadMoreText={loadMoreText} />
     </View>
   )
@@ -102,14 +97,12 @@ function Heading({ count }: { count: number }) {
 function AddCommentForm() {
   const { colors, colorByMode, spacing } = useTheme()
   const isEmpty = !useFieldValue<string>('text')
-  const isDirty = useFormDirty()
   const isSubmitting = useIsFormSubmitting()
   const submit = useSubmitForm()
   const disabled = isEmpty || isSubmitting
   const color = disabled ? colorByMode('gray400', 'gray600') : colors.primary
   return (
     <View style={{ flexDirection: 'row', alignItems: 'flex-end', gap: spacing.sm }}>
-      <PreventBackDialog hasUnsavedChanges={isDirty && !isSubmitting} message={localeStrings.comment_prevent_back} />
       <View style={{ flex: 1 }}>
         <FormCounterTextareaField
           name="text"
@@ -129,6 +122,23 @@ function AddCommentForm() {
         style={{ borderColor: color, marginBottom: 24 }}
         onPress={() => submit()}
       />
+    </View>
+  )
+}
+
+/** What was written before the field went stays, to be read and copied. */
+function UnsentComment({ reason }: { reason: string | undefined }) {
+  const text = useFieldValue<string>('text')
+  const { spacing } = useTheme()
+  if (!text) return null
+  return (
+    <View style={{ gap: spacing.sm }}>
+      <Banner color="info" border={false}>
+        {reason}
+      </Banner>
+      <crashReporting.Masked>
+        <Typography selectable>{text}</Typography>
+      </crashReporting.Masked>
     </View>
   )
 }

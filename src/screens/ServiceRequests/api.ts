@@ -2,9 +2,10 @@ import type { PaginatedResponse } from '@habitra/hooks'
 import { crashReporting } from '../../bridges/crashReporting'
 import { isTime } from '../../utils/dates'
 import { answerWith, api, apiPath, type ReadOptions } from '../../utils/http'
-import { listOf, readableRecords } from '../../utils/readableRecords'
+import { listOf, readableRecord, readableRecords } from '../../utils/readableRecords'
 import type { AppointmentTimeframe, NewServiceRequestPayload } from '../../utils/serviceRequests'
 import type {
+  OfficeHoursSlot,
   ServiceRequestCategories,
   ServiceRequestComment,
   ServiceRequestRecord,
@@ -164,7 +165,19 @@ export async function listServiceRequestCategories({ unitId }: InUnit): Promise<
 const hasName = ({ display_names }: { display_names?: { en?: string } }) => Boolean(display_names?.en)
 
 export async function getServiceRequestsMeta(unitId: number | undefined, options?: ReadOptions) {
-  const data = await api.get<ServiceRequestsMeta>(apiPath`/v2/units/${unitId}/service-requests/new`, options)
+  const sent = await api.get<ServiceRequestsMeta>(apiPath`/v2/units/${unitId}/service-requests/new`, options)
+  const data = readableRecord('service requests meta', sent)
+  // Nobody is promised a visit at hours that the office may not keep. Asked first: the check below leaves out such hours.
+  const hasHours = isReadableWeek(data.location?.office_hours)
   report('get service requests meta', findProblems([data], validateServiceRequestsMeta))
-  return data
+  return { ...data, location: hasHours ? data.location : null }
 }
+
+/** Absent hours, days and times are readable: they set no limit. */
+const isReadableWeek = (week: unknown = {}) =>
+  week === null ||
+  (typeof week === 'object' &&
+    Object.values(week).every((slots: unknown) => !slots || (Array.isArray(slots) && slots.every(isReadableSlot))))
+
+const isReadableSlot = (slot: Partial<OfficeHoursSlot> | null) =>
+  [slot?.start, slot?.end].every((time) => !time || /^\d\d:\d\d$/.test(time))

@@ -1,34 +1,53 @@
+import { isEqual } from '@habitra/utils'
 import { isRefused } from '../../utils/http'
 import type { NewServiceRequestPayload } from '../../utils/serviceRequests'
 import { writeSurely } from '../../utils/sureWrites'
 import { createServiceRequest, listServiceRequests, type InUnit } from './api'
 import type { ServiceRequestRecord } from './records'
 
-type NewServiceRequest = InUnit & { payload: NewServiceRequestPayload }
+interface Filing {
+  request: InUnit & { payload: NewServiceRequestPayload }
+  /** The requests from before: one that says the same was filed on purpose. */
+  known: readonly string[]
+}
 
 /** What was sent without an answer, and could not be looked for. */
-const unanswered = new Set<string>()
+const unanswered = new Set<Filing>()
+
+const earlierPhotos = new WeakSet<ServiceRequestRecord>()
+/** Whether a request turned out to have been filed at an earlier try, after which its photo was changed. */
+export const hasEarlierPhoto = (request: ServiceRequestRecord) => earlierPhotos.has(request)
 
 /** Creates a request, once: when a reply gets lost, the platform's list tells whether the request is there. */
-export async function fileServiceRequest(request: NewServiceRequest) {
-  const sent = JSON.stringify(request)
-  const filed = unanswered.has(sent) ? await findFiled(request) : undefined
-  unanswered.delete(sent)
-  if (filed) return filed
+export async function fileServiceRequest(filing: Filing) {
+  const earlier = [...unanswered].find(({ request }) => isEqual(withoutPhotos(request), withoutPhotos(filing.request)))
+  const filed = earlier && (await findFiled(earlier))
+  if (earlier) unanswered.delete(earlier)
+  if (filed) {
+    if (!isEqual(earlier?.request, filing.request)) earlierPhotos.add(filed)
+    return filed
+  }
   try {
-    return await writeSurely({ write: () => createServiceRequest(request), read: () => findFiled(request) })
+    return await writeSurely({ write: () => createServiceRequest(filing.request), read: () => findFiled(filing) })
   } catch (error) {
-    if (!isRefused(error)) unanswered.add(sent)
+    if (!isRefused(error)) unanswered.add(filing)
     throw error
   }
 }
 
+const withoutPhotos = ({ unitId, payload }: Filing['request']) => ({ unitId, payload: { ...payload, photos: null } })
+
 const HOUR = 3_600_000
 
-/** The newest come first. Older ones were filed on purpose, even if they say the same. */
-async function findFiled({ unitId, payload }: NewServiceRequest) {
+/** The newest come first. */
+async function findFiled({ request: { unitId, payload }, known }: Filing) {
   const { records } = await listServiceRequests({ unitId, page: 1, state: 'open' })
-  return records.find((record) => Date.parse(record.created_at) > Date.now() - HOUR && holds(record, payload))
+  return records.find(
+    (record) =>
+      !known.includes(record.service_request_id) &&
+      Date.parse(record.created_at) > Date.now() - HOUR &&
+      holds(record, payload),
+  )
 }
 
 const holds = (record: ServiceRequestRecord, payload: NewServiceRequestPayload) =>

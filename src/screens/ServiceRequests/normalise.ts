@@ -37,6 +37,7 @@ export function normaliseMeta(meta: ServiceRequestsMeta) {
   const urgentText = meta.default_res_confirm_urgent_text
   if (!urgentText || Object.keys(urgentText).length === 0) meta.default_res_confirm_urgent_text = null
 
+  if (!meta.location) return meta
   const hours = (meta.location.office_hours ??= {})
   for (const day of WEEKDAYS) {
     const isOpening = (slot: OfficeHoursSlot | null) => slot?.start && slot.end && slot.start <= slot.end

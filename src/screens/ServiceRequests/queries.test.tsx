@@ -8,6 +8,7 @@ import {
   getServiceRequestQueryKey,
   listServiceRequestsQueryKey,
   useCreateServiceRequestCommentMutation,
+  useCreateServiceRequestMutation,
   useGetServiceRequestQuery,
   useListServiceRequestCategoriesQuery,
   useListServiceRequestCommentsQuery,
@@ -17,6 +18,7 @@ import {
   useReopenServiceRequestMutation,
 } from './queries'
 import type { ServiceRequestRecord } from './records'
+import { useGetServiceRequestsLocation } from './screens/useGetServiceRequestsLocation'
 
 const unitId = units.everything
 const [OPEN, CLOSED] = ['request-1042', 'request-1017']
@@ -24,7 +26,7 @@ let platform: Platform
 
 beforeEach(async () => {
   for (const level of ['log', 'warn', 'error'] as const) jest.spyOn(console, level).mockImplementation()
-  platform = await enterHome(residents.ana)
+  platform = await enterHome(residents.ana, unitId)
 })
 
 const render = <Result,>(hook: () => Result) => renderHook(hook, { wrapper: TestProviders })
@@ -129,6 +131,51 @@ test('a change counts as done when only its reply gets lost, and after a refusal
   await act(() => result.current.reopen.mutateAsync({ ...request, payload: { rev: rev() } }))
   await waitFor(() => expect(result.current.detail.data?.is_open).toBe(true))
   expect(screen.getByText('Service Request reopened')).toBeTruthy()
+})
+
+test('a lost request is not filed twice with another photo, nor a failed one taken for one like it from before', async () => {
+  const { result } = render(() => useCreateServiceRequestMutation())
+  const [request] = platform.world.units.find(({ id }) => id === unitId)?.serviceRequests ?? []
+  const payload = {
+    workspace_id: 'work-order',
+    category_id: request?.category_id ?? '',
+    subcategory_id: null,
+    objective_text: 'It smells',
+    is_emergency: false,
+    entry_permission: 'anytime',
+    entry_instructions: '',
+    appt_pref_local_date: null,
+    appt_pref_timeframe: null,
+  } as const
+  const file = (binary: string) =>
+    act(() =>
+      result.current
+        .mutateAsync({ unitId, payload: { ...payload, photos: [{ binary, content_type: 'image/png' }] } })
+        .then(({ service_request_id: id }) => id)
+        .catch(() => undefined),
+    )
+  const [CREATE, LIST] = ['POST /v2/units/*/service-requests', 'GET /v2/units/*/service-requests']
+  platform.addFault({ on: CREATE, cutOff: true, times: 1 })
+  platform.addFault({ on: LIST, noReply: true })
+  expect(await file('AAAA')).toBeUndefined()
+  platform.clearFaults()
+  expect(await file('BBBB')).toBeDefined()
+  expect(screen.getByText('Service Request created, without your change to the photo')).toBeTruthy()
+  expect(platform.received({ on: CREATE })).toHaveLength(1)
+
+  platform.addFault({ on: CREATE, status: 500, times: 1 })
+  expect(await file('BBBB')).toBeUndefined()
+  expect(screen.getByText('Error creating Service Request')).toBeTruthy()
+})
+
+test.each([
+  ['no location', { location: null }],
+  ['office hours that are none', { 'location.office_hours': { monday: 'closed' } }],
+  ['office hours that say nothing', { 'location.office_hours': { monday: [{ start: 'noon' }] } }],
+])('with %s no appointments are offered, and nobody waits for them', async (_why, change) => {
+  platform.addFault({ on: 'GET *service-requests/new', change })
+  const { result } = render(() => useGetServiceRequestsLocation())
+  await waitFor(() => expect(result.current.preferences?.showAppointmentPreferenceFields).toBe(false))
 })
 
 test('residents choose among enabled categories, by name', async () => {

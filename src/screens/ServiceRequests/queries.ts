@@ -14,6 +14,7 @@ import { writeSurely } from '../../utils/sureWrites'
 import { SERVICE_REQUEST_EVENT_TYPES, type ResidentNotificationFilter } from '../../utils/residentNotifications'
 import {
   createServiceRequestComment,
+  type createServiceRequest,
   getServiceRequest,
   listServiceRequestCategories,
   listServiceRequestComments,
@@ -24,7 +25,7 @@ import {
   type InUnit,
   type OneServiceRequest,
 } from './api'
-import { fileServiceRequest } from './fileServiceRequest'
+import { fileServiceRequest, hasEarlierPhoto } from './fileServiceRequest'
 import { sortServiceRequestCategories, type ServiceRequestCategoryIndex } from './categories'
 import type { ServiceRequestCategories, ServiceRequestComment, ServiceRequestRecord } from './records'
 import { localeStrings } from './strings'
@@ -158,7 +159,7 @@ interface ServiceRequestWrite<Variables> {
   write: (variables: Variables) => Promise<ServiceRequestRecord>
   /** Whether the record shows the change: its reply may have got lost. */
   isDone?: (request: ServiceRequestRecord, variables: Variables) => boolean
-  done: string
+  done: string | ((request: ServiceRequestRecord) => string)
   failed: string
 }
 
@@ -188,7 +189,7 @@ function useServiceRequestMutation<Variables extends Partial<OneServiceRequest>>
       await client.cancelQueries({ queryKey })
       client.setQueryData(queryKey, request)
       void client.invalidateQueries({ queryKey: listServiceRequestsQueryKey({ unitId }) })
-      showSuccess(done)
+      showSuccess(typeof done === 'string' ? done : done(request))
       await options?.onSuccess?.(...results)
     },
     onError: (...results) => {
@@ -208,10 +209,17 @@ function useServiceRequestMutation<Variables extends Partial<OneServiceRequest>>
 type VariablesOf<Call extends (variables: never) => unknown> = Parameters<Call>[0]
 
 export function useCreateServiceRequestMutation(
-  options?: MutationOptions<ServiceRequestRecord, VariablesOf<typeof fileServiceRequest>>,
+  options?: MutationOptions<ServiceRequestRecord, VariablesOf<typeof createServiceRequest>>,
 ) {
-  const { created: done, create_failed: failed } = localeStrings
-  return useServiceRequestMutation({ write: fileServiceRequest, done, failed }, options)
+  const client = useQueryClient()
+  const { created, created_with_earlier_photo, create_failed: failed } = localeStrings
+  const write = (request: VariablesOf<typeof createServiceRequest>) => {
+    // Whatever was read or changed here has an entry of its own.
+    const held = client.getQueriesData<ServiceRequestRecord>({ queryKey: getServiceRequestQueryKey({}) })
+    return fileServiceRequest({ request, known: held.flatMap(([, record]) => record?.service_request_id ?? []) })
+  }
+  const done = (request: ServiceRequestRecord) => (hasEarlierPhoto(request) ? created_with_earlier_photo : created)
+  return useServiceRequestMutation({ write, done, failed }, options)
 }
 
 export function useRateServiceRequestMutation(

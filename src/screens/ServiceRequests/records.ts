@@ -133,6 +133,7 @@ export interface ServiceRequestLocation {
 
 /** What a new request needs to know. */
 export interface ServiceRequestsMeta {
-  location: ServiceRequestLocation
+  /** Null where the community has none, or none that can be read. */
+  location: ServiceRequestLocation | null
   default_res_confirm_urgent_text?: LocalizedNames | null
 }

@@ -15,6 +15,7 @@ const outcomes = {
 
 export const english = {
   ...outcomes,
+  created_with_earlier_photo: 'Service Request created, without your change to the photo',
   sr_new_comment: 'New comment added by {0} {1}',
   sr_created_activity: '#{0} created by {1} {2}',
   sr_closed_to_open_activity: '{0} #{1} changed from Closed to Open by {2} {3}',
@@ -24,6 +25,7 @@ export const english = {
 
 export const spanish: Record<keyof typeof english, string> = {
   ...outcomes,
+  created_with_earlier_photo: 'Solicitud de Servicio creada, sin tu cambio en la foto',
   sr_new_comment: 'Comentario nuevo agregado por {0} {1}',
   sr_created_activity: '#{0} creado por {1} {2}',
   sr_closed_to_open_activity: '{0} #{1} cambiado de Cerrado a Abierto por {2} {3}',

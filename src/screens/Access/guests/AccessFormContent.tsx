@@ -3,7 +3,6 @@ import {
   FormTextInputField,
   useFieldValue,
   useFormActions,
-  useFormDirty,
   useFormErrors,
   useIsFormSubmitting,
   useSubmitForm,
@@ -17,7 +16,7 @@ import { useEffect, useEffectEvent, useState, type PropsWithChildren, type Ref }
 import { Keyboard, View, type ViewProps } from 'react-native'
 import { crashReporting } from '../../../bridges/crashReporting'
 import { useContactPermissions } from '../../../components/Contacts'
-import { PreventBackDialog, type PreventBackHandle } from '../../../components/Dialogs'
+import { PreventFormBackDialog, type PreventBackHandle } from '../../../components/Dialogs'
 import { useFieldProps } from '../../../components/FieldChain'
 import { FormDatePickerField, FormTimePickerField, FormWeekdayPickerField } from '../../../components/FormFields'
 import { HeaderButton, useHeaderRight } from '../../../components/HeaderOptions'
@@ -40,8 +39,6 @@ interface AccessFormContentProps extends GuestFieldsProps, AvailabilityFieldsPro
 export function AccessFormContent({ contact, scrollToPosition, guard, ...props }: AccessFormContentProps) {
   const { type, isSalto } = props
   const { layout, onLayout } = useLayout()
-  const hasChanged = useFormDirty()
-  const isSubmitting = useIsFormSubmitting()
   useFormHeader(type)
   useContact(isSalto, contact)
   useAvailabilityFault(() => scrollToPosition(0, layout?.y ?? 0))
@@ -49,9 +46,8 @@ export function AccessFormContent({ contact, scrollToPosition, guard, ...props }
     <>
       <GuestFields {...props} />
       {type !== 'permanent' && <AvailabilityFields {...props} onLayout={onLayout} />}
-      <PreventBackDialog
+      <PreventFormBackDialog
         ref={guard}
-        hasUnsavedChanges={hasChanged && !isSubmitting}
         message={localeStrings.unsaved_changes_prevent_back_dialog}
         onOpen={Keyboard.dismiss}
       />

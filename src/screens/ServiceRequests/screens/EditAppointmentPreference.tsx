@@ -1,10 +1,10 @@
-import { Form, useFormDirty, useIsFormSubmitting, type FormSubmitHelpers } from '@habitra/forms'
+import { Form, type FormSubmitHelpers } from '@habitra/forms'
 import { Banner, useTheme } from '@habitra/native-ui'
 import { StackActions, useNavigation, useRoute, type RouteProp } from '@react-navigation/native'
 import { parseISO } from 'date-fns'
 import { useRef, type Ref } from 'react'
 import { date, object, string } from 'yup'
-import { PreventBackDialog, type PreventBackHandle } from '../../../components/Dialogs'
+import { PreventFormBackDialog, type PreventBackHandle } from '../../../components/Dialogs'
 import { useCloseToCommunity, useHeaderTitle } from '../../../components/HeaderOptions'
 import { useHeaderRightSubmit } from '../../../components/HeaderSubmit'
 import { KeyboardScrollView } from '../../../components/KeyboardScrollView'
@@ -106,16 +106,10 @@ interface AppointmentFormFieldsProps {
 }
 
 function AppointmentFormFields({ serviceRequestLocation, guard }: AppointmentFormFieldsProps) {
-  const isDirty = useFormDirty()
-  const isSubmitting = useIsFormSubmitting()
   useHeaderRightSubmit({ 'aria-label': a11y.localeStrings.sr_appointment_submit_a11y_label })
   return (
     <>
-      <PreventBackDialog
-        ref={guard}
-        hasUnsavedChanges={isDirty && !isSubmitting}
-        message={localeStrings.appointment_preference_prevent_back}
-      />
+      <PreventFormBackDialog ref={guard} message={localeStrings.appointment_preference_prevent_back} />
       <AppointmentFields preferences={serviceRequestLocation} />
     </>
   )

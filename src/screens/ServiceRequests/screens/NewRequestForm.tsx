@@ -1,17 +1,10 @@
-import {
-  FormRadioGroup,
-  FormSwitch,
-  useFieldValue,
-  useFormActions,
-  useFormDirty,
-  useIsFormSubmitting,
-} from '@habitra/forms'
+import { FormRadioGroup, FormSwitch, useFieldValue, useFormActions } from '@habitra/forms'
 import { FlatListItemSeparator, plainText, StaticTextField, Typography, useTheme } from '@habitra/native-ui'
 import { useEffect, useEffectEvent, type ReactNode, type Ref } from 'react'
 import { View } from 'react-native'
 import { InfoDrawer } from '../../../components/BottomDrawer'
 import { FormCameraField } from '../../../components/CameraField'
-import { PreventBackDialog, type PreventBackHandle } from '../../../components/Dialogs'
+import { PreventFormBackDialog, type PreventBackHandle } from '../../../components/Dialogs'
 import { FormCounterTextareaField } from '../../../components/FormFields'
 import { useHeaderRightSubmit } from '../../../components/HeaderSubmit'
 import { FormSelectField } from '../../../components/SelectField'
@@ -36,8 +29,6 @@ interface NewRequestFormProps {
 
 export function NewRequestForm({ index, serviceRequestsLocation, isSending, guard }: NewRequestFormProps) {
   const { categoryOptions, subcategoryOptions } = useSelectFieldsOptions(index)
-  const isDirty = useFormDirty()
-  const isSubmitting = useIsFormSubmitting()
   useSending(isSending)
   const submit = a11y.localeStrings.submit_new_sr_a11y_label
   useHeaderRightSubmit({ 'aria-label': submit, accessibilityHint: submit })
@@ -45,11 +36,7 @@ export function NewRequestForm({ index, serviceRequestsLocation, isSending, guar
   const required = { required: true, requiredText: localeStrings.required }
   return (
     <>
-      <PreventBackDialog
-        ref={guard}
-        hasUnsavedChanges={isDirty && !isSubmitting}
-        message={localeStrings.sr_create_prevent_back}
-      />
+      <PreventFormBackDialog ref={guard} message={localeStrings.sr_create_prevent_back} />
       <Group title={localeStrings.what_type_of_request} info={<RequestTypes />}>
         <FormRadioGroup
           name="workspace_id"

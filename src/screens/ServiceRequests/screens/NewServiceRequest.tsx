@@ -14,7 +14,11 @@ import { returnTo } from '../../../utils/returnTo'
 import type { NewServiceRequestParams, NewServiceRequestPayload } from '../../../utils/serviceRequests'
 import { useUnitId } from '../../../utils/units'
 import type { ServiceRequestCategoryIndex } from '../categories'
-import { useCreateServiceRequestMutation, useListServiceRequestCategoriesQuery } from '../queries'
+import {
+  useCreateServiceRequestMutation,
+  useListServiceRequestCategoriesQuery,
+  useListServiceRequestsQuery,
+} from '../queries'
 import { getAppointment } from './AppointmentFields'
 import { NewRequestForm } from './NewRequestForm'
 import { createSchema, type NewServiceRequestFormValues } from './newRequestValues'
@@ -52,6 +56,8 @@ function Editor({ index, preferences }: EditorProps) {
   const { unavailableOffline } = useOfflineBannerContext()
   const { mutateAsync: create } = useCreateServiceRequestMutation()
   const guard = useRef<PreventBackHandle>(null)
+  // Should a reply get lost, the new request is told by it from those of before.
+  useListServiceRequestsQuery({ unitId, state: 'open' })
 
   const leave = () =>
     guard.current?.leave(() => {

@@ -1,11 +1,11 @@
-import { Form, useFieldValue, useFormDirty, useIsFormSubmitting, useSetFieldValue, useSubmitForm } from '@habitra/forms'
+import { Form, useFieldValue, useIsFormSubmitting, useSetFieldValue, useSubmitForm } from '@habitra/forms'
 import { ThumbsDown, ThumbsUp } from '@habitra/icons'
-import { Button, Chip, pressBySpace, Result, useRadioKeys, useTheme } from '@habitra/native-ui'
+import { Banner, Button, Chip, pressBySpace, Result, useRadioKeys, useTheme } from '@habitra/native-ui'
 import { StackActions, useNavigation, useRoute, type RouteProp } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useRef, type Ref } from 'react'
 import { View } from 'react-native'
 import { number, object, string } from 'yup'
-import { PreventBackDialog, type PreventBackHandle } from '../../../components/Dialogs'
+import { PreventFormBackDialog, type PreventBackHandle } from '../../../components/Dialogs'
 import { FormCounterTextareaField } from '../../../components/FormFields'
 import { returnToCommunity, useCloseToCommunity, useHeaderTitle } from '../../../components/HeaderOptions'
 import { KeyboardScrollView } from '../../../components/KeyboardScrollView'
@@ -47,13 +47,8 @@ export function RateServiceRequest() {
   // What somebody wrote about it stays unread.
   useMarkServiceRequestRead(ids.unitId, id, { event_type: closingNews }, { enabled: !isReading })
 
-  const showRequest = useEffectEvent(() =>
-    guard.current?.leave(() => dispatch(StackActions.popTo('ServiceRequest', { id }))),
-  )
+  const showRequest = () => guard.current?.leave(() => dispatch(StackActions.popTo('ServiceRequest', { id })))
   const isRatedOtherwise = request?.can_rate === false && !isPending && !isSuccess
-  useEffect(() => {
-    if (isRatedOtherwise) showRequest()
-  }, [isRatedOtherwise])
 
   const submit = async ({ rating, feedback }: Rating) => {
     if (!request || rating === null) return
@@ -74,7 +69,7 @@ export function RateServiceRequest() {
         validationSchema={createSchema()}
         onSubmit={(values) => unavailableOffline(() => submit(values))}
       >
-        <RateForm isReady={Boolean(request)} guard={guard} />
+        <RateForm isReady={Boolean(request)} isRatedOtherwise={isRatedOtherwise} onRated={showRequest} guard={guard} />
       </Form>
     </View>
   )
@@ -88,19 +83,30 @@ const createSchema = () =>
     feedback: string().max(MAX_LENGTH).label(common.localeStrings.feedback),
   })
 
-function RateForm({ isReady, guard }: { isReady: boolean; guard: Ref<PreventBackHandle> }) {
+interface RateFormProps {
+  isReady: boolean
+  /** By somebody else, or not to be rated any more. */
+  isRatedOtherwise: boolean
+  onRated: () => void
+  guard: Ref<PreventBackHandle>
+}
+
+function RateForm({ isReady, isRatedOtherwise, onRated, guard }: RateFormProps) {
   const { spacing } = useTheme()
   const isAnswered = typeof useFieldValue<Rating['rating']>('rating') === 'number'
-  const isDirty = useFormDirty()
   const isSubmitting = useIsFormSubmitting()
   const submit = useSubmitForm()
+
+  // Words that can't be sent any more stay until the resident leaves them.
+  const hasWords = Boolean(useFieldValue<string>('feedback'))
+  const isDone = isRatedOtherwise && !hasWords
+  const goOn = useEffectEvent(onRated)
+  useEffect(() => {
+    if (isDone) goOn()
+  }, [isDone])
   return (
     <>
-      <PreventBackDialog
-        ref={guard}
-        hasUnsavedChanges={isDirty && !isSubmitting}
-        message={localeStrings.rate_sr_prevent_back}
-      />
+      <PreventFormBackDialog ref={guard} message={localeStrings.rate_sr_prevent_back} />
       <KeyboardScrollView contentContainerStyle={{ gap: spacing.lg, padding: spacing.md }}>
         <Result
           title={localeStrings.your_issue_closed}
@@ -108,12 +114,17 @@ function RateForm({ isReady, guard }: { isReady: boolean; guard: Ref<PreventBack
           Graphic={RateRequestIllustration}
         />
         <Answers />
+        {isRatedOtherwise && hasWords && (
+          <Banner color="info" border={false}>
+            {localeStrings.rated_already}
+          </Banner>
+        )}
         {isAnswered && (
           <FormCounterTextareaField name="feedback" label={localeStrings.tell_us_experience} maxLength={MAX_LENGTH} />
         )}
       </KeyboardScrollView>
       <ScreenFoot>
-        <Button disabled={!isReady || !isAnswered || isSubmitting} onPress={() => submit()}>
+        <Button disabled={!isReady || !isAnswered || isSubmitting || isRatedOtherwise} onPress={() => submit()}>
           {common.localeStrings.submit}
         </Button>
       </ScreenFoot>

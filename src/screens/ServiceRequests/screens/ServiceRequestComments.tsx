@@ -7,6 +7,7 @@ import {
   useListServiceRequestCommentsQuery,
   useMarkServiceRequestRead,
 } from '../queries'
+import { localeStrings } from './strings'
 
 interface ServiceRequestCommentsProps {
   serviceRequestId: string | undefined
@@ -29,6 +30,7 @@ export function ServiceRequestComments({
     <Comments
       list={comments}
       send={isOpen ? (payload) => create({ unitId, serviceRequestId, payload }) : undefined}
+      closedText={localeStrings.comment_closed}
       // Sic: in both languages.
       loadMoreText="Load More"
     />

@@ -23,6 +23,7 @@ export const english = {
   rate_experience: 'Rate Experience',
   reopen_service_request: 'Reopen Service Request',
   photo: 'Photo',
+  comment_closed: 'This request has been closed, so your comment can’t be sent. You can still copy it.',
 
   rate_your_experience: 'Rate your experience',
   your_issue_closed: 'Your issue has been closed',
@@ -32,6 +33,7 @@ export const english = {
   tell_us_experience: 'Tell us about your experience',
   rate_sr_prevent_back: "You haven't submitted your rating. Are you sure you want to leave?",
   rating: 'Rating',
+  rated_already: 'This request can’t be rated any more, so your feedback can’t be sent. You can still copy it.',
 
   request_type: 'Request Type',
   service_category: 'Service Category',
@@ -95,6 +97,7 @@ export const spanish: Record<keyof typeof english, string> = {
   rate_experience: 'Calificar Experiencia',
   reopen_service_request: 'Reabrir Solicitud de Servicio',
   photo: 'Foto',
+  comment_closed: 'Esta solicitud se ha cerrado y tu comentario no se puede enviar. Todavía puedes copiarlo.',
 
   rate_your_experience: 'Califica tu experiencia',
   your_issue_closed: 'Tu problema ha sido cerrado',
@@ -104,6 +107,7 @@ export const spanish: Record<keyof typeof english, string> = {
   tell_us_experience: 'Cuéntanos tu experiencia',
   rate_sr_prevent_back: 'No has enviado tu calificación. ¿Estás seguro que quieres irte?',
   rating: 'Calificación',
+  rated_already: 'Esta solicitud ya no se puede calificar y tu opinión no se puede enviar. Todavía puedes copiarla.',
 
   request_type: 'Tipo de Solicitud',
   service_category: 'Categoría de Servicio',

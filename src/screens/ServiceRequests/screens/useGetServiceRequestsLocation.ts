@@ -23,7 +23,7 @@ export interface ServiceRequestSchedulingPreferences extends AppointmentWindows 
   refresh: () => ServiceRequestSchedulingPreferences
 }
 
-function useServiceRequestSchedulingPreferences(location: ServiceRequestLocation | undefined) {
+function useServiceRequestSchedulingPreferences(location: ServiceRequestLocation | null | undefined) {
   const [now, setNow] = useState(() => Date.now())
   return location && workOut(location, now, setNow)
 }
@@ -46,12 +46,12 @@ const noAppointments: ServiceRequestSchedulingPreferences = {
   refresh: () => noAppointments,
 }
 
-/** Without an answer about the unit's location, nobody has to wait to report a leak: no appointments are offered then. */
+/** Without a location, or an answer about it, nobody has to wait to report a leak: no appointments are offered then. */
 export function useGetServiceRequestsLocation() {
   const { data, failureCount, isError, isPaused, refetch } = useServiceRequestsMeta()
   const preferences = useServiceRequestSchedulingPreferences(data?.location)
   return {
-    preferences: preferences ?? (failureCount > 0 || isError || isPaused ? noAppointments : undefined),
+    preferences: preferences ?? (data || failureCount > 0 || isError || isPaused ? noAppointments : undefined),
     isMissing: !data && (isError || isPaused),
     refetch,
   }
