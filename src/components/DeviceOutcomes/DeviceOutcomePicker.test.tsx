@@ -1,5 +1,5 @@
 import { toDevice } from '@habitra/device-kit/fixtures'
-import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { fireEvent, render, screen } from '@testing-library/react-native'
 import { useDeviceOutcomePickerState } from '../../hooks/deviceOutcomes'
 import { toOutcomeDevice, type DeviceAttributeValues } from '../../utils/deviceOutcomes'
 import { TestProviders } from '../../utils/testProviders'
@@ -30,30 +30,26 @@ function open(type: string, states: Record<string, string>, initial: DeviceAttri
   render(<Editor device={toDevice(type, states, { online: false })} initial={initial} />, { wrapper: TestProviders })
 }
 
-async function press(name: string) {
-  fireEvent.press(screen.getByRole(/^(button|radio)$/, { name }))
-  // Whoever presses "Done" next takes longer than this.
-  await act(async () => jest.advanceTimersByTime(10))
-}
+const press = (name: string) => fireEvent.press(screen.getByRole(/^(button|radio)$/, { name }))
 
-test('a choice counts before the resident can save', async () => {
+test('a choice counts before the resident can save', () => {
   open('entry_control', { locked: 'true' }, { locked: false })
   expect(screen.getByText('Unlocked')).toBeTruthy()
-  await press('Lock')
+  press('Lock')
   expect(onChange.mock.calls).toEqual([['locked', 'true']])
   expect(screen.getByText('Locked')).toBeTruthy()
 })
 
-test('a mode brings the setpoints that it needs, and a setpoint moves the other one along', async () => {
+test('a mode brings the setpoints that it needs, and a setpoint moves the other one along', () => {
   open('thermostat', { mode: 'off', heating_setpoint: '72', cooling_setpoint: '75' }, { mode: 'off' })
-  await press('Auto')
+  press('Auto')
   expect(onChange.mock.calls).toEqual([
     ['mode', 'auto'],
     ['cooling_setpoint', '75'],
     ['heating_setpoint', '72'],
   ])
   onChange.mockClear()
-  await press('Increment heat setpoint')
+  press('Increment heat setpoint')
   expect(onChange.mock.calls).toEqual([
     ['heating_setpoint', '73'],
     ['cooling_setpoint', '76'],
@@ -61,9 +57,9 @@ test('a mode brings the setpoints that it needs, and a setpoint moves the other 
   expect(screen.getByText('Auto Mode between 76° and 73°')).toBeTruthy()
 })
 
-test('a level has its ends as buttons, and a slider that says what it sets', async () => {
+test('a level has its ends as buttons, and a slider that says what it sets', () => {
   open('switch_multilevel', { level: '40' }, { level: 0 })
-  await press('On')
+  press('On')
   expect(onChange.mock.calls).toEqual([['level', '100']])
   expect(screen.getByLabelText('Level')).toBeTruthy()
 })

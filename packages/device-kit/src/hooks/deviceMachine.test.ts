@@ -241,13 +241,12 @@ test('a record that only says what the platform has yet to do leaves the command
 })
 
 test.each([
-  [false, 0],
   [0, 350],
   [1_000, 1_000],
-] as const)('a wait of %s is %i ms', async (debounceMutation, wait) => {
+])('a wait of %s is %i ms', async (debounceMutation, wait) => {
   const { command, mutate } = mount({ debounceMutation, timeout: 0 })
   command(lock)
-  if (wait) await jest.advanceTimersByTimeAsync(wait - 1)
+  await jest.advanceTimersByTimeAsync(wait - 1)
   expect(mutate).not.toHaveBeenCalled()
   await jest.advanceTimersByTimeAsync(1)
   expect(mutate).toHaveBeenCalledTimes(1)

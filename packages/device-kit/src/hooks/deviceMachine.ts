@@ -134,8 +134,8 @@ export function createDeviceMachine(initialHost: DeviceHost) {
       )
     }
     clearTimeout(waiting?.timer)
-    const wait = options?.debounceMutation === false ? 0 : options?.debounceMutation || 350
-    waiting = { timer: setTimeout(send, wait), send }
+    if (options?.debounceMutation === false) return send()
+    waiting = { timer: setTimeout(send, options?.debounceMutation || 350), send }
   }
 
   const sendNow = () => {

@@ -25,7 +25,9 @@ export function useDeviceState({
   const { labels, ...limits } = DeviceConfig.useConfig()
   const areReadingsCurrent = DeviceConfig.useAreReadingsCurrent()
   const { mutateAsync } = useDeviceAttributeMutation(mutate)
-  const host: DeviceHost = { ...messaging, device, options, pause, configurePause, onMutate, mutate: mutateAsync }
+  // A mutation runs a moment later: whoever presses "Done" right after a choice would save what was there before.
+  const send = options?.debounceMutation === false ? mutate : mutateAsync
+  const host: DeviceHost = { ...messaging, device, options, pause, configurePause, onMutate, mutate: send }
 
   const [machine] = useState(() => createDeviceMachine(host))
   const state = useSyncExternalStore(machine.subscribe, machine.getState, machine.getState)
