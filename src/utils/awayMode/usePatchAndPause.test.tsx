@@ -25,6 +25,7 @@ beforeAll(async () => {
 beforeEach(() => {
   platform.world.received.length = 0
 })
+afterEach(() => jest.restoreAllMocks())
 afterAll(() => emitter.emit('destroy'))
 
 async function switchAwayMode(enabled: boolean) {
@@ -33,6 +34,12 @@ async function switchAwayMode(enabled: boolean) {
     await result.current.mutateAsync({ enabled, deviceTypes: ['thermostat'] }).catch(() => undefined)
     await until(() => result.current.isSuccess || result.current.isError)
   })
+}
+/** The clock runs twenty times as fast. */
+function hurry() {
+  const startedAt = Date.now()
+  const start = performance.now()
+  jest.spyOn(Date, 'now').mockImplementation(() => startedAt + 20 * (performance.now() - start))
 }
 const writes = () => platform.received({ on: 'P* /v2/*' }).map(({ method, body }) => [method, body])
 const pause = (enabled: boolean) => ['PUT', { enabled, device_types: ['thermostat'] }]
@@ -62,15 +69,14 @@ test('an away mode that is on is no failure, though its reply got lost', async (
 test('away mode fails when a device has not taken its away values in time, but not for want of a socket', async () => {
   platform.changeAtDevice({ id: THERMOSTAT, attributes: [{ name: 'heating_setpoint', state: '70' }] })
   platform.setDevice({ id: THERMOSTAT, conduct: 'silent' })
-  const startedAt = Date.now()
-  // The clock runs twenty times as fast.
-  const start = performance.now()
-  jest.spyOn(Date, 'now').mockImplementation(() => startedAt + 20 * (performance.now() - start))
-
+  hurry()
   client.setQueryData(hubQueryKey, { online: true })
   await switchAwayMode(true)
   const command = ['PATCH', { attributes: [updates.thermostat[1]] }]
-  expect(writes()).toEqual([command])
+  // It may still take what it was sent.
+  const restored = ['PATCH', { attributes: [{ name: 'heating_setpoint', state: '70' }] }]
+  await until(() => writes().length === 2)
+  expect(writes()).toEqual([command, restored])
   expect(screen.getByText('Unable to set Away Mode')).toBeTruthy()
   // The hub may have gone offline, which the resident should hear.
   expect(client.getQueryState(hubQueryKey)?.isInvalidated).toBe(true)
@@ -78,5 +84,52 @@ test('away mode fails when a device has not taken its away values in time, but n
   platform.setDevice({ id: THERMOSTAT, conduct: 'obeys' })
   emitter.emit('destroy')
   await switchAwayMode(true)
-  expect(writes()).toEqual([command, command, pause(true)])
+  expect(writes()).toEqual([command, restored, command, pause(true)])
+})
+
+describe('after a failure the home is as it was', () => {
+  const BEDROOM = 2099
+  const before = [
+    { name: 'mode', state: 'cool' },
+    { name: 'heating_setpoint', state: '68' },
+  ]
+  const read = (id: number) => {
+    const { attributes = [] } = platform.world.units.flatMap(({ devices }) => devices).find((it) => it.id === id) ?? {}
+    return before.map(({ name }) => attributes.find((attribute) => attribute.name === name)?.state)
+  }
+  const isAsBefore = () => [THERMOSTAT, BEDROOM].every((id) => read(id).join() === 'cool,68')
+
+  beforeEach(() => {
+    const { devices = [] } = platform.world.units.find(({ id }) => id === units.everything) ?? {}
+    const bedroom = devices.find(({ id }) => id === BEDROOM)
+    const thermostat = devices.find(({ id }) => id === THERMOSTAT)
+    if (!bedroom && thermostat) devices.push({ ...structuredClone(thermostat), id: BEDROOM, name: 'Bedroom' })
+    for (const id of [THERMOSTAT, BEDROOM]) {
+      platform.setDevice({ id, conduct: 'obeys', paused: false })
+      platform.changeAtDevice({ id, attributes: before })
+    }
+  })
+
+  test.each([
+    ['a thermostat that is offline', () => platform.setDevice({ id: BEDROOM, online: false })],
+    ['a refusal', () => platform.addFault({ on: 'PUT *pause-automations', status: 422, times: 1 })],
+  ])('because of %s', async (_why, fail) => {
+    hurry()
+    fail()
+    await switchAwayMode(true)
+    expect(screen.getByText('Unable to set Away Mode')).toBeTruthy()
+    await until(isAsBefore)
+    platform.setDevice({ id: BEDROOM, online: true })
+  })
+
+  test('but for a thermostat that does not take it back, which is named', async () => {
+    hurry()
+    platform.addFault({ on: 'PUT *pause-automations', status: 422, delay: 500, times: 1 })
+    const failure = switchAwayMode(true)
+    await until(() => read(BEDROOM)[0] === 'heat')
+    platform.setDevice({ id: BEDROOM, conduct: 'silent' })
+    await failure
+    expect(await screen.findByText(/may remain on: Bedroom$/, {}, { timeout: 5000 })).toBeTruthy()
+    expect(read(THERMOSTAT)).toEqual(['cool', '68'])
+  })
 })

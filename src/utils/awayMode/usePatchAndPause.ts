@@ -1,23 +1,15 @@
 import type { DeviceRecord } from '@habitra/device-kit'
-import { isEqual, wait } from '@habitra/utils'
 import { useMutation, useQueryClient, type QueryClient } from '@tanstack/react-query'
 import { logEvent, onPressDisableAwayModeEvent, onPressEnableAwayModeEvent } from '../analytics'
 import { useErrorBanner } from '../banners'
-import { devicesQueryKey, getUnitDevices, getUnitDevicesQueryKey, updateDevice } from '../devices'
+import { devicesQueryKey, getUnitDevices, getUnitDevicesQueryKey } from '../devices'
 import { isRefused } from '../http'
 import { hubQueryKey } from '../hubs/queryKey'
-import { unitChannel } from '../socket'
 import { common } from '../strings'
 import { pauseAutomations, useUnitId } from '../units'
 import { mutationKey } from './mutationKey'
-import {
-  getPatchesTodo,
-  onAttributeChange,
-  patchesAreEqual,
-  type AttributePush,
-  type AwayUpdates,
-  type Patches,
-} from './patches'
+import { setAwayValues, takeAwayValuesBack, type AwayChange } from './awayValues'
+import { getPatchesTodo, type AwayUpdates } from './patches'
 
 interface AwayModeVariables {
   enabled: boolean
@@ -34,15 +26,30 @@ export function usePatchAndPause({ uiElement, updates }: { uiElement: string; up
   const { showError, withdrawError } = useErrorBanner()
   const unitId = useUnitId()
 
+  async function takeBack(change: AwayChange) {
+    const run = runs
+    const remaining = await takeAwayValuesBack(change, () => run === runs)
+    if (run !== runs || remaining.length === 0) return
+    withdrawError()
+    const names = remaining.map(({ name }) => name).join(', ')
+    showError(common.localeStrings.formatString(common.localeStrings.unable_to_take_back_away_mode, names))
+  }
+
   return useMutation({
     mutationKey,
     mutationFn: async ({ enabled, deviceTypes }: AwayModeVariables) => {
+      runs += 1
       logEvent(enabled ? onPressEnableAwayModeEvent(uiElement) : onPressDisableAwayModeEvent(uiElement))
-      if (enabled) await setAwayValues({ read: () => readDevices(client, unitId, deviceTypes), updates })
+      if (!enabled) return pause({ unitId, deviceTypes, enabled })
+      const read = () => readDevices(client, unitId, deviceTypes)
+      const devices = await read()
+      const change: AwayChange = { devices, patches: getPatchesTodo({ devices, updates }), read }
       try {
-        await pauseAutomations({ deviceTypes, enabled, unitId })
+        await setAwayValues(change)
+        await pause({ unitId, deviceTypes, enabled })
       } catch (error) {
-        if (isRefused(error) || !(await isSwitched({ unitId, deviceTypes, enabled }))) throw error
+        void takeBack(change)
+        throw error
       }
     },
     onMutate: () => withdrawError(),
@@ -58,8 +65,21 @@ export function usePatchAndPause({ uiElement, updates }: { uiElement: string; up
   })
 }
 
+/** How often away mode has been switched: what is still to be said of an earlier time is old news. */
+let runs = 0
+
+type Pause = AwayModeVariables & { unitId: number | undefined }
+
+async function pause(request: Pause) {
+  try {
+    await pauseAutomations(request)
+  } catch (error) {
+    if (isRefused(error) || !(await isSwitched(request))) throw error
+  }
+}
+
 /** Without a clear no the platform may have done it all the same: its devices tell. */
-async function isSwitched({ unitId, deviceTypes, enabled }: AwayModeVariables & { unitId: number | undefined }) {
+async function isSwitched({ unitId, deviceTypes, enabled }: Pause) {
   const devices = ofTypes(await getUnitDevices(unitId).catch(() => []), deviceTypes)
   return devices.length > 0 && devices.every(({ paused }) => paused === enabled)
 }
@@ -77,33 +97,4 @@ async function readDevices(client: QueryClient, unitId: number | undefined, type
     networkMode: 'always',
   })
   return ofTypes(devices, types)
-}
-
-/** Done when the devices themselves report their away values: the reply to a command only says that it was taken. */
-async function setAwayValues({ read, updates }: { read: () => Promise<DeviceRecord[]>; updates: AwayUpdates }) {
-  const getMissing = async () => getPatchesTodo({ devices: await read(), updates })
-  const patchesTodo = await getMissing()
-  let patchesDone: Patches = {}
-  const onFoundUpdate = (confirmed: Patches) => {
-    patchesDone = { ...patchesDone, ...confirmed }
-  }
-  const channel = unitChannel
-  const listener = channel?.on('attribute_state', (resp: AttributePush) =>
-    onAttributeChange({ resp, onFoundUpdate, patchesDone, patchesTodo }),
-  )
-  try {
-    const patches = Object.entries(patchesTodo)
-    await Promise.allSettled(patches.map(([id, attributes]) => updateDevice({ id: Number(id), attributes })))
-    const deadline = Date.now() + 10_000
-    while (!patchesAreEqual(patchesTodo, patchesDone)) {
-      if (Date.now() > deadline) {
-        // Without the socket nobody has told what the devices did.
-        if (isEqual(await getMissing(), {})) return
-        throw new Error('Unable to set Away Mode')
-      }
-      await wait(200)
-    }
-  } finally {
-    channel?.off('attribute_state', listener)
-  }
 }

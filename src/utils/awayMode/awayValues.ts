@@ -1,0 +1,100 @@
+import { getDeviceAttribute, type DeviceRecord } from '@habitra/device-kit'
+import { wait } from '@habitra/utils'
+import { updateDevice } from '../devices'
+import { unitChannel } from '../socket'
+import { within } from '../timeLimit'
+import { onAttributeChange, patchesAreEqual, type AttributePush, type Patches } from './patches'
+
+export interface AwayChange {
+  /** As they were before. */
+  devices: DeviceRecord[]
+  /** What away mode changes. */
+  patches: Patches
+  /** Reads the devices anew. */
+  read: () => Promise<DeviceRecord[]>
+}
+
+/** Milliseconds for which the devices have time to do what they are told. */
+const PATIENCE = 10_000
+
+/** One device that hangs must not leave the others half away for long. */
+async function send(patches: Patches) {
+  const commands = Object.entries(patches).map(
+    ([id, attributes]) => attributes?.length && updateDevice({ id: Number(id), attributes }),
+  )
+  await within(PATIENCE, Promise.allSettled(commands)).catch(() => undefined)
+}
+
+/** Done when the devices themselves report their away values: the reply to a command only says that it was taken. */
+export async function setAwayValues({ patches, read }: AwayChange) {
+  let patchesDone: Patches = {}
+  const onFoundUpdate = (confirmed: Patches) => {
+    patchesDone = { ...patchesDone, ...confirmed }
+  }
+  const channel = unitChannel
+  const listener = channel?.on('attribute_state', (resp: AttributePush) =>
+    onAttributeChange({ resp, onFoundUpdate, patchesDone, patchesTodo: patches }),
+  )
+  try {
+    await send(patches)
+    const deadline = Date.now() + PATIENCE
+    while (!patchesAreEqual(patches, patchesDone)) {
+      if (Date.now() > deadline) {
+        // Without the socket nobody has told what the devices did.
+        const devices = await read()
+        if (devices.every((device) => isAt(device, patches[device.id]))) return
+        throw new Error('Unable to set Away Mode')
+      }
+      await wait(200)
+    }
+  } finally {
+    channel?.off('attribute_state', listener)
+  }
+}
+
+const isAt = ({ attributes }: DeviceRecord, patch: Patches[string] = []) =>
+  patch.every(({ name, state }) => getDeviceAttribute(name, attributes) === state)
+
+const hasAny = (device: DeviceRecord, patch: Patches[string] = []) => patch.some((update) => isAt(device, [update]))
+
+/**
+ * The devices get back what they had, but for what somebody else has changed since. Returns those that may have kept an
+ * away value. `isWanted` tells whether that still matters.
+ */
+export async function takeAwayValuesBack({ devices, patches, read }: AwayChange, isWanted: () => boolean) {
+  const changed = devices.filter(({ id }) => patches[id])
+  const look = (held?: DeviceRecord[]) => read().catch(() => held)
+  const find = (list: DeviceRecord[] | undefined, id: number) => list?.find((device) => device.id === id)
+
+  let latest = await look()
+  if (!isWanted()) return []
+  const former = changed.map((before) => {
+    const now = find(latest, before.id) ?? before
+    return [before.id, isSetByOthers(before, now) ? [] : getFormerStates(before, now, patches[before.id])]
+  })
+  await send(Object.fromEntries(former))
+
+  const deadline = Date.now() + PATIENCE
+  for (;;) {
+    latest = await look(latest)
+    if (!isWanted()) return []
+    const remaining = changed.filter((before) => {
+      const now = find(latest, before.id)
+      return !now || (!isSetByOthers(before, now) && hasAny(now, patches[before.id]))
+    })
+    if (remaining.length === 0 || Date.now() > deadline) return remaining
+    await wait(2000)
+  }
+}
+
+/** Somebody else has switched away mode on meanwhile. */
+const isSetByOthers = (before: DeviceRecord, now: DeviceRecord) => now.paused && !before.paused
+
+function getFormerStates(before: DeviceRecord, now: DeviceRecord, patch: Patches[string] = []) {
+  return patch.flatMap(({ name, state }) => {
+    const former = getDeviceAttribute(name, before.attributes)
+    // What a device hasn't taken yet it may still take.
+    const isOurs = [former, state].includes(getDeviceAttribute(name, now.attributes))
+    return former && isOurs ? { name, state: former } : []
+  })
+}
