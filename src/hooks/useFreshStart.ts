@@ -11,14 +11,20 @@ interface Read<Data> extends Pick<
   refetch: (options: RefetchOptions) => Promise<unknown>
 }
 
+interface Options<Data> {
+  /** Something new begins with nothing. */
+  isNew?: boolean
+  /** For a draft that is kept elsewhere. */
+  onStart?: (record: Data) => void
+}
+
 /**
  * What an editor begins with: the record as the platform has it now. Until it `isReady` the cached copy stands in, not to be
  * edited yet. Where the platform can't be reached, the copy has to do. Later reads don't touch what is being edited.
  */
 export function useFreshStart<Data>(
   { data, dataUpdatedAt, errorUpdateCount, failureCount, isFetching, isPaused, refetch }: Read<Data>,
-  /** Something new begins with nothing. */
-  { isNew = false } = {},
+  { isNew = false, onStart }: Options<Data> = {},
 ) {
   const [start, setStart] = useState<Data>()
   const [opened] = useState({ dataUpdatedAt, errorUpdateCount })
@@ -33,6 +39,11 @@ export function useFreshStart<Data>(
   const isRead = dataUpdatedAt !== opened.dataUpdatedAt
   const isFailing = errorUpdateCount !== opened.errorUpdateCount || (isFetching && failureCount > 0)
   if (isWaiting && data !== undefined && (isRead || isFailing || isPaused || isLate)) setStart(data)
+
+  const begin = useEffectEvent((record: Data) => onStart?.(record))
+  useEffect(() => {
+    if (start !== undefined) begin(start)
+  }, [start])
   return { record: start ?? data, isReady: !isWaiting }
 }
 

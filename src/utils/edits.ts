@@ -1,4 +1,5 @@
 import { isEqual } from '@habitra/utils'
+import { statusOf, type ReadOptions } from './http'
 
 /*
  * An editor changes what was changed in it: of everything else the platform may have heard from another phone since the
@@ -11,6 +12,19 @@ export interface Edit<Value> {
   /** As the resident leaves it. */
   after: Value
 }
+
+/** The record into which a save merges its edit, or nothing once somebody else has deleted it. */
+export async function readForSave<Stored>(read: (options: ReadOptions) => Promise<Stored>) {
+  try {
+    return await read({ timeout: REREAD_LIMIT })
+  } catch (error) {
+    if (statusOf(error) === 404) return undefined
+    throw error
+  }
+}
+
+/** Milliseconds: the resident waits for the save. */
+const REREAD_LIMIT = 10_000
 
 type Merge<Value> = (edit: Edit<Value>, held: Value) => Value
 
@@ -37,8 +51,8 @@ export function mergeRecord<Fields extends object>(
  * becomes of one device. Moved by the resident, they stand as chosen, and else as the platform has them.
  */
 export const mergeEntries =
-  <Entry, Key>(getKey: (entry: Entry) => Key): Merge<Entry[]> =>
-  (edit, held) => {
+  <Entry, Key>(getKey: (entry: Entry) => Key) =>
+  (edit: Edit<readonly Entry[]>, held: readonly Entry[]): Entry[] => {
     const before = edit.before.map((list) => groupBy(list, getKey))
     const [after, others] = [groupBy(edit.after, getKey), groupBy(held, getKey)]
     const isMoved = before.some((groups) => !isEqual(commonKeys(groups, after), commonKeys(after, groups)))

@@ -3,11 +3,14 @@ import {
   createAutomation,
   deleteAutomation,
   filterOutScheduleEvents,
+  getAutomation,
   getAutomations,
   sortByName,
   updateAutomation,
   type AutomationRecord,
 } from '../../utils/automations'
+import type { DeviceAttributeEffect } from '../../utils/deviceEffects'
+import { mergeEntries, mergeRecord, readForSave, type Edit } from '../../utils/edits'
 import { changeOrCreateSurely, deleteSurely, holdsEntries } from '../../utils/sureWrites'
 import { useUnitId } from '../../utils/units'
 import { useAutomationMutation, withoutRecord, withRecord } from '../useAutomationMutation'
@@ -76,12 +79,34 @@ export function useUpdateAutomation(unitId: Id) {
   return useAutomationMutation({
     queryKey: automationKeys.list(unitId),
     name: 'useUpdateAutomation',
-    request: ({ automationId, data }: { automationId: number; data: WholeAutomation }) => change(automationId, data),
+    request: async ({ automationId, edit }: { automationId: number; edit: Edit<WholeAutomation> }) => {
+      const stored = await readForSave((options) => getAutomation({ unitId, automationId }, options))
+      return change(automationId, stored ? mergeAutomation(edit, stored) : edit.after)
+    },
     change: withRecord,
     done: 'automation_updated',
     failed: 'automation_update_error',
   })
 }
+
+/** Where two residents' choices don't go together, this one's hold. */
+function mergeAutomation(edit: Edit<WholeAutomation>, stored: AutomationRecord): WholeAutomation {
+  const merged = mergeRecord(edit, stored, { device_attribute_effects: mergeEffects })
+  return isWhole(merged) ? merged : { ...edit.after, name: merged.name }
+}
+
+/** All that becomes of one device is one choice. */
+const mergeEffects = mergeEntries(({ device_id }: DeviceAttributeEffect) => device_id)
+
+/** It plays a scene or sets devices, though never the one that sets it off. */
+const isWhole = ({
+  device_attribute_causes: causes,
+  device_attribute_effects: effects,
+  scene_effects,
+}: WholeAutomation) =>
+  causes.length > 0 &&
+  effects.length > 0 !== scene_effects.length > 0 &&
+  !effects.some((effect) => causes.some(({ device_id }) => device_id === effect.device_id))
 
 const isSameAutomation = (stored: AutomationRecord, sent: WholeAutomation) =>
   stored.name === sent.name &&

@@ -1,5 +1,7 @@
 import type { PaginatedResponse } from '@habitra/hooks'
 import { useMutation, useQuery, useQueryClient, type UseQueryOptions } from '@tanstack/react-query'
+import type { DeviceAttributeEffect } from '../../utils/deviceEffects'
+import { mergeEntries, mergeRecord, readForSave, type Edit } from '../../utils/edits'
 import { getTimeLimit } from '../../utils/queryClient'
 import { scenesApi, type Scene, type SceneBody } from '../../utils/scenes'
 import { changeOrCreateSurely, deleteSurely, holdsEntries } from '../../utils/sureWrites'
@@ -82,11 +84,24 @@ export function usePatchSceneMutation(unitId: Id, sceneId: Id) {
   const { changeScene } = useSceneWrites(unitId)
   const changeListed = useChangeListed(unitId, sceneId)
   return useMutation({
-    mutationFn: (scene: SceneBody) => changeScene(sceneId, scene),
+    mutationFn: async (edit: Edit<SceneBody>) => {
+      const stored = await readForSave((options) => scenesApi.getSceneByUnitAndSceneId({ unitId, sceneId }, options))
+      return changeScene(sceneId, stored ? mergeScene(edit, stored) : edit.after)
+    },
     onSuccess: (scene) => changeListed([scene]),
     onSettled: useInvalidateScenes(),
   })
 }
+
+/** A scene sets at least one device: where two residents have removed the last ones, this one's choice holds. */
+function mergeScene(edit: Edit<SceneBody>, { name, icon, color, device_states: states }: Scene) {
+  const device_states = states.map(({ device_id, attribute, target_state }) => ({ device_id, attribute, target_state }))
+  const merged = mergeRecord(edit, { name, icon, color, device_states }, { device_states: mergeStates })
+  return merged.device_states.length > 0 ? merged : { ...merged, device_states: edit.after.device_states }
+}
+
+/** All that becomes of one device is one choice. */
+const mergeStates = mergeEntries(({ device_id }: DeviceAttributeEffect) => device_id)
 
 const isSameScene = (stored: Scene, { name, icon, color, device_states }: SceneBody) =>
   stored.name === name &&

@@ -40,7 +40,7 @@ test('a scene is made, changed, played and removed, and the list follows', async
   await waitFor(() =>
     expect(result.current.shown?.device_states).toMatchObject([{ device_id: 2004, target_state: '50' }]),
   )
-  await act(() => result.current.patch.mutateAsync({ ...body, id: scene.id, name: 'Late reading' }))
+  await act(() => result.current.patch.mutateAsync({ before: [body], after: { ...body, name: 'Late reading' } }))
   await waitFor(() => expect(result.current.shown?.name).toBe('Late reading'))
 
   const byHub = await scenesApi.getSceneByHubAndSceneId({ hubId, sceneId: scene.id })
@@ -96,9 +96,10 @@ test('a scene counts as made, changed and deleted although the reply got lost', 
   expect(made.id).not.toBe(id)
 
   platform.addFault({ on: 'PATCH */scenes/*', noReply: true, times: 1 })
-  await act(() => expect(result.current.patch.mutateAsync({ ...body, id })).rejects.toThrow())
+  const edit = { before: [twin], after: body }
+  await act(() => expect(result.current.patch.mutateAsync(edit)).rejects.toThrow())
   platform.addFault({ on: 'PATCH */scenes/*', cutOff: true, times: 1 })
-  await act(() => result.current.patch.mutateAsync({ ...body, id }))
+  await act(() => result.current.patch.mutateAsync(edit))
 
   platform.addFault({ on: 'DELETE */scenes/*', status: 500, times: 1 })
   await act(() => expect(result.current.remove.mutateAsync()).rejects.toThrow())
@@ -120,6 +121,7 @@ test('a save makes a scene anew that somebody else has deleted meanwhile', async
   const home = platform.world.units.find(({ id }) => id === unitId)
   Object.assign(home ?? {}, { scenes: [] })
   const device_states = objectToDeviceAttributes(2004, { level: 50 })
-  const { id } = await act(() => result.current.patch.mutateAsync({ ...scene, device_states }))
+  const edit = { before: [scene], after: { ...scene, device_states } }
+  const { id } = await act(() => result.current.patch.mutateAsync(edit))
   expect(home?.scenes).toMatchObject([{ id, name: scene.name, device_states }])
 })

@@ -4,4 +4,5 @@ export {
   useDeleteScheduleMutation,
   useDeviceEventsQuery,
   usePatchScheduleMutation,
+  type ScheduleChange,
 } from './queries'

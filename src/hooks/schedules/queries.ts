@@ -3,12 +3,14 @@ import {
   createSchedule,
   deleteSchedule,
   filterOnlyScheduleEvents,
+  getAutomation,
   getAutomations,
   patchSchedule,
   sortByName,
   type ScheduleBody,
   type ScheduleEvent,
 } from '../../utils/automations'
+import { readForSave } from '../../utils/edits'
 import { useFeatureCounter } from '../../utils/review'
 import { changeOrCreateSurely, deleteSurely } from '../../utils/sureWrites'
 import { useUnitId } from '../../utils/units'
@@ -79,12 +81,18 @@ export function useCreateScheduleMutation(deviceId: Id, unitId: Id) {
   })
 }
 
+/** The schedule that is sent, worked out from what the platform holds of it; from nothing once somebody has deleted it. */
+export type ScheduleChange = (stored?: ScheduleEvent) => ScheduleBody
+
 export function usePatchScheduleMutation(deviceId: Id, unitId: Id, automationId: Id) {
   const counted = useCounted()
   return useAutomationMutation({
     queryKey: getDeviceEventsQueryKey(deviceId),
     name: 'usePatchScheduleMutation',
-    request: (schedule: ScheduleBody) => counted(changeSchedule(schedule, automationId, { deviceId, unitId })),
+    request: async (change: ScheduleChange) => {
+      const stored = await readForSave((options) => getAutomation({ unitId, automationId }, options))
+      return counted(changeSchedule(change(stored), automationId, { deviceId, unitId }))
+    },
     change: withRecord,
     done: 'schedule_saved_success',
     failed: 'schedule_update_error',

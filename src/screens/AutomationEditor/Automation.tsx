@@ -7,7 +7,11 @@ import { PreventBackDialog, type PreventBackHandle } from '../../components/Dial
 import { DeleteFoot, HeaderSpinner, TriggerPageHeader } from '../../components/EditorPage'
 import { useHeaderRightButton } from '../../components/HeaderOptions'
 import { useOfflineBannerContext } from '../../components/OfflineBanner'
+import { StartCover } from '../../components/SendingCover'
+import { useAutomations } from '../../hooks/automations'
+import { useFreshStart } from '../../hooks/useFreshStart'
 import { logEvent } from '../../utils/analytics'
+import type { AutomationRecord } from '../../utils/automations'
 import { a11y, common } from '../../utils/strings'
 import { AutomationSettings } from './components/AutomationSettings'
 import { OutcomeSettings } from './components/OutcomeSettings'
@@ -23,7 +27,8 @@ export function Automation() {
   const [{ id, name, hasUnsavedChanges }] = useCurrentAutomation()
   const { unavailableOffline } = useOfflineBannerContext()
   const guard = useRef<PreventBackHandle>(null)
-  const { isBusy, isValid, save, remove } = useAutomationSubmit(guard)
+  const { stored, isReady } = useStoredAutomation()
+  const { isBusy, isValid, save, remove } = useAutomationSubmit(guard, stored)
   useAutomationNavigation()
 
   const titleColor = isDarkMode ? colors.textPrimary : colors.textPrimaryInverse
@@ -47,11 +52,13 @@ export function Automation() {
         name={name}
         color={isDarkMode ? colors.gray800 : colors.primary}
       />
-      <ScrollView style={{ flex: 1 }}>
-        <TriggerSettings disabled={isBusy} />
-        <OutcomeSettings disabled={isBusy} />
-        <AutomationSettings disabled={isBusy} />
-      </ScrollView>
+      <StartCover isReady={isReady}>
+        <ScrollView style={{ flex: 1 }}>
+          <TriggerSettings disabled={isBusy} />
+          <OutcomeSettings disabled={isBusy} />
+          <AutomationSettings disabled={isBusy} />
+        </ScrollView>
+      </StartCover>
       {id !== null && (
         <DeleteFoot
           title={localeStrings.delete_this_automation}
@@ -69,4 +76,18 @@ export function Automation() {
       />
     </>
   )
+}
+
+/** The editor opens with the list's copy of the automation, and goes on with what the platform holds. */
+function useStoredAutomation() {
+  const [automation, dispatch] = useCurrentAutomation()
+  const find = (records: AutomationRecord[]) => records.find(({ id }) => id === automation.id)
+  const { record: records, isReady } = useFreshStart(useAutomations(), {
+    isNew: automation.id === null,
+    onStart: (fresh) => {
+      const stored = find(fresh)
+      if (stored) dispatch({ type: 'COPY_FROM_SERVER', payload: { automation: stored } })
+    },
+  })
+  return { stored: records && find(records), isReady }
 }

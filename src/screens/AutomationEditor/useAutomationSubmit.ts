@@ -3,18 +3,24 @@ import type { RefObject } from 'react'
 import { useCurrentAutomation, type Automation } from '../../components/Automation'
 import type { PreventBackHandle } from '../../components/Dialogs'
 import { useCreateAutomation, useDeleteAutomation, useUpdateAutomation } from '../../hooks/automations'
+import { useEdits } from '../../hooks/useEdits'
 import { logEvent } from '../../utils/analytics'
+import type { AutomationRecord } from '../../utils/automations'
 import { removeIrrelevantAttributeEffects } from '../../utils/deviceOutcomes'
 import { useUnitId } from '../../utils/units'
 import { automationSaved } from './events'
 
-/** Saves and deletes the automation that is being edited. After a success the editor closes, unless it is gone by then. */
-export function useAutomationSubmit(editor: RefObject<PreventBackHandle | null>) {
+/**
+ * Saves and deletes the automation that is being edited, of which `stored` is what the editor began with. After a success
+ * the editor closes, unless it is gone by then.
+ */
+export function useAutomationSubmit(editor: RefObject<PreventBackHandle | null>, stored: AutomationRecord | undefined) {
   const unitId = useUnitId()
   const [automation, dispatch] = useCurrentAutomation()
   const { mutateAsync: create, isPending: isCreating } = useCreateAutomation(unitId)
   const { mutateAsync: update, isPending: isUpdating } = useUpdateAutomation(unitId)
   const { mutateAsync: deleteAutomation, isPending: isDeleting } = useDeleteAutomation(unitId)
+  const toEdit = useEdits(toBody(stored ? { name: '', ...stored } : automation))
   const { id } = automation
   const isValid = isValidAutomationForSubmit(automation)
 
@@ -33,7 +39,7 @@ export function useAutomationSubmit(editor: RefObject<PreventBackHandle | null>)
   const save = useOneAtATime(isValid, () => {
     logEvent(automationSaved)
     const data = toBody(automation)
-    return run(id === null ? create(data) : update({ automationId: id, data }))
+    return run(id === null ? create(data) : update({ automationId: id, edit: toEdit(data) }))
   })
   const remove = () => (id === null ? undefined : run(deleteAutomation(id)))
   return { isBusy: isCreating || isUpdating || isDeleting, isValid, save, remove }
@@ -51,7 +57,12 @@ const isValidAutomationForSubmit = ({
   device_attribute_effects.length + scene_effects.length > 0 &&
   name !== ''
 
-const toBody = ({ name, device_attribute_causes, device_attribute_effects, scene_effects }: Automation) => ({
+const toBody = ({
+  name,
+  device_attribute_causes,
+  device_attribute_effects,
+  scene_effects,
+}: Omit<Automation, 'id' | 'hasUnsavedChanges'>) => ({
   name,
   device_attribute_causes,
   device_attribute_effects: withoutIrrelevant(device_attribute_effects),

@@ -18,10 +18,13 @@ import type { SceneRoutes, StackNavigation } from '../../components/navigation'
 import { useScreenReaderEnabled } from '../../components/NavigationHeader'
 import { useOfflineBannerContext } from '../../components/OfflineBanner'
 import { SceneIcon, useScene } from '../../components/Scenes'
+import { StartCover } from '../../components/SendingCover'
 import { customFont } from '../../hooks/branding'
+import { useScenesByUnitQuery } from '../../hooks/scenes'
 import { useTemperatureScale } from '../../hooks/temperatureScale'
+import { useFreshStart } from '../../hooks/useFreshStart'
 import { getHumanReadableDeviceOutcome } from '../../utils/deviceOutcomes'
-import { getInkOn } from '../../utils/scenes'
+import { getInkOn, type Scene } from '../../utils/scenes'
 import { a11y, common } from '../../utils/strings'
 import { localeStrings } from './strings'
 import { useSceneRequests } from './useSceneRequests'
@@ -32,7 +35,8 @@ export function ScenePage() {
   const ink = getInkOn(scene.color)
   const { unavailableOffline } = useOfflineBannerContext()
   const guard = useRef<PreventBackHandle>(null)
-  const { isBusy, save, remove } = useSceneRequests(guard)
+  const { stored, isReady } = useStoredScene()
+  const { isBusy, save, remove } = useSceneRequests(guard, stored)
 
   useHeaderRightButton(
     hasUnsavedChanges
@@ -55,12 +59,14 @@ export function ScenePage() {
         color={scene.color}
       />
       <TriggerListHeader>{localeStrings.set_the_scene}</TriggerListHeader>
-      <ScrollView style={{ flex: 1 }}>
-        <EditorSection>
-          <Outcomes disabled={isBusy} />
-        </EditorSection>
-        <Settings disabled={isBusy} />
-      </ScrollView>
+      <StartCover isReady={isReady}>
+        <ScrollView style={{ flex: 1 }}>
+          <EditorSection>
+            <Outcomes disabled={isBusy} />
+          </EditorSection>
+          <Settings disabled={isBusy} />
+        </ScrollView>
+      </StartCover>
       {scene.id !== undefined && (
         <DeleteFoot
           title={localeStrings.delete_scene}
@@ -78,6 +84,21 @@ export function ScenePage() {
       />
     </>
   )
+}
+
+/** The editor opens with the list's copy of the scene, and goes on with what the platform holds. */
+function useStoredScene() {
+  const { scene, setSceneFromApi } = useScene()
+  const find = ({ records }: { records: Scene[] }) => records.find(({ id }) => id === scene.id)
+  const scenes = useScenesByUnitQuery({ page: 1 })
+  const { record: page, isReady } = useFreshStart(scenes, {
+    isNew: scene.id === undefined,
+    onStart: (fresh) => {
+      const stored = find(fresh)
+      if (stored) setSceneFromApi(stored)
+    },
+  })
+  return { stored: page && find(page), isReady }
 }
 
 function SceneTitle() {

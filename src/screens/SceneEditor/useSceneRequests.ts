@@ -11,20 +11,28 @@ import {
   useDeleteSceneMutation,
   usePatchSceneMutation,
 } from '../../hooks/scenes'
+import { useEdits } from '../../hooks/useEdits'
 import { getUserPreferenceQueryKey, useSetUserPreferences } from '../../hooks/userPreferences'
 import { logEvent } from '../../utils/analytics'
 import { useErrorBanner, useSuccessBanner } from '../../utils/banners'
-import { removeIrrelevantAttributeEffects } from '../../utils/deviceOutcomes'
+import {
+  convertEffectsToAttributes,
+  removeIrrelevantAttributeEffects,
+  type DeviceAttributeValues,
+} from '../../utils/deviceOutcomes'
 import { returnTo } from '../../utils/returnTo'
-import { objectToDeviceAttributes, type Scene } from '../../utils/scenes'
+import { objectToDeviceAttributes, type Scene, type SceneBody } from '../../utils/scenes'
 import { common } from '../../utils/strings'
 import { useUnitId } from '../../utils/units'
 import type { SceneWidget, UserPreferences } from '../../utils/userPreferences'
 import { sceneDeleted } from './events'
 import { localeStrings } from './strings'
 
-/** Saves and deletes the scene that is being edited. After a success the editor closes, unless it is gone by then. */
-export function useSceneRequests(editor: RefObject<PreventBackHandle | null>) {
+/**
+ * Saves and deletes the scene that is being edited, of which `stored` is what the editor began with. After a success the
+ * editor closes, unless it is gone by then.
+ */
+export function useSceneRequests(editor: RefObject<PreventBackHandle | null>, stored: Scene | undefined) {
   const unitId = useUnitId()
   const { scene } = useScene()
   const { mutateAsync: create, isPending: isCreating } = useCreateSceneMutation(unitId)
@@ -32,6 +40,7 @@ export function useSceneRequests(editor: RefObject<PreventBackHandle | null>) {
   const { mutateAsync: deleteScene, isPending: isDeleting } = useDeleteSceneMutation(unitId, scene.id)
   const showSuccess = useSuccessBanner()
   const { showError, withdrawError } = useErrorBanner()
+  const toEdit = useEdits(stored ? toUnchangedBody(stored) : toBody(scene))
   const close = useClose(editor)
   const showOnDashboard = useShowOnDashboard(unitId)
   const strings = localeStrings
@@ -54,15 +63,13 @@ export function useSceneRequests(editor: RefObject<PreventBackHandle | null>) {
       showError(strings.scene_one_device_outcome, { dismissBelow: true })
       return
     }
-    const { id, name, icon, color } = scene
-    const body = { name, icon, color, device_states: toDeviceStates(scene) }
-    if (id !== undefined) {
+    if (scene.id !== undefined) {
       const texts = { done: withName(strings.scene_updated), failed: withName(strings.could_not_update_scene) }
-      await run(patch({ id, ...body }), texts)
+      await run(patch(toEdit(toBody(scene))), texts)
       return
     }
     const texts = { done: strings.scene_created, failed: strings.could_not_create_scene }
-    const created = await run(create(body), texts)
+    const created = await run(create(toBody(scene)), texts)
     if (created) showOnDashboard(created.id)
   })
 
@@ -75,10 +82,26 @@ export function useSceneRequests(editor: RefObject<PreventBackHandle | null>) {
   return { isBusy: isCreating || isPatching || isDeleting, save, remove }
 }
 
-const toDeviceStates = ({ devices }: SceneDraft) =>
-  devices.flatMap(({ device, attributes }) =>
-    removeIrrelevantAttributeEffects(objectToDeviceAttributes(device.id, attributes)),
-  )
+const toBody = ({ name, icon, color, devices }: SceneDraft): SceneBody => ({
+  name,
+  icon,
+  color,
+  device_states: devices.flatMap(({ device, attributes }) => toStates(device.id, attributes)),
+})
+
+/** What would be sent of a stored scene if nothing were changed in it. */
+const toUnchangedBody = ({ name, icon, color, device_states: states }: Scene): SceneBody => ({
+  name,
+  icon,
+  color,
+  device_states: states.flatMap(({ device_id, device_type }, index) => {
+    const own = states.filter((state) => state.device_id === device_id)
+    return own[0] === states[index] ? toStates(device_id, convertEffectsToAttributes(own, device_type)) : []
+  }),
+})
+
+const toStates = (deviceId: number, attributes: DeviceAttributeValues) =>
+  removeIrrelevantAttributeEffects(objectToDeviceAttributes(deviceId, attributes))
 
 function useClose(editor: RefObject<PreventBackHandle | null>) {
   const { dispatch, goBack } = useNavigation()

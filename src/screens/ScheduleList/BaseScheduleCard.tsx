@@ -238,7 +238,7 @@ interface EditorProps extends Omit<BaseScheduleCardProps, 'setUnsavedChanges'> {
 function Editor({ device, existingSchedule, schedules, onClose, requests, onSlide, onDelete }: EditorProps) {
   const { colors, spacing } = useTheme()
   const { unavailableOffline } = useOfflineBannerContext()
-  const { scheduleData, hasUnsavedChanges, setRepeatOn, setTime } = useSchedule()
+  const { scheduleData, hasUnsavedChanges, mergeInto, setRepeatOn, setTime } = useSchedule()
   const { isSaving, isDeleting, save } = requests
   const isPreset = scheduleData.is_system_generated
   // What is changed while a request runs would count as saved.
@@ -250,7 +250,9 @@ function Editor({ device, existingSchedule, schedules, onClose, requests, onSlid
 
   const saveBody = async () => {
     const body = getBody()
-    if (body && (await save(body)) && !existingSchedule) onClose()
+    if (!body) return
+    const change = (stored?: ScheduleEvent) => (stored && toScheduleBody(mergeInto(stored), device.id)) ?? body
+    if ((await save(change)) && !existingSchedule) onClose()
   }
   return (
     <VStack spacing={spacing.md} style={{ paddingTop: spacing.xl }}>

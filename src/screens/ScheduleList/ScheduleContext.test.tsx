@@ -19,7 +19,7 @@ const schedule = (name: string, time: string): ScheduleEvent => ({
 test.each([
   ['stay when only its name is new', schedule('b', '07:00:00'), 9, true],
   ['stay when the record holds what was sent before them, though no reply said so', schedule('b', '08:00:00'), 9, true],
-  ['end when somebody else has changed the schedule', schedule('b', '12:00:00'), 12, false],
+  ['stay when somebody else has changed the same', schedule('b', '12:00:00'), 9, true],
 ])('edits %s', (_why, read, hour, hasUnsavedChanges) => {
   let stored = schedule('a', '07:00:00')
   const wrapper = ({ children }: PropsWithChildren) => (

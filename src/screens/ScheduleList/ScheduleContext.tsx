@@ -3,7 +3,16 @@ import type { TimeValue } from '@habitra/forms'
 import type { Weekday } from '@habitra/native-ui'
 import { createContext, useContext, useState, type PropsWithChildren } from 'react'
 import type { ScheduleEvent } from '../../utils/automations'
-import { createDraft, hasSameContent, isBegun, sortDays, toDraft, withOutcome, type ScheduleDraft } from './draft'
+import {
+  createDraft,
+  hasSameContent,
+  isBegun,
+  mergeDraft,
+  sortDays,
+  toDraft,
+  withOutcome,
+  type ScheduleDraft,
+} from './draft'
 
 interface ScheduleProviderProps extends PropsWithChildren {
   device: DeviceRecord
@@ -42,11 +51,14 @@ function begin(device: DeviceRecord, record?: ScheduleEvent): Editing {
   return { record, initial, savedSchedule: initial, scheduleData: initial ?? createDraft(device) }
 }
 
-/** The list brings new records after every save. Edits end only where the schedule has become another by other hands. */
+const merge = ({ scheduleData, savedSchedule = scheduleData, sent = savedSchedule }: Editing, record: ScheduleDraft) =>
+  mergeDraft({ before: [savedSchedule, sent], after: scheduleData }, record)
+
+/** The list brings new records after every save, and what others have changed: the edits go on from there. */
 function follow(held: Editing, fresh: Editing): Editing {
   const isFresh = (known?: ScheduleDraft) => known !== undefined && hasSameContent(fresh.scheduleData, known)
-  if (!isFresh(held.savedSchedule) && !isFresh(held.sent)) return fresh
-  return { ...held, record: fresh.record, savedSchedule: fresh.savedSchedule }
+  const isOwn = isFresh(held.savedSchedule) || isFresh(held.sent)
+  return { ...fresh, initial: isOwn ? held.initial : fresh.initial, scheduleData: merge(held, fresh.scheduleData) }
 }
 
 function useScheduleEditing({ device, existingSchedule, templateSchedule }: ScheduleProviderProps) {
@@ -78,6 +90,8 @@ function useScheduleEditing({ device, existingSchedule, templateSchedule }: Sche
         const source = (isBack ? initial : saved)?.device_attribute_effects ?? effects
         return { device_attribute_effects: withOutcome(effects, { deviceId, attribute, state }, source) }
       }),
+    /** The schedule with what was changed here, and the rest as the record has it. */
+    mergeInto: (record: ScheduleEvent) => merge(editing, toDraft(record)),
     markAsSent: () => setEditing((current) => ({ ...current, sent: current.scheduleData })),
     markAsSaved: () => setEditing((current) => ({ ...current, savedSchedule: current.scheduleData })),
   }

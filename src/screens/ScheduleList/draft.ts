@@ -5,6 +5,7 @@ import { isEqual } from '@habitra/utils'
 import type { ScheduleBody, ScheduleEvent } from '../../utils/automations'
 import { convertMilitaryTimeToTimeValue, convertTimeValueToMilitaryTime } from '../../utils/dates'
 import { objectToDeviceAttributes, type DeviceAttributeEffect } from '../../utils/deviceEffects'
+import { mergeEntries, mergeRecord, type Edit } from '../../utils/edits'
 import {
   type ByType,
   getInitialDeviceOutcomeAttributes,
@@ -122,15 +123,28 @@ const neutralStates: Record<string, string | undefined> = {
 /** The same days, time and outcome; names change with every save. */
 export const hasSameContent = (a: ScheduleDraft, b: ScheduleDraft) => isEqual(getContent(a), getContent(b))
 
+/** What was changed in the card, with the rest as it is held. A schedule's outcome is one choice, its days are many. */
+export const mergeDraft = (edit: Edit<ScheduleDraft>, held: ScheduleDraft) =>
+  mergeRecord(edit, held, {
+    time_cause: (times, heldTimes) => mergeRecord(times, heldTimes, { repeat_on: mergeDays }),
+    device_attribute_effects: ({ before, after }, heldEffects) =>
+      before.every((effects) => isEqual(getOutcome(effects), getOutcome(after))) ? heldEffects : after,
+  })
+
+const mergeDays = mergeEntries((day: Weekday) => day)
+
 const getContent = ({ time_cause: { time, repeat_on }, device_attribute_effects: effects }: ScheduleDraft) => [
   time?.hour,
   time?.minute,
   repeat_on,
-  // As they would be sent: what the mode has no use for makes no difference.
+  getOutcome(effects),
+]
+
+/** As it would be sent: what the mode has no use for makes no difference. */
+const getOutcome = (effects: Effects) =>
   Object.fromEntries(
     removeIrrelevantAttributeEffects(effects).map(({ attribute, target_state }) => [attribute, target_state]),
-  ),
-]
+  )
 
 export const getTimeText = ({ time_cause: { time } }: ScheduleDraft) => time && convertTimeValueToMilitaryTime(time)
 

@@ -1,6 +1,10 @@
 import { useOneAtATime } from '@habitra/hooks'
-import { useCreateScheduleMutation, useDeleteScheduleMutation, usePatchScheduleMutation } from '../../hooks/schedules'
-import type { ScheduleBody } from '../../utils/automations'
+import {
+  useCreateScheduleMutation,
+  useDeleteScheduleMutation,
+  usePatchScheduleMutation,
+  type ScheduleChange,
+} from '../../hooks/schedules'
 import { useUnitId } from '../../utils/units'
 import { useSchedule } from './ScheduleContext'
 
@@ -30,9 +34,9 @@ export function useScheduleRequests({ deviceId, scheduleId }: ScheduleRequests) 
   return {
     isSaving: isCreating || isPatching,
     isDeleting,
-    save: async (schedule: ScheduleBody) => {
+    save: async (change: ScheduleChange) => {
       markAsSent()
-      return run(() => (scheduleId === undefined ? create : patch)(schedule))
+      return run(() => (scheduleId === undefined ? create(change()) : patch(change)))
     },
     remove: async () => run(() => deleteSchedule()),
   }

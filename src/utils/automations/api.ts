@@ -1,6 +1,6 @@
 import type { PaginatedResponse } from '@habitra/hooks'
-import { anyAnswer, answerWith, api, apiPath } from '../http'
-import { readableRecords } from '../readableRecords'
+import { anyAnswer, answerWith, api, apiPath, type ReadOptions } from '../http'
+import { readableRecord, readableRecords } from '../readableRecords'
 import type { AutomationBody, AutomationRecord } from './types'
 
 interface InUnit {
@@ -33,8 +33,9 @@ const withTimeCause = (record: AutomationRecord): AutomationRecord => ({
   time_cause: record.time_cause ?? { time: '', repeat_on: [] },
 })
 
-export async function getAutomation(automation: OneAutomation) {
-  return api.get<AutomationRecord>(pathOf(automation))
+export async function getAutomation(automation: OneAutomation, options?: ReadOptions) {
+  const record = await api.get<AutomationRecord>(pathOf(automation), options)
+  return withTimeCause(readableRecord('automations', record, isReadable))
 }
 
 export async function createAutomation({ unitId, data }: InUnit & { data: AutomationBody }) {

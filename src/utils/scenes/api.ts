@@ -1,7 +1,7 @@
 import type { PaginatedResponse } from '@habitra/hooks'
 import { objectToDeviceAttributes, type DeviceAttributeEffect } from '../deviceEffects'
 import { anyAnswer, answerWith, api, apiPath, outlastingThePage, type ReadOptions } from '../http'
-import { readableRecords } from '../readableRecords'
+import { readableRecord, readableRecords } from '../readableRecords'
 import { availableColors } from './colors'
 
 type SceneDeviceState = DeviceAttributeEffect & { device_name: string; device_type: string }
@@ -44,8 +44,9 @@ const withReadableStates = (scene: Scene): Scene => {
   return { ...scene, device_states: readableRecords('scene states', scene.device_states, isOfDevice) }
 }
 
-async function getSceneByUnitAndSceneId({ unitId, sceneId }: OneScene) {
-  return api.get<Scene>(apiPath`/v1/units/${unitId}/scenes/${sceneId}`)
+async function getSceneByUnitAndSceneId({ unitId, sceneId }: OneScene, options?: ReadOptions) {
+  const scene = await api.get<Scene>(apiPath`/v1/units/${unitId}/scenes/${sceneId}`, options)
+  return withReadableStates(readableRecord('scenes', scene, isReadable))
 }
 
 async function getSceneByHubAndSceneId({ hubId, sceneId }: { hubId: number | undefined; sceneId: number | undefined }) {
