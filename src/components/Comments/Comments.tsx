@@ -4,6 +4,7 @@ import { ArrowUp } from '@habitra/icons'
 import {
   Banner,
   Button,
+  drawEach,
   FloatingActionButton,
   plainText,
   Skeleton,
@@ -163,7 +164,7 @@ function Entries({
   }
   return (
     <View>
-      {data.map((comment) => (
+      {drawEach(data, (comment) => (
         <CommentItem key={comment.id} item={comment} />
       ))}
       {hasNextPage && (

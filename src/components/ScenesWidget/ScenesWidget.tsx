@@ -1,4 +1,13 @@
-import { getRingRoom, HStack, PressableOpacity, Skeleton, Typography, useKitTexts, useTheme } from '@habitra/native-ui'
+import {
+  drawEach,
+  getRingRoom,
+  HStack,
+  PressableOpacity,
+  Skeleton,
+  Typography,
+  useKitTexts,
+  useTheme,
+} from '@habitra/native-ui'
 import { useNavigation } from '@react-navigation/native'
 import { ScrollView, View } from 'react-native'
 import { useFilteredScenes, useScenesByUnitQuery } from '../../hooks/scenes'
@@ -100,7 +109,7 @@ function HomeActionScenes({ scenes }: { scenes: Scene[] }) {
       style={{ ...ring.outside, marginHorizontal: 0 }}
       contentContainerStyle={{ ...ring.inside, paddingHorizontal: spacing.md }}
     >
-      {scenes.map((scene, index) => (
+      {drawEach(scenes, (scene, index) => (
         <HomeAction key={scene.id} scene={scene} isFirst={index === 0} onPress={() => play(scene)} />
       ))}
     </ScrollView>

@@ -1,6 +1,6 @@
 import { useModalState } from '@habitra/hooks'
 import { Close, Pencil } from '@habitra/icons'
-import { Button, ConfirmDialog, ListEmptyComponent, useTheme } from '@habitra/native-ui'
+import { Button, ConfirmDialog, drawEach, ListEmptyComponent, useTheme } from '@habitra/native-ui'
 import { useNavigation, useNavigationState } from '@react-navigation/native'
 import { useEffect, useEffectEvent } from 'react'
 import { ScrollView, View } from 'react-native'
@@ -62,7 +62,7 @@ function useCloseWithUnit() {
 }
 
 const Cards = ({ items }: { items: readonly AccessItem[] }) =>
-  items.map((item) => <AccessCodeCard key={`${item.type} ${item.id}`} itemType={item} />)
+  drawEach(items, (item) => <AccessCodeCard key={`${item.type} ${item.id}`} itemType={item} />)
 
 /** On an iPhone the resident's pass can stand in the phone's wallet, too. */
 function WalletPass() {

@@ -1,5 +1,5 @@
 import { PaperClip } from '@habitra/icons'
-import { Typography, useTheme } from '@habitra/native-ui'
+import { drawEach, Typography, useTheme } from '@habitra/native-ui'
 import { Pressable, View } from 'react-native'
 import { useLeavingAppDialogContext } from '../../components/Markdown'
 import type { BroadcastMessageAttachment } from '../Community'
@@ -20,7 +20,7 @@ export function Attachments({ attachments }: { attachments: readonly BroadcastMe
           {`${attachments.length} ${attachments.length > 1 ? attachment_plural : attachment_singular}`}
         </Typography>
       </View>
-      {attachments.map(({ id, name, size, content_type, type, url }) => {
+      {drawEach(attachments, ({ id, name, size, content_type, type, url }) => {
         const Icon = getIcon(content_type, type !== 'attachment')
         const sizeText = formatBytes(size)
         return (

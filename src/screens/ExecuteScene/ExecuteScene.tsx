@@ -1,5 +1,5 @@
 import { CheckCircleSolid, CloseCircleSolid } from '@habitra/icons'
-import { ActivityIndicator, Pill, Typography, useTheme } from '@habitra/native-ui'
+import { ActivityIndicator, drawEach, Pill, Typography, useTheme } from '@habitra/native-ui'
 import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native'
 import type { ReactNode } from 'react'
 import { ScrollView, View } from 'react-native'
@@ -64,7 +64,7 @@ function PlayingScene({ scene, ...asked }: RouteParams['ExecuteScene']) {
         }}
         contentContainerStyle={{ padding: spacing.md, gap: spacing.md }}
       >
-        {lines.map(({ deviceId, ...line }) => (
+        {drawEach(lines, ({ deviceId, ...line }) => (
           <ExecutingSceneItem
             key={deviceId}
             {...line}

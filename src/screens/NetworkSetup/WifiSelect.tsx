@@ -1,5 +1,5 @@
 import { Lock, WifiHigh, WifiLow, WifiMedium } from '@habitra/icons'
-import { ListItemTouchableContainer, ListItemValue, Typography, useTheme } from '@habitra/native-ui'
+import { ListItemTouchableContainer, ListItemValue, RecordBoundary, Typography, useTheme } from '@habitra/native-ui'
 import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native'
 import { FlatList, View } from 'react-native'
 import { crashReporting } from '../../bridges/crashReporting'
@@ -19,7 +19,11 @@ export function WifiSelect() {
     <FlatList
       data={data?.networks}
       keyExtractor={({ ssid }, index) => `${ssid} ${index}`}
-      renderItem={({ item }) => <NetworkListItem network={item} />}
+      renderItem={({ item }) => (
+        <RecordBoundary record={item}>
+          <NetworkListItem network={item} />
+        </RecordBoundary>
+      )}
       ListHeaderComponent={
         <View style={{ gap: spacing.md, paddingVertical: spacing.md }}>
           <Typography aria-level={2} variation="semibold.title.four" style={{ textAlign: 'center' }}>

@@ -1,5 +1,5 @@
 import { Check } from '@habitra/icons'
-import { HStack, plainText, Typography, useTheme } from '@habitra/native-ui'
+import { drawEach, HStack, plainText, Typography, useTheme } from '@habitra/native-ui'
 import { useNavigation } from '@react-navigation/native'
 import { useRef } from 'react'
 import { ScrollView, View } from 'react-native'
@@ -133,7 +133,7 @@ function Outcomes({ disabled }: SectionProps) {
   const screenReaderEnabled = useScreenReaderEnabled()
   return (
     <>
-      {scene.devices.map(({ device, attributes }) => (
+      {drawEach(scene.devices, ({ device, attributes }) => (
         <TriggerSwipeableListItem
           key={device.id}
           title={device.name}

@@ -1,5 +1,5 @@
 import { Close } from '@habitra/icons'
-import { Typography, useTheme, VStack } from '@habitra/native-ui'
+import { drawEach, Typography, useTheme, VStack } from '@habitra/native-ui'
 import { moveFocusOn } from '@habitra/utils'
 import { useRoute, type RouteProp } from '@react-navigation/native'
 import { Suspense, useEffect, useEffectEvent, useRef, useState, type ReactNode } from 'react'
@@ -90,10 +90,12 @@ function Schedules({ schedules }: { schedules: readonly ScheduleEvent[] }) {
         {hasOwn && (
           <Section title={localeStrings.my_shedules}>
             {newCard && renderCard(`new ${newCard.key}`)}
-            {own.map(renderStored)}
+            {drawEach(own, renderStored)}
           </Section>
         )}
-        {presets.length > 0 && <Section title={localeStrings.community_preset}>{presets.map(renderStored)}</Section>}
+        {presets.length > 0 && (
+          <Section title={localeStrings.community_preset}>{drawEach(presets, renderStored)}</Section>
+        )}
         {hasOwn || presets.length > 0 ? <View style={{ height: 200 }} /> : <NoSchedules />}
       </KeyboardScrollView>
       <AddButton

@@ -1,4 +1,5 @@
 import type { LocalizedNames } from '../../utils/localizedText'
+import { toText } from '../../utils/readableRecords'
 import {
   WEEKDAYS,
   type OfficeHoursSlot,
@@ -38,6 +39,7 @@ export function normaliseMeta(meta: ServiceRequestsMeta) {
   if (!urgentText || Object.keys(urgentText).length === 0) meta.default_res_confirm_urgent_text = null
 
   if (!meta.location) return meta
+  meta.location.timezone = toText(meta.location.timezone) ?? ''
   const hours = (meta.location.office_hours ??= {})
   for (const day of WEEKDAYS) {
     const isOpening = (slot: OfficeHoursSlot | null) => slot?.start && slot.end && slot.start <= slot.end

@@ -8,7 +8,8 @@ type Id = number | string | undefined
 /** A 401 says that the unit has no cameras. */
 export async function getRingDevices(signal?: AbortSignal): Promise<RingDevicesReply> {
   try {
-    return await api.get<RingDevicesReply>('/v1/ring/devices', { signal })
+    const reply = await api.get<RingDevicesReply>('/v1/ring/devices', { signal })
+    return readableRecord('cameras', reply, ({ devices }) => typeof devices === 'object' && devices !== null)
   } catch (error) {
     if (statusOf(error) === 401) return {}
     throw error

@@ -1,1 +1,2 @@
+export { drawEach } from './drawEach'
 export { RecordBoundary, undrawable } from './RecordBoundary'

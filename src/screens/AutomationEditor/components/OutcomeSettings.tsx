@@ -1,3 +1,4 @@
+import { drawEach } from '@habitra/native-ui'
 import { View } from 'react-native'
 import { getOutcomeDescription } from '../../../components/Automation'
 import { EditorSection, TriggerListItem, TriggerSwipeableListItem } from '../../../components/EditorPage'
@@ -100,7 +101,7 @@ function DeviceOutcomes({ disabled }: SectionProps) {
   const remove = (deviceId: number) => dispatch({ type: 'REMOVE_DEVICE_OUTCOME', payload: { deviceId } })
   return (
     <>
-      {outcomes.map(({ device, effects }) => (
+      {drawEach(outcomes, ({ device, effects }) => (
         <TriggerSwipeableListItem
           key={device.id}
           title={device.name}

@@ -1,6 +1,6 @@
-import { getRingRoom, useTheme } from '@habitra/native-ui'
+import { drawEach, getRingRoom, useTheme } from '@habitra/native-ui'
 import { useNavigation } from '@react-navigation/native'
-import type { ReactNode } from 'react'
+import type { ReactElement, ReactNode } from 'react'
 import { ScrollView, useWindowDimensions } from 'react-native'
 import {
   DashboardEmptyWidgetsBase,
@@ -25,7 +25,7 @@ interface CardsWidgetProps<Item> {
   /** Of the list, if they aren't its latest. */
   shown?: Item[]
   placeholder: ReactNode
-  renderCard: (item: Item, width: number) => ReactNode
+  renderCard: (item: Item, width: number) => ReactElement
 }
 
 /** The latest of a list as a row of cards. Only a list that has been read can be empty. */
@@ -60,7 +60,7 @@ export function CardsWidget<Item>({
         style={{ ...ring.outside, marginHorizontal: 0 }}
         contentContainerStyle={{ ...ring.inside, paddingHorizontal: spacing.md, gap: spacing.sm }}
       >
-        {list.isLoading ? placeholder : (shown ?? list.data.slice(0, 5)).map((item) => renderCard(item, width))}
+        {list.isLoading ? placeholder : drawEach(shown ?? list.data.slice(0, 5), (item) => renderCard(item, width))}
       </ScrollView>
     </DashboardWidgetsBase>
   )

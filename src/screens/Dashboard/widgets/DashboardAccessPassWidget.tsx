@@ -1,4 +1,4 @@
-import { useTheme } from '@habitra/native-ui'
+import { drawEach, useTheme } from '@habitra/native-ui'
 import { ScrollView, View } from 'react-native'
 import { AccessPass } from '../../../components/AccessPass'
 import { DashboardWidgetsBase, useWidgetMenu } from '../../../components/DashboardWidgets'
@@ -21,7 +21,7 @@ export default function DashboardAccessPassWidget() {
         showsHorizontalScrollIndicator={false}
         contentContainerStyle={{ paddingLeft: spacing.md, paddingRight: spacing.md + 20, gap: spacing.xs }}
       >
-        {passes.map(({ id, key, credentialType, mobileCodeCredential }) => (
+        {drawEach(passes, ({ id, key, credentialType, mobileCodeCredential }) => (
           <View key={id} style={{ width }}>
             <AccessPass
               type={credentialType}

@@ -1,5 +1,5 @@
 import { NotVisible, Visible } from '@habitra/icons'
-import { plainText, PressableOpacity, Typography, useTheme } from '@habitra/native-ui'
+import { drawEach, plainText, PressableOpacity, Typography, useTheme } from '@habitra/native-ui'
 import { useNavigation } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useState } from 'react'
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native'
@@ -30,7 +30,7 @@ export default function DashboardMyAccessWidget() {
         showsHorizontalScrollIndicator={false}
         contentContainerStyle={{ paddingHorizontal: spacing.md, gap: spacing.sm }}
       >
-        {codes.map((item) => (
+        {drawEach(codes, (item) => (
           <CodeCard key={`${item.type} ${item.id}`} item={item} width={width} />
         ))}
       </ScrollView>

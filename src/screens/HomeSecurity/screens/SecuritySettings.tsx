@@ -2,6 +2,7 @@ import { DeviceContactSensorBadge, DeviceMotionSensorBadge, type DeviceRecord } 
 import { ChevronRight, Close } from '@habitra/icons'
 import {
   Button,
+  drawEach,
   ListItemSwitch,
   ListItemTouchableContainer,
   ListItemValue,
@@ -102,7 +103,7 @@ function SecurityDevices() {
   const { data: devices, isError, refetch } = useUnitDevicesQuery({ select: getSecurityDevices })
   const { loading } = useKitTexts()
   if (devices?.length === 0) return <SecurityDevicesEmpty />
-  if (devices) return devices.map((device) => <SecurityDeviceItem key={device.id} item={device} />)
+  if (devices) return drawEach(devices, (device) => <SecurityDeviceItem key={device.id} item={device} />)
   if (isError)
     return (
       <>

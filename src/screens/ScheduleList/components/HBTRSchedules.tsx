@@ -1,4 +1,4 @@
-import { HStack, plainText, Typography, useTheme, VStack } from '@habitra/native-ui'
+import { drawEach, HStack, plainText, Typography, useTheme, VStack } from '@habitra/native-ui'
 import type { ThemeColor } from '@habitra/tokens'
 import { View } from 'react-native'
 import { useFormatDate } from '../../../hooks/language'
@@ -14,7 +14,7 @@ export function HBTRSchedules({ schedules = [] }: { schedules?: readonly Schedul
   const { spacing } = useTheme()
   return (
     <VStack spacing={spacing.xs}>
-      {schedules.map((schedule) => (
+      {drawEach(schedules, (schedule) => (
         <HBTRScheduleItem key={schedule.id} schedule={schedule} />
       ))}
     </VStack>
