@@ -1,7 +1,9 @@
-import { CoffeeMachine, CommonArea, DumbBells, Gamepad, Pool, TennisRacket, Volleyball } from '@habitra/icons'
-import { box, dot, draw, ring } from './draw'
+import { CoffeeMachine, DumbBells, Gamepad, Pool, TennisRacket, Volleyball } from '@habitra/icons'
+import { bag, box, dot, draw, ring } from './draw'
 
-export const CommonAreaIcon = CommonArea
+export const CommonAreaIcon = draw(
+  'M24 104a104 72 0 0 1 208 0zM128 104v120M80 160h96M40 192v32M216 192v32M24 192h32M200 192h32',
+)
 export const BasketballCourtIcon = draw(box(32, 32, 192, 120), 'M96 152v-56h64v56M72 152h112M88 152l16 72h48l16 -72')
 export const BilliardRoomIcon = draw(
   'M121 44a8 8 0 0 1 14 0l92 160a8 8 0 0 1 -7 12h-184a8 8 0 0 1 -7 -12z',
@@ -46,7 +48,5 @@ export const TanningRoomIcon = draw(
   'M160 16v8M160 120v8M104 72h8M208 72h8M24 104l56 72h152M88 176v40M208 176v40',
 )
 export const TennisCourtIcon = TennisRacket
-export const TrashChuteIcon = draw(
-  'M64 24v64M192 24v64M128 24v80M104 80l24 24 24 -24M40 144h176M64 144l8 72a8 8 0 0 0 8 8h96a8 8 0 0 0 8 -8l8 -72',
-)
+export const TrashChuteIcon = draw(bag(128, 56), 'M40 24v208M216 24v208M128 176v56M104 208l24 24 24 -24')
 export const VolleyballCourtIcon = Volleyball

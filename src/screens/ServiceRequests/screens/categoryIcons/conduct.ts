@@ -1,7 +1,7 @@
-import { PolicyViolation, Users, VolumeHigh } from '@habitra/icons'
+import { PolicyViolation, VolumeHigh } from '@habitra/icons'
 import { box, dot, draw, person, ring } from './draw'
 
-export const GuestOccupantsIcon = Users
+export const GuestOccupantsIcon = draw(person(92, 92), 'M156 64a28 28 0 0 1 0 56M176 148a48 48 0 0 1 40 44')
 export const SuspectedOccupancyIcon = draw(person(84, 92), 'M160 72a28 28 0 1 1 36 27q-8 3 -8 17v8M188 160v.1')
 export const TooManyGuestsIcon = draw(
   ring(92, 56, 20),
@@ -26,8 +26,7 @@ export const StompingIcon = draw(
 
 export const PolicyViolationIcon = PolicyViolation
 export const SatelliteDishIcon = draw(
-  'M48 48a108 108 0 0 0 152 152zM124 124l44 -44M96 188l-24 36h96l-20 -20M184 32a40 40 0 0 1 40 40',
-  ring(180, 76, 8),
+  'M48 40a116 116 0 0 0 152 152zM124 116l44 -44M104 196v28M64 224h80M160 32a64 64 0 0 1 56 56',
 )
 
 export const SuspiciousActivityIcon = draw(

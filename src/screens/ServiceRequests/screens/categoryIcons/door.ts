@@ -1,5 +1,5 @@
 import { Door, Key } from '@habitra/icons'
-import { box, dot, draw, ring } from './draw'
+import { box, dot, draw, person, ring } from './draw'
 
 export const DoorIcon = Door
 export const DeadboltIcon = draw(
@@ -17,14 +17,11 @@ export const HingeIcon = draw(
   dot(184, 96),
   dot(184, 160),
 )
-export const JambIcon = draw(box(40, 32, 48, 192), 'M128 40h24M192 40h24v24M216 104v24M216 168v24M216 216v8')
+export const JambIcon = draw('M40 224v-192h112M152 128l64 -56M152 200l64 -56', box(152, 32, 64, 192), dot(112, 136))
 export const KeyIcon = Key
 export const KnobIcon = draw(box(32, 48, 32, 160), 'M64 108h52M64 148h52', ring(168, 128, 56))
-export const LatchIcon = draw(box(40, 32, 64, 192), dot(72, 68), dot(72, 188), 'M104 96h48l64 64h-112')
-export const LockedOutIcon = draw(
-  ring(68, 92, 28),
-  'M24 208v-20a44 44 0 0 1 88 0v20M144 224v-184a8 8 0 0 1 8 -8h64a8 8 0 0 1 8 8v184M136 224h96M176 128v16',
-)
+export const LatchIcon = draw(box(32, 24, 128, 208), 'M72 136v-24h48M160 96h28l44 48h-72')
+export const LockedOutIcon = draw(person(68, 92), box(152, 120, 80, 72), 'M168 120v-20a24 24 0 0 1 48 0v20')
 export const PanelIcon = draw(box(56, 24, 144, 208), box(88, 56, 80, 56), box(88, 144, 80, 56))
 export const StrikeIcon = draw(
   box(56, 24, 96, 208),

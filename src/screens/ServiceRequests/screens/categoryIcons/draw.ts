@@ -24,6 +24,10 @@ export const drop = (x: number, y: number) => `M${x} ${y}q-20 22 -20 36a20 20 0 
 export const flame = (x: number, y: number) =>
   `M${x} ${y}a32 32 0 0 1 -32 -32q0 -14 12 -26 6 10 12 8 -2 -20 12 -34q28 28 28 52a32 32 0 0 1 -32 32z`
 
+/** Full and tied; the middle of its neck is at this place. */
+export const bag = (x: number, y: number) =>
+  `M${x - 16} ${y}q-44 28 -44 72a20 20 0 0 0 20 20h80a20 20 0 0 0 20 -20q0 -44 -44 -72zM${x - 16} ${y}l-12 -24h56l-12 24`
+
 /** Head and shoulders; the head's centre is at this place. */
 export const person = (x: number, y: number) => `${ring(x, y, 28)}M${x - 48} ${y + 100}a48 48 0 0 1 96 0`
 

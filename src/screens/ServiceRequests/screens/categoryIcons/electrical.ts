@@ -15,8 +15,10 @@ export const ControlledAccessIcon = draw(
   'M64 168h32M160 96q24 32 0 64M192 72q40 56 0 112',
 )
 export const GFCIIcon = draw(
-  box(48, 24, 160, 208, 16),
-  'M104 56v24M152 56v24M96 112h64M96 144h64M104 176v24M152 176v24',
+  box(24, 40, 208, 176, 16),
+  'M68 80v32M116 80v32M80 172v-4a12 12 0 0 1 24 0v4z',
+  box(160, 80, 32, 32),
+  box(160, 144, 32, 32),
 )
 export const LightBulbIcon = BulbOn
 export const LightFixtureIcon = Light1
@@ -28,8 +30,8 @@ export const PhoneJackIcon = draw(
   'M112 184v-24h32v24z',
 )
 export const PhotocellIcon = draw(
-  ring(72, 72, 24),
-  'M72 24v.1M24 72h.1M38 38l.1 .1M38 106l.1 .1M106 38l.1 .1M104 104l32 32M96 216h136M112 216v-8a52 52 0 0 1 104 0v8',
+  ring(80, 80, 28),
+  'M80 20v.1M20 80h.1M38 38l.1 .1M38 122l.1 -.1M122 38l.1 .1M48 208l160 -160M168 128a48 48 0 1 0 60 60a48 48 0 0 1 -60 -60',
 )
 export const WiringIcon = draw(
   box(96, 152, 64, 80),

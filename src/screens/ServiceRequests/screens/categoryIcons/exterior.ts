@@ -37,12 +37,11 @@ export const HandrailsIcon = draw('M24 224h56v-40h56v-40h56v-40h40M52 224v-88l16
 export const PaversIcon = draw(box(32, 32, 192, 192), 'M128 32v192M32 128h192M80 32v96M176 128v96M128 80h96M32 176h96')
 export const RampIcon = draw('M24 208h208v-88zM40 136l112 -56M112 72l40 8 -12 40')
 export const SheathingIcon = draw(
-  box(24, 40, 112, 176),
-  dot(56, 72),
-  dot(104, 72),
-  dot(56, 184),
-  dot(104, 184),
-  'M136 48h96M136 208h96M184 48v160M232 48v160',
+  box(24, 144, 208, 80),
+  dot(64, 184),
+  dot(128, 184),
+  dot(192, 184),
+  'M176 16l56 56 -24 24 -56 -56zM180 68l-44 44',
 )
 export const SidewalkIcon = draw(
   ring(136, 40, 16),
@@ -54,11 +53,7 @@ export const SoffitIcon = draw(
 )
 export const StairsIcon = draw('M24 208h52v-48h52v-48h52v-48h52')
 export const StuccoIcon = draw(
-  'M24 168l48 -56h160l-48 56zM128 136v-64M80 56h96M72 208h.1M112 224h.1M152 204h.1M196 220h.1M32 216h.1',
+  'M224 32l-72 72M120 72l64 64 -144 80zM40 40h.1M80 40h.1M40 80h.1M216 176h.1M176 216h.1M216 216h.1',
 )
-export const TrimIcon = draw(
-  box(32, 32, 192, 192),
-  box(80, 80, 96, 96),
-  'M34 34l48 48M222 34l-48 48M34 222l48 -48M222 222l-48 -48',
-)
-export const UnderlaymentIcon = draw(ring(80, 120, 56), ring(80, 120, 16), 'M80 176h152M24 216h208')
+export const TrimIcon = draw('M128 32l104 88v40l-104 -88 -104 88v-40zM128 32v40M64 152v72h128v-72')
+export const UnderlaymentIcon = draw('M128 32l104 52 -104 52 -104 -52zM24 148l104 52 104 -52')

@@ -5,12 +5,7 @@ export const CarpetIcon = draw(
   box(56, 48, 144, 160),
   'M72 48v-20M100 48v-20M128 48v-20M156 48v-20M184 48v-20M72 208v20M100 208v20M128 208v20M156 208v20M184 208v20M128 80l32 48 -32 48 -32 -48z',
 )
-export const FlooringConcreteIcon = draw(
-  'M128 40l104 56v48l-104 56 -104 -56v-48zM24 96l104 56 104 -56M128 152v48',
-  dot(104, 96),
-  dot(148, 84),
-  dot(144, 116),
-)
+export const FlooringConcreteIcon = draw('M72 64h112l48 104v40h-208v-40zM24 168h208M136 64l-20 32 32 24 -20 48')
 export const TileIcon = draw(
   box(32, 32, 192, 192),
   'M128 80l48 48 -48 48 -48 -48zM128 32v48M128 176v48M32 128h48M176 128h48',

@@ -1,7 +1,8 @@
-import { GroundsLandscaping } from '@habitra/icons'
 import { box, draw, drop, ring } from './draw'
 
-export const GroundsLandscapingIcon = GroundsLandscaping
+export const GroundsLandscapingIcon = draw(
+  'M72 32v104M48 32h48M40 136h64v40a32 48 0 0 1 -64 0zM176 224v-96M176 160c-36 0 -48 -20 -48 -48 36 0 48 20 48 48M176 128c0 -36 16 -56 52 -56 0 36 -16 56 -52 56',
+)
 export const AnnualsIcon = draw(
   'M80 32l24 24 24 -24 24 24 24 -24v48a48 48 0 0 1 -96 0zM128 128v96M128 224c0 -40 -24 -64 -72 -64 0 40 24 64 72 64c48 0 72 -24 72 -64 -48 0 -72 24 -72 64',
 )
@@ -18,7 +19,7 @@ export const FountainIcon = draw(
   'M24 152h208a56 56 0 0 1 -56 56h-96a56 56 0 0 1 -56 -56zM128 152v-72a28 28 0 0 0 -56 0v32M128 80a28 28 0 0 1 56 0v32M128 80v-48M96 208v16h64v-16',
 )
 export const GroundcoverIcon = draw(
-  'M24 184h208M76 184c0 -44 -16 -64 -52 -64 0 40 16 64 52 64c0 -44 16 -64 52 -64 0 40 -16 64 -52 64M180 184c0 -44 -16 -64 -52 -64 0 40 16 64 52 64c0 -44 16 -64 52 -64 0 40 -16 64 -52 64',
+  'M24 200c40 0 40 -32 80 -32s40 32 80 32h48M104 168c-44 0 -64 -24 -64 -72 44 0 64 28 64 72M172 196c0 -48 20 -76 60 -76 0 48 -20 76 -60 76',
 )
 export const IrrigationIcon = draw(
   'M24 216h208M128 216v-72M104 144h48M104 104c0 -32 -24 -56 -64 -56M152 104c0 -32 24 -56 64 -56M128 104v-64M40 88v16M72 120v16M216 88v16M184 120v16',

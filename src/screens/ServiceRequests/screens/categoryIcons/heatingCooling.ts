@@ -1,7 +1,7 @@
 import { box, dot, draw, drop, ring, snowflake } from './draw'
 
 export const HeatingCoolingIcon = draw(
-  'M72 200a48 48 0 0 1 -48 -48q0 -22 18 -40 10 12 20 10 -6 -30 16 -54q42 40 42 84a48 48 0 0 1 -48 48zM192 92v88M154 114l76 44M154 158l76 -44',
+  'M72 216a48 56 0 0 1 -48 -56q0 -28 18 -52 10 16 20 12 -6 -40 16 -72q42 56 42 112a48 56 0 0 1 -48 56zM192 56v144M152 96l80 64M152 160l80 -64',
 )
 export const AirFilterIcon = draw(
   box(88, 24, 80, 208),
@@ -24,10 +24,7 @@ export const CondenserIcon = draw(
   ring(104, 124, 48),
   'M104 76v96M56 124h96M184 92h16M184 124h16M184 156h16M56 200v24M200 200v24',
 )
-export const DrainLineIcon = draw(
-  'M24 40h104a64 64 0 0 1 64 64v40h-56v-40a8 8 0 0 0 -8 -8h-104M120 144h88',
-  drop(164, 176),
-)
+export const DrainLineIcon = draw(box(24, 32, 208, 80), 'M64 76h88M64 112v64a24 24 0 0 0 24 24h40', drop(168, 168))
 export const EvaporatorIcon = draw(
   'M24 48h168a20 20 0 0 1 0 40h-128a20 20 0 0 0 0 40h128a20 20 0 0 1 0 40h-128a20 20 0 0 0 0 40h168',
 )

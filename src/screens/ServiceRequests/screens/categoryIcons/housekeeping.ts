@@ -1,7 +1,9 @@
-import { HeatingCooling, Housekeeping, Trash } from '@habitra/icons'
+import { HeatingCooling, Trash } from '@habitra/icons'
 import { box, dot, draw } from './draw'
 
-export const HousekeepingIcon = Housekeeping
+export const HousekeepingIcon = draw(
+  'M40 216v-108l88 -68 88 68v108zM128 104q4 44 44 48 -40 4 -44 48 -4 -44 -44 -48 40 -4 44 -48z',
+)
 export const CleaningIcon = draw(
   'M88 88v-56h88v24a32 32 0 0 1 -32 32zM88 88l-32 48v88a8 8 0 0 0 8 8h104a8 8 0 0 0 8 -8v-88l-32 -48M176 56h-16',
   dot(208, 32),

@@ -1,9 +1,11 @@
 import { Leasing, NewFeature } from '@habitra/icons'
-import { draw, ring } from './draw'
+import { bag, box, draw } from './draw'
 
 export const LeasingIcon = Leasing
-export const VoicemailIcon = draw(ring(68, 128, 44), ring(188, 128, 44), 'M68 172h120')
-export const TrashCompactorIcon = draw(
-  'M40 96v120a8 8 0 0 0 8 8h160a8 8 0 0 0 8 -8v-120M72 120h112M128 24v64M100 64l28 28 28 -28M72 192l28 -32 28 32 28 -32 28 32',
+export const AnsweringServiceIcon = draw(
+  'M40 136v-8a88 88 0 0 1 176 0v8M216 200a32 24 0 0 1 -32 24h-48',
+  box(32, 136, 40, 64),
+  box(184, 136, 40, 64),
 )
+export const TrashCompactorIcon = draw(bag(128, 108), 'M128 24v32M48 56h160M48 216h160')
 export const NewIcon = NewFeature

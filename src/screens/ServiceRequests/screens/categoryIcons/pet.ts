@@ -11,10 +11,10 @@ export const PetIcon = draw(
   ring(212, 116, 18),
 )
 export const AggressionIcon = draw(
-  'M48 32l40 32h80l40 -32v104a80 80 0 0 1 -160 0zM80 100l32 16M176 100l-32 16M84 160h88M100 160l12 24 16 -24 16 24 12 -24',
+  'M48 32l40 32h80l40 -32v104a80 80 0 0 1 -160 0zM88 104l24 16M168 104l-24 16M88 156l20 20 20 -20 20 20 20 -20',
 )
-export const BreedRestrictionsIcon = draw(dog(40, 96), 'M184 24l40 40M224 24l-40 40')
-export const PetNoiseIcon = draw(dog(24, 104), 'M184 72q16 28 0 56M216 48q32 52 0 104')
+export const BreedRestrictionsIcon = draw(dog(40, 112), 'M32 48l20 20 36 -36M192 32l40 40M232 32l-40 40')
+export const PetNoiseIcon = draw(dog(16, 112), 'M196 72l20 -16M204 108h28M196 144l20 16')
 export const PhysicalDamageIcon = draw(
   box(32, 32, 192, 192),
   'M112 72q0 56 -40 112M152 72q0 56 -40 112M192 72q0 56 -40 112',

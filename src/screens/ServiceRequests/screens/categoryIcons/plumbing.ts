@@ -1,9 +1,9 @@
-import { Bathroom1, Bathroom2, BathTub, Plumbing } from '@habitra/icons'
+import { Bathroom1, BathTub, Plumbing } from '@habitra/icons'
 import { box, dot, draw, drop, flame, ring } from './draw'
 
 export const PlumbingIcon = draw('M128 24v104M56 192a72 64 0 0 1 144 0', box(40, 192, 176, 32))
 export const BackflowPreventerIcon = draw(
-  'M24 112h208M24 192h208M24 96v112M232 96v112M80 112v-48M56 64h48M176 112v-48M152 64h48M72 152h72M120 128l24 24 -24 24M180 136v32',
+  'M24 56v144M232 56v144M24 80h208M24 176h208M56 128h72M108 108l20 20 -20 20M172 80v96',
 )
 export const FaucetIcon = draw(
   'M64 224v-120a60 60 0 0 1 120 0v32h-40v-32a20 20 0 0 0 -40 0v120zM40 224h88M64 152h-40',
@@ -16,7 +16,9 @@ export const LeakIcon = draw(
   drop(132, 136),
   drop(184, 168),
 )
-export const LiftStationIcon = draw('M24 80h56v144h96v-144h56M128 184v-152M96 64l32 -32 32 32M80 184h96')
+export const LiftStationIcon = draw(
+  'M24 96v128h144v-128M24 168q18 -16 36 0t36 0 36 0 36 0M96 136v-88h128M200 24l24 24 -24 24',
+)
 export const MeterIcon = draw(
   ring(128, 104, 76),
   'M128 104l28 -28M84 104v.1M128 60v.1M172 104v.1M24 216h208M88 180v36M168 180v36',
@@ -24,9 +26,11 @@ export const MeterIcon = draw(
 export const PipeIcon = Plumbing
 export const ShowerEnclosureIcon = draw(
   box(40, 24, 176, 208),
-  'M136 24v208M160 112v32M40 64h48M72 64v16h32M72 112v16M104 112v16M72 160v16M104 160v16',
+  'M128 24v32M92 88a36 32 0 0 1 72 0zM96 124v28M128 124v28M160 124v28M40 192h176',
 )
-export const ShowerHeadIcon = Bathroom2
+export const ShowerHeadIcon = draw(
+  'M32 224v-132a52 52 0 0 1 104 0v12M80 152a56 48 0 0 1 112 0zM96 188l-8 32M136 188v32M176 188l8 32',
+)
 export const SinkIcon = draw(
   'M24 120h208v16a72 72 0 0 1 -72 72h-64a72 72 0 0 1 -72 -72zM112 120v-56a28 28 0 0 1 56 0v16M72 120v-24',
 )

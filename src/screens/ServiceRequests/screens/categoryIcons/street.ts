@@ -1,5 +1,5 @@
 import { Directions, Street } from '@habitra/icons'
-import { box, draw, ring } from './draw'
+import { box, dot, draw, ring } from './draw'
 
 export const StreetIcon = Street
 export const AsphaltIcon = draw(
@@ -9,22 +9,19 @@ export const AsphaltIcon = draw(
 )
 export const BollardIcon = draw('M88 216v-136a40 40 0 0 1 80 0v136M88 104h80M88 144h80M48 216h160')
 export const StreetConcreteIcon = draw(
-  'M24 88l40 -40h48l48 40v56l-32 16h-56l-48 -40zM160 104h40l32 40v48h-16M128 192h48M24 192h24M24 176h136v-16M88 192h0',
-  ring(72, 200, 24),
-  ring(196, 200, 20),
+  'M164 184v-88h32l36 48v40M164 184h-56M24 184h36M24 116q0 -40 36 -48l28 -8 32 36 -12 48h-48q-36 0 -36 -28z',
+  ring(84, 192, 24),
+  ring(192, 192, 24),
 )
-export const CurbIcon = draw('M24 104h72a16 16 0 0 1 16 16v88h120', ring(184, 136, 48), ring(184, 136, 12))
+export const CurbIcon = draw(
+  'M24 136h40v80h168M112 192v24M208 192v24M112 128l16 -56h64l16 56',
+  box(96, 128, 128, 64),
+  dot(128, 160),
+  dot(192, 160),
+)
 export const LightpoleIcon = draw(
   'M128 224v-96M96 224h64M88 64h80l-16 64h-48zM88 64l40 -32 40 32M48 80h.1M40 120l16 -8M208 80h.1M216 120l-16 -8',
 )
 export const SignageIcon = Directions
-export const SpeedBumpIcon = draw(
-  'M24 200h208M48 200c40 0 40 -56 80 -56s40 56 80 56M112 148l-16 52M148 148l16 52M40 112q88 -104 168 0M208 72v40h-40',
-)
-export const StripingIcon = draw(
-  'M24 48h208M24 208h208',
-  box(40, 88, 8, 80, 4),
-  box(96, 88, 8, 80, 4),
-  box(152, 88, 8, 80, 4),
-  box(208, 88, 8, 80, 4),
-)
+export const SpeedBumpIcon = draw('M24 200h40c32 0 32 -56 64 -56s32 56 64 56h40M48 120q80 -104 160 -8M208 64v48h-48')
+export const StripingIcon = draw('M24 40h208M24 216h208M52 88v80M104 88v80M152 88v80M204 88v80')

@@ -11,8 +11,10 @@ export const LockIcon = draw(
 )
 export const MiniBlindsIcon = draw(box(32, 32, 192, 32), 'M40 100h176M40 136h176M40 172h176M40 208h176')
 export const ScreenIcon = draw(
-  box(32, 32, 192, 192),
-  'M80 32v192M128 32v192M176 32v192M32 80h192M32 128h192M32 176h192',
+  'M152 224h-112a8 8 0 0 1 -8 -8v-176a8 8 0 0 1 8 -8h176a8 8 0 0 1 8 8v112M96 32v192M160 32v120M32 96h192M32 160h120M152 224v-72h72z',
 )
-export const WindowTrackIcon = draw(box(40, 24, 176, 136), 'M128 24v136M100 92h-28M156 92h28M24 192h208M24 224h208')
+export const WindowTrackIcon = draw(
+  box(32, 32, 192, 120),
+  'M128 32v120M72 208h112M92 188l-20 20 20 20M164 188l20 20 -20 20',
+)
 export const VericalBlindsIcon = draw(box(32, 32, 192, 32), 'M48 64v160M88 64v160M128 64v160M168 64v160M208 64v160')
