@@ -18,23 +18,28 @@ const testMatch = ['**/*.test.{ts,tsx}']
 
 const onPhone = '\\.phone\\.test\\.tsx$'
 
+/** Tests run what the React Compiler makes of the code, like the app. */
+const transform = (platform) => ({
+  '\\.[jt]sx?$': ['babel-jest', { caller: { name: 'metro', bundler: 'metro', platform, supportsReactCompiler: true } }],
+})
+
 const app = {
   testMatch,
   setupFilesAfterEnv: ['<rootDir>/scripts/jest.setup.ts'],
   preset: 'jest-expo/android',
   roots: ['<rootDir>/packages', '<rootDir>/src'],
   resolver: 'react-native-worklets/jest/resolver.js',
-  // Tests run what the React Compiler makes of the code, like the app.
-  transform: {
-    '\\.[jt]sx?$': [
-      'babel-jest',
-      { caller: { name: 'metro', bundler: 'metro', platform: 'android', supportsReactCompiler: true } },
-    ],
-  },
+  transform: transform('android'),
   transformIgnorePatterns: [
     `/node_modules/(?!(${transformed.join('|')}))`,
     '/node_modules/react-native-reanimated/plugin/',
   ],
+}
+
+const phone = {
+  ...app,
+  testMatch: ['**/*.phone.test.tsx'],
+  setupFilesAfterEnv: [...app.setupFilesAfterEnv, '<rootDir>/scripts/phone.setup.ts'],
 }
 
 module.exports = {
@@ -49,7 +54,8 @@ module.exports = {
       moduleNameMapper: { '/bridges/((?!fakes$)\\w+)$': '<rootDir>/src/bridges/$1/fake.ts' },
     },
     // With the bridges' own side for phones.
-    { ...app, displayName: 'phone', testMatch: ['**/*.phone.test.tsx'] },
+    { ...phone, displayName: 'phone' },
+    { ...phone, displayName: 'iphone', preset: 'jest-expo/ios', transform: transform('ios') },
     {
       displayName: 'platform',
       testMatch,

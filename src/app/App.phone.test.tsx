@@ -1,53 +1,25 @@
-import 'react-native-gesture-handler/jestSetup'
+import { NavigationContainer } from '@react-navigation/native'
 import { act, configure, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
+import { format } from 'node:util'
 import { ImageBackground } from 'react-native'
+import { screens } from '../../bench/screens'
 import { arrangeDashboard, residents } from '../../local-platform'
+import { crashReporting } from '../bridges/crashReporting'
 import { startTestPlatform } from '../utils/http/testPlatform'
+import { settled } from '../utils/testHome'
 import { App } from './App'
-
-/*
- * The app with the phones' own side of every bridge, over stand-ins for the native modules. Outside services and the
- * app's own modules are absent, as in a build without them. A bridge over a further native module adds its stand-in.
- */
-jest.mock(
-  'react-native-safe-area-context',
-  () => jest.requireActual('react-native-safe-area-context/jest/mock').default,
-)
-jest.mock('@react-native-async-storage/async-storage', () =>
-  jest.requireActual('@react-native-async-storage/async-storage/jest/async-storage-mock'),
-)
-jest.mock('@react-native-community/netinfo', () =>
-  jest.requireActual('@react-native-community/netinfo/jest/netinfo-mock.js'),
-)
-jest.mock('react-native-keychain', () => {
-  const entries = new Map<string, { username: string; password: string }>()
-  return {
-    ACCESS_CONTROL: {},
-    ACCESSIBLE: {},
-    getSupportedBiometryType: async () => null,
-    getInternetCredentials: async (server: string) => entries.get(server) ?? false,
-    setInternetCredentials: async (server: string, username: string, password: string) =>
-      entries.set(server, { username, password }),
-    resetInternetCredentials: async ({ server }: { server: string }) => void entries.delete(server),
-  }
-})
-jest.mock('react-native-permissions', () => ({ requestNotifications: async () => ({ status: 'granted' }) }))
-
-// Builds load these when they are first used, which a build without the service never does.
-jest.mock('@react-native-firebase/analytics', () => ({}))
-jest.mock('@react-native-firebase/installations', () => ({}))
-jest.mock('@react-native-firebase/perf', () => ({}))
-jest.mock('@react-native-firebase/remote-config', () => ({}))
-jest.mock('react-native-branch', () => ({}))
 
 // Nearly all of the app's code loads on the way.
 configure({ asyncUtilTimeout: 40_000 })
-jest.setTimeout(120_000)
+jest.setTimeout(300_000)
 // A list draws no further than its first rows where nothing is laid out.
 beforeAll(async () => arrangeDashboard(await startTestPlatform(), 'entry_control'))
 
-test('a resident signs in on a phone and finds the lock', async () => {
+beforeEach(() => {
   for (const level of ['log', 'warn', 'error'] as const) jest.spyOn(console, level).mockImplementation()
+})
+
+test('a resident signs in on a phone and finds the lock', async () => {
   render(<App />)
   await waitFor(() => {
     const [picture] = screen.UNSAFE_getAllByType(ImageBackground)
@@ -62,4 +34,46 @@ test('a resident signs in on a phone and finds the lock', async () => {
   fireEvent.press(await screen.findByRole('button', { name: 'Skip for now' }))
   fireEvent.press(await screen.findByRole('button', { name: 'Close' }))
   expect(await screen.findByRole('button', { name: /^Lock\b/ })).toBeTruthy()
+})
+
+const insideTabs = [
+  ...['Devices', 'Automations', 'Hub'].map((screen) => ['SmartHomeNavigator', 'SmartHome', screen]),
+  ['AccessNavigator', 'Access'],
+  ...['Home', 'Broadcasts', 'ServiceRequests', 'Amenities', 'PackagesList'].map((screen) => [
+    'CommunityNavigator',
+    'Community',
+    screen,
+  ]),
+  ...['ActivityFeed', 'CommunityActivityFeed'].map((screen) => [
+    'ActivityNavigator',
+    'ActivityFeedTabNavigator',
+    screen,
+  ]),
+]
+/** What leads to a screen inside others. */
+const getParams = ([screen, ...inner]: string[]): object | undefined =>
+  screen ? { screen, params: getParams(inner) } : undefined
+
+test('every screen opens, and React has nothing to complain of', async () => {
+  const faults: string[] = []
+  jest.spyOn(console, 'error').mockImplementation((...words) => {
+    // Jest takes the library's built files, whose gestures aren't worklets.
+    if (!String(words[0]).startsWith('[react-native-gesture-handler]')) faults.push(format(...words).slice(0, 600))
+  })
+  jest.spyOn(crashReporting, 'captureException').mockImplementation((error) => void faults.push(String(error)))
+  render(<App />)
+  await screen.findByRole('button', { name: /^Lock\b/ })
+  const container = screen.UNSAFE_getByType(NavigationContainer).props.ref.current
+
+  const open = async (name: string, params?: object) => {
+    await act(async () => container.navigate(name, params))
+    await settled()
+    if (screen.queryByText('An error occurred')) faults.push('The screen says that an error occurred.')
+    expect({ name, params, faults }).toEqual({ name, params, faults: [] })
+  }
+  for (const path of insideTabs) await open('TabNavigator', getParams(path))
+  for (const [name, params] of Object.entries(screens)) {
+    await open(name, params)
+    await act(async () => container.resetRoot({ index: 0, routes: [{ name: 'TabNavigator' }] }))
+  }
 })

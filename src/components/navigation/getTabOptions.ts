@@ -1,5 +1,6 @@
 import type { Theme } from '@habitra/tokens'
 import type { MaterialTopTabNavigationOptions } from '@react-navigation/material-top-tabs'
+import { createElement } from 'react'
 import type { Branding } from '../../app/store/atoms/branding'
 import { TabPlaceholder } from './TabPlaceholder'
 
@@ -22,7 +23,8 @@ export function getTabOptions({
   return {
     swipeEnabled,
     lazy: true,
-    lazyPlaceholder: TabPlaceholder,
+    // The toolkit calls it as a plain function, where hooks would count as its own.
+    lazyPlaceholder: () => createElement(TabPlaceholder),
     lazyPreloadDistance: 0,
     tabBarActiveTintColor: colors.textPrimary,
     tabBarInactiveTintColor: colors.textPrimary,
