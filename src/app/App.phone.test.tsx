@@ -54,6 +54,7 @@ const insideTabs = [
 const getParams = ([screen, ...inner]: string[]): object | undefined =>
   screen ? { screen, params: getParams(inner) } : undefined
 
+// Of the resident who has signed in above.
 test('every screen opens, and React has nothing to complain of', async () => {
   const faults: string[] = []
   jest.spyOn(console, 'error').mockImplementation((...words) => {
