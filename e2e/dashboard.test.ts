@@ -121,6 +121,22 @@ test('a home that can not be reached says so, and its lock comes when it can', a
   await expect(failure).toBeVisible({ timeout: 30_000 })
 })
 
+test.describe('malformed records', () => {
+  // React tells of each part that it could not draw.
+  test.use({ expectedErrors: [/React error #31|TypeError|invalid data/] })
+
+  test('cost themselves, not their neighbours nor the lock', async ({ page, platform }) => {
+    platform.addFault({ on: 'GET *scenes', change: { 'records.0.name': {} } })
+    platform.addFault({ on: 'GET *service-requests', change: { 'records.0.objective_text': {} } })
+    platform.addFault({ on: 'GET *broadcast-messages', change: { records: null } })
+    await openDashboard(page)
+    await expect(page.getByRole('button', { name: 'Movie Time' })).toBeVisible()
+    await expect(page.getByText('The dishwasher leaves the glasses cloudy.')).toBeVisible()
+    await expect(page.getByText('The kitchen faucet drips since this morning.')).toHaveCount(0)
+    await expect(page.getByText('No Messages yet')).toHaveCount(0)
+  })
+})
+
 test.describe('a lock that does not lock', () => {
   test('because it is silent, refuses or jams says so, and shows what the door is', async ({ page, platform }) => {
     await openDashboard(page)

@@ -1,8 +1,12 @@
-import { PasswordInputField, ThemeProvider } from '@habitra/native-ui'
+import { PasswordInputField, RecordBoundary, ThemeProvider, Typography } from '@habitra/native-ui'
+import { skipToken, useQuery } from '@tanstack/react-query'
 import { render, screen } from '@testing-library/react-native'
 import { PlatformProvider } from '.'
 import { resetBridges } from '../../bridges/fakes'
+import { crashReporting } from '../../bridges/crashReporting/fake'
 import { language } from '../../bridges/language/fake'
+import { client } from '../../utils/queryClient'
+import { TestProviders } from '../../utils/testProviders'
 
 afterEach(resetBridges)
 
@@ -24,4 +28,21 @@ test("the kit's own texts are in the language of the app, and a caller's text co
   language.state.tag = 'es-US'
   render(<PlatformProvider>{fields}</PlatformProvider>)
   expectTexts('Requerido', 'Mostrar contraseña')
+})
+
+test('a card that cannot be drawn is reported once, and drawn when what it reads has been replaced', async () => {
+  jest.spyOn(console, 'error').mockImplementation()
+  const Card = () => <Typography>{useQuery<string>({ queryKey: ['door'], queryFn: skipToken }).data}</Typography>
+  client.setQueryData(['door'], { name: 'Front' })
+  render(
+    <RecordBoundary record={{ type: 'device', id: 7 }}>
+      <Card />
+    </RecordBoundary>,
+    { wrapper: TestProviders },
+  )
+  client.setQueryData(['door'], { name: 'Back' })
+  await new Promise((resolve) => setTimeout(resolve))
+  expect(crashReporting.state.reports).toEqual([{ report: expect.any(Error), extras: { type: 'device', id: 7 } }])
+  client.setQueryData(['door'], 'Front')
+  expect(await screen.findByText('Front')).toBeTruthy()
 })
