@@ -70,7 +70,7 @@ function usePreferencesMutation<Variables extends { preferences: UserPreferences
   const showSuccess = useSuccessBanner()
   const { showError, withdrawError } = useErrorBanner()
   const mutation = useMutation({
-    mutationFn: ({ preferences }: Variables & Replaced) => setUserPreferences(unitId, preferences),
+    mutationFn: ({ preferences, previous }: Variables & Replaced) => setUserPreferences(unitId, preferences, previous),
     onSuccess: (_done, variables) => {
       const { done } = getTexts(variables)
       if (done) showSuccess(done)

@@ -8,7 +8,11 @@ import Animated, { useAnimatedRef } from 'react-native-reanimated'
 import { haptics } from '../../bridges/haptics'
 import { PreventBackDialog, type PreventBackHandle } from '../../components/Dialogs'
 import { useHeaderRightButton } from '../../components/HeaderOptions'
+import { StartCover } from '../../components/SendingCover'
+import { useFreshStart } from '../../hooks/useFreshStart'
+import { useUserPreferences } from '../../hooks/userPreferences'
 import { customTraceStart, customTraceStop } from '../../utils/customTraces'
+import { mergeEntries } from '../../utils/edits'
 import { returnTo } from '../../utils/returnTo'
 import { NonPreferredListItem, PreferredListItem, type RowLooks } from './rows'
 
@@ -57,6 +61,7 @@ export function ListEditor<Entry>({
 }: ListEditorProps<Entry>) {
   const { colors, spacing } = useTheme()
   const scroll = useAnimatedRef<Animated.ScrollView>()
+  const { isReady } = useFreshStart(useUserPreferences())
   const { entries, setEntries } = useWorkingList({ stored, withoutGone, getKey })
   const keys = entries.map(getKey)
   useTraceEnds(traces, keys.join())
@@ -87,61 +92,63 @@ export function ListEditor<Entry>({
     </Typography>
   )
   return (
-    <Animated.ScrollView
-      ref={scroll}
-      style={{ flex: 1, backgroundColor: colors.pageBackground }}
-      contentContainerStyle={{ paddingBottom: spacing.xxl }}
-    >
-      <Saving
-        label={saveLabel}
-        // An entry that is stored twice stands in the editor once.
-        hasChanged={!isEqual(keys, [...new Set(stored.map(getKey))])}
-        onSave={() => onSave(entries)}
-        onCancel={onCancel}
-      />
-      {title && header(title)}
-      <View style={{ paddingHorizontal: spacing.md }}>
-        <SortableList
-          items={entries}
-          getKey={getKey}
-          renderItem={({ item, index }) => (
-            <PreferredListItem
-              {...looks}
-              {...describe(item)}
-              index={index}
-              totalItemCount={entries.length}
-              startRef={refTo(item)}
-              onEdit={(action) => (action === 'remove' ? changeList(action, item, entries) : change(action, item))}
-            />
-          )}
-          scrollableRef={scroll}
-          rowGap={spacing.xxs}
-          onDragStart={haptics.light}
-          onDrop={(order) => {
-            haptics.light()
-            setEntries(() => order)
-          }}
+    <StartCover isReady={isReady}>
+      <Animated.ScrollView
+        ref={scroll}
+        style={{ flex: 1, backgroundColor: colors.pageBackground }}
+        contentContainerStyle={{ paddingBottom: spacing.xxl }}
+      >
+        <Saving
+          label={saveLabel}
+          // An entry that is stored twice stands in the editor once.
+          hasChanged={!isEqual(keys, [...new Set(stored.map(getKey))])}
+          onSave={() => onSave(entries)}
+          onCancel={onCancel}
         />
-      </View>
-      {header(moreTitle)}
-      {getSections((entry) => !keys.includes(getKey(entry))).map((section) => (
-        <View
-          key={section.title}
-          style={{ paddingHorizontal: spacing.md, gap: spacing.xxs, marginBottom: spacing.xxs }}
-        >
-          <SectionHeader title={section.title} />
-          {section.entries.map((entry) => (
-            <NonPreferredListItem
-              key={getKey(entry)}
-              {...looks}
-              {...describe(entry)}
-              startRef={refTo(entry)}
-              onAdd={() => changeList('add', entry, section.entries)}
-            />
-          ))}
+        {title && header(title)}
+        <View style={{ paddingHorizontal: spacing.md }}>
+          <SortableList
+            items={entries}
+            getKey={getKey}
+            renderItem={({ item, index }) => (
+              <PreferredListItem
+                {...looks}
+                {...describe(item)}
+                index={index}
+                totalItemCount={entries.length}
+                startRef={refTo(item)}
+                onEdit={(action) => (action === 'remove' ? changeList(action, item, entries) : change(action, item))}
+              />
+            )}
+            scrollableRef={scroll}
+            rowGap={spacing.xxs}
+            onDragStart={haptics.light}
+            onDrop={(order) => {
+              haptics.light()
+              setEntries(() => order)
+            }}
+          />
         </View>
-      ))}
-    </Animated.ScrollView>
+        {header(moreTitle)}
+        {getSections((entry) => !keys.includes(getKey(entry))).map((section) => (
+          <View
+            key={section.title}
+            style={{ paddingHorizontal: spacing.md, gap: spacing.xxs, marginBottom: spacing.xxs }}
+          >
+            <SectionHeader title={section.title} />
+            {section.entries.map((entry) => (
+              <NonPreferredListItem
+                key={getKey(entry)}
+                {...looks}
+                {...describe(entry)}
+                startRef={refTo(entry)}
+                onAdd={() => changeList('add', entry, section.entries)}
+              />
+            ))}
+          </View>
+        ))}
+      </Animated.ScrollView>
+    </StartCover>
   )
 }
 
@@ -196,15 +203,16 @@ function SectionHeader({ title }: { title: string }) {
 type WorkingList<Entry> = Pick<ListEditorProps<Entry>, 'stored' | 'withoutGone' | 'getKey'>
 
 function useWorkingList<Entry>({ stored, withoutGone, getKey }: WorkingList<Entry>) {
-  const [known, setKnown] = useState(() => stored.map(getKey))
-  const [working, setWorking] = useState(() => stored.filter((entry, index) => known.indexOf(getKey(entry)) === index))
+  const [known, setKnown] = useState(stored)
+  const [working, setWorking] = useState(() => {
+    const keys = stored.map(getKey)
+    return stored.filter((entry, index) => keys.indexOf(getKey(entry)) === index)
+  })
 
-  // The app places a new unit's first widgets by itself, maybe only now: saving must not take them away again.
-  const placed = stored.filter((entry) => !known.includes(getKey(entry)))
-  if (placed.length > 0) {
-    setKnown([...known, ...placed.map(getKey)])
-    const held = working.map(getKey)
-    setWorking([...working, ...placed.filter((entry) => !held.includes(getKey(entry)))])
+  // The app places a new unit's first widgets by itself, and another phone may change the list: the edits go on from there.
+  if (!isEqual(known, stored)) {
+    setKnown(stored)
+    setWorking(mergeEntries(getKey)({ before: [known], after: working }, stored))
   }
   return {
     entries: withoutGone(working),

@@ -3,9 +3,11 @@ import type { StoredPreferences, UserPreferences } from './types'
 
 export const userPreferencesAsyncStorageKey = asyncStorageKeys.userPreferences
 
-interface LocalCopy extends StoredPreferences {
+export interface LocalCopy extends StoredPreferences {
   /** Changes that the platform hasn't got yet. */
   unsent?: true
+  /** What they were made to, and the earlier ones among them. Without it the whole copy replaces what the platform has. */
+  before?: StoredPreferences[]
 }
 
 /** Earlier versions kept one copy for all residents of a unit. */
@@ -48,6 +50,6 @@ export const localUserPreferences = {
 
 export function withoutMark(copy: LocalCopy | null): StoredPreferences | null {
   if (!copy) return null
-  const { unsent: _, ...preferences } = copy
+  const { unsent: _, before: __, ...preferences } = copy
   return preferences
 }

@@ -1,11 +1,18 @@
+import { mergeEntries, mergeRecord, type Edit } from '../edits'
 import { isRefused } from '../http'
 import { getProfile, getProfileQueryKey, type UserProfile } from '../profile'
 import { client } from '../queryClient'
 import { AsyncQueue } from '../secureStore'
-import { localCopyOf, localUserPreferences, withoutMark } from './local'
+import { localCopyOf, localUserPreferences, withoutMark, type LocalCopy } from './local'
 import { isSound, migrateUserPreferences } from './migrations'
 import { residentPreferencesApi } from './remote'
-import type { StoredPreferences, UserPreferences } from './types'
+import {
+  getDashboardWidgetKey,
+  type DashboardWidget,
+  type SceneWidget,
+  type StoredPreferences,
+  type UserPreferences,
+} from './types'
 
 /**
  * True in the cache once the platform has told its whole record since the app's start; what was stored before may be older.
@@ -57,15 +64,26 @@ async function upgradeLocalCopy(unitId: number, residentId: number, local: Store
 const isNewer = ({ version }: UserPreferences, stored: StoredPreferences | null) => version > (stored?.version ?? 0)
 
 /**
- * Done once the phone has stored the record: without a connection the platform gets it at the next contact. Fails when the
- * platform refuses it.
+ * Changes `previous` to `preferences`, and leaves alone what another phone has changed since. Done once the phone has stored
+ * it: without a connection the platform gets it at the next contact. Fails when the platform refuses it.
  */
-export async function setUserPreferences(unitId: number | undefined, preferences: UserPreferences) {
+export async function setUserPreferences(
+  unitId: number | undefined,
+  preferences: UserPreferences,
+  previous?: UserPreferences,
+) {
   if (!unitId) throw new Error('Cannot set user preferences without unit id')
-  await localCopyOf(unitId, await getResidentId()).update(() => ({ ...preferences, unsent: true }))
+  await localCopyOf(unitId, await getResidentId()).update((copy) => ({
+    ...preferences,
+    unsent: true,
+    before: copy?.unsent ? withEarlierEdit(copy) : previous && [previous],
+  }))
   const refusal = await sendChanges(unitId).catch((error) => console.warn(FAILED, error))
   if (refusal) throw refusal
 }
+
+/** Its request may be on its way, or only the reply to it have got lost. */
+const withEarlierEdit = ({ unsent: _, before, ...edited }: LocalCopy) => before && [...before, edited]
 
 const FAILED = 'Failed to set remote user preferences: '
 
@@ -88,11 +106,29 @@ const sendChanges = (unitId: number) =>
     const local = localCopyOf(unitId, await getResidentId())
     const copy = await local.get()
     if (!copy?.unsent) return lastRefusal
-    const preferences = migrateUserPreferences(withoutMark(copy))
+    const preferences = await mergeIntoRemote(unitId, copy)
     lastRefusal = await send(unitId, preferences)
     await local.update((latest) => (latest === copy ? preferences : latest))
     return lastRefusal
   })
+
+async function mergeIntoRemote(unitId: number, copy: LocalCopy) {
+  const after = migrateUserPreferences(withoutMark(copy))
+  const remote = copy.before && (await residentPreferencesApi.getUserPreferences(unitId))
+  if (!copy.before || !remote) return after
+  const held = migrateUserPreferences(remote)
+  const edit = { before: copy.before.map(migrateUserPreferences), after }
+  return { ...held, ...mergeRecord(edit, held, { dashboard: mergeDashboard }) }
+}
+
+const mergeDashboard = (edit: Edit<UserPreferences['dashboard']>, held: UserPreferences['dashboard']) => ({
+  ...held,
+  ...mergeRecord(edit, held, {
+    primaryWidgets: mergeEntries((key) => key),
+    scenes: mergeEntries<SceneWidget, string>(getDashboardWidgetKey),
+    widgets: mergeEntries<DashboardWidget, string>(getDashboardWidgetKey),
+  }),
+})
 
 /** What the platform refuses outright is not sent again; its own record then holds. */
 async function send(unitId: number, preferences: UserPreferences) {

@@ -82,6 +82,21 @@ test('a change made offline shows, and reaches the platform at the next contact'
   expect([onPlatform(), onPhone()]).toEqual([changed, changed])
 })
 
+test('what another phone has changed meanwhile stays, and a widget that was removed there stays away', async () => {
+  const [lock, lamp, shade, rent] = [device(1), device(2), device(3), { category: 'community', type: 'rent_pay' }]
+  const start = withWidgets(lock, lamp, shade)
+  await setUserPreferences(unitId, start)
+  offline()
+  await setUserPreferences(unitId, withWidgets(shade, lock, lamp), start)
+  await setUserPreferences(unitId, withWidgets(shade, lock), withWidgets(shade, lock, lamp))
+  platform.world.units
+    .find(({ id }) => id === unitId)
+    ?.preferences.set(residents.ana.id, withWidgets(lamp, shade, rent))
+  platform.clearFaults()
+  expect(await getUserPreferences(unitId)).toEqual(withWidgets(shade, rent))
+  expect(onPlatform()).toEqual(withWidgets(shade, rent))
+})
+
 test('changes that the platform refuses have failed, also those that left as one, and are given up', async () => {
   platform.addFault({ on: `PATCH ${PATH}`, status: 422 })
   const changes = [7, 8].map((id) => setUserPreferences(unitId, withWidgets(device(id))))
