@@ -34,8 +34,14 @@ const unavailable = ['expo-image-manipulator ~57.0.23']
  * and fails for what would stop their builds or the app on the phone.
  */
 export async function checkNativeProjects(folder: string) {
-  const faults = await Promise.all([checkVersions(), checkProject('android', folder), checkProject('ios', folder)])
-  const lines = [...new Set(faults.flat())]
+  // All of them end before the folder goes.
+  const checks = await Promise.allSettled([
+    checkVersions(),
+    checkProject('android', folder),
+    checkProject('ios', folder),
+  ])
+  const faults = checks.flatMap((check) => (check.status === 'fulfilled' ? check.value : String(check.reason)))
+  const lines = [...new Set(faults)]
   if (lines.length) throw new Error(lines.join('\n'))
 }
 
