@@ -17,6 +17,7 @@ import { getSignedInScreens, type SignedInScreens } from './signedInScreens'
 import { UpdateRequired, useIsUpdateRequired } from './UpdateRequiredScreen'
 import { useIsProfileAwaited } from './useIsProfileAwaited'
 import { useIsUnitSelected } from './useIsUnitSelected'
+import { useOwnContacts } from './useOwnContacts'
 import { useTimedOut } from '../hooks/useTimedOut'
 
 const AppTourStack = lazyScreen(() => import('../screens/AppTour'), 'AppTourStack')
@@ -54,6 +55,7 @@ function Stack() {
   const screens = useScreens(inviteToken !== undefined)
   // Read ahead: the home screen needs its layout as soon as it opens.
   useUserPreferences({ select: nothing })
+  useOwnContacts()
   const sabbathMode = useSabbathMode().data ?? false
   const unitId = useUnitId()
   return (

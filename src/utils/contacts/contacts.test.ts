@@ -1,5 +1,7 @@
 import { keyValueStore } from '../../bridges/keyValueStore/fake'
 import { resetBridges } from '../../bridges/fakes'
+import { getProfileQueryKey } from '../profile'
+import { client } from '../queryClient'
 import { asyncStorageKeys, clearStores } from '../storage'
 import {
   compareContacts,
@@ -34,9 +36,13 @@ const named = (givenName: string, familyName: string) =>
 const phoneNumbers = [{ label: 'mobile', number: '+1 (555) 010-0199' }]
 const emailAddresses = [{ label: 'work', email: 'Office@Example.com' }]
 
+const signIn = (id: number) => client.setQueryData(getProfileQueryKey(), { id })
+afterAll(() => client.clear())
+
 beforeEach(() => {
   resetBridges()
   clearStores()
+  signIn(1)
   mockSystem.mockReturnValue('android')
 })
 
@@ -91,6 +97,17 @@ test('changes follow one another, and the order stays that of the import', async
   await Promise.all([setContacts(people), deleteContact('Ann'), deleteContact('nobody')])
   expect(await getContacts()).toEqual([people[0], people[2]])
   expect(await getContacts('xu')).toEqual([people[2]])
+})
+
+test('the next resident finds none of them, the same one finds them again', async () => {
+  const people = [named('Bob', 'Young')]
+  await setContacts(people)
+  clearStores()
+  expect(await getContacts()).toEqual(people)
+  signIn(2)
+  expect(await getContacts()).toEqual([])
+  signIn(1)
+  expect(await getContacts()).toEqual([])
 })
 
 test('an address list that the phone doesn’t give out is not an empty one', async () => {

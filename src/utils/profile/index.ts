@@ -9,6 +9,7 @@ export {
   type UserProfile,
 } from './api'
 export { clearSentryUserId } from './clearSentryUserId'
+export { getResidentId } from './getResidentId'
 export {
   getCommunicationPreferences,
   updateCommunicationPreferences,

@@ -27,6 +27,7 @@ export const asyncStorageKeys = {
   grantedContacts: 'grantedContacts',
   contactsCalloutDismissed: 'contactsCalloutDismissed',
   contacts: 'contacts',
+  contactsImportedBy: 'contactsImportedBy',
   debugFeatureFlags: 'debugFeatureFlags',
   tourDismissed: 'tourDismissed',
   tourItemsViewed: 'tourItemsViewed',

@@ -1,6 +1,6 @@
 import { mergeEntries, mergeRecord, type Edit } from '../edits'
 import { isRefused } from '../http'
-import { getProfile, getProfileQueryKey, type UserProfile } from '../profile'
+import { getResidentId } from '../profile'
 import { client } from '../queryClient'
 import { AsyncQueue } from '../secureStore'
 import { localCopyOf, localUserPreferences, withoutMark, type LocalCopy } from './local'
@@ -140,14 +140,4 @@ async function send(unitId: number, preferences: UserPreferences) {
     console.warn(FAILED, error)
     return error as Error
   }
-}
-
-async function getResidentId() {
-  const profile = await client.ensureQueryData<UserProfile>({
-    queryKey: getProfileQueryKey(),
-    queryFn: () => getProfile(),
-    retry: false,
-    networkMode: 'always',
-  })
-  return profile.id
 }
