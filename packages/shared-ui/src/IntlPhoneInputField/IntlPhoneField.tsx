@@ -151,7 +151,7 @@ export function IntlPhoneField({
               keyboardType="phone-pad"
               editable={!disabled}
               placeholder={undefined}
-              value={phone.value}
+              value={events.isFocused ? phone.typedValue : phone.value}
               onChangeText={phone.onChangeText}
               onKeyPress={(event) => {
                 phone.onPaste(event)

@@ -60,6 +60,22 @@ test('a stored number without a calling code gets one, and a foreign one wins ov
   expect(countryButton()).toHaveAccessibleName('Change country code? Spain')
 })
 
+test('an extension stands in the field while it is typed, and is no part of the number', async () => {
+  await show()
+  fireEvent(input(), 'focus')
+  for (const typed of ['(201) 555-0123 x', '(201) 555-0123 x5', '201 555 0123 ext. 56']) {
+    fireEvent.changeText(input(), typed)
+    expect(reported.mock.lastCall?.[0].replace(/[^+\d]/g, '')).toBe('+12015550123')
+  }
+  expect(input().props.value).toBe('201 555 0123 ext. 56')
+  fireEvent(input(), 'blur', { nativeEvent: {} })
+  expect(input().props.value).toBe('201 555 0123')
+
+  screen.unmount()
+  await show({ initial: '+1 201 555 0123 x5' })
+  expect(reported).toHaveBeenLastCalledWith('+1 201 555 0123')
+})
+
 test('after a reset the next number is not one of the country before', async () => {
   await show({ initial: '+44 20 7946 0958' })
   fireEvent.press(screen.getByText('Reset'))

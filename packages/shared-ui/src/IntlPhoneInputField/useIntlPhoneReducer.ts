@@ -57,11 +57,19 @@ export function useIntlPhoneReducer(
 
   const toNumber = (text: string) => phones.transformInputText(text, { curCountry: country, pasteEvent })
   const toShown = (number: string) => phones.transformValueToInputValue(number, { curCountry: country })
-  const onChangeText = (text: string) => report(toNumber(text))
+  // The owner gets no extension, whose digits must stand apart as long as they are typed.
+  const [typed, setTyped] = useState<{ text: string; number: string }>()
+  const onChangeText = (input: string) => {
+    const text = toNumber(input)
+    const number = phones.withoutExtension(text)
+    setTyped({ text, number })
+    report(number)
+  }
 
   // Numbers that were stored without a calling code get the one that the resident sees.
   useEffect(() => {
-    if (value && !value.startsWith('+')) parentOnChangeText?.(toNumber(value))
+    const number = phones.withoutExtension(!value || value.startsWith('+') ? value : toNumber(value))
+    if (number !== value) parentOnChangeText?.(number)
   })
 
   return {
@@ -69,6 +77,7 @@ export function useIntlPhoneReducer(
     country,
     chosen: phones.getCountryEntry(country, language),
     value: toShown(value),
+    typedValue: toShown(typed?.number === value ? typed.text : value),
     /** What will stand in the field in place of a text. */
     layOut: (text: string) => toShown(toNumber(text)),
     selectListOpen,

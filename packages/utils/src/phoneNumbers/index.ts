@@ -6,5 +6,6 @@ export {
   getPhoneMeta,
   transformInputText,
   transformValueToInputValue,
+  withoutExtension,
 } from './international'
 export { isInternationalPhone, isPhoneOfRegion } from './validity'

@@ -3,6 +3,7 @@ import {
   getPhoneMeta,
   transformInputText,
   transformValueToInputValue,
+  withoutExtension,
   type CountryKey,
 } from './international'
 
@@ -33,3 +34,10 @@ test.each([
 ])('a field shows a number %s', (_how, value, shown) => {
   expect(transformValueToInputValue(value, { curCountry: 'UnitedStates' })).toBe(shown)
 })
+
+test.each([
+  ['+1 201 555 0123 ext. 5', '+1 201 555 0123'],
+  ['+1201-555-0123 x', '+1201-555-0123'],
+  ['+49 30 123456;ext=78', '+49 30 123456'],
+  ['+1 800 FLOWERS', '+1 800 FLOWERS'],
+])('of %s a message goes to %s', (text, number) => expect(withoutExtension(text)).toBe(number))

@@ -35,6 +35,12 @@ function readNumber(text: string) {
 
 const formatComplete = (text: string) => readNumber(text)?.formatInternational() ?? text
 
+/** What a message can be sent to: an extension is for people who dial, and its digits would make another number. */
+export function withoutExtension(text: string): string {
+  const number = text.replace(/[a-zа-я;,#~].*$/i, '').trimEnd()
+  return readNumber(number) ? number : text
+}
+
 /** Where a complete number belongs; nothing for one without a country, such as a number free of charge everywhere. */
 export function getPhoneMeta(text: string) {
   const { countryCallingCode: callingCode, country: countryCode } = readNumber(text) ?? {}
