@@ -1,11 +1,10 @@
 import { Form, FormSubmit, FormTextInputField, type FormSubmitHelpers } from '@habitra/forms'
 import { useNavigation } from '@react-navigation/native'
-import { getDefaultStore } from 'jotai'
-import { tfaRecoveryCodesAtom } from '../../app/store/atoms/twoFactor'
+import { areCodesWaiting } from '../../app/store/atoms/twoFactor'
 import { useOfflineBannerContext } from '../../components/OfflineBanner'
 import { useBriefBanner, useMessageBanner } from '../../utils/banners'
 import { activateTFA } from '../../utils/socket'
-import { codeInput, createCodeSchema, type CodeValues } from './code'
+import { codeField, createCodeSchema, type CodeValues } from './code'
 import { localeStrings } from './strings'
 import { useTfaQuestion } from './useTfaCheck'
 
@@ -13,8 +12,6 @@ interface EnableTfaFormProps {
   /** There is nothing yet that a code could belong to. */
   disabled: boolean
 }
-
-const areCodesWaiting = () => !getDefaultStore().get(tfaRecoveryCodesAtom).areSeen
 
 /** Takes the first code of the authenticator app. The screen around it leads on to the recovery codes. */
 export function EnableTfaForm({ disabled }: EnableTfaFormProps) {
@@ -42,13 +39,7 @@ export function EnableTfaForm({ disabled }: EnableTfaFormProps) {
       validationSchema={createCodeSchema()}
       onSubmit={(values: CodeValues, helpers) => unavailableOffline(() => enable(values, helpers))}
     >
-      <FormTextInputField
-        name="code"
-        label={texts.enter_code_label}
-        disabled={disabled}
-        submitOnEnter
-        textInputProps={codeInput}
-      />
+      <FormTextInputField {...codeField} label={texts.enter_code_label} disabled={disabled} />
       <FormSubmit
         size="large"
         disabled={disabled}

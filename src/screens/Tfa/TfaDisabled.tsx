@@ -5,7 +5,7 @@ import { KeyboardScrollView } from '../../components/KeyboardScrollView'
 import { useOfflineBannerContext } from '../../components/OfflineBanner'
 import { useBriefBanner } from '../../utils/banners'
 import { deactivateTFA } from '../../utils/socket'
-import { codeInput, createCodeSchema, type CodeValues } from './code'
+import { codeField, createCodeSchema, type CodeValues } from './code'
 import { localeStrings } from './strings'
 import { useTfaQuestion } from './useTfaCheck'
 
@@ -48,7 +48,7 @@ export function TfaDisabled() {
         validationSchema={createCodeSchema()}
         onSubmit={(values: CodeValues, helpers) => unavailableOffline(() => disable(values, helpers))}
       >
-        <FormTextInputField name="code" label={texts.enter_code_label} submitOnEnter textInputProps={codeInput} />
+        <FormTextInputField {...codeField} label={texts.enter_code_label} />
         <FormSubmit
           color="destructive"
           label={texts.disable}

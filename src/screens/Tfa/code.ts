@@ -1,4 +1,4 @@
-import type { TextInputProps } from 'react-native'
+import { withoutGaps } from '@habitra/utils'
 import { object, string } from 'yup'
 import { localeStrings } from './strings'
 
@@ -9,9 +9,10 @@ export interface CodeValues {
 /** What a code looks like is up to the platform. */
 export const createCodeSchema = () => object({ code: string().required(localeStrings.code_required) })
 
-export const codeInput: TextInputProps = {
-  autoCapitalize: 'none',
-  autoComplete: 'one-time-code',
-  autoCorrect: false,
-  inputMode: 'numeric',
-}
+/** How a form asks for it. */
+export const codeField = {
+  name: 'code',
+  submitOnEnter: true,
+  transformValue: withoutGaps,
+  textInputProps: { autoCapitalize: 'none', autoComplete: 'one-time-code', autoCorrect: false, inputMode: 'numeric' },
+} as const

@@ -1,5 +1,6 @@
 import { useWindowDimensionsQuery } from '@habitra/hooks'
 import { useTheme } from '@habitra/tokens'
+import { withoutGaps } from '@habitra/utils'
 import { useId, useState, type Ref } from 'react'
 import { StyleSheet, TextInput, View, type StyleProp, type TextInputKeyPressEvent, type ViewStyle } from 'react-native'
 import { getFieldAria, useFieldState, type FieldProps } from '../field/fieldState'
@@ -50,8 +51,9 @@ export function VerificationInput({
   const isDisabled = state.status === 'disabled'
   const helperText = error === true ? undefined : state.helperText
 
-  const change = (text: string) => {
-    if (text.length > numFields) return
+  const change = (input: string) => {
+    const text = withoutGaps(input)
+    if (text.length > numFields || text === value) return
     release()
     onChange(text)
     if (text.length === numFields) onComplete?.(text)

@@ -11,6 +11,8 @@ export const hasLeftTfaChannel = () => getDefaultStore().set(joinedTfaChannelAto
 export const tfaSecretAtom = atom('')
 tfaSecretAtom.debugLabel = 'tfaSecretAtom'
 
-/** Of the last enrolment. They are shown once: `areSeen` tells that they were. */
+/** Of the last enrolment. They are shown once: `areSeen` tells that the resident has left them. */
 export const tfaRecoveryCodesAtom = atom<{ codes: string[]; areSeen: boolean }>({ codes: [], areSeen: true })
 tfaRecoveryCodesAtom.debugLabel = 'tfaRecoveryCodesAtom'
+
+export const areCodesWaiting = () => !getDefaultStore().get(tfaRecoveryCodesAtom).areSeen

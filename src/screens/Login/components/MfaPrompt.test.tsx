@@ -30,7 +30,7 @@ test('the sixth digit sends the code; a refused one leaves empty cells and says 
   await type(cells, '1234567') // Pasted, and too long.
   expect(cells().props.value).toBe('12345')
   expect(onSubmit).not.toHaveBeenCalled()
-  await type(cells, '123456')
+  await type(cells, '123 456') // As the authenticator app shows it.
   expect(onSubmit.mock.calls[0]?.[0]).toEqual({ code: '123456' })
   expect(cells().props.value).toBe('')
   screen.getByText('Invalid code, please try again')

@@ -21,8 +21,8 @@ export function MfaPrompt({ visible, onSubmit, onCancel }: MfaPromptProps) {
 
   const submit = async ({ code }: { code: string }, { reset, setFieldError }: FormSubmitHelpers) => {
     try {
-      // A recovery code that was copied from a note often brings a blank along.
-      if (await onSubmit({ code: code.trim() })) return
+      // A recovery code from a note brings blanks along. Its hyphens can be its own.
+      if (await onSubmit({ code: code.replace(/\s/g, '') })) return
     } catch {
       setFieldError('code', loginStrings.network_error)
       return
