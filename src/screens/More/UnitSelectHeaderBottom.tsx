@@ -44,7 +44,7 @@ function UnitTitle() {
   const chooseUnit = () =>
     unavailableOffline(() => {
       logEvent(unitSelectPressed)
-      if (unit) navigate('ChangeUnit')
+      navigate('ChangeUnit')
     })
   return (
     <HStack align="center" spacing={spacing.sm}>
