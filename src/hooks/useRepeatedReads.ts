@@ -5,6 +5,8 @@ import { startOutage } from '../utils/queryClient'
 
 const FIRST_PAUSE = 10_000
 const LONGEST_PAUSE = 120_000
+/** The resident reads that the app keeps trying: a platform that asks for more gets no more than this. */
+const LONGEST_REST = 60_000
 
 /**
  * For views that wait for the platform: begins reads that have been given up again, as long as a view needs them. The
@@ -58,4 +60,6 @@ const hasFailed = ({ state }: Query) => state.status === 'error'
 
 /** Reads that are asked for every few seconds anyway never are. */
 const isRested = (query: Query) =>
-  hasFailed(query) && Date.now() - query.state.errorUpdatedAt >= Math.max(FIRST_PAUSE, getRetryAfter(query.state.error))
+  hasFailed(query) && Date.now() - query.state.errorUpdatedAt >= getRest(query.state.error)
+
+const getRest = (error: unknown) => Math.min(Math.max(FIRST_PAUSE, getRetryAfter(error)), LONGEST_REST)
