@@ -3,7 +3,8 @@ import { expect, test } from './flow'
 import { signIn } from './signIn'
 import { touch } from './touch'
 
-test('the app opens on its first screen, and the splash goes', async ({ page }) => {
+test('the app opens on its first screen, whatever language was stored, and the splash goes', async ({ page }) => {
+  await page.addInitScript(() => localStorage.setItem('language', '{'))
   await page.goto('/')
   await expect(page.getByRole('button', { name: 'Sign In' })).toBeVisible()
   await expect(page.locator('#splash')).toHaveCount(0)

@@ -20,8 +20,9 @@ beforeEach(async () => {
 afterEach(() => socket.disconnect())
 
 test('a token that the platform fails to give is asked for again, and every fifth failure is reported', async () => {
-  platform.addFault({ on: tokenRequest, times: 4, status: 503 })
+  platform.addFault({ on: tokenRequest, times: 3, status: 503 })
   platform.addFault({ on: tokenRequest, times: 1, noReply: true })
+  platform.addFault({ on: tokenRequest, times: 1, status: 200, body: {} })
   platform.addFault({ on: tokenRequest, times: 1, status: 503 })
   void socket.connect()
   await until(() => socket.isConnected())
@@ -29,7 +30,8 @@ test('a token that the platform fails to give is asked for again, and every fift
   expect(platform.received({ on: tokenRequest })).toHaveLength(7)
   expect(crashReporting.state.reports).toHaveLength(1)
   const report = String(crashReporting.state.reports[0]?.report)
-  expect(report.match(/"status":503/g)).toHaveLength(5)
+  expect(report.match(/"status":503/g)).toHaveLength(4)
+  expect(report).toContain('The reply cannot be read')
   expect(report).not.toContain((await getStoredApiCredentials())?.data.access_token)
 })
 
