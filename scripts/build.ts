@@ -36,9 +36,12 @@ export const buildWeb = () => buildOnce(webRoot, ['index.ts', 'public', 'scripts
 async function exportWeb() {
   await exportApp(['web'], webRoot, { WHOLE_WEB_APP: '1' })
   const page = join(webRoot, 'index.html')
-  writeFileSync(page, finishPage(readFileSync(page, 'utf8')))
   const scripts = join(webRoot, '_expo/static/js/web')
-  for (const name of readdirSync(scripts)) compileAhead(join(scripts, name))
+  const names = readdirSync(scripts)
+  // Each name holds a digest of its script.
+  const build = createHash('md5').update(names.sort().join()).digest('hex')
+  writeFileSync(page, finishPage(readFileSync(page, 'utf8'), build))
+  for (const name of names) compileAhead(join(scripts, name))
 }
 
 /** A browser that knows this line compiles the script while it loads, not function by function at the first taps. */

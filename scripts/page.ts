@@ -3,7 +3,7 @@
  * phone's. Only the inner page loads the app. And what several later screens share is loaded with the first of them,
  * where the toolkit would load it ahead of the app.
  */
-export function finishPage(html: string) {
+export function finishPage(html: string, build: string) {
   const scripts: string[] = []
   let shared: string | undefined
   const rest = html.replace(/<script src="([^"]+)" defer><\/script>\s*/g, (_tag, source: string) => {
@@ -22,7 +22,8 @@ export function finishPage(html: string) {
       } else {${loadApp(scripts, shared)}
       }
     </script>`
-  return rest.replace('</head>', `  ${preloads.join('\n    ')}\n  </head>`).replace('</body>', `  ${choice}\n  </body>`)
+  const head = [`<meta name="build" content="${build}" />`, ...preloads]
+  return rest.replace('</head>', `  ${head.join('\n    ')}\n  </head>`).replace('</body>', `  ${choice}\n  </body>`)
 }
 
 /**

@@ -12,6 +12,8 @@ const platformUrl = surroundings.platformUrl ?? (Platform.OS === 'web' ? window.
 export const settings = {
   appVersion: version ?? '',
   buildNumber: 14945,
+  /** Tells the pages of one version apart; they can be renewed at any time. */
+  webBuild: Platform.OS === 'web' ? document.querySelector('meta[name=build]')?.getAttribute('content') : undefined,
 
   /** Host and port, without scheme and path. */
   platformHost: platformUrl.replace(/^https?:\/\//, ''),

@@ -1,7 +1,7 @@
 import { Button } from '@habitra/native-ui'
 import { Component, Suspense, type PropsWithChildren, type ReactNode } from 'react'
 import { crashReporting } from '../../bridges/crashReporting'
-import { client } from '../../utils/queryClient'
+import { client, forgetCopy } from '../../utils/queryClient'
 import { common } from '../../utils/strings'
 import { MessageScreen } from '../MessageScreen'
 
@@ -18,6 +18,8 @@ export class ScreenBoundary extends Component<PropsWithChildren<ScreenBoundaryPr
 
   componentDidCatch(error: unknown) {
     crashReporting.captureException(error)
+    // The stored copy of the server's data may be at fault: the screen gets a second try without it.
+    if (forgetCopy()) this.setState({ hasFailed: false })
   }
 
   /**

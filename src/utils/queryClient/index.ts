@@ -15,7 +15,7 @@ export {
   setQueryPersistence,
   useSetQueryPersistence,
 } from './persistence'
-export { persistClient } from './persister'
+export { forgetCopy, persistClient } from './persister'
 export { QueryAsyncStorage, removeSnapshot } from './QueryAsyncStorage'
 export {
   addQueryPersistenceListener,

@@ -1,4 +1,5 @@
 import { createAsyncStoragePersister } from '@tanstack/query-async-storage-persister'
+import type { Query } from '@tanstack/react-query'
 import { persistQueryClient } from '@tanstack/react-query-persist-client'
 import { settings } from '../settings'
 import { asyncStorageKeys } from '../storage'
@@ -16,12 +17,36 @@ export function persistClient() {
       serialize: (copy) => JSON.stringify(filterClient(copy)),
     }),
     maxAge: PERSISTED_FOR,
-    buster: settings.appVersion,
+    // Another build may expect the records in another shape.
+    buster: [settings.appVersion, settings.buildNumber, settings.webBuild].join(' '),
     dehydrateOptions: {
       shouldDehydrateQuery: isWorthKeeping,
       // Their variables can hold passwords.
       shouldDehydrateMutation: () => false,
     },
   })
-  return restored
+  return restored.then(() => {
+    restoredAt = new Map(
+      client
+        .getQueryCache()
+        .findAll()
+        .map((query) => [query, query.state.dataUpdatedAt]),
+    )
+  })
+}
+
+/** The queries that the stored copy has filled, with the time from which their data was. */
+let restoredAt = new Map<Query, number>()
+
+/**
+ * For views that can't be drawn: with a record of the copy that is at fault they can without. What has been read since
+ * stays. False where nothing of the copy is left.
+ */
+export function forgetCopy() {
+  const isFromCopy = (query: Query) =>
+    query.state.data !== undefined && restoredAt.get(query) === query.state.dataUpdatedAt
+  const held = client.getQueryCache().findAll({ predicate: isFromCopy })
+  restoredAt = new Map()
+  void client.resetQueries({ predicate: (query) => held.includes(query) })
+  return held.length > 0
 }

@@ -7,9 +7,11 @@ import { resetBridges } from '../../bridges/fakes'
 import { keyValueStore } from '../../bridges/keyValueStore/fake'
 import { NoCredentialsError } from '../credentials/errors'
 import { cancelSessionRequests } from '../http/session'
+import { settings } from '../settings'
 import { asyncStorageKeys } from '../storage'
 import {
   client,
+  forgetCopy,
   getTimeLimit,
   persistClient,
   QueryAsyncStorage,
@@ -75,6 +77,24 @@ test.each<[on: boolean, state: AuthState, written: boolean, read: boolean]>([
   const before = stored()
   await QueryAsyncStorage.setItem(KEY, 'new')
   expect(stored() !== before).toBe(written)
+})
+
+test('a copy names its build, and can be forgotten but for what was read since', async () => {
+  jest.replaceProperty(settings, 'webBuild', 'b1946ac9')
+  client.setQueryData(['unit'], 'stored')
+  client.setQueryData(['hub'], 'stored')
+  await persistClient()
+  client.setQueryData(['a change'], 'has the rest stored')
+  while (!stored()) await Promise.resolve()
+  expect(stored()).toContain('b1946ac9')
+
+  client.clear()
+  await persistClient()
+  client.setQueryData(['hub'], 'read', { updatedAt: Date.now() + 1 })
+  expect(client.getQueryData(['unit'])).toBe('stored')
+  expect(forgetCopy()).toBe(true)
+  expect([client.getQueryData(['unit']), client.getQueryData(['hub'])]).toEqual([undefined, 'read'])
+  expect(forgetCopy()).toBe(false)
 })
 
 test('a copy that is being sealed while the resident signs out is not stored', async () => {
