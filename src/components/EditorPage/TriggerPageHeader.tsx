@@ -29,7 +29,7 @@ export function TriggerPageHeader({ title, titleColor, header, name, color }: Tr
     <HeaderTitle
       {...props}
       allowFontScaling={false}
-      style={{ ...fonts.semibold, color: tintColor, fontSize: 18, lineHeight: 22 }}
+      style={{ ...fonts.semibold, color: tintColor, fontSize: 18, lineHeight: 24 }}
     />
   ))
   useHeaderLeftButton({ icon: ChevronLeft, 'aria-label': a11y.localeStrings.back_a11y_label, tintColor })

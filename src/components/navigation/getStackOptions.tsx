@@ -6,7 +6,7 @@ import { standardHeader } from './standardHeader'
 
 /** How the screens of every stack look unless they say otherwise: a flat header with its title on the left. */
 export function getStackOptions({ colors, fonts }: Pick<Theme, 'colors' | 'fonts'>): StackOptions {
-  const headerTitleStyle = { ...fonts.semibold, color: colors.textPrimary, fontSize: 18, lineHeight: 22 }
+  const headerTitleStyle = { ...fonts.semibold, color: colors.textPrimary, fontSize: 18, lineHeight: 24 }
   const page = { backgroundColor: colors.pageBackground }
   return {
     ...standardHeader,
