@@ -1,6 +1,6 @@
 import type { DeviceRecord } from '@habitra/device-kit'
 import { convertEffectsToAttributes, type DeviceAttributeValues } from '../../utils/deviceOutcomes'
-import type { Scene } from '../../utils/scenes'
+import { firstColor, type Scene } from '../../utils/scenes'
 
 export interface SceneDeviceOutcome {
   device: DeviceRecord
@@ -15,7 +15,7 @@ export interface SceneDraft extends Pick<Scene, 'name' | 'icon' | 'color'> {
   devices: SceneDeviceOutcome[]
 }
 
-export const emptyScene: SceneDraft = { name: '', icon: 'sun', color: '#0154AF', devices: [] }
+export const emptyScene: SceneDraft = { name: '', icon: 'sun', color: firstColor, devices: [] }
 
 export type SceneAction =
   | { type: 'SET_NAME'; name: string }

@@ -64,6 +64,12 @@ test('a scene that somebody else has deleted leaves the list once it could not b
   await waitFor(() => expect(result.current.shown).toBeUndefined())
 })
 
+test('a scene without a colour gets one: its texts are white', async () => {
+  platform.addFault({ on: 'GET */scenes', change: { 'records.0.color': null }, times: 1 })
+  const { records } = await scenesApi.getScenesByUnit({ unitId })
+  expect(records[0]?.color).toMatch(/^#[\dA-F]{6}$/)
+})
+
 test('a scene can be used without a state that cannot be read', async () => {
   jest.spyOn(console, 'warn').mockImplementation()
   const { records: before } = await scenesApi.getScenesByUnit({ unitId })

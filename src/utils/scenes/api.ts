@@ -1,8 +1,9 @@
 import type { PaginatedResponse } from '@habitra/hooks'
+import { isValidHex } from '@habitra/utils'
 import { objectToDeviceAttributes, type DeviceAttributeEffect } from '../deviceEffects'
 import { anyAnswer, answerWith, api, apiPath, outlastingThePage, type ReadOptions } from '../http'
 import { readableRecord, readableRecords } from '../readableRecords'
-import { availableColors } from './colors'
+import { availableColors, firstColor } from './colors'
 
 type SceneDeviceState = DeviceAttributeEffect & { device_name: string; device_type: string }
 
@@ -41,7 +42,9 @@ const isReadable = ({ id, device_states }: Partial<Scene>) => typeof id === 'num
 
 const withReadableStates = (scene: Scene): Scene => {
   const isOfDevice = ({ device_id }: SceneDeviceState) => typeof device_id === 'number'
-  return { ...scene, device_states: readableRecords('scene states', scene.device_states, isOfDevice) }
+  // Without one its texts would be white on the page's white.
+  const color = isValidHex(scene.color) ? scene.color : firstColor
+  return { ...scene, color, device_states: readableRecords('scene states', scene.device_states, isOfDevice) }
 }
 
 async function getSceneByUnitAndSceneId({ unitId, sceneId }: OneScene, options?: ReadOptions) {

@@ -20,6 +20,9 @@ export const availableColors = [
   { colorChoice: '#000000', name: 'black' },
 ]
 
+/** Of a scene for which nobody has chosen one. */
+export const firstColor = '#0154AF'
+
 /** For what stands on a scene's colour: white, but black where white could hardly be read. */
 export function getInkOn(color: string) {
   const { r, g, b } = hexToRgbObject(isValidHex(color) ? color : '#000000')

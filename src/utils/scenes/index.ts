@@ -1,3 +1,3 @@
 export { objectToDeviceAttributes } from '../deviceEffects'
 export { scenesApi, type Scene, type SceneBody } from './api'
-export { getInkOn } from './colors'
+export { firstColor, getInkOn } from './colors'
