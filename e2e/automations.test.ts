@@ -3,7 +3,7 @@ import type { Platform } from '../local-platform'
 import { residents, units } from '../local-platform'
 import { expectAccessible } from './expectAccessible'
 import { expect, test } from './flow'
-import { openNotification, visitBothUnits } from './openNotification'
+import { openNotification } from './openNotification'
 import { openSignedIn } from './signIn'
 
 // The flows provoke refused and lost replies, and the loss of the network.
@@ -265,7 +265,6 @@ test('an automation belongs to the unit in which it was begun, also when a notif
 }) => {
   await openSignedIn(page, residents.ana)
   await button(page, 'Apartment 204').tap()
-  await visitBothUnits(page)
   await openTab(page)
   await addAutomation(page, 'Welcome')
   await openNotification(page, units.devices)

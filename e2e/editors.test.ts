@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test'
 import { residents, units, type Platform } from '../local-platform'
 import { expectAccessible } from './expectAccessible'
 import { expect, test } from './flow'
-import { openNotification, visitBothUnits } from './openNotification'
+import { openNotification } from './openNotification'
 import { openSignedIn } from './signIn'
 import { touch } from './touch'
 
@@ -175,7 +175,6 @@ test('edits of a dashboard belong to their unit, also when a notification leads 
 }) => {
   await openSignedIn(page, residents.ana)
   await button(page, 'Apartment 204').tap()
-  await visitBothUnits(page)
   await button(page, 'Edit Dashboard').tap()
   await button(page, 'Remove Scenes widget').tap()
   const edited = await rows(page)

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test'
 import { residents, units, type Platform } from '../local-platform'
 import { expectAccessible } from './expectAccessible'
 import { expect, test } from './flow'
-import { openNotification, visitBothUnits } from './openNotification'
+import { openNotification } from './openNotification'
 import { openSignedIn } from './signIn'
 
 // The flows provoke refused requests and lost replies.
@@ -228,7 +228,6 @@ test('a guest belongs to the unit in which the form was opened, also when a noti
 }) => {
   await openSignedIn(page, residents.ana)
   await button(page, 'Apartment 204').tap()
-  await visitBothUnits(page)
   await button(page, 'Access, tab').tap()
   await invite(page, /^Permanent/)
   await field(page, 'Email').fill('mia@example.com')
@@ -245,7 +244,6 @@ test('what is changed about a guest outlives a notification for another unit, th
 }) => {
   await openSignedIn(page, residents.ana)
   await button(page, 'Apartment 204').tap()
-  await visitBothUnits(page)
   await button(page, 'Access, tab').tap()
   await button(page, /Lucia Morales/).tap()
   await button(page, 'Open Menu').tap()

@@ -34,7 +34,7 @@ test('a notification opens its screen in this unit, in another one, and at the s
   await open(page, units.plain)
   await expectOpened(page, 2)
   // Also in one that is known by now, over a screen that belongs to the unit left.
-  await button(page, 'Account Settings').click()
+  await button(page, 'Notifications').click()
   await expect(dashboard(page)).toHaveCount(0)
   await open(page, units.everything)
   await expectOpened(page, 5)

@@ -13,12 +13,3 @@ export async function openNotification(page: Page, unitId: number) {
   }, String(unitId))
   await expect(openedPackage(page)).toBeVisible()
 }
-
-/** A unit that the app knows already leaves open what lies above the tabs, so Ana's home gets to know both of hers. */
-export async function visitBothUnits(page: Page) {
-  for (const unit of [units.devices, units.everything]) {
-    await expect(page.getByRole('button', { name: 'Dashboard, tab' })).toBeVisible()
-    await openNotification(page, unit)
-    await page.getByRole('button', { name: 'Back', exact: true }).tap()
-  }
-}

@@ -3,7 +3,7 @@ import { residents, units } from '../local-platform'
 import { countEvents } from './countEvents'
 import { expectAccessible } from './expectAccessible'
 import { expect, test } from './flow'
-import { openedPackage, openNotification, visitBothUnits } from './openNotification'
+import { openedPackage, openNotification } from './openNotification'
 import { openSignedIn } from './signIn'
 
 test.use({ expectedErrors: [/status of 422/] })
@@ -122,7 +122,6 @@ test('a scene belongs to the unit in which it was begun, also when a notificatio
 }) => {
   await openSignedIn(page, residents.ana)
   await button(page, 'Apartment 204').tap()
-  await visitBothUnits(page)
   await addScene(page)
   await enterName(page, 'Tea time')
   await button(page, 'Done').tap()

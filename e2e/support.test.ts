@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test'
 import { residents, units, type Platform } from '../local-platform'
 import { expectAccessible } from './expectAccessible'
 import { expect, test } from './flow'
-import { openNotification, visitBothUnits } from './openNotification'
+import { openNotification } from './openNotification'
 import { openSignedIn } from './signIn'
 
 test.use({ expectedErrors: [/status of [45]|ERR_INTERNET_DISCONNECTED/] })
@@ -65,7 +65,6 @@ test('half-written feedback outlives a notification for another unit, the tests 
   await page.addInitScript(() => localStorage.setItem('hideTfaDialog', 'true'))
   await openSignedIn(page, residents.ana)
   await button(page, 'Apartment 204').click()
-  await visitBothUnits(page)
   await button(page, 'Account Settings').click()
   await link(page, 'App Feedback').click()
   const feedback = page.getByRole('textbox', { name: 'Feedback' })
@@ -79,5 +78,5 @@ test('half-written feedback outlives a notification for another unit, the tests 
   await button(page, 'Studio Door').click()
   await openNotification(page, units.everything)
   await page.goBack()
-  await expect(button(page, 'Smart Home, tab')).toBeVisible()
+  await expect(link(page, 'App Feedback')).toBeVisible()
 })

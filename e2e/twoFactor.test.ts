@@ -1,15 +1,16 @@
 import type { Page } from '@playwright/test'
-import { currentCode, residents, type Platform } from '../local-platform'
+import { currentCode, residents, units, type Platform } from '../local-platform'
 import { expect, test } from './flow'
+import { openNotification } from './openNotification'
 import { openSignedIn, signIn } from './signIn'
 
-const { ben, chloe } = residents
+const { ana, ben, chloe } = residents
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
 const code = (page: Page) => page.getByRole('textbox', { name: 'Enter code' })
 
 /** What the resident's authenticator app shows. */
-function codeOf(platform: Platform) {
-  const resident = platform.world.residents.find(({ email }) => email === ben.email)
+function codeOf(platform: Platform, email: string = ben.email) {
+  const resident = platform.world.residents.find((each) => each.email === email)
   return currentCode(resident?.two_factor.secret ?? '')
 }
 
@@ -33,7 +34,7 @@ test('a second factor goes on, lets its owner in by code and by recovery code, a
   await code(page).fill('000000')
   await code(page).press('Enter')
   await expect(page.getByText('Please enter a valid code')).toBeInViewport({ ratio: 1 })
-  await code(page).fill(codeOf(platform))
+  await code(page).fill(codeOf(platform).replace(/...$/, ' $&')) // As the authenticator app shows it.
   await button(page, 'Confirm and Continue').click()
 
   await button(page, 'Copy').click()
@@ -217,4 +218,27 @@ test('who reloads the page before the recovery codes are there hears that they a
   await page.reload()
   await button(page, 'Account Settings').click()
   await expect(page.getByText('its recovery codes did not arrive')).toBeVisible()
+})
+
+test('nothing but the resident closes the recovery codes', async ({ page, platform }) => {
+  await page.addInitScript(() => localStorage.setItem('hideTfaDialog', 'true'))
+  await openSignedIn(page, ana)
+  await button(page, 'Apartment 204').click()
+  await button(page, 'Account Settings').click()
+  await page.getByRole('link', { name: 'Account Settings' }).click()
+  await page.getByRole('link', { name: 'Two-Factor Authentication' }).click()
+  await expect(code(page)).toBeEditable()
+  await code(page).fill(codeOf(platform, ana.email))
+  await code(page).press('Enter')
+  const codes = page.getByText('Save Your Recovery Codes', { exact: true })
+  await expect(codes).toBeVisible()
+
+  await openNotification(page, units.plain) // The app doesn't know this unit yet.
+  await button(page, 'Back').click()
+  await expect(codes).toBeVisible()
+  await page.evaluate(() => window.phone?.raise?.('links.opened', 'habitra://home'))
+  await button(page, 'Cancel').click()
+  await expect(codes).toBeVisible()
+  await button(page, 'Continue').click()
+  await expect(page.getByRole('link', { name: 'Two-Factor Authentication' })).toBeVisible()
 })

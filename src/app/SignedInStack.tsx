@@ -1,4 +1,4 @@
-import { Suspense, useEffect } from 'react'
+import { Suspense, useEffect, useState } from 'react'
 import { crashReporting } from '../bridges/crashReporting'
 import { HubOfflineBannerProvider } from '../components/HubOffline'
 import { lazyScreen } from '../components/LateScreen'
@@ -98,8 +98,19 @@ function useScreens(isInvited: boolean): SignedInScreens {
   const { needsUnitSelection, unitSelectionLoading } = useIsUnitSelected()
   const personaLoading = !needsUnitSelection && (unitSelectionLoading || !personaLoaded || profileLoading)
 
+  const [isHomeOpen, setHomeOpen] = useState(false)
+
   useLoadingReport(personaLoading)
-  return getSignedInScreens({ updateRequired, isInvited, needsUnitSelection, personaLoading, onboarded })
+  const screens = getSignedInScreens({
+    updateRequired,
+    isInvited,
+    needsUnitSelection,
+    // Once open, the tabs wait for the next unit themselves: what the resident fills in lies above them.
+    personaLoading: personaLoading && !isHomeOpen,
+    onboarded,
+  })
+  if (isHomeOpen !== (screens === 'tabs')) setHomeOpen(screens === 'tabs')
+  return screens
 }
 
 function useLoadingReport(isLoading: boolean) {

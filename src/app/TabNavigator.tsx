@@ -14,7 +14,14 @@ import {
   type TabIconProps,
 } from '../components/TabBar'
 import { UnreadDot } from '../components/UnreadDot'
-import { useActivityFeedTypes, useHasAnyAccess, useHasAnyDevice, useHasRing, useUnitHasHub } from '../hooks/persona'
+import {
+  useActivityFeedTypes,
+  useHasAnyAccess,
+  useHasAnyDevice,
+  useHasRing,
+  useIsPersonaLoaded,
+  useUnitHasHub,
+} from '../hooks/persona'
 import { useCommunityUnreadIndicatorQuery } from '../hooks/useCommunityUnreadIndicatorQuery'
 import { useOnAppToForeground } from '../hooks/useOnAppToForeground'
 import { useTabNavigatorData } from '../hooks/useTabNavigatorData'
@@ -25,6 +32,7 @@ import { common } from '../utils/strings'
 import { useUnitId } from '../utils/units'
 import { TermsOfServiceDialog } from '../screens/TermsOfService'
 import { HomeStack } from './HomeStack'
+import { PersonaLoadingScreen } from './PersonaLoadingScreen'
 import { usePushNotifications } from './usePushNotifications'
 
 const Tab = createBottomTabNavigator<TabRoutes>()
@@ -40,8 +48,10 @@ const ActivityStack = lazyScreen(() => import('../screens/ActivityFeed'), 'Activ
 /** The tabs of a signed-in resident. Switching to another unit mounts them anew. */
 export function TabNavigator() {
   const unitId = useUnitId()
+  const isPersonaLoaded = useIsPersonaLoaded()
   useFreshTabs(unitId)
-  return <TabNavigatorComponent key={unitId} />
+  // A unit that the app doesn't know yet is read here, below the form that the resident may have open.
+  return isPersonaLoaded ? <TabNavigatorComponent key={unitId} /> : <PersonaLoadingScreen />
 }
 
 /** The toolkit would open them where the last unit's were left: at the schedules of a device that this one hasn't got. */

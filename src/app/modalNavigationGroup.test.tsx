@@ -63,10 +63,10 @@ test.each([
   expect(parents).toContain('RNSScreen')
 })
 
-test('what residents write on a screen outlives a notification for another unit', () => {
+test('what residents write on a screen, and their account, outlive a notification for another unit', () => {
   jest.spyOn(console, 'error').mockImplementation()
-  const withText = ['ServiceRequest', 'EditAppointmentPreference', 'RateServiceRequest', 'PackageDetails']
-  const routes = ['TabNavigator', 'DeviceSettingsNavigator', ...withText].map((name) => ({ name }))
+  const kept = ['ServiceRequest', 'EditAppointmentPreference', 'RateServiceRequest', 'PackageDetails', 'MoreNavigator']
+  const routes = ['TabNavigator', 'DeviceSettingsNavigator', ...kept].map((name) => ({ name }))
   const navigation = createNavigationContainerRef()
   const inUnit = (unitId: number) => (
     <TestProviders>
@@ -79,5 +79,5 @@ test('what residents write on a screen outlives a notification for another unit'
     </TestProviders>
   )
   render(inUnit(204)).rerender(inUnit(311))
-  expect(navigation.getRootState()?.routes.map(({ name }) => name)).toEqual(['TabNavigator', ...withText])
+  expect(navigation.getRootState()?.routes.map(({ name }) => name)).toEqual(['TabNavigator', ...kept])
 })

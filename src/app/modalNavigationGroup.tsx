@@ -1,12 +1,12 @@
 import { Spacer } from '@habitra/native-ui'
 import { getPhoneSystem } from '@habitra/utils'
 import type { ComponentType, ReactElement } from 'react'
+import { KeptUnit } from '../components/KeptUnit'
 import { lazyScreen } from '../components/LateScreen'
 import { NavigationHeader } from '../components/NavigationHeader'
 import { layOutModal, modalTitles, type ModalRoutes, type StackOptions } from '../components/navigation'
 import { ExecuteScene } from '../screens/ExecuteScene'
 import { common } from '../utils/strings'
-import { KeptUnit } from './KeptUnit'
 import { RootStackNavigator } from './RootStackNavigator'
 
 interface Modal extends StackOptions {
@@ -17,6 +17,8 @@ interface Modal extends StackOptions {
    * current unit. The others close, also those that wait for an answer of the hub: only the current unit's is heard.
    */
   keepsUnit?: boolean
+  /** For what is the resident's own: it stays open, too, and goes on to the current unit. */
+  isOfResident?: boolean
   component: ComponentType
 }
 
@@ -44,17 +46,19 @@ export function modalNavigationGroup({ sabbathMode, unitId }: ModalGroupOptions)
       screenLayout={layOutModal}
       screenOptions={{ presentation: 'modal', headerShown: true, title: '' }}
     >
-      {Object.entries(getModals(sabbathMode)).map(([name, { component, getId, keepsUnit, ...options }]) => (
-        <RootStackNavigator.Screen
-          key={name}
-          name={name as keyof ModalRoutes}
-          component={component}
-          getId={getId}
-          navigationKey={keepsUnit ? undefined : String(unitId)}
-          layout={keepsUnit ? inKeptUnit : undefined}
-          options={options}
-        />
-      ))}
+      {Object.entries(getModals(sabbathMode)).map(
+        ([name, { component, getId, keepsUnit, isOfResident, ...options }]) => (
+          <RootStackNavigator.Screen
+            key={name}
+            name={name as keyof ModalRoutes}
+            component={component}
+            getId={getId}
+            navigationKey={keepsUnit || isOfResident ? undefined : String(unitId)}
+            layout={keepsUnit ? inKeptUnit : undefined}
+            options={options}
+          />
+        ),
+      )}
     </RootStackNavigator.Group>
   )
 }
@@ -215,7 +219,7 @@ function getModals(sabbathMode: boolean): Record<keyof ModalRoutes, Modal> {
       component: Inbox,
     },
     DeviceReportsNavigator: { ...ownStack, keepsUnit: true, component: DeviceReportsStack },
-    MoreNavigator: { ...ownStack, component: MoreStack },
+    MoreNavigator: { ...ownStack, isOfResident: true, component: MoreStack },
     NetworkNavigator: { ...ownStack, component: NetworkStack },
     ManageScenes: { title: common.localeStrings.manage_scenes, keepsUnit: true, component: ManageScenes },
     ManageDashboard: {

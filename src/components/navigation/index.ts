@@ -1,4 +1,4 @@
-export { createStackNavigator, layOutModal, type StackNavigation } from './createStackNavigator'
+export { createStackNavigator, layOutModal, layOutScreen, type StackNavigation } from './createStackNavigator'
 export { createTopTabNavigator, topTab } from './createTopTabNavigator'
 export { getStackOptions } from './getStackOptions'
 export { getTabOptions } from './getTabOptions'

@@ -1,11 +1,13 @@
 import { useTheme } from '@habitra/native-ui'
 import { useRoute, type RouteProp } from '@react-navigation/native'
-import type { ComponentType } from 'react'
+import type { ComponentType, ReactElement } from 'react'
+import { KeptUnit } from '../../components/KeptUnit'
 import { lazyScreen } from '../../components/LateScreen'
 import { NavigationHeader } from '../../components/NavigationHeader'
 import {
   createStackNavigator,
   getStackOptions,
+  layOutScreen,
   type MoreRoutes,
   type RouteParams,
   type StackOptions,
@@ -53,9 +55,14 @@ const PrivacyTour = lazyScreen(() => import('../AppTour/details'), 'Privacy')
 const SmartHomeTour = lazyScreen(() => import('../AppTour/details'), 'SmartHome')
 
 interface AccountScreen extends StackOptions {
+  /** For what belongs to a unit: it goes on in that one when another becomes the current unit. */
+  keepsUnit?: boolean
   component: ComponentType
   initialParams?: object
 }
+
+const inKeptUnit = ({ children }: { children: ReactElement }) =>
+  layOutScreen({ children: <KeptUnit>{children}</KeptUnit> })
 
 /** What opens behind the account button. */
 export function MoreStack() {
@@ -63,12 +70,13 @@ export function MoreStack() {
   const { params } = useRoute<RouteProp<RouteParams, 'MoreNavigator'>>()
   return (
     <Navigator initialRouteName="More" screenOptions={getStackOptions(theme)}>
-      {Object.entries(getScreens(params)).map(([name, { component, initialParams, ...options }]) => (
+      {Object.entries(getScreens(params)).map(([name, { component, initialParams, keepsUnit, ...options }]) => (
         <Screen
           key={name}
           name={name as keyof MoreRoutes}
           component={component}
           initialParams={initialParams}
+          layout={keepsUnit ? inKeptUnit : undefined}
           options={options}
         />
       ))}
@@ -103,8 +111,8 @@ function getScreens(params: object | undefined): Record<keyof MoreRoutes, Accoun
     QueryCachePlayground: { title: 'Query Cache Playground', component: QueryCachePlayground },
     AppAppearance: { title: app_appearance, component: AppAppearance },
     WidgetAppearance: { title: titles.thermostat_widget, component: WidgetAppearance },
-    CommunityWifiAcceptance: { title: titles.community_wifi, component: CommunityWifiAcceptance },
-    CommunityWifiSettings: { title: titles.community_wifi, component: CommunityWifiSettings },
+    CommunityWifiAcceptance: { title: titles.community_wifi, keepsUnit: true, component: CommunityWifiAcceptance },
+    CommunityWifiSettings: { title: titles.community_wifi, keepsUnit: true, component: CommunityWifiSettings },
     PrivacyTour: { title: titles.habitra_privacy, component: PrivacyTour },
     About: { title: about, component: About },
     OverviewTour: { title: app_tour, component: Overview, initialParams: params },

@@ -1,14 +1,14 @@
 import { ClipboardFilled, CloudDownload, ExclamationCircle } from '@habitra/icons'
 import { Button, HStack, plainText, Typography, useTheme, VStack, type ButtonProps } from '@habitra/native-ui'
-import { useNavigation } from '@react-navigation/native'
 import { useAtom } from 'jotai'
-import { useEffect } from 'react'
+import { useEffect, useEffectEvent, useRef } from 'react'
 import { ScrollView } from 'react-native'
-import { tfaRecoveryCodesAtom } from '../../app/store/atoms/twoFactor'
+import { areCodesWaiting, tfaRecoveryCodesAtom } from '../../app/store/atoms/twoFactor'
 import { crashReporting } from '../../bridges/crashReporting'
 import { files } from '../../bridges/files'
+import { PreventBackDialog, type PreventBackHandle } from '../../components/Dialogs'
 import { useHeaderTitle } from '../../components/HeaderOptions'
-import { useBriefBanner } from '../../utils/banners'
+import { useBriefBanner, useMessageBanner } from '../../utils/banners'
 import { setRecoveryCodesDue } from '../../utils/socket'
 import { common } from '../../utils/strings'
 import { localeStrings } from './strings'
@@ -18,13 +18,18 @@ import { useCopy } from './useCopy'
 /** Shows the codes that stand in for a lost authenticator app, this once. */
 export function TfaEnableRecoveryCodes() {
   const { colors, colorByMode, rounding, spacing } = useTheme()
-  const { getParent, goBack } = useNavigation()
-  const codes = useCodesOnce()
+  const { codes, areSeen, setSeen } = useCodesOnce()
+  const guard = useRef<PreventBackHandle>(null)
   const { copy, label } = useCopy()
   const download = useDownload()
   const texts = localeStrings
   useHeaderTitle(texts.two_factor_title)
 
+  const finish = () => {
+    setSeen()
+    // Past the screen below, which would offer to turn it all off again.
+    guard.current?.leaveStack()
+  }
   const text = codes.join('\n')
   const save: ButtonProps = { size: 'small', variation: 'outlined', disabled: !codes.length, style: { flex: 1 } }
   return (
@@ -66,19 +71,33 @@ export function TfaEnableRecoveryCodes() {
           </Button>
         </HStack>
       </VStack>
-      {/* Past the screen below, which would offer to turn it all off again. */}
-      <Button onPress={getParent()?.goBack ?? goBack}>{common.localeStrings.continue}</Button>
+      <Button onPress={finish}>{common.localeStrings.continue}</Button>
+      <PreventBackDialog
+        ref={guard}
+        hasUnsavedChanges={!areSeen}
+        title={texts.save_your_recovery_codes}
+        message={texts.recovery_codes_warning}
+        confirmText={common.localeStrings.leave_without_saving}
+        cancelText={common.localeStrings.cancel}
+        onConfirm={setSeen}
+      />
     </ScrollView>
   )
 }
 
+/** The resident alone ends this: codes that something else has taken off the screen wait to be shown again. */
 function useCodesOnce() {
-  const [{ codes }, setCodes] = useAtom(tfaRecoveryCodesAtom)
+  const [{ codes, areSeen }, setCodes] = useAtom(tfaRecoveryCodesAtom)
+  const showMessage = useMessageBanner()
+  const remind = useEffectEvent(() => {
+    if (areCodesWaiting()) showMessage({ color: 'info', text: localeStrings.codes_waiting, dismissBelow: true })
+  })
   useEffect(() => {
-    setCodes((latest) => ({ ...latest, areSeen: true }))
     void setRecoveryCodesDue(false)
-  }, [setCodes])
-  return codes
+    return () => remind()
+  }, [])
+  const setSeen = () => setCodes((latest) => ({ ...latest, areSeen: true }))
+  return { codes, areSeen, setSeen }
 }
 
 function useDownload() {

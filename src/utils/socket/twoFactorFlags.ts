@@ -1,5 +1,4 @@
-import { getDefaultStore } from 'jotai'
-import { tfaRecoveryCodesAtom } from '../../app/store/atoms/twoFactor'
+import { areCodesWaiting } from '../../app/store/atoms/twoFactor'
 import { client } from '../queryClient'
 import {
   asyncStorageKeys,
@@ -36,8 +35,7 @@ const areRecoveryCodesDue = getAsyncStorageBooleanFactory(asyncStorageKeys.tfaRe
 
 /** Whether two-factor authentication went on without its recovery codes. Says so once. */
 export async function noticeLostRecoveryCodes() {
-  const areWaiting = !getDefaultStore().get(tfaRecoveryCodesAtom).areSeen
-  const areLost = !areWaiting && (await getTfaEnabled()) && (await areRecoveryCodesDue())
+  const areLost = !areCodesWaiting() && (await getTfaEnabled()) && (await areRecoveryCodesDue())
   if (areLost) await setRecoveryCodesDue(false)
   return areLost
 }

@@ -1,0 +1,1 @@
+export { KeptUnit } from './KeptUnit'
