@@ -55,7 +55,11 @@ const busy = new AxiosError('503', undefined, undefined, undefined, {
 
 test.each([
   ['less and less often, once each time', new Error('500'), [0, 1, 3, 7, 15, 30, 50, 90, 170, 290, 410, 530]],
-  ['when the platform wants it, but not a minute later than without its word', busy, [0, 1, 3, 7, 15, 80, 140, 220, 300, 420]],
+  [
+    'when the platform wants it, but not a minute later than without its word',
+    busy,
+    [0, 1, 3, 7, 15, 80, 140, 220, 300, 420],
+  ],
 ])('a read that was given up is begun again until it succeeds: %s', async (_how, error, tries) => {
   expect(await getTries(error)).toEqual(tries)
 })
