@@ -1,5 +1,4 @@
 import type { Page } from '@playwright/test'
-import { units } from '../local-platform'
 import { expect } from './flow'
 
 /** What the notification is about, as its screen shows it. */
