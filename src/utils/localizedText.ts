@@ -1,4 +1,5 @@
 import { getLanguage } from './localeStrings'
+import { toText } from './readableRecords'
 
 /** A text of the platform in both languages. */
 export interface LocalizedNames {
@@ -7,4 +8,5 @@ export interface LocalizedNames {
 }
 
 /** In the language of the app, in English where there is no Spanish text. */
-export const getLocalizedText = ({ en, es }: LocalizedNames) => (getLanguage().startsWith('es') && es ? es : en)
+export const getLocalizedText = ({ en, es }: LocalizedNames) =>
+  toText(getLanguage().startsWith('es') && es ? es : en) ?? ''

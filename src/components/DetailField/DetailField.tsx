@@ -1,6 +1,7 @@
 import { plainText, Skeleton, Typography, useTheme } from '@habitra/native-ui'
 import { View } from 'react-native'
 import { withWholeTimes } from '../../utils/dates'
+import { toText } from '../../utils/readableRecords'
 
 interface DetailFieldProps {
   label: string
@@ -15,6 +16,7 @@ interface DetailFieldProps {
 /** One detail of a record: what it is, and below it the value, or "—" without one. */
 export function DetailField({ label, value, spokenLabel, spokenValue, isLoading }: DetailFieldProps) {
   const { colorByMode } = useTheme()
+  const text = toText(value)
   return (
     <View>
       <Typography
@@ -28,7 +30,7 @@ export function DetailField({ label, value, spokenLabel, spokenValue, isLoading 
         <Skeleton width={100} textVariation="semibold.title.six" />
       ) : (
         <Typography {...plainText} variation="semibold.title.six" aria-label={spokenValue}>
-          {value ? withWholeTimes(value) : '—'}
+          {text ? withWholeTimes(text) : '—'}
         </Typography>
       )}
     </View>

@@ -1,6 +1,6 @@
 import { useQueryRefresh } from '@habitra/hooks'
 import { Barcode, ClipboardFilled, ShieldSecure } from '@habitra/icons'
-import { Chip, IconButton, Skeleton, Typography, useKitTexts, useTheme } from '@habitra/native-ui'
+import { Chip, IconButton, RecordBoundary, Skeleton, Typography, useKitTexts, useTheme } from '@habitra/native-ui'
 import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native'
 import { useEffect, useEffectEvent } from 'react'
 import { Image, Pressable, RefreshControl, View } from 'react-native'
@@ -23,6 +23,7 @@ import {
   packageStrings,
   type PackageRecord,
 } from '../../utils/packages'
+import { toText } from '../../utils/readableRecords'
 import { spellDigits } from '../../utils/spellDigits'
 import { useUnitId } from '../../utils/units'
 import { PackageComments } from './PackageComments'
@@ -47,7 +48,7 @@ export function PackageDetails() {
     },
     { enabled: unitId !== undefined },
   )
-  useHeaderTitle(item?.friendly_id ?? '')
+  useHeaderTitle(toText(item?.friendly_id) ?? '')
   useCloseToCommunity({ screen: 'PackagesList' }, packageStrings.back_a11y_label)
   if (!item && (isError || isPaused)) return <RetryScreen onRetry={() => void refetch()} />
 
@@ -61,10 +62,14 @@ export function PackageDetails() {
       style={{ backgroundColor: colors.pageBackground }}
       contentContainerStyle={{ paddingBottom: spacing.xxl }}
     >
-      <Details item={item} />
+      <RecordBoundary record={item}>
+        <Details item={item} />
+      </RecordBoundary>
       <View style={{ gap: spacing.lg, padding: spacing.md }}>
-        {item ? <PackageType subType={item.sub_type} /> : <LoadingSkeleton />}
-        {item && <Contents item={item} />}
+        <RecordBoundary record={item}>
+          {item ? <PackageType subType={item.sub_type} /> : <LoadingSkeleton />}
+        </RecordBoundary>
+        <RecordBoundary record={item}>{item && <Contents item={item} />}</RecordBoundary>
         <PackageComments packageItem={item} />
       </View>
     </KeyboardScrollView>

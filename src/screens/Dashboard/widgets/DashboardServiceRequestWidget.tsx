@@ -64,7 +64,8 @@ function ServiceRequestCard({ serviceRequest, width, isUnread }: ServiceRequestC
   const { navigate } = useNavigation()
   const grey = colorByMode('gray700', 'gray400')
   const kind = getLocalizedText(category.display_names)
-  const detail = subcategory && ` • ${getLocalizedText(subcategory.display_names)}`
+  const subkind = subcategory && getLocalizedText(subcategory.display_names)
+  const detail = subkind && ` • ${subkind}`
   const open = () => {
     navigate('ServiceRequest', { id })
     logEvent(serviceRequestViewed(is_open))
@@ -82,7 +83,7 @@ function ServiceRequestCard({ serviceRequest, width, isUnread }: ServiceRequestC
       {/* Behind the texts, as the card holds a second button. */}
       <Pressable
         role="button"
-        aria-label={`${kind}${detail ?? ''}`}
+        aria-label={`${kind}${detail || ''}`}
         onPress={open}
         style={[StyleSheet.absoluteFill, { borderRadius: rounding.lg }]}
       />

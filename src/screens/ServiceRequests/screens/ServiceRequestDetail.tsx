@@ -1,5 +1,5 @@
 import { useQueryRefresh } from '@habitra/hooks'
-import { Button, useTheme } from '@habitra/native-ui'
+import { Button, RecordBoundary, useTheme } from '@habitra/native-ui'
 import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useRef } from 'react'
 import { RefreshControl, View } from 'react-native'
@@ -51,9 +51,13 @@ export function ServiceRequestDetail() {
         refreshControl={<RefreshControl refreshing={pull.refreshing || comments.refreshing} onRefresh={refresh} />}
         contentContainerStyle={{ paddingBottom: spacing.xxl }}
       >
-        <Summary request={request} />
+        <RecordBoundary record={request}>
+          <Summary request={request} />
+        </RecordBoundary>
         <View style={{ gap: spacing.lg, padding: spacing.md }}>
-          <Details request={request} />
+          <RecordBoundary record={request}>
+            <Details request={request} />
+          </RecordBoundary>
           <ServiceRequestComments
             serviceRequestId={request?.service_request_id}
             markAsReadOnLoad={isToBeRated === false}
