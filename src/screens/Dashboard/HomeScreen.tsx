@@ -49,9 +49,11 @@ export function HomeScreen() {
 
   return (
     <DeviceConfigProvider uiElement="dashboard">
-      <Suspense>
-        <DashboardEffects />
-      </Suspense>
+      <RecordBoundary record={effects}>
+        <Suspense>
+          <DashboardEffects />
+        </Suspense>
+      </RecordBoundary>
       <AnimatedBackgroundGradient scrollValue={scrollValue} />
       <AnimatedFlatList
         data={widgets}
@@ -77,6 +79,8 @@ export function HomeScreen() {
     </DeviceConfigProvider>
   )
 }
+
+const effects = { type: 'effects' }
 
 /** Nobody should wait for it before the lock. */
 const DashboardEffects = lazy(() => keepTrying(() => import('./effects/DashboardEffects')))
