@@ -3,10 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react'
 import { useTimedOut } from './useTimedOut'
 
 /** A query, as far as an editor asks for it. */
-interface Read<Data> extends Pick<
-  UseQueryResult,
-  'dataUpdatedAt' | 'errorUpdateCount' | 'failureCount' | 'isFetching' | 'isPaused'
-> {
+interface Read<Data> extends Pick<UseQueryResult, 'failureCount' | 'isFetchedAfterMount' | 'isFetching' | 'isPaused'> {
   data: Data | undefined
   refetch: (options: RefetchOptions) => Promise<unknown>
 }
@@ -23,11 +20,10 @@ interface Options<Data> {
  * edited yet. Where the platform can't be reached, the copy has to do. Later reads don't touch what is being edited.
  */
 export function useFreshStart<Data>(
-  { data, dataUpdatedAt, errorUpdateCount, failureCount, isFetching, isPaused, refetch }: Read<Data>,
+  { data, failureCount, isFetchedAfterMount, isFetching, isPaused, refetch }: Read<Data>,
   { isNew = false, onStart }: Options<Data> = {},
 ) {
   const [start, setStart] = useState<Data>()
-  const [opened] = useState({ dataUpdatedAt, errorUpdateCount })
   const isWaiting = !isNew && start === undefined
   const isLate = useTimedOut(isWaiting, PATIENCE)
 
@@ -36,9 +32,8 @@ export function useFreshStart<Data>(
   })
   useEffect(() => readAgain(), [])
 
-  const isRead = dataUpdatedAt !== opened.dataUpdatedAt
-  const isFailing = errorUpdateCount !== opened.errorUpdateCount || (isFetching && failureCount > 0)
-  if (isWaiting && data !== undefined && (isRead || isFailing || isPaused || isLate)) setStart(data)
+  const isOutOfReach = isPaused || (isFetching && failureCount > 0) || isLate
+  if (isWaiting && data !== undefined && (isFetchedAfterMount || isOutOfReach)) setStart(data)
 
   const begin = useEffectEvent((record: Data) => onStart?.(record))
   useEffect(() => {

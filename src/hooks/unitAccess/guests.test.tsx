@@ -54,7 +54,8 @@ test("a guest whose code names no primary lock is changed on the unit's first on
   const use = () => ({ ...useUpdateGuestAccessMutation(), unit: useUnitInfo().data })
   const { result } = renderHook(use, { wrapper: TestProviders })
   while (!result.current.unit) await act(() => new Promise(setImmediate))
-  const change = { activationType: 'permanent', guest: mia, guestId: 7, deviceId: -1 } as const
+  const access = { activationType: 'permanent', guest: mia } as const
+  const change = { edit: { before: [access], after: access }, codeId: 1, guestId: 7, deviceId: -1 }
   await act(() => result.current.mutateAsync(change).catch(() => {}))
   expect(platform.received({ on: 'PATCH *codes*' })).toMatchObject([{ path: '/v1/hubs/5204/devices/2001/codes/7' }])
 })

@@ -1,18 +1,21 @@
 import { isEqual } from '@habitra/utils'
 import { useMutation, useQueryClient, type QueryClient } from '@tanstack/react-query'
 import { getGuestPinCodeTiming, getPrimaryLock } from '../../utils/accessItems'
+import { mergeRecord, readForSave, type Edit } from '../../utils/edits'
+import type { ReadOptions } from '../../utils/http'
 import { changeSurely } from '../../utils/sureWrites'
 import {
   unitAccessApi,
   type AccessGuest,
   type AccessTimes,
   type GuestActivationType,
+  type GuestCode,
   type GuestDetails,
   type GuestUpdate,
   type UnitAccess,
 } from '../../utils/unitAccess'
 import { useUnitInfo } from '../../utils/units'
-import { getDayOfWeek, type DayName } from '../../utils/weekdays'
+import { getDayFromStr, getDayOfWeek, type DayName } from '../../utils/weekdays'
 import { useSureCreation } from '../useSureCreation'
 import { findLock } from './findLock'
 import { getUnitAccessQueryKey, useInvalidateUnitAccess } from './queries'
@@ -80,13 +83,18 @@ async function createGuestAccess(
 
 const nameOf = ({ firstName, lastName }: GuestDetails) => `${firstName} ${lastName}`
 const withName = (guest: AccessGuest) => ({ ...guest, name: `${guest.first_name} ${guest.last_name}` })
-const readGuests = async (unitId: number | undefined) =>
-  (await unitAccessApi.getUnitAccess(unitId)).guests?.map(withName) ?? []
+const readGuests = async (unitId: number | undefined, options?: ReadOptions) =>
+  (await unitAccessApi.getUnitAccess(unitId, options)).guests?.map(withName) ?? []
 
 interface GuestChange extends GuestAccess {
   guestId: number | undefined
   /** The code's primary lock, -1 without one. */
   deviceId: number | undefined
+}
+
+interface GuestEdit extends Pick<GuestChange, 'guestId' | 'deviceId'> {
+  edit: Edit<GuestAccess>
+  codeId: number
 }
 
 /** Changes a guest's details or times. The caller reports a failure. */
@@ -95,9 +103,39 @@ export function useUpdateGuestAccessMutation() {
   const invalidateUnitAccess = useInvalidateUnitAccess()
   const { data: { unitId, hubId } = {} } = useUnitInfo()
   return useMutation({
-    mutationFn: (change: GuestChange) => changeGuest(client, { unitId, hubId }, change),
+    mutationFn: async ({ edit, codeId, ...change }: GuestEdit) => {
+      const guests = await readForSave((options) => readGuests(unitId, options))
+      const guest = guests?.find(({ id }) => id === change.guestId)
+      const code = guest?.access.pin_codes.find(({ id }) => id === codeId)
+      const access = guest && code ? mergeAccess(edit, guest, code) : edit.after
+      return changeGuest(client, { unitId, hubId }, { ...access, ...change })
+    },
     onSettled: () => void invalidateUnitAccess(unitId),
   })
+}
+
+/** The hours from one resident and the end from another would be no period: both are one choice, and the days another. */
+function mergeAccess(edit: Edit<GuestAccess>, guest: AccessGuest, code: GuestCode): GuestAccess {
+  const { startAt, endAt, repeatOn } = getGuestPinCodeTiming(code)
+  const toParts = ({ guest: details, times }: GuestAccess) => ({
+    ...details,
+    period: { startAt: times?.startAt, endAt: times?.endAt },
+    repeatOn: times?.repeatOn,
+  })
+  const held = {
+    firstName: guest.first_name,
+    lastName: guest.last_name,
+    phone: guest.phone,
+    email: guest.email,
+    period: { startAt, endAt },
+    repeatOn: repeatOn?.map(getDayFromStr),
+  }
+  const {
+    period,
+    repeatOn: days,
+    ...details
+  } = mergeRecord({ before: edit.before.map(toParts), after: toParts(edit.after) }, held)
+  return { ...edit.after, guest: details, times: { ...period, repeatOn: days } }
 }
 
 async function changeGuest(

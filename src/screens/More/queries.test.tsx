@@ -45,9 +45,10 @@ test.each([
 
 test('a change of which nobody can tell what became of it shows as it is, and an error is told', async () => {
   const { turnOff, getShown } = await openPreferences()
-  for (const method of ['PATCH', 'GET'])
-    platform.addFault({ on: `${method} /v2/communication-preferences`, times: 1, cutOff: true })
+  platform.addFault({ on: PATCH, times: 1, cutOff: true, delay: 300 })
   turnOff('push_alerts')
+  await waitFor(() => expect(platform.received({ on: PATCH })).toHaveLength(1))
+  platform.addFault({ on: 'GET /v2/communication-preferences', times: 1, cutOff: true })
   await screen.findByText('An error occurred')
   await waitFor(() => expect(getShown()).toEqual([false, true]))
 })

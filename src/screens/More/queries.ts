@@ -1,6 +1,7 @@
 import { isEqual } from '@habitra/utils'
 import { useMutation, useMutationState, useQuery, useQueryClient } from '@tanstack/react-query'
 import { useErrorBanner } from '../../utils/banners'
+import { readForSave } from '../../utils/edits'
 import {
   getCommunicationPreferences,
   updateCommunicationPreferences,
@@ -17,7 +18,7 @@ const mutationKey = communicationPreferencesQueryKey
 export function useCommunicationPreferencesQuery(options?: { refetchOnMount: 'always' }) {
   const query = useQuery({
     queryKey: communicationPreferencesQueryKey,
-    queryFn: getCommunicationPreferences,
+    queryFn: () => getCommunicationPreferences(),
     ...options,
   })
   const updates = useMutationState({
@@ -38,19 +39,23 @@ export function useUpdateCommunicationPreferencesMutation() {
   return useMutation({
     mutationKey,
     scope: { id: 'communication-preferences' },
-    mutationFn: (update: CommunicationPreferencesUpdate) =>
-      writeSurely({
-        write: () => updateCommunicationPreferences(getWholeUpdate(client.getQueryData(queryKey), update)),
+    mutationFn: async (update: CommunicationPreferencesUpdate) => {
+      // The other switches stay as the platform has them by now.
+      const held = update.push && (await readForSave(getCommunicationPreferences))
+      await writeSurely({
+        write: () => updateCommunicationPreferences(getWholeUpdate(held, update)),
         read: async () => {
-          const held = await getCommunicationPreferences()
-          return isEqual(withUpdate(held, update), held) || undefined
+          const stored = await getCommunicationPreferences()
+          return isEqual(withUpdate(stored, update), stored) || undefined
         },
-      }),
+      })
+      return held
+    },
     onMutate: () => withdrawError(),
-    onSuccess: async (_done, update) => {
+    onSuccess: async (held, update) => {
       // A read that began earlier would bring the old record back.
       await client.cancelQueries({ queryKey })
-      client.setQueryData<CommunicationPreferences>(queryKey, (record) => withUpdate(record, update))
+      client.setQueryData<CommunicationPreferences>(queryKey, (record) => withUpdate(held ?? record, update))
     },
     onError: () => showError(),
     onSettled: (_done, error) => {

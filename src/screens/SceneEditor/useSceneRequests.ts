@@ -89,15 +89,17 @@ const toBody = ({ name, icon, color, devices }: SceneDraft): SceneBody => ({
   device_states: devices.flatMap(({ device, attributes }) => toStates(device.id, attributes)),
 })
 
-/** What would be sent of a stored scene if nothing were changed in it. */
-const toUnchangedBody = ({ name, icon, color, device_states: states }: Scene): SceneBody => ({
+/** What would be sent of a stored scene if nothing were changed in it: the draft has the devices in this order. */
+const toUnchangedBody = ({ name, icon, color, device_states }: Scene): SceneBody => ({
   name,
   icon,
   color,
-  device_states: states.flatMap(({ device_id, device_type }, index) => {
-    const own = states.filter((state) => state.device_id === device_id)
-    return own[0] === states[index] ? toStates(device_id, convertEffectsToAttributes(own, device_type)) : []
-  }),
+  device_states: [...device_states]
+    .sort((a, b) => a.device_id - b.device_id)
+    .flatMap(({ device_id, device_type }, index, states) => {
+      const own = states.filter((state) => state.device_id === device_id)
+      return own[0] === states[index] ? toStates(device_id, convertEffectsToAttributes(own, device_type)) : []
+    }),
 })
 
 const toStates = (deviceId: number, attributes: DeviceAttributeValues) =>

@@ -1,4 +1,4 @@
-import { anyAnswer, api } from '../http'
+import { anyAnswer, api, type ReadOptions } from '../http'
 import { readableRecords } from '../readableRecords'
 
 interface PushPreference {
@@ -29,8 +29,8 @@ interface PreferencesReply extends GeneralPreferences {
 
 const path = '/v2/communication-preferences'
 
-export async function getCommunicationPreferences(): Promise<CommunicationPreferences> {
-  const { push_preferences, ...general } = await api.get<PreferencesReply>(path)
+export async function getCommunicationPreferences(options?: ReadOptions): Promise<CommunicationPreferences> {
+  const { push_preferences, ...general } = await api.get<PreferencesReply>(path, options)
   const isReadable = ({ preference, title }: SentPreference) => Boolean(preference && title)
   const push = readableRecords(
     'push preferences',

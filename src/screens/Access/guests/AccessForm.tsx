@@ -18,6 +18,8 @@ interface AccessFormProps {
   accessItemType: GuestActivationType
   /** The code that is changed. */
   accessItem?: AccessItem
+  /** Until then the code may still become another one, and can't be edited. */
+  isReady?: boolean
   /** Who gets a new code, if that was chosen from the contacts. */
   contact?: ImportedContact
   /** The form is covered until this has completed. */
@@ -34,6 +36,7 @@ interface AccessFormProps {
 export function AccessForm({
   accessItemType,
   accessItem,
+  isReady,
   contact,
   onSubmit,
   defaultCountry,
@@ -47,10 +50,11 @@ export function AccessForm({
   return (
     <Form
       initialValues={accessItem ? accessItemToAccessFormValues(accessItem) : createValues(isSalto, contact)}
+      enableReinitialize={accessItem !== undefined}
       validationSchema={getValidationSchema(accessItemType, { windowHours, maxDays, isSalto })}
       onSubmit={onSubmit}
     >
-      <FormCover>
+      <FormCover isReady={isReady}>
         <KeyboardScrollView
           ref={scrollView}
           contentContainerStyle={{ gap: spacing.xl, padding: spacing.md, paddingBottom: 128 }}

@@ -6,7 +6,9 @@ import type { MyAccessRoutes } from '../../../components/navigation'
 import { useOfflineBannerContext } from '../../../components/OfflineBanner'
 import { useIsSalto } from '../../../hooks/persona'
 import { useUnitAccessQuery, useUpdateGuestAccessMutation } from '../../../hooks/unitAccess'
-import type { AccessFormValues } from '../../../utils/accessItems'
+import { useEdits } from '../../../hooks/useEdits'
+import { useFreshStart } from '../../../hooks/useFreshStart'
+import { accessItemToAccessFormValues, getAccessGroups, type AccessFormValues } from '../../../utils/accessItems'
 import { useFormErrorBanner, useSuccessBanner } from '../../../utils/banners'
 import { useFeatureCounter } from '../../../utils/review'
 import { useDefaultCountry } from '../../../utils/support'
@@ -17,13 +19,18 @@ import { localeStrings } from './strings'
 
 /** Changes who a guest is and when the guest's code opens the door. */
 export function EditAccess() {
-  const { accessItem } = useRoute<RouteProp<MyAccessRoutes, 'EditAccess'>>().params
-  const { activationType, guestId, deviceId } = accessItem
+  const { accessItem: listed } = useRoute<RouteProp<MyAccessRoutes, 'EditAccess'>>().params
+  const { activationType, guestId, deviceId } = listed
   // Delivery codes, which have no guest, can't be changed.
   const type = activationType === 'delivery' ? 'temporary' : activationType
   const isSalto = useIsSalto()
   const defaultCountry = useDefaultCountry()
-  const { data: access } = useUnitAccessQuery()
+  // The age of the record counts, too.
+  const query = useUnitAccessQuery({ notifyOnChangeProps: undefined })
+  const { record: access, isReady } = useFreshStart(query)
+  const items = access ? getAccessGroups(access).flatMap((group) => group.items) : []
+  const accessItem = items.find((item) => item.id === listed.id && item.guestId === guestId) ?? listed
+  const toEdit = useEdits(toGuestAccess(type, accessItemToAccessFormValues(accessItem)))
   const { unavailableOffline } = useOfflineBannerContext()
   const { mutateAsync: update } = useUpdateGuestAccessMutation()
   const { showError, withdrawError } = useFormErrorBanner()
@@ -35,7 +42,7 @@ export function EditAccess() {
   const save = async (values: AccessFormValues) => {
     withdrawError()
     try {
-      await update({ ...toGuestAccess(type, values), guestId, deviceId })
+      await update({ edit: toEdit(toGuestAccess(type, values)), codeId: accessItem.id, guestId, deviceId })
     } catch (error) {
       showError(describeRefusal(error) || localeStrings.failed_update_guest_code)
       return
@@ -48,6 +55,7 @@ export function EditAccess() {
     <AccessForm
       accessItemType={type}
       accessItem={accessItem}
+      isReady={isReady}
       onSubmit={(values) => unavailableOffline(() => save(values))}
       defaultCountry={defaultCountry}
       isSalto={isSalto}
