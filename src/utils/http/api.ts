@@ -2,6 +2,7 @@ import type { AxiosRequestConfig } from 'axios'
 import type { Answer } from './answers'
 import { authenticated, hadOutdatedToken } from './authenticated'
 import { createNoAnswerError, defaultTimeLimit, limited } from './limits'
+import { watched } from './outage'
 import { getSessionSignal } from './session'
 
 interface Config extends Omit<AxiosRequestConfig, 'url' | 'method' | 'data'> {
@@ -23,7 +24,7 @@ export const outlastingThePage = { fetchOptions: { keepalive: true } }
 
 async function send<Reply>({ tappedAt = Infinity, signal: givenSignal, ...request }: Request) {
   const { method, timeout = defaultTimeLimit(method) } = request
-  return limited(timeout, [givenSignal, getSessionSignal()], async (signal) => {
+  const answer = limited(timeout, [givenSignal, getSessionSignal()], async (signal) => {
     const attempt = async () => {
       const client = await authenticated()
       if (Date.now() > tappedAt + TAP_HOLDS_FOR) throw createNoAnswerError()
@@ -37,6 +38,7 @@ async function send<Reply>({ tappedAt = Infinity, signal: givenSignal, ...reques
       throw error
     }
   })
+  return method === 'get' ? watched(answer) : answer
 }
 
 const write =

@@ -1,18 +1,39 @@
 import { reactQueryConfig } from '@habitra/hooks'
-import { QueryClient, type DefaultOptions, type QueryFunctionContext } from '@tanstack/react-query'
+import { afterInteractions } from '@habitra/utils'
+import { QueryClient, type DefaultOptions, type QueryState, type QueryFunctionContext } from '@tanstack/react-query'
 import { ExpiredRefreshTokenError, NoCredentialsError } from '../credentials/errors'
 import { statusOf } from '../http/failures'
+import { inTurn } from './inTurn'
 
 export const PERSISTED_FOR = 48 * 60 * 60 * 1000
 const UNPERSISTED_FOR = 5 * 60 * 1000
 
 const { queries } = reactQueryConfig.defaultOptions
 
-/** Milliseconds for which a record is true enough that a screen which comes to the front doesn't read it again. */
-const FRESH_FOR = 10_000
+interface ReadQuery {
+  state: Pick<QueryState, 'dataUpdatedAt'>
+}
+
+/** A record read "in the future", before the phone's clock was put right, is old. */
+const freshFor =
+  (milliseconds: number) =>
+  ({ state }: ReadQuery) =>
+    state.dataUpdatedAt > Date.now() ? -Infinity : milliseconds
+
+const isFresh = freshFor(5000)
+let newsAt = 0
+
+/** What was read before news is old, however short a time ago. What the resident then looks at is read at once. */
+export function hearNews() {
+  newsAt = Date.now()
+  afterInteractions(() => client.getQueryCache().onFocus())
+}
+
+/** How long a record counts as fresh: a screen that comes to the front reads again what is older. */
+const staleTime = (query: ReadQuery) => (query.state.dataUpdatedAt <= newsAt ? 0 : isFresh(query))
 
 /** For the query of a record that hardly ever changes, such as the unit itself: it isn't read again for half an hour. */
-export const hardlyChanging = { staleTime: queries.staleTime }
+export const hardlyChanging = { staleTime: freshFor(queries.staleTime) }
 
 let outages = 0
 
@@ -45,11 +66,23 @@ export function getTimeLimit({ client, queryKey }: Pick<QueryFunctionContext, 'c
 }
 
 const optionsKeeping = (gcTime: number): DefaultOptions => ({
-  queries: { ...queries, staleTime: FRESH_FOR, gcTime, retry: shouldRetry },
+  queries: { ...queries, staleTime, gcTime, retry: shouldRetry },
   mutations: { networkMode: 'always' },
 })
 
 export const client = new QueryClient({ defaultOptions: optionsKeeping(PERSISTED_FOR) })
+
+const withDefaults = client.defaultQueryOptions.bind(client)
+client.defaultQueryOptions = (options) => {
+  if (options._defaulted) return withDefaults(options)
+  // What the phone itself keeps changes by the app alone.
+  if (options.networkMode === 'always') return withDefaults({ ...hardlyChanging, ...options })
+  const defaulted = withDefaults(options)
+  const { queryFn } = defaulted
+  if (typeof queryFn !== 'function') return defaulted
+  const hasFailed = () => Boolean(client.getQueryState(defaulted.queryKey)?.fetchFailureCount)
+  return { ...defaulted, queryFn: (context) => inTurn(() => queryFn(context), hasFailed()) }
+}
 
 export const persistQueries = () => client.setDefaultOptions(optionsKeeping(PERSISTED_FOR))
 export const unpersistQueries = () => client.setDefaultOptions(optionsKeeping(UNPERSISTED_FOR))

@@ -2,6 +2,7 @@ export {
   client,
   getTimeLimit,
   hardlyChanging,
+  hearNews,
   persistQueries,
   shouldRetryRecord,
   startOutage,

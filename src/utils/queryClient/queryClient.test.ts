@@ -1,3 +1,4 @@
+import { AxiosError } from 'axios'
 import { getDefaultStore } from 'jotai'
 import { AuthAtom, type AuthState } from '../../app/store/atoms/authentication'
 import { queryPersistenceAtom } from '../../app/store/atoms/queryPersistence'
@@ -6,6 +7,7 @@ import { encryption } from '../../bridges/encryption/fake'
 import { resetBridges } from '../../bridges/fakes'
 import { keyValueStore } from '../../bridges/keyValueStore/fake'
 import { NoCredentialsError } from '../credentials/errors'
+import { watched } from '../http/outage'
 import { cancelSessionRequests } from '../http/session'
 import { settings } from '../settings'
 import { asyncStorageKeys } from '../storage'
@@ -188,6 +190,47 @@ test('a slow network gets more time at a later try, also in an outage, when each
   await read()
   expect(limits.slice(5)).toEqual([20_000, 30_000])
   endOutage()
+  client.clear()
+  jest.useRealTimers()
+})
+
+test.each([
+  ['a moment ago is not read again', 1000, 'held'],
+  ['a while ago is', 10_000, 'new'],
+  ['"tomorrow", by a clock that was put right since, is too', -86_400_000, 'new'],
+])('a record that was read %s', async (_why, age, expected) => {
+  client.setQueryData(['x'], 'held', { updatedAt: Date.now() - age })
+  expect(await client.fetchQuery({ queryKey: ['x'], queryFn: () => 'new' })).toBe(expected)
+})
+
+test('reads leave room for a command, and in an outage there are at most twenty a minute', async () => {
+  jest.useFakeTimers()
+  const sent: number[] = []
+  let isOutage = true
+  let running = 0
+  let most = 0
+  const queryFn = async () => {
+    sent.push(Date.now())
+    most = Math.max(most, (running += 1))
+    await new Promise((resolve) => setTimeout(resolve, 100))
+    running -= 1
+    return watched(isOutage ? Promise.reject(new AxiosError('Network Error')) : Promise.resolve('read'))
+  }
+  const readAll = () => {
+    for (let id = 0; id < 15; id++) client.fetchQuery({ queryKey: [id], queryFn }).catch(() => undefined)
+  }
+  readAll()
+  const polling = setInterval(readAll, 10_000)
+  await jest.advanceTimersByTimeAsync(180_000)
+  clearInterval(polling)
+  const inMinuteFrom = (start: number) => sent.filter((time) => time >= start && time < start + 60_000).length
+  expect(Math.max(...sent.map(inMinuteFrom))).toBeLessThanOrEqual(20)
+  expect(most).toBe(4)
+
+  // The first answer frees the others.
+  isOutage = false
+  await jest.advanceTimersByTimeAsync(6000)
+  expect(client.getQueriesData({}).map(([, data]) => data)).toEqual(Array(15).fill('read'))
   client.clear()
   jest.useRealTimers()
 })

@@ -2,7 +2,7 @@ import { act, renderHook, screen, waitFor } from '@testing-library/react-native'
 import type { PropsWithChildren } from 'react'
 import { residents, units, type Platform } from '../../../../local-platform'
 import { useUnitDevice } from '../../../hooks/devices'
-import { PersonaContextProvider } from '../../../hooks/persona'
+import { PersonaContextProvider, useHasRentPay } from '../../../hooks/persona'
 import { useUnitQuery } from '../../../hooks/units'
 import { devicesQueryKey } from '../../../utils/devices'
 import { client } from '../../../utils/queryClient'
@@ -150,6 +150,9 @@ test('a home that opens without the profile shows the lock at once', async () =>
 test('a platform that refuses the first widgets is not asked again and again, and nobody is told', async () => {
   platform.addFault({ on: PATCH, status: 422 })
   await setCurrentUnit({ unitId: units.devices, hubId: 5311 })
+  // The home opens only once it is known what the unit has.
+  const unit = renderHook(useHasRentPay, { wrapper: InUnit })
+  await waitFor(() => expect(unit.result.current).toBe(true))
   const { result } = renderHook(useHome, { wrapper: InUnit })
   await waitFor(() => expect(platform.received({ on: PATCH })).not.toHaveLength(0))
   await act(() => result.current.home.onRefresh())

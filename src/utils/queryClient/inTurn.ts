@@ -1,0 +1,53 @@
+import { isPlatformDown } from '../http/outage'
+
+/** Phones and browsers have five or six requests under way at a time: the others are for commands, which never wait. */
+const AT_ONCE = 4
+
+/** During an outage this many reads may begin at once, and then one in so many milliseconds. */
+const RESERVE = 3
+const PAUSE = 5000
+
+const waiting: (() => void)[] = []
+let running = 0
+let reserve = RESERVE
+let filledAt = 0
+let timer: ReturnType<typeof setTimeout> | undefined
+
+/** Reads from the platform once its turn has come. In an outage what has just failed lets the others go first. */
+export async function inTurn<Answer>(read: () => Answer | Promise<Answer>, hasFailed: boolean): Promise<Answer> {
+  await new Promise<void>((begin) => {
+    if (hasFailed) waiting.unshift(begin)
+    else waiting.push(begin)
+    beginNext()
+  })
+  try {
+    return await read()
+  } finally {
+    running -= 1
+    beginNext()
+  }
+}
+
+function beginNext() {
+  clearTimeout(timer)
+  while (waiting.length > 0 && running < AT_ONCE) {
+    const isDown = isPlatformDown()
+    if (isDown && !takeReserve()) {
+      timer = setTimeout(beginNext, (1 - reserve) * PAUSE)
+      return
+    }
+    // What was asked for last is what the resident looks at.
+    const begin = isDown ? waiting.pop() : waiting.shift()
+    running += 1
+    begin?.()
+  }
+}
+
+function takeReserve() {
+  const now = Date.now()
+  reserve = Math.min(RESERVE, reserve + (now - filledAt) / PAUSE)
+  filledAt = now
+  if (reserve < 1) return false
+  reserve -= 1
+  return true
+}
