@@ -3,6 +3,7 @@ import { useFormErrorBanner } from '../../utils/banners'
 import { isRefused, reasonsOf } from '../../utils/http'
 import { accessStrings, getCodeChangePath, unitAccessApi, type ResidentPinCode } from '../../utils/unitAccess'
 import { useUnitId } from '../../utils/units'
+import { notePinChange } from './pinFollowing'
 import { getAccessCodeQueryKey, useInvalidateUnitAccess } from './queries'
 
 /** The resident's code from before. */
@@ -47,6 +48,7 @@ function useCodeChange<Variables>(
       showError(reasonsOf(error).join('\n') || failure)
     },
     onSettled: () => {
+      notePinChange()
       void client.invalidateQueries({ queryKey: getAccessCodeQueryKey() })
       void invalidateUnitAccess(unitId)
     },

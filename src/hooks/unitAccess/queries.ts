@@ -15,6 +15,7 @@ import { useUnitId } from '../../utils/units'
 import { useReadFailure } from '../useReadFailure'
 import { useSureCreation } from '../useSureCreation'
 import { findLock } from './findLock'
+import { comparePins, getPinInterval } from './pinFollowing'
 
 export const getUnitAccessQueryKey = (unitId: number | undefined) => ['unitAccess.persist', unitId] as const
 export const getAccessCodeQueryKey = () => ['access-code'] as const
@@ -29,8 +30,13 @@ export function useUnitAccessQuery<Data = UnitAccess>(options?: UnitAccessOption
   const { showError } = useErrorBanner()
   const query = useQuery({
     queryKey: getUnitAccessQueryKey(unitId),
-    queryFn: (context) => readUnitAccess(unitId, { signal: context.signal, timeout: getTimeLimit(context) }),
+    queryFn: async (context) => {
+      const access = await readUnitAccess(unitId, { signal: context.signal, timeout: getTimeLimit(context) })
+      comparePins(context.client.getQueryData<UnitAccess>(getUnitAccessQueryKey(unitId)), access)
+      return access
+    },
     enabled: Boolean(unitId),
+    refetchInterval: ({ state }) => getPinInterval(state.data),
     // Not `isFetching`, which changes twice with every read.
     notifyOnChangeProps: ['data', 'error', 'status', 'isFetched', 'isLoading'],
     ...options,

@@ -1,5 +1,5 @@
 import { CardFlatList, ListEmptyComponent, useTheme } from '@habitra/native-ui'
-import { useNavigation } from '@react-navigation/native'
+import { useIsFocused, useNavigation } from '@react-navigation/native'
 import { View } from 'react-native'
 import Animated from 'react-native-reanimated'
 import { ADD_BUTTON, AddButton } from '../../components/AddButton'
@@ -30,12 +30,9 @@ export function Access() {
   const { setOptions } = useNavigation<StackNavigation<AccessRoutes, 'Access'>>()
   const { scrollHandler } = useHeaderScrollHandler(setOptions)
   const bottom = useFABBottomTabInset()
-  const access = useUnitAccessQuery({ refetchInterval: 10_000 })
+  const access = useUnitAccessQuery({ refetchInterval: useIsFocused() && 10_000 })
   // Their codes stand among the resident's own.
-  const reservations = useListReservationsQuery(
-    { unitId: useUnitId(), status: 'current' },
-    { refetchOnMount: 'always' },
-  )
+  const reservations = useListReservationsQuery({ unitId: useUnitId(), status: 'current' })
   const hasAmenities = useHasAmenities()
   useDisableApplePay(useIsSalto(), useAppState())
   useAppReviewPrompt()

@@ -112,15 +112,17 @@ test('who comes back to the app gets the same socket, with nothing of the earlie
   expect(heard).not.toContainEqual(expect.objectContaining({ topic: `resident_unit:${unitId}` }))
 })
 
-test('the hub is read again when it comes online or changes its network', async () => {
+test('the hub is read again when it comes online, with the devices that it brings back, or changes its network', async () => {
   const readHub = jest.fn(async () => 'hub')
+  showDevices(unitId)
   show(['hub', 5204], readHub)
   emitter.emit('init', { unitId })
-  await until(() => hasJoined() && readHub.mock.calls.length === 2) // Joining counts as news.
+  await until(() => hasJoined() && readHub.mock.calls.length === 2 && !client.isFetching()) // Joining counts as news.
 
+  const reads = readsOf(unitId)
   platform.setHub({ unit_id: unitId, online: false })
   platform.setHub({ unit_id: unitId, online: true })
-  await until(() => readHub.mock.calls.length === 3)
+  await until(() => readHub.mock.calls.length === 3 && readsOf(unitId) > reads)
   platform.setHub({ unit_id: unitId, connection: 'ethernet' })
   await until(() => readHub.mock.calls.length === 4)
 })

@@ -97,7 +97,10 @@ function listenHub(on: Socket, unitId: number) {
     if (connection) return readAgain()
   })
   hubChannel.on('hub_online_status', ({ online }: { online?: boolean }) => {
-    if (online) return readAgain()
+    if (!online) return
+    // Its devices are back with it, of which nobody else tells.
+    void client.invalidateQueries({ queryKey: getUnitDevicesQueryKey(unitId) })
+    return readAgain()
   })
   hubChannel.join().receive('ok', () => {
     if (!client.isFetching({ queryKey: hubQueryKey })) return refresh()
