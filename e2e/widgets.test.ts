@@ -1,4 +1,4 @@
-import { residents, units } from '../local-platform'
+import { residents, units, type Platform } from '../local-platform'
 import { expect, test } from './flow'
 import { openSignedIn } from './signIn'
 
@@ -6,6 +6,15 @@ test.use({ expectedErrors: [/status of 500/] })
 
 const NEWS = 'GET /v2/units/*/broadcast-messages'
 const lists = [NEWS, 'GET /v2/units/*/service-requests']
+
+/** Ben's packages and reservations alone. */
+function arrangeCommunity({ world }: Platform) {
+  const home = world.units.find(({ id }) => id === units.everything)
+  const widgets = ['packages', 'amenities'].map((type) => ({ category: 'community', type }))
+  const dashboard = { primaryWidgets: [], scenes: [], widgets }
+  home?.preferences.set(residents.ben.id, { version: 3, last_updated: new Date().toISOString(), dashboard })
+  return home
+}
 
 test('news and requests stand on the dashboard, and unread ones are marked', async ({ page, platform }) => {
   platform.addNotification({
@@ -33,19 +42,7 @@ test('a package is marked on the dashboard until it has been opened; a reservati
   page,
   platform,
 }) => {
-  const home = platform.world.units.find(({ id }) => id === units.everything)
-  home?.preferences.set(residents.ben.id, {
-    version: 3,
-    last_updated: new Date().toISOString(),
-    dashboard: {
-      primaryWidgets: [],
-      scenes: [],
-      widgets: [
-        { category: 'community', type: 'packages' },
-        { category: 'community', type: 'amenities' },
-      ],
-    },
-  })
+  arrangeCommunity(platform)
   await openSignedIn(page, residents.ben)
   const box = page.getByRole('button', { name: /^Handheld box/ })
   await expect(box).toHaveAccessibleName(/Unread.*Received.*Ready/i)
@@ -57,6 +54,23 @@ test('a package is marked on the dashboard until it has been opened; a reservati
 
   await page.getByRole('button', { name: /^Rooftop Grill.*Submitted/ }).tap()
   await expect(page.getByRole('button', { name: 'Cancel Reservation' })).toBeVisible()
+})
+
+test('what is changed on another phone shows as soon as the dashboard comes to the front', async ({
+  page,
+  platform,
+}) => {
+  const home = arrangeCommunity(platform)
+  await openSignedIn(page, residents.ben)
+  const reservation = page.getByRole('button', { name: /^Rooftop Grill.*Submitted/ })
+  await expect(reservation).toBeVisible()
+  await page.clock.install()
+  await page.getByRole('button', { name: 'Access, tab' }).tap()
+  if (home) home.reservations = []
+  await page.clock.fastForward(10_000)
+  await page.getByRole('button', { name: 'Dashboard, tab' }).tap()
+  await expect(reservation).toBeHidden()
+  await expect(page.getByText('No Reservations yet')).toBeVisible()
 })
 
 test('only a list that has been read is empty, and a later failure leaves what is there', async ({

@@ -1,4 +1,5 @@
-import { onlineManager } from '@tanstack/react-query'
+import { focusManager, onlineManager } from '@tanstack/react-query'
+import { appState } from '../bridges/appState'
 import { crashReporting } from '../bridges/crashReporting'
 import { remoteConfig } from '../bridges/remoteConfig'
 import { followLinks } from '../hooks/links'
@@ -22,6 +23,7 @@ export async function setup() {
   followOtherTabs()
   followLinks()
   feedOnlineManager()
+  feedFocusManager()
 
   const [staySignedIn, credentials] = await Promise.all([
     getStoredText(asyncStorageKeys.staySignedIn),
@@ -45,6 +47,10 @@ const feedOnlineManager = () =>
       if (online !== null) setOnline(online)
     }),
   )
+
+/** What the resident sees on returning to the app is read again: phones don't tell the cache of it by themselves. */
+const feedFocusManager = () =>
+  focusManager.setEventListener((setFocused) => appState.onChange((status) => setFocused(status !== 'background')))
 
 /** Signs out a resident who was away for too long before this start. */
 async function signOutWhenDue(staySignedIn: string) {

@@ -1,9 +1,11 @@
 import type { PaginatedResponse } from '@habitra/hooks'
+import { isEqual } from '@habitra/utils'
 import {
   useQueryClient,
   type InfiniteData,
   type InvalidateOptions,
   type InvalidateQueryFilters,
+  type QueryClient,
   type QueryFilters,
   type QueryKey,
 } from '@tanstack/react-query'
@@ -71,6 +73,28 @@ export function useUpdateInfinitePaginatedResponseCallback<Item, Context>(
       if (updated !== list) client.setQueryData(queryKey, updated)
     }
     if (invalidate) void client.invalidateQueries({ ...filters, ...refetchOpts }, invalidateOpts)
+  }
+}
+
+/**
+ * Lists follow what has been learnt of one of their records by itself. It may belong elsewhere now, so they are read again
+ * when they come to the front.
+ */
+export function updateLists<Item extends object>(
+  client: QueryClient,
+  queryKey: QueryKey,
+  isListed: (item: Item) => boolean,
+  learnt: Item,
+) {
+  const update = (item: Item) => {
+    const updated = { ...item, ...learnt }
+    return isListed(item) && !isEqual(updated, item) ? updated : item
+  }
+  for (const [listKey, list] of client.getQueriesData<Pages<Item>>({ queryKey })) {
+    const updated = list && updateInfinitePaginatedResponse(list, update)
+    if (updated === list) continue
+    client.setQueryData(listKey, updated)
+    void client.invalidateQueries({ queryKey: listKey, exact: true, refetchType: 'none' })
   }
 }
 

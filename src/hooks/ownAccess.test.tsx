@@ -6,7 +6,7 @@ import { TestProviders } from '../utils/testProviders'
 import { useUserAccess } from './ownAccess'
 import { PersonaContext, type Persona } from './persona'
 
-jest.mock('./useRefreshOnFocus', () => ({ useRefreshOnFocus: () => undefined }))
+jest.mock('./useFrontTime', () => ({ useFrontTime: () => Date.now() }))
 
 const Wrapper = ({ children }: PropsWithChildren) => (
   <TestProviders>

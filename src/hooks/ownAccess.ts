@@ -1,9 +1,8 @@
-import { useReducer } from 'react'
 import { getAccessGroups, type AccessGroup, type ReservationWithAccess } from '../utils/accessItems'
 import { common } from '../utils/strings'
 import { useUnitId } from '../utils/units'
 import { useAmenityQueries, useListReservationsQuery } from './amenities'
-import { useRefreshOnFocus } from './useRefreshOnFocus'
+import { useFrontTime } from './useFrontTime'
 import { useUnitAccessQuery } from './unitAccess'
 
 const AHEAD = 120 * 60_000
@@ -11,9 +10,8 @@ const AHEAD = 120 * 60_000
 /** The reservations whose codes the resident may need now: from two hours before the start until the end. */
 export function useReservationsWithAccess(): ReservationWithAccess[] {
   const unitId = useUnitId()
-  const [now, renew] = useReducer(() => Date.now(), undefined, Date.now)
-  useRefreshOnFocus(renew)
-  const { data } = useListReservationsQuery({ unitId, status: 'current' }, { refetchOnMount: 'always' })
+  const now = useFrontTime()
+  const { data } = useListReservationsQuery({ unitId, status: 'current' })
   const reservations = data.filter(
     ({ access_codes, start_date_time, end_date_time }) =>
       access_codes.length > 0 && Date.parse(end_date_time) > now && Date.parse(start_date_time) - AHEAD < now,

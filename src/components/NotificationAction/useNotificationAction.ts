@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native'
 import { flatten, getDestination, isRead, readId, type AnyNotification } from '../../hooks/notifications'
 import { useUpdateResidentNotificationsMutation } from '../../hooks/residentNotifications'
 import { logEvent } from '../../utils/analytics'
+import { hearNews } from '../../utils/queryClient'
 import { useOfflineBannerContext } from '../OfflineBanner'
 import { inboxOpenedFromPush, openedFromInbox } from './events'
 
@@ -31,6 +32,7 @@ export function useNotificationAction(fromPush = false) {
     const worksOffline = offline === 'always' || (offline === 'read' && isRead(notification))
 
     const action = () => {
+      hearNews()
       if (!fromPush) logEvent(openedFromInbox)
       else if (!destination) logEvent(inboxOpenedFromPush)
       if (worksOffline) open(navigation)

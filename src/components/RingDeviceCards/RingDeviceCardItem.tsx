@@ -1,7 +1,6 @@
 import { DeviceCardActions, DeviceCardBase } from '@habitra/device-kit'
 import type { StyleProp, ViewStyle } from 'react-native'
 import { useRingDevice } from '../../hooks/ring'
-import { useRefreshOnFocus } from '../../hooks/useRefreshOnFocus'
 import { isRefused } from '../../utils/http'
 import { common } from '../../utils/strings'
 import { DeviceCardPlace, DeviceCardPlaceholder } from '../DeviceCards'
@@ -18,7 +17,6 @@ interface RingDeviceCardItemProps {
 /** The dashboard's card of one camera; nothing for a camera that the resident no longer has. */
 export function RingDeviceCardItem({ id, style }: RingDeviceCardItemProps) {
   const { data: device, error, isPending, refetch } = useRingDevice(id)
-  useRefreshOnFocus(refetch)
   if (isRefused(error)) return null
   if (device) return <RingDeviceCard device={device} uiElement="dashboard" style={style} />
   if (isPending) return <DeviceCardPlaceholder style={style} />

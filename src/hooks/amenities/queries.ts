@@ -14,6 +14,7 @@ import {
   type ReservationStatus,
 } from '../../utils/amenities'
 import { hardlyChanging, shouldRetryRecord } from '../../utils/queryClient'
+import { updateLists } from '../cachedLists'
 import { useHasAmenities } from '../persona'
 
 type InUnit = Pick<OneAmenity, 'unitId'>
@@ -99,7 +100,6 @@ export function useAmenityAvailabilityQuery(
 ) {
   const isOn = useHasAmenities()
   return useQuery({
-    staleTime: 0,
     gcTime: 0,
     ...options,
     queryKey: getAmenityAvailabilityQueryKey({ unitId, amenityId, excludeReservationId }),
@@ -123,8 +123,10 @@ export function useListReservationsQuery(
     async ({ pageParam = 1 }) => {
       demand({ unitId, status }, isOn)
       const page = await listReservations({ unitId, status, page: pageParam, limit: queryKey[1].limit })
+      // Opened from the list, a reservation shows at once, and is read again.
       for (const reservation of page.records) {
-        client.setQueryData(getReservationQueryKey({ unitId, reservationId: reservation.id }), reservation)
+        const queryKey = getReservationQueryKey({ unitId, reservationId: reservation.id })
+        client.setQueryData(queryKey, reservation, { updatedAt: 0 })
       }
       return page
     },
@@ -138,9 +140,12 @@ export function useReservationQuery(one: OneReservation, options?: ReadOptions<A
     retry: shouldRetryRecord,
     ...options,
     queryKey: getReservationQueryKey(one),
-    queryFn: async () => {
+    queryFn: async ({ client }) => {
       demand(one, isOn)
-      return getReservation(one)
+      const reservation = await getReservation(one)
+      const isListed = ({ id }: AmenityReservation) => id === reservation.id
+      updateLists(client, listReservationsQueryKey({ unitId: one.unitId }), isListed, reservation)
+      return reservation
     },
     enabled: options?.enabled !== false && isOn && isComplete(one),
   })

@@ -11,6 +11,7 @@ import {
   type PackageRecord,
 } from '../../utils/packages'
 import { shouldRetryRecord } from '../../utils/queryClient'
+import { updateLists } from '../cachedLists'
 import { useCommentMutation, type CommentOptions } from '../useCommentMutation'
 import {
   getListPackagesQueryKey,
@@ -44,9 +45,12 @@ export const useGetPackageQuery = (
     retry: shouldRetryRecord,
     ...options,
     queryKey: getPackageQueryKey(one),
-    queryFn: async () => {
+    queryFn: async ({ client }) => {
       demandIds(one)
-      return getPackage(one)
+      const reply = await getPackage(one)
+      const isListed = ({ id }: PackageRecord) => id === reply.package.id
+      updateLists(client, getListPackagesQueryKey({ unitId: one.unitId }), isListed, reply.package)
+      return reply
     },
     enabled: options?.enabled !== false && hasIds(one),
   })

@@ -22,9 +22,6 @@ import {
   type NotificationsQueryKey,
 } from './queryKeys'
 
-/** Only reading again brings new notifications. */
-const staleTime = 60_000
-
 const allLists = {
   predicate: ({ queryKey }: { queryKey: readonly unknown[] }) => isListResidentNotificationsQueryKey(queryKey),
 }
@@ -41,7 +38,7 @@ export const useListResidentNotificationsQuery = (
       const { records } = await listResidentNotifications({ ...selection, page: 1 }, signal)
       return { records, total_records: records.length, total_pages: 1 }
     },
-    { ...options, staleTime },
+    options,
   )
 
 /** Whether any unread notification matches. */
@@ -60,7 +57,6 @@ export const useHasUnreadResidentNotificationsQuery = (
       if (hasUnread && client.getQueryData(queryKey) === false) void client.invalidateQueries(allLists)
       return hasUnread
     },
-    staleTime,
   })
 
 /** Repeats all of these checks. */

@@ -44,7 +44,7 @@ export function useRingDevices() {
     },
     enabled: hasRing(unit),
     // An empty list may be from before the unit got its cameras.
-    staleTime: ({ state }) => (state.data?.length ? hardlyChanging.staleTime : 0),
+    staleTime: (query) => (query.state.data?.length ? hardlyChanging.staleTime(query) : 0),
     // Not `isFetching`, which changes twice with every read.
     notifyOnChangeProps: ['data', 'error', 'status', 'isFetched', 'isLoading'],
   })

@@ -30,7 +30,7 @@ export function useUserPreferences<Data = UserPreferences>(options?: {
     },
     enabled: Boolean(unitId),
     gcTime: Infinity,
-    staleTime: 60_000,
+    staleTime: 5000,
     refetchInterval: 60_000,
     // Without a connection the phone's own copy is read.
     networkMode: 'always',

@@ -6,15 +6,11 @@ import { View } from 'react-native'
 import { DayList, DayTexts, useDayRowStyle } from '../../components/DayList'
 import type { CommunityActivityEntry, CommunityActivityRequest } from '../../utils/communityActivity'
 import {
-  getBroadcastMessagesActivitiesQueryKey,
-  getPackagesActivitiesQueryKey,
-  getServiceRequestsActivitiesQueryKey,
   mergeCommunityEntries,
   useBroadcastMessagesActivityQuery,
   usePackagesActivityQuery,
   useServiceRequestsActivityQuery,
 } from './queries'
-import { useForgottenOnLeave } from './useFreshFeed'
 
 const always = {}
 
@@ -25,11 +21,6 @@ function CommunityActivityFeedScreen({ filters }: { filters: NonNullable<Communi
   const serviceRequests = useServiceRequestsActivityQuery(filters)
   const broadcasts = useBroadcastMessagesActivityQuery(filters)
   const packages = usePackagesActivityQuery(filters)
-  useForgottenOnLeave(
-    getServiceRequestsActivitiesQueryKey,
-    getBroadcastMessagesActivitiesQueryKey,
-    getPackagesActivitiesQueryKey,
-  )
   const sources = [serviceRequests, broadcasts, packages]
   const read = sources.filter((source) => !source.isLoading)
   const isWaiting = sources.some((source) => source.isLoading && !source.error)

@@ -32,10 +32,7 @@ export function Amenities() {
 function AmenityNavBar({ view }: { view: Tab }) {
   const { spacing } = useTheme()
   const { setParams } = useNavigation<StackNavigation<CommunityTabRoutes, 'Amenities'>>()
-  const { totalRecords } = useListReservationsQuery(
-    { unitId: useUnitId(), status: 'current' },
-    { refetchOnMount: 'always' },
-  )
+  const { totalRecords } = useListReservationsQuery({ unitId: useUnitId(), status: 'current' })
   const { browse, reservations, formatString } = localeStrings
   const options: { label: string; value: Tab }[] = [
     { label: browse, value: 'AmenitiesList' },

@@ -20,8 +20,8 @@ export function AmenitiesList() {
   const unitId = useUnitId()
   const { bottom } = useBottomTabInsets()
   const { scrollHandler } = useStackHeaderScrollHandler()
-  const amenities = useListAmenitiesQuery({ unitId }, { refetchOnMount: 'always' })
-  const reservations = useListReservationsQuery({ unitId, status: 'current' }, { refetchOnMount: 'always' })
+  const amenities = useListAmenitiesQuery({ unitId })
+  const reservations = useListReservationsQuery({ unitId, status: 'current' })
   return (
     <AnimatedList
       {...amenities}

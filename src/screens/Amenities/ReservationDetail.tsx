@@ -20,7 +20,7 @@ import { useLeaveOnFailure } from './useLeaveOnFailure'
 export function ReservationDetail() {
   const { reservationId } = useRoute<RouteProp<ReservationRoutes, 'ReservationDetail'>>().params
   const unitId = useUnitId()
-  const reservation = useReservationQuery({ unitId, reservationId }, { refetchOnMount: 'always' })
+  const reservation = useReservationQuery({ unitId, reservationId })
   const refresh = useQueryRefresh(reservation)
   const goBack = useGoBack({ tab: 'ReservationsList' })
   useHeaderLeftButton({ icon: Close, 'aria-label': a11y.localeStrings.go_back_a11y_label, onPress: goBack })

@@ -21,7 +21,6 @@ import {
   useUpdateReservationMutation,
 } from '../../hooks/amenities'
 import { useReservationOptions } from '../../hooks/amenities/useReservationOptions'
-import { useRefreshOnFocus } from '../../hooks/useRefreshOnFocus'
 import type { Amenity, AmenityAvailability, AmenityReservation, ReservationDraft } from '../../utils/amenities'
 import { getInitialValues } from '../../utils/amenities/reservationOptions'
 import { useErrorBanner, useSuccessBanner } from '../../utils/banners'
@@ -90,7 +89,6 @@ function useFreshTimes({ amenityId, reservationId }: Partial<Routes['Reservation
   ]
   const refetch = () =>
     Promise.all(queryKeys.map((queryKey) => client.refetchQueries({ queryKey }, { cancelRefetch: false })))
-  useRefreshOnFocus(refetch)
   return useQueryRefresh({ refetch })
 }
 

@@ -19,9 +19,9 @@ export function ReservationsList({ status = 'current' }: { status?: ReservationS
   const unitId = useUnitId()
   const { bottom } = useBottomTabInsets()
   const { scrollHandler } = useStackHeaderScrollHandler()
-  const amenities = useListAmenitiesQuery({ unitId }, { refetchOnMount: 'always' })
-  const reservations = useListReservationsQuery({ unitId, status }, { refetchOnMount: 'always' })
-  const { totalRecords: pastTotal } = useListReservationsQuery({ unitId, status: 'past' }, { refetchOnMount: 'always' })
+  const amenities = useListAmenitiesQuery({ unitId })
+  const reservations = useListReservationsQuery({ unitId, status })
+  const { totalRecords: pastTotal } = useListReservationsQuery({ unitId, status: 'past' })
   return (
     <AnimatedList
       {...reservations}

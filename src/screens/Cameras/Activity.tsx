@@ -4,7 +4,6 @@ import { useNavigation } from '@react-navigation/native'
 import { DayHeading, DayList, DayTexts, useDayRowStyle } from '../../components/DayList'
 import { customFont } from '../../hooks/branding'
 import { useRingDeviceActivity } from '../../hooks/ring'
-import { useRefreshOnFocus } from '../../hooks/useRefreshOnFocus'
 import { logEvent } from '../../utils/analytics'
 import { getReadableActivityKind, type RingDevice, type RingDeviceActivity } from '../../utils/ring'
 import { recordingClicked } from './events'
@@ -13,8 +12,7 @@ type Entry = RingDeviceActivity & Pick<RingDevice, 'description'>
 
 /** What the camera has seen and heard, day by day. */
 export function Activity({ device: { id, description } }: { device: RingDevice }) {
-  const { data, error, refetch, refreshing, onRefresh } = useRingDeviceActivity(id, { refetchInterval: 10_000 })
-  useRefreshOnFocus(refetch)
+  const { data, error, refreshing, onRefresh } = useRingDeviceActivity(id, { refetchInterval: 10_000 })
   return (
     <DayList<Entry>
       data={data?.map((entry) => ({ ...entry, description })) ?? []}

@@ -27,7 +27,7 @@ export function Community() {
   const hasBroadcasts = useUnitHasCommunityBroadcast()
   const hasServiceRequests = useUnitHasServiceRequests()
   const hasPackages = useUnitHasPackages()
-  const { data: amenitiesList } = useListAmenitiesQuery({ unitId: useUnitId() }, { refetchOnMount: 'always' })
+  const { data: amenitiesList } = useListAmenitiesQuery({ unitId: useUnitId() })
   const hasAmenities = amenitiesList.length > 0
   const leaveItThere = useLateAmenities(hasAmenities)
   if (!hasBroadcasts && !hasServiceRequests && !hasPackages && !hasAmenities) return <HomeList />

@@ -1,5 +1,6 @@
 import { useFlatListQuery, type PagedQueryOptions } from '@habitra/hooks'
-import { useQuery, useQueryClient, type UseQueryOptions } from '@tanstack/react-query'
+import { useQuery, type UseQueryOptions } from '@tanstack/react-query'
+import { updateLists } from '../../hooks/cachedLists'
 import { useMarkResidentNotificationsRead, useUnreadItems } from '../../hooks/residentNotifications'
 import { shouldRetryRecord } from '../../utils/queryClient'
 import { BROADCAST_EVENT_TYPES } from '../../utils/residentNotifications'
@@ -25,7 +26,6 @@ export function useListBroadcastMessagesQuery(
   { unitId }: ListedBroadcastMessages,
   options?: PagedQueryOptions<BroadcastMessageRecord>,
 ) {
-  const client = useQueryClient()
   const enabled = options?.enabled !== false && Boolean(unitId)
   const messages = useFlatListQuery(
     listBroadcastMessagesQueryKey({ unitId }),
@@ -39,12 +39,6 @@ export function useListBroadcastMessagesQuery(
     filter: { unit_id: unitId ? [unitId] : undefined, event_type: BROADCAST_EVENT_TYPES },
     idMember: 'broadcast_message_id',
     enabled,
-    onNews: (ids) => {
-      void client.invalidateQueries({ queryKey: listBroadcastMessagesQueryKey({}) })
-      for (const broadcastMessageId of ids) {
-        void client.invalidateQueries({ queryKey: getBroadcastMessageQueryKey({ broadcastMessageId }) })
-      }
-    },
   })
   const onRefresh = async () => {
     if (enabled) await Promise.all([messages.onRefresh(), refreshUnread()])
@@ -62,9 +56,12 @@ export const useGetBroadcastMessageQuery = (
     retry: shouldRetryRecord,
     ...options,
     queryKey: getBroadcastMessageQueryKey(message),
-    queryFn: () => {
+    queryFn: async ({ client }) => {
       if (!hasIds(message)) throw new Error('Cannot fetch without `unitId` and `broadcastMessageId` params')
-      return getBroadcastMessage(message)
+      const record = await getBroadcastMessage(message)
+      const isListed = ({ message_id }: BroadcastMessageRecord) => message_id === record.message_id
+      updateLists(client, listBroadcastMessagesQueryKey({ unitId: message.unitId }), isListed, record)
+      return record
     },
     enabled: options?.enabled !== false && hasIds(message),
   })

@@ -83,10 +83,10 @@ export function Inbox() {
   )
 }
 
-/** Read anew at each visit, as is whether any is unread: the bell may know of what the list from before lacks. */
+/** Read at each look: the bell may know of what the list from a moment ago lacks. */
 function useNotifications(unitId: number | undefined) {
   const filter = { unit_id: unitId ? [unitId] : undefined }
-  const options = { enabled: Boolean(unitId), refetchOnMount: 'always' } as const
+  const options = { enabled: Boolean(unitId), staleTime: 0 }
   const list = useListResidentNotificationsQuery(filter, options)
   const { data: hasUnread } = useHasUnreadResidentNotificationsQuery(filter, options)
   const isReading = useIsFetching({ queryKey: listResidentNotificationsQueryKey(filter), exact: true }) > 0

@@ -15,7 +15,6 @@ import { keepFocusBetween, useFABBottomTabInset } from '../../components/TabBar'
 import { customFont } from '../../hooks/branding'
 import { useUnitDevice } from '../../hooks/devices'
 import { useDeviceEventsQuery } from '../../hooks/schedules'
-import { useRefreshOnFocus } from '../../hooks/useRefreshOnFocus'
 import type { ScheduleEvent } from '../../utils/automations'
 import { a11y, common } from '../../utils/strings'
 import { AwayModeToggleButton } from './AwayModeToggleButton'
@@ -30,7 +29,6 @@ import { localeStrings } from './strings'
 export function ScheduleList() {
   const { id } = useRoute<RouteProp<RouteParams, 'ScheduleList'>>().params
   const { data: schedules, isError, isPaused, refetch } = useDeviceEventsQuery(id)
-  useRefreshOnFocus(refetch)
   useHeaderLeftButton({ icon: Close, 'aria-label': a11y.localeStrings.go_back_a11y_label })
   useHeaderTitle(common.localeStrings.schedules)
   if (!schedules && (isError || isPaused)) return <RetryScreen onRetry={() => void refetch()} />

@@ -6,6 +6,7 @@ import {
   type UseMutationOptions,
   type UseQueryOptions,
 } from '@tanstack/react-query'
+import { updateLists } from '../../hooks/cachedLists'
 import { useMarkResidentNotificationsRead, useUnreadItems } from '../../hooks/residentNotifications'
 import { useCommentMutation, type CommentOptions } from '../../hooks/useCommentMutation'
 import { useErrorBanner, useSuccessBanner } from '../../utils/banners'
@@ -61,11 +62,11 @@ export function useListServiceRequestsQuery(
       if (!unitId) throw new Error('Cannot fetch without `unitId` param')
       const began = Date.now()
       const page = await listServiceRequests({ ...list, page: pageParam })
-      // Opened from the list, a request shows at once. One that has changed meanwhile is newer than the page.
+      // Opened from the list, a request shows at once, and is read again. One that has changed meanwhile is newer.
       for (const request of page.records) {
         const queryKey = getServiceRequestQueryKey({ unitId, serviceRequestId: request.service_request_id })
         const writtenAt = client.getQueryState(queryKey)?.dataUpdatedAt ?? 0
-        if (writtenAt < began) client.setQueryData(queryKey, request)
+        if (writtenAt < began) client.setQueryData(queryKey, request, { updatedAt: 0 })
       }
       return page
     },
@@ -75,13 +76,6 @@ export function useListServiceRequestsQuery(
     filter: { unit_id: unitId ? [unitId] : undefined, event_type: SERVICE_REQUEST_EVENT_TYPES, limit: 100 },
     idMember: 'service_request_id',
     enabled,
-    onNews: (ids) => {
-      void client.invalidateQueries({ queryKey: listServiceRequestsQueryKey({}) })
-      for (const serviceRequestId of ids) {
-        void client.invalidateQueries({ queryKey: getServiceRequestQueryKey({ serviceRequestId }) })
-        void client.invalidateQueries({ queryKey: listServiceRequestCommentsQueryKey({ serviceRequestId }) })
-      }
-    },
   })
   const onRefresh = async () => {
     if (enabled) await Promise.all([requests.onRefresh(), refreshUnread()])
@@ -94,9 +88,13 @@ export const useGetServiceRequestQuery = (request: OneServiceRequest, options?: 
     retry: shouldRetryRecord,
     ...options,
     queryKey: getServiceRequestQueryKey(request),
-    queryFn: () => {
+    queryFn: async ({ client }) => {
       demandIds(request)
-      return getServiceRequest(request)
+      const record = await getServiceRequest(request)
+      const isListed = ({ service_request_id }: ServiceRequestRecord) =>
+        service_request_id === record.service_request_id
+      updateLists(client, listServiceRequestsQueryKey({ unitId: request.unitId }), isListed, record)
+      return record
     },
     enabled: options?.enabled !== false && hasIds(request),
   })

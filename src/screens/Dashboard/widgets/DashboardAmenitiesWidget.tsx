@@ -2,7 +2,6 @@ import { TZDateMini } from '@date-fns/tz/date/mini'
 import { plainText, StatusBadge, Typography, useTheme } from '@habitra/native-ui'
 import { useNavigation } from '@react-navigation/native'
 import { isSameDay } from 'date-fns/isSameDay'
-import { useReducer } from 'react'
 import { View } from 'react-native'
 import { useWidgetMenu } from '../../../components/DashboardWidgets'
 import { returnToAmenities } from '../../../components/navigation'
@@ -10,7 +9,7 @@ import { useOfflineBannerContext } from '../../../components/OfflineBanner'
 import { useAmenityQuery, useListAmenitiesQuery, useListReservationsQuery } from '../../../hooks/amenities'
 import { useReservationTimes } from '../../../hooks/amenities/useReservationTimes'
 import { useFormatDate } from '../../../hooks/language'
-import { useRefreshOnFocus } from '../../../hooks/useRefreshOnFocus'
+import { useFrontTime } from '../../../hooks/useFrontTime'
 import type { AmenityReservation } from '../../../utils/amenities'
 import { withWholeTimes } from '../../../utils/dates'
 import { common } from '../../../utils/strings'
@@ -25,10 +24,9 @@ export default function DashboardAmenitiesWidget({ unitId }: { unitId: number | 
   const { dispatch } = useNavigation()
   const { unavailableOffline } = useOfflineBannerContext()
   const { amenities: options } = useWidgetMenu()
-  const amenities = useListAmenitiesQuery({ unitId }, { refetchOnMount: 'always' })
-  const reservations = useListReservationsQuery({ unitId, status: 'current' }, { refetchOnMount: 'always' })
-  const [now, renew] = useReducer(() => Date.now(), undefined, Date.now)
-  useRefreshOnFocus(renew)
+  const amenities = useListAmenitiesQuery({ unitId })
+  const reservations = useListReservationsQuery({ unitId, status: 'current' })
+  const now = useFrontTime()
 
   // The cards take their names from the amenities; without reservations nobody has to wait for those.
   const pending = [reservations, ...(reservations.data.length > 0 ? [amenities] : [])].filter((list) => list.isLoading)

@@ -28,9 +28,8 @@ export function ServiceRequestDetail() {
   const { colors, spacing } = useTheme()
   const { id, shouldNavigateToRate = false } = useRoute<RouteProp<RouteParams, 'ServiceRequest'>>().params
   const ids = { unitId: useUnitId(), serviceRequestId: id }
-  // Whoever opens a request wants to know the latest, as after the word that somebody has answered.
-  const { data: request, isError, isPaused, isFetching, refetch } = useGetServiceRequestQuery(ids, always)
-  const comments = useListServiceRequestCommentsQuery(ids, always)
+  const { data: request, isError, isPaused, isFetching, refetch } = useGetServiceRequestQuery(ids)
+  const comments = useListServiceRequestCommentsQuery(ids)
   useHeaderTitle(request ? `#${request.friendly_id}` : '', true)
   useCloseToCommunity({ screen: 'ServiceRequests' })
 
@@ -43,7 +42,6 @@ export function ServiceRequestDetail() {
     void comments.onRefresh()
     void pull.onRefresh()
   }
-  useOpenedAgain(refresh)
   if (!request && (isError || isPaused)) return <RetryScreen onRetry={() => void refetch()} />
   return (
     <View style={{ flex: 1, backgroundColor: colors.pageBackground }}>
@@ -70,8 +68,6 @@ export function ServiceRequestDetail() {
   )
 }
 
-const always = { refetchOnMount: 'always' } as const
-
 /** Whoever followed the word that a request is closed is asked at once how it went. The first answer counts. */
 function useWayToRating(id: string, isToBeRated: boolean | undefined) {
   const { navigate } = useNavigation()
@@ -82,18 +78,6 @@ function useWayToRating(id: string, isToBeRated: boolean | undefined) {
     if (isToBeRated) navigate('RateServiceRequest', { id })
   })
   useEffect(() => settle(), [isToBeRated])
-}
-
-/** Another notification can lead to a request that is open already. */
-function useOpenedAgain(refresh: () => void) {
-  const { params } = useRoute()
-  const shown = useRef(params)
-  const openAgain = useEffectEvent(refresh)
-  useEffect(() => {
-    if (shown.current === params) return
-    shown.current = params
-    openAgain()
-  }, [params])
 }
 
 function Footer({ request }: { request: ServiceRequestRecord }) {

@@ -57,8 +57,7 @@ function Requests({ state }: { state: Side }) {
   const { spacing } = useTheme()
   const { bottom } = useBottomTabInsets()
   const { scrollHandler } = useStackHeaderScrollHandler()
-  // Each side is read again when it shows: a request that has left the one would else be in neither.
-  const { data, isUnread, ...list } = useListServiceRequestsQuery({ unitId: useUnitId(), state }, { staleTime: 0 })
+  const { data, isUnread, ...list } = useListServiceRequestsQuery({ unitId: useUnitId(), state })
   return (
     <AnimatedList
       {...list}
