@@ -230,7 +230,7 @@ test('nothing but the resident closes the recovery codes', async ({ page, platfo
   await expect(code(page)).toBeEditable()
   await code(page).fill(codeOf(platform, ana.email))
   await code(page).press('Enter')
-  const codes = page.getByText('Save Your Recovery Codes', { exact: true })
+  const codes = button(page, 'Download')
   await expect(codes).toBeVisible()
 
   await openNotification(page, units.plain) // The app doesn't know this unit yet.
