@@ -1,5 +1,5 @@
 import { Check } from '@habitra/icons'
-import { SortableList, Typography, useTheme, type ActionName } from '@habitra/native-ui'
+import { drawEach, RecordBoundary, SortableList, Typography, useTheme, type ActionName } from '@habitra/native-ui'
 import { afterInteractions, isEqual, moveFocusOn } from '@habitra/utils'
 import { useNavigation } from '@react-navigation/native'
 import { useEffect, useRef, useState, type ReactNode } from 'react'
@@ -111,14 +111,16 @@ export function ListEditor<Entry>({
             items={entries}
             getKey={getKey}
             renderItem={({ item, index }) => (
-              <PreferredListItem
-                {...looks}
-                {...describe(item)}
-                index={index}
-                totalItemCount={entries.length}
-                startRef={refTo(item)}
-                onEdit={(action) => (action === 'remove' ? changeList(action, item, entries) : change(action, item))}
-              />
+              <RecordBoundary record={item}>
+                <PreferredListItem
+                  {...looks}
+                  {...describe(item)}
+                  index={index}
+                  totalItemCount={entries.length}
+                  startRef={refTo(item)}
+                  onEdit={(action) => (action === 'remove' ? changeList(action, item, entries) : change(action, item))}
+                />
+              </RecordBoundary>
             )}
             scrollableRef={scroll}
             rowGap={spacing.xxs}
@@ -136,7 +138,7 @@ export function ListEditor<Entry>({
             style={{ paddingHorizontal: spacing.md, gap: spacing.xxs, marginBottom: spacing.xxs }}
           >
             <SectionHeader title={section.title} />
-            {section.entries.map((entry) => (
+            {drawEach(section.entries, (entry) => (
               <NonPreferredListItem
                 key={getKey(entry)}
                 {...looks}
