@@ -194,6 +194,28 @@ test.describe('a reply that is none', () => {
     expect(homeOf(platform).reservations).toEqual(before)
   })
 
+  test('a reservation that somebody else has moved shows as it is now, and is not moved back by another press', async ({
+    page,
+    platform,
+  }) => {
+    const [reservation] = homeOf(platform).reservations
+    if (!reservation) throw new Error('Nothing is reserved')
+    await openAmenities(page)
+    await page.getByRole('radio', { name: 'Reservations (1)' }).tap()
+    await button(page, /^Rooftop Grill/).tap()
+    await button(page, 'Modify').tap()
+    await page.getByRole('radio', { name: '4:00 PM - 6:00 PM' }).tap()
+    const earlier = (time: string) => new Date(Date.parse(time) - 4 * 3_600_000).toISOString()
+    const { start_date_time, end_date_time } = reservation
+    const moved = { start_date_time: earlier(start_date_time), end_date_time: earlier(end_date_time), rev: 7 }
+    Object.assign(reservation, moved)
+    await button(page, 'Save Reservation').tap()
+    await dismiss(page, /^This reservation has been changed/)
+    await expect(page.getByRole('radio', { name: '2:00 PM - 4:00 PM' })).toBeChecked()
+    await expect(button(page, 'Save Reservation')).toBeDisabled()
+    expect(reservation).toMatchObject(moved)
+  })
+
   test('a reservation that the desk has cancelled is neither shown nor moved any more', async ({ page, platform }) => {
     const home = homeOf(platform)
     const before = home.reservations
@@ -204,7 +226,7 @@ test.describe('a reply that is none', () => {
     await page.getByRole('radio', { name: '4:00 PM - 6:00 PM' }).tap()
     home.reservations = []
     await button(page, 'Save Reservation').tap()
-    await dismiss(page, 'Time no longer available')
+    await dismiss(page, 'This reservation no longer exists')
     await expect(page.getByRole('radio', { name: 'Reservations (0)' })).toBeVisible()
 
     home.reservations = before

@@ -14,6 +14,7 @@ import {
   useReservationQuery,
   useUpdateReservationMutation,
 } from '.'
+import { useTimezone } from './useTimezone'
 
 const unitId = units.everything
 const amenityId = 'amenity-rooftop'
@@ -115,6 +116,38 @@ test.each([
   rerender({})
   await act(() => result.current.remove.mutateAsync())
   expect(held()).toEqual([])
+})
+
+test('what another resident has changed meanwhile is neither overwritten nor cancelled, and shows as it is', async () => {
+  const [reservation] = held()
+  if (!reservation) throw new Error('Nothing is reserved.')
+  const { amenity_id, ...draft } = await findDraft()
+  const { rev } = reservation
+  const ids = { unitId, amenityId: amenity_id, reservationId: reservation.id }
+  const { result } = render(() => ({
+    shown: useReservationQuery({ unitId, reservationId: reservation.id }).data,
+    update: useUpdateReservationMutation(ids),
+    remove: useDeleteReservationMutation({ ...ids, rev }),
+  }))
+  await waitFor(() => expect(result.current.shown).toBeDefined())
+  const theirs = { start_date_time: draft.end_date_time, end_date_time: reservation.end_date_time, rev: 2 }
+  Object.assign(reservation, theirs)
+  const refused = { code: 'reservationChanged' }
+  await act(() => expect(result.current.update.mutateAsync({ ...draft, rev })).rejects.toMatchObject(refused))
+  await waitFor(() => expect(result.current.shown).toMatchObject(theirs))
+  await act(() => expect(result.current.remove.mutateAsync()).rejects.toMatchObject(refused))
+  expect(held()).toMatchObject([theirs])
+})
+
+test.each([
+  ['its own', ['Asia/Tokyo', 'America/Denver'], {}, 'Asia/Tokyo'],
+  ["the amenity's, without one of its own", [undefined, 'America/Denver'], {}, 'America/Denver'],
+  ["the community's, where the device knows no other", ['Mars/Olympus'], {}, 'America/Chicago'],
+  ['none', ['Mars/Olympus'], { location: null }, null],
+])('the times of a reservation are by a clock that is known: %s', async (_whose, named, change, expected) => {
+  platform.addFault({ on: 'GET *service-requests/new', change })
+  const { result } = render(() => useTimezone(named))
+  await waitFor(() => expect(result.current).toBe(expected))
 })
 
 test('a change that cannot be read back shows none the less', async () => {

@@ -26,9 +26,18 @@ import {
 } from './queries'
 
 type ReservationErrorCode =
-  'listReservationsError' | 'getAmenityError' | 'getAvailabilityError' | 'getReservationError' | 'clientError'
+  | 'listReservationsError'
+  | 'getAmenityError'
+  | 'getAvailabilityError'
+  | 'getReservationError'
+  | 'clientError'
+  | 'reservationChanged'
+  | 'reservationGone'
 
-/** The platform has refused a reservation. The code names what can't be read any more either. */
+/**
+ * The platform has refused a reservation. The code names what can't be read any more either, or says what somebody else has
+ * done with the reservation meanwhile.
+ */
 export class ReservationError extends Error {
   constructor(readonly code: ReservationErrorCode) {
     super(`An error occurred while submitting a reservation: ${code}`)
@@ -45,6 +54,27 @@ async function explain(client: QueryClient, error: unknown, rereads: readonly Re
   if (status < 400 || status > 499) return error
   const failed = (await results).findIndex((result) => result.status === 'rejected')
   return new ReservationError(rereads[failed]?.[0] ?? 'clientError')
+}
+
+/** What the platform holds after a failed request: null when it is gone, undefined when that can't be read. */
+const readHeld = (one: OneReservation) =>
+  getReservation(one).catch((error) => (statusOf(error) === 404 ? null : undefined))
+
+/** A request about a reservation that somebody else has changed or cancelled is refused, whatever it asked for. */
+async function demandUnchanged(
+  client: QueryClient,
+  one: OneReservation,
+  held: AmenityReservation | null | undefined,
+  rev: AmenityReservation['rev'] | undefined,
+) {
+  if (held === undefined || (held && String(held.rev) === String(rev))) return
+  void client.invalidateQueries({ queryKey: listReservationsQueryKey({ unitId: one.unitId }) })
+  if (held === null) throw new ReservationError('reservationGone')
+  const queryKey = getReservationQueryKey(one)
+  // A read that began earlier would bring the old record back.
+  await client.cancelQueries({ queryKey })
+  client.setQueryData(queryKey, held)
+  throw new ReservationError('reservationChanged')
 }
 
 function demand(params: object) {
@@ -120,13 +150,13 @@ export function useUpdateReservationMutation(
     networkMode,
     mutationFn: async (change) => {
       demand({ unitId, reservationId, amenityId })
-      const readBack = () => getReservation(reservation).catch(() => undefined)
       try {
         await updateReservation(reservation, change)
-        return await readBack()
+        return (await readHeld(reservation)) ?? undefined
       } catch (error) {
-        const held = await readBack()
+        const held = await readHeld(reservation)
         if (held && isAt(held, change)) return held
+        await demandUnchanged(client, reservation, held, change.rev)
         throw await explain(client, error, [
           ['listReservationsError', lists],
           ['getAmenityError', getAmenityQueryKey({ unitId, amenityId })],
@@ -163,11 +193,6 @@ export function useDeleteReservationMutation(
   const lists = listReservationsQueryKey({ unitId })
   const reservation = { unitId, reservationId }
   const queryKey = getReservationQueryKey(reservation)
-  const isGone = () =>
-    getReservation(reservation).then(
-      () => false,
-      (error) => statusOf(error) === 404,
-    )
   return useMutation({
     ...options,
     networkMode,
@@ -177,7 +202,9 @@ export function useDeleteReservationMutation(
       try {
         await deleteReservation(cancellation)
       } catch (error) {
-        if (await isGone()) return
+        const held = await readHeld(reservation)
+        if (held === null) return
+        await demandUnchanged(client, reservation, held, rev)
         // In an outage these reads take long, and the resident waits for an answer.
         for (const key of [getAmenityQueryKey({ unitId, amenityId }), queryKey, lists]) {
           void client.invalidateQueries({ queryKey: key })

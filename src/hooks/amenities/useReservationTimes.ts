@@ -2,12 +2,14 @@ import { TZDateMini } from '@date-fns/tz/date/mini'
 import { isValid } from 'date-fns/isValid'
 import type { ReservationDraft } from '../../utils/amenities'
 import { useFormatDate } from '../language'
+import { useTimezone } from './useTimezone'
 
 type Times = Pick<ReservationDraft, 'start_date_time' | 'end_date_time'>
 
-/** When a reservation is, by the clock of the amenity. Nothing in a time zone that this device doesn't know. */
-export function useReservationTimes(reservation: Times | undefined, timezone: string | undefined) {
+/** When a reservation is, by the clock of the amenity. Nothing while no time zone is known. */
+export function useReservationTimes(reservation: Times | undefined, named: string | undefined) {
   const { format } = useFormatDate()
+  const timezone = useTimezone(named === undefined ? undefined : [named])
   if (!reservation || !timezone) return undefined
   const start = new TZDateMini(Date.parse(reservation.start_date_time), timezone)
   const end = new TZDateMini(Date.parse(reservation.end_date_time), timezone)

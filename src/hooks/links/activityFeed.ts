@@ -1,4 +1,4 @@
-import { endOfToday, startOfToday, subDays } from 'date-fns'
+import { endOfDay, startOfDay, subDays } from 'date-fns'
 
 /** What the feed of the home's devices shows; the times are ISO 8601 in UTC. */
 export interface ActivityFeedParams {
@@ -8,8 +8,8 @@ export interface ActivityFeedParams {
   category?: string
 }
 
-/** The last seven days and today. */
-export const getDefaultActivityFeedParams = (): ActivityFeedParams => ({
-  start: subDays(startOfToday(), 7).toISOString(),
-  end: endOfToday().toISOString(),
+/** The last seven days and today, or any other day. */
+export const getDefaultActivityFeedParams = (today = Date.now()): ActivityFeedParams => ({
+  start: subDays(startOfDay(today), 7).toISOString(),
+  end: endOfDay(today).toISOString(),
 })

@@ -2,6 +2,7 @@ import { useRoute, type RouteProp } from '@react-navigation/native'
 import { TabTheme } from '../../components/AppTheme'
 import type { RouteParams } from '../../components/navigation'
 import { getDefaultActivityFeedParams } from '../../hooks/links'
+import { useToday } from '../../hooks/useToday'
 import { ActivityFeed } from './ActivityFeed'
 
 /** What one device has done since a week ago. */
@@ -9,7 +10,7 @@ export function DeviceActivityFeed() {
   const { id } = useRoute<RouteProp<RouteParams, 'DeviceActivityFeed'>>().params
   return (
     <TabTheme>
-      <ActivityFeed filters={{ ...getDefaultActivityFeedParams(), deviceIds: [id] }} />
+      <ActivityFeed filters={{ ...getDefaultActivityFeedParams(useToday()), deviceIds: [id] }} />
     </TabTheme>
   )
 }

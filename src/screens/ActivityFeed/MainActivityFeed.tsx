@@ -1,9 +1,10 @@
 import { useNavigation, useRoute, type NavigationProp, type RouteProp } from '@react-navigation/native'
-import { isToday } from 'date-fns'
+import { endOfDay, isSameDay, isToday, parseISO } from 'date-fns'
 import { useEffect, useEffectEvent, useState } from 'react'
 import type { ActivityTabRoutes } from '../../components/navigation'
 import { getDefaultActivityFeedParams } from '../../hooks/links'
 import { useOnAppToForeground } from '../../hooks/useOnAppToForeground'
+import { useToday } from '../../hooks/useToday'
 import { ActivityFeed } from './ActivityFeed'
 
 /** The feed of the home's devices. Its period and its devices are the route's parameters, which the filters change. */
@@ -19,6 +20,13 @@ export function MainActivityFeed() {
   useEffect(() => {
     if (!hasPeriod) showDefault()
   }, [hasPeriod])
+  // Left open over midnight, a feed until today goes on.
+  const today = useToday()
+  const hasEnded = params !== undefined && !isSameDay(set.at, today) && isSameDay(set.at, parseISO(params.end))
+  const goOn = useEffectEvent(() => setParams({ end: endOfDay(today).toISOString() }))
+  useEffect(() => {
+    if (hasEnded) goOn()
+  }, [hasEnded])
   // "Today" would end yesterday for somebody who comes back in the morning.
   useOnAppToForeground(() => {
     if (!isToday(set.at)) setParams(getDefaultActivityFeedParams())

@@ -1,9 +1,9 @@
 import { useOneAtATime, useQueryRefresh } from '@habitra/hooks'
 import { ChevronLeft } from '@habitra/icons'
-import { Button, Skeleton, useTheme } from '@habitra/native-ui'
-import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native'
+import { Button, Skeleton, Typography, useTheme } from '@habitra/native-ui'
+import { useIsFocused, useNavigation, useRoute, type RouteProp } from '@react-navigation/native'
 import { useQueryClient } from '@tanstack/react-query'
-import { useRef, type ReactNode } from 'react'
+import { useEffect, useEffectEvent, useMemo, useRef, useState, type ReactNode, type RefObject } from 'react'
 import { RefreshControl, ScrollView, View } from 'react-native'
 import { PreventBackDialog, type PreventBackHandle } from '../../components/Dialogs'
 import { useHeaderLeftButton, useHeaderTitle } from '../../components/HeaderOptions'
@@ -21,9 +21,10 @@ import {
   useUpdateReservationMutation,
 } from '../../hooks/amenities'
 import { useReservationOptions } from '../../hooks/amenities/useReservationOptions'
+import { useTimezone } from '../../hooks/amenities/useTimezone'
 import type { Amenity, AmenityAvailability, AmenityReservation, ReservationDraft } from '../../utils/amenities'
 import { getInitialValues } from '../../utils/amenities/reservationOptions'
-import { useErrorBanner, useSuccessBanner } from '../../utils/banners'
+import { useErrorBanner, useFormErrorBanner, useSuccessBanner } from '../../utils/banners'
 import { returnTo } from '../../utils/returnTo'
 import { a11y, common } from '../../utils/strings'
 import { useUnitId } from '../../utils/units'
@@ -51,6 +52,21 @@ export function ReservationForm() {
   })
   const reservation = useReservationQuery({ unitId, reservationId })
   const refresh = useFreshTimes({ amenityId, reservationId })
+  const timezone = useTimezone(amenity.data && availability.data && [availability.data.timezone, amenity.data.timezone])
+  // The choice compares them: others would be offered anew.
+  const times = useMemo(
+    () => (availability.data && timezone ? { ...availability.data, timezone } : undefined),
+    [availability.data, timezone],
+  )
+
+  // As it was when the resident began to choose: somebody else may move it meanwhile.
+  const [shown, setShown] = useState(reservation.data)
+  if (!shown && reservation.data) setShown(reservation.data)
+  const { showError } = useFormErrorBanner()
+  const showLatest = () => {
+    showError(localeStrings.reservationChanged)
+    setShown(undefined)
+  }
   useHeaderTitle(amenity.data?.name ?? '')
   const goBack = useGoBack()
   useHeaderLeftButton({ icon: ChevronLeft, 'aria-label': a11y.localeStrings.go_back_a11y_label, onPress: goBack })
@@ -61,7 +77,13 @@ export function ReservationForm() {
     return <RetryScreen onRetry={() => void refresh.onRefresh()} />
 
   const refreshControl = <RefreshControl {...refresh} />
-  if (!amenity.data || !availability.data || (isUpdate && !reservation.data))
+  if (timezone === null)
+    return (
+      <Page amenity={amenity.data} refreshControl={refreshControl}>
+        <Typography role="status">{localeStrings.noTimezone}</Typography>
+      </Page>
+    )
+  if (!amenity.data || !times || (isUpdate && !(reservation.data && shown)))
     return (
       <Page amenity={amenity.data} refreshControl={refreshControl}>
         {[0, 1, 2].map((line) => (
@@ -71,9 +93,13 @@ export function ReservationForm() {
     )
   return (
     <Choice
+      // Another time than the one on show begins the choice anew.
+      key={shown && `${shown.start_date_time} ${shown.end_date_time}`}
       amenity={amenity.data}
-      availability={availability.data}
-      reservation={reservation.data}
+      availability={times}
+      reservation={shown}
+      latest={reservation.data}
+      onChangedElsewhere={showLatest}
       refreshControl={refreshControl}
     />
   )
@@ -115,11 +141,14 @@ function Page({ amenity, refreshControl, children, foot }: PageProps) {
 interface ChoiceProps extends Pick<PageProps, 'refreshControl'> {
   amenity: Amenity
   availability: AmenityAvailability
-  /** The one that is to be moved. */
+  /** The one that is to be moved, as the choice began with it. */
   reservation?: AmenityReservation
+  /** As the platform has it. */
+  latest?: AmenityReservation
+  onChangedElsewhere: () => void
 }
 
-function Choice({ amenity, availability, reservation, refreshControl }: ChoiceProps) {
+function Choice({ amenity, availability, reservation, latest, onChangedElsewhere, refreshControl }: ChoiceProps) {
   const { push } = useNavigation<StackNavigation<ReservationRoutes>>()
   const { unavailableOffline } = useOfflineBannerContext()
   const options = useReservationOptions(
@@ -129,7 +158,15 @@ function Choice({ amenity, availability, reservation, refreshControl }: ChoicePr
   )
   const selection = options.selectedReservation
   const guard = useRef<PreventBackHandle>(null)
-  const { save, isSaving } = useSave(reservation, guard)
+  const { save, isSaving, isSaved } = useSave({ reservation, latest, onChangedElsewhere, guard })
+
+  const isFocused = useIsFocused()
+  const hasMoved = latest !== undefined && reservation !== undefined && !isSameTime(latest, reservation)
+  const isMovedElsewhere = hasMoved && isFocused && !isSaving && !isSaved
+  const tell = useEffectEvent(onChangedElsewhere)
+  useEffect(() => {
+    if (isMovedElsewhere) tell()
+  }, [isMovedElsewhere])
   const isChanged = reservation ? !selection || !isSameTime(selection, reservation) : options.selectedDuration !== null
 
   const goOn = () => {
@@ -153,7 +190,7 @@ function Choice({ amenity, availability, reservation, refreshControl }: ChoicePr
       <ReservationFields options={options} />
       <PreventBackDialog
         ref={guard}
-        hasUnsavedChanges={isChanged && !isSaving}
+        hasUnsavedChanges={isChanged}
         title={prevent_back_title}
         message={prevent_back_text}
         confirmText={discard}
@@ -167,11 +204,19 @@ function Choice({ amenity, availability, reservation, refreshControl }: ChoicePr
 const isSameTime = (one: ReservationDraft, other: ReservationDraft) =>
   (['start_date_time', 'end_date_time'] as const).every((time) => Date.parse(one[time]) === Date.parse(other[time]))
 
-function useSave(reservation: AmenityReservation | undefined, guard: React.RefObject<PreventBackHandle | null>) {
+interface SaveOptions extends Pick<ChoiceProps, 'reservation' | 'latest' | 'onChangedElsewhere'> {
+  guard: RefObject<PreventBackHandle | null>
+}
+
+function useSave({ reservation, latest, onChangedElsewhere, guard }: SaveOptions) {
   const { dispatch } = useNavigation()
   const { showError, withdrawError } = useErrorBanner()
   const showSuccess = useSuccessBanner()
-  const { mutateAsync: update, isPending } = useUpdateReservationMutation({
+  const {
+    mutateAsync: update,
+    isPending,
+    isSuccess,
+  } = useUpdateReservationMutation({
     unitId: useUnitId(),
     amenityId: reservation?.amenity_id,
     reservationId: reservation?.id,
@@ -180,10 +225,14 @@ function useSave(reservation: AmenityReservation | undefined, guard: React.RefOb
     if (!reservation) return
     withdrawError()
     try {
-      await update({ rev: reservation.rev, start_date_time, end_date_time })
+      // A change that the resident hasn't seen must not be overwritten; one that shows nowhere needs no word.
+      const { rev } = latest && isSameTime(latest, reservation) ? latest : reservation
+      await update({ rev, start_date_time, end_date_time })
     } catch (error) {
       const code = error instanceof ReservationError ? error.code : undefined
-      showError(code ? localeStrings.reservationFailed : common.localeStrings.error_submitting_form)
+      if (code === 'reservationChanged') return onChangedElsewhere()
+      if (code === 'reservationGone') showError(localeStrings.reservationGone)
+      else showError(code ? localeStrings.reservationFailed : common.localeStrings.error_submitting_form)
       // What the form needs can't be read any more.
       if (code === 'listReservationsError')
         guard.current?.leave(() =>
@@ -195,5 +244,5 @@ function useSave(reservation: AmenityReservation | undefined, guard: React.RefOb
     showSuccess(localeStrings.reservationUpdated)
     guard.current?.leave()
   })
-  return { save, isSaving: isPending }
+  return { save, isSaving: isPending, isSaved: isSuccess }
 }

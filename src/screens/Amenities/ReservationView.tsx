@@ -180,8 +180,9 @@ function useCancel({ id: reservationId, amenity_id: amenityId, rev }: AmenityRes
     withdrawError()
     try {
       await mutateAsync()
-    } catch {
-      showError(common.localeStrings.error_submitting_form)
+    } catch (error) {
+      const isChanged = error instanceof ReservationError && error.code === 'reservationChanged'
+      showError(isChanged ? localeStrings.reservationChanged : common.localeStrings.error_submitting_form)
       return
     }
     showSuccess(localeStrings.reservationCanceled)

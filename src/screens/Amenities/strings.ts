@@ -52,6 +52,8 @@ export const english = {
   reservationCreated: '{0} reserved',
   reservationCanceled: 'Reservation canceled',
   reservationGone: 'This reservation no longer exists',
+  reservationChanged: 'This reservation has been changed. Here is how it is now.',
+  noTimezone: 'The times of this amenity can’t be shown at the moment. Please contact your community’s staff.',
 }
 
 export const spanish: Record<keyof typeof english, string> = {
@@ -106,6 +108,9 @@ export const spanish: Record<keyof typeof english, string> = {
   reservationCreated: '{0} reservado',
   reservationCanceled: 'Reservación cancelada',
   reservationGone: 'Esta reservación ya no existe',
+  reservationChanged: 'Esta reservación ha cambiado. Así está ahora.',
+  noTimezone:
+    'Los horarios de esta amenidad no se pueden mostrar por el momento. Por favor comunícate con el personal de tu comunidad.',
 }
 
 export const localeStrings = localise(english, spanish)

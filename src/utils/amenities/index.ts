@@ -3,6 +3,7 @@ export {
   deleteReservation,
   getAmenity,
   getAmenityAvailability,
+  getCommunityTimezone,
   getReservation,
   listAmenities,
   listReservations,

@@ -8,6 +8,7 @@ import { returnToAmenities } from '../../../components/navigation'
 import { useOfflineBannerContext } from '../../../components/OfflineBanner'
 import { useAmenityQuery, useListAmenitiesQuery, useListReservationsQuery } from '../../../hooks/amenities'
 import { useReservationTimes } from '../../../hooks/amenities/useReservationTimes'
+import { useTimezone } from '../../../hooks/amenities/useTimezone'
 import { useFormatDate } from '../../../hooks/language'
 import { useFrontTime } from '../../../hooks/useFrontTime'
 import type { AmenityReservation } from '../../../utils/amenities'
@@ -65,10 +66,11 @@ function AmenityCard({ reservation, width, now }: AmenityCardProps) {
   const { id: reservationId, amenity_id: amenityId, start_date_time, timezone, created_date_time } = reservation
   const { data: amenity, isError } = useAmenityQuery({ unitId: useUnitId(), amenityId })
   const times = useReservationTimes(reservation, timezone)
-  if (!times || (isError && !amenity)) return null
+  const clock = useTimezone([timezone])
+  if (!times || !clock || (isError && !amenity)) return null
   if (!amenity) return <LinesPlaceholder />
 
-  const [start, today] = [Date.parse(start_date_time), now].map((time) => new TZDateMini(time, timezone))
+  const [start, today] = [Date.parse(start_date_time), now].map((time) => new TZDateMini(time, clock))
   const isToday = start && today && isSameDay(start, today)
   return (
     <WidgetCardButton

@@ -1,5 +1,6 @@
 import { plainText, StatusBadge, Typography, useTheme } from '@habitra/native-ui'
 import { useNavigation } from '@react-navigation/native'
+import { useEffect, useEffectEvent } from 'react'
 import { View } from 'react-native'
 import { crashReporting } from '../../../bridges/crashReporting'
 import { useWidgetMenuFn } from '../../../components/DashboardWidgets'
@@ -28,6 +29,14 @@ import { WidgetCardButton } from './WidgetCardButton'
 /** The packages that wait for the unit at the desk. */
 export default function DashboardPackagesWidget({ unitId }: { unitId: number | undefined }) {
   const packages = useListPackagesQuery({ unitId })
+  const waiting = getFilteredPackageList(packages.data)
+  const hasMore = packages.hasNextPage && !packages.error
+  const readOn = useEffectEvent(packages.onEndReached)
+  const { length: loaded } = packages.data
+  useEffect(() => {
+    // Behind pages of what was picked up.
+    if (hasMore) readOn()
+  }, [hasMore, loaded])
   const { unavailableOffline } = useOfflineBannerContext()
   const getOptions = useWidgetMenuFn()
   const activity = useActivityOption()
@@ -39,8 +48,8 @@ export default function DashboardPackagesWidget({ unitId }: { unitId: number | u
         { ...activity, onPress: () => unavailableOffline(() => activity.onPress?.()) },
         ...getOptions(dashboardPackagesWidget),
       ]}
-      list={packages}
-      shown={getFilteredPackageList(packages.data)}
+      list={{ ...packages, isLoading: packages.isLoading || (hasMore && waiting.length === 0) }}
+      shown={waiting}
       placeholder={<LinesPlaceholder />}
       renderCard={(item, width) => <PackagesCard key={item.id} item={item} width={width} />}
     />
