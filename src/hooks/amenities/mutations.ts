@@ -152,7 +152,6 @@ export function useUpdateReservationMutation(
       demand({ unitId, reservationId, amenityId })
       try {
         await updateReservation(reservation, change)
-        return (await readHeld(reservation)) ?? undefined
       } catch (error) {
         const held = await readHeld(reservation)
         if (held && isAt(held, change)) return held
@@ -164,6 +163,7 @@ export function useUpdateReservationMutation(
           ['getReservationError', queryKey],
         ])
       }
+      return (await readHeld(reservation)) ?? undefined
     },
     onSuccess: async (...results) => {
       const [changed, { start_date_time, end_date_time }] = results

@@ -224,9 +224,9 @@ function useSave({ reservation, latest, onChangedElsewhere, guard }: SaveOptions
   const save = useOneAtATime(true, async ({ start_date_time, end_date_time }: ReservationDraft) => {
     if (!reservation) return
     withdrawError()
+    // A change that the resident hasn't seen must not be overwritten; one that shows nowhere needs no word.
+    const { rev } = latest && isSameTime(latest, reservation) ? latest : reservation
     try {
-      // A change that the resident hasn't seen must not be overwritten; one that shows nowhere needs no word.
-      const { rev } = latest && isSameTime(latest, reservation) ? latest : reservation
       await update({ rev, start_date_time, end_date_time })
     } catch (error) {
       const code = error instanceof ReservationError ? error.code : undefined
