@@ -14,10 +14,16 @@ type Case = [string, Record<string, string>, DeviceAttributeValueUpdate[], strin
 
 test.each<Case>([
   ['a step moves the other setpoint along', usual, [heatUp], 'heating 72, cooling 75'],
+  [
+    'one that is far enough stays as somebody else may have set it',
+    { ...usual, heating_setpoint: '60' },
+    [coolDown],
+    'cooling 73',
+  ],
   ['quick steps add up', usual, [coolDown, coolDown], 'cooling 72, heating 69'],
   ['each setpoint stands once, the last step first', usual, [coolDown, coolDown, heatUp], 'heating 70, cooling 73'],
   ['cooling has a lowest value', usual, [cool('45')], 'cooling 50, heating 47'],
-  ['heating has a highest one', { cooling_setpoint: '95', heating_setpoint: '90' }, [heatUp], 'heating 90, cooling 95'],
+  ['heating has a highest one', { cooling_setpoint: '95', heating_setpoint: '90' }, [heatUp], 'heating 90'],
   ["the device's own limits hold", usual, [cool('62')], 'cooling 62, heating 57', limits],
   ["also the device's own highest", usual, [heat('85')], 'heating 80, cooling 85', limits],
   ['a limit that is no number is none', usual, [cool('45')], 'cooling 50, heating 47', { min_cool_setpoint: 'low' }],

@@ -48,7 +48,10 @@ function nextState({ value, type, byAmount = 1 }: DeviceAttributeValueUpdate, st
 export const desiredAttributeExists = (name: string, desired: Desired) =>
   desired?.some((entry) => entry.name === name) ?? false
 
-/** Keeps a thermostat's setpoints within the device's limits and apart, by moving the other one along. */
+/**
+ * Keeps a thermostat's setpoints within the device's limits and apart. The other one moves along only if it has to: sent
+ * unchanged it would undo what somebody else has just set.
+ */
 export function transformUpdate(
   update: DeviceAttributeUpdate,
   attributes: Attributes,
@@ -71,12 +74,12 @@ export function transformUpdate(
 
   if (update.name === 'cooling_setpoint') {
     const cool = cooling(Number(update.state))
-    const heat = setpoint('heating_setpoint')
-    return heat === undefined ? [cool] : [cool, heating(Math.min(heat, Number(cool.state) - apart))]
+    const highest = Number(cool.state) - apart
+    return (setpoint('heating_setpoint') ?? -Infinity) > highest ? [cool, heating(highest)] : [cool]
   }
   const heat = heating(Number(update.state))
-  const cool = setpoint('cooling_setpoint')
-  return cool === undefined ? [heat] : [heat, cooling(Math.max(cool, Number(heat.state) + apart))]
+  const lowest = Number(heat.state) + apart
+  return (setpoint('cooling_setpoint') ?? Infinity) < lowest ? [heat, cooling(lowest)] : [heat]
 }
 
 export const isThermostatSetpointUpdate = ({ name }: DeviceAttributeUpdate) =>
