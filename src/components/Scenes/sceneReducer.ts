@@ -58,7 +58,7 @@ function toOutcomes(states: Scene['device_states'], devices: readonly DeviceReco
   return devices
     .flatMap((device) => {
       const own = states.filter(({ device_id }) => device_id === device.id)
-      return own.length > 0 ? { device, attributes: convertEffectsToAttributes(own, device.type) } : []
+      return own.length > 0 ? { device, attributes: convertEffectsToAttributes(own) } : []
     })
     .sort((a, b) => a.device.id - b.device.id)
 }

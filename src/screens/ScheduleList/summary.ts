@@ -4,6 +4,7 @@ import { formatApiTime } from '../../utils/dates'
 import {
   convertAndRoundTemperature,
   convertEffectsToAttributes,
+  startingSetpoints,
   type ByType,
   type OutcomeType,
 } from '../../utils/deviceOutcomes'
@@ -16,7 +17,7 @@ export const formatTemperature = (fahrenheit: unknown, scale: TemperatureUnit) =
 
 /** What a schedule does, in capitals, and the colour of that. */
 export function getScheduleStatus(deviceType: string, schedule: ScheduleDraft, scale: TemperatureUnit) {
-  const values = convertEffectsToAttributes(schedule.device_attribute_effects, deviceType)
+  const values = convertEffectsToAttributes(schedule.device_attribute_effects)
   const text = statusTexts[deviceType]?.(values, scale) ?? localeStrings.off
   const mode = deviceType === 'thermostat' ? modeColors[String(values.mode)] : undefined
   return { text, color: mode ?? 'primary' }
@@ -32,8 +33,8 @@ type Values = ReturnType<typeof convertEffectsToAttributes>
 
 const statusTexts: ByType<OutcomeType, (values: Values, scale: TemperatureUnit) => string> = {
   thermostat: ({ mode, heating_setpoint, cooling_setpoint }, scale) => {
-    const heating = formatTemperature(heating_setpoint, scale)
-    const cooling = formatTemperature(cooling_setpoint, scale)
+    const heating = formatTemperature(heating_setpoint || startingSetpoints.heating_setpoint, scale)
+    const cooling = formatTemperature(cooling_setpoint || startingSetpoints.cooling_setpoint, scale)
     const { thermostat_auto_executing, thermostat_cool, thermostat_heat, off, formatString } = localeStrings
     if (mode === 'auto') return formatString(thermostat_auto_executing, heating, cooling)
     if (mode === 'cool') return formatString(thermostat_cool, cooling)

@@ -31,6 +31,7 @@ const descriptions: ByType<TriggerType, Description> = {
     const { auto_mode_range, heat_mode, cool_mode, off_mode } = device.localeStrings
     const cooling = convertAttributeToTemperature(cooling_setpoint, scale)
     const heating = convertAttributeToTemperature(heating_setpoint, scale)
+    if (mode === undefined) return ''
     if (mode === 'auto') return common.localeStrings.formatString(auto_mode_range, cooling, heating)
     if (mode === 'heat') return `${heat_mode} ${heating}°`
     return mode === 'cool' ? `${cool_mode} ${cooling}°` : off_mode

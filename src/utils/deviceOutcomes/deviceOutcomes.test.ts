@@ -47,15 +47,11 @@ test('a new outcome sets the fan only where the thermostat has one', () => {
 })
 
 test('stored outcomes are read by what their attributes hold', () => {
-  const read = (type: string, states: Record<string, string>) =>
-    convertEffectsToAttributes(objectToDeviceAttributes(7, states), type)
-  expect(read('entry_control', { locked: 'true' })).toEqual({ locked: true })
-  expect(read('switch_multilevel', { level: '40' })).toEqual({ level: 40 })
-  expect(read('thermostat', { mode: 'cool', cooling_setpoint: '72' })).toEqual({
-    mode: 'cool',
-    cooling_setpoint: 72,
-    heating_setpoint: 65,
-  })
+  const read = (states: Record<string, string>) => convertEffectsToAttributes(objectToDeviceAttributes(7, states))
+  expect(read({ locked: 'true' })).toEqual({ locked: true })
+  expect(read({ level: '40' })).toEqual({ level: 40 })
+  // A setpoint that nobody chose would be stored with the next change.
+  expect(read({ heating_setpoint: '72' })).toEqual({ heating_setpoint: 72 })
 })
 
 test.each([

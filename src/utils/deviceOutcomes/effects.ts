@@ -1,19 +1,9 @@
 import type { DeviceAttributeEffect } from '../deviceEffects'
-import { startingSetpoints, type DeviceAttributeValues } from './initialAttributes'
+import type { DeviceAttributeValues } from './initialAttributes'
 
-/** Reads what is stored of one device's outcome. A thermostat always gets both setpoints. */
-export function convertEffectsToAttributes(
-  effects: readonly DeviceAttributeEffect[],
-  deviceType: string,
-): DeviceAttributeValues {
-  const values = Object.fromEntries(effects.map((effect) => [effect.attribute, parseState(effect)]))
-  if (deviceType !== 'thermostat') return values
-  return {
-    ...values,
-    cooling_setpoint: values.cooling_setpoint || startingSetpoints.cooling_setpoint,
-    heating_setpoint: values.heating_setpoint || startingSetpoints.heating_setpoint,
-  }
-}
+/** Reads what is stored of one device's outcome, and nothing beside it: an editor stores what it has read. */
+export const convertEffectsToAttributes = (effects: readonly DeviceAttributeEffect[]): DeviceAttributeValues =>
+  Object.fromEntries(effects.map((effect) => [effect.attribute, parseState(effect)]))
 
 function parseState({ attribute, target_state: state }: DeviceAttributeEffect) {
   if (state === 'true' || state === 'false') return state === 'true'

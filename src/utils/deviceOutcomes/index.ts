@@ -3,6 +3,7 @@ export { convertEffectsToAttributes, removeIrrelevantAttributeEffects, setpoints
 export {
   commonInitialAttributes,
   getInitialDeviceOutcomeAttributes,
+  startingSetpoints,
   type DeviceAttributeValues,
 } from './initialAttributes'
 export { mapAttributeValuesToAttributes, toOutcomeDevice } from './outcomeDevice'

@@ -22,7 +22,7 @@ interface ScheduleDeviceBadgeProps {
 /** Pictures what a schedule does. */
 export function ScheduleDeviceBadge({ deviceType, schedule, isAwayModeOn }: ScheduleDeviceBadgeProps) {
   const { spacing } = useTheme()
-  const values = convertEffectsToAttributes(schedule.device_attribute_effects, deviceType)
+  const values = convertEffectsToAttributes(schedule.device_attribute_effects)
   const getPicture = () => {
     if (deviceType === 'thermostat') return <ThermostatModeSign mode={values.mode} isFaint={isAwayModeOn} />
     const badge = badges[deviceType]
