@@ -315,7 +315,8 @@ export type NetworkRoutes = {
   WifiScanning: NetworkSetupParams & WifiScan
   WifiSelect: NetworkSetupParams & WifiScan
   WifiPassword: WifiScan & { ssid: string }
-  WifiConnecting: WifiScan & { ssid: string; connectionId: number | string }
+  /** Without a `connectionId` the hub was told to join, but the reply got lost. */
+  WifiConnecting: WifiScan & { ssid: string; connectionId?: number | string }
   Ethernet: NetworkSetupParams | undefined
   NetworkSuccess: (NetworkSetupParams & { ssid?: string }) | undefined
 }

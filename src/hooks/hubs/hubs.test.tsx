@@ -20,6 +20,18 @@ test('a hub is found by its unit, and a unit without one reads nothing', async (
   expect(result.current[1]?.fetchStatus).toBe('idle')
 })
 
+test('without a reply the hub tells whether it reboots, as far as it can', async () => {
+  const { result } = renderHook(() => useHubRebootMutation(), { wrapper: TestProviders })
+  platform.addFault({ on: 'POST *reboot', noReply: true, times: 2 })
+  platform.setHub({ unit_id: unitId, online: false })
+  await act(() => result.current.mutateAsync({ unitId }))
+  expect(screen.queryByText(/reboot/)).toBeNull()
+  await act(() => expect(result.current.mutateAsync({ unitId, minutesInFuture: 15 })).rejects.toThrow())
+  expect(screen.getByText(/may still reboot soon/)).toBeTruthy()
+  platform.setHub({ unit_id: unitId, online: true })
+  platform.world.received.length = 0
+})
+
 test('a reboot happens at once or later, or a banner says that it does not', async () => {
   const { result } = renderHook(() => useHubRebootMutation(), { wrapper: TestProviders })
   await act(() => result.current.mutateAsync({ unitId, minutesInFuture: 0 }))

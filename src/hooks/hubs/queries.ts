@@ -1,5 +1,7 @@
+import { wait } from '@habitra/utils'
 import { useMutation, useQuery, type UseQueryOptions } from '@tanstack/react-query'
 import { useErrorBanner } from '../../utils/banners'
+import { isUnanswered } from '../../utils/http'
 import { hubApi, hubQueryKey, hubStrings, type Hub } from '../../utils/hubs'
 import { getTimeLimit } from '../../utils/queryClient'
 import { useCurrentUnitListType } from '../units'
@@ -21,22 +23,56 @@ export const useHubQuery = <Data = Hub>(hubId: number | undefined, options?: Hub
 /** The subject of the messages about a hub that couldn't be helped, for the steps that follow. */
 export const HUB_ERRORS = 'hub'
 
-/** At once, or so many minutes from now. A failure shows a banner. */
-export function useHubRebootMutation() {
+interface HubReboot {
+  unitId: number | undefined
+  minutesInFuture?: number
+}
+
+/**
+ * At once, or so many minutes from now. A failure shows a banner. When the reply gets lost the hub itself tells; whoever
+ * watches it (`isWatched`) needn't wait for that here.
+ */
+export function useHubRebootMutation({ isWatched = false } = {}) {
   const { showError, withdrawError } = useErrorBanner(HUB_ERRORS)
   return useMutation({
-    mutationFn: ({ unitId, minutesInFuture }: { unitId: number | undefined; minutesInFuture?: number }) =>
-      hubApi.rebootHub(unitId, minutesInFuture),
+    mutationFn: async ({ unitId, minutesInFuture }: HubReboot) => {
+      try {
+        await hubApi.rebootHub(unitId, minutesInFuture)
+      } catch (error) {
+        if (!isUnanswered(error)) throw error
+        if (isWatched) return
+        // Nobody can ask for a reboot that is still to come.
+        if (minutesInFuture || !(await goesOffline(unitId))) throw error
+      }
+    },
     onMutate: () => withdrawError(),
-    onError: () => showError(hubStrings.error_rebooting_hub),
+    onError: (error, { minutesInFuture }) => {
+      const isUnclear = minutesInFuture && isUnanswered(error)
+      showError(isUnclear ? hubStrings.unclear_reboot : hubStrings.error_rebooting_hub)
+    },
   })
 }
 
-/** A failure shows a banner. */
+/** Whether the unit's hub begins to reboot: it has two minutes for it. */
+async function goesOffline(unitId: number | undefined) {
+  for (const deadline = Date.now() + 120_000; Date.now() < deadline; await wait(5000)) {
+    const hubs = await hubApi.getHubs().catch(() => [])
+    if (hubs.some((hub) => hub.unit_id === unitId && !hub.online)) return true
+  }
+  return false
+}
+
+/** A failure shows a banner. Without a reply the hub may be at it: the test of the device that follows will tell. */
 export function useHubBoxSyncMutation() {
   const { showError, withdrawError } = useErrorBanner(HUB_ERRORS)
   return useMutation({
-    mutationFn: ({ unitId }: { unitId: number | undefined }) => hubApi.boxSyncHub(unitId),
+    mutationFn: async ({ unitId }: { unitId: number | undefined }) => {
+      try {
+        await hubApi.boxSyncHub(unitId)
+      } catch (error) {
+        if (!isUnanswered(error)) throw error
+      }
+    },
     onMutate: () => withdrawError(),
     onError: () => showError(hubStrings.error_syncing_hub),
   })

@@ -18,7 +18,7 @@ export function HubRebootScreen() {
   const { params, goTo } = useTroubleshootRoute()
   const { data: { unitId, hubId } = {} } = useUnitInfo()
   const { data: hub } = useHubQuery(hubId)
-  const { mutateAsync: rebootHub, isPending } = useHubRebootMutation()
+  const { mutateAsync: rebootHub, isPending } = useHubRebootMutation({ isWatched: true })
   const { unavailableOffline } = useOfflineBannerContext()
   const { setRemoteReboot } = useTroubleshooting()
   const hubWait = useHubWait('reboot', params)

@@ -9,7 +9,7 @@ import { returnTo } from '../../utils/returnTo'
 import { WifiConnectingIllustration } from './illustrations'
 import { NetworkPage } from './NetworkPage'
 import { getWifiConnectionQueryKey, useWifiConnectionQuery } from './queries'
-import { isHubOnWifi, judgeConnection } from './rules'
+import { isHubOnWifi, judgeConnection, judgeHub } from './rules'
 import { localeStrings } from './strings'
 import { useReadEnd } from './useReadEnd'
 import { useSetupError } from './useSetupError'
@@ -21,19 +21,25 @@ export function WifiConnecting() {
   const { params } = useRoute<RouteProp<NetworkRoutes, 'WifiConnecting'>>()
   const { reset } = useNavigation<StackNavigation<NetworkRoutes, 'WifiConnecting'>>()
   const isFocused = useIsFocused()
-  const hasJoined = useHasJoined(params)
+  const fail = useFailure(params)
+  const hasJoined = useHasJoined(params, fail)
+  const looks = useRef(0)
   const isSocketConnected = useAtomValue(socketConnectedAtom)
   const isWaiting = isFocused && hasJoined
   const hub = useHubQuery(params.hubId, {
     enabled: isWaiting,
     // Otherwise the socket tells.
-    refetchInterval: isSocketConnected ? 60_000 : READ_EVERY,
+    refetchInterval: isSocketConnected && params.connectionId ? 60_000 : READ_EVERY,
   })
 
   // An older record may still show the network that the hub has left.
   useReadEnd(hub, isWaiting, ({ data }) => {
     // Alone in its stack: the way back would lead to this wait.
-    if (isHubOnWifi(data)) reset({ routes: [{ name: 'NetworkSuccess', params }] })
+    const showSuccess = () => reset({ routes: [{ name: 'NetworkSuccess', params }] })
+    if (params.connectionId) return isHubOnWifi(data) && showSuccess()
+    const verdict = judgeHub(data, params.ssid, (looks.current += 1))
+    if (verdict === 'successful') showSuccess()
+    else if (verdict === 'failed') fail()
   })
   return (
     <NetworkPage title={localeStrings.connecting_to_network} isWaiting>
@@ -43,12 +49,20 @@ export function WifiConnecting() {
 }
 
 /** A failure leads back to the networks. */
-function useHasJoined(params: NetworkRoutes['WifiConnecting']) {
+function useFailure({ hubId, scanId }: NetworkRoutes['WifiConnecting']) {
   const { dispatch } = useNavigation()
-  const client = useQueryClient()
   const { showError } = useSetupError()
+  return () => {
+    showError(localeStrings.problem_connecting_network)
+    dispatch(returnTo<NetworkRoutes>('WifiSelect', { hubId, scanId }))
+  }
+}
+
+/** Without an id the hub alone can tell. */
+function useHasJoined(params: NetworkRoutes['WifiConnecting'], fail: () => void) {
+  const client = useQueryClient()
   const isFocused = useIsFocused()
-  const [hasJoined, setJoined] = useState(false)
+  const [hasJoined, setJoined] = useState(!params.connectionId)
   const missedReads = useRef(0)
   const isWaiting = isFocused && !hasJoined
   const connection = useWifiConnectionQuery(params, { enabled: isWaiting, refetchInterval: READ_EVERY })
@@ -62,8 +76,7 @@ function useHasJoined(params: NetworkRoutes['WifiConnecting']) {
       setJoined(true)
       return void client.invalidateQueries({ queryKey: getHubQueryKey(params.hubId) })
     }
-    showError(localeStrings.problem_connecting_network)
-    dispatch(returnTo<NetworkRoutes>('WifiSelect', { hubId: params.hubId, scanId: params.scanId }))
+    fail()
   })
   return hasJoined
 }

@@ -10,6 +10,7 @@ import { KeyboardScrollView } from '../../components/KeyboardScrollView'
 import type { NetworkRoutes, StackNavigation } from '../../components/navigation'
 import { useOfflineBannerContext } from '../../components/OfflineBanner'
 import { ScreenFoot } from '../../components/ScreenFoot'
+import { isUnanswered } from '../../utils/http'
 import { auth, common } from '../../utils/strings'
 import { useWifiConnectMutation } from './queries'
 import { localeStrings } from './strings'
@@ -66,9 +67,13 @@ function useConnect(params: NetworkRoutes['WifiPassword']) {
 
   const send = async (password: string) => {
     withdrawError()
-    const connectionId = await mutateAsync({ hubId, body: { ssid, password } }).catch(() => undefined)
+    const start = await mutateAsync({ hubId, body: { ssid, password } }).then(
+      (connectionId) => ({ connectionId }),
+      // The hub may be at it: the next screen asks.
+      (error) => (isUnanswered(error) ? {} : undefined),
+    )
     if (!isFocused()) return
-    if (connectionId) return navigate('WifiConnecting', { connectionId, ...params })
+    if (start) return navigate('WifiConnecting', { ...start, ...params })
     const action = { label: common.localeStrings.try_again, onPress: () => connect(password) }
     withdrawOwn.current = showError(localeStrings.problem_connecting_network, { action })
   }

@@ -47,7 +47,7 @@ async function startConnection({ hubId, body }: { hubId: number; body: WifiLogin
   return connection_id
 }
 
-async function getConnection({ hubId, connectionId }: { hubId: number; connectionId: JobId }, options?: ReadOptions) {
+async function getConnection({ hubId, connectionId }: { hubId: number; connectionId?: JobId }, options?: ReadOptions) {
   const connection = await api.get<HubWifiConnection>(apiPath`/v2/hubs/${hubId}/wifi-connect/${connectionId}`, options)
   return readableRecord('connection', connection)
 }

@@ -1,5 +1,5 @@
 import { AxiosError } from 'axios'
-import { getSignalClass, judgeConnection, judgeScan } from './rules'
+import { getSignalClass, judgeConnection, judgeHub, judgeScan } from './rules'
 
 const failure = (status: number) => new AxiosError('', '', undefined, undefined, { status } as never)
 const networks = [{ ssid: 'Juniper' }]
@@ -21,6 +21,16 @@ test.each([
   ['too many of them', { error: failure(404) }, 11, 'failed'],
   ['the try itself has failed', { error: failure(500) }, 0, 'failed'],
 ])('a connection: %s', (_why, read, missed, verdict) => expect(judgeConnection(read, missed)).toBe(verdict))
+
+test.each([
+  ['on another network', { connection_info: 'Corner Cafe' }, 30, 'running'],
+  ['not heard of there', { online: false }, 30, 'running'],
+  ['there', {}, 31, 'successful'],
+  ['still elsewhere after a minute', { connection: 'mobile' }, 31, 'failed'],
+])('a hub that may have been told to join: %s', (_why, changes, looks, verdict) => {
+  const hub = { id: 1, unit_id: 2, model: 'tavro', connection: 'wifi', connection_info: 'Juniper', online: true }
+  expect(judgeHub({ ...hub, ...changes }, 'Juniper', looks)).toBe(verdict)
+})
 
 test.each([
   [-59.9, 'high'],

@@ -20,6 +20,15 @@ export function judgeConnection({ data, error }: Read<HubWifiConnection>, missed
   return data ? 'running' : 'missed'
 }
 
+/** Reads of the hub in which it must have joined, when nothing else tells. */
+const MOST_LOOKS = 30
+
+/** For a hub of which nobody knows whether it was told to join the network. */
+export function judgeHub(hub: Hub | undefined, ssid: string, looks: number) {
+  if (isHubOnWifi(hub) && hub?.connection_info === ssid) return 'successful'
+  return looks > MOST_LOOKS ? 'failed' : 'running'
+}
+
 export const isHubOnWifi = (hub: Hub | undefined) => hub?.connection === 'wifi' && hub.online === true
 
 /** "ethernet" counts only once the platform hears the hub over it. */
