@@ -96,9 +96,9 @@ const toUnchangedBody = ({ name, icon, color, device_states }: Scene): SceneBody
   color,
   device_states: [...device_states]
     .sort((a, b) => a.device_id - b.device_id)
-    .flatMap(({ device_id, device_type }, index, states) => {
+    .flatMap(({ device_id }, index, states) => {
       const own = states.filter((state) => state.device_id === device_id)
-      return own[0] === states[index] ? toStates(device_id, convertEffectsToAttributes(own, device_type)) : []
+      return own[0] === states[index] ? toStates(device_id, convertEffectsToAttributes(own)) : []
     }),
 })
 
