@@ -3,12 +3,18 @@ import { useNavigation } from '@react-navigation/native'
 import type { PropsWithChildren } from 'react'
 import { common } from '../../utils/strings'
 
+interface MessageScreenProps extends PropsWithChildren {
+  text: string
+  /** Of a screen that may be the first of its stack, though the stack itself was opened from elsewhere. */
+  hasOpened?: boolean
+}
+
 /** A screen with one message, what may help as children, and a button back to where it was opened. */
-export function MessageScreen({ text, children }: PropsWithChildren<{ text: string }>) {
+export function MessageScreen({ text, children, ...props }: MessageScreenProps) {
   const { colors, spacing } = useTheme()
   const { getState, goBack } = useNavigation()
   const around = getState()
-  const hasOpened = around?.type === 'stack' && around.index > 0
+  const { hasOpened = around?.type === 'stack' && around.index > 0 } = props
   return (
     <VStack
       align="center"

@@ -9,6 +9,7 @@ import { ScrollView } from 'react-native'
 import { DeviceOutcomePicker } from '../../components/DeviceOutcomes'
 import { PreventBackDialog, type PreventBackHandle } from '../../components/Dialogs'
 import { useHeaderRightButton } from '../../components/HeaderOptions'
+import { DeviceGone } from '../../components/MessageScreen'
 import type { RouteParams } from '../../components/navigation'
 import { useAwayMode, useSetAwayMode } from '../../hooks/awayMode'
 import { useUnitDevice } from '../../hooks/devices'
@@ -25,8 +26,9 @@ import { localeStrings } from './strings'
 export function AwayModeSettings() {
   const { colors, spacing } = useTheme()
   const { deviceId } = useRoute<RouteProp<RouteParams, 'AwayModeSettings'>>().params
-  const { data: thermostat } = useUnitDevice(deviceId)
+  const { data: thermostat, isSuccess } = useUnitDevice(deviceId)
   const { isLoading } = useAwayMode()
+  if (isSuccess && !thermostat) return <DeviceGone />
   return (
     <ScrollView style={{ backgroundColor: colors.pageBackground }} contentContainerStyle={{ padding: spacing.md }}>
       {thermostat && !isLoading && <Editor thermostat={thermostat} />}

@@ -5,6 +5,8 @@ import { residents, units } from '../../../local-platform'
 import { PlatformProvider } from '../../components/AppRoot'
 import { DialogContextProvider } from '../../components/DialogQueue'
 import { createStackNavigator, type RouteParams } from '../../components/navigation'
+import { devicesQueryKey } from '../../utils/devices'
+import { client } from '../../utils/queryClient'
 import { emitter, socket } from '../../utils/socket'
 import { until } from '../../utils/socket/testSocket'
 import { enterHome } from '../../utils/testHome'
@@ -18,12 +20,7 @@ const container = createNavigationContainerRef()
 
 afterEach(() => emitter.emit('destroy'))
 
-test('settings that the hub has applied close their own screen, whatever becomes of the request', async () => {
-  jest.spyOn(console, 'log').mockImplementation()
-  const platform = await enterHome(residents.ana, unitId)
-  platform.changeAtDevice({ id: THERMOSTAT, attributes: [{ name: 'supported_modes', state: 'heat,cool,off' }] })
-  emitter.emit('init', { unitId })
-  await until(() => socket?.channels.every(({ state }) => state === 'joined'))
+function openSettings() {
   const params = { screen: 'DeviceSettings', params: { deviceId: THERMOSTAT, deviceModel: 'TH6320ZW2' } }
   render(
     <NavigationContainer
@@ -43,6 +40,15 @@ test('settings that the hub has applied close their own screen, whatever becomes
       </PlatformProvider>
     </NavigationContainer>,
   )
+}
+
+test('settings that the hub has applied close their own screen, whatever becomes of the request', async () => {
+  jest.spyOn(console, 'log').mockImplementation()
+  const platform = await enterHome(residents.ana, unitId)
+  platform.changeAtDevice({ id: THERMOSTAT, attributes: [{ name: 'supported_modes', state: 'heat,cool,off' }] })
+  emitter.emit('init', { unitId })
+  await until(() => socket?.channels.every(({ state }) => state === 'joined'))
+  openSettings()
   const update = 'POST *resident-update-device-settings'
   platform.addFault({ on: update, delay: 300, status: 500 })
   fireEvent.press(await screen.findByRole('radio', { name: '°C' }))
@@ -56,4 +62,17 @@ test('settings that the hub has applied close their own screen, whatever becomes
   const open = () => container.getRootState()?.routes.map(({ name }) => name)
   await waitFor(() => expect(open()).toEqual(['Root', 'ChangeUnit']), { timeout: 3000 })
   expect(screen.queryByText('Error applying settings')).toBeNull()
+})
+
+test('a thermostat that is taken out of the home says so, with the way back', async () => {
+  const platform = await enterHome(residents.ana, unitId)
+  platform.changeAtDevice({ id: THERMOSTAT, attributes: [{ name: 'supported_modes', state: 'heat,cool,off' }] })
+  openSettings()
+  await screen.findByRole('radio', { name: '°C' })
+  const home = platform.world.units.find(({ id }) => id === unitId)
+  if (home) home.devices = home.devices.filter(({ id }) => id !== THERMOSTAT)
+  await act(() => client.invalidateQueries({ queryKey: devicesQueryKey }))
+  expect(await screen.findByText('This device is no longer in your home')).toBeTruthy()
+  fireEvent.press(screen.getByRole('button', { name: 'Back' }))
+  expect(await screen.findByText('Home')).toBeTruthy()
 })

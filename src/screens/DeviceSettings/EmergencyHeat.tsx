@@ -3,6 +3,7 @@ import { ListItemContainer, ListItemSwitch, ListItemValue, Typography, useTheme 
 import { useRoute, type RouteProp } from '@react-navigation/native'
 import { ScrollView, View } from 'react-native'
 import type { DeviceSettingsRoutes } from '../../components/navigation'
+import { DeviceGone } from '../../components/MessageScreen'
 import { useUnitDevice } from '../../hooks/devices'
 import { EmergencyHeatIllustration } from './EmergencyHeatIllustration'
 import { localeStrings } from './strings'
@@ -11,9 +12,10 @@ import { useEmergencyHeatSwitch } from './useEmergencyHeatSwitch'
 /** What emergency heat is for, and its switch. */
 export function EmergencyHeat() {
   const { deviceId } = useRoute<RouteProp<DeviceSettingsRoutes, 'EmergencyHeat'>>().params
-  const { data: device } = useUnitDevice(deviceId)
+  const { data: device, isSuccess } = useUnitDevice(deviceId)
   const { colors, spacing } = useTheme()
   const { emergency_heat_copy1, emergency_heat_copy2, emergency_heat_warning } = localeStrings
+  if (isSuccess && !device) return <DeviceGone />
   return (
     <ScrollView
       style={{ backgroundColor: colors.pageBackground }}

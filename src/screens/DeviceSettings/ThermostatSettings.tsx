@@ -18,7 +18,7 @@ import { useDialog } from '../../components/DialogQueue'
 import { PreventBackDialog, type PreventBackHandle } from '../../components/Dialogs'
 import { useHeaderRightButton } from '../../components/HeaderOptions'
 import type { DeviceSettingsRoutes } from '../../components/navigation'
-import { RetryScreen } from '../../components/MessageScreen'
+import { DeviceGone, RetryScreen } from '../../components/MessageScreen'
 import { useOfflineBannerContext } from '../../components/OfflineBanner'
 import { useDeviceConfigurationParametersQuery } from '../../hooks/deviceSettings'
 import { useUnitDevice } from '../../hooks/devices'
@@ -47,6 +47,7 @@ export function ThermostatSettings() {
   const { data: parameters, isError, isPaused, refetch } = useDeviceConfigurationParametersQuery(deviceId)
   const update = useSettingsUpdate({ deviceId, deviceModel, onAnswer: () => void device.refetch() })
 
+  if (device.isSuccess && !device.data) return <DeviceGone />
   if (!parameters && (isError || isPaused)) return <RetryScreen onRetry={() => void refetch()} />
   if (!device.data || !parameters) return <ThermostatSettingsSkeleton />
   const initialValues = getSettingsValues(device.data, parameters)

@@ -109,6 +109,13 @@ test('a lost or unreadable reply changes nothing, and a system that somebody els
   await act(() => client.invalidateQueries({ queryKey: getSecuritySystemQueryKey(units.everything) }))
   expect(result.current.system?.status).toBe('armed')
 
+  Object.assign(home?.security ?? {}, { status: 'triggered' })
+  await act(() => client.invalidateQueries({ queryKey: getSecuritySystemQueryKey(units.everything) }))
+  await waitFor(() => expect(result.current.system?.status).toBe('triggered'))
+  // Somebody else ends the alarm.
+  Object.assign(home?.security ?? {}, { status: 'disarmed' })
+  await waitFor(() => expect(result.current.system?.status).toBe('disarmed'), { timeout: 8000 })
+
   Object.assign(home?.security ?? {}, { enabled: false })
   await act(() => client.invalidateQueries({ queryKey: getUnitsQueryKey() }))
   await act(() => client.invalidateQueries({ queryKey: getSecuritySystemQueryKey(units.everything) }))

@@ -14,6 +14,8 @@ export const getSecuritySystemEventsQueryKey = (unitId: number | undefined) =>
   ['security-system-events', unitId] as const
 
 const POLL = 30_000
+/** While an alarm is on: nothing tells when somebody else has ended it. */
+const ALARM_POLL = 5000
 
 /** Whether the resident has switched the system on for the current unit. */
 export const useSecuritySystemEnabled = () => useCurrentUnitListType()?.security_system_enabled === true
@@ -27,7 +29,7 @@ export function useSecuritySystem() {
     queryFn: () => securitySystemApi.getSecuritySystem(unitId),
     // Somebody else may have switched the system off: the record is read until it says so, too.
     enabled: ({ state }) => isEnabled || state.data?.enabled === true,
-    refetchInterval: POLL,
+    refetchInterval: ({ state }) => (state.data?.status === 'triggered' ? ALARM_POLL : POLL),
   })
 }
 

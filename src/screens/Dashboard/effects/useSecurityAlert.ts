@@ -15,8 +15,11 @@ export function useSecurityAlert() {
   const { data: devices } = useUnitDevicesQuery()
   const isOnline = useIsOnline()
   const open = useEffectEvent(() => navigate('SecurityAlert'))
+  const askWhetherItLasts = useEffectEvent(() => void refetch())
   useEffect(() => {
-    if (system?.status === 'triggered') open()
+    if (system?.status !== 'triggered') return
+    open()
+    askWhetherItLasts()
   }, [system, devices, isOnline])
 
   // The next regular read can be half a minute away, and the sensor has already told.
