@@ -10,11 +10,11 @@ interface MessageScreenProps extends PropsWithChildren {
 }
 
 /** A screen with one message, what may help as children, and a button back to where it was opened. */
-export function MessageScreen({ text, children, ...props }: MessageScreenProps) {
+export function MessageScreen({ text, children, hasOpened = false }: MessageScreenProps) {
   const { colors, spacing } = useTheme()
   const { getState, goBack } = useNavigation()
   const around = getState()
-  const { hasOpened = around?.type === 'stack' && around.index > 0 } = props
+  const canGoBack = hasOpened || (around?.type === 'stack' && around.index > 0)
   return (
     <VStack
       align="center"
@@ -26,7 +26,7 @@ export function MessageScreen({ text, children, ...props }: MessageScreenProps) 
         {text}
       </Typography>
       {children}
-      {hasOpened && (
+      {canGoBack && (
         <Button variation="outlined" onPress={goBack}>
           {common.localeStrings.back}
         </Button>

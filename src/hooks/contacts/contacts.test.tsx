@@ -3,6 +3,7 @@ import { addressBook } from '../../bridges/addressBook/fake'
 import { resetBridges } from '../../bridges/fakes'
 import { keyValueStore } from '../../bridges/keyValueStore/fake'
 import { setContacts, type ImportedContact } from '../../utils/contacts'
+import { getProfileQueryKey } from '../../utils/profile'
 import { client } from '../../utils/queryClient'
 import { clearStores } from '../../utils/storage'
 import { TestProviders } from '../../utils/testProviders'
@@ -21,6 +22,7 @@ beforeEach(() => {
   resetBridges()
   clearStores()
   client.clear()
+  client.setQueryData(getProfileQueryKey(), { id: 1 })
 })
 
 test('a deleted contact leaves the search on the screen, too, unless the phone refuses', async () => {

@@ -123,11 +123,13 @@ describe('after a failure the home is as it was', () => {
   })
 
   test('but for a thermostat that does not take it back, which is named', async () => {
-    hurry()
-    platform.addFault({ on: 'PUT *pause-automations', status: 422, delay: 500, times: 1 })
+    const refused = 'PUT *pause-automations'
+    platform.addFault({ on: refused, status: 422, delay: 1000, times: 1 })
     const failure = switchAwayMode(true)
-    await until(() => read(BEDROOM)[0] === 'heat')
+    // By then all have taken their away values, however slow the machine is.
+    await until(() => platform.received({ on: refused }).length > 0)
     platform.setDevice({ id: BEDROOM, conduct: 'silent' })
+    hurry()
     await failure
     expect(await screen.findByText(/may remain on: Bedroom$/, {}, { timeout: 5000 })).toBeTruthy()
     expect(read(THERMOSTAT)).toEqual(['cool', '68'])
