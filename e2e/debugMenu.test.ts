@@ -112,8 +112,9 @@ test('tokens that have run out are renewed, and without a way to renew them the 
     await expect(page.getByText('Tokens should be refreshed automatically')).toBeVisible()
     await button(page, 'OK').click()
     await button(page, 'Get Unit Devices').click()
+    // The banner may still be that of the row before.
+    await expect.poll(renewals).toBe(before + 1)
     await expect(page.getByText('Copied To clipboard')).toBeVisible()
-    expect(renewals()).toBe(before + 1)
     expect(await copied(page)).toContain('Front Door')
   }
   await button(page, 'Revoke my auth session remotely').click()
