@@ -7,10 +7,6 @@ test.each([
   ['123', 'MM/dd/yyyy', '12/3'],
   ['12/31/20259', 'MM/dd/yyyy', '12/31/2025'],
   ['202512', 'yyyy-MM-dd', '2025-12'],
-  ['2/3/2024', 'MM/dd/yyyy', '02/03/2024'],
-  ['2024-2-', 'yyyy-MM-dd', '2024-02'],
-  ['011/03/2024', 'MM/dd/yyyy', '11/03/2024'],
-  ['1203/2024', 'MM/dd/yyyy', '12/03/2024'],
 ])('%s typed as %s reads %s', (typed, format, text) => {
   expect(dateStringAsYouType(typed, format)).toBe(text)
 })

@@ -24,19 +24,15 @@ const typedFormats: Record<string, { separator: string; lengths: number[] }> = {
   'MM/dd/yyyy': { separator: '/', lengths: [2, 2, 4] },
 }
 
-/** Lays out what is typed so far, whose separators end a part: "2/3/2024" reads "02/03/2024". Throws for a format other than "yyyy-MM-dd" and "MM/dd/yyyy". */
+/** Lays out the digits typed so far; throws for a format other than "yyyy-MM-dd" and "MM/dd/yyyy". */
 export function dateStringAsYouType(text: string, format: string): string {
   const typed = typedFormats[format]
   if (!typed) throw new Error('invalid format')
-  let rest = text.replace(/[^\d/.\s-]/g, '')
+  let rest = text.replace(/\D/g, '')
   const parts = typed.lengths.map((length) => {
-    const digits = /\d+/.exec(rest)?.[0] ?? ''
-    const after = rest.slice(rest.indexOf(digits) + digits.length)
-    // The 2 of 2/3 is whole, and with a digit too many the zero in front of it goes again.
-    const isEnded = digits !== '' && after !== '' && length === 2
-    const whole = isEnded ? digits.replace(/^0(?=\d\d$)/, '').padStart(length, '0') : digits
-    rest = whole.slice(length) + after
-    return whole.slice(0, length)
+    const part = rest.slice(0, length)
+    rest = rest.slice(length)
+    return part
   })
   return parts.filter(Boolean).join(typed.separator)
 }

@@ -13,8 +13,7 @@ export function DateInputField({ format = 'mm/dd/yyyy', textInputProps = {}, ...
   const { yearDigits } = useKitTexts()
   const layOut = (text: string) => dateStringAsYouType(text, format.replace('mm', 'MM'))
   const caret = useCaret((text, place) => {
-    const before = text.slice(0, /\D/.test(text[place] ?? '') ? place + 1 : place)
-    const digitsBefore = layOut(before).replace(/\D/g, '').length
+    const digitsBefore = text.slice(0, place).replace(/\D/g, '').length
     return new RegExp(`^(\\D*\\d){0,${digitsBefore}}`).exec(layOut(text))?.[0].length ?? 0
   })
 
