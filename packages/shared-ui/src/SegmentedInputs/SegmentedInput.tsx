@@ -1,4 +1,4 @@
-import { useWebEvent } from '@habitra/hooks'
+import { useFocusGivenBack, useWebEvent } from '@habitra/hooks'
 import { useTheme } from '@habitra/tokens'
 import { useEffect, useRef, useState } from 'react'
 import { Platform, type TextInput as NativeTextInput, type TextInputProps } from 'react-native'
@@ -52,6 +52,7 @@ export function SegmentedInput({
   const ref = useRef<NativeTextInput>(null)
   useEffect(() => attach(index, ref.current), [attach, index])
   const [isFocused, setFocused] = useState(false)
+  const keepFocus = useFocusGivenBack(disabled)
 
   const isFirstKey = useRef(true)
   const type = (text: string) => {
@@ -65,7 +66,10 @@ export function SegmentedInput({
   }
 
   const commands: Record<string, () => void> = {
-    Enter: () => goOn(index),
+    Enter: () => {
+      keepFocus() // A form disables its fields while it is sent.
+      goOn(index)
+    },
     ArrowRight: () => goOn(index, false),
     ArrowLeft: () => goBack(index),
     ArrowUp: onArrowUp,
