@@ -215,6 +215,9 @@ test('who reloads the page before the recovery codes are there hears that they a
   await code(page).fill(codeOf(platform))
   await code(page).press('Enter')
   await expect(button(page, 'Continuing')).toBeVisible()
+  // The page says so a moment before the code has reached the platform.
+  const resident = platform.world.residents.find(({ email }) => email === ben.email)
+  await expect.poll(() => resident?.two_factor.enabled).toBe(true)
   await page.reload()
   await button(page, 'Account Settings').click()
   await expect(page.getByText('its recovery codes did not arrive')).toBeVisible()
