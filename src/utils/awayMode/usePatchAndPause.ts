@@ -88,8 +88,11 @@ const ofTypes = (devices: DeviceRecord[], types?: string[]) =>
   types ? devices.filter(({ type }) => types.includes(type)) : devices
 
 async function readDevices(client: QueryClient, unitId: number | undefined, types?: string[]) {
+  const queryKey = getUnitDevicesQueryKey(unitId)
+  // A read that is on its way may have left before the last command, and would be joined.
+  await client.cancelQueries({ queryKey, exact: true })
   const devices = await client.fetchQuery({
-    queryKey: getUnitDevicesQueryKey(unitId),
+    queryKey,
     queryFn: () => getUnitDevices(unitId),
     staleTime: 0,
     // The resident waits: fail at once instead of trying again, or waiting for a network.
