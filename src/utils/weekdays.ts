@@ -25,7 +25,7 @@ const abbreviations = (texts: Texts) => byDay((name) => texts[`${keyOf(name)}_ab
 export const localizedWeekday = localise(names(common.english), names(common.spanish))
 export const localizedWeekdayAbbreviations = localise(abbreviations(common.english), abbreviations(common.spanish))
 
-const isDayName = (name: string): name is DayName => Object.hasOwn(dayStrMap, name)
+export const isDayName = (name: string): name is DayName => Object.hasOwn(dayStrMap, name)
 const numberOf = (name: string) => (isDayName(name) ? dayStrMap[name] : undefined)
 
 /** The day's number; Sunday's for any other text. */

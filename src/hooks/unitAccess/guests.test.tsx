@@ -59,3 +59,23 @@ test("a guest whose code names no primary lock is changed on the unit's first on
   await act(() => result.current.mutateAsync(change).catch(() => {}))
   expect(platform.received({ on: 'PATCH *codes*' })).toMatchObject([{ path: '/v1/hubs/5204/devices/2001/codes/7' }])
 })
+
+test('a day that cannot be read stays with its code when the name of the guest is changed', async () => {
+  const use = () => ({ ...useUpdateGuestAccessMutation(), unit: useUnitInfo().data })
+  const { result } = renderHook(use, { wrapper: TestProviders })
+  while (!result.current.unit) await act(() => new Promise(setImmediate))
+  const times = { recurring_start_time: '09:00:00', recurring_end_time: '10:00:00' }
+  const days = ['Monday', 'friday']
+  const code = { id: 1, activation_type: 'recurring', code: '4829', locations: ['unit'], capabilities: [], devices: [] }
+  const access = { pin_codes: [{ ...code, ...times, recurring_repeat_on: days }], mobile: [] }
+  const guest = { id: 7, first_name: 'Mia', last_name: 'Novak', email: '', phone: '', access }
+  platform.addFault({ on: 'GET *access', change: { guests: [guest] } })
+
+  const shown = { startAt: '09:00:00', endAt: '10:00:00', repeatOn: [1] }
+  const before = { activationType: 'recurring', guest: mia, times: shown } as const
+  const edit = { before: [before], after: { ...before, guest: { ...mia, firstName: 'Maya' } } }
+  await act(() => result.current.mutateAsync({ edit, codeId: 1, guestId: 7, deviceId: -1 }).catch(() => {}))
+  expect(platform.received({ on: 'PATCH *codes*' })).toMatchObject([
+    { body: { first_name: 'Maya', recurring_repeat_on: days } },
+  ])
+})

@@ -15,7 +15,7 @@ import {
   type UnitAccess,
 } from '../../utils/unitAccess'
 import { useUnitInfo } from '../../utils/units'
-import { getDayFromStr, getDayOfWeek, type DayName } from '../../utils/weekdays'
+import { getDayOfWeek, type DayName } from '../../utils/weekdays'
 import { useSureCreation } from '../useSureCreation'
 import { findLock } from './findLock'
 import { getUnitAccessQueryKey, useInvalidateUnitAccess } from './queries'
@@ -49,7 +49,7 @@ export function useCreateGuestAccessMutation(locks: UnitLocks) {
           const made = (await readGuests(unitId)).find(({ id }) => id === guestId)
           const code = made?.access.pin_codes.find(({ locations }) => locations.includes('unit'))
           const deviceId = code && getPrimaryLock(code.devices)?.id
-          if (code) return changeGuest(client, { unitId, hubId }, { ...access, guestId, deviceId })
+          if (code) return changeGuest(client, { unitId, hubId }, { update: toUpdate(access), guestId, deviceId })
           // What isn't on a lock can't be changed.
           await unitAccessApi.deleteAccessCredential(unitId, guestId)
           return create()
@@ -86,13 +86,17 @@ const withName = (guest: AccessGuest) => ({ ...guest, name: `${guest.first_name}
 const readGuests = async (unitId: number | undefined, options?: ReadOptions) =>
   (await unitAccessApi.getUnitAccess(unitId, options)).guests?.map(withName) ?? []
 
-interface GuestChange extends GuestAccess {
+interface GuestKey {
   guestId: number | undefined
   /** The code's primary lock, -1 without one. */
   deviceId: number | undefined
 }
 
-interface GuestEdit extends Pick<GuestChange, 'guestId' | 'deviceId'> {
+interface GuestChange extends GuestKey {
+  update: GuestUpdate
+}
+
+interface GuestEdit extends GuestKey {
   edit: Edit<GuestAccess>
   codeId: number
 }
@@ -107,20 +111,23 @@ export function useUpdateGuestAccessMutation() {
       const guests = await readForSave((options) => readGuests(unitId, options))
       const guest = guests?.find(({ id }) => id === change.guestId)
       const code = guest?.access.pin_codes.find(({ id }) => id === codeId)
-      const access = guest && code ? mergeAccess(edit, guest, code) : edit.after
-      return changeGuest(client, { unitId, hubId }, { ...access, ...change })
+      const update = guest && code ? mergeAccess(edit, guest, code) : toUpdate(edit.after)
+      return changeGuest(client, { unitId, hubId }, { ...change, update })
     },
     onSettled: () => void invalidateUnitAccess(unitId),
   })
 }
 
-/** The hours from one resident and the end from another would be no period: both are one choice, and the days another. */
-function mergeAccess(edit: Edit<GuestAccess>, guest: AccessGuest, code: GuestCode): GuestAccess {
-  const { startAt, endAt, repeatOn } = getGuestPinCodeTiming(code)
+/**
+ * The hours from one resident and the end from another would be no period: both are one choice, and the days another. Left
+ * alone, the days go back as they are held, those included that this version can't read.
+ */
+function mergeAccess(edit: Edit<GuestAccess>, guest: AccessGuest, code: GuestCode): GuestUpdate {
+  const { startAt, endAt } = getGuestPinCodeTiming(code)
   const toParts = ({ guest: details, times }: GuestAccess) => ({
     ...details,
     period: { startAt: times?.startAt, endAt: times?.endAt },
-    repeatOn: times?.repeatOn,
+    days: times?.repeatOn?.map(getDayOfWeek),
   })
   const held = {
     firstName: guest.first_name,
@@ -128,23 +135,23 @@ function mergeAccess(edit: Edit<GuestAccess>, guest: AccessGuest, code: GuestCod
     phone: guest.phone,
     email: guest.email,
     period: { startAt, endAt },
-    repeatOn: repeatOn?.map(getDayFromStr),
+    days: code.recurring_repeat_on,
   }
-  const {
-    period,
-    repeatOn: days,
-    ...details
-  } = mergeRecord({ before: edit.before.map(toParts), after: toParts(edit.after) }, held)
-  return { ...edit.after, guest: details, times: { ...period, repeatOn: days } }
+  const { period, days, ...details } = mergeRecord(
+    { before: edit.before.map(toParts), after: toParts(edit.after) },
+    held,
+  )
+  const update = toUpdate({ ...edit.after, guest: details, times: period })
+  return edit.after.activationType === 'recurring' ? { ...update, recurringRepeatOn: days } : update
 }
 
 async function changeGuest(
   client: QueryClient,
   { unitId, hubId }: Record<'unitId' | 'hubId', number | undefined>,
-  { guestId, deviceId, ...access }: GuestChange,
+  { guestId, deviceId, update: changes }: GuestChange,
 ) {
   const lockId = await findLock(client, unitId, deviceId)
-  const update = { ...toUpdate(access), hubId, deviceId: lockId, residentGuestAccessCodeId: guestId }
+  const update = { ...changes, hubId, deviceId: lockId, residentGuestAccessCodeId: guestId }
   return changeSurely({
     change: () => unitAccessApi.updateGuestAccessInformation(update),
     id: guestId,
@@ -178,8 +185,8 @@ function holds({ first_name, last_name, phone, email, access }: AccessGuest, upd
   return (
     isEqual([first_name, last_name, phone, email], details) &&
     access.pin_codes.some((code) => {
-      const { startAt, endAt, repeatOn } = getGuestPinCodeTiming(code)
-      const held = [toComparable(startAt), toComparable(endAt), sorted(repeatOn)]
+      const { startAt, endAt } = getGuestPinCodeTiming(code)
+      const held = [toComparable(startAt), toComparable(endAt), sorted(code.recurring_repeat_on)]
       return code.activation_type === update.activation_type && isEqual(held, times)
     })
   )

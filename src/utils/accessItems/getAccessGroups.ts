@@ -10,6 +10,7 @@ import type {
   ResidentPinCode,
   UnitAccess,
 } from '../unitAccess'
+import { isDayName } from '../weekdays'
 import type { AccessGroup, AccessItem, ReservationWithAccess } from './types'
 
 /** Who can open the doors: the resident, each guest, each delivery code and each reservation with codes of its own. */
@@ -130,11 +131,12 @@ const getDeliveryAccessItem = (code: DeliveryCode): AccessItem => ({
   devices: listOf(code.devices),
 })
 
-/** A kind of code that this version doesn't know has no times. */
+/** A kind of code that this version doesn't know has no times, and a day that can't be read is none. */
 export function getGuestPinCodeTiming(code: GuestCode): Pick<AccessItem, 'startAt' | 'endAt' | 'repeatOn'> {
   const { recurring_start_time, recurring_end_time, recurring_repeat_on } = code
   if (code.activation_type === 'recurring') {
-    return { startAt: recurring_start_time, endAt: recurring_end_time, repeatOn: recurring_repeat_on }
+    const repeatOn = recurring_repeat_on?.filter(isDayName)
+    return { startAt: recurring_start_time, endAt: recurring_end_time, repeatOn }
   }
   if (code.activation_type !== 'temporary') return {}
   return code.start_at === undefined || code.end_at === undefined
