@@ -114,6 +114,7 @@ test('while the form is sent, its photo stays the one that is sent, also when an
   await pass(0)
   expect(imagePicker.state.opened).toHaveLength(1)
   expect(onImage).not.toHaveBeenCalled()
+  expect(alert).toHaveBeenCalledWith('Photo Not Sent', expect.anything(), expect.anything())
   await press('Add Photo')
   expect(imagePicker.state.opened).toHaveLength(1)
 })

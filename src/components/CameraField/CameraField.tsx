@@ -7,7 +7,7 @@ import { Image, View } from 'react-native'
 import { crashReporting } from '../../bridges/crashReporting'
 import { cameraPermission, permissions, photosPermission, type PermissionStatus } from '../../bridges/permissions'
 import { common } from '../../utils/strings'
-import { useDialog } from '../DialogQueue'
+import { useAlert, useDialog } from '../DialogQueue'
 import { PhotoDrawer } from './PhotoDrawer'
 import { localeStrings } from './strings'
 import { useCamera, type PickerOptions } from './useCamera'
@@ -25,6 +25,7 @@ export interface CameraFieldProps {
 export function CameraField({ label, onImage, options, disabled = false }: CameraFieldProps) {
   const { spacing } = useTheme()
   const { confirm } = useDialog()
+  const alert = useAlert()
   const { openCamera, openPhotos } = useCamera()
   const { camera, photos } = usePermissionStatuses()
   const drawer = useModalState()
@@ -38,7 +39,11 @@ export function CameraField({ label, onImage, options, disabled = false }: Camer
 
   const receive = (result: PickedImages) => {
     const [photo] = result.assets ?? []
-    if (!photo || isLocked.current) return
+    if (!photo) return
+    if (isLocked.current) {
+      const { late_photo: title, about_late_photo: message } = localeStrings
+      return alert({ title, message })
+    }
     setPhoto(photo.uri)
     onImage(result)
   }

@@ -7,6 +7,8 @@ export const english = {
   delete_photo: 'Delete Photo',
   confirm_delete_photo: 'Are you sure you want to delete this photo?',
   replace_photo: 'Replace photo',
+  late_photo: 'Photo Not Sent',
+  about_late_photo: 'Your photo was not ready when you submitted, so it has not been sent.',
 }
 
 export const spanish: Record<keyof typeof english, string> = {
@@ -16,6 +18,8 @@ export const spanish: Record<keyof typeof english, string> = {
   delete_photo: 'Borrar foto',
   confirm_delete_photo: '¿Estás seguro de que quieres eliminar esta foto?',
   replace_photo: 'Cambiar la foto',
+  late_photo: 'Foto no enviada',
+  about_late_photo: 'Tu foto no estaba lista cuando enviaste el formulario, así que no se ha enviado.',
 }
 
 export const localeStrings = localise(english, spanish)

@@ -5,8 +5,14 @@ import { writeSurely } from '../../utils/sureWrites'
 import { createServiceRequest, listServiceRequests, type InUnit } from './api'
 import type { ServiceRequestRecord } from './records'
 
+export interface NewServiceRequest extends InUnit {
+  payload: NewServiceRequestPayload
+  /** Names the form: what is sent from it again is the same request, whatever was changed meanwhile. */
+  formKey?: string
+}
+
 interface Filing {
-  request: InUnit & { payload: NewServiceRequestPayload }
+  request: NewServiceRequest
   /** The requests from before: one that says the same was filed on purpose. */
   known: readonly string[]
 }
@@ -14,17 +20,17 @@ interface Filing {
 /** What was sent without an answer, and could not be looked for. */
 const unanswered = new Set<Filing>()
 
-const earlierPhotos = new WeakSet<ServiceRequestRecord>()
-/** Whether a request turned out to have been filed at an earlier try, after which its photo was changed. */
-export const hasEarlierPhoto = (request: ServiceRequestRecord) => earlierPhotos.has(request)
+const asFirstSent = new WeakSet<ServiceRequestRecord>()
+/** Whether a request turned out to have been filed at an earlier try, without what was changed after it. */
+export const isAsFirstSent = (request: ServiceRequestRecord) => asFirstSent.has(request)
 
 /** Creates a request, once: when a reply gets lost, the platform's list tells whether the request is there. */
 export async function fileServiceRequest(filing: Filing) {
-  const earlier = [...unanswered].find(({ request }) => isEqual(withoutPhotos(request), withoutPhotos(filing.request)))
+  const earlier = [...unanswered].find(({ request }) => isSameRequest(request, filing.request))
   const filed = earlier && (await findFiled(earlier))
   if (earlier) unanswered.delete(earlier)
   if (filed) {
-    if (!isEqual(earlier?.request, filing.request)) earlierPhotos.add(filed)
+    if (!isEqual(earlier?.request.payload, filing.request.payload)) asFirstSent.add(filed)
     return filed
   }
   try {
@@ -35,7 +41,12 @@ export async function fileServiceRequest(filing: Filing) {
   }
 }
 
-const withoutPhotos = ({ unitId, payload }: Filing['request']) => ({ unitId, payload: { ...payload, photos: null } })
+/** What has become urgent is filed anew: twice is better than too late. */
+const isSameRequest = (earlier: NewServiceRequest, { unitId, payload, formKey }: NewServiceRequest) =>
+  earlier.unitId === unitId &&
+  earlier.payload.category_id === payload.category_id &&
+  (earlier.payload.is_emergency || !payload.is_emergency) &&
+  ((formKey !== undefined && earlier.formKey === formKey) || earlier.payload.objective_text === payload.objective_text)
 
 const HOUR = 3_600_000
 

@@ -2,6 +2,7 @@ import { act, renderHook, screen, waitFor } from '@testing-library/react-native'
 import { residents, units, type Platform } from '../../../local-platform'
 import { crashReporting } from '../../bridges/crashReporting/fake'
 import { client } from '../../utils/queryClient'
+import type { NewServiceRequestPayload } from '../../utils/serviceRequests'
 import { enterHome } from '../../utils/testHome'
 import { TestProviders } from '../../utils/testProviders'
 import {
@@ -133,7 +134,7 @@ test('a change counts as done when only its reply gets lost, and after a refusal
   expect(screen.getByText('Service Request reopened')).toBeTruthy()
 })
 
-test('a lost request is not filed twice with another photo, nor a failed one taken for one like it from before', async () => {
+test('a lost request is not filed twice when something was changed in its form, nor a failed one taken for one like it from before', async () => {
   const { result } = render(() => useCreateServiceRequestMutation())
   const [request] = platform.world.units.find(({ id }) => id === unitId)?.serviceRequests ?? []
   const payload = {
@@ -147,25 +148,34 @@ test('a lost request is not filed twice with another photo, nor a failed one tak
     appt_pref_local_date: null,
     appt_pref_timeframe: null,
   } as const
-  const file = (binary: string) =>
+  const file = (changes: Partial<NewServiceRequestPayload> = {}, formKey = 'form') =>
     act(() =>
       result.current
-        .mutateAsync({ unitId, payload: { ...payload, photos: [{ binary, content_type: 'image/png' }] } })
+        .mutateAsync({ unitId, formKey, payload: { ...payload, photos: null, ...changes } })
         .then(({ service_request_id: id }) => id)
         .catch(() => undefined),
     )
   const [CREATE, LIST] = ['POST /v2/units/*/service-requests', 'GET /v2/units/*/service-requests']
-  platform.addFault({ on: CREATE, cutOff: true, times: 1 })
-  platform.addFault({ on: LIST, noReply: true })
-  expect(await file('AAAA')).toBeUndefined()
-  platform.clearFaults()
-  expect(await file('BBBB')).toBeDefined()
-  expect(screen.getByText('Service Request created, without your change to the photo')).toBeTruthy()
+  const lose = async (changes = {}) => {
+    platform.addFault({ on: CREATE, cutOff: true, times: 1 })
+    platform.addFault({ on: LIST, noReply: true })
+    expect(await file(changes)).toBeUndefined()
+    platform.clearFaults()
+  }
+  await lose()
+  expect(await file({ objective_text: 'It smells of gas', entry_instructions: 'Ring twice' })).toBeDefined()
+  expect(screen.getByText(/^Service Request created as first sent/)).toBeTruthy()
   expect(platform.received({ on: CREATE })).toHaveLength(1)
 
   platform.addFault({ on: CREATE, status: 500, times: 1 })
-  expect(await file('BBBB')).toBeUndefined()
+  expect(await file({}, 'other')).toBeUndefined()
   expect(screen.getByText('Error creating Service Request')).toBeTruthy()
+
+  // Help at night can't wait for what was filed for the morning.
+  platform.setUnit({ id: unitId, features: { urgent_request: true } })
+  await lose({ objective_text: 'It burns' })
+  expect(await file({ objective_text: 'It burns', is_emergency: true })).toBeDefined()
+  expect(platform.received({ on: CREATE })).toHaveLength(4)
 })
 
 test.each([

@@ -15,7 +15,6 @@ import { writeSurely } from '../../utils/sureWrites'
 import { SERVICE_REQUEST_EVENT_TYPES, type ResidentNotificationFilter } from '../../utils/residentNotifications'
 import {
   createServiceRequestComment,
-  type createServiceRequest,
   getServiceRequest,
   listServiceRequestCategories,
   listServiceRequestComments,
@@ -26,7 +25,7 @@ import {
   type InUnit,
   type OneServiceRequest,
 } from './api'
-import { fileServiceRequest, hasEarlierPhoto } from './fileServiceRequest'
+import { fileServiceRequest, isAsFirstSent, type NewServiceRequest } from './fileServiceRequest'
 import { sortServiceRequestCategories, type ServiceRequestCategoryIndex } from './categories'
 import type { ServiceRequestCategories, ServiceRequestComment, ServiceRequestRecord } from './records'
 import { localeStrings } from './strings'
@@ -206,17 +205,15 @@ function useServiceRequestMutation<Variables extends Partial<OneServiceRequest>>
 
 type VariablesOf<Call extends (variables: never) => unknown> = Parameters<Call>[0]
 
-export function useCreateServiceRequestMutation(
-  options?: MutationOptions<ServiceRequestRecord, VariablesOf<typeof createServiceRequest>>,
-) {
+export function useCreateServiceRequestMutation(options?: MutationOptions<ServiceRequestRecord, NewServiceRequest>) {
   const client = useQueryClient()
-  const { created, created_with_earlier_photo, create_failed: failed } = localeStrings
-  const write = (request: VariablesOf<typeof createServiceRequest>) => {
+  const { created, created_as_first_sent, create_failed: failed } = localeStrings
+  const write = (request: NewServiceRequest) => {
     // Whatever was read or changed here has an entry of its own.
     const held = client.getQueriesData<ServiceRequestRecord>({ queryKey: getServiceRequestQueryKey({}) })
     return fileServiceRequest({ request, known: held.flatMap(([, record]) => record?.service_request_id ?? []) })
   }
-  const done = (request: ServiceRequestRecord) => (hasEarlierPhoto(request) ? created_with_earlier_photo : created)
+  const done = (request: ServiceRequestRecord) => (isAsFirstSent(request) ? created_as_first_sent : created)
   return useServiceRequestMutation({ write, done, failed }, options)
 }
 

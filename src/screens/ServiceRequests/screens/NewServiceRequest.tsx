@@ -77,7 +77,7 @@ function Editor({ index, preferences }: EditorProps) {
     const confirmText = values.is_emergency && getConfirmText(values, index)
     if (confirmText) return navigate('NewServiceRequestUrgentConfirmation', { confirmText, payload, formKey })
     try {
-      await create({ unitId, payload })
+      await create({ unitId, payload, formKey })
     } catch {
       return // The mutation has told the resident, whose request is still in the form.
     }

@@ -37,7 +37,7 @@ export function NewServiceRequestUrgentConfirmation() {
   const confirm = async () => {
     if (isUrgent === undefined) return
     // A failure, which the mutation tells, leads back to the filled form.
-    await create({ unitId, payload: { ...payload, is_emergency: isUrgent } }).then(showRequests, close)
+    await create({ unitId, payload: { ...payload, is_emergency: isUrgent }, formKey }).then(showRequests, close)
   }
   const { no, yes, confirm: confirmLabel } = common.localeStrings
   return (
