@@ -177,6 +177,19 @@ test('a lost reply files nothing twice; a refusal keeps what was typed, and leav
   expect(filed(platform, 'The door squeaks')).toHaveLength(1)
 })
 
+test('a photo that is still being made small when the form is submitted goes along', async ({ page, platform }) => {
+  await openRequests(page)
+  await fillIn(page, 'A crack in the wall')
+  await button(page, 'Add Photo').tap()
+  const chooser = page.waitForEvent('filechooser')
+  await button(page, 'Choose from library').tap()
+  const buffer = await page.screenshot({ scale: 'device' })
+  await (await chooser).setFiles({ name: 'crack.png', mimeType: 'image/png', buffer })
+  await submitButton(page).tap()
+  await expect(card(page, 'A crack in the wall')).toBeVisible()
+  expect(filed(platform, 'A crack in the wall')).toMatchObject([{ objective_media: [{}] }])
+})
+
 test('nobody has to wait for the days of a visit to report a leak', async ({ page, platform }) => {
   platform.addFault({ on: 'GET *service-requests/new', status: 500 })
   await openRequests(page)

@@ -16,13 +16,15 @@ export interface CameraFieldProps {
   label: string
   /** Gets nothing when the photo is deleted. */
   onImage: (result?: PickedImages) => void
+  /** Is told of each way to the camera or the photos; it ends once `onImage` has got what was picked. */
+  onPicking?: (picking: Promise<unknown>) => void
   options?: PickerOptions
   /** Keeps the photo as it is, also when another one is on its way from the camera. */
   disabled?: boolean
 }
 
 /** One photo for a form, taken or chosen. It shows only what was picked in it. */
-export function CameraField({ label, onImage, options, disabled = false }: CameraFieldProps) {
+export function CameraField({ label, onImage, onPicking, options, disabled = false }: CameraFieldProps) {
   const { spacing } = useTheme()
   const { confirm } = useDialog()
   const alert = useAlert()
@@ -47,8 +49,12 @@ export function CameraField({ label, onImage, options, disabled = false }: Camer
     setPhoto(photo.uri)
     onImage(result)
   }
-  const takePhoto = () => void openCamera(receive, options)
-  const choosePhoto = () => void openPhotos(receive, options)
+  const pick = (open: typeof openCamera) => {
+    const picking = open(receive, options)
+    onPicking?.(picking)
+  }
+  const takePhoto = () => pick(openCamera)
+  const choosePhoto = () => pick(openPhotos)
 
   const deletePhoto = async () => {
     // The badge goes with the photo: the dialog has to give the focus back to what stays.

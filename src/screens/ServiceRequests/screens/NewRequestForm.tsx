@@ -1,6 +1,6 @@
 import { FormRadioGroup, FormSwitch, useFieldValue, useFormActions } from '@habitra/forms'
 import { FlatListItemSeparator, plainText, StaticTextField, Typography, useTheme } from '@habitra/native-ui'
-import { useEffect, useEffectEvent, type ReactNode, type Ref } from 'react'
+import { useEffect, useEffectEvent, useRef, type ReactNode, type Ref } from 'react'
 import { View } from 'react-native'
 import { InfoDrawer } from '../../../components/BottomDrawer'
 import { FormCameraField } from '../../../components/CameraField'
@@ -12,6 +12,7 @@ import { WarningCard } from '../../../components/WarningCard'
 import { useGetUrgentRequestAllowed } from '../../../hooks/persona'
 import { useCurrentUnitListType } from '../../../hooks/units'
 import { a11y, common } from '../../../utils/strings'
+import { within } from '../../../utils/timeLimit'
 import type { ServiceRequestCategoryIndex } from '../categories'
 import type { ServiceRequestCategory } from '../records'
 import { AppointmentFields } from './AppointmentFields'
@@ -31,7 +32,9 @@ export function NewRequestForm({ index, serviceRequestsLocation, isSending, guar
   const { categoryOptions, subcategoryOptions } = useSelectFieldsOptions(index)
   useSending(isSending)
   const submit = a11y.localeStrings.submit_new_sr_a11y_label
-  useHeaderRightSubmit({ 'aria-label': submit, accessibilityHint: submit })
+  const picking = useRef<Promise<unknown>>(undefined)
+  const waitForPhoto = () => within(LONGEST_PICKING, Promise.resolve(picking.current)).catch(() => {})
+  useHeaderRightSubmit({ 'aria-label': submit, accessibilityHint: submit }, waitForPhoto)
   const { location, enter_any_time, contact_first } = common.localeStrings
   const required = { required: true, requiredText: localeStrings.required }
   return (
@@ -85,11 +88,21 @@ export function NewRequestForm({ index, serviceRequestsLocation, isSending, guar
         label={localeStrings.entry_instructions}
         maxLength={MAX_INSTRUCTIONS}
       />
-      <FormCameraField name="photos" label={localeStrings.add_photo} options={{ includeBase64: true }} />
+      <FormCameraField
+        name="photos"
+        label={localeStrings.add_photo}
+        options={{ includeBase64: true }}
+        onPicking={(promise) => {
+          picking.current = promise
+        }}
+      />
       <Urgency />
     </>
   )
 }
+
+/** Milliseconds. A photo that takes longer to be made small says itself that it comes too late. */
+const LONGEST_PICKING = 10_000
 
 const categoryToOption = ({ id, display_names }: ServiceRequestCategory) => ({ label: display_names.en, value: id })
 
