@@ -14,7 +14,7 @@ import {
   SplitButtonGroup,
 } from '../src/components/FormFields'
 import { FormSelectField } from '../src/components/SelectField'
-import { WarningCard } from '../src/components/WarningCard'
+import { WarningCard } from '../src/screens/ServiceRequests/screens/WarningCard'
 
 const schema = object({
   category: string().required('What is it about?'),

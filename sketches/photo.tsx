@@ -1,7 +1,7 @@
 import { Form, useFieldValue } from '@habitra/forms'
 import { Typography, type PickedImage } from '@habitra/native-ui'
 import { View } from 'react-native'
-import { FormCameraField } from '../src/components/CameraField'
+import { FormCameraField } from '../src/screens/ServiceRequests/CameraField/FormCameraField'
 
 /** A request for service with a photo. */
 export default function Photo() {

@@ -3,8 +3,8 @@ import { getPhoneSystem } from '@habitra/utils'
 import type { ComponentType, ReactElement } from 'react'
 import { KeptUnit } from '../components/KeptUnit'
 import { lazyScreen } from '../components/LateScreen'
-import { NavigationHeader } from '../components/NavigationHeader'
 import { layOutModal, modalTitles, type ModalRoutes, type StackOptions } from '../components/navigation'
+import { NavigationHeader } from '../components/NavigationHeader'
 import { ExecuteScene } from '../screens/ExecuteScene'
 import { common } from '../utils/strings'
 import { RootStackNavigator } from './RootStackNavigator'
@@ -102,7 +102,7 @@ const EditAppointmentPreference = lazyScreen(
 const DeviceReportsStack = lazyScreen(() => import('../screens/DeviceReports'), 'DeviceReportsStack')
 const DeviceSettingStack = lazyScreen(() => import('../screens/DeviceSettings'), 'DeviceSettingStack')
 const GuestAccessStack = lazyScreen(() => import('../screens/Access'), 'GuestAccessStack')
-const ImageDisplay = lazyScreen(() => import('../screens/ImageDisplay'), 'ImageDisplay')
+const ImageDisplay = lazyScreen(() => import('../screens/ImageDisplay/ImageDisplay'), 'ImageDisplay')
 const Inbox = lazyScreen(() => import('../screens/Inbox'), 'Inbox')
 const IntercomCall = lazyScreen(() => import('../screens/IntercomCall'), 'IntercomCall')
 const LeakAlertStack = lazyScreen(() => import('../screens/LeakAlert'), 'LeakAlertStack')

@@ -1,2 +1,1 @@
 export { useAllDevices } from './useAllDevices'
-export { useGetDevice, useGetDeviceFn } from './useGetDevice'

@@ -1,24 +1,14 @@
-import { act, renderHook, waitFor } from '@testing-library/react-native'
+import { renderHook, waitFor } from '@testing-library/react-native'
 import type { PropsWithChildren } from 'react'
 import { residents, units, type Platform } from '../../../local-platform'
 import { enterHome } from '../../utils/testHome'
 import { TestProviders } from '../../utils/testProviders'
 import { PersonaContext, type Persona } from '../persona'
-import {
-  useAmenityAvailabilityQuery,
-  useAmenityQuery,
-  useCreateReservationMutation,
-  useDeleteReservationMutation,
-  useListAmenitiesQuery,
-  useListReservationsQuery,
-  useReservationQuery,
-  useUpdateReservationMutation,
-} from '.'
+import { useAmenityQuery, useListAmenitiesQuery } from '.'
 import { useTimezone } from './useTimezone'
 
 const unitId = units.everything
 const amenityId = 'amenity-rooftop'
-const RESERVATIONS = '/v3/units/*/amenities/reservations'
 let platform: Platform
 
 beforeEach(async () => {
@@ -33,21 +23,6 @@ const Wrapper = ({ children }: PropsWithChildren) => (
 )
 const render = <Result,>(hook: () => Result) => renderHook(hook, { wrapper: Wrapper })
 
-/** Without those that are over. */
-const held = () =>
-  platform.world.units
-    .find(({ id }) => id === unitId)
-    ?.reservations.filter(({ end_date_time }) => Date.parse(end_date_time) > Date.now()) ?? []
-
-/** Two hours that are still free. */
-async function findDraft() {
-  const { result } = render(() => useAmenityAvailabilityQuery({ unitId, amenityId }))
-  await waitFor(() => expect(result.current.data).toBeDefined())
-  const times = result.current.data?.time_blocks[1]?.times ?? []
-  const [start, end] = [times[0]?.date_time ?? '', times[4]?.date_time ?? '']
-  return { amenity_id: amenityId, start_date_time: start, end_date_time: end }
-}
-
 test('a list brings its amenities along, without those that cannot be read', async () => {
   const [amenity] = platform.world.units.find(({ id }) => id === unitId)?.property.amenities ?? []
   const records = [amenity, { ...amenity, id: 'other', description: '' }, null]
@@ -60,86 +35,6 @@ test('a list brings its amenities along, without those that cannot be read', asy
 })
 
 test.each([
-  ['comes', {}],
-  ['gets lost', { on: `POST ${RESERVATIONS}`, cutOff: true }],
-  ['cannot be read back', { on: `GET ${RESERVATIONS}/*`, status: 500 }],
-])('a reservation whose answer %s is booked once', async (_how, fault) => {
-  const draft = await findDraft()
-  const { result } = render(() => ({
-    list: useListReservationsQuery({ unitId, status: 'current' }),
-    create: useCreateReservationMutation({ unitId }),
-  }))
-  if ('on' in fault) platform.addFault(fault)
-  await act(() => result.current.create.mutateAsync(draft))
-  expect(held()).toHaveLength(2)
-  await waitFor(() => expect(result.current.list.data).toHaveLength(2))
-})
-
-test('a time that somebody else has taken is refused, and the free times are read again', async () => {
-  const draft = await findDraft()
-  const times = render(() => useAmenityAvailabilityQuery({ unitId, amenityId }))
-  await waitFor(() => expect(times.result.current.data).toBeDefined())
-  const neighbour = platform.world.units.find(({ id }) => id !== unitId)
-  neighbour?.reservations.push({
-    ...draft,
-    id: 'theirs',
-    rev: 1,
-    created_date_time: '',
-    timezone: '',
-    access_codes: [],
-  })
-
-  const { result } = render(() => useCreateReservationMutation({ unitId }))
-  await act(() => expect(result.current.mutateAsync(draft)).rejects.toMatchObject({ code: 'clientError' }))
-  await waitFor(() => expect(times.result.current.data?.time_blocks[1]?.times[0]?.available).toBe(false))
-})
-
-test.each([
-  ['answered', {}],
-  ['cut off', { cutOff: true }],
-])('a change and a cancellation hold when they are %s', async (_how, fault) => {
-  const [reservation] = held()
-  if (!reservation) throw new Error('Nothing is reserved.')
-  const { amenity_id, ...draft } = await findDraft()
-  const { result, rerender } = render(() => {
-    const ids = { unitId, amenityId: amenity_id, reservationId: reservation.id }
-    return {
-      update: useUpdateReservationMutation(ids),
-      remove: useDeleteReservationMutation({ ...ids, rev: held()[0]?.rev }),
-    }
-  })
-  if ('cutOff' in fault) platform.addFault({ on: `PATCH ${RESERVATIONS}/*`, ...fault })
-  const changed = await act(() => result.current.update.mutateAsync({ ...draft, rev: reservation.rev }))
-  expect(changed).toMatchObject(draft)
-
-  if ('cutOff' in fault) platform.addFault({ on: `DELETE ${RESERVATIONS}/*`, ...fault })
-  rerender({})
-  await act(() => result.current.remove.mutateAsync())
-  expect(held()).toEqual([])
-})
-
-test('what another resident has changed meanwhile is neither overwritten nor cancelled, and shows as it is', async () => {
-  const [reservation] = held()
-  if (!reservation) throw new Error('Nothing is reserved.')
-  const { amenity_id, ...draft } = await findDraft()
-  const { rev } = reservation
-  const ids = { unitId, amenityId: amenity_id, reservationId: reservation.id }
-  const { result } = render(() => ({
-    shown: useReservationQuery({ unitId, reservationId: reservation.id }).data,
-    update: useUpdateReservationMutation(ids),
-    remove: useDeleteReservationMutation({ ...ids, rev }),
-  }))
-  await waitFor(() => expect(result.current.shown).toBeDefined())
-  const theirs = { start_date_time: draft.end_date_time, end_date_time: reservation.end_date_time, rev: 2 }
-  Object.assign(reservation, theirs)
-  const refused = { code: 'reservationChanged' }
-  await act(() => expect(result.current.update.mutateAsync({ ...draft, rev })).rejects.toMatchObject(refused))
-  await waitFor(() => expect(result.current.shown).toMatchObject(theirs))
-  await act(() => expect(result.current.remove.mutateAsync()).rejects.toMatchObject(refused))
-  expect(held()).toMatchObject([theirs])
-})
-
-test.each([
   ['its own', ['Asia/Tokyo', 'America/Denver'], {}, 'Asia/Tokyo'],
   ["the amenity's, without one of its own", [undefined, 'America/Denver'], {}, 'America/Denver'],
   ["the community's, where the device knows no other", ['Mars/Olympus'], {}, 'America/Chicago'],
@@ -148,18 +43,4 @@ test.each([
   platform.addFault({ on: 'GET *service-requests/new', change })
   const { result } = render(() => useTimezone(named))
   await waitFor(() => expect(result.current).toBe(expected))
-})
-
-test('a change that cannot be read back shows none the less', async () => {
-  const [reservation] = held()
-  const { amenity_id, ...draft } = await findDraft()
-  const ids = { unitId, reservationId: reservation?.id }
-  const { result } = render(() => ({
-    shown: useReservationQuery(ids).data,
-    update: useUpdateReservationMutation({ ...ids, amenityId: amenity_id }),
-  }))
-  await waitFor(() => expect(result.current.shown).toEqual(reservation))
-  platform.addFault({ on: `GET ${RESERVATIONS}/*`, status: 500 })
-  await act(() => result.current.update.mutateAsync({ ...draft, rev: reservation?.rev ?? '' }))
-  await waitFor(() => expect(result.current.shown).toMatchObject(draft))
 })

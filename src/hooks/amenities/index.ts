@@ -1,10 +1,4 @@
 export {
-  ReservationError,
-  useCreateReservationMutation,
-  useDeleteReservationMutation,
-  useUpdateReservationMutation,
-} from './mutations'
-export {
   amenityQuery,
   getAmenityAvailabilityQueryKey,
   getAmenityQueryKey,

@@ -4,4 +4,3 @@ export {
   useSetContactsCalloutDismissed,
   useSetGrantedContacts,
 } from './flags'
-export { useDeleteContact, useGetContacts, usePhoneContacts, useSetContacts } from './queries'

@@ -1,7 +1,5 @@
 export { useSetUserAcceptedTosTrue } from './acceptedTos'
-export { messages, useBiometricMessage } from './biometricMessages'
 export { useGetInitials, useGetUserEmail, useGetUserFullName, useGetUserInitials } from './names'
-export { onChangePassword } from './onChangePassword'
 export {
   useAcceptTermsMutation,
   useAreTermsDue,
@@ -10,4 +8,3 @@ export {
   useSentProfile,
   useSetSentryUserId,
 } from './queries'
-export { useUserNeedsToAcceptTos } from './useUserNeedsToAcceptTos'

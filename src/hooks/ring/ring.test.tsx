@@ -1,12 +1,11 @@
 import { act, renderHook, screen, waitFor } from '@testing-library/react-native'
+import { useRingActivityRecording, useRingDevice, useRingDevices } from '.'
 import { residents, units, type Platform } from '../../../local-platform'
-import { getReadableActivityKind, getReadableDeviceType } from '../../utils/ring'
 import { enterHome } from '../../utils/testHome'
 import { TestProviders } from '../../utils/testProviders'
 import { unitsApi } from '../../utils/units'
 import { useAllDevices } from '../allDevices'
 import { useUnitQuery } from '../units'
-import { useRingActivityRecording, useRingDevice, useRingDevices } from '.'
 
 let platform: Platform
 
@@ -73,14 +72,4 @@ test('a clip that cannot be played says so', async () => {
   render(() => useRingActivityRecording(1))
   await waitFor(() => expect(screen.getByText('Error showing recording for this activity')).toBeTruthy())
   await act(async () => {})
-})
-
-test('types and activities have names, also those that the app does not know', () => {
-  const stored = JSON.parse('{ "type": "dashcam" }')
-  expect([{ type: 'peephole' } as const, undefined, stored].map(getReadableDeviceType)).toEqual([
-    'Ring Peep Hole',
-    'Ring Device',
-    'Ring Device',
-  ])
-  expect([getReadableActivityKind('on_demand'), getReadableActivityKind('alarm')]).toEqual(['Live View', '-'])
 })

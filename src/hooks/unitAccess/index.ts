@@ -1,5 +1,5 @@
-export { useGenerateAccessCodeMutation, useReplaceAccessCodeMutation } from './codeChange'
-export { useCreateGuestAccessMutation, useUpdateGuestAccessMutation } from './guests'
+export { findLock } from './findLock'
+export { notePinChange } from './pinFollowing'
 export {
   getAccessCodeQueryKey,
   getAccessCodesQueryKey,
@@ -7,6 +7,6 @@ export {
   getUnitAccessQueryKey,
   useCreateCommunityAccessCodeMutation,
   useDeleteAccessCodeMutation,
+  useInvalidateUnitAccess,
   useUnitAccessQuery,
 } from './queries'
-export { useAccessTiming, useLiveAccess } from './useLiveAccess'

@@ -1,15 +1,10 @@
+import { getPrimaryLock, type AccessItem, type FormatDate } from '../../utils/accessItems'
 import { formatApiTime } from '../../utils/dates'
-import {
-  getPrimaryLock,
-  getTiming,
-  isInsideRecurringTime,
-  type AccessItem,
-  type FormatDate,
-} from '../../utils/accessItems'
 import { common } from '../../utils/strings'
 import type { ActivationType, LockCodeStatus } from '../../utils/unitAccess'
 import { localizedWeekdayAbbreviations } from '../../utils/weekdays'
 import { localeStrings, type english } from './strings'
+import { getTiming, isInsideRecurringTime } from './timing'
 
 export type AccessStage = 'active' | 'failed' | 'inactive' | 'pending'
 

@@ -2,8 +2,8 @@ import { useRoute, type RouteProp } from '@react-navigation/native'
 import { TabTheme } from '../../components/AppTheme'
 import type { RouteParams } from '../../components/navigation'
 import { getDefaultActivityFeedParams } from '../../hooks/links'
-import { useToday } from '../../hooks/useToday'
 import { ActivityFeed } from './ActivityFeed'
+import { useToday } from './useToday'
 
 /** What one device has done since a week ago. */
 export function DeviceActivityFeed() {

@@ -4,8 +4,8 @@ import { useEffect, useEffectEvent, useState } from 'react'
 import type { ActivityTabRoutes } from '../../components/navigation'
 import { getDefaultActivityFeedParams } from '../../hooks/links'
 import { useOnAppToForeground } from '../../hooks/useOnAppToForeground'
-import { useToday } from '../../hooks/useToday'
 import { ActivityFeed } from './ActivityFeed'
+import { useToday } from './useToday'
 
 /** The feed of the home's devices. Its period and its devices are the route's parameters, which the filters change. */
 export function MainActivityFeed() {

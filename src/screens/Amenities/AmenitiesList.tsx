@@ -6,13 +6,13 @@ import Animated from 'react-native-reanimated'
 import { useStackHeaderScrollHandler } from '../../components/NavigationHeader'
 import { useBottomTabInsets } from '../../components/TabBar'
 import { useListAmenitiesQuery, useListReservationsQuery } from '../../hooks/amenities'
-import { useScheduleDescriptors } from '../../hooks/amenities/useScheduleDescriptors'
-import { logEvent } from '../../utils/analytics'
 import type { Amenity } from '../../utils/amenities'
-import { amenitiesBrowseTabEvent, amenitiesViewDetailEvent } from '../../utils/amenities/events'
+import { logEvent } from '../../utils/analytics'
 import { useUnitId } from '../../utils/units'
 import { AmenityPicture } from './AmenityPicture'
+import { amenitiesBrowseTabEvent, amenitiesViewDetailEvent } from './events'
 import { localeStrings } from './strings'
+import { useScheduleDescriptors } from './useScheduleDescriptors'
 
 /** Everything that the community's residents share. */
 export function AmenitiesList() {

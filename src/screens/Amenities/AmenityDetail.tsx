@@ -9,15 +9,15 @@ import { useOfflineBannerContext } from '../../components/OfflineBanner'
 import { PhotoGallery } from '../../components/PhotoGallery'
 import { ScreenFoot } from '../../components/ScreenFoot'
 import { useAmenityQuery } from '../../hooks/amenities'
-import { useScheduleDescriptors } from '../../hooks/amenities/useScheduleDescriptors'
 import { useFormatDate } from '../../hooks/language'
-import { logEvent } from '../../utils/analytics'
 import type { Amenity } from '../../utils/amenities'
-import { amenitiesStartReservationEvent } from '../../utils/amenities/events'
+import { logEvent } from '../../utils/analytics'
 import { a11y } from '../../utils/strings'
 import { useUnitId } from '../../utils/units'
+import { amenitiesStartReservationEvent } from './events'
 import { localeStrings } from './strings'
 import { useGoBack } from './useGoBack'
+import { useScheduleDescriptors } from './useScheduleDescriptors'
 
 /** What there is to know of an amenity before it is reserved. */
 export function AmenityDetail() {

@@ -5,10 +5,10 @@ import { parseISO } from 'date-fns/parseISO'
 import { View } from 'react-native'
 import { DurationPicker } from '../../components/DurationPicker'
 import { DateSelectorField } from '../../components/FormFields'
-import type { useReservationOptions } from '../../hooks/amenities/useReservationOptions'
 import { useFormatDate } from '../../hooks/language'
 import { common } from '../../utils/strings'
 import { localeStrings } from './strings'
+import type { useReservationOptions } from './useReservationOptions'
 
 interface ReservationFieldsProps {
   options: ReturnType<typeof useReservationOptions>

@@ -14,25 +14,24 @@ import { ScreenFoot } from '../../components/ScreenFoot'
 import {
   getAmenityAvailabilityQueryKey,
   getReservationQueryKey,
-  ReservationError,
   useAmenityAvailabilityQuery,
   useAmenityQuery,
   useReservationQuery,
-  useUpdateReservationMutation,
 } from '../../hooks/amenities'
-import { useReservationOptions } from '../../hooks/amenities/useReservationOptions'
 import { useTimezone } from '../../hooks/amenities/useTimezone'
 import type { Amenity, AmenityAvailability, AmenityReservation, ReservationDraft } from '../../utils/amenities'
-import { getInitialValues } from '../../utils/amenities/reservationOptions'
 import { useErrorBanner, useFormErrorBanner, useSuccessBanner } from '../../utils/banners'
 import { returnTo } from '../../utils/returnTo'
 import { a11y, common } from '../../utils/strings'
 import { useUnitId } from '../../utils/units'
 import { AmenityPicture } from './AmenityPicture'
+import { ReservationError, useUpdateReservationMutation } from './mutations'
 import { ReservationFields } from './ReservationFields'
+import { getInitialValues } from './reservationOptions'
 import { localeStrings } from './strings'
 import { useGoBack } from './useGoBack'
 import { useLeaveOnFailure } from './useLeaveOnFailure'
+import { useReservationOptions } from './useReservationOptions'
 
 type Routes = Pick<ReservationRoutes, 'ReservationCreate' | 'ReservationUpdate'>
 

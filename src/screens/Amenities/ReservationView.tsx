@@ -14,24 +14,20 @@ import {
 } from '../../components/navigation'
 import { useOfflineBannerContext } from '../../components/OfflineBanner'
 import { ScreenFoot } from '../../components/ScreenFoot'
-import {
-  ReservationError,
-  useAmenityQuery,
-  useCreateReservationMutation,
-  useDeleteReservationMutation,
-} from '../../hooks/amenities'
+import { useAmenityQuery } from '../../hooks/amenities'
 import { useReservationTimes } from '../../hooks/amenities/useReservationTimes'
 import { useFormatDate } from '../../hooks/language'
-import { logEvent } from '../../utils/analytics'
 import type { Amenity, AmenityReservation, ReservationDraft } from '../../utils/amenities'
-import { amenitiesCancelReservationEvent, amenitiesCreateReservationEvent } from '../../utils/amenities/events'
+import { logEvent } from '../../utils/analytics'
 import { useErrorBanner, useMessageBanner, useSuccessBanner } from '../../utils/banners'
 import { common } from '../../utils/strings'
 import { useUnitId } from '../../utils/units'
 import { AccessDetail } from './AccessDetail'
 import { AmenityPicture } from './AmenityPicture'
 import { CalendarCheckIcon } from './CalendarCheckIcon'
+import { amenitiesCancelReservationEvent, amenitiesCreateReservationEvent } from './events'
 import { LabelledRow } from './LabelledRow'
+import { ReservationError, useCreateReservationMutation, useDeleteReservationMutation } from './mutations'
 import { localeStrings } from './strings'
 import { useGoBack } from './useGoBack'
 import { useLeaveOnFailure } from './useLeaveOnFailure'

@@ -6,11 +6,11 @@ import { InlineRetry } from '../../components/MessageScreen'
 import { useAmenityQuery } from '../../hooks/amenities'
 import { useReservationTimes } from '../../hooks/amenities/useReservationTimes'
 import { useFormatDate } from '../../hooks/language'
-import { logEvent } from '../../utils/analytics'
 import type { AmenityReservation, ReservationStatus } from '../../utils/amenities'
-import { amenitiesViewReservationEvent } from '../../utils/amenities/events'
+import { logEvent } from '../../utils/analytics'
 import { statusOf } from '../../utils/http'
 import { useUnitId } from '../../utils/units'
+import { amenitiesViewReservationEvent } from './events'
 import { localeStrings } from './strings'
 
 export type ReservationRow = AmenityReservation & { status: ReservationStatus }

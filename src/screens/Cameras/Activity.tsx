@@ -5,8 +5,9 @@ import { DayHeading, DayList, DayTexts, useDayRowStyle } from '../../components/
 import { customFont } from '../../hooks/branding'
 import { useRingDeviceActivity } from '../../hooks/ring'
 import { logEvent } from '../../utils/analytics'
-import { getReadableActivityKind, type RingDevice, type RingDeviceActivity } from '../../utils/ring'
+import type { RingDevice, RingDeviceActivity } from '../../utils/ring'
 import { recordingClicked } from './events'
+import { getReadableActivityKind } from './labels'
 
 type Entry = RingDeviceActivity & Pick<RingDevice, 'description'>
 

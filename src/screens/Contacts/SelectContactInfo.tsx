@@ -4,9 +4,9 @@ import { ScrollView, View } from 'react-native'
 import { crashReporting } from '../../bridges/crashReporting'
 import { usePopoverTitleID } from '../../components/BottomDrawer'
 import { ChoiceRow } from '../../components/FormFields'
-import { useDeleteContact } from '../../hooks/contacts'
 import type { ImportedContact } from '../../utils/contacts'
 import { common } from '../../utils/strings'
+import { useDeleteContact } from './queries'
 import { localeStrings } from './strings'
 
 interface SelectContactInfoProps {

@@ -10,6 +10,7 @@ export const english = {
   select_one_or_multiple_contacts: "Select one or multiple contacts you'd like to import",
   no_contacts_found: 'No contacts found',
   allow_access: 'Allow access to your contacts in settings',
+  error_importing_contacts: 'Error importing contacts',
 }
 
 export const spanish: Record<keyof typeof english, string> = {
@@ -22,6 +23,7 @@ export const spanish: Record<keyof typeof english, string> = {
   select_one_or_multiple_contacts: 'Selecciona uno o varios contactos que quisieras importar',
   no_contacts_found: 'No se encontraron contactos',
   allow_access: 'Permitir acceso a tus contactos en configuraciones',
+  error_importing_contacts: 'Error al importar contactos',
 }
 
 export const localeStrings = localise(english, spanish)

@@ -74,7 +74,7 @@ const ScenesListWidget = () => (
   </Late>
 )
 
-const ScenesWidget = lazy(() => keepTrying(() => import('../../components/ScenesWidget/ScenesWidget')))
+const ScenesWidget = lazy(() => keepTrying(() => import('./widgets/ScenesWidget')))
 
 const BroadcastsWidget = () => (
   <Late>

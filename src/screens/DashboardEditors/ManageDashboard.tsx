@@ -1,6 +1,5 @@
 import type { ComponentType } from 'react'
 import { View } from 'react-native'
-import { DeviceIcon, RingDeviceIcon } from '../../components/DeviceIcon'
 import {
   AccessCodesBadge,
   AmenitiesBadge,
@@ -12,7 +11,6 @@ import {
   ServiceRequestsBadge,
 } from '../../components/DashboardWidgets'
 import { ringDeviceTitle } from '../../components/RingDeviceCards'
-import { useGetDevice, useGetDeviceFn } from '../../hooks/allDevices'
 import { customFont } from '../../hooks/branding'
 import {
   addWidget,
@@ -30,10 +28,13 @@ import { isRingDevice } from '../../utils/ring'
 import { common } from '../../utils/strings'
 import { getDashboardWidgetKey, type DashboardWidget, type SingleWidgetType } from '../../utils/userPreferences'
 import { useFilteredDashboardWidgets } from '../Dashboard'
+import { DeviceIcon } from './DeviceIcon'
 import { addWidgetEvent, dashboardEditCancelEventData, dashboardEditSaveEventData, removeWidgetEvent } from './events'
-import { ListEditor } from './ListEditor'
 import { LayoutPending } from './LayoutPending'
+import { ListEditor } from './ListEditor'
+import { RingDeviceIcon } from './RingDeviceIcon'
 import { localeStrings } from './strings'
+import { useGetDevice, useGetDeviceFn } from './useGetDevice'
 import { useIsLayoutReady } from './useIsLayoutReady'
 
 /** Chooses the widgets of the dashboard. */

@@ -7,13 +7,9 @@ import { LoadingActivityItem } from '../../components/LoadingActivityItem'
 import { useAreReadingsCurrent, useUnitDevicesQuery } from '../../hooks/devices'
 import { useClearDeepLinkOnMount } from '../../hooks/links'
 import { logEvent } from '../../utils/analytics'
-import {
-  canTroubleshootDevice,
-  findKind,
-  getDeviceFriendlyModel,
-  getInitialTroubleshootScreen,
-} from '../../utils/troubleshooting'
+import { canTroubleshootDevice, findKind, getInitialTroubleshootScreen } from '../../utils/troubleshooting'
 import { deviceChosenEvent } from './events'
+import { getDeviceFriendlyModel } from './names'
 import { localeStrings } from './strings'
 
 /** The unit's devices for which there are tests. */

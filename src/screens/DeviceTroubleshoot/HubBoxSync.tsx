@@ -7,15 +7,17 @@ import { useHubBoxSyncMutation, useHubQuery } from '../../hooks/hubs'
 import { logEvent } from '../../utils/analytics'
 import type { HubRebootState } from '../../utils/storage'
 import { common } from '../../utils/strings'
-import { getBoxSyncedHubName, getHubPostBoxSyncScreen, getPercentWaited } from '../../utils/troubleshooting'
+import { getHubPostBoxSyncScreen } from '../../utils/troubleshooting'
 import { useUnitInfo } from '../../utils/units'
 import { troubleshootingResyncEvent } from './events'
 import { HubWaitPage } from './HubWaitPage'
+import { getBoxSyncedHubName } from './names'
 import { Page } from './Page'
 import { localeStrings } from './strings'
 import { toFailedStep, useTroubleshooting } from './Troubleshoot'
 import { useHubWait, useKeptOpen, useLastSecond, useTick } from './useHubWait'
 import { useTroubleshootRoute } from './useTroubleshootRoute'
+import { getPercentWaited } from './wait'
 
 /** Offers to reset the connection between the hub and its devices, and waits until that is done. */
 export function HubBoxSyncScreen() {

@@ -2,13 +2,14 @@ import { useEffect, useEffectEvent, useState } from 'react'
 import { appState } from '../../bridges/appState'
 import { useHubQuery } from '../../hooks/hubs'
 import type { HubRebootState } from '../../utils/storage'
-import { getHubPostRebootScreen, getHubRebootProgressType, getPercentWaited } from '../../utils/troubleshooting'
+import { getHubPostRebootScreen } from '../../utils/troubleshooting'
 import { useUnitInfo } from '../../utils/units'
 import { HubWaitPage } from './HubWaitPage'
 import { localeStrings } from './strings'
 import { toFailedStep, useTroubleshooting } from './Troubleshoot'
 import { useKeptOpen, useLastSecond, useTick, type useHubWait } from './useHubWait'
 import { useTroubleshootRoute } from './useTroubleshootRoute'
+import { getHubRebootProgressType, getPercentWaited } from './wait'
 
 // Milliseconds.
 const rebootDuration = 300_000

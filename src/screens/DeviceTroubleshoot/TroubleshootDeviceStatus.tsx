@@ -6,7 +6,8 @@ import { endOfToday, startOfToday } from 'date-fns'
 import type { ReactNode } from 'react'
 import { useUnitDevicesActivityQuery } from '../../hooks/deviceActivity'
 import { useAreReadingsCurrent, useUnitDevice } from '../../hooks/devices'
-import { getDeviceFriendlyModel, isBatteryLow } from '../../utils/troubleshooting'
+import { isBatteryLow } from '../../utils/troubleshooting'
+import { getDeviceFriendlyModel } from './names'
 
 interface StatusProps {
   id: number

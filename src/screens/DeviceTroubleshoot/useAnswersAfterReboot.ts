@@ -1,6 +1,6 @@
 import { useHubQuery } from '../../hooks/hubs'
 import { logEvent } from '../../utils/analytics'
-import { findKind, getBoxSyncedHubName } from '../../utils/troubleshooting'
+import { findKind } from '../../utils/troubleshooting'
 import { useUnitInfo } from '../../utils/units'
 import {
   troubleshootingNoRebootEvent,
@@ -8,6 +8,7 @@ import {
   troubleshootingYesRebootEvent,
   troubleshootingYesResyncEvent,
 } from './events'
+import { getBoxSyncedHubName } from './names'
 import { useTroubleshooting } from './Troubleshoot'
 import { useTroubleshootRoute } from './useTroubleshootRoute'
 

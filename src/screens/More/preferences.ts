@@ -1,4 +1,4 @@
-import type { CommunicationPreferences, CommunicationPreferencesUpdate } from '../../utils/profile'
+import type { CommunicationPreferences, CommunicationPreferencesUpdate } from './communicationPreferences'
 
 const mapValues = <Value, Result>(record: Record<string, Value>, change: (value: Value, key: string) => Result) =>
   Object.fromEntries(Object.entries(record).map(([key, value]) => [key, change(value, key)]))

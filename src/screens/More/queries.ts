@@ -2,13 +2,13 @@ import { isEqual } from '@habitra/utils'
 import { useMutation, useMutationState, useQuery, useQueryClient } from '@tanstack/react-query'
 import { useErrorBanner } from '../../utils/banners'
 import { readForSave } from '../../utils/edits'
+import { writeSurely } from '../../utils/sureWrites'
 import {
   getCommunicationPreferences,
   updateCommunicationPreferences,
   type CommunicationPreferences,
   type CommunicationPreferencesUpdate,
-} from '../../utils/profile'
-import { writeSurely } from '../../utils/sureWrites'
+} from './communicationPreferences'
 import { getWholeUpdate, withUpdate } from './preferences'
 
 export const communicationPreferencesQueryKey = ['communication-preferences']

@@ -1,8 +1,8 @@
 import { AlertDialog } from '@habitra/native-ui'
 import { useNavigation } from '@react-navigation/native'
-import { useUserNeedsToAcceptTos } from '../../hooks/profile'
 import { common } from '../../utils/strings'
 import { localeStrings } from './strings'
+import { useUserNeedsToAcceptTos } from './useUserNeedsToAcceptTos'
 
 /** Stands before the tabs while new terms wait for an answer. However it is closed, it leads to them. */
 export function TermsOfServiceDialog() {

@@ -3,9 +3,9 @@ import { useNavigation } from '@react-navigation/native'
 import { areCodesWaiting } from '../../app/store/atoms/twoFactor'
 import { useOfflineBannerContext } from '../../components/OfflineBanner'
 import { useBriefBanner, useMessageBanner } from '../../utils/banners'
-import { activateTFA } from '../../utils/socket'
 import { codeField, createCodeSchema, type CodeValues } from './code'
 import { localeStrings } from './strings'
+import { activateTFA } from './twoFactor'
 import { useTfaQuestion } from './useTfaCheck'
 
 interface EnableTfaFormProps {

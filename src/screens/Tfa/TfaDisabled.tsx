@@ -4,9 +4,9 @@ import { useNavigation } from '@react-navigation/native'
 import { KeyboardScrollView } from '../../components/KeyboardScrollView'
 import { useOfflineBannerContext } from '../../components/OfflineBanner'
 import { useBriefBanner } from '../../utils/banners'
-import { deactivateTFA } from '../../utils/socket'
 import { codeField, createCodeSchema, type CodeValues } from './code'
 import { localeStrings } from './strings'
+import { deactivateTFA } from './twoFactor'
 import { useTfaQuestion } from './useTfaCheck'
 
 /** Turns two-factor authentication off. */

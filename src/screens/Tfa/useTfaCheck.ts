@@ -8,8 +8,9 @@ import {
   tfaSecretAtom,
 } from '../../app/store/atoms/twoFactor'
 import { useMessageBanner } from '../../utils/banners'
-import { getTfaEnabled, noticeLostRecoveryCodes, joinTfaChannel } from '../../utils/socket'
+import { getTfaEnabled, noticeLostRecoveryCodes } from '../../utils/socket'
 import { localeStrings } from './strings'
+import { joinTfaChannel } from './twoFactor'
 
 /** Returns a function that asks the platform what holds, and resolves to whether two-factor authentication is on. */
 export function useTfaQuestion() {

@@ -4,7 +4,6 @@ import { useFocusEffect } from '@react-navigation/native'
 import { lazy, Suspense, useCallback, useEffect, useRef, useState } from 'react'
 import { ScrollView, View } from 'react-native'
 import { DeviceCardPlaceholder, DeviceConfigProvider, labelOptions } from '../../components/DeviceCards'
-import { LabelSwitch } from '../../components/LabelSwitch'
 import { useUnitDevicesQuery } from '../../hooks/devices'
 import {
   useUpdateWidgetVariant,
@@ -15,6 +14,7 @@ import {
 import { logEvent } from '../../utils/analytics'
 import { a11y } from '../../utils/strings'
 import { widgetStyleChanged } from './events'
+import { LabelSwitch } from './LabelSwitch'
 import { localeStrings } from './strings'
 
 /** Chooses how this phone draws thermostats; their cards follow at once. */

@@ -1,20 +1,5 @@
-import {
-  accessItemToAccessFormValues,
-  computeRemainingCodes,
-  extractStartEndForTemporary,
-  formatAccessCardTime,
-  getAccessGroups,
-  getPinCodes,
-  getRequiredCodeLength,
-  getTiming,
-  type AccessItem,
-} from '.'
+import { computeRemainingCodes, formatAccessCardTime, getAccessGroups, getPinCodes, getRequiredCodeLength } from '.'
 import type { UnitAccess } from '../unitAccess'
-import { readableAccess } from '../unitAccess/readableAccess'
-
-const monday = (time: string) => new Date(`2026-01-05T${time}`)
-beforeEach(() => jest.useFakeTimers({ now: monday('12:00:00') }))
-afterEach(() => jest.useRealTimers())
 
 const lock = { id: 2001, primary_lock: true, status: 'add_success' }
 const pin = { id: 1, code: '4829', locations: ['unit'], capabilities: ['revoke'], devices: [lock] }
@@ -67,42 +52,6 @@ test('the record becomes a group for everybody who can open a door', () => {
   ])
 })
 
-test('what can’t be read of one code costs neither the code nor the screen', () => {
-  const unknown = { ...pin, activation_type: null, code: 4829 }
-  const recurring = { recurring_start_time: null, recurring_end_time: null, recurring_repeat_on: null }
-  const codes = [unknown, { ...pin, activation_type: 'recurring', ...recurring }]
-  const mobile = [{ ...pass, credential: null }]
-  const sent = { ...record, guests: [{ ...guest, email: null, access: { pin_codes: codes, mobile } }] }
-  const [, lucia] = getAccessGroups(readableAccess(sent as unknown as UnitAccess))
-  expect(lucia?.items.map((item) => [item.code, item.email, getTiming(item)])).toEqual([
-    ['4829', '', undefined],
-    ['4829', '', 'at_time'],
-    [undefined, '', 'until_revoked'],
-  ])
-})
-
-const officeHours = { startAt: '09:00:00', endAt: '17:00:00' }
-const today = (time: string) => monday(time).toISOString()
-test.each<[string, string, Partial<AccessItem>, string | undefined]>([
-  ['12:00:00', 'permanent', {}, 'until_revoked'],
-  ['12:00:00', 'delivery', { endAt: today('08:00:00') }, 'until_time'],
-  ['12:00:00', 'temporary', {}, 'until_time'],
-  ['11:59:59', 'temporary', { startAt: today('12:00:00') }, 'at_time'],
-  ['12:00:00', 'temporary', { startAt: today('12:00:00') }, 'until_time'],
-  ['12:00:00', 'temporary', { endAt: today('12:00:00') }, 'expired'],
-  ['08:59:59', 'recurring', { ...officeHours, repeatOn: ['Monday'] }, 'at_time'],
-  ['09:00:00', 'recurring', { ...officeHours, repeatOn: ['Friday', 'Monday'] }, 'until_time'],
-  ['17:00:59', 'recurring', { ...officeHours, repeatOn: ['Monday'] }, 'until_time'],
-  ['17:01:00', 'recurring', { ...officeHours, repeatOn: ['Monday'] }, 'at_time'],
-  ['12:00:00', 'recurring', { ...officeHours, repeatOn: ['Tuesday'] }, 'at_time'],
-  ['12:00:00', 'recurring', officeHours, 'at_time'],
-  ['12:00:00', 'recurring', { startAt: 'early', endAt: 'late', repeatOn: ['Monday'] }, 'at_time'],
-  ['12:00:00', 'seasonal', {}, undefined],
-])('at %s on a Monday a %s code with %j is "%s"', (now, activationType, times, timing) => {
-  jest.setSystemTime(monday(now))
-  expect(getTiming({ activationType, ...times } as AccessItem)).toBe(timing)
-})
-
 test('the limits of new codes', () => {
   expect([[6], [4], [4, 6], [8], undefined].map((lengths) => getRequiredCodeLength(lengths))).toEqual([
     6,
@@ -113,18 +62,6 @@ test('the limits of new codes', () => {
   ])
   expect([computeRemainingCodes(5, 1, 1), computeRemainingCodes(5, 3, 4)]).toEqual([3, 0])
   expect(getPinCodes('temporary', record).map((codes) => codes.length)).toEqual([2])
-})
-
-test('the times of a temporary code go into the form and out again', () => {
-  const [startAt, endAt] = [today('00:30:00'), today('02:00:00')]
-  const item = { activationType: 'temporary', startAt, endAt } as AccessItem
-  const values = accessItemToAccessFormValues(item)
-  expect(values).toMatchObject({ firstName: '', startsAtTime: '00:30:00', endsAtTime: '02:00:00' })
-  const { startsAtDate, startsAtTime = '', endsAtDate, endsAtTime = '' } = values
-  if (!startsAtDate || !endsAtDate) throw new Error('no dates')
-  const period = { startsAtDate, startsAtTime, endsAtDate, endsAtTime }
-  expect(extractStartEndForTemporary(period)).toEqual({ start: startAt, end: endAt })
-  expect(accessItemToAccessFormValues({ ...item, endAt: '' })).toMatchObject({ endsAtDate: undefined, endsAtTime: '' })
 })
 
 test('a date that cannot be read costs no more than the date', () => {

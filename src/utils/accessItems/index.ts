@@ -1,4 +1,3 @@
-export { accessItemToAccessFormValues, extractStartEndForTemporary } from './formValues'
 export {
   getAccessGroups,
   getGuestPinCodeTiming,
@@ -17,7 +16,6 @@ export {
   type FormatDate,
 } from './rules'
 export { spellOut } from './spellOut'
-export { getTiming, inFuture, inPast, isInsideRecurringTime } from './timing'
 export type {
   AccessFormValues,
   AccessGroup,

@@ -1,25 +1,9 @@
-import { keyValueStore } from '../../bridges/keyValueStore/fake'
+import { deleteContact, getContacts, matchesSearchTerm, setContacts, type ImportedContact } from '.'
 import { resetBridges } from '../../bridges/fakes'
+import { keyValueStore } from '../../bridges/keyValueStore/fake'
 import { getProfileQueryKey } from '../profile'
 import { client } from '../queryClient'
 import { asyncStorageKeys, clearStores } from '../storage'
-import {
-  compareContacts,
-  contactDisplayName,
-  contactSortableName,
-  deleteContact,
-  getContacts,
-  getFirstLetter,
-  matchesSearchTerm,
-  setContacts,
-  type ImportedContact,
-} from '.'
-
-const mockSystem = jest.fn(() => 'android')
-jest.mock('@habitra/utils', () => ({
-  ...jest.requireActual<object>('@habitra/utils'),
-  getPhoneSystem: () => mockSystem(),
-}))
 
 const contact = (known: Partial<ImportedContact> = {}): ImportedContact => ({
   displayName: '',
@@ -43,28 +27,6 @@ beforeEach(() => {
   resetBridges()
   clearStores()
   signIn(1)
-  mockSystem.mockReturnValue('android')
-})
-
-test.each([
-  ['its own', contact({ displayName: 'Doc', givenName: 'Ann', familyName: 'Zed' }), 'Doc'],
-  ['both names', contact({ givenName: 'Ann', familyName: 'Zed' }), 'Ann Zed'],
-  ['the only name', contact({ familyName: 'Zed', emailAddresses }), 'Zed'],
-  ['the address before the number', contact({ phoneNumbers, emailAddresses }), 'Office@Example.com'],
-  ['the number', contact({ phoneNumbers }), '+1 (555) 010-0199'],
-  ['nothing', contact(), ''],
-])('a contact is shown by %s', (_what, shown, name) => {
-  expect(contactDisplayName(shown)).toBe(name)
-})
-
-test('contacts are in the order of the phone’s own address book', () => {
-  const contacts = [named('Bob', 'Young'), contact({ id: 'office', emailAddresses }), named('Ann', 'Zed')]
-  const order = () => contacts.toSorted(compareContacts).map(({ id }) => id)
-  expect(order()).toEqual(['Ann', 'Bob', 'office'])
-  mockSystem.mockReturnValue('ios')
-  expect(order()).toEqual(['office', 'Bob', 'Ann'])
-  expect(contactSortableName(named('Ann', 'Zed'))).toBe('zedann')
-  expect(getFirstLetter(named('Ann', 'Zed'))).toBe('Z')
 })
 
 test.each([

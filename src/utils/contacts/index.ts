@@ -1,6 +1,4 @@
-export { compareContacts, contactDisplayName, contactSortableName, getFirstLetter } from './names'
 export { requestContactPermissions } from './requestContactPermissions'
 export { matchesNumber, matchesSearchTerm } from './search'
 export { deleteContact, forgetOthersContacts, getContacts, setContacts } from './store'
-export { localeStrings as contactsStrings } from './strings'
 export type { ImportedContact } from './types'

@@ -10,9 +10,3 @@ export {
 } from './api'
 export { clearSentryUserId } from './clearSentryUserId'
 export { getResidentId } from './getResidentId'
-export {
-  getCommunicationPreferences,
-  updateCommunicationPreferences,
-  type CommunicationPreferences,
-  type CommunicationPreferencesUpdate,
-} from './communicationPreferences'

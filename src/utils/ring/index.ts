@@ -16,5 +16,4 @@ export {
   labelRingDevices,
   orderRingDevices,
 } from './devices'
-export { getReadableActivityKind, getReadableDeviceType, readableRingDeviceTypes } from './labels'
 export type { IceServer, RingDevice, RingDeviceActivity, RingDevicesReply, RingDeviceType, RingRecord } from './types'

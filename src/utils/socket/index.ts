@@ -1,14 +1,6 @@
 export { emitter } from './emitter'
 export { onDestroy, socket, unitChannel } from './service'
 export {
-  activateTFA,
-  deactivateTFA,
-  getIsTfaEnabled,
-  getTfaRecoveryCodes,
-  getTfaSecret,
-  joinTfaChannel,
-} from './twoFactor'
-export {
   getTfaEnabled,
   noticeLostRecoveryCodes,
   setHideTfaDialog,

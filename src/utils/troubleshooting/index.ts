@@ -1,9 +1,14 @@
-export { canTroubleshootDevice, canTroubleshootHub, findKind, isBatteryLow } from './devices'
-export { getBoxSyncedHubName, getDeviceFriendlyModel, getHubFullName } from './names'
+export {
+  canTroubleshootDevice,
+  canTroubleshootHub,
+  findKind,
+  HONEYWELL_THERMOSTAT,
+  isBatteryLow,
+  isYaleLock,
+} from './devices'
 export {
   getHubPostBoxSyncScreen,
   getHubPostRebootScreen,
   getInitialTroubleshootScreen,
   getLockStatusTestNextScreen,
 } from './screens'
-export { getHubRebootProgressType, getPercentWaited, type HubRebootProgressType } from './wait'

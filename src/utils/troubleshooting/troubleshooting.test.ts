@@ -2,12 +2,9 @@ import { toDevice } from '@habitra/device-kit/fixtures'
 import {
   canTroubleshootDevice,
   canTroubleshootHub,
-  getDeviceFriendlyModel,
   getHubPostRebootScreen,
-  getHubRebootProgressType,
   getInitialTroubleshootScreen,
   getLockStatusTestNextScreen,
-  getPercentWaited,
 } from '.'
 
 const lock = toDevice('entry_control', {}, { model: 'yrd256' })
@@ -17,16 +14,15 @@ const leak = toDevice('sensor_notification', { leak: 'false' })
 const unknown = toDevice('window_opener', {})
 
 test.each([
-  ['a lock of the right maker, in any letter case', lock, true, 'Yale'],
-  ['another lock', { ...lock, model: undefined }, false, undefined],
-  ['a thermostat', thermostat, true, 'Honeywell'],
-  ['another thermostat', { ...thermostat, model: 'TH6320' }, false, undefined],
-  ['a door sensor', contact, true, 'Sensor'],
-  ['a leak sensor', leak, false, 'Sensor'],
-  ['a device that the app does not know', unknown, false, undefined],
-])('%s has tests or not, and the name of its maker', (_what, device, canBeTested, maker) => {
+  ['a lock of the right maker, in any letter case', lock, true],
+  ['another lock', { ...lock, model: undefined }, false],
+  ['a thermostat', thermostat, true],
+  ['another thermostat', { ...thermostat, model: 'TH6320' }, false],
+  ['a door sensor', contact, true],
+  ['a leak sensor', leak, false],
+  ['a device that the app does not know', unknown, false],
+])('%s has tests or not', (_what, device, canBeTested) => {
   expect(canTroubleshootDevice(device)).toBe(canBeTested)
-  expect(getDeviceFriendlyModel(device.model, device.type)).toBe(maker)
 })
 
 test('only some hubs can be helped', () => {
@@ -77,28 +73,4 @@ test('a lock whose picture follows the door is asked about its hub, its battery 
     [lock, undefined, 'TroubleshootLockSoundTest'],
   ] as const
   for (const [device, activity, name] of cases) expect(getLockStatusTestNextScreen(device, activity)).toBe(name)
-})
-
-test.each([
-  [-5000, 0],
-  [2999, 0],
-  [3000, 1],
-  [299_999, 99],
-  [400_000, 100],
-])('after %i ms of five minutes %i %% are over', (diffMilliseconds, progress) => {
-  const start = new Date('2025-03-04T21:05:00.000Z')
-  const waited = getPercentWaited(start.toISOString(), start.getTime() + diffMilliseconds, 300_000)
-  expect(waited).toEqual({ progress, diffMilliseconds })
-})
-
-test.each([
-  ['never went offline', { diffMilliseconds: 120_000, isOnline: true }, 'FAILED_TO_START_REBOOT'],
-  ['still has a moment to go offline', { diffMilliseconds: 119_999, isOnline: true }, 'REBOOTING'],
-  ['may have gone offline unseen', { diffMilliseconds: 120_000, isOnline: true, isReturning: true }, 'REBOOTING'],
-  ['is back', { isOnline: true, offlineTime: '2025-03-04T21:06:00.000Z' }, 'FINISHED'],
-  ['is not back yet', { isOnline: false, progress: 99 }, 'REBOOTING'],
-  ['has had its time', { isOnline: false, progress: 100 }, 'FINISHED'],
-] as const)('a hub that %s', (_what, changes, type) => {
-  const reboot = { diffMilliseconds: 60_000, maxTimeToStartReboot: 120_000, progress: 20, ...changes }
-  expect(getHubRebootProgressType(reboot)).toBe(type)
 })

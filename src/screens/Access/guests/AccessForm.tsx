@@ -7,11 +7,11 @@ import { ImportContactsCallout } from '../../../components/Contacts'
 import type { PreventBackHandle } from '../../../components/Dialogs'
 import { KeyboardScrollView } from '../../../components/KeyboardScrollView'
 import { FormCover } from '../../../components/SendingCover'
-import { accessItemToAccessFormValues, type AccessFormValues, type AccessItem } from '../../../utils/accessItems'
+import type { AccessFormValues, AccessItem } from '../../../utils/accessItems'
 import type { ImportedContact } from '../../../utils/contacts'
 import type { AccessConfig, GuestActivationType } from '../../../utils/unitAccess'
 import { AccessFormContent } from './AccessFormContent'
-import { toGuestDetails } from './formValues'
+import { accessItemToAccessFormValues, toGuestDetails } from './formValues'
 import { getValidationSchema } from './validation'
 
 interface AccessFormProps {

@@ -15,6 +15,7 @@ export const english = {
   tap_to_show: 'Double-tap to show Access Code',
   tap_to_hide: 'Double-tap to hide Access Code',
   access_pass: 'Access Pass',
+  play_scene: 'Play {0} scene',
 }
 
 export const spanish: Record<keyof typeof english, string> = {
@@ -32,6 +33,7 @@ export const spanish: Record<keyof typeof english, string> = {
   tap_to_show: 'Toca dos veces para mostrar el Código de Acceso',
   tap_to_hide: 'Toca dos veces para ocultar el Código de Acceso',
   access_pass: 'Pase de acceso',
+  play_scene: 'Reproducir ambiente {0}',
 }
 
 export const localeStrings = localise(english, spanish)

@@ -24,10 +24,10 @@ import { usePropertyQuery } from '../../../hooks/property'
 import { useUnitQuery } from '../../../hooks/units'
 import { logEvent } from '../../../utils/analytics'
 import { returnTo } from '../../../utils/returnTo'
-import { deviceStatusGetters, deviceStatusToHumanReadableStatus } from '../../../utils/sensorStatus'
 import { a11y, common } from '../../../utils/strings'
 import { getSecurityToggledEvent } from '../events'
 import { useIsSecurityChanging, useSecurityCommand, useSecuritySystem, useSecuritySystemEnabled } from '../queries'
+import { deviceStatusGetters, deviceStatusToHumanReadableStatus } from './sensorStatus'
 import { localeStrings } from './strings'
 
 /** Switches home security on or off, and shows the sensors that it goes by. */

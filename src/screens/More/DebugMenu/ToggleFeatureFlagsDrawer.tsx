@@ -5,16 +5,16 @@ import type { FeatureFlags } from '../../../app/store/atoms/featureFlags'
 import { BottomDrawer } from '../../../components/BottomDrawer'
 import { afterModal } from '../../../components/Modal'
 import { SelectField } from '../../../components/SelectField'
+import { DrawerHead } from './DrawerHead'
+import { DrawerScrollView } from './DrawerScrollView'
+import { RuledBlock } from './RuledBlock'
+import type { DrawerProps } from './types'
 import {
   useDebugFeatureFlagsQuery,
   useFeatureFlags,
   useSetDebugFeatureFlagsMutation,
   type FeatureFlagOverrides,
-} from '../../../hooks/remoteConfig'
-import { DrawerHead } from './DrawerHead'
-import { DrawerScrollView } from './DrawerScrollView'
-import { RuledBlock } from './RuledBlock'
-import type { DrawerProps } from './types'
+} from './useFeatureFlags'
 
 type FlagName = keyof FeatureFlags
 

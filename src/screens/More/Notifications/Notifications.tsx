@@ -10,7 +10,7 @@ import {
 } from '../../../hooks/persona'
 import { useRingDevices } from '../../../hooks/ring'
 import { logEvent } from '../../../utils/analytics'
-import type { CommunicationPreferences } from '../../../utils/profile'
+import type { CommunicationPreferences } from '../communicationPreferences'
 import { notificationsChanged } from '../events'
 import { useCommunicationPreferencesQuery, useUpdateCommunicationPreferencesMutation } from '../queries'
 import { useSettingsAssistiveTextStyle } from '../settingsStyle'

@@ -1,5 +1,5 @@
-import type { CommunicationPreferences } from '../../../utils/profile'
 import { common } from '../../../utils/strings'
+import type { CommunicationPreferences } from '../communicationPreferences'
 import { localeStrings, type english } from './strings'
 
 type Push = CommunicationPreferences['push']

@@ -1,3 +1,0 @@
-export { CameraField } from './CameraField'
-export { FormCameraField } from './FormCameraField'
-export { useCamera } from './useCamera'

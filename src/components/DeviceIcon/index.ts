@@ -1,2 +1,0 @@
-export { DeviceIcon } from './DeviceIcon'
-export { RingDeviceIcon } from './RingDeviceIcon'

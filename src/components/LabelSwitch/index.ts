@@ -1,1 +1,0 @@
-export { LabelSwitch } from './LabelSwitch'

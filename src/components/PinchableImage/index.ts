@@ -1,1 +1,0 @@
-export { PinchableImage } from './PinchableImage'

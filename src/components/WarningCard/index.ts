@@ -1,1 +1,0 @@
-export { WarningCard } from './WarningCard'

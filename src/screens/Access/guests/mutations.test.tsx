@@ -1,0 +1,82 @@
+import { act, renderHook } from '@testing-library/react-native'
+import { residents, units, type Platform } from '../../../../local-platform'
+import { useUnitAccessQuery } from '../../../hooks/unitAccess'
+import { enterHome } from '../../../utils/testHome'
+import { TestProviders } from '../../../utils/testProviders'
+import { useUnitInfo } from '../../../utils/units'
+import { useCreateGuestAccessMutation, useUpdateGuestAccessMutation } from './mutations'
+
+const mia = { firstName: 'Mia', lastName: 'Novak', phone: '', email: 'mia@example.com' }
+const times = { startAt: '09:00:00', endAt: '10:00:00', repeatOn: [2] }
+const [onLock, elsewhere] = [`/v2/units/${units.everything}/resident-guest-access-codes`, `/v1/units/204/access`]
+let platform: Platform
+
+beforeEach(async () => {
+  jest.spyOn(console, 'log').mockImplementation()
+  platform = await enterHome(residents.ana, units.everything)
+})
+
+async function renderCreation(hasZWaveAccess: boolean, isSalto: boolean) {
+  const useCreation = () => ({
+    ...useCreateGuestAccessMutation({ hasZWaveAccess, isSalto }),
+    known: [useUnitInfo().data, useUnitAccessQuery().data],
+  })
+  const { result } = renderHook(useCreation, { wrapper: TestProviders })
+  while (!result.current.known.every(Boolean)) await act(() => new Promise(setImmediate))
+  return (access: Parameters<typeof result.current.mutateAsync>[0]) => result.current.mutateAsync(access)
+}
+
+test.each([
+  ['a code on the lock', 'permanent', true, false, onLock, undefined],
+  ['a pass where guests open doors with their phones', 'permanent', true, true, elsewhere, 'ble'],
+  ['at some times a code on the lock all the same', 'recurring', true, true, onLock, undefined],
+  ['a code for the community in a home without a lock', 'recurring', false, false, elsewhere, 'code'],
+] as const)('a guest gets %s', async (_why, activationType, hasZWaveAccess, isSalto, path, credential_type) => {
+  const create = await renderCreation(hasZWaveAccess, isSalto)
+  await act(() => create({ activationType, guest: mia, times }))
+  const [sent, ...others] = platform.received({ on: 'POST *access*' })
+  expect(others).toEqual([])
+  expect(sent).toMatchObject({ path, body: { activation_type: activationType, first_name: 'Mia' } })
+  expect(Object(sent?.body).credential_type).toBe(credential_type)
+})
+
+test('what is not on a lock is made anew when it was made unseen and has changed since', async () => {
+  const create = await renderCreation(false, false)
+  platform.addFault({ on: 'POST *access', cutOff: true, times: 1 })
+  platform.addFault({ on: 'GET *access', cutOff: true })
+  await act(() => expect(create({ activationType: 'permanent', guest: mia })).rejects.toThrow())
+  platform.clearFaults()
+  await act(() => create({ activationType: 'permanent', guest: { ...mia, firstName: 'Maya' } }))
+  const guests = platform.world.units[0]?.access.get(residents.ana.id)?.guests ?? []
+  expect(guests.filter(({ last_name }) => last_name === 'Novak')).toMatchObject([{ first_name: 'Maya' }])
+})
+
+test("a guest whose code names no primary lock is changed on the unit's first one", async () => {
+  const use = () => ({ ...useUpdateGuestAccessMutation(), unit: useUnitInfo().data })
+  const { result } = renderHook(use, { wrapper: TestProviders })
+  while (!result.current.unit) await act(() => new Promise(setImmediate))
+  const access = { activationType: 'permanent', guest: mia } as const
+  const change = { edit: { before: [access], after: access }, codeId: 1, guestId: 7, deviceId: -1 }
+  await act(() => result.current.mutateAsync(change).catch(() => {}))
+  expect(platform.received({ on: 'PATCH *codes*' })).toMatchObject([{ path: '/v1/hubs/5204/devices/2001/codes/7' }])
+})
+
+test('a day that cannot be read stays with its code when the name of the guest is changed', async () => {
+  const use = () => ({ ...useUpdateGuestAccessMutation(), unit: useUnitInfo().data })
+  const { result } = renderHook(use, { wrapper: TestProviders })
+  while (!result.current.unit) await act(() => new Promise(setImmediate))
+  const times = { recurring_start_time: '09:00:00', recurring_end_time: '10:00:00' }
+  const days = ['Monday', 'friday']
+  const code = { id: 1, activation_type: 'recurring', code: '4829', locations: ['unit'], capabilities: [], devices: [] }
+  const access = { pin_codes: [{ ...code, ...times, recurring_repeat_on: days }], mobile: [] }
+  const guest = { id: 7, first_name: 'Mia', last_name: 'Novak', email: '', phone: '', access }
+  platform.addFault({ on: 'GET *access', change: { guests: [guest] } })
+
+  const shown = { startAt: '09:00:00', endAt: '10:00:00', repeatOn: [1] }
+  const before = { activationType: 'recurring', guest: mia, times: shown } as const
+  const edit = { before: [before], after: { ...before, guest: { ...mia, firstName: 'Maya' } } }
+  await act(() => result.current.mutateAsync({ edit, codeId: 1, guestId: 7, deviceId: -1 }).catch(() => {}))
+  expect(platform.received({ on: 'PATCH *codes*' })).toMatchObject([
+    { body: { first_name: 'Maya', recurring_repeat_on: days } },
+  ])
+})

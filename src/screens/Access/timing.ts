@@ -1,0 +1,49 @@
+import { addDays } from 'date-fns'
+import type { AccessItem, AccessTiming } from '../../utils/accessItems'
+import { getDayFromStr } from '../../utils/weekdays'
+
+type Timed = Pick<AccessItem, 'activationType' | 'startAt' | 'endAt' | 'repeatOn'>
+
+/** At this moment. A kind of code that this version doesn't know has no timing. */
+export function getTiming(item: Timed): AccessTiming | undefined {
+  switch (item.activationType) {
+    case 'permanent':
+      return 'until_revoked'
+    // Delivery codes count until the platform takes them off its list.
+    case 'delivery':
+      return 'until_time'
+    case 'recurring':
+      return isInsideRecurringTime(new Date(), item) ? 'until_time' : 'at_time'
+    case 'temporary':
+      if (inFuture(item.startAt)) return 'at_time'
+      return inPast(item.endAt) ? 'expired' : 'until_time'
+    default:
+      return undefined
+  }
+}
+
+/** False for a missing or unreadable date. */
+export const inFuture = (text: string | undefined) => Date.now() < Date.parse(text ?? '')
+export const inPast = (text: string | undefined) => Date.now() >= Date.parse(text ?? '')
+
+/** On the code's days from its first minute to the end of its last, by the phone's clock. */
+export const isInsideRecurringTime = (date: Date, { startAt, endAt, repeatOn = [] }: Omit<Timed, 'activationType'>) =>
+  repeatOn.some((weekday) => {
+    const day = getNextDate(date, weekday)
+    return parseTimeIntoProperDate(day, startAt) <= date && date <= parseTimeIntoProperDate(day, endAt)
+  })
+
+/** The next such day, the given one included. */
+export const getNextDate = (date: Date, weekday: string) =>
+  addDays(date, (getDayFromStr(weekday) - date.getDay() + 7) % 7)
+
+/**
+ * The day at this hour and minute. Its seconds stay, so that a code's last minute counts in full. No date, which is
+ * neither before nor after another, for a time that can't be read.
+ */
+export function parseTimeIntoProperDate(day: Date, time: string | undefined) {
+  const [hours = NaN, minutes = NaN] = (time || '00:00:00').split(':').map(Number)
+  const date = new Date(day)
+  date.setHours(hours, minutes)
+  return date
+}

@@ -1,0 +1,221 @@
+import {
+  useMutation,
+  useQueryClient,
+  type QueryClient,
+  type QueryKey,
+  type UseMutationOptions,
+} from '@tanstack/react-query'
+import {
+  getAmenityAvailabilityQueryKey,
+  getAmenityQueryKey,
+  getReservationQueryKey,
+  listReservationsQueryKey,
+} from '../../hooks/amenities'
+import {
+  createReservation,
+  deleteReservation,
+  getReservation,
+  listReservations,
+  updateReservation,
+  type AmenityReservation,
+  type OneAmenity,
+  type OneReservation,
+  type ReservationChange,
+  type ReservationDraft,
+} from '../../utils/amenities'
+import { statusOf } from '../../utils/http'
+
+type ReservationErrorCode =
+  | 'listReservationsError'
+  | 'getAmenityError'
+  | 'getAvailabilityError'
+  | 'getReservationError'
+  | 'clientError'
+  | 'reservationChanged'
+  | 'reservationGone'
+
+/**
+ * The platform has refused a reservation. The code names what can't be read any more either, or says what somebody else has
+ * done with the reservation meanwhile.
+ */
+export class ReservationError extends Error {
+  constructor(readonly code: ReservationErrorCode) {
+    super(`An error occurred while submitting a reservation: ${code}`)
+  }
+}
+
+type Reread = readonly [ReservationErrorCode, QueryKey]
+
+/** Reads again what the failed request was about, so that the screen shows what holds; then tells what went wrong. */
+async function explain(client: QueryClient, error: unknown, rereads: readonly Reread[]) {
+  const read = (queryKey: QueryKey) => client.invalidateQueries({ queryKey }, { throwOnError: true })
+  const results = Promise.allSettled(rereads.map(([, queryKey]) => read(queryKey)))
+  const status = statusOf(error) ?? 0
+  if (status < 400 || status > 499) return error
+  const failed = (await results).findIndex((result) => result.status === 'rejected')
+  return new ReservationError(rereads[failed]?.[0] ?? 'clientError')
+}
+
+/** What the platform holds after a failed request: null when it is gone, undefined when that can't be read. */
+const readHeld = (one: OneReservation) =>
+  getReservation(one).catch((error) => (statusOf(error) === 404 ? null : undefined))
+
+/** A request about a reservation that somebody else has changed or cancelled is refused, whatever it asked for. */
+async function demandUnchanged(
+  client: QueryClient,
+  one: OneReservation,
+  held: AmenityReservation | null | undefined,
+  rev: AmenityReservation['rev'] | undefined,
+) {
+  if (held === undefined || (held && String(held.rev) === String(rev))) return
+  void client.invalidateQueries({ queryKey: listReservationsQueryKey({ unitId: one.unitId }) })
+  if (held === null) throw new ReservationError('reservationGone')
+  const queryKey = getReservationQueryKey(one)
+  // A read that began earlier would bring the old record back.
+  await client.cancelQueries({ queryKey })
+  client.setQueryData(queryKey, held)
+  throw new ReservationError('reservationChanged')
+}
+
+function demand(params: object) {
+  for (const [name, value] of Object.entries(params)) {
+    if (!value) throw new Error(`Cannot send without \`${name}\` param`)
+  }
+}
+
+type Times = Pick<AmenityReservation, 'start_date_time' | 'end_date_time'>
+
+const isAt = (one: Times, other: Times) =>
+  Date.parse(one.start_date_time) === Date.parse(other.start_date_time) &&
+  Date.parse(one.end_date_time) === Date.parse(other.end_date_time)
+
+/** Without a network the resident hears at once that nothing has happened, and nothing is sent later by itself. */
+const networkMode = 'always'
+
+type Options<Data, Variables> = Omit<UseMutationOptions<Data, Error, Variables>, 'mutationFn'>
+
+/**
+ * Books an amenity. An accepted reservation that can't be read back is none the less made, without a record; so is one whose
+ * reply got lost. The second try of that one would be refused, because the first has taken the time.
+ */
+export function useCreateReservationMutation(
+  { unitId }: Pick<OneAmenity, 'unitId'>,
+  options?: Options<AmenityReservation | undefined, ReservationDraft>,
+) {
+  const client = useQueryClient()
+  const lists = listReservationsQueryKey({ unitId })
+  const findBooked = async (draft: ReservationDraft) => {
+    const { records } = await listReservations({ unitId, status: 'current', page: 1, limit: lists[1].limit })
+    return records.find((held) => held.amenity_id === draft.amenity_id && isAt(held, draft))
+  }
+  return useMutation<AmenityReservation | undefined, Error, ReservationDraft>({
+    ...options,
+    networkMode,
+    mutationFn: async (draft) => {
+      demand({ unitId })
+      try {
+        const reservationId = await createReservation({ unitId }, draft)
+        return await getReservation({ unitId, reservationId }).catch(() => undefined)
+      } catch (error) {
+        const booked = await findBooked(draft).catch(() => undefined)
+        if (booked) return booked
+        const amenity = { unitId, amenityId: draft.amenity_id }
+        throw await explain(client, error, [
+          ['getAmenityError', getAmenityQueryKey(amenity)],
+          ['getAvailabilityError', getAmenityAvailabilityQueryKey(amenity)],
+          ['clientError', lists],
+        ])
+      }
+    },
+    onSuccess: (...results) => {
+      const [, { amenity_id: amenityId }] = results
+      void client.invalidateQueries({ queryKey: lists })
+      void client.invalidateQueries({ queryKey: getAmenityAvailabilityQueryKey({ unitId, amenityId }) })
+      return options?.onSuccess?.(...results)
+    },
+  })
+}
+
+/** Moves a reservation to another time. */
+export function useUpdateReservationMutation(
+  { unitId, amenityId, reservationId }: OneAmenity & OneReservation,
+  options?: Options<AmenityReservation | undefined, ReservationChange>,
+) {
+  const client = useQueryClient()
+  const lists = listReservationsQueryKey({ unitId })
+  const reservation = { unitId, reservationId }
+  const queryKey = getReservationQueryKey(reservation)
+  return useMutation<AmenityReservation | undefined, Error, ReservationChange>({
+    ...options,
+    networkMode,
+    mutationFn: async (change) => {
+      demand({ unitId, reservationId, amenityId })
+      try {
+        await updateReservation(reservation, change)
+      } catch (error) {
+        const held = await readHeld(reservation)
+        if (held && isAt(held, change)) return held
+        await demandUnchanged(client, reservation, held, change.rev)
+        throw await explain(client, error, [
+          ['listReservationsError', lists],
+          ['getAmenityError', getAmenityQueryKey({ unitId, amenityId })],
+          ['getAvailabilityError', getAmenityAvailabilityQueryKey({ unitId, amenityId })],
+          ['getReservationError', queryKey],
+        ])
+      }
+      return (await readHeld(reservation)) ?? undefined
+    },
+    onSuccess: async (...results) => {
+      const [changed, { start_date_time, end_date_time }] = results
+      // A read that began earlier would bring the old record back.
+      await client.cancelQueries({ queryKey })
+      client.setQueryData<AmenityReservation>(queryKey, (held) =>
+        held ? { ...held, start_date_time, end_date_time, ...changed } : changed,
+      )
+      if (!changed) void client.invalidateQueries({ queryKey })
+      void client.invalidateQueries({ queryKey: lists })
+      return options?.onSuccess?.(...results)
+    },
+  })
+}
+
+/** Cancels a reservation; one that is gone already counts as cancelled. */
+export function useDeleteReservationMutation(
+  {
+    unitId,
+    reservationId,
+    rev,
+    amenityId,
+  }: OneAmenity & OneReservation & { rev: AmenityReservation['rev'] | undefined },
+  options?: Options<void, void>,
+) {
+  const client = useQueryClient()
+  const lists = listReservationsQueryKey({ unitId })
+  const reservation = { unitId, reservationId }
+  const queryKey = getReservationQueryKey(reservation)
+  return useMutation({
+    ...options,
+    networkMode,
+    mutationFn: async () => {
+      demand({ unitId, reservationId, rev, amenityId })
+      const cancellation = { ...reservation, rev: rev ?? '' }
+      try {
+        await deleteReservation(cancellation)
+      } catch (error) {
+        const held = await readHeld(reservation)
+        if (held === null) return
+        await demandUnchanged(client, reservation, held, rev)
+        // In an outage these reads take long, and the resident waits for an answer.
+        for (const key of [getAmenityQueryKey({ unitId, amenityId }), queryKey, lists]) {
+          void client.invalidateQueries({ queryKey: key })
+        }
+        throw error
+      }
+    },
+    onSuccess: (...results) => {
+      client.removeQueries({ queryKey })
+      void client.invalidateQueries({ queryKey: lists })
+      return options?.onSuccess?.(...results)
+    },
+  })
+}

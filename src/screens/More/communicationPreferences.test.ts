@@ -1,0 +1,31 @@
+import { residents } from '../../../local-platform'
+import { enterHome } from '../../utils/testHome'
+import { getCommunicationPreferences, updateCommunicationPreferences } from './communicationPreferences'
+
+test('a change of one kind of preference leaves the other kind alone', async () => {
+  const platform = await enterHome(residents.david)
+  const before = await getCommunicationPreferences()
+  const [key = '', preference] = Object.entries(before.push)[0] ?? []
+  const enabled = !preference?.enabled
+  const sent = () => platform.received({ on: 'PATCH /v2/communication-preferences' }).map(({ body }) => body)
+
+  await updateCommunicationPreferences({ push: { [key]: enabled } })
+  await updateCommunicationPreferences({ intercom_communication_type: 'voice' })
+  expect(sent()).toEqual([
+    { push_preferences: [{ preference: key, enabled }] },
+    { intercom_communication_type: 'voice', push_preferences: [] },
+  ])
+  const after = await getCommunicationPreferences()
+  expect(after).toEqual({
+    intercom_communication_type: 'voice',
+    push: { ...before.push, [key]: { ...preference, enabled } },
+  })
+})
+
+test('one preference that is none costs only itself', async () => {
+  jest.spyOn(console, 'warn').mockImplementation()
+  const platform = await enterHome(residents.david)
+  const [, ...others] = Object.entries((await getCommunicationPreferences()).push)
+  platform.addFault({ on: 'GET *communication-preferences', change: { 'push_preferences.0': null } })
+  expect((await getCommunicationPreferences()).push).toEqual(Object.fromEntries(others))
+})
