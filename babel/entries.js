@@ -29,14 +29,13 @@ function readEntry(file) {
   const named = new Map()
   const all = []
   for (const statement of program.body) {
-    if (statement.exportKind === 'type') continue
     if (statement.type === 'ExportAllDeclaration') all.push(statement.source.value)
     else if (statement.type === 'ExportNamedDeclaration' && statement.source) {
       for (const { type, local, exported } of statement.specifiers) {
         const name = type === 'ExportSpecifier' ? local.name : '*' // export * as common from './common'
         named.set(exported.name, { request: statement.source.value, name })
       }
-    } else return undefined
+    } else if (statement.exportKind !== 'type') return undefined
   }
   return { named, all }
 }
