@@ -34,6 +34,11 @@ export interface SecurityEvent {
   inserted_at: string
 }
 
+export interface SecurityEvents {
+  /** Newest first. */
+  security_system_events?: SecurityEvent[]
+}
+
 type UnitId = number | undefined
 
 const pathOf = (unitId: UnitId) => apiPath`/v2/units/${unitId}/security-system`
@@ -55,9 +60,8 @@ async function patchSecuritySystem(unitId: UnitId, update: SecuritySystemUpdate)
   return api.patch(pathOf(unitId), update, answerWith<SecuritySystemRecord>(isSystem))
 }
 
-/** Newest first. */
 async function getSecuritySystemEvents(unitId: UnitId) {
-  return api.get<{ security_system_events?: SecurityEvent[] }>(`${pathOf(unitId)}/events`)
+  return api.get<SecurityEvents>(`${pathOf(unitId)}/events`)
 }
 
 /** Ends an alarm. */

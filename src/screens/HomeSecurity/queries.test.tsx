@@ -9,11 +9,11 @@ import { TestProviders } from '../../utils/testProviders'
 import {
   getSecuritySystemEventsQueryKey,
   getSecuritySystemQueryKey,
-  useContactSensorIsOpen,
   useFirstSecurityEvent,
   useResolveSecuritySystem,
   useSecuritySystem,
   useSecuritySystemMutation,
+  useWithClosedDoor,
 } from './queries'
 
 const BALCONY_DOOR = 2006
@@ -24,13 +24,29 @@ beforeAll(async () => {
   platform = await enterHome(residents.ana, units.everything)
 })
 
+const arm = jest.fn()
+beforeEach(() => arm.mockClear())
+
 const useSystem = () => ({
   system: useSecuritySystem().data,
   event: useFirstSecurityEvent(),
-  isOpen: useContactSensorIsOpen(),
+  door: useWithClosedDoor(arm, 'Nobody knows'),
   isCurrent: useAreReadingsCurrent(),
   update: useSecuritySystemMutation(),
   resolve: useResolveSecuritySystem(),
+})
+
+test('nothing counts as closed before it was read', async () => {
+  platform.addFault({ on: 'GET /v3/units/*/devices', status: 429 })
+  const { result } = renderHook(useSystem, { wrapper: TestProviders })
+  await act(() => result.current.door.start())
+  expect(screen.getByText('Nobody knows')).toBeTruthy()
+  expect(arm).not.toHaveBeenCalled()
+
+  platform.clearFaults()
+  await act(() => result.current.door.start())
+  expect(screen.queryByText('Nobody knows')).toBeNull()
+  expect(arm).toHaveBeenCalledTimes(1)
 })
 
 test('a door that opens while the home is armed sets off the alarm, and resolving ends it', async () => {
@@ -41,17 +57,26 @@ test('a door that opens while the home is armed sets off the alarm, and resolvin
 
   platform.changeAtDevice({ id: BALCONY_DOOR, attributes: [{ name: 'contact_broken', state: 'true' }] })
   await act(() => client.invalidateQueries())
-  await waitFor(() => expect(result.current).toMatchObject({ isOpen: true, event: { device_id: BALCONY_DOOR } }))
+  await waitFor(() => expect(result.current).toMatchObject({ event: { device_id: BALCONY_DOOR } }))
   expect(result.current.system?.status).toBe('triggered')
 
-  platform.addFault({ on: 'GET /v3/units/*/devices', status: 500 })
+  const expectWarning = async () => {
+    await act(() => result.current.door.start())
+    expect(result.current.door.warning.visible).toBe(true)
+    expect(arm).not.toHaveBeenCalled()
+    act(() => result.current.door.warning.onClose())
+  }
+  await expectWarning()
+
+  platform.addFault({ on: 'GET /v3/units/*/devices', status: 429 })
   act(() => appState.changes.raise('active'))
   // Nobody knows how it is now, but it was open when it was last read.
-  expect(result.current).toMatchObject({ isCurrent: false, isOpen: true })
+  expect(result.current.isCurrent).toBe(false)
+  await expectWarning()
   platform.addFault({ on: 'GET *events', status: 500 })
   act(() => void client.resetQueries({ queryKey: getSecuritySystemEventsQueryKey(units.everything) }))
   await waitFor(() => expect(result.current.event).toBeUndefined())
-  expect(result.current.isOpen).toBe(true)
+  await expectWarning()
   platform.clearFaults()
 
   platform.addFault({ on: 'PUT *resolve', status: 500, times: 1 })

@@ -1,12 +1,20 @@
 import type { DeviceRecord } from '@habitra/device-kit'
 import { useModalState } from '@habitra/hooks'
-import { useIsMutating, useMutation, useQuery, useQueryClient } from '@tanstack/react-query'
+import { useIsMutating, useMutation, useQuery, useQueryClient, type QueryState } from '@tanstack/react-query'
 import { useAreReadingsCurrent, useUnitDevicesQuery } from '../../hooks/devices'
 import { getUnitsQueryKey, useCurrentUnitListType } from '../../hooks/units'
 import { useErrorBanner } from '../../utils/banners'
+import { getUnitDevicesQueryKey } from '../../utils/devices'
 import { isRefused } from '../../utils/http'
+import { within } from '../../utils/timeLimit'
 import { useUnitId } from '../../utils/units'
-import { securitySystemApi, type SecurityEvent, type SecuritySystemRecord, type SecuritySystemUpdate } from './api'
+import {
+  securitySystemApi,
+  type SecurityEvent,
+  type SecurityEvents,
+  type SecuritySystemRecord,
+  type SecuritySystemUpdate,
+} from './api'
 import { localeStrings } from './strings'
 
 export const getSecuritySystemQueryKey = (unitId: number | undefined) => ['security-system', unitId] as const
@@ -130,12 +138,31 @@ export function useSecurityCommand() {
   }
 }
 
-/** Arms the home, or opens a `warning` when a door is open. A failure of the request says `failed`. */
+/** Arms the home, or opens a `warning` when a door is open. A failure says `failed`. */
 export function useArming(failed: string) {
-  const isOpen = useContactSensorIsOpen()
   const send = useSecurityCommand()
+  const { start: arm, warning } = useWithClosedDoor(() => send({ status: 'armed' }, failed), failed)
+  return { arm, warning }
+}
+
+/**
+ * For what counts on a closed door: `start` does it, or opens a `warning` when the door is open. While nobody can tell, it
+ * says `failed`.
+ */
+export function useWithClosedDoor(act: () => unknown, failed: string) {
+  const client = useQueryClient()
+  const mutationKey = getSecuritySystemQueryKey(useUnitId())
+  const { mutateAsync: readDoor } = useMutation({ mutationKey, mutationFn: useReadDoor() })
+  const { showError, withdrawError } = useErrorBanner()
   const warning = useModalState()
-  return { arm: () => (isOpen ? warning.onOpen() : send({ status: 'armed' }, failed)), warning }
+  const start = async () => {
+    if (client.isMutating({ mutationKey }) > 0) return
+    withdrawError()
+    const door = await readDoor().catch(() => 'unknown')
+    if (door === 'unknown') return showError(failed)
+    return door === 'open' ? warning.onOpen() : act()
+  }
+  return { start, warning }
 }
 
 /** Whether the home has been told something and hasn't answered yet. */
@@ -156,19 +183,37 @@ export function useSecuritySystemEvents() {
 export const useFirstSecurityEvent = (): SecurityEvent | undefined =>
   useSecuritySystemEvents().data?.security_system_events?.[0]
 
+/** Milliseconds for which the home waits for its first reading. */
+const PATIENCE = 8000
+
 /**
- * Whether the sensor of the latest event is on a door or window that was open at its last reading, however long ago that
- * was. While nobody knows the event, any sensor counts.
+ * Returns a function that tells how the door or window of the latest event is. What may be outdated is read first. Where
+ * that fails, a door that was open at its last reading is open, however long ago that was, and nothing counts as closed.
  */
-export function useContactSensorIsOpen() {
-  const { data: events } = useSecuritySystemEvents()
-  const event = useFirstSecurityEvent()
-  const { data: isOpen = false } = useUnitDevicesQuery({
-    select: (devices) => devices.some((device) => (!events || device.id === event?.device_id) && isOpenContact(device)),
-  })
-  // For its effect: what may be outdated is read anew.
-  useAreReadingsCurrent()
-  return isOpen
+function useReadDoor() {
+  const client = useQueryClient()
+  const unitId = useUnitId()
+  const isCurrent = useAreReadingsCurrent()
+  // Watched for their effect: a press seldom has to wait.
+  const { refetch } = useUnitDevicesQuery({ notifyOnChangeProps: [] })
+  useSecuritySystemEvents()
+
+  return async () => {
+    const isRead = isCurrent || (await within(PATIENCE, refetch({ cancelRefetch: false })).then(isSuccess, () => false))
+    const devices = client.getQueryData<DeviceRecord[]>(getUnitDevicesQueryKey(unitId)) ?? []
+    const isTested = getDoorTest(client.getQueryState(getSecuritySystemEventsQueryKey(unitId)))
+    if (devices.some((device) => isTested(device) && isOpenContact(device))) return 'open'
+    return isRead ? 'closed' : 'unknown'
+  }
+}
+
+const isSuccess = ({ isSuccess }: { isSuccess: boolean }) => isSuccess
+
+/** While nobody knows the latest event, any sensor counts. */
+function getDoorTest(events: QueryState<SecurityEvents> | undefined) {
+  const isKnown = events?.data && Date.now() - events.dataUpdatedAt < 2 * POLL
+  const latest = events?.data?.security_system_events?.[0]
+  return ({ id }: DeviceRecord) => !isKnown || id === latest?.device_id
 }
 
 const isOpenContact = ({ attributes }: DeviceRecord) =>

@@ -65,9 +65,7 @@ function SecurityStatus({ status, isPreview }: SecurityStatusProps) {
 
   const disarm = () => send({ status: 'disarmed' }, localeStrings.error_disarming)
   const isDisarmed = status === 'disarmed'
-  const press = () => {
-    if (!isPreview) void unavailableOffline(isDisarmed ? arm : disarm)
-  }
+  const press = () => (isPreview ? undefined : unavailableOffline(isDisarmed ? arm : disarm))
   const { arm_a11y_label, disarm_a11y_label } = a11y.localeStrings
   const { tap_to_arm, tap_to_disarm } = localeStrings
   return (

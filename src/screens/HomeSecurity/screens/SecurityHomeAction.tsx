@@ -8,7 +8,7 @@ interface SecurityHomeActionProps {
   status: SecuritySystemStatus
   /** Of the ring. */
   iconColor: string
-  onPress: () => void
+  onPress: () => unknown
   scale?: number
   'aria-label': string
 }

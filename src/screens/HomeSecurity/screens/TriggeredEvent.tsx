@@ -1,4 +1,3 @@
-import { useModalState } from '@habitra/hooks'
 import { Button, ConfirmDialog, Typography, useTheme } from '@habitra/native-ui'
 import { useFocusEffect, useNavigation } from '@react-navigation/native'
 import { parseISO } from 'date-fns'
@@ -7,12 +6,7 @@ import { useOfflineBannerContext } from '../../../components/OfflineBanner'
 import { useFormatDate } from '../../../hooks/language'
 import { withZone } from '../../../utils/dates'
 import type { SecurityEvent } from '../api'
-import {
-  useContactSensorIsOpen,
-  useIsSecurityChanging,
-  useResolveSecuritySystem,
-  useSecuritySystemEvents,
-} from '../queries'
+import { useIsSecurityChanging, useResolveSecuritySystem, useSecuritySystemEvents, useWithClosedDoor } from '../queries'
 import { localeStrings } from './strings'
 
 /** What has set off the alarm, and the way to let it be. */
@@ -22,18 +16,16 @@ export function TriggeredEvent({ isPreview }: { isPreview: boolean }) {
   const { unavailableOffline } = useOfflineBannerContext()
   const { mutateAsync } = useResolveSecuritySystem()
   const isChanging = useIsSecurityChanging()
-  const isOpen = useContactSensorIsOpen()
-  const warning = useModalState()
 
-  const resolve = () => {
-    warning.onClose()
-    return unavailableOffline(async () => {
+  const resolve = () =>
+    unavailableOffline(async () => {
       if (!isChanging) await mutateAsync().catch(() => undefined) // The mutation has told the resident.
     })
-  }
-  const ignore = () => {
-    if (isPreview) return goBack()
-    return isOpen ? warning.onOpen() : resolve()
+  const { start, warning } = useWithClosedDoor(resolve, localeStrings.error_arming)
+  const ignore = () => (isPreview ? goBack() : start())
+  const confirm = () => {
+    warning.onClose()
+    return resolve()
   }
   return (
     <>
@@ -47,7 +39,7 @@ export function TriggeredEvent({ isPreview }: { isPreview: boolean }) {
         visible={warning.visible}
         title={localeStrings.security_warning}
         description={localeStrings.security_warning_explanation}
-        onConfirm={resolve}
+        onConfirm={confirm}
         onClose={warning.onClose}
       />
     </>
