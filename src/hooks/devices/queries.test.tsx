@@ -38,6 +38,16 @@ test('a view of one device draws again only when that device changes', async () 
   expect(drawings).toEqual({ ...before, [LOCK]: (before[LOCK] ?? 0) + 1 })
 })
 
+test('a screen that opens reads devices of some seconds ago again, though the socket is there', async () => {
+  act(() => getDefaultStore().set(socketConnectedAtom, true))
+  const [query] = client.getQueryCache().findAll({ queryKey: devicesQueryKey })
+  query?.setState({ dataUpdatedAt: Date.now() - 6000 })
+  platform.setDevice({ id: LOCK, online: false })
+  const { result } = render(() => useUnitDevice(LOCK).data?.online)
+  await waitFor(() => expect(result.current).toBe(false))
+  act(() => getDefaultStore().set(socketConnectedAtom, false))
+})
+
 describe('as time goes by', () => {
   const reads = () => platform.received({ on: 'GET /v3/units/*/devices' }).length
   const others = ['setTimeout', 'clearTimeout', 'setImmediate', 'clearImmediate', 'nextTick', 'queueMicrotask', 'Date', 'performance'] as const // prettier-ignore

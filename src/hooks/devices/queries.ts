@@ -31,7 +31,7 @@ export function useUnitDevicesQuery<Data = DeviceRecord[]>(options?: UnitDevices
     enabled: Boolean(unitId),
     // The app follows one unit at a time: another one, of which an editor is open, is read again only after a change.
     refetchInterval: ({ state }) => !isUnitLeft && getInterval(isConnected && state.status !== 'error'),
-    staleTime: isUnitLeft ? Infinity : getInterval(isConnected),
+    ...(isUnitLeft && { staleTime: Infinity }),
     // Not `isFetching`, which changes twice with every push.
     notifyOnChangeProps: ['data', 'error', 'status', 'isFetched', 'isLoading'],
     ...options,
