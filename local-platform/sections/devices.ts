@@ -39,7 +39,13 @@ export type Device = {
   battery_level?: number
   disable_automations: boolean
   disable_schedules: boolean
-  attributes: { name: string; state: string; last_read_at?: string; pending_state?: string | null }[]
+  attributes: {
+    name: string
+    state: string
+    last_read_at?: string
+    pending_state?: string | null
+    pending_state_requested_at?: string | null
+  }[]
   configuration: { name: SettingName; value: (number | string)[] }[]
   ui_control_options: {
     name: 'min_cool_setpoint' | 'max_heat_setpoint' | 'auto_differential'
@@ -146,10 +152,23 @@ const reaction: Record<Conduct, (device: Device, states: AttributeState[]) => At
   jams: () => [{ name: 'notifications', state: 'ALARM_TYPE_9_LEVEL_1' }],
 }
 
+/** Its record names what the device was told, until it has answered. */
+function setPending(device: Device, states: AttributeState[], isPending: boolean) {
+  for (const { name, state } of states) {
+    const attribute = device.attributes.find((each) => each.name === name)
+    if (isPending)
+      Object.assign(attribute ?? {}, { pending_state: state, pending_state_requested_at: new Date().toISOString() })
+    else if (attribute?.pending_state === state)
+      Object.assign(attribute, { pending_state: null, pending_state_requested_at: null })
+  }
+}
+
 /** The device takes its time; whoever is offline doesn't hear the command at all. */
 export function command(world: World, unit: Unit, device: Device, states: AttributeState[]) {
   if (!device.online || !unit.hub?.online) return
+  setPending(device, states, true)
   world.after(commandSeconds, () => {
+    setPending(device, states, false)
     const conduct = world.conduct.get(device.id) ?? 'obeys'
     // A lock that moves again isn't jammed any more.
     const freed = conduct === 'obeys' && stateOf(device, 'notifications')

@@ -1,14 +1,7 @@
 import type { DeviceAttribute, DeviceAttributeUpdate } from '@habitra/device-kit'
-import { AxiosError, type AxiosResponse } from 'axios'
 import { createCommandQueue } from './commandQueue'
 
-/** What a command ends with when it isn't answered. */
-let failure: Error
-
-beforeEach(() => {
-  jest.useFakeTimers({ now: 0 })
-  failure = new Error('lost')
-})
+beforeEach(() => void jest.useFakeTimers({ now: 0 }))
 afterEach(() => jest.useRealTimers())
 
 const update = (name: string, state: string) => ({ name, state })
@@ -26,7 +19,7 @@ function start(...delays: number[]) {
     request: async (attributes) => {
       const delay = delays[sent.push([Date.now() / 1000, ...attributes]) - 1] ?? 0
       await new Promise((resolve) => setTimeout(resolve, Math.abs(delay) * 1000))
-      if (delay < 0) throw failure
+      if (delay < 0) throw new Error('lost')
       return getDevice()
     },
     getDevice,
@@ -53,26 +46,8 @@ test.each<[string, number[], ReturnType<typeof start>['sent']]>([
     ],
   ],
   [
-    'behind a second one that is under way',
-    [7, 4, 1],
-    [
-      [0, unlock],
-      [5, lock],
-      [9, lock],
-    ],
-  ],
-  [
-    'again soon after, when nobody knows what became of the first',
-    [-7, 1, 1],
-    [
-      [0, unlock],
-      [5, lock],
-      [7, lock],
-    ],
-  ],
-  [
-    'once when the first is given up: the door may have been opened by hand since',
-    [-60, 1],
+    'once when nobody knows what became of the first: the door may have been opened by hand since',
+    [-7, 1],
     [
       [0, unlock],
       [5, lock],
@@ -87,59 +62,61 @@ test.each<[string, number[], ReturnType<typeof start>['sent']]>([
   expect(sent).toEqual(expected)
 })
 
-test.each([
-  ['a gateway that gave up waiting says nothing of the first: the last wish leaves again', 504, 3],
-  ['a refused command has changed nothing', 422, 2],
-])('%s', async (_why, status, commands) => {
-  failure = new AxiosError('', '', undefined, undefined, { status } as AxiosResponse)
-  const { send, sent } = start(-7, 1, 1)
-  void send([unlock]).catch(() => undefined)
-  await pass(1)
-  void send([lock])
-  await pass(60)
-  expect(sent).toHaveLength(commands)
-  expect(sent.at(-1)).toContainEqual(lock)
-})
+/** Seconds until a command reaches the platform, and until the phone hears of it; without the second it never does. */
+type Trip = [there: number, back?: number]
+
+/** A lock that turns a second and a half after a command for it has come. */
+function startAtDoor(isLocked: boolean, trips: Trip[]) {
+  const sent: [seconds: number, state: DeviceAttributeUpdate][] = []
+  let reading = {} as DeviceAttribute
+  const turn = ({ name, state }: DeviceAttributeUpdate) => {
+    const last_read_state_changed_at = new Date().toISOString()
+    reading = { name, last_read_state: state, last_read_state_changed_at } as DeviceAttribute
+  }
+  const command = (update: DeviceAttributeUpdate) => {
+    reading = { ...reading, pending_state: update.state }
+    setTimeout(() => turn(update), 1500)
+  }
+  turn(isLocked ? lock : unlock)
+  const getDevice = () => ({ attributes: [reading] })
+  const request = async ([update = lock]: DeviceAttributeUpdate[]) => {
+    const [there, back] = trips[sent.push([Math.floor(Date.now() / 1000), update]) - 1] ?? [0, 0]
+    await new Promise((resolve) => setTimeout(resolve, there * 1000))
+    const met = getDevice()
+    command(update)
+    await new Promise((resolve) => setTimeout(resolve, (back ?? 0) * 1000))
+    if (back === undefined) throw new Error('lost')
+    return met
+  }
+  return { ...createCommandQueue({ request, getDevice }), sent, turn, command, isLocked: () => reading.last_read_state }
+}
 
 describe('at the door, a command that comes late', () => {
-  /** Seconds until a command reaches the platform, and until the phone hears of it; without the second it never does. */
-  type Trip = [there: number, back?: number]
-
-  /** A lock that turns a second and a half after a command for it has come. */
-  function startAtDoor(isLocked: boolean, trips: Trip[]) {
-    const sent: [seconds: number, state: DeviceAttributeUpdate][] = []
-    let reading = {} as DeviceAttribute
-    const turn = ({ name, state }: DeviceAttributeUpdate) => {
-      const last_read_state_changed_at = new Date().toISOString()
-      reading = { name, last_read_state: state, last_read_state_changed_at } as DeviceAttribute
-    }
-    turn(isLocked ? lock : unlock)
-    const getDevice = () => ({ attributes: [reading] })
-    const request = async ([update = lock]: DeviceAttributeUpdate[]) => {
-      const [there, back] = trips[sent.push([Date.now() / 1000, update]) - 1] ?? [0, 0]
-      await new Promise((resolve) => setTimeout(resolve, there * 1000))
-      const met = getDevice()
-      setTimeout(() => turn(update), 1500)
-      await new Promise((resolve) => setTimeout(resolve, (back ?? 0) * 1000))
-      if (back === undefined) throw new Error('lost')
-      return met
-    }
-    return { ...createCommandQueue({ request, getDevice }), sent, turn, isLocked: () => reading.last_read_state }
-  }
-
-  type Hand = [seconds: number, state: DeviceAttributeUpdate]
-  test.each<[string, [DeviceAttributeUpdate, DeviceAttributeUpdate], Trip[], Hand[], string, number]>([
-    ['never opens what somebody else has locked', [lock, unlock], [[10, 0]], [[8, lock]], 'true', 2],
+  type Others = [seconds: number, by: 'turn' | 'command', state: DeviceAttributeUpdate]
+  test.each<[string, [DeviceAttributeUpdate, DeviceAttributeUpdate], Trip[], Others[], string, number]>([
+    ['never opens what somebody else has locked', [lock, unlock], [[10, 0]], [[8, 'turn', lock]], 'true', 2],
     ['leaves a door shut that was to open', [lock, unlock], [[10, 0]], [], 'true', 2],
     ['has the door locked again that it opens', [unlock, lock], [[10, 0]], [], 'true', 3],
     ['does so also much later', [unlock, lock], [[55, 0]], [], 'true', 3],
-    ['does so when its answer gets lost', [unlock, lock], [[12]], [], 'true', 3],
-    ['shuts nobody out who opened the door meanwhile', [unlock, lock], [[10, 0]], [[8, unlock]], 'false', 2],
-    ['nor if only its answer is late', [unlock, lock], [[0, 10]], [[8, unlock]], 'false', 2],
-    ['nor if it gets no answer', [unlock, lock], [[10]], [[8, unlock]], 'false', 2],
-  ])('%s', async (_what, [first, second], trips, hands, isLocked, commands) => {
+    ['does so when the door was about to be locked', [unlock, lock], [[5.5, 0]], [], 'true', 3],
+    [
+      'does so behind another one that is under way',
+      [unlock, lock],
+      [
+        [7, 0],
+        [0, 4],
+      ],
+      [],
+      'true',
+      3,
+    ],
+    ['shuts nobody out who opened the door meanwhile', [unlock, lock], [[10, 0]], [[8, 'turn', unlock]], 'false', 2],
+    ['nor if only its answer is late', [unlock, lock], [[0, 10]], [[8, 'turn', unlock]], 'false', 2],
+    ['nor if it gets no answer', [unlock, lock], [[10]], [[10, 'turn', unlock]], 'false', 2],
+    ['nor who is just opening it', [unlock, lock], [[10, 0]], [[9, 'command', unlock]], 'false', 2],
+  ])('%s', async (_what, [first, second], trips, others, isLocked, commands) => {
     const door = startAtDoor(second === lock, trips)
-    hands.forEach(([seconds, state]) => setTimeout(() => door.turn(state), seconds * 1000))
+    others.forEach(([seconds, by, state]) => setTimeout(() => door[by](state), seconds * 1000))
     void door.send([first]).catch(() => undefined)
     await pass(1)
     void door.send([second])
@@ -171,7 +148,7 @@ test('commands that wait leave as one, the mode first, and get one answer', asyn
 })
 
 test('an app that is left sends what waits, and puts it right when the first is answered later', async () => {
-  const { send, sendNow, whenIdle, sent } = start(4)
+  const { send, sendNow, whenIdle, sent } = startAtDoor(true, [[4, 0]])
   void send([unlock])
   void send([lock])
   const playScene = jest.fn()
@@ -218,7 +195,7 @@ describe('what a device has still to answer', () => {
 })
 
 test('a scene begins after the command before it, and a command that comes late gives way to it', async () => {
-  const { send, whenIdle, note, sent } = start(30, 1)
+  const { send, whenIdle, note, turn, sent } = startAtDoor(true, [[30, 0]])
   void send([unlock])
   const onIdle = jest.fn()
   void whenIdle().then(onIdle)
@@ -228,7 +205,9 @@ test('a scene begins after the command before it, and a command that comes late 
   expect(onIdle).toHaveBeenCalled()
   await pass(20)
   note([lock])
-  await pass(10)
+  await pass(2)
+  turn(lock)
+  await pass(8)
   expect(sent).toEqual([
     [0, unlock],
     [30, lock],

@@ -1,7 +1,6 @@
 import { type DeviceAttributeUpdate, type DeviceRecord } from '@habitra/device-kit'
-import { isRefused } from '../http'
 import { opens, removeDuplicateAttributesAndSortForUpdate } from './attributes'
-import { createWishes } from './wishes'
+import { createWishes, isUndone } from './wishes'
 
 /** Milliseconds for which a command that hangs holds back the next one. */
 const PATIENCE = 5000
@@ -56,11 +55,7 @@ export function createCommandQueue<Answer extends Device>({ request, getDevice }
     void answer
       .then(
         (met) => repeatLaterWishes(attributes, met),
-        (error) => {
-          wishes.doubt(attributes)
-          // Without a clear no the platform may have taken it all the same.
-          if (!isRefused(error)) repeatLaterWishes(attributes)
-        },
+        () => wishes.doubt(attributes),
       )
       .finally(() => {
         clearTimeout(timer)
@@ -70,14 +65,14 @@ export function createCommandQueue<Answer extends Device>({ request, getDevice }
 
   /**
    * Commands that didn't wait for this one may have reached the device before it, and are undone then. `met` is the device
-   * as this one met it, if it was answered. Nothing opens by itself: whoever stands there sees that it is shut, and taps
-   * again. Whoever left would find the home open.
+   * as this one met it. Nothing opens by itself: whoever stands there sees that it is shut, and taps again. Whoever left
+   * would find the home open.
    */
-  function repeatLaterWishes(late: DeviceAttributeUpdate[], met?: Device) {
+  function repeatLaterWishes(late: DeviceAttributeUpdate[], met: Device) {
     const later = late.flatMap(({ name, state }) => {
       const wish = wishes.getLast(name)
       if (!wish || wish.state === state || opens(wish)) return []
-      return wishes.mayBeUndone(wish, findReading(name, met)) ? { name, state: wish.state } : []
+      return isUndone(wish, findReading(name, met)) ? { name, state: wish.state } : []
     })
     // Nobody waits for this one: the card shows what the device makes of it.
     const answer = (result: Promise<Answer>) => void result.catch(() => undefined)

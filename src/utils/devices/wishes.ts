@@ -35,21 +35,7 @@ export function createWishes(getReading: (name: string) => DeviceAttribute | und
     return wish.unanswered
   }
 
-  /**
-   * Whether an earlier command that came late undoes the wish. What somebody else has changed since stays as it is: a door
-   * that was opened by another hand isn't locked again. `met` is the reading that the late command found.
-   */
-  function mayBeUndone({ name, state, at, before }: Wish, met: DeviceAttribute | undefined) {
-    const readings = [met, getReading(name)].filter((reading) => reading !== undefined)
-    const isDone = (reading: DeviceAttribute | undefined) => reading?.last_read_state === state
-    // The device had already done it, and then got the late command.
-    if (isDone(met) && isLater(met, before)) return true
-    if (readings.some((reading) => !isDone(reading) && !isSameReading(reading, before))) return false
-    return readings.some(isDone) || Date.now() - at <= LATE
-  }
-
   return {
-    mayBeUndone,
     add: (updates: DeviceAttributeUpdate[]) => {
       for (const { name, state } of updates) {
         const unanswered = [...getUnanswered(wishes.get(name)), state]
@@ -73,6 +59,13 @@ export function createWishes(getReading: (name: string) => DeviceAttribute | und
       }),
   }
 }
+
+/**
+ * Whether an earlier command that came late undoes the wish: `met` is the reading that it found. The device had done the
+ * wish by then, or was about to. Otherwise somebody else has changed it, or nobody can tell: it stays as it is.
+ */
+export const isUndone = ({ state, before }: Wish, met: DeviceAttribute | undefined) =>
+  met?.pending_state ? met.pending_state === state : met?.last_read_state === state && isLater(met, before)
 
 const isLater = (reading: DeviceAttribute | undefined, before: DeviceAttribute | undefined) =>
   timeOf(reading) > timeOf(before)
