@@ -1,6 +1,5 @@
 import { useFlatListQuery } from '@habitra/hooks'
-import { unitsApi, useUnitId } from '../utils/units'
-import type { ActivityFeedParams } from './links'
+import { unitsApi, useUnitId, type ActivityFeedParams } from '../utils/units'
 
 /** What the unit's devices have done. */
 export function useUnitDevicesActivityQuery(filters: ActivityFeedParams) {

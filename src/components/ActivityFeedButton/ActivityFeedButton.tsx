@@ -1,7 +1,7 @@
 import { Timer } from '@habitra/icons'
 import { PressableOpacity, useTheme } from '@habitra/native-ui'
 import { useNavigation } from '@react-navigation/native'
-import { getDefaultActivityFeedParams } from '../../hooks/links'
+import { getDefaultActivityFeedParams } from '../../utils/units'
 import type { ActivityRoutes, StackNavigation } from '../navigation'
 
 export const activityFeedButtonLabelText = 'Activity Feed'

@@ -1,7 +1,6 @@
 import type { DeviceRecord } from '@habitra/device-kit'
 import type { NavigatorScreenParams } from '@react-navigation/native'
 import type { NotificationPayload } from '../../app/store/atoms/notification'
-import type { ActivityFeedParams } from '../../hooks/links'
 import type { DeviceAttributeValues } from '../../utils/deviceOutcomes'
 import type { AccessItem } from '../../utils/accessItems'
 import type { ReservationDraft } from '../../utils/amenities'
@@ -12,6 +11,7 @@ import type { ResidentNotification } from '../../utils/residentNotifications'
 import type { Scene } from '../../utils/scenes'
 import type { NewServiceRequestParams, NewServiceRequestPayload } from '../../utils/serviceRequests'
 import type { GuestActivationType } from '../../utils/unitAccess'
+import type { ActivityFeedParams } from '../../utils/units'
 
 /**
  * Every route of the app with the parameters that it is opened with, a record for each stack.

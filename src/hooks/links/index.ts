@@ -1,4 +1,3 @@
-export { getDefaultActivityFeedParams, type ActivityFeedParams } from './activityFeed'
 export { followLinks, getDeepLink, setDeepLink, subscribeToDeepLink, type UniversalLink } from './deepLinkStore'
 export type { Invitation } from './invitation'
 export { onDynamicLink } from './onDynamicLink'

@@ -1,8 +1,7 @@
 import type { NavigationProp } from '@react-navigation/native'
 import { crashReporting } from '../../bridges/crashReporting'
 import { returnTo } from '../../utils/returnTo'
-import { setCurrentUnit, toUnitInfo, type UnitListEntry } from '../../utils/units'
-import { getDefaultActivityFeedParams } from './activityFeed'
+import { getDefaultActivityFeedParams, setCurrentUnit, toUnitInfo, type UnitListEntry } from '../../utils/units'
 import { setDeepLink } from './deepLinkStore'
 import { readInvitation } from './invitation'
 

@@ -1,6 +1,7 @@
 import { DayList } from '../../components/DayList'
 import { useUnitDevicesActivityQuery } from '../../hooks/deviceActivity'
-import { useClearDeepLinkOnMount, type ActivityFeedParams } from '../../hooks/links'
+import { useClearDeepLinkOnMount } from '../../hooks/links'
+import type { ActivityFeedParams } from '../../utils/units'
 import { ActivityItem } from './ActivityItem'
 
 /** What the devices have done in a period. */

@@ -15,11 +15,12 @@ import { listByName } from '../../utils/devices'
 import { getLanguage } from '../../utils/localeStrings'
 import { returnTo } from '../../utils/returnTo'
 import { common } from '../../utils/strings'
+import type { ActivityFeedParams } from '../../utils/units'
 import { localeStrings } from './strings'
 
-/** The switches stand in the form under the ids of their devices. */
-interface Values {
-  [deviceId: string]: Date | boolean | undefined
+/** The filters, and beside them the switches under the ids of their devices. */
+interface Values extends Omit<ActivityFeedParams, 'start' | 'end' | 'deviceIds'> {
+  [deviceId: number]: boolean | undefined
   start?: Date
   end?: Date
 }
@@ -29,13 +30,14 @@ export function ActivityFeedFilters() {
   const { colors, spacing } = useTheme()
   const { bottom } = useBottomTabInsets()
   const { dispatch } = useNavigation<StackNavigation<ActivityRoutes>>()
-  const { start, end, deviceIds } = useRoute<RouteProp<ActivityRoutes, 'ActivityFeedFilters'>>().params
+  const { start, end, deviceIds, ...others } = useRoute<RouteProp<ActivityRoutes, 'ActivityFeedFilters'>>().params
   const { data: devices } = useUnitDevicesQuery({ select: listByName })
   const guard = useRef<PreventBackHandle>(null)
   // A device that comes or goes later must not begin the form again, edits included.
   const [shown, setShown] = useState(deviceIds)
   if (!shown && devices) setShown(devices.map(({ id }) => id))
   const initialValues: Values = {
+    ...others,
     start: parseISO(start),
     end: parseISO(end),
     ...Object.fromEntries((shown ?? []).map((id) => [String(id), true])),
@@ -43,7 +45,8 @@ export function ActivityFeedFilters() {
 
   const apply = (values: Values) => {
     if (!values.start || !values.end) return
-    const params = {
+    const params: ActivityFeedParams = {
+      ...withoutSwitches(values),
       start: startOfDay(values.start).toISOString(),
       end: endOfDay(values.end).toISOString(),
       deviceIds: devices ? devices.map(({ id }) => id).filter((id) => values[id] === true) : deviceIds,
@@ -63,6 +66,9 @@ export function ActivityFeedFilters() {
     </Form>
   )
 }
+
+const withoutSwitches = (values: Values) =>
+  Object.fromEntries(Object.entries(values).filter(([name]) => !/^\d+$/.test(name))) as Omit<Values, number>
 
 const createSchema = () =>
   object({

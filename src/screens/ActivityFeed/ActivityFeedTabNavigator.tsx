@@ -11,8 +11,8 @@ import {
   type StackNavigation,
 } from '../../components/navigation'
 import { useBrandingTheme } from '../../hooks/branding'
-import { getDefaultActivityFeedParams, type ActivityFeedParams } from '../../hooks/links'
 import { useActivityFeedTypes } from '../../hooks/persona'
+import { getDefaultActivityFeedParams, type ActivityFeedParams } from '../../utils/units'
 import { CommunityActivityFeed } from './CommunityActivityFeed'
 import { MainActivityFeed } from './MainActivityFeed'
 import { localeStrings } from './strings'

@@ -1,7 +1,7 @@
 import { useRoute, type RouteProp } from '@react-navigation/native'
 import { TabTheme } from '../../components/AppTheme'
 import type { RouteParams } from '../../components/navigation'
-import { getDefaultActivityFeedParams } from '../../hooks/links'
+import { getDefaultActivityFeedParams } from '../../utils/units'
 import { ActivityFeed } from './ActivityFeed'
 import { useToday } from './useToday'
 

@@ -2,8 +2,8 @@ import { useNavigation, useRoute, type NavigationProp, type RouteProp } from '@r
 import { endOfDay, isSameDay, isToday, parseISO } from 'date-fns'
 import { useEffect, useEffectEvent, useState } from 'react'
 import type { ActivityTabRoutes } from '../../components/navigation'
-import { getDefaultActivityFeedParams } from '../../hooks/links'
 import { useOnAppToForeground } from '../../hooks/useOnAppToForeground'
+import { getDefaultActivityFeedParams } from '../../utils/units'
 import { ActivityFeed } from './ActivityFeed'
 import { useToday } from './useToday'
 

@@ -47,10 +47,10 @@ test('the activity is asked for with the filters that are set', async () => {
   platform.addFault({ on: 'GET *activity', change: { 'records.0.inserted_at': null }, times: 1 })
   const data = await unitsApi.getDevicesActivity({ unitId, filters: { deviceIds: [] } })
   expect(data.records[0]).toEqual(expect.objectContaining({ time: expect.any(String), type: expect.any(String) }))
-  await unitsApi.getDevicesActivity({ unitId, page: 2, filters: { deviceIds: [2001, 2002] } })
+  await unitsApi.getDevicesActivity({ unitId, page: 2, filters: { deviceIds: [2001, 2002], category: 'lock' } })
   expect(platform.received({ on: 'GET *activity' }).map(({ query }) => query)).toEqual([
     { page: '1' },
-    { page: '2', device_ids: '2001,2002' },
+    { page: '2', device_ids: '2001,2002', category: 'lock' },
   ])
 })
 

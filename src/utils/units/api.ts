@@ -2,6 +2,7 @@ import type { PaginatedResponse } from '@habitra/hooks'
 import { isTime } from '../dates'
 import { anyAnswer, api, apiPath, unauthenticated, type ReadOptions } from '../http'
 import { readableRecord, readableRecords, toText, withFlags, withTexts } from '../readableRecords'
+import type { ActivityFeedParams } from './activityFeed'
 import type { ApiActivityRecord, AppVersions, DeviceActivityEntry, UnitDetail, UnitListEntry } from './types'
 
 export async function getUnits({
@@ -41,23 +42,16 @@ export async function updateUnit(fields: Partial<UnitListEntry>, unitId: number 
   return api.patch(apiPath`/v2/units/${unitId}`, fields, anyAnswer)
 }
 
-interface ActivityFilters {
-  start?: string
-  end?: string
-  deviceIds?: number[]
-  category?: string
-}
-
 export async function getDevicesActivity({
   unitId,
   page = 1,
-  filters: { start, end, deviceIds, category } = {},
+  filters: { deviceIds, ...filters } = {},
 }: {
   unitId: number
   page?: number
-  filters?: ActivityFilters
+  filters?: Partial<ActivityFeedParams>
 }) {
-  const params = { page, start, end, device_ids: deviceIds?.join(',') || undefined, category }
+  const params = { page, ...filters, device_ids: deviceIds?.join(',') || undefined }
   const { records, total_pages, total_records } = await api.get<PaginatedResponse<ApiActivityRecord>>(
     apiPath`/v2/units/${unitId}/activity`,
     { params },

@@ -1,3 +1,4 @@
+export { getDefaultActivityFeedParams, type ActivityFeedParams } from './activityFeed'
 export { getAppVersion, pauseAutomations, transformActivityRecord, unitsApi } from './api'
 export { appVersionsKey, useAppVersions } from './appVersions'
 export {

@@ -1,6 +1,9 @@
 import { endOfDay, startOfDay, subDays } from 'date-fns'
 
-/** What the feed of the home's devices shows; the times are ISO 8601 in UTC. */
+/**
+ * What the feed of the home's devices shows; the times are ISO 8601 in UTC. A filter is sent under the name that it has
+ * here, and its field in `ActivityFeedFilters` has the same.
+ */
 export interface ActivityFeedParams {
   start: string
   end: string
