@@ -1,5 +1,5 @@
-import { BROADCAST_EVENT_TYPES, SERVICE_REQUEST_EVENT_TYPES } from '../utils/residentNotifications'
 import { useUnitId } from '../utils/units'
+import { BROADCAST_EVENT_TYPES, SERVICE_REQUEST_EVENT_TYPES } from './notifications'
 import { useUnitHasCommunityBroadcast, useUnitHasServiceRequests } from './persona'
 import { useHasUnreadResidentNotificationsQuery } from './residentNotifications'
 

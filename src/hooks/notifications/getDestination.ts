@@ -11,7 +11,11 @@ import { returnTo } from '../../utils/returnTo'
 /** From the inbox, or as it was pushed. */
 export type AnyNotification = ResidentNotification | NotificationPayload
 
-type Navigation = Pick<NavigationProp<ReactNavigation.RootParamList>, 'navigate' | 'dispatch'>
+type ScreenName = keyof ReactNavigation.RootParamList
+
+interface Navigation extends Pick<NavigationProp<ReactNavigation.RootParamList>, 'dispatch'> {
+  navigate(screen: ScreenName, params?: object): void
+}
 
 /** Where a notification leads. */
 interface Destination {
@@ -39,76 +43,95 @@ const isInboxItem = (notification: AnyNotification): notification is ResidentNot
 /** The screen that a notification is about. Nothing for one that only the inbox can show. */
 export function getDestination(notification: AnyNotification): Destination | undefined {
   const fields = flatten(notification)
-  return isKnown(fields.event_type) ? destinations[fields.event_type](fields, notification) : undefined
+  return isKnown(fields.event_type) ? leads[fields.event_type].getDestination(fields, notification) : undefined
 }
 
-const isKnown = (type: unknown): type is NotificationEventType =>
-  typeof type === 'string' && Object.hasOwn(destinations, type)
+const isKnown = (type: unknown): type is NotificationEventType => typeof type === 'string' && Object.hasOwn(leads, type)
 
 /** Pushed ids are text. */
 export const readId = (value: unknown) => (Number.isInteger(Number(value || NaN)) ? Number(value) : undefined)
 const readText = (value: unknown) => (value ? String(value) : undefined)
 
+interface Lead {
+  /** The screen that answers the notification: opened, it marks all those read that lead to it. */
+  screen?: ScreenName
+  getDestination: (fields: Fields, notification: AnyNotification) => Destination | undefined
+}
+
 /** Opens the screen of the record that the field names; without its id there is none to show. */
-const opens =
-  <Id>(
-    field: Field,
-    read: (value: unknown) => Id | undefined,
-    open: (navigate: Navigation['navigate'], id: Id) => void,
-    offline: Destination['offline'] = 'read',
-  ) =>
-  (fields: Fields): Destination | undefined => {
+const opens = <Name extends ScreenName, Id>(
+  screen: Name,
+  field: Field,
+  read: (value: unknown) => Id | undefined,
+  getParams: (id: Id) => ReactNavigation.RootParamList[Name],
+  offline: Destination['offline'] = 'read',
+): Lead => ({
+  screen,
+  getDestination: (fields) => {
     const id = read(fields[field])
-    return id === undefined ? undefined : { offline, open: ({ navigate }) => open(navigate, id) }
-  }
+    return id === undefined ? undefined : { offline, open: ({ navigate }) => navigate(screen, getParams(id)) }
+  },
+})
 
-const openPackage = opens('package_id', readId, (navigate, id) => navigate('PackageDetails', { id }))
-const openServiceRequest = opens('service_request_id', readText, (navigate, id) => navigate('ServiceRequest', { id }))
-const openLiveView = opens('device_id', readId, (navigate, deviceId) => navigate('LiveView', { deviceId }), 'never')
+const leadsNowhere: Lead = { getDestination: () => undefined }
 
-/** Whoever opens the screen has seen the news: it marks them read itself, by `useMarkResidentNotificationsRead`. */
-const destinations: Record<
-  NotificationEventType,
-  (fields: Fields, notification: AnyNotification) => Destination | undefined
-> = {
-  'broadcast-message-create': opens('broadcast_message_id', readText, (navigate, id) =>
-    navigate('BroadcastMessage', { id }),
-  ),
+const openPackage = opens('PackageDetails', 'package_id', readId, (id) => ({ id }))
+const openServiceRequest = opens('ServiceRequest', 'service_request_id', readText, (id) => ({ id }))
+const openLiveView = opens('LiveView', 'device_id', readId, (deviceId) => ({ deviceId }), 'never')
+
+const leads: Record<NotificationEventType, Lead> = {
+  'broadcast-message-create': opens('BroadcastMessage', 'broadcast_message_id', readText, (id) => ({ id })),
   'packages-status-update': openPackage,
   'packages-note-create': openPackage,
+  'service-request-complete': opens('ServiceRequest', 'service_request_id', readText, (id) => ({
+    id,
+    shouldNavigateToRate: true,
+  })),
   'service-request-create': openServiceRequest,
-  'service-request-reopen': openServiceRequest,
   'service-request-note-create': openServiceRequest,
-  'service-request-complete': opens('service_request_id', readText, (navigate, id) =>
-    navigate('ServiceRequest', { id, shouldNavigateToRate: true }),
-  ),
+  'service-request-reopen': openServiceRequest,
   ring_ding: openLiveView,
   ring_motion: openLiveView,
-  ring_battery: opens('device_id', readId, (navigate, id) => navigate('RingDeviceActivityFeed', { id })),
-  intercom_call: ({ token, room_name }) =>
-    token && room_name
-      ? {
-          offline: 'never',
-          open: ({ navigate }) => navigate('IntercomCall', { token: String(token), roomName: String(room_name) }),
-        }
-      : undefined,
+  ring_battery: opens('RingDeviceActivityFeed', 'device_id', readId, (id) => ({ id })),
+  intercom_call: {
+    screen: 'IntercomCall',
+    getDestination: ({ token, room_name }) =>
+      token && room_name
+        ? {
+            offline: 'never',
+            open: ({ navigate }) => navigate('IntercomCall', { token: String(token), roomName: String(room_name) }),
+          }
+        : undefined,
+  },
   amenity_reservation_upcoming: opens(
+    'Reservations',
     'reservation_id',
     readText,
-    (navigate, reservationId) => navigate('Reservations', { screen: 'ReservationDetail', params: { reservationId } }),
+    (reservationId) => ({ screen: 'ReservationDetail', params: { reservationId } }),
     'never',
   ),
-  amenity_reservation_canceled: () => undefined,
-  resolve_stuck_codes: ({ hub_reboot_date }) => {
-    const rebootDate = String(hub_reboot_date)
-    return isFuture(parseISO(rebootDate)) ? { offline: 'always', open: openHubTab(rebootDate) } : undefined
+  amenity_reservation_canceled: leadsNowhere,
+  resolve_stuck_codes: {
+    getDestination: ({ hub_reboot_date }) => {
+      const rebootDate = String(hub_reboot_date)
+      return isFuture(parseISO(rebootDate)) ? { offline: 'always', open: openHubTab(rebootDate) } : undefined
+    },
   },
-  leak_detected: (_fields, notification) => ({
-    offline: 'always',
-    open: isRead(notification) ? undefined : ({ navigate }) => navigate('LeakAlertNavigator', notification),
-  }),
-  away_mode_disabled: () => undefined,
+  leak_detected: {
+    getDestination: (_fields, notification) => ({
+      offline: 'always',
+      open: isRead(notification) ? undefined : ({ navigate }) => navigate('LeakAlertNavigator', notification),
+    }),
+  },
+  away_mode_disabled: leadsNowhere,
 }
+
+/** The news that a screen answers, for `useMarkResidentNotificationsRead`: all that lead there. */
+export const getNewsOf = (screen: ScreenName) =>
+  Object.keys(leads).filter((type): type is NotificationEventType => isKnown(type) && leads[type].screen === screen)
+
+export const SERVICE_REQUEST_EVENT_TYPES = getNewsOf('ServiceRequest')
+export const BROADCAST_EVENT_TYPES = getNewsOf('BroadcastMessage')
 
 const openHubTab =
   (rebootDate: string) =>

@@ -7,6 +7,7 @@ import { useHeaderLeftButton } from '../../components/HeaderOptions'
 import { RetryScreen } from '../../components/MessageScreen'
 import type { ReservationRoutes } from '../../components/navigation'
 import { listReservationsQueryKey, useReservationQuery } from '../../hooks/amenities'
+import { getNewsOf } from '../../hooks/notifications'
 import { useMarkResidentNotificationsRead } from '../../hooks/residentNotifications'
 import { statusOf } from '../../utils/http'
 import { a11y } from '../../utils/strings'
@@ -37,7 +38,7 @@ export function ReservationDetail() {
   useMarkResidentNotificationsRead(
     {
       unit_id: unitId ? [unitId] : [],
-      event_type: ['amenity_reservation_upcoming'],
+      event_type: getNewsOf('Reservations'),
       custom_data: { reservation_id: [reservationId] },
     },
     { enabled: unitId !== undefined },

@@ -10,6 +10,7 @@ import { CallButton, callTexts, HangUpButton } from '../../components/CallButton
 import type { RouteParams } from '../../components/navigation'
 import { Loading } from '../../components/SendingCover'
 import { useFootHeight } from '../../hooks/useBannerInsets'
+import { getNewsOf } from '../../hooks/notifications'
 import { useMarkResidentNotificationsRead } from '../../hooks/residentNotifications'
 import { useErrorBanner } from '../../utils/banners'
 import { useUnitId } from '../../utils/units'
@@ -36,7 +37,7 @@ function LiveView({ deviceId }: RouteParams['LiveView']) {
   useMarkResidentNotificationsRead(
     {
       unit_id: unitId ? [unitId] : [],
-      event_type: ['ring_ding', 'ring_motion'],
+      event_type: getNewsOf('LiveView'),
       custom_data: { device_id: [deviceId] },
     },
     { enabled: Boolean(unitId && deviceId) },

@@ -7,6 +7,7 @@ import { useHeaderLeftButton, useHeaderTitle } from '../../components/HeaderOpti
 import { RetryScreen } from '../../components/MessageScreen'
 import type { RouteParams } from '../../components/navigation'
 import { Loading } from '../../components/SendingCover'
+import { getNewsOf } from '../../hooks/notifications'
 import { useMarkResidentNotificationsRead } from '../../hooks/residentNotifications'
 import { useRingDevice } from '../../hooks/ring'
 import { a11y } from '../../utils/strings'
@@ -22,7 +23,11 @@ export function RingDeviceActivityFeed() {
   useHeaderLeftButton({ icon: Close, 'aria-label': a11y.localeStrings.go_back_a11y_label })
   useHeaderTitle(isPending ? '' : device?.description || 'Ring', true)
   useMarkResidentNotificationsRead(
-    { unit_id: unitId ? [unitId] : [], event_type: ['ring_battery'], custom_data: { device_id: [id] } },
+    {
+      unit_id: unitId ? [unitId] : [],
+      event_type: getNewsOf('RingDeviceActivityFeed'),
+      custom_data: { device_id: [id] },
+    },
     { enabled: Boolean(unitId && id) },
   )
   if (!device && (isError || isPaused)) return <RetryScreen onRetry={() => void refetch()} />

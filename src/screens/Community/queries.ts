@@ -1,9 +1,9 @@
 import { useFlatListQuery, type PagedQueryOptions } from '@habitra/hooks'
 import { useQuery, type UseQueryOptions } from '@tanstack/react-query'
 import { updateLists } from '../../hooks/cachedLists'
+import { BROADCAST_EVENT_TYPES } from '../../hooks/notifications'
 import { useMarkResidentNotificationsRead, useUnreadItems } from '../../hooks/residentNotifications'
 import { shouldRetryRecord } from '../../utils/queryClient'
-import { BROADCAST_EVENT_TYPES } from '../../utils/residentNotifications'
 import {
   getBroadcastMessage,
   listBroadcastMessages,

@@ -8,6 +8,7 @@ import { CallButton, callTexts, HangUpButton } from '../../components/CallButton
 import type { RouteParams } from '../../components/navigation'
 import { usePropertyQuery } from '../../hooks/property'
 import { useFootHeight } from '../../hooks/useBannerInsets'
+import { getNewsOf } from '../../hooks/notifications'
 import { useMarkResidentNotificationsRead } from '../../hooks/residentNotifications'
 import { useUnitQuery } from '../../hooks/units'
 import { useUnitId } from '../../utils/units'
@@ -25,7 +26,7 @@ function Call({ token, roomName }: RouteParams['IntercomCall']) {
   const unitId = useUnitId()
   const { room, isConnected, hasPicture, isAlone, hangUp, ...controls } = useIntercomCall({ token, roomName })
   useMarkResidentNotificationsRead(
-    { unit_id: unitId ? [unitId] : [], event_type: ['intercom_call'], custom_data: { token: [token] } },
+    { unit_id: unitId ? [unitId] : [], event_type: getNewsOf('IntercomCall'), custom_data: { token: [token] } },
     { enabled: Boolean(unitId && token) },
   )
   return (

@@ -12,6 +12,7 @@ import { RetryScreen } from '../../components/MessageScreen'
 import type { RouteParams } from '../../components/navigation'
 import { CarrierIcon, PackageTypeIcon } from '../../components/PackageIcons'
 import { useFormatDate } from '../../hooks/language'
+import { getNewsOf } from '../../hooks/notifications'
 import { useGetPackageQuery, useListPackageCommentsQuery, useSetViewedPackage } from '../../hooks/packages'
 import { useMarkResidentNotificationsRead } from '../../hooks/residentNotifications'
 import { useClipboard } from '../../hooks/useClipboard'
@@ -43,7 +44,7 @@ export function PackageDetails() {
   useMarkResidentNotificationsRead(
     {
       unit_id: unitId ? [unitId] : [],
-      event_type: ['packages-status-update', 'packages-note-create'],
+      event_type: getNewsOf('PackageDetails'),
       custom_data: { package_id: [id] },
     },
     { enabled: unitId !== undefined },

@@ -7,12 +7,13 @@ import {
   type UseQueryOptions,
 } from '@tanstack/react-query'
 import { updateLists } from '../../hooks/cachedLists'
+import { SERVICE_REQUEST_EVENT_TYPES } from '../../hooks/notifications'
 import { useMarkResidentNotificationsRead, useUnreadItems } from '../../hooks/residentNotifications'
 import { useCommentMutation, type CommentOptions } from '../../hooks/useCommentMutation'
 import { useErrorBanner, useSuccessBanner } from '../../utils/banners'
 import { hardlyChanging, shouldRetryRecord } from '../../utils/queryClient'
 import { writeSurely } from '../../utils/sureWrites'
-import { SERVICE_REQUEST_EVENT_TYPES, type ResidentNotificationFilter } from '../../utils/residentNotifications'
+import type { ResidentNotificationFilter } from '../../utils/residentNotifications'
 import {
   createServiceRequestComment,
   getServiceRequest,

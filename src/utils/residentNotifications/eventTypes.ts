@@ -16,12 +16,3 @@ export type NotificationEventType =
   | 'resolve_stuck_codes'
   | 'leak_detected'
   | 'away_mode_disabled'
-
-export const SERVICE_REQUEST_EVENT_TYPES: NotificationEventType[] = [
-  'service-request-complete',
-  'service-request-create',
-  'service-request-note-create',
-  'service-request-reopen',
-]
-
-export const BROADCAST_EVENT_TYPES: NotificationEventType[] = ['broadcast-message-create']

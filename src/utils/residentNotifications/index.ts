@@ -4,5 +4,5 @@ export {
   markResidentNotificationsUnread,
   prepareListQueryParams,
 } from './api'
-export { BROADCAST_EVENT_TYPES, SERVICE_REQUEST_EVENT_TYPES, type NotificationEventType } from './eventTypes'
+export type { NotificationEventType } from './eventTypes'
 export type { NotificationCustomData, ResidentNotification, ResidentNotificationFilter } from './types'
