@@ -1,1 +1,2 @@
+export { MaskedPasswordField, MaskedPhoneField, MaskedTextField } from './MaskedFields'
 export { useAccessoryView, useFieldManager, useFieldProps } from './useFieldManager'

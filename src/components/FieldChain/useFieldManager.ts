@@ -1,15 +1,18 @@
 import { useState } from 'react'
 import { FieldManager, type Field } from './FieldManager'
 
-/** Moves the focus among the text fields of a form. */
-export function useFieldManager() {
+/** Moves the focus among the text fields of a form, which go by the names of its `Values`. */
+export function useFieldManager<Values extends object = object>() {
+  type Name = keyof Values & string
   const [manager] = useState(() => new FieldManager())
+  const addFieldRef = (name: Name) => (el: Field['el'] | null) => {
+    if (el) manager.addField({ name, el })
+  }
   return {
     /** For the field's `ref`. */
-    addFieldRef: (name: string) => (el: Field['el'] | null) => {
-      if (el) manager.addField({ name, el })
-    },
-    onFocus: (name: string) => () => {
+    addFieldRef,
+    addField: (name: Name) => ({ name, ref: addFieldRef(name) }),
+    onFocus: (name: Name) => () => {
       manager.focused = name
     },
     blur: manager.blur,
@@ -23,14 +26,15 @@ export function useFieldManager() {
 export const useAccessoryView = () => ({ inputAccessoryViewID: 'formAccessory' })
 
 /** The same, with the props that the text inputs need for it. */
-export function useFieldProps() {
-  const manager = useFieldManager()
+export function useFieldProps<Values extends object = object>() {
+  type Name = keyof Values & string
+  const manager = useFieldManager<Values>()
   const { inputAccessoryViewID } = useAccessoryView()
   return {
     ...manager,
     inputAccessoryViewID,
     /** For a field with another one after it. */
-    addTextInputProps: (name: string) => ({
+    addTextInputProps: (name: Name) => ({
       returnKeyType: 'next' as const,
       onFocus: manager.onFocus(name),
       onSubmitEditing: manager.nextField,
@@ -39,10 +43,12 @@ export function useFieldProps() {
       inputAccessoryViewID,
     }),
     /** What the last field's return key does is the form's business. */
-    addLastTextInputProps: (name: string) => ({
+    addLastTextInputProps: (name: Name) => ({
       returnKeyType: 'done' as const,
       onFocus: manager.onFocus(name),
       inputAccessoryViewID,
     }),
   }
 }
+
+export type FieldChain<Name extends string> = ReturnType<typeof useFieldProps<Record<Name, unknown>>>

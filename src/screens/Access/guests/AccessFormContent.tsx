@@ -1,12 +1,4 @@
-import {
-  FormIntlPhoneInputField,
-  FormTextInputField,
-  useFieldValue,
-  useFormActions,
-  useFormErrors,
-  useIsFormSubmitting,
-  useSubmitForm,
-} from '@habitra/forms'
+import { useFieldValue, useFormActions, useFormErrors, useIsFormSubmitting, useSubmitForm } from '@habitra/forms'
 import { useLayout } from '@habitra/hooks'
 import { Check, ContactCard } from '@habitra/icons'
 import { AssistiveText, HStack, Typography, useTheme } from '@habitra/native-ui'
@@ -14,14 +6,14 @@ import type { CountryKey } from '@habitra/utils'
 import { addYears } from 'date-fns'
 import { useEffect, useEffectEvent, useState, type PropsWithChildren, type Ref } from 'react'
 import { Keyboard, View, type ViewProps } from 'react-native'
-import { crashReporting } from '../../../bridges/crashReporting'
 import { useContactPermissions } from '../../../components/Contacts'
 import { PreventFormBackDialog, type PreventBackHandle } from '../../../components/Dialogs'
-import { useFieldProps } from '../../../components/FieldChain'
+import { MaskedPhoneField, MaskedTextField, useFieldProps } from '../../../components/FieldChain'
 import { FormDatePickerField, FormTimePickerField, FormWeekdayPickerField } from '../../../components/FormFields'
 import { HeaderButton, useHeaderRight } from '../../../components/HeaderOptions'
 import { customFont } from '../../../hooks/branding'
 import { useContactsCalloutDismissed } from '../../../hooks/contacts'
+import type { AccessFormValues } from '../../../utils/accessItems'
 import type { ImportedContact } from '../../../utils/contacts'
 import { a11y, common } from '../../../utils/strings'
 import type { GuestActivationType } from '../../../utils/unitAccess'
@@ -118,7 +110,7 @@ interface GuestFieldsProps {
 }
 
 function GuestFields({ isSalto, defaultCountry }: GuestFieldsProps) {
-  const { addFieldRef, addTextInputProps, onFocus, inputAccessoryViewID } = useFieldProps()
+  const chain = useFieldProps<AccessFormValues>()
   // Nothing above the fields asks for attention any more.
   const { data: autoFocus } = useContactsCalloutDismissed()
   const plain = { autoComplete: 'off', autoCorrect: false } as const
@@ -126,48 +118,30 @@ function GuestFields({ isSalto, defaultCountry }: GuestFieldsProps) {
   const { guest_information, mobile_phone_label, email_or_phone_caption } = localeStrings
   return (
     <Section title={guest_information}>
-      <crashReporting.Masked>
-        <FormTextInputField
-          ref={addFieldRef('firstName')}
-          name="firstName"
-          label={first_name}
-          required
-          textInputProps={{ ...addTextInputProps('firstName'), ...plain, autoFocus }}
-        />
-      </crashReporting.Masked>
-      <crashReporting.Masked>
-        <FormTextInputField
-          ref={addFieldRef('lastName')}
-          name="lastName"
-          label={last_name}
-          required
-          textInputProps={{ ...addTextInputProps('lastName'), ...plain }}
-        />
-      </crashReporting.Masked>
-      <crashReporting.Masked>
-        <FormIntlPhoneInputField
-          ref={addFieldRef('phone')}
-          name="phone"
-          label={mobile_phone_label}
-          defaultCountry={defaultCountry}
-          assistiveText={isSalto ? undefined : email_or_phone_caption}
-          textInputProps={{ ...plain, onFocus: onFocus('phone'), inputAccessoryViewID }}
-        />
-      </crashReporting.Masked>
+      <MaskedTextField
+        chain={chain}
+        name="firstName"
+        label={first_name}
+        required
+        textInputProps={{ ...plain, autoFocus }}
+      />
+      <MaskedTextField chain={chain} name="lastName" label={last_name} required textInputProps={plain} />
+      <MaskedPhoneField
+        chain={chain}
+        name="phone"
+        returnKey="own"
+        label={mobile_phone_label}
+        defaultCountry={defaultCountry}
+        assistiveText={isSalto ? undefined : email_or_phone_caption}
+        textInputProps={plain}
+      />
       {!isSalto && (
-        <crashReporting.Masked>
-          <FormTextInputField
-            ref={addFieldRef('email')}
-            name="email"
-            label={email}
-            textInputProps={{
-              ...addTextInputProps('email'),
-              ...plain,
-              keyboardType: 'email-address',
-              autoCapitalize: 'none',
-            }}
-          />
-        </crashReporting.Masked>
+        <MaskedTextField
+          chain={chain}
+          name="email"
+          label={email}
+          textInputProps={{ ...plain, keyboardType: 'email-address', autoCapitalize: 'none' }}
+        />
       )}
     </Section>
   )

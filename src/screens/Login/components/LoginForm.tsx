@@ -1,17 +1,17 @@
-import { FormPasswordInputField, FormSwitch, FormTextInputField } from '@habitra/forms'
+import { FormSwitch } from '@habitra/forms'
 import { ChevronLeft } from '@habitra/icons'
 import { HStack, PressableOpacity, Spacer, touchReach, Typography, useTheme, VStack } from '@habitra/native-ui'
 import { useNavigation } from '@react-navigation/native'
 import { useWindowDimensions, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { crashReporting } from '../../../bridges/crashReporting'
-import { useFieldProps } from '../../../components/FieldChain'
+import { MaskedPasswordField, MaskedTextField, useFieldProps } from '../../../components/FieldChain'
 import { KeyboardScrollView } from '../../../components/KeyboardScrollView'
 import { Logo } from '../../../components/Logo'
 import { ScheduledMaintenanceStatusBanner, ServerIncidentBanner } from '../../../components/StatusBanners'
 import { customFont } from '../../../hooks/branding'
 import type { BiometricsPreferences } from '../../../utils/biometrics'
 import { auth, common } from '../../../utils/strings'
+import type { LoginFormValues } from '../signIn'
 import { localeStrings } from '../strings'
 import { useForgotPassword } from '../useForgotPassword'
 import { biometryLabel } from './biometryLabel'
@@ -74,39 +74,35 @@ const Headline = () => (
 )
 
 function Fields({ focus }: { focus: boolean }) {
-  const { addFieldRef, addTextInputProps, addLastTextInputProps } = useFieldProps()
+  const chain = useFieldProps<LoginFormValues>()
   const openForgotPassword = useForgotPassword()
   const { email, password_label, forgot_your_password_a, forgot_your_password_b } = auth.localeStrings
   return (
     <VStack spacing={10}>
-      <crashReporting.Masked>
-        <FormTextInputField
-          ref={addFieldRef('email')}
-          name="email"
-          label={email}
-          required
-          requiredText=""
-          textInputProps={{
-            ...addTextInputProps('email'),
-            autoCapitalize: 'none',
-            autoComplete: 'email',
-            autoCorrect: false,
-            autoFocus: focus,
-            keyboardType: 'email-address',
-          }}
-        />
-      </crashReporting.Masked>
-      <crashReporting.Masked>
-        <FormPasswordInputField
-          ref={addFieldRef('password')}
-          name="password"
-          label={password_label}
-          required
-          requiredText=""
-          submitOnEnter
-          textInputProps={{ ...addLastTextInputProps('password'), autoComplete: 'current-password' }}
-        />
-      </crashReporting.Masked>
+      <MaskedTextField
+        chain={chain}
+        name="email"
+        label={email}
+        required
+        requiredText=""
+        textInputProps={{
+          autoCapitalize: 'none',
+          autoComplete: 'email',
+          autoCorrect: false,
+          autoFocus: focus,
+          keyboardType: 'email-address',
+        }}
+      />
+      <MaskedPasswordField
+        chain={chain}
+        name="password"
+        returnKey="done"
+        label={password_label}
+        required
+        requiredText=""
+        submitOnEnter
+        textInputProps={{ autoComplete: 'current-password' }}
+      />
       <Typography
         role="link"
         onPress={openForgotPassword}

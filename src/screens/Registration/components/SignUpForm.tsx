@@ -1,19 +1,13 @@
-import {
-  FormCheckbox,
-  FormPasswordInputField,
-  FormSubmit,
-  FormTextInputField,
-  useFieldValue,
-  useFormDirty,
-} from '@habitra/forms'
+import { FormCheckbox, FormSubmit, FormTextInputField, useFieldValue, useFormDirty } from '@habitra/forms'
 import { plainText, Typography, useTheme, VStack } from '@habitra/native-ui'
 import { crashReporting } from '../../../bridges/crashReporting'
-import { useFieldProps } from '../../../components/FieldChain'
+import { MaskedPasswordField, useFieldProps } from '../../../components/FieldChain'
 import { PasswordValidation } from '../../../components/PasswordValidation'
 import { FormCover } from '../../../components/SendingCover'
 import { SplashBackground } from '../../../components/SplashBackground'
 import { customFont } from '../../../hooks/branding'
 import { auth, common } from '../../../utils/strings'
+import type { SignUpValues } from '../schemas'
 import { localeStrings } from '../strings'
 import { StepPage } from './StepPage'
 import { getTermsText, TermsLabel } from './TermsLabel'
@@ -51,7 +45,7 @@ const Headline = () => (
 
 function Fields({ email, isZipCodeRequired }: SignUpFormProps) {
   const { spacing } = useTheme()
-  const { addFieldRef, addTextInputProps } = useFieldProps()
+  const chain = useFieldProps<SignUpValues>()
   const newPassword = useFieldValue<string>('password') ?? ''
   const { zip_code, create_pwd, enter_pwd, reenter_pwd, password_label, confirm_pwd } = auth.localeStrings
   const { required } = common.localeStrings
@@ -64,8 +58,7 @@ function Fields({ email, isZipCodeRequired }: SignUpFormProps) {
             {localeStrings.enter_zip_code}
           </Typography>
           <FormTextInputField
-            ref={addFieldRef('zipCode')}
-            name="zipCode"
+            {...chain.addField('zipCode')}
             label={zip_code}
             required
             requiredText={required}
@@ -84,26 +77,22 @@ function Fields({ email, isZipCodeRequired }: SignUpFormProps) {
       <Typography {...plainText} variation="semibold.title.five">
         {create_pwd}
       </Typography>
-      <crashReporting.Masked>
-        <FormPasswordInputField
-          ref={addFieldRef('password')}
-          name="password"
-          label={enter_pwd}
-          required
-          requiredText={required}
-          textInputProps={{ ...addTextInputProps('password'), ...passwordProps, 'aria-label': password_label }}
-        />
-      </crashReporting.Masked>
-      <crashReporting.Masked>
-        <FormPasswordInputField
-          ref={addFieldRef('confirmPassword')}
-          name="confirmPassword"
-          label={reenter_pwd}
-          required
-          requiredText={required}
-          textInputProps={{ ...addTextInputProps('confirmPassword'), ...passwordProps, 'aria-label': confirm_pwd }}
-        />
-      </crashReporting.Masked>
+      <MaskedPasswordField
+        chain={chain}
+        name="password"
+        label={enter_pwd}
+        required
+        requiredText={required}
+        textInputProps={{ ...passwordProps, 'aria-label': password_label }}
+      />
+      <MaskedPasswordField
+        chain={chain}
+        name="confirmPassword"
+        label={reenter_pwd}
+        required
+        requiredText={required}
+        textInputProps={{ ...passwordProps, 'aria-label': confirm_pwd }}
+      />
       <PasswordValidation newPassword={newPassword} />
     </VStack>
   )
