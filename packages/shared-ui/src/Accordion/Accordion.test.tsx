@@ -24,7 +24,7 @@ test.each([
   press('Attic')
   expect(['Hall', 'Attic'].map(isOpen)).toEqual([open.includes(0), open.includes(1)])
   press('Attic')
-  expect(isOpen('Attic')).toBe(false)
+  expect(['Hall', 'Attic'].map(isOpen)).toEqual([open.includes(0), false])
   expect(onOpen).toHaveBeenCalledTimes(1)
 })
 
