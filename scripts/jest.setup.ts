@@ -4,6 +4,9 @@ import type * as Jsdom from 'jsdom'
 // Patience for busy machines, as in jest.config.js.
 configure({ asyncUtilTimeout: 10_000 })
 
+// However a test ends, the next one and what cleans up after it have the real clock.
+afterEach(() => void jest.useRealTimers())
+
 /** What the phones and the browser send requests with, and Jest lacks. Only tests that ask for it load it. */
 Object.defineProperty(globalThis, 'XMLHttpRequest', {
   configurable: true,

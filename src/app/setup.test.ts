@@ -38,7 +38,6 @@ test('the first screen waits for no remote settings, crash reporting for five se
   expect(crashReporting.state.started).toBeUndefined()
   await jest.advanceTimersByTimeAsync(5000)
   expect(crashReporting.state.started).toMatchObject({ replayOnError: true })
-  jest.useRealTimers()
 })
 
 test.each([

@@ -19,5 +19,4 @@ test.each([
 
   await act(async () => client.setQueryData(['record'], 'changed elsewhere meanwhile'))
   expect(result.current.record).toBe(start)
-  jest.useRealTimers()
 })

@@ -11,7 +11,6 @@ beforeEach(() => {
 })
 afterEach(() => {
   client.clear()
-  jest.useRealTimers()
   jest.restoreAllMocks()
 })
 

@@ -2,7 +2,6 @@ import { restart as phone } from '../bridges/restart/fake'
 import { restart } from './restart'
 
 beforeEach(() => jest.useFakeTimers())
-afterEach(() => jest.useRealTimers())
 
 test('a restart is asked for once in five seconds', async () => {
   const first = restart()

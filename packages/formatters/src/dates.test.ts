@@ -1,8 +1,6 @@
 import { es } from 'date-fns/locale/es'
 import { getCreatedAt, getCreatedAtFromNow, getWeekDayNamesAbbr } from './dates'
 
-afterEach(() => jest.useRealTimers())
-
 test('week-day names begin with the first day of the week', () => {
   expect(getWeekDayNamesAbbr().join('')).toBe('SMTWTFS')
   expect(getWeekDayNamesAbbr({ startOfWeekDayIndex: 1, formatStr: 'E' }).join()).toBe('Mon,Tue,Wed,Thu,Fri,Sat,Sun')

@@ -4,7 +4,6 @@ import { useCalendarItems, useCalendarKeyboardEvents, useCalendarMonth, useCalen
 const day = (text: string) => new Date(`${text}T00:00:00`)
 
 beforeEach(() => jest.useFakeTimers({ now: day('2026-03-15') }))
-afterEach(() => jest.useRealTimers())
 
 type Selection = Parameters<typeof useCalendarMonth>[0]
 

@@ -30,7 +30,6 @@ test('a copy shows for a moment, once it is made', async () => {
   await act(() => expect(result.current.onCopy('1234')).rejects.toThrow('not copied'))
   expect(result.current.clipboardStatus).toBe('Copy')
   expect(onCopied).toHaveBeenCalledTimes(1)
-  jest.useRealTimers()
 })
 
 test('deep dependencies count by their content', () => {

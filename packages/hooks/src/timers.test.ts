@@ -4,7 +4,6 @@ import { useDebounce, useDebouncedCallback, useInterval, usePressTimerAction } f
 const pass = (time: number) => act(() => jest.advanceTimersByTime(time))
 
 beforeEach(() => jest.useFakeTimers())
-afterEach(() => jest.useRealTimers())
 
 test('a debounced value is the last of a burst', () => {
   const seen: string[] = []

@@ -13,10 +13,7 @@ beforeEach(() => {
   jest.useFakeTimers()
   for (const level of ['log', 'error'] as const) jest.spyOn(console, level).mockImplementation()
 })
-afterEach(() => {
-  jest.restoreAllMocks()
-  jest.useRealTimers()
-})
+afterEach(() => jest.restoreAllMocks())
 
 describe('a view that cannot be drawn', () => {
   const draw = jest.fn()

@@ -27,7 +27,6 @@ beforeEach(() => {
   alert.mockClear()
   jest.useFakeTimers()
 })
-afterEach(() => jest.useRealTimers())
 
 /** A new mount, as after a restart or a sign-in. */
 async function start() {

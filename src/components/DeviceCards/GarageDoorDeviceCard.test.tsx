@@ -5,7 +5,6 @@ import { TestProviders } from '../../utils/testProviders'
 import { GarageDoorDeviceCard } from './GarageDoorDeviceCard'
 
 beforeEach(() => jest.useFakeTimers())
-afterEach(() => jest.useRealTimers())
 
 const garage = (open: string) => toDevice('garage_door_controller', { open })
 

@@ -6,7 +6,6 @@ import { TestProviders } from '../../utils/testProviders'
 import { DeviceOutcomePicker } from '.'
 
 beforeEach(() => jest.useFakeTimers())
-afterEach(() => jest.useRealTimers())
 
 const onChange = jest.fn()
 

@@ -16,7 +16,6 @@ const Wrapper = ({ children }: PropsWithChildren) => (
 )
 
 beforeEach(() => jest.useFakeTimers())
-afterEach(() => jest.useRealTimers())
 
 const pass = (time: number) => act(async () => jest.advanceTimersByTime(time))
 const press = (name: string) => act(async () => fireEvent.press(screen.getByRole('button', { name })))

@@ -24,7 +24,6 @@ beforeEach(() => {
   onClose.mockReset()
   jest.useFakeTimers()
 })
-afterEach(() => jest.useRealTimers())
 
 test('an option closes the menu at once and acts when it has gone, though its card may have gone, too', () => {
   const onPress = jest.fn()

@@ -91,5 +91,4 @@ test.each([
 ])('at %s the greeting is %s', (time, greeting) => {
   jest.useFakeTimers({ now: new Date(`2026-03-02T${time}:00`) })
   expect(renderHook(useHeaderGreeting).result.current).toBe(greeting)
-  jest.useRealTimers()
 })

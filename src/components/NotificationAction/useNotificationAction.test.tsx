@@ -93,5 +93,4 @@ test('offline only what was opened before opens, and nothing live', () => {
     act(result.current(listed(notification)).action)
   expect(navigation.navigate.mock.calls).toEqual([['BroadcastMessage', { id: '3' }]])
   act(() => connectivity.changes.raise(true))
-  jest.useRealTimers()
 })

@@ -35,7 +35,6 @@ beforeEach(() => {
 afterEach(() => {
   act(() => connectivity.changes.raise(true))
   jest.restoreAllMocks()
-  jest.useRealTimers()
 })
 
 const pass = (time: number) => act(() => jest.advanceTimersByTime(time))

@@ -11,7 +11,6 @@ const { Navigator, Screen } = createStackNavigator()
 const NeverLoaded = lazy(() => new Promise<never>(() => undefined))
 
 beforeEach(() => void jest.useFakeTimers())
-afterEach(() => void jest.useRealTimers())
 
 test('a screen whose code is long in coming says that it loads, without a flash for one that is soon there', () => {
   render(

@@ -10,10 +10,7 @@ const UNIT = 7
 const queryKey = getUnitDevicesQueryKey(UNIT)
 
 beforeEach(() => jest.useFakeTimers())
-afterEach(() => {
-  client.clear()
-  jest.useRealTimers()
-})
+afterEach(() => client.clear())
 
 const pass = (seconds: number) => jest.advanceTimersByTimeAsync(seconds * 1000)
 const areReadingsCurrent = () => getDefaultStore().get(followedUnitAtom) === UNIT

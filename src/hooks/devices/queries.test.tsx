@@ -53,7 +53,6 @@ describe('as time goes by', () => {
   const others = ['setTimeout', 'clearTimeout', 'setImmediate', 'clearImmediate', 'nextTick', 'queueMicrotask', 'Date', 'performance'] as const // prettier-ignore
 
   beforeEach(() => jest.useFakeTimers({ doNotFake: [...others] }))
-  afterEach(() => jest.useRealTimers())
 
   test('the list is read every ten seconds, with the socket every minute, once for all who show it', async () => {
     render(() => [useUnitDevicesQuery(), useUnitDevice(LOCK)])

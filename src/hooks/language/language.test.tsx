@@ -11,7 +11,6 @@ beforeEach(() => {
   resetBridges()
   jest.useFakeTimers()
 })
-afterEach(() => jest.useRealTimers())
 afterAll(() => client.clear())
 
 /** One run of the app; the phone then speaks the language that it was told, if it takes it. */

@@ -4,7 +4,6 @@ import { TestProviders } from '../../utils/testProviders'
 
 const now = new Date(2025, 2, 10, 12)
 beforeEach(() => jest.useFakeTimers({ now }))
-afterEach(() => jest.useRealTimers())
 
 const hour = 3_600_000
 const ago = (hours: number) => new Date(now.getTime() - hours * hour).toISOString()

@@ -18,5 +18,4 @@ test("the resident's code is read every ten seconds until its lock has it, and f
   expect(getPinInterval(changed)).toBe(10_000)
   jest.advanceTimersByTime(2000)
   expect(getPinInterval(changed)).toBe(false)
-  jest.useRealTimers()
 })

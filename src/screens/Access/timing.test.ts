@@ -5,7 +5,6 @@ import { getTiming } from './timing'
 
 const monday = (time: string) => new Date(`2026-01-05T${time}`)
 beforeEach(() => jest.useFakeTimers({ now: monday('12:00:00') }))
-afterEach(() => jest.useRealTimers())
 
 test('what can’t be read of one code costs neither the code nor the screen', () => {
   const open = { id: 1, locations: ['unit'], capabilities: [] }

@@ -7,8 +7,6 @@ import { MainActivityFeed } from './MainActivityFeed'
 
 const { Navigator, Screen } = createStackNavigator<ParamListBase>()
 
-afterEach(() => jest.useRealTimers())
-
 test('a feed until today that stays open goes on after midnight, an earlier period stays as it was chosen', async () => {
   const [evening, before] = [new Date(2026, 0, 9, 23, 58), new Date(2026, 0, 5)]
   jest.useFakeTimers({ now: evening })

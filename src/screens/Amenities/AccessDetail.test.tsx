@@ -3,7 +3,6 @@ import { TestProviders } from '../../utils/testProviders'
 import { AccessDetail } from './AccessDetail'
 
 beforeEach(() => jest.useFakeTimers())
-afterEach(() => jest.useRealTimers())
 
 const minute = 60_000
 const inMinutes = (minutes: number) => new Date(Date.now() + minutes * minute).toISOString()

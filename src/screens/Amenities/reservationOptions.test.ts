@@ -4,7 +4,6 @@ import { initState, reducer, type ReservationOptionsAction } from './reservation
 // 8:00 in Chicago on both days.
 const [friday, saturday] = ['2026-01-09', '2026-01-10']
 beforeEach(() => jest.useFakeTimers({ now: new Date(`${friday}T14:00:00Z`) }))
-afterEach(() => jest.useRealTimers())
 
 /** Half hours by Chicago's clock; those with an "x" are taken. */
 const times = (date: string, ...starts: string[]) => ({

@@ -21,7 +21,6 @@ beforeEach(async () => {
   session = {}
   jest.spyOn(console, 'warn').mockImplementation()
 })
-afterEach(() => jest.useRealTimers())
 
 const connect = () =>
   connectToRingDevice({ iceServers: [], deviceId: 61, onChange: (change) => Object.assign(session, change) })

@@ -10,7 +10,6 @@ beforeEach(() => {
   jest.useFakeTimers({ now: NOW })
   jest.spyOn(console, 'log').mockImplementation()
 })
-afterEach(() => jest.useRealTimers())
 
 const pass = (seconds: number) => act(async () => jest.advanceTimersByTime(seconds * 1000))
 const report = (connected: boolean | null) => act(async () => connectivity.changes.raise(connected))

@@ -13,7 +13,6 @@ beforeEach(() => {
   resetBridges()
   jest.useFakeTimers({ now: monday })
 })
-afterEach(() => jest.useRealTimers())
 
 test.each([
   ['PPP', 'January 5th, 2026', '5 de Enero de 2026'],

@@ -2,7 +2,6 @@ import type { DeviceAttribute, DeviceAttributeUpdate } from '@habitra/device-kit
 import { createCommandQueue } from './commandQueue'
 
 beforeEach(() => void jest.useFakeTimers({ now: 0 }))
-afterEach(() => jest.useRealTimers())
 
 const update = (name: string, state: string) => ({ name, state })
 const lock = update('locked', 'true')

@@ -169,7 +169,6 @@ test.each([
   await expect(read).rejects.toBe(error)
   expect(queryFn).toHaveBeenCalledTimes(attempts)
   client.clear()
-  jest.useRealTimers()
 })
 
 test('a slow network gets more time at a later try, also in an outage, when each read has but one', async () => {
@@ -191,7 +190,6 @@ test('a slow network gets more time at a later try, also in an outage, when each
   expect(limits.slice(5)).toEqual([20_000, 30_000])
   endOutage()
   client.clear()
-  jest.useRealTimers()
 })
 
 test.each([
@@ -232,5 +230,4 @@ test('reads leave room for a command, and in an outage there are at most twenty 
   await jest.advanceTimersByTimeAsync(6000)
   expect(client.getQueriesData({}).map(([, data]) => data)).toEqual(Array(15).fill('read'))
   client.clear()
-  jest.useRealTimers()
 })

@@ -17,7 +17,6 @@ beforeEach(() => {
   store.set(TimedOutAtom, false)
   store.set(AuthAtom, 'AUTHENTICATED')
 })
-afterAll(() => jest.useRealTimers())
 
 test.each([
   ['away for five minutes', { staySignedIn: 'false', seconds: 300 }, false],

@@ -16,7 +16,6 @@ import {
 } from '.'
 
 beforeEach(() => jest.useFakeTimers())
-afterEach(() => jest.useRealTimers())
 
 const client = new QueryClient({ defaultOptions: { mutations: { gcTime: Infinity } } })
 

@@ -19,7 +19,6 @@ import {
 import { toDevice } from '@habitra/device-kit/fixtures'
 
 beforeEach(() => jest.useFakeTimers())
-afterEach(() => jest.useRealTimers())
 
 const client = new QueryClient({ defaultOptions: { mutations: { gcTime: Infinity } } })
 const onMessage = jest.fn()

@@ -10,7 +10,6 @@ const lock = [{ name: 'locked', state: 'true' }]
 const unlock = [{ name: 'locked', state: 'false' }]
 
 beforeEach(() => jest.useFakeTimers({ now: 0 }))
-afterEach(() => jest.useRealTimers())
 
 /** A card on screen, and what its surroundings hear of it. */
 function mount(options?: DeviceStateOptions, device = unlocked) {

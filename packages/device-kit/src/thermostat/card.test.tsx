@@ -7,7 +7,6 @@ import { DeviceConfig, type DeviceRecord } from '..'
 import { DeviceThermostatCard } from './DeviceThermostatCard'
 
 beforeEach(() => jest.useFakeTimers())
-afterEach(() => jest.useRealTimers())
 
 const client = new QueryClient({ defaultOptions: { mutations: { gcTime: Infinity } } })
 const Home = ({ areReadingsCurrent, children }: PropsWithChildren<{ areReadingsCurrent?: boolean }>) => (

@@ -22,7 +22,6 @@ import {
 import { yupTime } from './timeSchema'
 
 beforeEach(() => jest.useFakeTimers({ now: new Date(2026, 1, 10) }))
-afterEach(() => jest.useRealTimers())
 
 const rules = { month: keyPressMonth, day: keyPressDay, year: keyPressYear }
 

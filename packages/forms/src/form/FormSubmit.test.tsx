@@ -6,7 +6,6 @@ import { Form } from './Form'
 import { FormSubmit } from './FormSubmit'
 
 beforeEach(() => jest.useFakeTimers())
-afterEach(() => jest.useRealTimers())
 
 const button = () => screen.getByRole('button')
 

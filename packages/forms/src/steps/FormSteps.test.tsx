@@ -14,7 +14,6 @@ beforeEach(() => {
   calls.mockReset()
   jest.useFakeTimers()
 })
-afterEach(() => jest.useRealTimers())
 
 const Field = ({ name }: { name: string }) => (
   <FormField name={name}>

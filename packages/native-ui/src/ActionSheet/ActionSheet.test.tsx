@@ -41,7 +41,6 @@ beforeEach(() => {
     </ThemeProvider>,
   )
 })
-afterEach(() => jest.useRealTimers())
 
 test('an action runs and leaves the sheet open unless it closes it', () => {
   press('Hall')

@@ -25,7 +25,6 @@ test('the content goes once its exit has been played, unless it is shown again m
   rerender(dialog(false))
   pass(400)
   expect(isThere()).toBe(false)
-  jest.useRealTimers()
 })
 
 test('the back button does nothing unless somebody listens', () => {

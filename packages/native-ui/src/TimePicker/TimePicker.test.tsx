@@ -14,7 +14,6 @@ const wrapper = ({ children }: PropsWithChildren) => (
 )
 // Dialogs stay where they are in their movement.
 beforeEach(() => jest.useFakeTimers())
-afterEach(() => jest.useRealTimers())
 
 const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('button', { name }))
 

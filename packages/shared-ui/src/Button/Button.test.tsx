@@ -9,7 +9,6 @@ const button = () => screen.getByRole('button', { name: /Unlock/ })
 
 describe('holding to confirm', () => {
   beforeEach(() => jest.useFakeTimers())
-  afterEach(() => jest.useRealTimers())
 
   const onLongPress = jest.fn()
   const wait = (duration: number) => act(() => jest.advanceTimersByTime(duration))

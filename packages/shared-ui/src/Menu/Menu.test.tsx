@@ -32,7 +32,6 @@ test('on a phone the menu closes before the screen of its option opens', () => {
   expect(calls.splice(0)).toEqual(['close'])
   act(() => jest.advanceTimersByTime(500))
   expect(calls.splice(0)).toEqual(['open Access', 'codes'])
-  jest.useRealTimers()
 })
 
 test('a menu that is opened again shows its options', () => {

@@ -130,5 +130,4 @@ test('the question before a removal goes by itself', async () => {
   expect(screen.getByText('Are you sure?')).toBeTruthy()
   await act(() => jest.advanceTimersByTimeAsync(1))
   expect(names()).toEqual(['lease.pdf'])
-  jest.useRealTimers()
 })

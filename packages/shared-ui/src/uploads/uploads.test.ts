@@ -126,10 +126,7 @@ describe('an image to crop', () => {
     asked.length = 0
     axios.defaults.adapter = serve
   })
-  afterEach(() => {
-    jest.useRealTimers()
-    jest.restoreAllMocks()
-  })
+  afterEach(() => jest.restoreAllMocks())
 
   const show = async (url: string, replies: object[] = []) => {
     statuses = replies

@@ -8,7 +8,6 @@ beforeEach(() => {
   jest.useFakeTimers()
   jest.spyOn(console, 'log').mockImplementation()
 })
-afterEach(() => jest.useRealTimers())
 
 test('a hard reset leaves nothing on the phone and starts the app afresh', async () => {
   await keyValueStore.setItem('userPreferences-204', '{}')

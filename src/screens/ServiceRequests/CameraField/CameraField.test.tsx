@@ -23,7 +23,6 @@ beforeEach(() => {
   jest.clearAllMocks()
   resetBridges()
 })
-afterEach(() => jest.useRealTimers())
 
 const field = (disabled = false) => (
   <SafeAreaProvider initialMetrics={metrics}>

@@ -5,7 +5,6 @@ import type { DeviceStatus } from '../../utils/status'
 import { DeviceBadgeContainer } from './DeviceBadgeContainer'
 
 beforeEach(() => jest.useFakeTimers())
-afterEach(() => jest.useRealTimers())
 
 test('the spinner turns from loading until the picture is there, however quickly that changes', () => {
   render(<DeviceBadgeContainer size={64} />, { wrapper: ThemeProvider })
