@@ -56,6 +56,19 @@ test('a mode brings the setpoints that it needs, and a setpoint moves the other 
   expect(screen.getByText('Auto Mode between 76° and 73°')).toBeTruthy()
 })
 
+test('what the outcome leaves as it is counts as not chosen', () => {
+  const states = { mode: 'cool', fan_mode: 'auto', heating_setpoint: '72', cooling_setpoint: '75' }
+  open('thermostat', states, { heating_setpoint: 66 })
+  expect(screen.getByText('Heat to 66°')).toBeTruthy()
+  expect(screen.queryAllByRole('radio', { checked: true })).toEqual([])
+  press('Cool')
+  expect(onChange.mock.calls).toEqual([
+    ['mode', 'cool'],
+    ['cooling_setpoint', '75'],
+  ])
+  expect(screen.getAllByRole('radio', { checked: true })).toHaveLength(1)
+})
+
 test('a level has its ends as buttons, and a slider that says what it sets', () => {
   open('switch_multilevel', { level: '40' }, { level: 0 })
   press('On')

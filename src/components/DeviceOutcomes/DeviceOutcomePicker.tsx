@@ -21,7 +21,7 @@ interface DeviceOutcomePickerProps extends OutcomeControlProps {
 export function DeviceOutcomePicker({ deviceType, ...outcome }: DeviceOutcomePickerProps) {
   const temperatureScale = useTemperatureScale()
   const Control = outcomeControls[deviceType]
-  const text = getHumanReadableDeviceOutcome(deviceType, outcome.device.attributes ?? [], temperatureScale)
+  const text = getHumanReadableDeviceOutcome(deviceType, outcome.value, temperatureScale)
   return <PickerFrame text={text}>{Control && <Control {...outcome} />}</PickerFrame>
 }
 

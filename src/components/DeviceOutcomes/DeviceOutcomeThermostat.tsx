@@ -17,7 +17,7 @@ export function DeviceOutcomeThermostat(props: OutcomeControlProps) {
   const temperatureScale = useTemperatureScale()
   const { device, mutate, deviceStateOptions: options } = getOutcomeProps('thermostat', props)
   const thermostat = useDeviceThermostatState({ device, mutate, options, variation: 'detail' })
-  const { details: setpoints, modes, normalizedMode = 'off', normalizedFanMode = 'auto' } = thermostat
+  const { details: setpoints, modes, normalizedMode, normalizedFanMode } = thermostat
   const { mode, fan_mode } = deviceStrings.localeStrings
 
   const hint = setpoints && getSetpointAssistiveText({ device, temperatureScale })
@@ -47,7 +47,8 @@ const fanModes: ThermostatFanMode[] = ['auto', 'on']
 interface ChoiceProps<Value> {
   label: string
   values: readonly Value[]
-  value: string
+  /** Undefined while the outcome leaves it as it is. */
+  value: string | undefined
   onChange: (value: Value) => void
 }
 

@@ -1,11 +1,10 @@
-import { useFocusGivenBack } from '@habitra/hooks'
+import { isLeftOverTap, useFocusGivenBack } from '@habitra/hooks'
 import type { IconComponent } from '@habitra/icons'
 import { PressableOpacity, touchReach, useTheme } from '@habitra/native-ui'
 import { CommonActions, useNavigation } from '@react-navigation/native'
 import { useId, type Ref } from 'react'
 import type { GestureResponderEvent, PressableProps, View } from 'react-native'
 import type { PlainRouteName } from '../navigation'
-import { isLeftOverTap } from './doubleTap'
 
 export interface HeaderButtonProps extends Omit<PressableProps, 'role' | 'children'> {
   ref?: Ref<View>

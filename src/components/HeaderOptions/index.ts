@@ -1,4 +1,3 @@
-export { isLeftOverTap } from './doubleTap'
 export { HeaderBack } from './HeaderBack'
 export { HeaderButton, type HeaderButtonProps } from './HeaderButton'
 export { returnToCommunity, useCloseToCommunity } from './useCloseToCommunity'

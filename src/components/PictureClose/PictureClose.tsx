@@ -1,11 +1,10 @@
-import { usePressEsc } from '@habitra/hooks'
+import { isLeftOverTap, usePressEsc } from '@habitra/hooks'
 import { Close } from '@habitra/icons'
 import { useNavigation } from '@react-navigation/native'
 import { useId } from 'react'
 import { Pressable, type ViewStyle } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { a11y } from '../../utils/strings'
-import { isLeftOverTap } from '../HeaderOptions'
 
 interface PictureCloseProps {
   size: number

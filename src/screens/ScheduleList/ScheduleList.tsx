@@ -8,7 +8,7 @@ import { ADD_BUTTON, AddButton } from '../../components/AddButton'
 import { PreventBackDialog } from '../../components/Dialogs'
 import { useHeaderLeftButton, useHeaderTitle } from '../../components/HeaderOptions'
 import { KeyboardScrollView } from '../../components/KeyboardScrollView'
-import { RetryScreen } from '../../components/MessageScreen'
+import { DeviceGone, RetryScreen } from '../../components/MessageScreen'
 import type { RouteParams } from '../../components/navigation'
 import { LoadingScreen } from '../../components/SendingCover'
 import { keepFocusBetween, useFABBottomTabInset } from '../../components/TabBar'
@@ -28,9 +28,11 @@ import { localeStrings } from './strings'
 /** All schedules of one device: the resident's own, each edited where it stands, and the community's presets. */
 export function ScheduleList() {
   const { id } = useRoute<RouteProp<RouteParams, 'ScheduleList'>>().params
+  const device = useUnitDevice(id)
   const { data: schedules, isError, isPaused, refetch } = useDeviceEventsQuery(id)
   useHeaderLeftButton({ icon: Close, 'aria-label': a11y.localeStrings.go_back_a11y_label })
   useHeaderTitle(common.localeStrings.schedules)
+  if (device.isSuccess && !device.data) return <DeviceGone />
   if (!schedules && (isError || isPaused)) return <RetryScreen onRetry={() => void refetch()} />
   const loading = <LoadingScreen size={64} />
   // The cards come once they can be swiped: they would be drawn anew then.

@@ -4,6 +4,7 @@ import { useFocusEffect } from '@react-navigation/native'
 import { lazy, Suspense, useCallback, useEffect, useRef, useState } from 'react'
 import { ScrollView, View } from 'react-native'
 import { DeviceCardPlaceholder, DeviceConfigProvider, labelOptions } from '../../components/DeviceCards'
+import { DeviceGone } from '../../components/MessageScreen'
 import { useUnitDevicesQuery } from '../../hooks/devices'
 import {
   useUpdateWidgetVariant,
@@ -20,6 +21,8 @@ import { localeStrings } from './strings'
 /** Chooses how this phone draws thermostats; their cards follow at once. */
 export function WidgetAppearance() {
   const { data: variant } = useWidgetVariant()
+  const { data: thermostat } = useThermostat()
+  if (thermostat === null) return <DeviceGone />
   return variant && <WidgetAppearanceForm widgetVariant={variant} />
 }
 
@@ -59,7 +62,7 @@ function WidgetAppearanceForm({ widgetVariant }: { widgetVariant: ThermostatWidg
 
 /** The resident's own thermostat as it will look. It can be seen, not used. */
 function Preview() {
-  const { data: thermostat } = useUnitDevicesQuery({ select: (devices) => devices.find(isThermostat) ?? null })
+  const { data: thermostat } = useThermostat()
   return (
     thermostat && (
       <View {...outOfReach} aria-hidden style={{ pointerEvents: 'none' }}>
@@ -76,6 +79,9 @@ function Preview() {
     )
   )
 }
+
+/** Null for a home without one. */
+const useThermostat = () => useUnitDevicesQuery({ select: (devices) => devices.find(isThermostat) ?? null })
 
 const isThermostat = ({ type }: { type: string }) => type === 'thermostat'
 

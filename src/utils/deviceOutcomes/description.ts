@@ -28,11 +28,18 @@ const descriptions: ByType<TriggerType, Description> = {
       ? describeFlag(contact_broken, 'no_contact', 'contact')
       : describeFlag(motion_binary, 'motion', 'no_motion'),
   thermostat: ({ mode, cooling_setpoint, heating_setpoint }, scale) => {
-    const { auto_mode_range, heat_mode, cool_mode, off_mode } = device.localeStrings
+    const { auto_mode_range, heat_mode, cool_mode, off_mode, thermostat_heat, thermostat_cool } = device.localeStrings
+    const { formatString } = common.localeStrings
     const cooling = convertAttributeToTemperature(cooling_setpoint, scale)
     const heating = convertAttributeToTemperature(heating_setpoint, scale)
-    if (mode === undefined) return ''
-    if (mode === 'auto') return common.localeStrings.formatString(auto_mode_range, cooling, heating)
+    if (mode === undefined) {
+      const setpoints = [
+        heating && formatString(thermostat_heat, heating),
+        cooling && formatString(thermostat_cool, cooling),
+      ]
+      return setpoints.filter(Boolean).join(', ')
+    }
+    if (mode === 'auto') return formatString(auto_mode_range, cooling, heating)
     if (mode === 'heat') return `${heat_mode} ${heating}°`
     return mode === 'cool' ? `${cool_mode} ${cooling}°` : off_mode
   },

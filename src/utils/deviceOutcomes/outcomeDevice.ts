@@ -19,11 +19,11 @@ export function mapAttributeValuesToAttributes(
   values: DeviceAttributeValues,
   attributes: readonly DeviceAttribute[],
 ): DeviceAttribute[] {
-  const changed = attributes.map((attribute) =>
-    attribute.name in values
-      ? { ...attribute, last_read_state: String(values[attribute.name]), last_read_state_changed_at: '' }
-      : attribute,
-  )
+  const changed = attributes.map((attribute) => {
+    const { name } = attribute
+    if (name in values) return { ...attribute, last_read_state: String(values[name]), last_read_state_changed_at: '' }
+    return choices.includes(name) ? { ...attribute, last_read_state: null } : attribute
+  })
   if (!values.mode) return changed
   const operatingState: DeviceAttribute = {
     id: 1,
@@ -36,5 +36,8 @@ export function mapAttributeValuesToAttributes(
   }
   return [...new Map([...changed, operatingState].map((attribute) => [attribute.name, attribute])).values()]
 }
+
+/** What the outcome leaves as it is counts as not chosen. A setpoint begins where the device has it. */
+const choices = ['mode', 'fan_mode']
 
 const operatingStates: Record<string, string | undefined> = { auto: 'autoIdle', cool: 'cooling', heat: 'heating' }

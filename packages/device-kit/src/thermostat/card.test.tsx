@@ -76,6 +76,18 @@ test.each([
   expect(screen.getByTestId('chip')).toHaveTextContent(text)
 })
 
+test('the second half of a double click chooses nothing of what the first has brought', async () => {
+  const { mutate } = show()
+  const clickTwice = { nativeEvent: { detail: 2 } }
+  press('Mode')
+  fireEvent.press(screen.getByRole('button', { name: 'Cool' }), clickTwice)
+  await act(() => jest.advanceTimersByTimeAsync(1000))
+  expect(mutate).not.toHaveBeenCalled()
+  press('Cool')
+  await act(() => jest.advanceTimersByTimeAsync(1000))
+  expect(mutate).toHaveBeenCalledTimes(1)
+})
+
 test('away mode leaves one button, and a setpoint nobody can step', () => {
   const pause = jest.fn()
   const { push } = show({}, { pause })

@@ -1,4 +1,4 @@
-import { useKeptFocus } from '@habitra/hooks'
+import { isLeftOverTap, useKeptFocus } from '@habitra/hooks'
 import type { IconComponent } from '@habitra/icons'
 import { HStack, plainText, Typography, type ButtonPressState } from '@habitra/shared-ui'
 import { useTheme, type ThemeColor } from '@habitra/tokens'
@@ -45,6 +45,8 @@ export function DeviceCardActions({ actions }: { actions: DeviceActionItem[] }) 
       {actions.map((action, index) => {
         const props = {
           onPress: (event: GestureResponderEvent) => {
+            // A press may have brought other choices under the finger.
+            if (isLeftOverTap('icon' in action ? action.accessibilityLabel : action.label, event)) return
             notePress()
             action.onPress?.(event)
           },
