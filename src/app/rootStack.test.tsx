@@ -65,6 +65,13 @@ describe('the unit', () => {
     await waitFor(() => expect(result.current).toMatchObject(expected))
   })
 
+  test('stays while its record in the list cannot be read', async () => {
+    const platform = await enterHome(residents.ana, units.everything)
+    platform.addFault({ on: 'GET /v3/units', change: { 'records.0.id': null } })
+    const result = await settle()
+    expect(result.current).toMatchObject({ unitId: units.everything, needsUnitSelection: false })
+  })
+
   test('follows a notification once: the resident may then go elsewhere', async () => {
     await enterHome(residents.ana)
     await keyValueStore.setItem('unitId', String(units.everything))

@@ -21,7 +21,7 @@ import {
 
 /** Whether the current unit is known, or the resident has to choose one. */
 export function useIsUnitSelected() {
-  const { data: units, isLoading, totalPages } = useUnitsQuery()
+  const { data: units, isLoading, totalPages, totalRecords } = useUnitsQuery()
   const { data: current } = useUnitInfo()
   const notification = useReceivedNotification()
   const [settled, setSettled] = useState(
@@ -31,8 +31,8 @@ export function useIsUnitSelected() {
 
   useEffect(() => {
     if (isLoading || !current || notification === undefined) return
-    void settleUnit({ units, isComplete: totalPages <= 1, notification }).then(() => setSettled(true))
-  }, [isLoading, current, units, totalPages, notification])
+    void settleUnit({ units, isComplete: units.length >= totalRecords, notification }).then(() => setSettled(true))
+  }, [isLoading, current, units, totalRecords, notification])
 
   const unitSelectionLoading = isLoading || !current || notification === undefined || !settled
   return { unitSelectionLoading, needsUnitSelection: !unitSelectionLoading && !current.unitId }
@@ -40,7 +40,7 @@ export function useIsUnitSelected() {
 
 interface Choice {
   units: UnitListEntry[]
-  /** Whether these are all units of the resident. */
+  /** Whether these are all units of the resident: there may be more pages, or one that can't be read. */
   isComplete: boolean
   notification: NotificationPayload | null
 }

@@ -1,4 +1,4 @@
-import { readableRecords } from './readableRecords'
+import { readablePage, readableRecords } from './readableRecords'
 
 const read = (records: unknown) =>
   readableRecords(
@@ -23,3 +23,11 @@ test.each([[null], [{}], ['<html>'], [undefined]])(
     expect(() => read(records)).toThrow('[doors] the reply holds no list')
   },
 )
+
+test('a list of which nothing can be read is not an empty one, while a later page stands behind others', () => {
+  jest.spyOn(console, 'warn').mockImplementation()
+  const readPage = (page: number, records: { id?: number }[]) =>
+    readablePage('doors', { records }, page, ({ id }) => Boolean(id)).records
+  expect(() => readPage(1, [{}])).toThrow('[doors] none can be read')
+  expect([readPage(2, [{}]), readPage(1, [{}, { id: 2 }]), readPage(1, [])]).toEqual([[], [{ id: 2 }], []])
+})

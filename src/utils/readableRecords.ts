@@ -28,6 +28,22 @@ export function readableRecords(
   })
 }
 
+/**
+ * A page of a list by itself. When nothing on the first one can be read, the read has failed: the platform holds something,
+ * so nobody is told that there is nothing. A later page stands behind others, which go on being renewed.
+ */
+export function readablePage<Sent extends object, Page extends { records: Sent[] }, Read = Sent>(
+  what: string,
+  data: Page & { records: Sent[] },
+  page: number,
+  isReadable: (record: Sent) => boolean,
+  read?: (record: Sent) => Read,
+) {
+  const records = readableRecords(what, data.records, isReadable, read)
+  if (page === 1 && data.records.length > 0 && records.length === 0) throw new Error(`[${what}] none can be read`)
+  return { ...data, records }
+}
+
 /** For a list inside a record, which is worth more than this part of it. */
 export const listOf = <Entry>(entries: Entry[] | null | undefined): Entry[] => (Array.isArray(entries) ? entries : [])
 

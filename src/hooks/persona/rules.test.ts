@@ -1,4 +1,5 @@
 import type { AccessConfig, AccessLocations, UnitAccess } from '../../utils/unitAccess'
+import { readableAccess } from '../../utils/unitAccess/readableAccess'
 import type { UnitListEntry } from '../../utils/units'
 import { getPersona } from './getPersona'
 import * as rules from './rules'
@@ -30,6 +31,19 @@ test.each<[string, Parameters<typeof access>[0], string[]]>([
   ['codes for other places', { pins: [['garage']] }, []],
 ])('access: %s', (_why, resident, types) => {
   expect(rules.getAccessTypes(access(resident))).toEqual(types)
+})
+
+test.each([
+  [
+    'as their guests do',
+    [{ id: 7, access: { pin_codes: [], mobile: [{ model: 'salto', locations: ['unit'] }] } }],
+    'BLESaltoUnit',
+  ],
+  ['by the lock, without guests', [], 'ZWavePIN'],
+])('residents whose own codes cannot be read get in %s', (_why, guests, type) => {
+  for (const resident of ['odd', { pin_codes: {} }, { pin_codes: [{ code: '4829' }] }]) {
+    expect(rules.getAccessTypes(readableAccess({ resident, guests } as unknown as UnitAccess))).toEqual([type])
+  }
 })
 
 test.each([

@@ -32,14 +32,26 @@ export function getUnitsCount(units?: readonly UnitListEntry[]) {
 
 export function getAccessTypes(access?: UnitAccess): ValueOf<typeof AccessTypes>[] {
   if (!access) return []
-  const { mobile, pin_codes } = access.resident
-  const types = [
-    ...mobile.flatMap(({ model, locations }) => credentialTypes[model]?.(locations) ?? []),
-    ...pin_codes.flatMap(({ locations }) => locations.flatMap((location) => pinTypes[location] ?? [])),
-  ]
+  const { mobile, pin_codes, isUnreadable } = access.resident
+  const types = getKeyTypes(access.resident)
+  if (isUnreadable) {
+    // Guests open the same doors; without any a PIN on the unit's lock is the usual way.
+    const guestTypes = (access.guests ?? []).flatMap((guest) => getKeyTypes(guest.access))
+    return guestTypes.length > 0 ? guestTypes : [AccessTypes.ZWaveUnitPIN]
+  }
   if (pin_codes.length > 0) return types
   return [...types, mobile.length > 0 ? AccessTypes.MobileAccessOnly : AccessTypes.NoSmartLock]
 }
+
+interface Keys {
+  mobile: { model: string; locations: AccessLocations }[]
+  pin_codes: { locations: AccessLocations }[]
+}
+
+const getKeyTypes = ({ mobile, pin_codes }: Keys) => [
+  ...mobile.flatMap(({ model, locations }) => credentialTypes[model]?.(locations) ?? []),
+  ...pin_codes.flatMap(({ locations }) => locations.flatMap((location) => pinTypes[location] ?? [])),
+]
 
 type TypesByLocation = Partial<Record<string, ValueOf<typeof AccessTypes>>>
 const pinTypes: TypesByLocation = { unit: AccessTypes.ZWaveUnitPIN, property: AccessTypes.PINCommunity }

@@ -10,7 +10,7 @@ test('what can’t be read of one code costs neither the code nor the screen', (
   const open = { id: 1, locations: ['unit'], capabilities: [] }
   const unknown = { ...open, activation_type: null, code: 4829 }
   const recurring = { recurring_start_time: null, recurring_end_time: null, recurring_repeat_on: null }
-  const codes = [unknown, { ...open, code: '4829', activation_type: 'recurring', ...recurring }]
+  const codes = [unknown, { ...open, code: '4829', devices: null, activation_type: 'recurring', ...recurring }]
   const mobile = [{ ...open, activation_type: 'permanent', model: 'salto', credential: null }]
   const guests = [
     { id: 7, first_name: 'Lucía', last_name: 'Morales', email: null, access: { pin_codes: codes, mobile } },
@@ -24,6 +24,7 @@ test('what can’t be read of one code costs neither the code nor the screen', (
     ['4829', '', 'at_time'],
     [undefined, '', 'until_revoked'],
   ])
+  expect(lucia?.items.map(({ devices }) => devices)).toEqual([[], [], []])
 })
 
 const officeHours = { startAt: '09:00:00', endAt: '17:00:00' }

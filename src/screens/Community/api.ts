@@ -7,7 +7,7 @@ import {
 } from '../../utils/communityActivity'
 import { api, apiPath } from '../../utils/http'
 import { getLocalizedText, type LocalizedNames } from '../../utils/localizedText'
-import { listOf, readableRecord, readableRecords } from '../../utils/readableRecords'
+import { listOf, readablePage, readableRecord, readableRecords } from '../../utils/readableRecords'
 import { localeStrings } from './strings'
 
 export interface BroadcastMessageAttachment {
@@ -48,7 +48,7 @@ export async function listBroadcastMessages({
     apiPath`/v2/units/${unitId}/broadcast-messages`,
     { params },
   )
-  return { ...data, records: readableRecords('broadcast messages', data.records, isReadable, withAttachments) }
+  return readablePage('broadcast messages', data, params.page, isReadable, withAttachments)
 }
 
 const isReadable = ({ message_id, subject, body, sent_by }: Partial<BroadcastMessageRecord>) =>

@@ -30,11 +30,11 @@ interface PreferencesReply extends GeneralPreferences {
 const path = '/v2/communication-preferences'
 
 export async function getCommunicationPreferences(options?: ReadOptions): Promise<CommunicationPreferences> {
-  const { push_preferences, ...general } = await api.get<PreferencesReply>(path, options)
+  const { push_preferences = [], ...general } = await api.get<PreferencesReply>(path, options)
   const isReadable = ({ preference, title }: SentPreference) => Boolean(preference && title)
   const push = readableRecords(
     'push preferences',
-    push_preferences ?? [],
+    push_preferences,
     isReadable,
     ({ preference, title, description, enabled }) => [preference, { title, description, enabled }] as const,
   )

@@ -2,12 +2,13 @@ import type { PaginatedResponse } from '@habitra/hooks'
 import { crashReporting } from '../../bridges/crashReporting'
 import { isTime } from '../../utils/dates'
 import { answerWith, api, apiPath, type ReadOptions } from '../../utils/http'
-import { listOf, readableRecord, readableRecords } from '../../utils/readableRecords'
+import { listOf, readablePage, readableRecord, readableRecords, toText } from '../../utils/readableRecords'
 import type { AppointmentTimeframe, NewServiceRequestPayload } from '../../utils/serviceRequests'
 import type {
   OfficeHoursSlot,
   ServiceRequestCategories,
   ServiceRequestComment,
+  ServiceRequestKind,
   ServiceRequestRecord,
   ServiceRequestsMeta,
 } from './records'
@@ -56,6 +57,9 @@ function checked(endpoint: string, { service_request }: { service_request: Servi
 /** A photo without an address, or a day that is none, costs itself and not the request. */
 const withReadableDetails = (request: ServiceRequestRecord): ServiceRequestRecord => ({
   ...request,
+  workspace: withNames(request.workspace),
+  category: withNames(request.category),
+  subcategory: hasName(request.subcategory ?? {}) ? request.subcategory : null,
   appt_pref_loc_date: isTime(request.appt_pref_loc_date) ? request.appt_pref_loc_date : null,
   objective_media: readableRecords('photos', listOf(request.objective_media), ({ preview, full }) =>
     Boolean(preview?.url && full?.url),
@@ -67,9 +71,9 @@ export async function listServiceRequests({
   ...params
 }: InUnit & { page: number; state?: 'open' | 'completed' }): Promise<PaginatedResponse<ServiceRequestRecord>> {
   const data = await api.get<PaginatedResponse<ServiceRequestRecord>>(pathOfAll({ unitId }), { params })
-  const records = readableRecords('service requests', data.records, isReadable)
-  report('list service requests', findProblems(records, validateServiceRequest))
-  return { ...data, records: records.map(withReadableDetails) }
+  const page = readablePage('service requests', data, params.page, isReadable)
+  report('list service requests', findProblems(page.records, validateServiceRequest))
+  return { ...page, records: page.records.map(withReadableDetails) }
 }
 
 /** Has what every list shows. */
@@ -136,9 +140,9 @@ export async function listServiceRequestComments({
     `${pathOf({ unitId, serviceRequestId })}/comments`,
     { params },
   )
-  const records = readableRecords('comments', data.records, ({ id, created_by }) => Boolean(id && created_by))
-  report('list service request comments', findProblems(records, validateComment))
-  return { ...data, records }
+  const page = readablePage('comments', data, params.page, ({ id, created_by }) => Boolean(id && created_by))
+  report('list service request comments', findProblems(page.records, validateComment))
+  return page
 }
 
 export async function createServiceRequestComment({
@@ -162,7 +166,12 @@ export async function listServiceRequestCategories({ unitId }: InUnit): Promise<
   return { ...data, categories, workspaces }
 }
 
-const hasName = ({ display_names }: { display_names?: { en?: string } }) => Boolean(display_names?.en)
+const hasName = ({ display_names }: Partial<ServiceRequestKind>) => Boolean(toText(display_names?.en))
+
+const withNames = (kind: ServiceRequestKind): ServiceRequestKind => ({
+  ...kind,
+  display_names: { en: toText(kind?.display_names?.en) ?? '', es: toText(kind?.display_names?.es) },
+})
 
 export async function getServiceRequestsMeta(unitId: number | undefined, options?: ReadOptions) {
   const sent = await api.get<ServiceRequestsMeta>(apiPath`/v2/units/${unitId}/service-requests/new`, options)

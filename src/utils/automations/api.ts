@@ -1,6 +1,6 @@
 import type { PaginatedResponse } from '@habitra/hooks'
 import { anyAnswer, answerWith, api, apiPath, type ReadOptions } from '../http'
-import { readableRecord, readableRecords } from '../readableRecords'
+import { readablePage, readableRecord } from '../readableRecords'
 import type { AutomationBody, AutomationRecord } from './types'
 
 interface InUnit {
@@ -16,7 +16,7 @@ const pathOf = ({ unitId, automationId }: OneAutomation) => apiPath`/v2/units/${
 /** The unit's automations and schedules. */
 export async function getAutomations(unitId: number | undefined) {
   const data = await api.get<PaginatedResponse<AutomationRecord>>(pathOfAll({ unitId }))
-  return readableRecords('automations', data.records, isReadable, withTimeCause)
+  return readablePage('automations', data, 1, isReadable, withTimeCause).records
 }
 
 const isReadable = ({ id, name, time_cause, ...record }: Partial<AutomationRecord>) =>

@@ -2,7 +2,7 @@ import type { PaginatedResponse } from '@habitra/hooks'
 import { getCommunityActivity, type CommunityActivityEntry, type CommunityActivityRequest } from '../communityActivity'
 import { isTime } from '../dates'
 import { answerWith, api, apiPath } from '../http'
-import { listOf, readableRecord, readableRecords } from '../readableRecords'
+import { listOf, readablePage, readableRecord, readableRecords } from '../readableRecords'
 import { activityStrings } from './strings'
 import { formatPackageCondition, getPackagesActivityFeedEntryText } from './texts'
 import type { PackageComment, PackageRecord } from './types'
@@ -23,7 +23,7 @@ export async function listPackages({
   limit,
 }: InUnit & { page: number; limit: number }): Promise<PaginatedResponse<PackageRecord>> {
   const data = await api.get<PaginatedResponse<PackageRecord>>(pathOfAll({ unitId }), { params: { limit, page } })
-  return { ...data, records: readableRecords('packages', data.records, isReadable, withPhotos) }
+  return readablePage('packages', data, page, isReadable, withPhotos)
 }
 
 const isReadable = ({ id, created_by, created_at, completed_at }: Partial<PackageRecord>) =>
@@ -47,10 +47,7 @@ export async function listPackageComments({
 }: OnePackage & { page: number }): Promise<PaginatedResponse<PackageComment>> {
   const path = `${pathOf({ unitId, packageId })}/comments`
   const data = await api.get<PaginatedResponse<PackageComment>>(path, { params })
-  const records = readableRecords('comments', data.records, ({ id, created_by }) =>
-    Boolean(id && created_by?.display_name),
-  )
-  return { ...data, records }
+  return readablePage('comments', data, params.page, ({ id, created_by }) => Boolean(id && created_by?.display_name))
 }
 
 export async function createPackageComment({ payload, ...one }: OnePackage & { payload: { text: string } }) {

@@ -1,6 +1,6 @@
 import type { PaginatedResponse } from '@habitra/hooks'
 import { answerWith, api } from '../http'
-import { readableRecords } from '../readableRecords'
+import { readablePage } from '../readableRecords'
 import { writeSurely } from '../sureWrites'
 import type { ResidentNotification, ResidentNotificationFilter } from './types'
 
@@ -9,7 +9,7 @@ const path = '/v1/resident-notifications'
 export async function listResidentNotifications(filter: ResidentNotificationFilter, signal?: AbortSignal) {
   const params = prepareListQueryParams(filter)
   const data = await api.get<PaginatedResponse<ResidentNotification>>(path, { params, signal })
-  return { ...data, records: readableRecords('notifications', data.records, isReadable) }
+  return readablePage('notifications', data, Number(filter.page ?? 1), isReadable)
 }
 
 const isReadable = ({ id, custom_data }: ResidentNotification) =>

@@ -2,7 +2,7 @@ import type { PaginatedResponse } from '@habitra/hooks'
 import { isValidHex } from '@habitra/utils'
 import { objectToDeviceAttributes, type DeviceAttributeEffect } from '../deviceEffects'
 import { anyAnswer, answerWith, api, apiPath, outlastingThePage, type ReadOptions } from '../http'
-import { readableRecord, readableRecords } from '../readableRecords'
+import { readablePage, readableRecord, readableRecords } from '../readableRecords'
 import { availableColors, firstColor } from './colors'
 
 type SceneDeviceState = DeviceAttributeEffect & { device_name: string; device_type: string }
@@ -35,7 +35,7 @@ const pathOf = ({ unitId, sceneId }: OneScene) => apiPath`/v2/units/${unitId}/sc
 
 async function getScenesByUnit(unit: InUnit, options?: ReadOptions) {
   const page = await api.get<PaginatedResponse<Scene>>(pathOfAll(unit), options)
-  return { ...page, records: readableRecords('scenes', page.records, isReadable, withReadableStates) }
+  return readablePage('scenes', page, 1, isReadable, withReadableStates)
 }
 
 const isReadable = ({ id, device_states }: Partial<Scene>) => typeof id === 'number' && Array.isArray(device_states)

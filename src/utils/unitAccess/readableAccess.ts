@@ -16,7 +16,7 @@ const readable = <Entry extends Key>(what: string, entries: Sent<Entry>) =>
     ({ locations }) => Array.isArray(locations),
     (entry) => ({
       ...withReadableMembers({ activation_type: undefined, ...entry }),
-      ...(entry.devices && { devices: readableRecords('locks of a code', listOf(entry.devices), () => true) }),
+      ...('devices' in entry && { devices: readableRecords('locks of a code', listOf(entry.devices), () => true) }),
     }),
   )
 
@@ -49,12 +49,21 @@ const readableKeys = <Code extends Key, Pass extends Key>(
   keys: { pin_codes: Sent<Code>; mobile: Sent<Pass> } | null | undefined,
 ) => ({ pin_codes: readable('PIN codes', keys?.pin_codes), mobile: readable('mobile credentials', keys?.mobile) })
 
+/** The resident's own keys. That there are some is known even when none of them can be read. */
+function readableOwnKeys(sent: UnitAccess['resident'] | null | undefined): UnitAccess['resident'] {
+  const keys = readableKeys(sent)
+  const hasNone = typeof (sent ?? {}) === 'object' && isNone(sent?.pin_codes) && isNone(sent?.mobile)
+  return { ...sent, ...keys, isUnreadable: !hasNone && keys.pin_codes.length + keys.mobile.length === 0 }
+}
+
+const isNone = (list: unknown) => (Array.isArray(list) ? list.length === 0 : (list ?? null) === null)
+
 /** The record with a list wherever there should be one, and without the entries that can't be read. */
 export function readableAccess(sent: UnitAccess): UnitAccess {
   const access = readableRecord('access', sent)
   return {
     ...access,
-    resident: { ...access.resident, ...readableKeys(access.resident) },
+    resident: readableOwnKeys(access.resident),
     guests: readableRecords(
       'guests',
       listOf(access.guests),

@@ -114,7 +114,12 @@ export interface AccessConfig {
 
 /** Who can open the doors of a unit, and how. */
 export interface UnitAccess {
-  resident: { pin_codes: ResidentPinCode[]; mobile: ResidentMobileCredential[] }
+  resident: {
+    pin_codes: ResidentPinCode[]
+    mobile: ResidentMobileCredential[]
+    /** There are some, but not in a form that this version knows. */
+    isUnreadable?: boolean
+  }
   guests?: AccessGuest[]
   delivery?: DeliveryCode[]
   config?: AccessConfig

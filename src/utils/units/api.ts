@@ -1,7 +1,7 @@
 import type { PaginatedResponse } from '@habitra/hooks'
 import { isTime } from '../dates'
 import { anyAnswer, api, apiPath, unauthenticated, type ReadOptions } from '../http'
-import { readableRecord, readableRecords, toText, withFlags, withTexts } from '../readableRecords'
+import { readablePage, readableRecord, readableRecords, toText, withFlags, withTexts } from '../readableRecords'
 import type { ActivityFeedParams } from './activityFeed'
 import type { ApiActivityRecord, AppVersions, DeviceActivityEntry, UnitDetail, UnitListEntry } from './types'
 
@@ -11,12 +11,13 @@ export async function getUnits({
   ...options
 }: { page?: number; limit?: number } & ReadOptions = {}) {
   const data = await api.get<PaginatedResponse<UnitListEntry>>('/v3/units', { params: { page, limit }, ...options })
-  return { ...data, records: readableRecords('units', data.records, ({ id }) => typeof id === 'number', completed) }
+  return readablePage('units', data, page, ({ id }) => Number(id) > 0, completed)
 }
 
 /** Fills in what is missing or can't be read, so that an incomplete unit doesn't lock its resident out. */
 const completed = (unit: UnitListEntry): UnitListEntry => ({
   ...withFlags(withTexts(unit, ['urgent_request_custom_copy'])),
+  id: Number(unit.id),
   marketing_name: toText(unit.marketing_name) ?? String(unit.id),
   group: { ...noGroup, ...withFlags(unit.group ?? {}), marketing_name: toText(unit.group?.marketing_name) ?? '' },
   organization: { uuid: toText(unit.organization?.uuid) ?? '' },

@@ -33,7 +33,8 @@ export function migrateUserPreferences(stored: StoredPreferences | null): UserPr
     last_updated: steps.length === 0 && last_updated ? last_updated : new Date().toISOString(),
     dashboard: {
       ...more,
-      primaryWidgets: listOf(primaryWidgets),
+      // With the widgets lost, the first ones are placed again: the lock has to be there.
+      primaryWidgets: Array.isArray(widgets ?? []) ? listOf(primaryWidgets) : [],
       scenes: readableRecords('dashboard scenes', listOf(scenes), hasId, withNumber),
       widgets: readableRecords(
         'dashboard widgets',

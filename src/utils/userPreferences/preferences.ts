@@ -115,7 +115,7 @@ const sendChanges = (unitId: number) =>
 async function mergeIntoRemote(unitId: number, copy: LocalCopy) {
   const after = migrateUserPreferences(withoutMark(copy))
   const remote = copy.before && (await residentPreferencesApi.getUserPreferences(unitId))
-  if (!copy.before || !remote) return after
+  if (!copy.before || !remote || !isSound(remote)) return after
   const held = migrateUserPreferences(remote)
   const edit = { before: copy.before.map(migrateUserPreferences), after }
   return { ...held, ...mergeRecord(edit, held, { dashboard: mergeDashboard }) }

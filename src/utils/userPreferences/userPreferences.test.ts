@@ -54,6 +54,8 @@ test.each([
     { version: 3, dashboard: { scenes: null, widgets: [null, { ...device(8), data: null }, device(7)] } },
     withWidgets(device(7)),
   ],
+  // The first widgets are then placed again, the lock among them.
+  ['a list of another type', { version: 3, dashboard: { primaryWidgets: ['device-1'], widgets: {} } }, withWidgets()],
   ['a newer app', { ...withWidgets(device(7)), version: 4 }, { ...withWidgets(device(7)), version: 4 }],
 ])('stored by %s', (_why, stored, expected) => {
   expect(migrateUserPreferences(stored as UserPreferences | null)).toEqual({
@@ -161,7 +163,7 @@ test('an odd record is used and reported, without the widgets that this app does
 
 test.each([
   ['primaryWidgets', { 0: 'x' }, { widgets: [device(7)], scenes: [] }],
-  ['widgets', 'none', { primaryWidgets: ['x'], widgets: [] }],
+  ['widgets', 'none', { primaryWidgets: [], widgets: [] }],
   ['version', null, { primaryWidgets: ['x'], widgets: [device(7)] }],
 ])('a malformed %s costs itself, and is not replaced before the resident edits', async (name, value, rest) => {
   const { dashboard, ...record } = withWidgets(device(7))
