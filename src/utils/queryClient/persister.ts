@@ -5,7 +5,7 @@ import { settings } from '../settings'
 import { asyncStorageKeys } from '../storage'
 import { client, PERSISTED_FOR } from './client'
 import { QueryAsyncStorage } from './QueryAsyncStorage'
-import { filterClient, isWorthKeeping } from './snapshot'
+import { filterClient, isWorthKeeping, readCopy } from './snapshot'
 
 /** Restores the stored copy and keeps it up to date from then on; resolves when it has been restored. */
 export function persistClient() {
@@ -15,6 +15,7 @@ export function persistClient() {
       storage: QueryAsyncStorage,
       key: asyncStorageKeys.QUERY_OFFLINE_CACHE,
       serialize: (copy) => JSON.stringify(filterClient(copy)),
+      deserialize: readCopy,
     }),
     maxAge: PERSISTED_FOR,
     // Another build may expect the records in another shape.

@@ -35,12 +35,13 @@ beforeEach(() => {
 })
 afterEach(() => jest.restoreAllMocks())
 
-test('a restart brings back what was read, without the secrets', async () => {
+test('a restart brings back what was read, without the secrets and without lists that have no records', async () => {
   const page = (...records: object[]) => ({ records, total_pages: 2, total_records: 3 })
   const pages = { pages: [page({ id: 1 }, { id: 2 }), page({ id: 3 })], pageParams: [1, 2] }
   const call = { id: 4, custom_data: { token: 'opens the call', unit_id: 7 } }
   client.setQueryData(['units'], pages)
   client.setQueryData(['list.poll', 7], pages)
+  client.setQueryData(['rooms'], { pages: [page(), { total_pages: 2 }], pageParams: [1, 2] })
   client.setQueryData(['resident-notifications', {}], { pages: [page(call)], pageParams: [1] })
   client.setQueryData(['has-unread-resident-notifications', { custom_data: { token: ['x'] } }], true)
   client.setQueryData(['store', 'contacts', 1], ['Grace'])

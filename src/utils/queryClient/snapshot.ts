@@ -45,6 +45,15 @@ function filterQuery(query: DehydratedQuery): DehydratedQuery {
   return query
 }
 
+/** What the stored copy holds in the right shape: a list without its records would pass for an empty one. */
+export function readCopy(text: string): PersistedClient {
+  const copy = JSON.parse(text) as PersistedClient
+  const { clientState } = copy
+  const isSound = ({ state: { data } }: DehydratedQuery) =>
+    !hasPages(data) || (Array.isArray(data.pages) && data.pages.every((page) => Array.isArray(page?.records)))
+  return { ...copy, clientState: { ...clientState, queries: clientState.queries.filter(isSound) } }
+}
+
 interface Pages {
   pages: { records: unknown[] }[]
   pageParams: unknown[]
