@@ -237,6 +237,7 @@ test('a guest belongs to the unit in which the form was opened, also when a noti
   await save(page)
   await expect.poll(() => platform.received({ on: creation }).map(({ path }) => path)).toHaveLength(1)
   expect(platform.received({ on: creation })[0]?.path).toContain(`/units/${units.everything}/`)
+  await expect(page.getByText(`You are now in Apartment ${units.devices}`)).toBeVisible()
 })
 
 test('what is changed about a guest outlives a notification for another unit, the codes of the first unit don’t', async ({

@@ -1,6 +1,13 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
-import { CommonActions, useFocusEffect, useNavigation, useRoute, type NavigationState } from '@react-navigation/native'
-import { useCallback, useEffect, useRef, type ComponentType } from 'react'
+import {
+  CommonActions,
+  useFocusEffect,
+  useIsFocused,
+  useNavigation,
+  useRoute,
+  type NavigationState,
+} from '@react-navigation/native'
+import { useCallback, useEffect, useEffectEvent, useRef, type ComponentType } from 'react'
 import { Platform, View } from 'react-native'
 import { lazyScreen } from '../components/LateScreen'
 import { ScreenBoundary, TabPlaceholder, type TabRoutes } from '../components/navigation'
@@ -26,6 +33,8 @@ import { useCommunityUnreadIndicatorQuery } from '../hooks/useCommunityUnreadInd
 import { useOnAppToForeground } from '../hooks/useOnAppToForeground'
 import { useTabNavigatorData } from '../hooks/useTabNavigatorData'
 import { useTimedOut } from '../hooks/useTimedOut'
+import { useCurrentUnitListType } from '../hooks/units'
+import { useBriefBanner } from '../utils/banners'
 import { customTraceClearAll } from '../utils/customTraces'
 import { useSocketInit } from '../utils/socket'
 import { common } from '../utils/strings'
@@ -33,6 +42,7 @@ import { useUnitId } from '../utils/units'
 import { TermsOfServiceDialog } from '../screens/TermsOfService'
 import { HomeStack } from './HomeStack'
 import { PersonaLoadingScreen } from './PersonaLoadingScreen'
+import { localeStrings } from './strings'
 import { usePushNotifications } from './usePushNotifications'
 
 const Tab = createBottomTabNavigator<TabRoutes>()
@@ -50,8 +60,32 @@ export function TabNavigator() {
   const unitId = useUnitId()
   const isPersonaLoaded = useIsPersonaLoaded()
   useFreshTabs(unitId)
+  useOtherHomeTold(unitId)
   // A unit that the app doesn't know yet is read here, below the form that the resident may have open.
   return isPersonaLoaded ? <TabNavigatorComponent key={unitId} /> : <PersonaLoadingScreen />
+}
+
+/**
+ * Under another screen the app may have gone on to another unit, as a notification asks for. Its dashboard looks much like
+ * the one that the resident has left, and has another door.
+ */
+function useOtherHomeTold(unitId: number | undefined) {
+  const isInFront = useIsFocused()
+  const name = useCurrentUnitListType()?.marketing_name
+  const show = useBriefBanner()
+  const left = useRef(unitId)
+  const leave = useEffectEvent(() => {
+    left.current = unitId
+  })
+  const tell = useEffectEvent(() => {
+    if (!name || left.current === unitId) return
+    show({ color: 'info', text: localeStrings.formatString(localeStrings.other_home, name), duration: 5000 })
+  })
+  useEffect(() => {
+    if (!isInFront) return
+    tell()
+    return leave
+  }, [isInFront])
 }
 
 /** The toolkit would open them where the last unit's were left: at the schedules of a device that this one hasn't got. */

@@ -15,11 +15,10 @@ export const communicationPreferencesQueryKey = ['communication-preferences']
 const mutationKey = communicationPreferencesQueryKey
 
 /** What the platform holds, with the changes that are on their way to it. */
-export function useCommunicationPreferencesQuery(options?: { refetchOnMount: 'always' }) {
+export function useCommunicationPreferencesQuery() {
   const query = useQuery({
     queryKey: communicationPreferencesQueryKey,
     queryFn: () => getCommunicationPreferences(),
-    ...options,
   })
   const updates = useMutationState({
     filters: { mutationKey, status: 'pending' },

@@ -21,7 +21,7 @@ import { getNotificationSections } from './sections'
 export default function Notifications() {
   const { spacing } = useTheme()
   const { loading } = useKitTexts()
-  const { data, isError, isPaused, refetch } = useCommunicationPreferencesQuery({ refetchOnMount: 'always' })
+  const { data, isError, isPaused, refetch } = useCommunicationPreferencesQuery()
   if (data) return <PreferencesForm data={data.push} />
   if (isError || isPaused) return <InlineRetry onRetry={() => void refetch()} />
   return (
