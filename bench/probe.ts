@@ -12,6 +12,7 @@ declare global {
     probe: Probe
     /** The first element of each function component that drew. */
     drawn: Element[]
+    go: typeof go
   }
 }
 
@@ -78,6 +79,33 @@ export async function scrollTo(text: string) {
   return frames
 }
 
+/**
+ * Opens a screen above the tabs, by `go`, and gives the milliseconds until it is drawn: until nothing in it stands in for
+ * code that is still to come.
+ */
+export async function openScreen(target: { name: string; params: unknown }) {
+  const suspense = 13
+  const element = document.querySelector('[role=button]')
+  let top = Object.entries(element ?? {}).find(([key]) => key.startsWith('__reactFiber'))?.[1] as Fiber
+  while (top.return) top = top.return
+  const app = top.stateNode as { current: Fiber }
+
+  const find = (fiber: Fiber | null): Fiber | undefined => {
+    if (!fiber) return undefined
+    return fiber.memoizedProps?.route?.name === target.name ? fiber : (find(fiber.sibling) ?? find(fiber.child))
+  }
+  const isDrawn = (fiber: Fiber | null): boolean =>
+    !fiber || (!(fiber.tag === suspense && fiber.memoizedState) && isDrawn(fiber.child) && isDrawn(fiber.sibling))
+
+  const start = performance.now()
+  window.go(target)
+  for (;;) {
+    await new Promise(requestAnimationFrame)
+    const screen = find(app.current)
+    if (screen?.child && isDrawn(screen.child)) return performance.now() - start
+  }
+}
+
 interface Fiber {
   tag: number
   flags: number
@@ -86,7 +114,8 @@ interface Fiber {
   return: Fiber | null
   alternate: Fiber | null
   stateNode: unknown
-  memoizedProps: { navigation?: Navigation } | null
+  memoizedProps: { navigation?: Navigation; route?: { name: string } } | null
+  memoizedState: unknown
 }
 
 interface Navigation {

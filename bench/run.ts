@@ -11,7 +11,7 @@ import { arrangeDashboard, startPlatform, residents, units } from '../local-plat
 import { buildPhones, buildWeb, root, webRoot } from '../scripts/build'
 import { chromium } from '../scripts/chromium'
 import { expo } from '../scripts/command'
-import { go, scrollTo, watch, watchDrawing, type Wanted } from './probe'
+import { go, openScreen, scrollTo, watch, watchDrawing, type Wanted } from './probe'
 import { screens } from './screens'
 
 const rounds = Number(process.env.ROUNDS ?? 5)
@@ -23,6 +23,12 @@ const signInButton: Wanted = { control: '^Sign In$' }
 const lockButton: Wanted = { control: '^Lock\\b', answer: 'Locking...' }
 const sceneButton: Wanted = { control: '^Play Good Night\\b', answer: 'Playing Good Night' }
 const stepButton: Wanted = { control: '^Increment cool setpoint$', answer: '75°F' }
+/** Within it the app has loaded its screens ahead, in milliseconds from when the lock can be pressed. */
+const settling = 10_000
+/** When the tabs are tapped for the first time. */
+const moments = { 'right at the start': 0, 'ten seconds later': settling }
+/** What the page held after that time when it loaded each screen only once it was opened, in MB. */
+const heldBefore = 15.6
 /** Each tab with a text that the dashboard doesn't have. */
 const tabs = {
   'Smart Home': 'Bedroom Lamp',
@@ -174,11 +180,17 @@ async function firstTaps(browser: Browser, floorUrl: string) {
       if (name === 'floor') await type(name, page)
       await page.close()
     }
-    const { page } = await open(signedIn, platform.url, { control: lockButton.control }, 'warm')
-    for (const [name, answer] of Object.entries(tabs)) await measure(name, page, { control: `^${name}, tab`, answer })
-    await page.evaluate(go, { name: 'CreateScene' })
-    await type('editor', page)
-    await page.close()
+    for (const [moment, pause] of Object.entries(moments)) {
+      const { page } = await open(signedIn, platform.url, { control: lockButton.control }, 'warm')
+      await page.waitForTimeout(pause)
+      for (const [name, answer] of Object.entries(tabs))
+        await measure(`${name}, ${moment}`, page, { control: `^${name}, tab`, answer })
+      if (pause > 0) {
+        await page.evaluate(go, { name: 'CreateScene' })
+        await type('editor', page)
+      }
+      await page.close()
+    }
   }
   await Promise.all([empty.close(), signedIn.close(), platform.close()])
   const taken = (name: string) => median(answers[name] ?? [])
@@ -188,6 +200,35 @@ async function firstTaps(browser: Browser, floorUrl: string) {
     detail: `${Math.round(taken(name))} against ${Math.round(taken(floor))} ms`,
   })
   return { taken, against }
+}
+
+/** What the first opening of each screen above the tabs takes, against its second. */
+async function firstOpenings(browser: Browser) {
+  const platform = await startPlatform({ webRoot })
+  arrangeDashboard(platform, 'entry_control')
+  const context = await newPhone(browser)
+  await context.addInitScript({ content: `window.go = ${go}` })
+  await (await reachDashboard(context, platform.url)).close()
+  const { page } = await open(context, platform.url, { control: lockButton.control }, 'warm')
+  await page.waitForTimeout(settling)
+  const taken: Record<'first' | 'second', number>[] = []
+  for (const [name, params] of Object.entries(screens)) {
+    const take = async () => {
+      const time = await page.evaluate(openScreen, { name, params })
+      await page.waitForTimeout(300)
+      await page.evaluate(go, {})
+      await page.waitForTimeout(300)
+      return time
+    }
+    taken.push({ first: await take(), second: await take() })
+  }
+  await context.close()
+  await platform.close()
+  const [first, second] = [median(taken.map(({ first }) => first)), median(taken.map(({ second }) => second))]
+  return {
+    value: median(taken.map(({ first, second }) => first / second)),
+    detail: `${Math.round(first)} against ${Math.round(second)} ms`,
+  }
 }
 
 /** What 19 of 20 frames stay within while a thousand entries of a door's activity scroll by, in milliseconds. */
@@ -258,20 +299,29 @@ async function manyDevices(browser: Browser) {
 }
 
 /**
- * What the page holds after many rounds, against few: through the tabs and one screen above them, then through every
+ * What the page holds a while after the start, and after many rounds against few: through the tabs and one screen above them, then through every
  * screen above them. In a browser that compiles nothing: what it compiles grows with every round for a while, and isn't
  * the app's.
  */
-async function memory(url: string) {
+async function memory() {
+  const platform = await startPlatform({ webRoot })
+  arrangeDashboard(platform, 'entry_control')
   const browser = await playwright.launch({ executablePath: chromium(), args: ['--js-flags=--jitless'] })
   const context = await newPhone(browser)
-  const page = await reachDashboard(context, url)
+  const page = await reachDashboard(context, platform.url)
   const session = await context.newCDPSession(page)
   const held = async () => {
     await page.waitForTimeout(1000) // What the last screen still has to tidy up.
     await session.send('HeapProfiler.collectGarbage')
     return (await session.send('Runtime.getHeapUsage')).usedSize / 1024 / 1024
   }
+  await page.reload()
+  await page
+    .getByRole('button', { name: new RegExp(lockButton.control) })
+    .first()
+    .waitFor()
+  await page.waitForTimeout(settling)
+  const atRest = await held()
   const growth = async (few: number, many: number, visit: () => Promise<void>) => {
     const sizes: number[] = []
     for (let turn = 1; turn <= many; turn += 1) {
@@ -297,7 +347,8 @@ async function memory(url: string) {
     }
   })
   await browser.close()
-  return { tabs: afterTabs, screens: afterScreens }
+  await platform.close()
+  return { atRest, tabs: afterTabs, screens: afterScreens }
 }
 
 const buildFloor = (folder: string) =>
@@ -308,20 +359,25 @@ const bytecodeSize = (folder: string) => {
   return readdirSync(scripts).reduce((sum, name) => sum + statSync(join(scripts, name)).size, 0) / 1024
 }
 
-async function main() {
-  const scratch = mkdtempSync(join(tmpdir(), 'habitra-bench-'))
-  const floorRoot = join(scratch, 'floor')
-  console.log('Building both apps…')
-  await buildWeb()
-  await buildFloor(floorRoot)
-  await buildPhones(['android'], join(scratch, 'phone'))
+interface Apps {
+  browser: Browser
+  floorUrl: string
+  floorRoot: string
+}
 
-  const floor = await startPlatform({ webRoot: floorRoot })
+/** What can be measured alone: `npm run bench -- taps memory`. */
+const parts: Record<string, (apps: Apps) => Promise<void>> = {
+  start: measureStart,
+  taps: measureTaps,
+  screens: measureScreens,
+  drawing: measureDrawing,
+  memory: measureMemory,
+  size: measureSize,
+}
+
+async function measureStart({ browser, floorUrl }: Apps) {
   const platform = await startPlatform({ webRoot })
   arrangeDashboard(platform, 'entry_control')
-  const browser = await playwright.launch({ executablePath: chromium() })
-
-  // Signed out, and the floor beside it.
   const floorContext = await newPhone(browser)
   const signedOut = await newPhone(browser)
   const signedIn = await newPhone(browser)
@@ -332,7 +388,7 @@ async function main() {
   for (let turn = 0; turn <= rounds; turn += 1) {
     const kept = turn > 0 // The first turn warms up the machine.
     for (const [name, context, url, wanted] of [
-      ['floor', floorContext, floor.url, floorButton],
+      ['floor', floorContext, floorUrl, floorButton],
       ['signedOut', signedOut, platform.url, signInButton],
       ['signedIn', signedIn, platform.url, lockButton],
     ] as const) {
@@ -383,7 +439,11 @@ async function main() {
     goal: 100,
   })
 
-  const taps = await firstTaps(browser, floor.url)
+  await Promise.all([floorContext.close(), signedOut.close(), signedIn.close(), platform.close()])
+}
+
+async function measureTaps({ browser, floorUrl }: Apps) {
+  const taps = await firstTaps(browser, floorUrl)
   note({ name: 'from the tap on a scene to its screen', goal: 10, ...taps.against('scene') })
   note({ name: "from the tap to a thermostat's next degree", goal: 2, ...taps.against('step') })
   note({
@@ -392,24 +452,70 @@ async function main() {
     ...taps.against("editor's letter", "floor's letter"),
   })
   note({ name: 'from the key to its first letter', ...taps.against("editor's first letter", "floor's first letter") })
-  for (const name of Object.keys(tabs))
-    note({ name: `from the tap to the content of "${name}"`, value: taps.taken(name), unit: 'ms' })
+  for (const name of Object.keys(tabs)) {
+    const isHome = name === 'Smart Home'
+    // Right at the start a tap may take as long as it did when no screen was loaded ahead.
+    for (const [moment, goal] of Object.entries({
+      'right at the start': isHome ? 55 : 20,
+      'ten seconds later': isHome ? 20 : 10,
+    }))
+      note({
+        name: `from the first tap on "${name}" to its content, ${moment}`,
+        goal,
+        ...taps.against(`${name}, ${moment}`),
+      })
+  }
+}
 
+async function measureScreens({ browser }: Apps) {
+  note({ name: "a screen's first opening against its second", unit: '×', goal: 2, ...(await firstOpenings(browser)) })
+}
+
+async function measureDrawing({ browser }: Apps) {
   note({ name: 'cards redrawn by one push', value: await cardsRedrawn(browser), unit: '', goal: 1 })
   note({ name: 'dashboard with 200 devices against 10', unit: '×', goal: 1.3, ...(await manyDevices(browser)) })
   note({ name: 'a frame while a feed of 1000 entries scrolls', unit: 'ms', ...(await longFeed(browser)) })
-  const held = await memory(platform.url)
+}
+
+async function measureMemory() {
+  const held = await memory()
+  note({
+    name: 'memory ten seconds after the start, against screens that load when they are opened',
+    value: held.atRest / heldBefore,
+    unit: '×',
+    goal: 1.1,
+    detail: `${round(held.atRest)} against ${heldBefore} MB`,
+  })
   note({ name: 'memory after 50 rounds against 5', unit: '×', goal: 1.1, ...held.tabs })
   note({ name: 'memory after 4 rounds through every screen against 1', unit: '×', goal: 1.1, ...held.screens })
+}
 
-  const [app, least] = [bytecodeSize(join(scratch, 'phone')), bytecodeSize(floorRoot)]
+async function measureSize({ floorRoot }: Apps) {
+  const phone = join(floorRoot, '../phone')
+  await buildPhones(['android'], phone)
+  const [app, least] = [bytecodeSize(phone), bytecodeSize(floorRoot)]
   const sizes = `${Math.round(app)} against ${Math.round(least)} KB`
   note({ name: 'Hermes bytecode for Android', value: app / least, unit: '×', detail: sizes })
+}
+
+async function main() {
+  const chosen = process.argv.slice(2)
+  const unknown = chosen.filter((name) => !(name in parts))
+  if (unknown.length) throw new Error(`There is no part "${unknown.join()}", only ${Object.keys(parts).join(', ')}.`)
+  const scratch = mkdtempSync(join(tmpdir(), 'habitra-bench-'))
+  const floorRoot = join(scratch, 'floor')
+  console.log('Building both apps…')
+  await buildWeb()
+  await buildFloor(floorRoot)
+  const floor = await startPlatform({ webRoot: floorRoot })
+  const browser = await playwright.launch({ executablePath: chromium() })
+  for (const [name, measure] of Object.entries(parts))
+    if (!chosen.length || chosen.includes(name)) await measure({ browser, floorUrl: floor.url, floorRoot })
 
   mkdirSync(join(root, 'build'), { recursive: true })
   writeFileSync(join(root, 'build/bench.json'), `${JSON.stringify({ rounds, figures }, undefined, 2)}\n`)
   await browser.close()
-  await Promise.all([floor.close(), platform.close()])
+  await floor.close()
   rmSync(scratch, { recursive: true, force: true })
 }
 

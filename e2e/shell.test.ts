@@ -10,6 +10,7 @@ test.describe(() => {
     page,
     context,
   }) => {
+    await page.addInitScript(neverRest)
     await openSignedIn(page, residents.ben)
     await expect(page.getByRole('button', { name: 'Dashboard, tab' })).toBeVisible()
 
@@ -19,6 +20,23 @@ test.describe(() => {
     await context.setOffline(false)
     await expect(page.getByRole('heading', { name: 'Community' })).toBeAttached()
   })
+})
+
+test('a while after the start every tab shows in the first drawing after its tap', async ({ page }) => {
+  const lastScreens = page.waitForResponse(/TfaNavigator-/)
+  await openSignedIn(page, residents.ben)
+  await lastScreens
+  const titles = { 'Smart Home': 'Smart Home', Access: 'Access', Community: 'Community', Activity: 'Activity Feed' }
+  for (const [name, title] of Object.entries(titles)) {
+    const tab = page.getByRole('button', { name: `${name}, tab` })
+    await expect(tab).toBeVisible()
+    const drawn = await tab.evaluate(async (button) => {
+      if (button instanceof HTMLElement) button.click()
+      await new Promise(requestAnimationFrame)
+      return [...document.querySelectorAll('h1')].map(({ textContent }) => textContent)
+    })
+    expect(drawn).toContain(title)
+  }
 })
 
 test("the browser's back button closes a dialog, then leaves the screen, and at last the page", async ({ page }) => {
@@ -57,6 +75,7 @@ test("the browser's back button closes a dialog, then leaves the screen, and at 
 test('a screen that opens for the first time hides no other meanwhile, and gives the keyboard back', async ({
   page,
 }) => {
+  await page.addInitScript(neverRest)
   await openSignedIn(page, residents.ben)
   const edit = page.getByRole('button', { name: 'Edit Dashboard' })
   await expect(edit).toBeVisible()
@@ -103,3 +122,8 @@ test('nothing cuts off the ring around what has the keyboard', async ({ page }) 
   await page.getByRole('button', { name: 'Living Room Menu' }).press('Enter')
   expect(await hasRing('menuitem', 'Manage Dashboard')).toBe(true)
 })
+
+/** The app loads its screens ahead when it has nothing else to do. */
+function neverRest() {
+  window.requestIdleCallback = () => 0
+}

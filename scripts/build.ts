@@ -40,8 +40,10 @@ async function exportWeb() {
   const names = readdirSync(scripts)
   // Each name holds a digest of its script.
   const build = createHash('md5').update(names.sort().join()).digest('hex')
-  writeFileSync(page, finishPage(readFileSync(page, 'utf8'), build))
-  for (const name of names) compileAhead(join(scripts, name))
+  const html = finishPage(readFileSync(page, 'utf8'), build)
+  writeFileSync(page, html)
+  // The page names those of the start. With all of them the page would hold a fifth more.
+  for (const name of names.filter((name) => html.includes(name))) compileAhead(join(scripts, name))
 }
 
 /** A browser that knows this line compiles the script while it loads, not function by function at the first taps. */

@@ -58,12 +58,23 @@ const loadApp = (scripts: string[], shared?: string) => `
         const late = {}
         const runOnce = (src) => (late[src] ??= run(src, true).catch((error) => {
           delete late[src]
-          leaveOldVersion().catch(() => undefined)
           throw error
         }))
         // Fetched at once but run in order: a screen that has run counts as there, whether or not what it needs is.
-        const load = (src) => {
+        const load = async (src) => {
+          const isAwaited = !self.isLoadingAhead
           document.head.append(Object.assign(document.createElement('link'), { rel: 'preload', as: 'script', href: src }))
-          return ${shared ? `runOnce('${shared}').then(() => runOnce(src))` : 'runOnce(src)'}
+          try {${
+            shared
+              ? `
+            await runOnce('${shared}')`
+              : ''
+          }
+            await runOnce(src)
+          } catch (error) {
+            // Nobody is torn out of what they do for a screen that they haven't asked for.
+            if (isAwaited) leaveOldVersion().catch(() => undefined)
+            throw error
+          }
         }
         Object.defineProperty(self, '__loadBundleAsync', { get: () => load, set: () => undefined })`

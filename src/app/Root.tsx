@@ -17,7 +17,6 @@ import {
 import { SessionTimeoutDialog } from '../components/SessionTimeoutDialog'
 import { isPictureLoaded, SplashBackground } from '../components/SplashBackground'
 import { useAuthState, isFinalizedAuthState } from '../utils/authentication'
-import { preloadSignedInStack } from './LazySignedInStack'
 
 /** What a signed-out resident sees first: a tour to swipe through, and the way to sign in. */
 export function Root() {
@@ -58,7 +57,7 @@ export function Root() {
 }
 
 /** Loads the next screens ahead. If that fails, each loads when it is opened. */
-const loadLogin = () => import('./LoginWithPersona').then(preloadSignedInStack).catch(() => undefined)
+const loadLogin = () => import('./LoginWithPersona').then(() => import('./SignedInStack')).catch(() => undefined)
 
 interface CarouselScreenProps {
   index: number

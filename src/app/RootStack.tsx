@@ -1,4 +1,5 @@
 import { Suspense, useDeferredValue, useEffect } from 'react'
+import { lazyScreen } from '../components/LateScreen'
 import { useUnitCustomBrandingEffect } from '../hooks/branding'
 import { useSetLanguage } from '../hooks/language'
 import { useBranch } from '../hooks/links'
@@ -10,9 +11,10 @@ import { useAuthState } from '../utils/authentication'
 import { useBiometricsPreferences } from '../utils/biometrics'
 import { useStaySignedIn } from '../utils/startUp'
 import { useOnboarded } from '../utils/storage'
-import { LazySignedInStack } from './LazySignedInStack'
 import { PersonaLoadingScreen } from './PersonaLoadingScreen'
 import { SignedOutStack } from './SignedOutStack'
+
+const SignedInStack = lazyScreen(() => import('./SignedInStack'), 'SignedInStack')
 
 /** The app's top level. What only a signed-in resident needs isn't part of the first script. */
 export function RootStack() {
@@ -26,7 +28,7 @@ export function RootStack() {
     <>
       {authenticated ? (
         <Suspense fallback={<PersonaLoadingScreen />}>
-          <LazySignedInStack />
+          <SignedInStack />
         </Suspense>
       ) : (
         <SignedOutStack />

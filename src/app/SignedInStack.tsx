@@ -8,7 +8,6 @@ import { PersonaContextProvider, useIsPersonaLoaded } from '../hooks/persona'
 import { useUserPreferences } from '../hooks/userPreferences'
 import { useOnboarded, useSabbathMode } from '../utils/storage'
 import { useUnitId } from '../utils/units'
-import { LazyTabNavigator } from './LazyTabNavigator'
 import { modalNavigationGroup } from './modalNavigationGroup'
 import { PersonaLoadingScreen } from './PersonaLoadingScreen'
 import { Registration, useInviteToken } from './RegistrationScreen'
@@ -21,13 +20,14 @@ import { useOwnContacts } from './useOwnContacts'
 import { useTimedOut } from '../hooks/useTimedOut'
 
 const AppTourStack = lazyScreen(() => import('../screens/AppTour'), 'AppTourStack')
+const LoadedTabs = lazyScreen(() => import('./TabNavigator'), 'TabNavigator')
 const UnitSelect = lazyScreen(() => import('../screens/UnitSelect'), 'UnitSelect')
 const { Screen } = RootStackNavigator
 
 /** The loading screen stays until the tabs are there. */
 const TabNavigator = () => (
   <Suspense fallback={<PersonaLoadingScreen />}>
-    <LazyTabNavigator />
+    <LoadedTabs />
   </Suspense>
 )
 

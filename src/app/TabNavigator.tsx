@@ -50,10 +50,11 @@ const Tab = createBottomTabNavigator<TabRoutes>()
 // Loaded with the tabs, so that a question can be asked even when the network is gone.
 import('../components/DialogQueue/QuestionDialog').catch(() => undefined) // Then it loads on first use.
 
-const SmartHomeStack = lazyScreen(() => import('../screens/SmartHome'), 'default')
-const AccessStack = lazyScreen(() => import('../screens/Access'), 'AccessStack')
-const CommunityStack = lazyScreen(() => import('../screens/Community/CommunityStack'), 'CommunityStack')
-const ActivityStack = lazyScreen(() => import('../screens/ActivityFeed'), 'ActivityStack')
+const near = { isOneTapAway: true }
+const SmartHomeStack = lazyScreen(() => import('../screens/SmartHome'), 'default', near)
+const AccessStack = lazyScreen(() => import('../screens/Access'), 'AccessStack', near)
+const CommunityStack = lazyScreen(() => import('../screens/Community/CommunityStack'), 'CommunityStack', near)
+const ActivityStack = lazyScreen(() => import('../screens/ActivityFeed'), 'ActivityStack', near)
 
 /** The tabs of a signed-in resident. Switching to another unit mounts them anew. */
 export function TabNavigator() {

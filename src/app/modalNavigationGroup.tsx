@@ -5,7 +5,6 @@ import { KeptUnit } from '../components/KeptUnit'
 import { lazyScreen } from '../components/LateScreen'
 import { layOutModal, modalTitles, type ModalRoutes, type StackOptions } from '../components/navigation'
 import { NavigationHeader } from '../components/NavigationHeader'
-import { ExecuteScene } from '../screens/ExecuteScene'
 import { common } from '../utils/strings'
 import { RootStackNavigator } from './RootStackNavigator'
 
@@ -80,6 +79,9 @@ const card: StackOptions = { presentation: undefined }
 /** Takes the whole screen, and ends only by what is on it. */
 const fullScreen: StackOptions = { ...card, headerShown: false, gestureEnabled: false }
 
+/** Opens from the dashboard. */
+const near = { isOneTapAway: true }
+
 const AdditionalSettings = lazyScreen(() => import('../screens/More'), 'AdditionalSettings')
 const AppTourStack = lazyScreen(() => import('../screens/AppTour'), 'AppTourStack')
 const AutomationsStack = lazyScreen(() => import('../screens/AutomationEditor'), 'AutomationsStack')
@@ -103,18 +105,19 @@ const DeviceReportsStack = lazyScreen(() => import('../screens/DeviceReports'), 
 const DeviceSettingStack = lazyScreen(() => import('../screens/DeviceSettings'), 'DeviceSettingStack')
 const GuestAccessStack = lazyScreen(() => import('../screens/Access'), 'GuestAccessStack')
 const ImageDisplay = lazyScreen(() => import('../screens/ImageDisplay/ImageDisplay'), 'ImageDisplay')
-const Inbox = lazyScreen(() => import('../screens/Inbox'), 'Inbox')
+const Inbox = lazyScreen(() => import('../screens/Inbox'), 'Inbox', near)
 const IntercomCall = lazyScreen(() => import('../screens/IntercomCall'), 'IntercomCall')
 const LeakAlertStack = lazyScreen(() => import('../screens/LeakAlert'), 'LeakAlertStack')
 const LiveViewScreen = lazyScreen(() => import('../screens/Cameras/LiveViewScreen'), 'LiveViewScreen')
-const ManageDashboard = lazyScreen(() => import('../screens/DashboardEditors'), 'ManageDashboard')
+const ManageDashboard = lazyScreen(() => import('../screens/DashboardEditors'), 'ManageDashboard', near)
 const ManageScenes = lazyScreen(() => import('../screens/DashboardEditors'), 'ManageScenes')
+const ExecuteScene = lazyScreen(() => import('../screens/ExecuteScene/ExecuteScene'), 'ExecuteScene', near)
 const FeatureHighlightScreen = lazyScreen(
   () => import('../screens/FeatureHighlight/FeatureHighlightScreen'),
   'FeatureHighlightScreen',
 )
 const HVACMonthlyUsage = lazyScreen(() => import('../screens/More'), 'HVACMonthlyUsage')
-const MoreStack = lazyScreen(() => import('../screens/More'), 'MoreStack')
+const MoreStack = lazyScreen(() => import('../screens/More'), 'MoreStack', near)
 const MyAccessStack = lazyScreen(() => import('../screens/Access'), 'MyAccessStack')
 const NewBuildingCode = lazyScreen(() => import('../screens/Access'), 'NewBuildingCode')
 const NewServiceRequest = lazyScreen(() => import('../screens/ServiceRequests/screens'), 'NewServiceRequest')

@@ -7,8 +7,6 @@ import { client, disableQueryPersistence } from '../utils/queryClient'
 import { onboardedQuery } from '../utils/storage'
 import { within } from '../utils/timeLimit'
 import { getStoredUnitId, unitInfoQuery } from '../utils/units'
-import { preloadSignedInStack } from './LazySignedInStack'
-import { preloadTabs } from './LazyTabNavigator'
 import { setup } from './setup'
 
 const READ_AHEAD_LIMIT = 1000
@@ -37,8 +35,8 @@ async function readAhead() {
     if (await getStoredUnitId()) await client.prefetchQuery(unitInfoQuery)
   }
   await Promise.all([
-    preloadSignedInStack(),
-    preloadTabs(),
+    import('./SignedInStack'),
+    import('./TabNavigator'),
     readUnit(),
     client.prefetchQuery(onboardedQuery),
     getReceivedNotification(),

@@ -9,4 +9,5 @@ export const connectivity = {
   changes,
   isConnected: async () => state.connected,
   onChange: changes.listen,
+  savesData: () => false,
 } satisfies Connectivity & { state: typeof state; changes: typeof changes }

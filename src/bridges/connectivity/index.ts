@@ -1,5 +1,12 @@
 import type { Connectivity } from './types'
 
+declare global {
+  /** Not every browser has it. */
+  interface Navigator {
+    connection?: { saveData?: boolean }
+  }
+}
+
 export const connectivity: Connectivity = {
   isConnected: async () => navigator.onLine,
   onChange: (listener) => {
@@ -11,4 +18,5 @@ export const connectivity: Connectivity = {
       window.removeEventListener('offline', report)
     }
   },
+  savesData: () => navigator.connection?.saveData === true,
 }

@@ -1,1 +1,2 @@
-export { lazyScreen, preloadableScreen } from './lazyScreen'
+export { lazyScreen } from './lazyScreen'
+export { loadScreensAhead } from './screensAhead'

@@ -29,6 +29,8 @@ export function SmartHomeDevices() {
     <DeviceConfigProvider uiElement="smart home">
       <AnimatedList
         data={data}
+        // What a phone shows of them; the others follow.
+        initialNumToRender={4}
         keyExtractor={getKey}
         ItemComponent={ResidentDeviceItem}
         LoadingItemComponent={LoadingCard}

@@ -1,5 +1,6 @@
 import { useEffect } from 'react'
-import { preloadExecuteScene } from '../../ExecuteScene'
+import { loadScreensAhead } from '../../../components/LateScreen'
+import { useIsConnected } from '../../../utils/connectivity'
 import { useNavigateToFeatureHighlight } from '../../FeatureHighlight'
 import { useHubTroubleshooting } from './useHubTroubleshooting'
 import { useIntercomSupportInitialization } from './useIntercomSupportInitialization'
@@ -17,13 +18,12 @@ export default function DashboardEffects() {
   const isInFront = useNavigateToFeatureHighlight()
   useUnstableHubBanner(isInFront)
   useHubTroubleshooting()
-  useSceneScreenAhead()
+  useScreensAhead()
   return null
 }
 
-/** A scene's screen then follows the first tap at once. */
-function useSceneScreenAhead() {
-  useEffect(() => {
-    preloadExecuteScene().catch(() => undefined) // Then it loads with the first tap.
-  }, [])
+/** Without a network each would fail. */
+function useScreensAhead() {
+  const isOffline = useIsConnected() === false
+  useEffect(() => (isOffline ? undefined : loadScreensAhead()), [isOffline])
 }

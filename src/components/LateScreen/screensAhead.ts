@@ -1,0 +1,46 @@
+import { connectivity } from '../../bridges/connectivity'
+
+type Load = () => Promise<unknown>
+
+/** The screens whose code hasn't been loaded ahead; the near ones open from the dashboard. */
+const waiting = { near: [] as Load[], far: [] as Load[] }
+
+/** Called for each screen as soon as the code that leads to it has run. */
+export const noteScreen = (load: Load, { isOneTapAway = false } = {}) =>
+  void waiting[isOneTapAway ? 'near' : 'far'].push(load)
+
+/**
+ * Loads the screens' code, one after the other, whenever the app has nothing else to do: each then opens at once. On a
+ * connection that saves data it loads only the near ones. Returns a function that stops it.
+ */
+export function loadScreensAhead() {
+  let isStopped = false
+  const goOn = async () => {
+    await idle()
+    if (isStopped) return
+    const load = waiting.near.shift() ?? (connectivity.savesData() ? undefined : waiting.far.shift())
+    if (!load) return
+    await quietly(load).catch(() => undefined) // Then it loads when it is opened.
+    await goOn()
+  }
+  void goOn()
+  return () => {
+    isStopped = true
+  }
+}
+
+const idle = () => new Promise<unknown>((resolve) => (globalThis.requestIdleCallback ?? setTimeout)(resolve))
+
+declare global {
+  /** Tells the page that nobody waits for what it is asked to load: see `scripts/page.ts`. */
+  var isLoadingAhead: boolean | undefined
+}
+
+function quietly(load: Load) {
+  globalThis.isLoadingAhead = true
+  try {
+    return load()
+  } finally {
+    globalThis.isLoadingAhead = false
+  }
+}

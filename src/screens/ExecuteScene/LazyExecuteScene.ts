@@ -1,6 +1,0 @@
-import { preloadableScreen } from '../../components/LateScreen'
-
-export const { Screen: ExecuteScene, preload: preloadExecuteScene } = preloadableScreen(
-  () => import('./ExecuteScene'),
-  'ExecuteScene',
-)

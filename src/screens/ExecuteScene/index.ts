@@ -1,1 +1,0 @@
-export { ExecuteScene, preloadExecuteScene } from './LazyExecuteScene'
