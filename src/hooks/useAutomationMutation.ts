@@ -1,19 +1,41 @@
-import { useQueryClient } from '@tanstack/react-query'
+import { useQueryClient, type QueryKey } from '@tanstack/react-query'
 import { sortByName, type AutomationRecord } from '../utils/automations'
-import { useToldMutation, type ToldRequest } from './useToldMutation'
+import { common } from '../utils/strings'
+import { useToldMutation } from './useToldMutation'
 
-interface AutomationRequest<Variables, Reply> extends Omit<ToldRequest<Variables, Reply>, 'onSuccess'> {
+type TextKey = keyof typeof common.english
+
+interface AutomationRequest<Variables, Reply> {
+  /** In the console. */
+  name: string
+  request: (variables: Variables) => Promise<Reply>
+  /** Of the list in which the record stands. */
+  queryKey: QueryKey
+  done: TextKey
+  failed: TextKey
   /** Puts the reply among the records that are listed. */
   change: (records: AutomationRecord[], reply: Reply) => AutomationRecord[]
 }
 
 /** Lists what has changed at once: whoever opens a record before the list is read again would edit the old one. */
-export function useAutomationMutation<Variables, Reply>({ change, ...request }: AutomationRequest<Variables, Reply>) {
+export function useAutomationMutation<Variables, Reply>({
+  name,
+  request,
+  queryKey,
+  done,
+  failed,
+  change,
+}: AutomationRequest<Variables, Reply>) {
   const client = useQueryClient()
   return useToldMutation({
-    ...request,
+    name,
+    mutationFn: request,
+    done: common.localeStrings[done],
+    failed: common.localeStrings[failed],
     onSuccess: (reply) =>
-      client.setQueryData<AutomationRecord[]>(request.queryKey, (records) => records && change(records, reply)),
+      void client.setQueryData<AutomationRecord[]>(queryKey, (records) => records && change(records, reply)),
+    // After a failure, too: the reply may have got lost, not the change.
+    onSettled: () => void client.invalidateQueries({ queryKey }),
   })
 }
 

@@ -1,13 +1,7 @@
 import type { PaginatedResponse } from '@habitra/hooks'
-import {
-  useMutation,
-  useQueryClient,
-  type InfiniteData,
-  type QueryKey,
-  type UseMutationOptions,
-} from '@tanstack/react-query'
-import { useErrorBanner } from '../utils/banners'
+import { useQueryClient, type InfiniteData, type QueryKey, type UseMutationOptions } from '@tanstack/react-query'
 import { writeSurely } from '../utils/sureWrites'
+import { useToldMutation } from './useToldMutation'
 
 export type CommentOptions<Comment, Variables> = Omit<UseMutationOptions<Comment, Error, Variables>, 'mutationFn'>
 
@@ -31,11 +25,10 @@ export function useCommentMutation<
   options?: CommentOptions<Comment, Variables>,
 ) {
   const client = useQueryClient()
-  const { showError, withdrawError } = useErrorBanner()
-  return useMutation({
+  return useToldMutation({
     ...options,
+    failed: { text: failed, dismissBelow: true },
     mutationFn: (variables: Variables) => {
-      withdrawError()
       const list = client.getQueryData<InfiniteData<PaginatedResponse<Comment>>>(getQueryKey(variables))
       const known = list?.pages.flatMap(({ records }) => records.map(({ id }) => id))
       const findSent = async () => {
@@ -54,7 +47,6 @@ export function useCommentMutation<
     onError: (...results) => {
       // The reply may have got lost, not the comment.
       void client.invalidateQueries({ queryKey: getQueryKey(results[1]) })
-      showError(failed, { dismissBelow: true })
       return options?.onError?.(...results)
     },
   })

@@ -1,44 +1,50 @@
-import { useMutation, useQueryClient, type QueryKey } from '@tanstack/react-query'
+import { useMutation, type UseMutationOptions } from '@tanstack/react-query'
 import { useErrorBanner, useSuccessBanner } from '../utils/banners'
-import { common } from '../utils/strings'
 
-type TextKey = keyof typeof common.english
+/** `dismissBelow`: for a long text. */
+type Message = string | { text: string; dismissBelow: boolean }
 
-export interface ToldRequest<Variables, Reply> {
-  /** In the console. */
-  name: string
-  request: (variables: Variables) => Promise<Reply>
-  /** Of what the request changes. */
-  queryKey: QueryKey
-  onSuccess?: (reply: Reply) => void
-  done: TextKey
-  failed: TextKey
+interface ToldMutation<Reply, Variables, Kept> extends UseMutationOptions<Reply, Error, Variables, Kept> {
+  /** Without it a success is silent. */
+  done?: string | ((reply: Reply) => string)
+  /** Without it the resident hears only that an error has occurred. */
+  failed?: Message | ((error: Error, variables: Variables) => Message | undefined)
+  /** Names the failure in the console, too. */
+  name?: string
+  /** For an error that other screens withdraw, too, or that goes with its form. */
+  banner?: ReturnType<typeof useErrorBanner>
 }
 
-/** A change that tells the resident by itself what has become of it. */
-export function useToldMutation<Variables, Reply>({
-  name,
-  request,
-  queryKey,
-  onSuccess,
+/** A change that tells the resident by itself what has become of it. The next try withdraws the error of the last. */
+export function useToldMutation<Reply, Variables = void, Kept = unknown>({
   done,
   failed,
-}: ToldRequest<Variables, Reply>) {
-  const client = useQueryClient()
+  name,
+  banner,
+  ...options
+}: ToldMutation<Reply, Variables, Kept>) {
   const showSuccess = useSuccessBanner()
-  const { showError, withdrawError } = useErrorBanner()
+  const ownBanner = useErrorBanner()
+  const { showError, withdrawError } = banner ?? ownBanner
   return useMutation({
-    mutationFn: request,
-    onMutate: () => withdrawError(),
-    onSuccess: (reply) => {
-      onSuccess?.(reply)
-      showSuccess(common.localeStrings[done])
+    ...options,
+    onMutate: (...call) => {
+      withdrawError()
+      return options.onMutate?.(...call) as Kept
     },
-    onError: (error) => {
-      console.warn(`[${name}] ${error}`)
-      showError(common.localeStrings[failed])
+    onSuccess: (...results) => {
+      const text = typeof done === 'function' ? done(results[0]) : done
+      if (text) showSuccess(text)
+      return options.onSuccess?.(...results)
     },
-    // After a failure, too: the reply may have got lost, not the change.
-    onSettled: () => void client.invalidateQueries({ queryKey }),
+    onError: (...results) => {
+      const [error, variables] = results
+      // Not the error itself: the request in it may hold a door code.
+      if (name) console.warn(`[${name}] ${error}`)
+      const message = typeof failed === 'function' ? failed(error, variables) : failed
+      if (typeof message === 'object') showError(message.text, message)
+      else showError(message)
+      return options.onError?.(...results)
+    },
   })
 }

@@ -1,10 +1,11 @@
 import { wait } from '@habitra/utils'
-import { useMutation, useQuery, type UseQueryOptions } from '@tanstack/react-query'
+import { useQuery, type UseQueryOptions } from '@tanstack/react-query'
 import { useErrorBanner } from '../../utils/banners'
 import { isUnanswered } from '../../utils/http'
 import { hubApi, hubQueryKey, hubStrings, type Hub } from '../../utils/hubs'
 import { getTimeLimit } from '../../utils/queryClient'
 import { useCurrentUnitListType } from '../units'
+import { useToldMutation } from '../useToldMutation'
 
 export const getHubQueryKey = (hubId: number | undefined) => [...hubQueryKey, hubId] as const
 
@@ -33,8 +34,8 @@ interface HubReboot {
  * watches it (`isWatched`) needn't wait for that here.
  */
 export function useHubRebootMutation({ isWatched = false } = {}) {
-  const { showError, withdrawError } = useErrorBanner(HUB_ERRORS)
-  return useMutation({
+  return useToldMutation({
+    banner: useErrorBanner(HUB_ERRORS),
     mutationFn: async ({ unitId, minutesInFuture }: HubReboot) => {
       try {
         await hubApi.rebootHub(unitId, minutesInFuture)
@@ -45,11 +46,8 @@ export function useHubRebootMutation({ isWatched = false } = {}) {
         if (minutesInFuture || !(await goesOffline(unitId))) throw error
       }
     },
-    onMutate: () => withdrawError(),
-    onError: (error, { minutesInFuture }) => {
-      const isUnclear = minutesInFuture && isUnanswered(error)
-      showError(isUnclear ? hubStrings.unclear_reboot : hubStrings.error_rebooting_hub)
-    },
+    failed: (error, { minutesInFuture }) =>
+      minutesInFuture && isUnanswered(error) ? hubStrings.unclear_reboot : hubStrings.error_rebooting_hub,
   })
 }
 
@@ -64,8 +62,8 @@ async function goesOffline(unitId: number | undefined) {
 
 /** A failure shows a banner. Without a reply the hub may be at it: the test of the device that follows will tell. */
 export function useHubBoxSyncMutation() {
-  const { showError, withdrawError } = useErrorBanner(HUB_ERRORS)
-  return useMutation({
+  return useToldMutation({
+    banner: useErrorBanner(HUB_ERRORS),
     mutationFn: async ({ unitId }: { unitId: number | undefined }) => {
       try {
         await hubApi.boxSyncHub(unitId)
@@ -73,8 +71,7 @@ export function useHubBoxSyncMutation() {
         if (!isUnanswered(error)) throw error
       }
     },
-    onMutate: () => withdrawError(),
-    onError: () => showError(hubStrings.error_syncing_hub),
+    failed: hubStrings.error_syncing_hub,
   })
 }
 

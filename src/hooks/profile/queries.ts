@@ -1,11 +1,10 @@
 import { useQueryRefresh } from '@habitra/hooks'
 import { isEqual } from '@habitra/utils'
-import { useMutation, useMutationState, useQuery, useQueryClient } from '@tanstack/react-query'
+import { useMutationState, useQuery, useQueryClient } from '@tanstack/react-query'
 import { useAtomValue } from 'jotai'
 import { useEffect } from 'react'
 import { AuthAtom } from '../../app/store/atoms/authentication'
 import { crashReporting } from '../../bridges/crashReporting'
-import { useErrorBanner } from '../../utils/banners'
 import { mergeRecord, type Edit } from '../../utils/edits'
 import {
   acceptTerms,
@@ -17,8 +16,9 @@ import {
   type ProfileUpdate,
   type UserProfile,
 } from '../../utils/profile'
-import { getTimeLimit } from '../../utils/queryClient'
+import { getTimeLimit, setRecord } from '../../utils/queryClient'
 import { writeSurely } from '../../utils/sureWrites'
+import { useToldMutation } from '../useToldMutation'
 import { useSetUserAcceptedTosTrue } from './acceptedTos'
 
 export function useProfileQuery() {
@@ -35,18 +35,12 @@ type ProfileChange = { id: number } & ({ edit: Edit<ProfileFields> } | PasswordC
 /** Every screen with the resident's name follows the reply at once. A failure shows a banner: `describe` gives its text. */
 export function useProfileMutation(describe?: (error: Error) => string) {
   const client = useQueryClient()
-  const { showError, withdrawError } = useErrorBanner()
-  return useMutation({
+  return useToldMutation({
     mutationKey: getProfileQueryKey(),
     mutationFn: async ({ id, ...fields }: ProfileChange) =>
       change(id, 'edit' in fields ? mergeRecord(fields.edit, await getProfile({ timeout: REREAD_LIMIT })) : fields),
-    onMutate: withdrawError,
-    onSuccess: async (profile) => {
-      // A read that began earlier would bring the old record back.
-      await client.cancelQueries({ queryKey: getProfileQueryKey() })
-      client.setQueryData(getProfileQueryKey(), profile)
-    },
-    onError: (error) => showError(describe?.(error)),
+    onSuccess: (profile) => setRecord(client, getProfileQueryKey(), profile),
+    failed: describe,
   })
 }
 
@@ -77,11 +71,9 @@ export const useAreTermsDue = () => useProfileQuery().data?.user_needs_to_accept
 export function useAcceptTermsMutation() {
   const client = useQueryClient()
   const { data: profile, refetch } = useProfileQuery()
-  const { showError, withdrawError } = useErrorBanner()
   const setUserAcceptedTosTrue = useSetUserAcceptedTosTrue()
-  return useMutation({
+  return useToldMutation({
     mutationFn: () => accept(profile),
-    onMutate: withdrawError,
     onSuccess: () => {
       client.setQueryData<UserProfile>(
         getProfileQueryKey(),
@@ -91,7 +83,6 @@ export function useAcceptTermsMutation() {
       // The platform has the answer: a phone that can't store its own note keeps nobody from the home.
       setUserAcceptedTosTrue().catch(crashReporting.captureException)
     },
-    onError: () => showError(),
   })
 }
 

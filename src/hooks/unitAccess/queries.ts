@@ -1,5 +1,5 @@
 import { useQueryRefresh } from '@habitra/hooks'
-import { useMutation, useQuery, useQueryClient, type UseQueryOptions } from '@tanstack/react-query'
+import { useQuery, useQueryClient, type UseQueryOptions } from '@tanstack/react-query'
 import { isAxiosError } from 'axios'
 import { useErrorBanner, useFormErrorBanner } from '../../utils/banners'
 import { isRefused, reasonsOf, statusOf, type ReadOptions } from '../../utils/http'
@@ -14,6 +14,7 @@ import {
 import { useUnitId } from '../../utils/units'
 import { useReadFailure } from '../useReadFailure'
 import { useSureCreation } from '../useSureCreation'
+import { useToldMutation } from '../useToldMutation'
 import { findLock } from './findLock'
 import { comparePins, getPinInterval } from './pinFollowing'
 
@@ -92,9 +93,9 @@ export function useInvalidateUnitAccess() {
 export function useCreateCommunityAccessCodeMutation() {
   const client = useQueryClient()
   const invalidateUnitAccess = useInvalidateUnitAccess()
-  const { showError, withdrawError } = useFormErrorBanner()
   const createSurely = useSureCreation<DeliveryCode>()
-  return useMutation({
+  return useToldMutation({
+    banner: useFormErrorBanner(),
     mutationFn: (unitId: number | undefined) => {
       const getCodes = ({ delivery = [] }: UnitAccess) => delivery
       const held = client.getQueryData<UnitAccess>(getUnitAccessQueryKey(unitId))
@@ -109,16 +110,13 @@ export function useCreateCommunityAccessCodeMutation() {
         readAll,
       })
     },
-    onMutate: () => withdrawError(),
     onSuccess: ({ id }, unitId) => {
       void client.invalidateQueries({ queryKey: getBuildingAccessCodesQueryKey() })
       void client.invalidateQueries({ queryKey: getAccessCodesQueryKey(id) })
       void invalidateUnitAccess(unitId)
     },
-    onError: (error) => {
-      const reason = reasonsOf(error)[0] || accessStrings.unknown_error_occurred
-      showError(accessStrings.failed_create_delivery_code + reason)
-    },
+    failed: (error) =>
+      accessStrings.failed_create_delivery_code + (reasonsOf(error)[0] || accessStrings.unknown_error_occurred),
   })
 }
 
@@ -141,9 +139,7 @@ interface Deletion {
 export function useDeleteAccessCodeMutation({ unitId, hubId }: { unitId?: number; hubId?: number }) {
   const client = useQueryClient()
   const invalidateUnitAccess = useInvalidateUnitAccess()
-  const { showError, withdrawError } = useErrorBanner()
-  return useMutation({
-    onMutate: () => withdrawError(),
+  return useToldMutation({
     mutationFn: async ({ accessItems }: Deletion) => {
       const codes = accessItems.filter((item) => !isCredential(item))
       // One request ends everything that isn't on a lock of the unit.
@@ -161,10 +157,8 @@ export function useDeleteAccessCodeMutation({ unitId, hubId }: { unitId?: number
     },
     // A part of it may have been deleted.
     onSettled: () => void invalidateUnitAccess(unitId),
-    onError: (error) => {
-      console.warn('useDeleteAccessCodeMutation', error)
-      showError(accessStrings.failed_delete_access_code)
-    },
+    name: 'useDeleteAccessCodeMutation',
+    failed: accessStrings.failed_delete_access_code,
   })
 }
 

@@ -1,13 +1,13 @@
 import { useFlatListQuery } from '@habitra/hooks'
 import { isEqual } from '@habitra/utils'
-import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query'
+import { useQuery, useQueryClient } from '@tanstack/react-query'
 import { useAtomValue } from 'jotai'
 import { AuthAtom } from '../../app/store/atoms/authentication'
-import { useErrorBanner } from '../../utils/banners'
 import { getTimeLimit, hardlyChanging } from '../../utils/queryClient'
 import { changeSurely } from '../../utils/sureWrites'
 import { unitInfoQueryKey, unitsApi, useUnitId, type UnitListEntry } from '../../utils/units'
 import { useUpdateInfinitePaginatedResponseCallback } from '../cachedLists'
+import { useToldMutation } from '../useToldMutation'
 
 export const getUnitsQueryKey = () => ['units'] as const
 export const getUnitQueryKey = (unitId: number | undefined) => ['unit', unitId] as const
@@ -51,14 +51,13 @@ export function useUnitQuery() {
 export function useUpdateUnitMutation() {
   const client = useQueryClient()
   const unitId = useUnitId()
-  const { showError, withdrawError } = useErrorBanner()
   const changeInList = useUpdateInfinitePaginatedResponseCallback(
     getUnitsQueryKey(),
     (unit: UnitListEntry, _index, fields: Partial<UnitListEntry>) =>
       unit.id === unitId ? { ...unit, ...fields } : unit,
     { invalidate: true },
   )
-  return useMutation({
+  return useToldMutation({
     // One after the other: of two changes the later one holds.
     scope: { id: 'unit' },
     mutationFn: (fields: Partial<UnitListEntry>) =>
@@ -68,15 +67,11 @@ export function useUpdateUnitMutation() {
         isChanged: (unit) => isEqual({ ...unit, ...fields }, unit),
         readAll: async () => (await unitsApi.getUnits()).records,
       }),
-    onMutate: () => withdrawError(),
     onSuccess: (_reply, fields) => {
       // The change holds, also when the units can't be read just now.
       changeInList(fields)
     },
-    onError: () => {
-      showError()
-      // Only the reply may have got lost.
-      void client.invalidateQueries({ queryKey: getUnitsQueryKey() })
-    },
+    // Only the reply may have got lost.
+    onError: () => void client.invalidateQueries({ queryKey: getUnitsQueryKey() }),
   })
 }

@@ -24,6 +24,7 @@ import {
   type ReservationDraft,
 } from '../../utils/amenities'
 import { statusOf } from '../../utils/http'
+import { setRecord } from '../../utils/queryClient'
 
 type ReservationErrorCode =
   | 'listReservationsError'
@@ -71,9 +72,7 @@ async function demandUnchanged(
   void client.invalidateQueries({ queryKey: listReservationsQueryKey({ unitId: one.unitId }) })
   if (held === null) throw new ReservationError('reservationGone')
   const queryKey = getReservationQueryKey(one)
-  // A read that began earlier would bring the old record back.
-  await client.cancelQueries({ queryKey })
-  client.setQueryData(queryKey, held)
+  await setRecord(client, queryKey, held)
   throw new ReservationError('reservationChanged')
 }
 
@@ -167,9 +166,7 @@ export function useUpdateReservationMutation(
     },
     onSuccess: async (...results) => {
       const [changed, { start_date_time, end_date_time }] = results
-      // A read that began earlier would bring the old record back.
-      await client.cancelQueries({ queryKey })
-      client.setQueryData<AmenityReservation>(queryKey, (held) =>
+      await setRecord<AmenityReservation>(client, queryKey, (held) =>
         held ? { ...held, start_date_time, end_date_time, ...changed } : changed,
       )
       if (!changed) void client.invalidateQueries({ queryKey })

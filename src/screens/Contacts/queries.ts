@@ -1,6 +1,7 @@
-import { keepPreviousData, useMutation, useQuery, useQueryClient } from '@tanstack/react-query'
+import { keepPreviousData, useQuery, useQueryClient } from '@tanstack/react-query'
 import { addressBook } from '../../bridges/addressBook'
 import { useReadFailure } from '../../hooks/useReadFailure'
+import { useToldMutation } from '../../hooks/useToldMutation'
 import { useErrorBanner } from '../../utils/banners'
 import { deleteContact, getContacts, setContacts, type ImportedContact } from '../../utils/contacts'
 import { storeQueryKeys } from '../../utils/storage'
@@ -57,12 +58,9 @@ export const useDeleteContact = () => useChangeContacts(deleteContact)
 /** A failure shows a banner, and changes nothing. */
 function useChangeContacts<Change>(mutationFn: (change: Change) => Promise<unknown>) {
   const client = useQueryClient()
-  const { showError, withdrawError } = useErrorBanner()
-  return useMutation({
+  return useToldMutation({
     mutationFn,
-    onMutate: () => withdrawError(),
     // With the searches: one of them may be on the screen.
     onSuccess: () => client.invalidateQueries({ queryKey: contactsQueryKey }),
-    onError: () => showError(),
   })
 }

@@ -1,15 +1,14 @@
-import { useMutation, useQueryClient } from '@tanstack/react-query'
-import { useErrorBanner } from '../../utils/banners'
+import { useQueryClient } from '@tanstack/react-query'
+import { useToldMutation } from '../../hooks/useToldMutation'
 import { getUnitDevices, getUnitDevicesQueryKey, updateDevice } from '../../utils/devices'
 import { changeSurely } from '../../utils/sureWrites'
 import { useUnitId } from '../../utils/units'
 
 export function useRenameDeviceMutation() {
   const client = useQueryClient()
-  const { showError, withdrawError } = useErrorBanner()
   const unitId = useUnitId()
   const queryKey = getUnitDevicesQueryKey(unitId)
-  return useMutation({
+  return useToldMutation({
     mutationFn: ({ id, name }: { id: number; name: string }) =>
       changeSurely({
         change: () => updateDevice({ id, name }),
@@ -17,8 +16,6 @@ export function useRenameDeviceMutation() {
         isChanged: (device) => device.name === name,
         readAll: () => getUnitDevices(unitId),
       }),
-    onMutate: () => withdrawError(),
-    onError: () => showError(),
     // After a failure, too: nobody may have been able to say what became of the name.
     onSettled: () => void client.invalidateQueries({ queryKey }),
   })

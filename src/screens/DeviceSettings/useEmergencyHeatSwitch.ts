@@ -1,9 +1,10 @@
 import { getDeviceAttribute, type DeviceRecord } from '@habitra/device-kit'
 import { wait } from '@habitra/utils'
-import { useMutation, useQueryClient } from '@tanstack/react-query'
+import { useQueryClient } from '@tanstack/react-query'
 import { useDeviceMutation } from '../../components/DeviceCards'
 import { useOfflineBannerContext } from '../../components/OfflineBanner'
-import { useErrorBanner, useMessageBanner } from '../../utils/banners'
+import { useToldMutation } from '../../hooks/useToldMutation'
+import { useMessageBanner } from '../../utils/banners'
 import { getUnitDevicesQueryKey } from '../../utils/devices'
 import { statusOf } from '../../utils/http'
 import { device as deviceStrings } from '../../utils/strings'
@@ -25,23 +26,20 @@ export function useEmergencyHeatSwitch(device: DeviceRecord) {
   const { mutateAsync: command } = useDeviceMutation(id)
   const { unavailableOffline } = useOfflineBannerContext()
   const showMessage = useMessageBanner()
-  const { showError, withdrawError } = useErrorBanner()
 
-  const { mutate, isPending, variables } = useMutation({
+  const { mutate, isPending, variables } = useToldMutation({
     mutationFn: (on: boolean) =>
       followCommand({
         // Without emergency heat it goes on heating, whatever it did before.
         request: command({ attributes: [{ name: 'mode', state: on ? 'emergency_heat' : 'heat' }] }),
         isDone: () => isHeating(client.getQueryData<DeviceRecord[]>(queryKey)?.find((held) => held.id === id)) === on,
       }),
-    onMutate: () => withdrawError(),
     onSuccess: (isDone, on) => {
       const { emergency_heat_enabled, emergency_heat_disabled } = localeStrings
       const text = on ? emergency_heat_enabled : emergency_heat_disabled
       if (isDone) showMessage({ color: 'success', text, isPlain: true })
       else showMessage({ color: 'warning', text: deviceStrings.localeStrings.device_timeout_message })
     },
-    onError: () => showError(),
   })
   return {
     value: isPending ? variables : isHeating(device),

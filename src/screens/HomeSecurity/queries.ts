@@ -3,6 +3,7 @@ import { useModalState } from '@habitra/hooks'
 import { useIsMutating, useMutation, useQuery, useQueryClient, type QueryState } from '@tanstack/react-query'
 import { useAreReadingsCurrent, useUnitDevicesQuery } from '../../hooks/devices'
 import { getUnitsQueryKey, useCurrentUnitListType } from '../../hooks/units'
+import { useToldMutation } from '../../hooks/useToldMutation'
 import { useErrorBanner } from '../../utils/banners'
 import { getUnitDevicesQueryKey } from '../../utils/devices'
 import { isRefused } from '../../utils/http'
@@ -81,9 +82,8 @@ export function useSecuritySystemMutation() {
 export function useResolveSecuritySystem() {
   const client = useQueryClient()
   const unitId = useUnitId()
-  const { showError, withdrawError } = useErrorBanner()
   const queryKey = getSecuritySystemQueryKey(unitId)
-  return useMutation({
+  return useToldMutation({
     mutationKey: queryKey,
     mutationFn: () =>
       confirmed<unknown>({
@@ -91,13 +91,10 @@ export function useResolveSecuritySystem() {
         unitId,
         isDone: ({ status }) => status !== 'triggered',
       }),
-    onMutate: () => withdrawError(),
     // It lasts until the new status is there: nobody resolves an alarm twice.
     onSuccess: () => client.invalidateQueries({ queryKey }),
-    onError: (error) => {
-      console.warn('useResolveSecuritySystem', error)
-      showError(localeStrings.error_arming_system)
-    },
+    name: 'useResolveSecuritySystem',
+    failed: localeStrings.error_arming_system,
   })
 }
 

@@ -1,7 +1,8 @@
 import { isEqual } from '@habitra/utils'
-import { useMutation, useMutationState, useQuery, useQueryClient } from '@tanstack/react-query'
-import { useErrorBanner } from '../../utils/banners'
+import { useMutationState, useQuery, useQueryClient } from '@tanstack/react-query'
+import { useToldMutation } from '../../hooks/useToldMutation'
 import { readForSave } from '../../utils/edits'
+import { setRecord } from '../../utils/queryClient'
 import { writeSurely } from '../../utils/sureWrites'
 import {
   getCommunicationPreferences,
@@ -33,9 +34,8 @@ export function useCommunicationPreferencesQuery() {
  */
 export function useUpdateCommunicationPreferencesMutation() {
   const client = useQueryClient()
-  const { showError, withdrawError } = useErrorBanner()
   const queryKey = communicationPreferencesQueryKey
-  return useMutation({
+  return useToldMutation({
     mutationKey,
     scope: { id: 'communication-preferences' },
     mutationFn: async (update: CommunicationPreferencesUpdate) => {
@@ -50,13 +50,8 @@ export function useUpdateCommunicationPreferencesMutation() {
       })
       return held
     },
-    onMutate: () => withdrawError(),
-    onSuccess: async (held, update) => {
-      // A read that began earlier would bring the old record back.
-      await client.cancelQueries({ queryKey })
-      client.setQueryData<CommunicationPreferences>(queryKey, (record) => withUpdate(held ?? record, update))
-    },
-    onError: () => showError(),
+    onSuccess: (held, update) =>
+      setRecord<CommunicationPreferences>(client, queryKey, (record) => withUpdate(held ?? record, update)),
     onSettled: (_done, error) => {
       // While another save is on its way, the answer would be older than that.
       if (client.isMutating({ mutationKey }) > 1) return

@@ -1,19 +1,13 @@
 import { useFlatListQuery, type PagedQueryOptions } from '@habitra/hooks'
-import {
-  useMutation,
-  useQuery,
-  useQueryClient,
-  type UseMutationOptions,
-  type UseQueryOptions,
-} from '@tanstack/react-query'
+import { useQuery, useQueryClient, type UseMutationOptions, type UseQueryOptions } from '@tanstack/react-query'
 import { updateLists } from '../../hooks/cachedLists'
 import { SERVICE_REQUEST_EVENT_TYPES } from '../../hooks/notifications'
 import { useMarkResidentNotificationsRead, useUnreadItems } from '../../hooks/residentNotifications'
 import { useCommentMutation, type CommentOptions } from '../../hooks/useCommentMutation'
-import { useErrorBanner, useSuccessBanner } from '../../utils/banners'
-import { hardlyChanging, shouldRetryRecord } from '../../utils/queryClient'
-import { writeSurely } from '../../utils/sureWrites'
+import { useToldMutation } from '../../hooks/useToldMutation'
+import { hardlyChanging, setRecord, shouldRetryRecord } from '../../utils/queryClient'
 import type { ResidentNotificationFilter } from '../../utils/residentNotifications'
+import { writeSurely } from '../../utils/sureWrites'
 import {
   createServiceRequestComment,
   getServiceRequest,
@@ -26,8 +20,8 @@ import {
   type InUnit,
   type OneServiceRequest,
 } from './api'
-import { fileServiceRequest, isAsFirstSent, type NewServiceRequest } from './fileServiceRequest'
 import { sortServiceRequestCategories, type ServiceRequestCategoryIndex } from './categories'
+import { fileServiceRequest, isAsFirstSent, type NewServiceRequest } from './fileServiceRequest'
 import type { ServiceRequestCategories, ServiceRequestComment, ServiceRequestRecord } from './records'
 import { localeStrings } from './strings'
 
@@ -167,12 +161,11 @@ function useServiceRequestMutation<Variables extends Partial<OneServiceRequest>>
   options?: MutationOptions<ServiceRequestRecord, Variables>,
 ) {
   const client = useQueryClient()
-  const showSuccess = useSuccessBanner()
-  const { showError, withdrawError } = useErrorBanner()
-  return useMutation({
+  return useToldMutation({
     ...options,
+    done,
+    failed: { text: failed, dismissBelow: true },
     mutationFn: (variables: Variables) => {
-      withdrawError()
       const readDone = async () => {
         const { unitId, serviceRequestId } = variables
         const request = isDone && (await getServiceRequest({ unitId, serviceRequestId }))
@@ -183,16 +176,12 @@ function useServiceRequestMutation<Variables extends Partial<OneServiceRequest>>
     onSuccess: async (...results) => {
       const [request, { unitId }] = results
       const queryKey = getServiceRequestQueryKey({ unitId, serviceRequestId: request.service_request_id })
-      // A read that began earlier would bring the old record back.
-      await client.cancelQueries({ queryKey })
-      client.setQueryData(queryKey, request)
+      await setRecord(client, queryKey, request)
       void client.invalidateQueries({ queryKey: listServiceRequestsQueryKey({ unitId }) })
-      showSuccess(typeof done === 'string' ? done : done(request))
       await options?.onSuccess?.(...results)
     },
     onError: (...results) => {
       const [, { unitId, serviceRequestId }] = results
-      showError(failed, { dismissBelow: true })
       // Somebody else may have changed the request, and the next try has to name its latest state.
       void client.invalidateQueries({ queryKey: listServiceRequestsQueryKey({ unitId }) })
       if (serviceRequestId) {

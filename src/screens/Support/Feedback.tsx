@@ -2,7 +2,6 @@ import { Form, FormSubmit } from '@habitra/forms'
 import { Close } from '@habitra/icons'
 import { Button, Typography, useTheme } from '@habitra/native-ui'
 import { useNavigation } from '@react-navigation/native'
-import { useMutation } from '@tanstack/react-query'
 import { useState } from 'react'
 import { View } from 'react-native'
 import { object, string } from 'yup'
@@ -16,8 +15,8 @@ import { SafeSpace } from '../../components/SafeSpace'
 import { Articles, useHelpCenter } from '../../components/SupportChat'
 import { Thanks } from '../../components/Thanks'
 import { customFont } from '../../hooks/branding'
+import { useToldMutation } from '../../hooks/useToldMutation'
 import { logEvent } from '../../utils/analytics'
-import { useErrorBanner } from '../../utils/banners'
 import { isUnanswered } from '../../utils/http'
 import { settings } from '../../utils/settings'
 import { a11y, common } from '../../utils/strings'
@@ -92,19 +91,16 @@ function FeedbackForm({ onSubmitted }: { onSubmitted: () => void }) {
   )
 }
 
-function useFeedbackMutation() {
-  const { showError, withdrawError } = useErrorBanner()
-  return useMutation({
+const useFeedbackMutation = () =>
+  useToldMutation({
+    name: 'feedback',
     mutationFn: ({ unitId, message }: { unitId?: number; message: FeedbackMessage }) =>
       supportApi.sendFeedback(unitId, message),
-    onMutate: () => withdrawError(),
-    onError: (error) => {
-      console.warn(`[feedback] ${error}`)
-      if (isUnanswered(error)) showError(localeStrings.may_have_arrived, { dismissBelow: true })
-      else showError(common.localeStrings.error_submitting_feedback)
-    },
+    failed: (error) =>
+      isUnanswered(error)
+        ? { text: localeStrings.may_have_arrived, dismissBelow: true }
+        : common.localeStrings.error_submitting_feedback,
   })
-}
 
 /** For those who need an answer. */
 function OtherWays() {

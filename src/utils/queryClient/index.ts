@@ -18,6 +18,7 @@ export {
 } from './persistence'
 export { forgetCopy, persistClient } from './persister'
 export { QueryAsyncStorage, removeSnapshot } from './QueryAsyncStorage'
+export { setRecord } from './setRecord'
 export {
   addQueryPersistenceListener,
   getShouldPersistQueries,

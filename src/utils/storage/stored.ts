@@ -1,4 +1,5 @@
 import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query'
+import { setRecord } from '../queryClient/setRecord'
 import type { Change, ConcurrentStore } from './concurrentAsyncStorage'
 import { storeQueryKeys, type asyncStorageKeys } from './keys'
 
@@ -24,10 +25,8 @@ export function useChangeStored<Value>({ name, store }: Stored<Value>) {
   return useMutation({
     mutationFn: (change: Change<Value>) => store.update(change),
     networkMode: 'always',
-    onMutate: async (change) => {
-      await client.cancelQueries({ queryKey })
-      client.setQueryData<Value>(queryKey, (shown) => (shown === undefined ? undefined : change(shown)))
-    },
+    onMutate: (change) =>
+      setRecord<Value>(client, queryKey, (shown) => (shown === undefined ? undefined : change(shown))),
     onError: (error) => console.warn(`Error writing to ${name} storage: ${error}`),
     onSettled: () => client.invalidateQueries({ queryKey }),
   })

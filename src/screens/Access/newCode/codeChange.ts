@@ -1,5 +1,6 @@
-import { useMutation, useQueryClient } from '@tanstack/react-query'
+import { useQueryClient } from '@tanstack/react-query'
 import { getAccessCodeQueryKey, notePinChange, useInvalidateUnitAccess } from '../../../hooks/unitAccess'
+import { useToldMutation } from '../../../hooks/useToldMutation'
 import { useFormErrorBanner } from '../../../utils/banners'
 import { isRefused, reasonsOf } from '../../../utils/http'
 import { accessStrings, getCodeChangePath, unitAccessApi, type ResidentPinCode } from '../../../utils/unitAccess'
@@ -38,14 +39,11 @@ function useCodeChange<Variables>(
   const client = useQueryClient()
   const invalidateUnitAccess = useInvalidateUnitAccess()
   const unitId = useUnitId()
-  const { showError, withdrawError } = useFormErrorBanner()
-  return useMutation({
+  return useToldMutation({
+    banner: useFormErrorBanner(),
     mutationFn: (variables: Variables) => changeCode(unitId, accessItem, createRequest(variables)),
-    onMutate: () => withdrawError(),
-    onError: (error) => {
-      console.warn(`[useCodeChange] ${error}`) // The request in it holds the code.
-      showError(reasonsOf(error).join('\n') || failure)
-    },
+    name: 'useCodeChange',
+    failed: (error) => reasonsOf(error).join('\n') || failure,
     onSettled: () => {
       notePinChange()
       void client.invalidateQueries({ queryKey: getAccessCodeQueryKey() })

@@ -1,8 +1,8 @@
 import { getPhoneSystem } from '@habitra/utils'
-import { useMutation } from '@tanstack/react-query'
 import { deviceInfo } from '../../../bridges/deviceInfo'
 import { useUnitDevicesQuery } from '../../../hooks/devices'
 import { useProfileQuery } from '../../../hooks/profile'
+import { useToldMutation } from '../../../hooks/useToldMutation'
 import { logEvent } from '../../../utils/analytics'
 import { useErrorBanner } from '../../../utils/banners'
 import { isUnanswered, reasonsOf, statusOf } from '../../../utils/http'
@@ -38,7 +38,6 @@ function sendOnce(deviceId: number, send: () => Promise<TicketReply>) {
 /** Makes the ticket and adds its note. When only the note fails, the next try sends only that. */
 function useSupportTicketMutation() {
   const { unfinishedTicket, setUnfinishedTicket } = useTroubleshooting()
-  const { showError, withdrawError } = useErrorBanner(TICKET_ERRORS)
   const send = async ({ unitId, deviceId, ticket, note }: TicketOfDevice) => {
     const isMade = unfinishedTicket?.deviceId === deviceId
     const reply = isMade
@@ -52,13 +51,15 @@ function useSupportTicketMutation() {
     setUnfinishedTicket(undefined)
     return reply
   }
-  return useMutation({
+  return useToldMutation({
+    banner: useErrorBanner(TICKET_ERRORS),
     mutationFn: (ticket: TicketOfDevice) => sendOnce(ticket.deviceId, () => send(ticket)),
-    onMutate: () => withdrawError(),
+    failed: (error) =>
+      error instanceof LostTicketError
+        ? { text: localeStrings.ticket_may_have_arrived, dismissBelow: true }
+        : (reasonsOf(error)[0] ?? localeStrings.error_creating_support_ticket),
     onError: (error) => {
       if (statusOf(error) === 429) disableTicketSubmit()
-      if (error instanceof LostTicketError) showError(localeStrings.ticket_may_have_arrived, { dismissBelow: true })
-      else showError(reasonsOf(error)[0] ?? localeStrings.error_creating_support_ticket)
     },
   })
 }

@@ -1,6 +1,7 @@
-import { useMutation, useQueryClient, type MutationKey } from '@tanstack/react-query'
+import { useQueryClient, type MutationKey } from '@tanstack/react-query'
 import { useSetCommunityWifiAcceptance } from '../../../hooks/communityWifi'
 import { getUnitsQueryKey } from '../../../hooks/units'
+import { useToldMutation } from '../../../hooks/useToldMutation'
 import { useErrorBanner, useSuccessBanner } from '../../../utils/banners'
 import { statusOf } from '../../../utils/http'
 import { writeSurely } from '../../../utils/sureWrites'
@@ -30,7 +31,6 @@ function useWifiMutation<Variables = void>({
 }: WifiChange<Variables>) {
   const client = useQueryClient()
   const unitId = useUnitId()
-  const { showError, withdrawError } = useErrorBanner('community-wifi')
   const readAgain = () => client.invalidateQueries({ queryKey: getUnitsQueryKey() })
 
   const findDone = async (variables: Variables) => {
@@ -38,19 +38,17 @@ function useWifiMutation<Variables = void>({
     const wifi = records.find(({ id }) => id === unitId)?.group.community_wifi
     return wifi && isDone(wifi, variables) ? wifi : undefined
   }
-  return useMutation({
+  return useToldMutation({
+    banner: useErrorBanner('community-wifi'),
     mutationKey,
     mutationFn: (variables: Variables) =>
       writeSurely({ write: () => request(variables), read: () => findDone(variables) }),
-    onMutate: () => withdrawError(),
     onSuccess: async () => {
       await readAgain()
       onDone()
     },
-    onError: (error) => {
-      void readAgain()
-      showError(localeStrings[statusOf(error) === undefined ? unanswered : failed])
-    },
+    failed: (error) => localeStrings[statusOf(error) === undefined ? unanswered : failed],
+    onError: () => void readAgain(),
   })
 }
 
