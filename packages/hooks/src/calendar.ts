@@ -118,7 +118,17 @@ const moves: Record<string, (day: Date, weekStartsOn: WeekDayIndex, withShift: b
 export const getDayByKey = (day: Date, { key, shiftKey }: CalendarKeyEvent, startOfWeekDayIndex: WeekDayIndex) =>
   moves[key]?.(day, startOfWeekDayIndex, shiftKey)
 
-/** Moves a mark through the calendar by the keyboard and presses the marked day. */
+export interface CalendarKeyboardOptions extends CalendarSelection, DayBounds {
+  startOfWeekDayIndex?: WeekDayIndex
+  activeMonth: Date
+  changeMonth: (count: number) => void
+  onChangeDate: (first: Date, second?: Date) => void
+}
+
+/**
+ * Moves a mark through the calendar by the keyboard and presses the marked day. For a calendar that takes the keys as a
+ * whole: the days of the UI kit's `Calendar` are buttons, of which its own hook of this name lets the Tab key reach one.
+ */
 export function useCalendarKeyboardEvents({
   startOfWeekDayIndex = 0,
   activeMonth,
@@ -128,13 +138,7 @@ export function useCalendarKeyboardEvents({
   selectedDateStart,
   selectedDateEnd,
   ...bounds
-}: CalendarSelection &
-  DayBounds & {
-    startOfWeekDayIndex?: WeekDayIndex
-    activeMonth: Date
-    changeMonth: (count: number) => void
-    onChangeDate: (first: Date, second?: Date) => void
-  }) {
+}: CalendarKeyboardOptions) {
   const [focusedDate, setFocusedDate] = useState<Date>()
 
   const selectedTime = selectedDate?.getTime()

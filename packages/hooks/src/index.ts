@@ -4,6 +4,7 @@ export {
   useCalendarKeyboardEvents,
   useCalendarMonth,
   useCalendarYear,
+  type CalendarKeyboardOptions,
   type CalendarKeyEvent,
   type CalendarSelection,
 } from './calendar'
@@ -47,6 +48,7 @@ export { useEffectStore } from './useEffectStore'
 export { useFetchRecord, useFetchRecords } from './useFetch'
 export { useFocusGivenBack } from './useFocusGivenBack'
 export { useKeptFocus } from './useKeptFocus'
+export { useLatest } from './useLatest'
 export { useLayout } from './useLayout'
 export { useMenu } from './useMenu'
 export { useMergedRef } from './useMergedRef'

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { useLatest } from './useLatest'
 
 type Timer = ReturnType<typeof setTimeout>
 
@@ -51,10 +52,7 @@ export function usePressTimerAction({
   onChange: () => void
 }) {
   const timer = useRef<Timer>(undefined)
-  const latestChange = useRef(onChange)
-  useEffect(() => {
-    latestChange.current = onChange
-  }, [onChange])
+  const latestChange = useLatest(onChange)
 
   const onPressOut = () => clearTimeout(timer.current)
   useEffect(() => () => clearTimeout(timer.current), [])

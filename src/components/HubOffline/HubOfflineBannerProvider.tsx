@@ -1,3 +1,4 @@
+import { useLatest } from '@habitra/hooks'
 import { createContext, useContext, useEffect, useRef, type PropsWithChildren } from 'react'
 import { HubStatus, useHubStatus, type ValueOf } from '../../hooks/persona'
 import { useMessageBanner } from '../../utils/banners'
@@ -26,11 +27,10 @@ export function HubOfflineBannerProvider({ children }: PropsWithChildren) {
   const unitId = useUnitId()
   const { setHubStatus } = useOfflineBannerContext()
   const showMessage = useMessageBanner()
-  const latest = useRef(hubStatus)
+  const latest = useLatest(hubStatus)
   const withdraw = useRef<() => void>(undefined)
 
   useEffect(() => {
-    latest.current = hubStatus
     setHubStatus(hubStatus)
     if (hubStatus !== HubStatus.HubOffline) withdraw.current?.()
   }, [unitId, hubStatus, setHubStatus])

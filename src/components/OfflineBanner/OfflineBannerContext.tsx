@@ -1,3 +1,4 @@
+import { useLatest } from '@habitra/hooks'
 import { createContext, useContext, useEffect, useRef, useState, type PropsWithChildren, type ReactNode } from 'react'
 import { HubStatus, type ValueOf } from '../../hooks/persona'
 import { useMessageBanner } from '../../utils/banners'
@@ -72,10 +73,9 @@ function useBannerState(isTrouble: boolean) {
 
 function useOfflineGuard(isOnline: boolean) {
   const showMessage = useMessageBanner()
-  const latest = useRef(isOnline)
+  const latest = useLatest(isOnline)
   const withdraw = useRef<() => void>(undefined)
   useEffect(() => {
-    latest.current = isOnline
     if (isOnline) withdraw.current?.()
   }, [isOnline])
 

@@ -1,6 +1,6 @@
 import type { DeviceRecord } from '@habitra/device-kit'
 import { keepTrying } from '@habitra/utils'
-import { lazy, memo, Suspense, type ComponentType, type PropsWithChildren } from 'react'
+import { lazy, memo, Suspense, type ComponentType } from 'react'
 import { View } from 'react-native'
 import { DeviceCardItem, DeviceCardPlaceholder, hasDeviceCard } from '../../components/DeviceCards'
 import { DashboardRentPayWidget } from '../../components/RentPayWidget'
@@ -61,89 +61,32 @@ const RentPayWidget = () => (
   </View>
 )
 
-/** For widgets that come after the lock. */
-const Late = ({ children }: PropsWithChildren) => (
-  <View style={distance}>
-    <Suspense fallback={<DeviceCardPlaceholder />}>{children}</Suspense>
-  </View>
-)
-
-const ScenesListWidget = () => (
-  <Late>
-    <ScenesWidget />
-  </Late>
-)
-
-const ScenesWidget = lazy(() => keepTrying(() => import('./widgets/ScenesWidget')))
-
-const BroadcastsWidget = () => (
-  <Late>
-    <BroadcastMessageWidget unitId={useUnitId()} />
-  </Late>
-)
-
-const BroadcastMessageWidget = lazy(() => keepTrying(() => import('./widgets/BroadcastMessageWidget')))
-
-const ServiceRequestsWidget = () => (
-  <Late>
-    <DashboardServiceRequestWidget unitId={useUnitId()} />
-  </Late>
-)
-
-const DashboardServiceRequestWidget = lazy(() => keepTrying(() => import('./widgets/DashboardServiceRequestWidget')))
-
-const PackagesWidget = () => (
-  <Late>
-    <DashboardPackagesWidget unitId={useUnitId()} />
-  </Late>
-)
-
-const DashboardPackagesWidget = lazy(() => keepTrying(() => import('./widgets/DashboardPackagesWidget')))
-
-const AmenitiesWidget = () => (
-  <Late>
-    <DashboardAmenitiesWidget unitId={useUnitId()} />
-  </Late>
-)
-
-const DashboardAmenitiesWidget = lazy(() => keepTrying(() => import('./widgets/DashboardAmenitiesWidget')))
-
-const MyAccessWidget = () => (
-  <Late>
-    <DashboardMyAccessWidget />
-  </Late>
-)
-
-const DashboardMyAccessWidget = lazy(() => keepTrying(() => import('./widgets/DashboardMyAccessWidget')))
-
-const AccessPassWidget = () => (
-  <Late>
-    <DashboardAccessPassWidget />
-  </Late>
-)
-
-const DashboardAccessPassWidget = lazy(() => keepTrying(() => import('./widgets/DashboardAccessPassWidget')))
-
-const SecurityWidget = () => (
-  <Late>
-    <HomeSecurityWidget />
-  </Late>
-)
-
-const HomeSecurityWidget = lazy(() => keepTrying(() => import('../HomeSecurity/HomeSecurityWidget')))
+/** Loads a widget after the lock, for which nobody should have to wait. */
+function late(load: () => Promise<{ default: ComponentType<{ unitId: number | undefined }> }>) {
+  const Widget = lazy(() => keepTrying(load))
+  return function LateWidget() {
+    return (
+      <View style={distance}>
+        <Suspense fallback={<DeviceCardPlaceholder />}>
+          <Widget unitId={useUnitId()} />
+        </Suspense>
+      </View>
+    )
+  }
+}
 
 const widgets: Record<DashboardWidget['type'], ComponentType<{ id: number }>> = {
   device: DeviceWidget,
   ring_device: CameraWidget,
-  home_security: SecurityWidget,
+  home_security: late(() => import('../HomeSecurity/HomeSecurityWidget')),
   rent_pay: RentPayWidget,
-  scenes_list: ScenesListWidget,
-  broadcast_messages: BroadcastsWidget,
-  service_requests: ServiceRequestsWidget,
-  packages: PackagesWidget,
-  amenities: AmenitiesWidget,
-  my_access: MyAccessWidget,
-  access_pass: AccessPassWidget,
+  scenes_list: late(() => import('./widgets/ScenesWidget')),
+  broadcast_messages: late(() => import('./widgets/BroadcastMessageWidget')),
+  service_requests: late(() => import('./widgets/DashboardServiceRequestWidget')),
+  packages: late(() => import('./widgets/DashboardPackagesWidget')),
+  amenities: late(() => import('./widgets/DashboardAmenitiesWidget')),
+  my_access: late(() => import('./widgets/DashboardMyAccessWidget')),
+  access_pass: late(() => import('./widgets/DashboardAccessPassWidget')),
 }
 
 /** Each kind says itself whether it has something to show; `id` is that of the device or camera, if it names one. */

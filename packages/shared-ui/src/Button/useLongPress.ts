@@ -1,3 +1,4 @@
+import { useLatest } from '@habitra/hooks'
 import { useEffect, useRef, useState } from 'react'
 import type { GestureResponderEvent, LayoutRectangle, PressableProps } from 'react-native'
 import { useSharedValue, withTiming } from 'react-native-reanimated'
@@ -20,10 +21,7 @@ export function useLongPress({ dotSize, duration = 1000, layout, onLongPress }: 
   const scale = useSharedValue(2)
   const [longPressFinished, setLongPressFinished] = useState(false)
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
-  const latestAction = useRef(onLongPress)
-  useEffect(() => {
-    latestAction.current = onLongPress
-  }, [onLongPress])
+  const latestAction = useLatest(onLongPress)
   useEffect(() => () => clearTimeout(timer.current), [])
 
   const fire = (event: GestureResponderEvent) => {

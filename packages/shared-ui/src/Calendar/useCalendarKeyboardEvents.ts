@@ -1,18 +1,14 @@
-import { getDayByKey, type CalendarKeyEvent, type CalendarSelection } from '@habitra/hooks'
-import { handleCalendarDatePress, isDayInvalid, type DayBounds, type WeekDayIndex } from '@habitra/utils'
+import { getDayByKey, type CalendarKeyboardOptions, type CalendarKeyEvent } from '@habitra/hooks'
+import { handleCalendarDatePress, isDayInvalid } from '@habitra/utils'
 import { differenceInCalendarMonths } from 'date-fns/differenceInCalendarMonths'
 import { isSameMonth } from 'date-fns/isSameMonth'
 import { startOfDay } from 'date-fns/startOfDay'
 import { useState } from 'react'
 
-interface KeyboardOptions extends CalendarSelection, DayBounds {
-  startOfWeekDayIndex?: WeekDayIndex
-  activeMonth: Date
-  changeMonth: (count: number) => void
-  onChangeDate: (first: Date, second?: Date) => void
-}
-
 /**
+ * Moves the focus from day to day. For days that are buttons, which press themselves by Enter; `@habitra/hooks` has the hook
+ * for a calendar that takes the keys as a whole.
+ *
  * `focusedDate` is marked: today at first, then the day to which the keyboard has moved, until a day is selected.
  * `tabStop` is the one day of the month on show that the Tab key reaches; the other keys lead on from there.
  */
@@ -25,7 +21,7 @@ export function useCalendarKeyboardEvents({
   selectedDateStart,
   selectedDateEnd,
   ...bounds
-}: KeyboardOptions) {
+}: CalendarKeyboardOptions) {
   const [today] = useState(() => startOfDay(new Date()))
   const [focusedDate, setFocusedDate] = useState(selectedDate ? undefined : today)
 

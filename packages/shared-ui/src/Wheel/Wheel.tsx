@@ -1,4 +1,4 @@
-import { useWebEvent } from '@habitra/hooks'
+import { useLatest, useWebEvent } from '@habitra/hooks'
 import { useTheme } from '@habitra/tokens'
 import { focusChild } from '@habitra/utils'
 import { useEffect, useEffectEvent, useRef } from 'react'
@@ -44,9 +44,8 @@ export function Wheel<Value>({ options, value, onValueChange, itemWidth = 64, ..
   })
   const isShown = useRef(false)
   // A browser tells of the layout late, to the function of an earlier drawing.
-  const latest = useRef(selected)
+  const latest = useLatest(selected)
   useEffect(() => {
-    latest.current = selected
     follow(isShown.current)
     if (holdsFocus(items.current)) focusChild(items.current, selected, { preventScroll: true })
   }, [selected])

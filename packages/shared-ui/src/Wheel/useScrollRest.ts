@@ -1,4 +1,4 @@
-import { useWebEvent } from '@habitra/hooks'
+import { useLatest, useWebEvent } from '@habitra/hooks'
 import { useEffect, useRef, type RefObject } from 'react'
 import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-native'
 
@@ -14,10 +14,7 @@ export function useScrollRest(list: RefObject<ScrollView | null>, onRest: (y: nu
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
   useEffect(() => () => clearTimeout(timer.current), [])
   // What else has changed by the time of the rest counts.
-  const latest = useRef(onRest)
-  useEffect(() => {
-    latest.current = onRest
-  }, [onRest])
+  const latest = useLatest(onRest)
 
   const waitForRest = () => {
     clearTimeout(timer.current)
