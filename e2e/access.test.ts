@@ -1,13 +1,12 @@
 import type { Page } from '@playwright/test'
 import { residents, units, type Platform } from '../local-platform'
 import { expectAccessible } from './expectAccessible'
+import { buttonWith as button } from './find'
 import { expect, test } from './flow'
 import { openSignedIn } from './signIn'
 
 // The flows provoke refused requests and the loss of the network.
 test.use({ expectedErrors: [/status of [45]|ERR_INTERNET_DISCONNECTED|ERR_EMPTY_RESPONSE/] })
-
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name })
 
 async function open(page: Page) {
   await openSignedIn(page, residents.ben)

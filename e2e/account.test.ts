@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test'
 import { residents, units } from '../local-platform'
 import { expectAccessible } from './expectAccessible'
+import { button } from './find'
 import { expect, test } from './flow'
 import { openSignedIn, signIn } from './signIn'
 
@@ -8,7 +9,6 @@ const { ben } = residents
 const PROFILE = 'PATCH /v2/users/*'
 const PREFERENCES = 'PATCH /v2/communication-preferences'
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
 const link = (page: Page, name: string | RegExp) => page.getByRole('link', { name })
 const field = (page: Page, name: string) => page.getByRole('textbox', { name })
 const toggle = (page: Page, name: string) => page.getByRole('checkbox', { name, exact: true })

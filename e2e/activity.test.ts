@@ -1,12 +1,11 @@
 import type { Page } from '@playwright/test'
 import { residents, units } from '../local-platform'
 import { expectAccessible } from './expectAccessible'
+import { buttonWith as button } from './find'
 import { expect, test } from './flow'
 import { openSignedIn } from './signIn'
 
 test.use({ expectedErrors: [/status of 500/] })
-
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name })
 
 async function openActivity(page: Page) {
   await openSignedIn(page, residents.ben)

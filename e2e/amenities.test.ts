@@ -3,6 +3,7 @@ import type { Page } from '@playwright/test'
 import { addDays, format, nextSaturday } from 'date-fns'
 import { residents, units, type Platform } from '../local-platform'
 import { expectAccessible } from './expectAccessible'
+import { buttonWith as button } from './find'
 import { expect, test } from './flow'
 import { hasWholeRing } from './hasWholeRing'
 import { openSignedIn } from './signIn'
@@ -29,8 +30,6 @@ const getBooked = (platform: Platform) =>
   homeOf(platform)
     .reservations.map(({ start_date_time }) => start_date_time)
     .filter((start) => start >= at(0) && start < at(24))
-
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name })
 
 /** Nobody presses again before having read what went wrong. */
 async function dismiss(page: Page, text: string | RegExp) {

@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test'
 import type { Platform } from '../local-platform'
 import { residents, units } from '../local-platform'
 import { expectAccessible } from './expectAccessible'
+import { button } from './find'
 import { expect, test } from './flow'
 import { openNotification } from './openNotification'
 import { openSignedIn } from './signIn'
@@ -14,7 +15,6 @@ const [create, update, remove, read] = ['POST', 'PATCH', 'DELETE', 'GET'].map(
   (method) => `${method} /v2/units/${units.everything}/automations${/POST|GET/.test(method) ? '' : '/*'}`,
 ) as [string, string, string, string]
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true })
 const bodies = (platform: Platform, on: string) => platform.received({ on }).map(({ body }) => body)
 const stored = (page: Page) => button(page, /^Lights when I come home/)
 

@@ -1,11 +1,11 @@
 import type { Page } from '@playwright/test'
 import { residents } from '../local-platform'
 import { expectAccessible } from './expectAccessible'
+import { press } from './find'
 import { expect, test } from './flow'
 import { openSignedIn } from './signIn'
 
 const card = (page: Page) => page.getByRole('group', { name: 'Living Room', exact: true })
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).tap()
 const choose = (page: Page, group: string, name: string) =>
   page.getByRole('radiogroup', { name: group, exact: true }).getByRole('radio', { name }).tap()
 

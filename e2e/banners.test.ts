@@ -1,12 +1,10 @@
-import type { Page } from '@playwright/test'
 import { residents, units, type Platform } from '../local-platform'
 import { expectAccessible } from './expectAccessible'
+import { button } from './find'
 import { expect, test } from './flow'
 import { openSignedIn } from './signIn'
 
 test.use({ expectedErrors: [/status of 500/] })
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
 
 const endAwayMode = (platform: Platform, caused_by: string | null, device_type = 'thermostat') =>
   platform.addNotification({

@@ -1,15 +1,13 @@
 import type { Page } from '@playwright/test'
 import { residents } from '../local-platform'
 import { expectAccessible } from './expectAccessible'
+import { button, field } from './find'
 import { expect, test } from './flow'
 import { openSignedIn } from './signIn'
 
 const WIFI = 'PATCH /v1/managed-wifi'
 
 test.use({ expectedErrors: [/status of 50\d|ERR_/], permissions: ['clipboard-read', 'clipboard-write'] })
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
-const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true })
 
 async function signIn(page: Page) {
   await page.addInitScript(() => localStorage.setItem('hideTfaDialog', 'true'))

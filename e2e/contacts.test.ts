@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test'
 import { residents } from '../local-platform'
 import { expectAccessible } from './expectAccessible'
+import { buttonWith as button } from './find'
 import { expect, test } from './flow'
 import { openSignedIn } from './signIn'
 
@@ -21,7 +22,6 @@ const contacts = [
   person('9', 'Bea', 'Lund', ['(201) 555-0144'], ['bea@example.com']),
 ]
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name })
 const done = (page: Page) => button(page, 'Done').last().click()
 
 /** The form for a guest for good, on a phone that answers as given. */

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test'
 import { residents, units } from '../local-platform'
+import { card } from './find'
 import { expect, test } from './flow'
 import { openSignedIn } from './signIn'
 
@@ -8,7 +9,6 @@ test.use({ expectedErrors: [/status of 500|WebSocket|ERR_INTERNET_DISCONNECTED|E
 
 const LOCK = 2001
 
-const card = (page: Page, name: string) => page.getByRole('group', { name, exact: true })
 const press = (page: Page, device: string, button: string) =>
   card(page, device).getByRole('button', { name: button, exact: true }).tap()
 const expectState = (page: Page, device: string, state: string, timeout?: number) =>

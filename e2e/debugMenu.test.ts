@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test'
 import { residents, units } from '../local-platform'
 import { expectAccessible } from './expectAccessible'
+import { button, link } from './find'
 import { expect, test } from './flow'
 import { openSignedIn } from './signIn'
 
@@ -12,8 +13,6 @@ test.use({
   permissions: ['clipboard-read', 'clipboard-write'],
 })
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true })
-const link = (page: Page, name: string) => page.getByRole('link', { name, exact: true })
 const checkbox = (page: Page, name: string) => page.getByRole('checkbox', { name, exact: true })
 const stored = (page: Page, key: string) => page.evaluate((name) => localStorage.getItem(name), key)
 const copied = (page: Page) => page.evaluate(() => navigator.clipboard.readText())

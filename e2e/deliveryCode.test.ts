@@ -1,13 +1,12 @@
 import type { Page } from '@playwright/test'
 import { residents, units, type Platform } from '../local-platform'
 import { expectAccessible } from './expectAccessible'
+import { buttonWith as button } from './find'
 import { expect, test } from './flow'
 import { openSignedIn } from './signIn'
 
 // The flows provoke refused requests and lost replies.
 test.use({ expectedErrors: [/status of 422|ERR_/], permissions: ['clipboard-read', 'clipboard-write'] })
-
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name })
 
 const CREATION = 'POST *building-access-codes'
 

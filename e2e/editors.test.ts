@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test'
 import { residents, units, type Platform } from '../local-platform'
 import { expectAccessible } from './expectAccessible'
+import { button } from './find'
 import { expect, test } from './flow'
 import { openNotification } from './openNotification'
 import { openSignedIn } from './signIn'
@@ -9,7 +10,6 @@ import { touch } from './touch'
 test.use({ expectedErrors: [/status of 500|WebSocket|ERR_INTERNET_DISCONNECTED/] })
 
 const preferences = '/v2/units/*/resident-preferences'
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
 
 /** The names of the rows that the dashboard shows, in their order. */
 const rows = (page: Page) =>

@@ -1,13 +1,12 @@
 import type { Page } from '@playwright/test'
 import { residents } from '../local-platform'
 import { expectAccessible } from './expectAccessible'
+import { button, heading } from './find'
 import { expect, test } from './flow'
 import { openSignedIn } from './signIn'
 
 test.use({ hasSeenNews: false })
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
-const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true })
 const newLook = (page: Page) => heading(page, "We've got a new look")
 const serviceRequests = (page: Page) => heading(page, 'Service Requests')
 

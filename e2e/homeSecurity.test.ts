@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test'
 import { residents, units, type Platform } from '../local-platform'
 import { expectAccessible } from './expectAccessible'
+import { button } from './find'
 import { expect, test } from './flow'
 import { openedPackage, openNotification } from './openNotification'
 import { openSignedIn } from './signIn'
@@ -10,7 +11,6 @@ test.use({
 })
 
 const UPDATE = 'PATCH *security-system'
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
 const widget = (page: Page) => page.getByRole('group', { name: 'Home Security' })
 const sent = (platform: Platform) => platform.received({ on: UPDATE }).map(({ body }) => body)
 const openDoor = (platform: Platform) =>

@@ -1,13 +1,11 @@
 import type { Page } from '@playwright/test'
 import { residents, units, type Platform } from '../local-platform'
 import { expectAccessible } from './expectAccessible'
+import { button, heading } from './find'
 import { expect, test } from './flow'
 import { openSignedIn } from './signIn'
 
 test.use({ expectedErrors: [/status of 50\d|ERR_INTERNET_DISCONNECTED/] })
-
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true })
-const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true })
 
 async function openSetup(page: Page, { world }: Platform) {
   // Where the building sees to the hubs' network, residents can't.

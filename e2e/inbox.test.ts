@@ -1,12 +1,12 @@
 import type { Page } from '@playwright/test'
 import { residents, units, type Platform } from '../local-platform'
 import { expectAccessible } from './expectAccessible'
+import { buttonWith as button } from './find'
 import { expect, test } from './flow'
 import { openSignedIn } from './signIn'
 
 test.use({ expectedErrors: [/status of 500/] })
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name })
 const bell = (page: Page) => button(page, /^Notifications/)
 const unread = (page: Page) => page.getByRole('img', { name: 'Unread' })
 

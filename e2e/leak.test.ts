@@ -1,13 +1,12 @@
-import type { Page } from '@playwright/test'
 import { residents, units, type Platform } from '../local-platform'
 import { expectAccessible } from './expectAccessible'
+import { buttonWith as button } from './find'
 import { expect, test } from './flow'
 import { openSignedIn } from './signIn'
 
 test.use({ expectedErrors: [/status of 500|ERR_/] })
 
 const BATHROOM = 2008
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name })
 const answers = (platform: Platform) => platform.received({ on: 'PATCH *work-orders*' }).map(({ body }) => body)
 const startLeak = (platform: Platform) => {
   platform.changeAtDevice({ id: BATHROOM, attributes: [{ name: 'leak', state: 'true' }] })

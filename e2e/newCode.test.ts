@@ -1,13 +1,13 @@
 import type { Page } from '@playwright/test'
 import { residents, units } from '../local-platform'
 import { expectAccessible } from './expectAccessible'
+import { buttonWith as button } from './find'
 import { expect, test } from './flow'
 import { openSignedIn } from './signIn'
 
 // The flows provoke refused and lost requests and the loss of the network.
 test.use({ expectedErrors: [/status of [45]|ERR_INTERNET_DISCONNECTED|ERR_CONTENT_LENGTH/] })
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name })
 const LOCK = 2001
 const REPLACE = 'POST *replace'
 

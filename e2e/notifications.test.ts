@@ -1,10 +1,10 @@
 import type { Page } from '@playwright/test'
 import { residents, units } from '../local-platform'
+import { button } from './find'
 import { expect, test } from './flow'
 import { openedPackage } from './openNotification'
 import { openSignedIn, signIn } from './signIn'
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
 const dashboard = (page: Page) => page.getByRole('button', { name: 'Dashboard, tab' })
 
 /** Phones deliver every value as text. */

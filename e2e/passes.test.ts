@@ -1,10 +1,9 @@
 import type { Page } from '@playwright/test'
 import { residents, units } from '../local-platform'
 import { expectAccessible } from './expectAccessible'
+import { buttonWith as button } from './find'
 import { expect, test } from './flow'
 import { openSignedIn } from './signIn'
-
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name })
 
 /** What the phone answers from now on. */
 const answer = (page: Page, answers: NonNullable<NonNullable<Window['phone']>['answers']>) =>

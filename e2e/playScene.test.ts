@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test'
 import { residents, units } from '../local-platform'
 import { expectAccessible } from './expectAccessible'
+import { card } from './find'
 import { expect, test } from './flow'
 import { openNotification } from './openNotification'
 import { openSignedIn } from './signIn'
@@ -12,7 +13,6 @@ const execute = 'POST /v2/units/*/scenes/*/execute'
 
 /** It locks the front door and puts out the lights. */
 const goodNight = (page: Page) => page.getByRole('button', { name: 'Play Good Night scene' })
-const card = (page: Page, name: string) => page.getByRole('group', { name, exact: true })
 
 test('one tap plays a scene, after the command before it, and the devices follow', async ({ page, platform }) => {
   // White can just be read on it.

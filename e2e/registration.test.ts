@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test'
 import { invitations, residents, units } from '../local-platform'
 import { expectAccessible } from './expectAccessible'
+import { button } from './find'
 import { expect, test } from './flow'
 import { openSignedIn, signIn } from './signIn'
 
@@ -9,7 +10,6 @@ const openInvited = (page: Page, token: string) => page.goto(`/?link=${encodeURI
 /** While the app runs. */
 const openLink = (page: Page, url: string) => page.evaluate((url) => window.phone?.raise?.('links.opened', url), url)
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
 const password = 'Sunny_42'
 
 async function fillIn(page: Page) {

@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test'
 import { residents, units } from '../local-platform'
 import { countEvents } from './countEvents'
 import { expectAccessible } from './expectAccessible'
+import { button } from './find'
 import { expect, test } from './flow'
 import { openedPackage, openNotification } from './openNotification'
 import { openSignedIn } from './signIn'
@@ -9,7 +10,6 @@ import { openSignedIn } from './signIn'
 test.use({ expectedErrors: [/status of 422/] })
 
 const create = 'POST /v2/units/*/scenes'
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
 const scenes = (page: Page) => page.getByRole('button', { name: /^Play .* scene$/ })
 
 async function addScene(page: Page) {

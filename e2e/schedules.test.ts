@@ -2,6 +2,7 @@ import type { Locator, Page } from '@playwright/test'
 import { residents, units } from '../local-platform'
 import { countEvents } from './countEvents'
 import { expectAccessible } from './expectAccessible'
+import { button } from './find'
 import { expect, test } from './flow'
 import { openNotification } from './openNotification'
 import { openSignedIn } from './signIn'
@@ -21,7 +22,6 @@ async function openSchedules(page: Page, device: string) {
   await page.getByRole('menuitem', { name: 'Schedule', exact: true }).press('Enter')
 }
 const card = (page: Page, name: string | RegExp) => page.getByRole('group', { name })
-const button = (place: Page | Locator, name: string) => place.getByRole('button', { name, exact: true })
 const choose = (place: Locator, ...names: string[]) =>
   names.reduce(
     (before, name) => before.then(() => place.getByRole(/day$/.test(name) ? 'checkbox' : 'radio', { name }).tap()),

@@ -1,12 +1,12 @@
 import type { Page } from '@playwright/test'
 import { residents, units, type Platform } from '../local-platform'
 import { expectAccessible } from './expectAccessible'
+import { button } from './find'
 import { expect, test } from './flow'
 import { openSignedIn } from './signIn'
 
 const unitId = units.everything
 const CREATE = 'POST /v2/units/*/service-requests'
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true })
 const submitButton = (page: Page) => button(page, 'Submit new service request')
 const description = (page: Page) => page.getByRole('textbox', { name: /^Description/ })
 const card = (page: Page, text: string | RegExp) => page.getByRole('button').filter({ hasText: text })

@@ -1,9 +1,7 @@
-import type { Page } from '@playwright/test'
 import { residents } from '../local-platform'
+import { button } from './find'
 import { expect, test } from './flow'
 import { signIn } from './signIn'
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
 
 test('who signs in or out in one tab does so in the others', async ({ page, context, platform }) => {
   await page.goto('/')

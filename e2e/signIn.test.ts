@@ -1,9 +1,8 @@
 import type { Page } from '@playwright/test'
 import { currentCode, residents } from '../local-platform'
+import { button } from './find'
 import { expect, test } from './flow'
 import { openSignedIn, signIn } from './signIn'
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
 
 async function skipTour(page: Page) {
   await button(page, 'Skip').click()

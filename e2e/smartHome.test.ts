@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test'
 import { residents, units } from '../local-platform'
 import { expectAccessible } from './expectAccessible'
+import { button, card } from './find'
 import { expect, test } from './flow'
 import { openSignedIn } from './signIn'
 
@@ -12,8 +13,6 @@ const [LOCK, LAMP] = [2001, 2004]
 
 const smartHome = (page: Page) => page.getByRole('button', { name: 'Smart Home, tab' })
 const openPage = (page: Page, name: string) => page.getByRole('tab', { name }).click()
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
-const card = (page: Page, name: string) => page.getByRole('group', { name, exact: true })
 
 async function open(page: Page, name: string) {
   await openSignedIn(page, residents.ben)

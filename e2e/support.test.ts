@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test'
 import { residents, units, type Platform } from '../local-platform'
 import { expectAccessible } from './expectAccessible'
+import { buttonWith as button } from './find'
 import { expect, test } from './flow'
 import { openNotification } from './openNotification'
 import { openSignedIn } from './signIn'
@@ -8,7 +9,6 @@ import { openSignedIn } from './signIn'
 test.use({ expectedErrors: [/status of [45]|ERR_INTERNET_DISCONNECTED/] })
 
 const unit_id = units.everything
-const button = (page: Page, name: string) => page.getByRole('button', { name })
 const link = (page: Page, name: string) => page.getByRole('link', { name })
 
 async function openSupport(page: Page, platform: Platform) {

@@ -1,9 +1,9 @@
 import type { Page } from '@playwright/test'
 import { residents, units } from '../local-platform'
+import { buttonWith as button } from './find'
 import { expect, test } from './flow'
 import { openSignedIn } from './signIn'
 
-const button = (page: Page, name: string) => page.getByRole('button', { name })
 const tab = (page: Page, name: string) => button(page, `${name}, tab`)
 const expectCurrent = (page: Page, name: string) => expect(tab(page, name)).toHaveAttribute('aria-current', 'page')
 

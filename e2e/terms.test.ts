@@ -1,10 +1,10 @@
 import type { Page } from '@playwright/test'
 import { residents, units } from '../local-platform'
 import { expectAccessible } from './expectAccessible'
+import { buttonWith as button } from './find'
 import { expect, test } from './flow'
 import { openSignedIn, signIn } from './signIn'
 
-const button = (page: Page, name: string) => page.getByRole('button', { name })
 const goBack = (page: Page) => page.evaluate(() => history.back())
 
 const notification = {

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test'
 import { residents, units, type Platform } from '../local-platform'
 import { expectAccessible } from './expectAccessible'
+import { button } from './find'
 import { expect, test } from './flow'
 import { openSignedIn } from './signIn'
 
@@ -14,7 +15,6 @@ const BOX_SYNC = 'POST /v2/units/*/box-sync'
 const TICKET = 'POST /v2/units/*/support'
 const NOTE = 'POST /v2/units/*/support/*/add-note'
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
 const smartHome = (page: Page) => page.getByRole('button', { name: 'Smart Home, tab' })
 const press = (page: Page, ...names: string[]) =>
   names.reduce(async (earlier, name) => {

@@ -1,11 +1,11 @@
 import type { Page } from '@playwright/test'
 import { currentCode, residents, units, type Platform } from '../local-platform'
+import { button } from './find'
 import { expect, test } from './flow'
 import { openNotification } from './openNotification'
 import { openSignedIn, signIn } from './signIn'
 
 const { ana, ben, chloe } = residents
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
 const code = (page: Page) => page.getByRole('textbox', { name: 'Enter code' })
 
 /** What the resident's authenticator app shows. */

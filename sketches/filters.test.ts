@@ -1,9 +1,9 @@
 import type { Page } from '@playwright/test'
 import { expectAccessible } from '../e2e/expectAccessible'
+import { button } from '../e2e/find'
 import { expect, test } from '../e2e/flow'
 import { openSketch } from '../e2e/openSketch'
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
 const menu = (page: Page) => page.getByRole('dialog')
 const option = (page: Page, name: string) => page.getByRole('option', { name, exact: true })
 const state = (page: Page) => page.getByRole('status').last()

@@ -1,9 +1,9 @@
 import type { Page } from '@playwright/test'
+import { press } from '../e2e/find'
 import { expect, test } from '../e2e/flow'
 import { openSketch } from '../e2e/openSketch'
 
 const booking = (page: Page) => page.getByRole('group', { name: 'Booking' })
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).tap()
 
 test('a form that was emptied shows it, each error under its field, and a reset what was there', async ({ page }) => {
   await openSketch(page, 'formik')

@@ -1,9 +1,9 @@
 import type { Page } from '@playwright/test'
 import { expectAccessible } from '../e2e/expectAccessible'
+import { button } from '../e2e/find'
 import { expect, test } from '../e2e/flow'
 import { openSketch } from '../e2e/openSketch'
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
 const option = (page: Page, name: string) => page.getByRole('menuitem', { name })
 const press = async (page: Page, ...keys: string[]) => {
   for (const key of keys) await page.keyboard.press(key)
