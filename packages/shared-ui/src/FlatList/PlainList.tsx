@@ -15,36 +15,9 @@ interface Looks extends EntryFrame {
 }
 
 /** A paged list that draws everything at once, for few records. It asks for no further pages by itself. */
-export function PlainList<Item>({
-  data,
-  ItemComponent,
-  LoadingItemComponent,
-  isLoading,
-  error,
-  numLoadingItems,
-  keyExtractor,
-  hasNextPage,
-  totalRecords,
-  totalRecordsLoaded: _,
-  totalPages,
-  onEndReached,
-  refreshing = false,
-  onRefresh,
-  header,
-  frameEntry,
-  ...props
-}: PlainListProps<Item> & Looks) {
-  const content = {
-    data,
-    ItemComponent,
-    LoadingItemComponent,
-    isLoading,
-    error,
-    numLoadingItems,
-    keyExtractor,
-    frameEntry,
-  }
-  const { entries, getKey, drawEntry, hasFailed } = useEntries(content)
+export function PlainList<Item>(list: PlainListProps<Item> & Looks) {
+  const { entries, getKey, drawEntry, hasFailed, foot, props: ownProps } = useEntries(list)
+  const { header, refreshing = false, onRefresh, ...props } = ownProps
   const scrollIndicatorInsets = useScrollIndicatorInsets()
   return (
     <ScrollView
@@ -57,10 +30,7 @@ export function PlainList<Item>({
         <Fragment key={getKey(entry, index)}>{drawEntry(index)}</Fragment>
       ))}
       {hasFailed && <ListFailure onRetry={onRefresh} />}
-      <ListFoot
-        {...{ isLoading, error, hasNextPage, totalRecords, totalPages, onEndReached }}
-        persistEndOfResults={false}
-      />
+      <ListFoot {...foot} persistEndOfResults={false} />
     </ScrollView>
   )
 }

@@ -17,36 +17,9 @@ interface Looks extends EntryFrame {
 }
 
 /** A paged list that draws only what is near the window. Properties for the toolkit's list win over its own. */
-export function VirtualisedList<Item>({
-  data,
-  ItemComponent,
-  LoadingItemComponent,
-  isLoading,
-  error,
-  numLoadingItems,
-  keyExtractor,
-  hasNextPage,
-  totalRecords,
-  totalRecordsLoaded: _,
-  totalPages,
-  onEndReached,
-  refreshing = false,
-  ListEmptyComponent,
-  frameEntry,
-  footer,
-  ...props
-}: VirtualisedListProps<Item> & Looks) {
-  const content = {
-    data,
-    ItemComponent,
-    LoadingItemComponent,
-    isLoading,
-    error,
-    numLoadingItems,
-    keyExtractor,
-    frameEntry,
-  }
-  const { entries, getKey, drawEntry, hasFailed } = useEntries(content)
+export function VirtualisedList<Item>(list: VirtualisedListProps<Item> & Looks) {
+  const { entries, getKey, drawEntry, hasFailed, foot, props: ownProps } = useEntries(list)
+  const { refreshing = false, ListEmptyComponent, footer, ...props } = ownProps
   const scrollIndicatorInsets = useScrollIndicatorInsets()
   return (
     <ToolkitFlatList
@@ -56,11 +29,9 @@ export function VirtualisedList<Item>({
       scrollIndicatorInsets={scrollIndicatorInsets}
       refreshing={refreshing}
       // The foot offers to try a failed page again; scrolling to that button would take it away.
-      onEndReached={error ? undefined : onEndReached}
+      onEndReached={foot.error ? undefined : foot.onEndReached}
       ListEmptyComponent={hasFailed ? <ListFailure onRetry={props.onRefresh} /> : ListEmptyComponent}
-      ListFooterComponent={
-        <ListFoot {...{ isLoading, error, hasNextPage, totalRecords, totalPages, onEndReached, ...footer }} />
-      }
+      ListFooterComponent={<ListFoot {...foot} {...footer} />}
       {...props}
     />
   )

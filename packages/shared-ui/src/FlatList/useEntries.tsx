@@ -5,18 +5,16 @@ import { RecordBoundary } from '../RecordBoundary'
 import { useKeyExtractor, useLoadingItems } from './listHooks'
 import type { ListItemInfo, PagedListProps } from './types'
 
-type Content<Item> = Pick<
-  PagedListProps<Item>,
-  'data' | 'ItemComponent' | 'LoadingItemComponent' | 'isLoading' | 'error' | 'numLoadingItems' | 'keyExtractor'
->
-
 export interface EntryFrame {
   /** Puts around an entry what its place asks for. */
   frameEntry: (entry: ReactElement | null, index: number) => ReactElement | null
 }
 
-/** What a list shows: placeholders while it loads, then its records. Neither once the first read has failed. */
-export function useEntries<Item>({
+/**
+ * What a list shows: placeholders while it loads, then its records. Neither once the first read has failed. `foot` is for
+ * what stands below them, and `props` are the properties that are left for the toolkit's list.
+ */
+export function useEntries<Item, Props>({
   data = [],
   ItemComponent,
   LoadingItemComponent,
@@ -25,7 +23,13 @@ export function useEntries<Item>({
   numLoadingItems,
   keyExtractor,
   frameEntry,
-}: Content<Item> & EntryFrame) {
+  hasNextPage,
+  totalRecords,
+  totalRecordsLoaded: _,
+  totalPages,
+  onEndReached,
+  ...props
+}: PagedListProps<Item> & EntryFrame & Props) {
   const hasFailed = Boolean(isPending && error)
   const isLoading = isPending && !hasFailed
   const loadingItems = useLoadingItems(numLoadingItems)
@@ -47,7 +51,8 @@ export function useEntries<Item>({
     const entry = <Entry Component={ItemComponent} item={item} index={index} separators={separators} />
     return <RecordBoundary record={item}>{frameEntry(entry, index)}</RecordBoundary>
   }
-  return { entries, getKey, drawEntry, hasFailed }
+  const foot = { isLoading: isPending, error, hasNextPage, totalRecords, totalPages, onEndReached }
+  return { entries, getKey, drawEntry, hasFailed, foot, props }
 }
 
 /** The first speaks for all of them: what pulses on the screen says nothing to a screen reader. */
