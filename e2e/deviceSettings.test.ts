@@ -33,6 +33,9 @@ test("a thermostat's display is set: refused, then applied, and only what it off
   await expect(page.getByText('Must be less than or equal to Active Display Brightness')).toBeVisible()
   await active.press('End')
   await page.getByRole('radio', { name: '°C' }).click()
+  // Meanwhile another phone sets what isn't touched here.
+  const upstairs = platform.world.units.flatMap(({ devices }) => devices).find(({ name }) => name === 'Upstairs')
+  upstairs?.configuration.filter(({ name }) => name === 'display_timeout').forEach((held) => (held.value = [30]))
 
   platform.addFault({ on: update, status: 500, times: 1 })
   await submit(page).click()
@@ -44,7 +47,10 @@ test("a thermostat's display is set: refused, then applied, and only what it off
   await expect(page.getByText('Settings applied').first()).toBeVisible()
   await expect(page.getByText('Emergency Heat')).toBeVisible() // It has gone back by itself.
   expect(platform.received({ on: update }).at(-1)?.body).toMatchObject({
-    config_settings: expect.arrayContaining([{ setting_label: 'display_scale', expected_value_label: 'Celsius' }]),
+    config_settings: expect.arrayContaining([
+      { setting_label: 'display_timeout', expected_value_label: '30' },
+      { setting_label: 'display_scale', expected_value_label: 'Celsius' },
+    ]),
   })
   await expect.poll(() => platform.received({ on: 'POST /v2/units/*/reboot' })).toHaveLength(1)
   await page.getByRole('button', { name: 'Go back' }).click()

@@ -1,3 +1,4 @@
+import type { DeviceRecord } from '@habitra/device-kit'
 import {
   Form,
   FormRadioGroup,
@@ -22,6 +23,7 @@ import { DeviceGone, RetryScreen } from '../../components/MessageScreen'
 import { useOfflineBannerContext } from '../../components/OfflineBanner'
 import { useDeviceConfigurationParametersQuery } from '../../hooks/deviceSettings'
 import { useUnitDevice } from '../../hooks/devices'
+import { useEdits } from '../../hooks/useEdits'
 import { ConfigurationType, type DeviceConfigurationParameter } from '../../utils/deviceSettings'
 import { common } from '../../utils/strings'
 import { logDeviceSettingsEvents } from './events'
@@ -31,7 +33,6 @@ import {
   getMinOption,
   getParameterValues,
   getSettingsValues,
-  toUpdate,
   type DisplayLevel,
   type ThermostatDisplaySettings,
 } from './settings'
@@ -42,7 +43,6 @@ import { useSettingsUpdate, type ThermostatSettingsUpdatingState } from './useSe
 /** A thermostat's own display, as far as it can be set. */
 export function ThermostatSettings() {
   const { deviceId, deviceModel } = useRoute<RouteProp<DeviceSettingsRoutes, 'ThermostatSettings'>>().params
-  const { colors } = useTheme()
   const device = useUnitDevice(deviceId)
   const { data: parameters, isError, isPaused, refetch } = useDeviceConfigurationParametersQuery(deviceId)
   const update = useSettingsUpdate({ deviceId, deviceModel, onAnswer: () => void device.refetch() })
@@ -50,7 +50,19 @@ export function ThermostatSettings() {
   if (device.isSuccess && !device.data) return <DeviceGone />
   if (!parameters && (isError || isPaused)) return <RetryScreen onRetry={() => void refetch()} />
   if (!device.data || !parameters) return <ThermostatSettingsSkeleton />
-  const initialValues = getSettingsValues(device.data, parameters)
+  return <Settings device={device.data} parameters={parameters} update={update} />
+}
+
+interface SettingsProps {
+  device: DeviceRecord
+  parameters: DeviceConfigurationParameter[]
+  update: ReturnType<typeof useSettingsUpdate>
+}
+
+function Settings({ device, parameters, update }: SettingsProps) {
+  const { colors } = useTheme()
+  const [initialValues] = useState(() => getSettingsValues(device, parameters))
+  const toEdit = useEdits(initialValues)
   return (
     <View style={{ flex: 1, backgroundColor: colors.pageBackground }}>
       <ThermostatSettingsProgress state={update.state} />
@@ -59,7 +71,7 @@ export function ThermostatSettings() {
         validationSchema={createSchema()}
         onSubmit={(values: ThermostatDisplaySettings) => {
           logDeviceSettingsEvents({ values, initialValues })
-          update.send(toUpdate(values, parameters))
+          update.send({ edit: toEdit(values), parameters })
         }}
       >
         <ThermostatSettingsForm parameters={parameters} updatingState={update.state} guard={update.guard} />

@@ -1,10 +1,12 @@
 import { useMutation } from '@tanstack/react-query'
 import { useHubRebootMutation } from '../../hooks/hubs'
 import { useErrorBanner } from '../../utils/banners'
+import { getUnitDevices } from '../../utils/devices'
+import { mergeRecord, readForSave } from '../../utils/edits'
 import { unitChannel } from '../../utils/socket'
 import { useUnitId } from '../../utils/units'
 import { updateDeviceSettings } from './api'
-import type { DeviceSettingsUpdate } from './settings'
+import { getSettingsValues, toUpdate, type SettingsChange } from './settings'
 import { localeStrings } from './strings'
 
 /** The hub's answer to an update; it names neither the device nor the request. */
@@ -39,8 +41,13 @@ export function useUpdateDeviceSettings({ onApplied, onFailed, onUnsent, deviceM
   }
 
   return useMutation({
-    mutationFn: ({ deviceId, settings }: { deviceId: number; settings: DeviceSettingsUpdate }) =>
-      updateDeviceSettings(unitId, deviceId, settings),
+    mutationFn: async ({ deviceId, edit, parameters }: SettingsChange & { deviceId: number }) => {
+      // All settings go out together: those that weren't touched as the thermostat has them by now.
+      const devices = await readForSave((options) => getUnitDevices(unitId, options))
+      const device = devices?.find(({ id }) => id === deviceId)
+      const values = device ? mergeRecord(edit, getSettingsValues(device, parameters)) : edit.after
+      return updateDeviceSettings(unitId, deviceId, toUpdate(values, parameters))
+    },
     onMutate: () => {
       withdrawError()
       return listen(onAnswer)

@@ -5,6 +5,7 @@ import {
   type DeviceConfigurationParameter,
   type SettingName,
 } from '../../utils/deviceSettings'
+import type { Edit } from '../../utils/edits'
 
 /** What a thermostat can be set to itself; it has only the values that it offers. */
 export interface ThermostatDisplaySettings {
@@ -55,6 +56,12 @@ export function getSettingsValues(device: DeviceRecord, parameters: Parameters):
     ...Object.fromEntries(levelNames.flatMap((name) => (offered[name] ? [[name, read(name)]] : []))),
     ...(offered.temperatureScale && { temperatureScale: getDisplayScale(device.configuration, parameters) ?? '' }),
   }
+}
+
+export interface SettingsChange {
+  edit: Edit<ThermostatDisplaySettings>
+  /** What the thermostat offers. */
+  parameters: Parameters
 }
 
 export interface DeviceSettingsUpdate {

@@ -4,7 +4,7 @@ import { appState } from '../../bridges/appState'
 import type { PreventBackHandle } from '../../components/Dialogs'
 import { useMessageBanner } from '../../utils/banners'
 import { useUpdateDeviceSettings } from './queries'
-import type { DeviceSettingsUpdate } from './settings'
+import type { SettingsChange } from './settings'
 import { localeStrings } from './strings'
 
 export type ThermostatSettingsUpdatingState = 'none' | 'in_progress' | 'finished'
@@ -68,9 +68,9 @@ export function useSettingsUpdate({
     return () => clearTimeout(timer)
   }, [state])
 
-  const send = (settings: DeviceSettingsUpdate) => {
+  const send = (change: SettingsChange) => {
     setState('in_progress')
-    mutate({ deviceId, settings })
+    mutate({ deviceId, ...change })
   }
   return { state, send, guard }
 }
