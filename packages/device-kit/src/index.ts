@@ -49,6 +49,7 @@ export {
   deviceToSensorType,
   findDeviceType,
   getDeviceType,
+  toDeviceKind,
   type DeviceSensorType,
   type DeviceUIType,
 } from './utils/deviceType'

@@ -1,7 +1,7 @@
 import { deviceToSensorType, type DeviceRecord, type DeviceSensorType } from '@habitra/device-kit'
 import type { DeviceAttributeCause } from '../../utils/automations'
 import type { DeviceAttributeEffect } from '../../utils/deviceEffects'
-import type { DeviceAttributeValues } from '../../utils/deviceOutcomes'
+import { convertEffectsToAttributes, parseState, type DeviceAttributeValues } from '../../utils/deviceOutcomes'
 
 export { objectToDeviceAttributes as convertAttributeValuesToAutomationEvents } from '../../utils/deviceEffects'
 
@@ -45,7 +45,7 @@ export function convertAutomationCausesToAttributeCauses(
 ): AttributeCauses {
   const own = causes.filter(({ device_id }) => device_id === deviceId)
   return {
-    attributes: Object.fromEntries(own.map(({ attribute, value }) => [attribute, safeParse(value)])),
+    attributes: Object.fromEntries(own.map(({ attribute, value }) => [attribute, parseState(attribute, value)])),
     operators: Object.fromEntries(own.map(({ attribute, operator }) => [attribute, operator])),
   }
 }
@@ -53,19 +53,4 @@ export function convertAutomationCausesToAttributeCauses(
 export const convertAutomationEventsToAttributeValues = (
   effects: readonly DeviceAttributeEffect[],
   deviceId: number,
-): DeviceAttributeValues =>
-  Object.fromEntries(
-    effects
-      .filter(({ device_id }) => device_id === deviceId)
-      .map(({ attribute, target_state }) => [attribute, safeParse(target_state)]),
-  )
-
-/** Stored values are texts. */
-function safeParse(text: string): DeviceAttributeValues[string] {
-  try {
-    const value: unknown = JSON.parse(text)
-    return typeof value === 'boolean' || typeof value === 'number' ? value : text
-  } catch {
-    return text
-  }
-}
+): DeviceAttributeValues => convertEffectsToAttributes(effects.filter(({ device_id }) => device_id === deviceId))

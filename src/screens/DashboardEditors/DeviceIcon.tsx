@@ -22,7 +22,7 @@ import {
   DeviceSirenBadgeStatic,
   deviceSwitchAttributesToStatus,
   DeviceSwitchBadgeStatic,
-  getDeviceType,
+  toDeviceKind,
   type DeviceBadgeProps,
   type DeviceRecord,
   type DeviceStatusConverter,
@@ -40,19 +40,11 @@ interface DeviceIconProps extends Pick<DeviceStatusInput, 'attributes' | 'isOnli
 
 /** A small picture of a device and how it is. */
 export function DeviceIcon({ deviceType, temperatureScale = 'celsius', ...device }: DeviceIconProps) {
-  const kind = findKind(deviceType, device.attributes)
+  const kind = toDeviceKind(deviceType, device.attributes)
+  // A device without a card has a picture all the same.
   if (!kind) return <DeviceCommonBadgeStatic {...sharedProps} status="unknown" />
   const [Badge, toStatus] = badges[kind]
   return <Badge {...sharedProps} status={toStatus({ ...device, temperatureScale })} />
-}
-
-/** Undefined for a device that has no card: it has a picture all the same. */
-function findKind(...device: Parameters<typeof getDeviceType>) {
-  try {
-    return getDeviceType(...device)
-  } catch {
-    return undefined
-  }
 }
 
 const badges: Record<DeviceUIType, [badge: ComponentType<DeviceBadgeProps>, toStatus: DeviceStatusConverter]> = {

@@ -3,9 +3,10 @@ import type { DeviceAttributeValues } from './initialAttributes'
 
 /** Reads what is stored of one device's outcome, and nothing beside it: an editor stores what it has read. */
 export const convertEffectsToAttributes = (effects: readonly DeviceAttributeEffect[]): DeviceAttributeValues =>
-  Object.fromEntries(effects.map((effect) => [effect.attribute, parseState(effect)]))
+  Object.fromEntries(effects.map((effect) => [effect.attribute, parseState(effect.attribute, effect.target_state)]))
 
-function parseState({ attribute, target_state: state }: DeviceAttributeEffect) {
+/** The value of an attribute, which is stored as text. */
+export function parseState(attribute: string, state: string) {
   if (state === 'true' || state === 'false') return state === 'true'
   const isNumber = numericAttributes.includes(attribute) && state !== '' && Number.isFinite(Number(state))
   return isNumber ? Number(state) : state

@@ -1,5 +1,5 @@
 export { getHumanReadableDeviceOutcome } from './description'
-export { convertEffectsToAttributes, removeIrrelevantAttributeEffects, setpointsByMode } from './effects'
+export { convertEffectsToAttributes, parseState, removeIrrelevantAttributeEffects, setpointsByMode } from './effects'
 export {
   commonInitialAttributes,
   getInitialDeviceOutcomeAttributes,

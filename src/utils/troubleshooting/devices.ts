@@ -1,4 +1,4 @@
-import { getDeviceType, type DeviceRecord } from '@habitra/device-kit'
+import { toDeviceKind, type DeviceRecord } from '@habitra/device-kit'
 import type { Hub } from '../hubs'
 
 /** Per cent; a lower level is low. */
@@ -40,10 +40,7 @@ export const canTroubleshootHub = (hub: Pick<Hub, 'id' | 'model'> | null | undef
 
 /** Undefined for a device that the app doesn't know; `warning` tells the console what that has prevented. */
 export function findKind(type: string | null | undefined, attributes: DeviceRecord['attributes'], warning?: string) {
-  try {
-    return type ? getDeviceType(type, attributes) : undefined
-  } catch {
-    if (warning) console.warn(`${warning} ${type}`)
-    return undefined
-  }
+  const kind = type ? toDeviceKind(type, attributes) : undefined
+  if (type && !kind && warning) console.warn(`${warning} ${type}`)
+  return kind
 }

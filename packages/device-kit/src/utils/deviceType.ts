@@ -25,28 +25,27 @@ export type DeviceSensorType = 'motion' | 'leak' | 'contact'
 type Attributes = readonly DeviceAttribute[] | null | undefined
 
 /**
- * The kind of a device, by the platform's type. Throws for the types that have no card, and for a sensor that reports
- * nothing known: whoever can meet such a device leaves it out.
+ * The kind of a device, by the platform's type. Undefined for the types that have no card, and for a sensor that reports
+ * nothing known.
  */
+export function toDeviceKind(type: string, attributes?: Attributes): DeviceUIType | undefined {
+  if (type !== 'sensor_notification') return kindsByType.get(type)
+  const sensor = deviceToSensorType(attributes)
+  return sensor && sensorKinds[sensor]
+}
+
+/** The same for a device that is known to have a kind. Throws for any other. */
 export function getDeviceType(type: string, attributes?: Attributes): DeviceUIType {
-  if (type === 'sensor_notification') {
-    const sensor = deviceToSensorType(attributes)
-    if (!sensor) throw new Error('invalid sensor type')
-    return sensorKinds[sensor]
-  }
-  const kind = kindsByType.get(type)
-  if (!kind) throw new Error('invalid device type')
+  const kind = toDeviceKind(type, attributes)
+  if (!kind) throw new Error(type === 'sensor_notification' ? 'invalid sensor type' : 'invalid device type')
   return kind
 }
 
 /** The same for lists, which leave out a device that has no kind: the console hears of it. */
 export function findDeviceType({ id, type, attributes }: Pick<DeviceRecord, 'id' | 'type' | 'attributes'>) {
-  try {
-    return getDeviceType(type, attributes)
-  } catch (error) {
-    console.warn(`[devices] no card for device ${id} of type ${type}`, error)
-    return undefined
-  }
+  const kind = toDeviceKind(type, attributes)
+  if (!kind) console.warn(`[devices] no card for device ${id} of type ${type}`)
+  return kind
 }
 
 /** What a notification sensor watches for, told by the names of its attributes alone. */
