@@ -32,7 +32,10 @@ export {
   type DeviceCardProps,
   type DeviceCardSlots,
 } from './families/DeviceFamilyCard'
+export { DeviceFamilyBadge, DeviceFamilyBadgeStatic } from './families/DeviceFamilyBadge'
+export { DeviceKindCard } from './families/DeviceKindCard'
 export * from './families/dimmer'
+export { deviceFamilies, isDeviceLevelKind, type DeviceFamilyKind, type DeviceLevelKind } from './families/families'
 export * from './families/flowSensor'
 export * from './families/garageDoor'
 export * from './families/lock'
@@ -50,7 +53,9 @@ export {
   findDeviceType,
   getDeviceType,
   toDeviceKind,
+  type ByDeviceType,
   type DeviceSensorType,
+  type DeviceType,
   type DeviceUIType,
 } from './utils/deviceType'
 export type * from './utils/records'

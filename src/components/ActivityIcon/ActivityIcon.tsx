@@ -10,6 +10,7 @@ import {
   DeviceShadesBadgeStatic,
   DeviceSwitchBadgeStatic,
   type DeviceBadgeProps,
+  type DeviceUIType,
 } from '@habitra/device-kit'
 import { DeviceThermostatBadgeStatic } from '@habitra/device-kit/thermostat'
 import type { ComponentType } from 'react'
@@ -37,12 +38,10 @@ type Picture = [badge: Badge, status: DeviceBadgeProps['status'], onDisc?: 'onDi
 const unknown: Picture = [DeviceCommonBadgeStatic, 'unknown', 'onDisc']
 
 function findBadge({ type, device }: Event): Picture {
-  if (Number(type) > 0) {
-    return device === 'shade' ? [DeviceShadesBadgeStatic, 'open100'] : [DeviceDimmerBadgeStatic, 'on']
-  }
-  const byDevice = byTypeAndDevice[type]
-  const found = byDevice ? (byDevice[device] ?? byDevice.other) : byType[type]
-  return found ?? unknown
+  const own = ownPictures.find((pictures) => pictures?.device === device)?.byType
+  if (Number(type) > 0) return own?.level ?? [DeviceDimmerBadgeStatic, 'on']
+  const event = String(type) === '0' ? 'off' : type
+  return own?.[event] ?? byType[event] ?? unknown
 }
 
 const thermostatOff: Picture = [DeviceThermostatBadgeStatic, 'off']
@@ -66,6 +65,9 @@ const byType: Partial<Record<string, Picture>> = {
   heat: [DeviceThermostatBadgeStatic, 'heat'],
   cool: [DeviceThermostatBadgeStatic, 'cool'],
   on: [DeviceSwitchBadgeStatic, 'on'],
+  off: [DeviceSwitchBadgeStatic, 'off'],
+  open: [DeviceGarageDoorBadgeStatic, 'open'],
+  closed: [DeviceGarageDoorBadgeStatic, 'closed'],
   thermostat_fanauto_low_physical: fan,
   fanauto: fan,
   fanon: fan,
@@ -81,23 +83,42 @@ const byType: Partial<Record<string, Picture>> = {
   triggered: [DeviceAlarmBadgeStatic, 'triggered'],
 }
 
-const off = {
-  thermostat: thermostatOff,
-  shade: [DeviceShadesBadgeStatic, 'closed'],
-  dimmer: [DeviceDimmerBadgeStatic, 'off'],
-  other: [DeviceSwitchBadgeStatic, 'off'],
-} satisfies Record<string, Picture>
-
-const byTypeAndDevice: Partial<Record<string, Partial<Record<string, Picture>>>> = {
-  '0': off,
-  off,
-  open: { contact: [DeviceContactSensorBadgeStatic, 'noContact'], other: [DeviceGarageDoorBadgeStatic, 'open'] },
-  closed: { contact: [DeviceContactSensorBadgeStatic, 'contact'], other: [DeviceGarageDoorBadgeStatic, 'closed'] },
-  true: {
-    leak: [DeviceLeakSensorBadgeStatic, 'leak', 'onDisc'],
-    motion: [DeviceMotionSensorBadgeStatic, 'motion', 'onDisc'],
-  },
+interface OwnPictures {
+  /** As the activity names the devices of the kind. */
+  device: string
+  /** "level" is any number above 0. */
+  byType: Partial<Record<string, Picture>>
 }
+
+/** Of events that look otherwise for a kind than for the rest; null where there are none. */
+const byKind: Record<DeviceUIType, OwnPictures | null> = {
+  contactSensor: {
+    device: 'contact',
+    byType: {
+      open: [DeviceContactSensorBadgeStatic, 'noContact'],
+      closed: [DeviceContactSensorBadgeStatic, 'contact'],
+    },
+  },
+  dimmer: {
+    device: 'dimmer',
+    byType: { level: [DeviceDimmerBadgeStatic, 'on'], off: [DeviceDimmerBadgeStatic, 'off'] },
+  },
+  flowSensor: null,
+  garageDoor: null,
+  leakSensor: { device: 'leak', byType: { true: [DeviceLeakSensorBadgeStatic, 'leak', 'onDisc'] } },
+  lock: null,
+  motionSensor: { device: 'motion', byType: { true: [DeviceMotionSensorBadgeStatic, 'motion', 'onDisc'] } },
+  repeater: null,
+  shades: {
+    device: 'shade',
+    byType: { level: [DeviceShadesBadgeStatic, 'open100'], off: [DeviceShadesBadgeStatic, 'closed'] },
+  },
+  siren: null,
+  switch: null,
+  thermostat: { device: 'thermostat', byType: { off: thermostatOff } },
+}
+
+const ownPictures = Object.values(byKind)
 
 interface DrawingProps {
   width?: number

@@ -1,13 +1,6 @@
 import {
   DeviceCardLoading,
   DeviceConfig,
-  DeviceContactSensorCard,
-  DeviceFlowSensorCard,
-  DeviceLeakSensorCard,
-  DeviceMotionSensorCard,
-  DeviceRepeaterCard,
-  DeviceSirenCard,
-  DeviceSwitchCard,
   findDeviceType,
   type DeviceCardProps,
   type DeviceRecord,
@@ -16,12 +9,12 @@ import {
 } from '@habitra/device-kit'
 import { ListEmptyComponent, useTheme } from '@habitra/native-ui'
 import { keepTrying } from '@habitra/utils'
-import { lazy, Suspense, type ComponentType, type PropsWithChildren } from 'react'
+import { lazy, Suspense, type PropsWithChildren } from 'react'
 import { View, type StyleProp, type ViewStyle } from 'react-native'
 import { useUnitDevice } from '../../hooks/devices'
 import { GarageDoorDeviceCard } from './GarageDoorDeviceCard'
+import { KindDeviceCard } from './KindDeviceCard'
 import { labelOptions } from './labelOptions'
-import { DimmerDeviceCard, ShadesDeviceCard } from './levelCards'
 import { LockDeviceCard } from './LockDeviceCard'
 import { getDeviceStateOptions } from './stateOptions'
 import { getOfflineHelp, localeStrings } from './strings'
@@ -44,12 +37,11 @@ export function DeviceCardItem({ id, style }: DeviceCardItemProps) {
   const { data: device, isSuccess } = useUnitDevice(id)
   if (!device && !isSuccess) return <DeviceCardPlaceholder style={style} />
   const kind = device && findDeviceType(device)
-  const Card = kind && cards[kind]
   return (
-    Card && (
+    kind && (
       <DeviceCardPlace name={device.name} style={style}>
         <Suspense fallback={<DeviceCardPlaceholder />}>
-          <DeviceCard Card={Card} device={device} kind={kind} />
+          <DeviceCard device={device} kind={kind} />
         </Suspense>
       </DeviceCardPlace>
     )
@@ -81,18 +73,18 @@ export function hasDeviceCard(device: DeviceRecord) {
 }
 
 interface DeviceCardWithKind {
-  Card: ComponentType<DeviceCardProps>
   device: DeviceRecord
   kind: DeviceUIType
 }
 
-function DeviceCard({ Card, device, kind }: DeviceCardWithKind) {
+function DeviceCard({ device, kind }: DeviceCardWithKind) {
   const { mutateAsync } = useDeviceMutation(device.id)
   const uiElement = DeviceConfig.useUiElement() ?? ''
   const { buttonProps, menu } = useLateMenu((state) => <DeviceMenu {...state} device={device} uiElement={uiElement} />)
   return (
     <>
-      <Card
+      <CardOfKind
+        kind={kind}
         device={device}
         mutate={mutateAsync}
         troubleshoot={useStartTroubleshooting(device)}
@@ -114,19 +106,10 @@ const DeviceMenu = lazy(() => keepTrying(() => import('./menu/DeviceMenu')))
 /** Comes after the lock, for which nobody should have to wait. */
 const ThermostatDeviceCard = lazy(() => keepTrying(() => import('./thermostat/ThermostatDeviceCardVariant')))
 
-const cards: Record<DeviceUIType, ComponentType<DeviceCardProps>> = {
-  contactSensor: DeviceContactSensorCard,
-  dimmer: DimmerDeviceCard,
-  flowSensor: DeviceFlowSensorCard,
-  garageDoor: GarageDoorDeviceCard,
-  leakSensor: DeviceLeakSensorCard,
-  lock: LockDeviceCard,
-  motionSensor: DeviceMotionSensorCard,
-  repeater: DeviceRepeaterCard,
-  shades: ShadesDeviceCard,
-  siren: DeviceSirenCard,
-  switch: DeviceSwitchCard,
-  thermostat: ThermostatDeviceCard,
+function CardOfKind({ kind, ...card }: DeviceCardProps & { kind: DeviceUIType }) {
+  if (kind === 'lock') return <LockDeviceCard {...card} />
+  if (kind === 'thermostat') return <ThermostatDeviceCard {...card} />
+  return kind === 'garageDoor' ? <GarageDoorDeviceCard {...card} /> : <KindDeviceCard {...card} kind={kind} />
 }
 
 const place = { alignSelf: 'center', width: '100%', maxWidth: 432 } as const

@@ -1,17 +1,8 @@
 import type { DeviceUIType } from '@habitra/device-kit'
-import { outcomeTypes } from '../../utils/deviceOutcomes'
+import { outcomeKinds, outcomeTypes } from '../../utils/deviceOutcomes'
 
-/** Kinds of devices whose changes can set something off. */
-export const standardAllowedTypes: readonly DeviceUIType[] = [
-  'switch',
-  'dimmer',
-  'thermostat',
-  'lock',
-  'shades',
-  'garageDoor',
-  'motionSensor',
-  'contactSensor',
-]
+/** Kinds of devices whose changes can set something off: those that can be set, and two that only tell. */
+export const standardAllowedTypes: readonly DeviceUIType[] = [...outcomeKinds, 'motionSensor', 'contactSensor']
 
 /** Types, as the platform names them, of devices that can be set by something. */
-export const standardAllowedOutcomeTypes: readonly string[] = outcomeTypes
+export const standardAllowedOutcomeTypes = outcomeTypes

@@ -1,14 +1,6 @@
-import type { ComponentType } from 'react'
 import { useTemperatureScale } from '../../hooks/temperatureScale'
-import { getHumanReadableDeviceOutcome, type ByType, type OutcomeType } from '../../utils/deviceOutcomes'
-import {
-  DeviceOutcomeDimmer,
-  DeviceOutcomeShadeControls,
-  Garage,
-  Lock,
-  Switch,
-  type OutcomeControlProps,
-} from './controls'
+import { getHumanReadableDeviceOutcome, getOutcomeRules } from '../../utils/deviceOutcomes'
+import { OutcomeControl, type OutcomeControlProps } from './controls'
 import { DeviceOutcomeThermostat } from './DeviceOutcomeThermostat'
 import { PickerFrame } from './PickerFrame'
 
@@ -20,16 +12,15 @@ interface DeviceOutcomePickerProps extends OutcomeControlProps {
 /** Sets what becomes of a device: by its own controls, under a line that sums it up. */
 export function DeviceOutcomePicker({ deviceType, ...outcome }: DeviceOutcomePickerProps) {
   const temperatureScale = useTemperatureScale()
-  const Control = outcomeControls[deviceType]
+  const kind = getOutcomeRules(deviceType)?.kind
   const text = getHumanReadableDeviceOutcome(deviceType, outcome.value, temperatureScale)
-  return <PickerFrame text={text}>{Control && <Control {...outcome} />}</PickerFrame>
-}
-
-const outcomeControls: ByType<OutcomeType, ComponentType<OutcomeControlProps>> = {
-  switch_binary: Switch,
-  switch_multilevel: DeviceOutcomeDimmer,
-  thermostat: DeviceOutcomeThermostat,
-  shade_control: DeviceOutcomeShadeControls,
-  entry_control: Lock,
-  garage_door_controller: Garage,
+  return (
+    <PickerFrame text={text}>
+      {kind === 'thermostat' ? (
+        <DeviceOutcomeThermostat {...outcome} />
+      ) : (
+        kind && <OutcomeControl {...outcome} kind={kind} />
+      )}
+    </PickerFrame>
+  )
 }

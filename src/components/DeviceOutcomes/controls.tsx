@@ -1,5 +1,12 @@
-import type { DeviceMutate, DeviceRecord, DeviceStateOptions, DeviceUIType } from '@habitra/device-kit'
-import { DeviceDimmer, DeviceGarageDoor, DeviceLock, DeviceShades, DeviceSwitch } from '@habitra/device-kit/details'
+import {
+  isDeviceLevelKind,
+  type DeviceFamilyKind,
+  type DeviceMutate,
+  type DeviceRecord,
+  type DeviceStateOptions,
+  type DeviceUIType,
+} from '@habitra/device-kit'
+import { DeviceKind } from '@habitra/device-kit/details'
 import { spacingGlobals } from '@habitra/tokens'
 import type { DeviceAttributeValues } from '../../utils/deviceOutcomes'
 import { labelOptions } from '../DeviceCards'
@@ -14,25 +21,16 @@ export interface OutcomeControlProps {
   onChange: (name: string, state: string) => void
 }
 
-export const Switch = (props: OutcomeControlProps) => <DeviceSwitch {...getButtonProps('switch', props)} />
-export const Lock = (props: OutcomeControlProps) => <DeviceLock {...getButtonProps('lock', props)} />
-export const Garage = (props: OutcomeControlProps) => <DeviceGarageDoor {...getButtonProps('garageDoor', props)} />
-
-export const DeviceOutcomeDimmer = (props: OutcomeControlProps) => (
-  <DeviceDimmer {...getOutcomeProps('dimmer', props)} actionButtonProps={actionButtonProps} />
-)
-export const DeviceOutcomeShadeControls = (props: OutcomeControlProps) => (
-  <DeviceShades {...getOutcomeProps('shades', props)} actionButtonProps={actionButtonProps} />
-)
+/** The controls of a device that has none of its own here, by its kind. */
+export function OutcomeControl({ kind, ...props }: OutcomeControlProps & { kind: DeviceFamilyKind }) {
+  const style = isDeviceLevelKind(kind) ? undefined : { paddingHorizontal: spacingGlobals.md }
+  return (
+    <DeviceKind kind={kind} {...getOutcomeProps(kind, props)} actionButtonProps={actionButtonProps} style={style} />
+  )
+}
 
 /** The looks that a control gives its buttons here. */
 export const actionButtonProps = { variation: 'muted', size: 'small' } as const
-
-const getButtonProps = (kind: DeviceUIType, props: OutcomeControlProps) => ({
-  ...getOutcomeProps(kind, props),
-  actionButtonProps,
-  style: { paddingHorizontal: spacingGlobals.md },
-})
 
 /** What makes a device's own view one of its outcome: commands change the values, never the device. */
 export function getOutcomeProps(kind: DeviceUIType, { device, value, onChange }: OutcomeControlProps) {

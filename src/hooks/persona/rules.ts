@@ -1,4 +1,4 @@
-import type { DeviceRecord } from '@habitra/device-kit'
+import type { ByDeviceType, DeviceRecord } from '@habitra/device-kit'
 import type { AutomationRecord } from '../../utils/automations'
 import type { Hub } from '../../utils/hubs'
 import type { AccessLocations, UnitAccess } from '../../utils/unitAccess'
@@ -98,7 +98,13 @@ const sensorTypes: Partial<Record<string, ValueOf<typeof SensorTypes>>> = {
 }
 export const getSensors = (devices: Devices = []) => devices.flatMap(({ type }) => sensorTypes[type] ?? [])
 
-const otherTypes: Partial<Record<string, ValueOf<typeof OtherZWaveDeviceTypes>>> = {
+/** A home with any of these has devices. Null for those that count above, and for a siren, which doesn't. */
+const otherTypes: ByDeviceType<ValueOf<typeof OtherZWaveDeviceTypes> | null> = {
+  entry_control: null,
+  thermostat: null,
+  sensor_notification: null,
+  sensor_flow: null,
+  siren: null,
   garage_door_controller: OtherZWaveDeviceTypes.GarageDoor,
   switch_multilevel: OtherZWaveDeviceTypes.DimmerSwitch,
   shade_control: OtherZWaveDeviceTypes.ShadeControl,

@@ -1,36 +1,12 @@
 import {
   DeviceCommonBadgeStatic,
-  deviceContactSensorAttributesToStatus,
-  DeviceContactSensorBadgeStatic,
-  deviceDimmerAttributesToStatus,
-  DeviceDimmerBadgeStatic,
-  deviceFlowSensorAttributesToStatus,
-  DeviceFlowSensorBadgeStatic,
-  deviceGarageDoorAttributesToStatus,
-  DeviceGarageDoorBadgeStatic,
-  deviceLeakSensorAttributesToStatus,
-  DeviceLeakSensorBadgeStatic,
-  deviceLockAttributesToStatus,
-  DeviceLockBadgeStatic,
-  deviceMotionSensorAttributesToStatus,
-  DeviceMotionSensorBadgeStatic,
-  deviceRepeaterAttributesToStatus,
-  DeviceRepeaterBadgeStatic,
-  deviceShadesAttributesToStatus,
-  DeviceShadesBadgeStatic,
-  deviceSirenAttributesToStatus,
-  DeviceSirenBadgeStatic,
-  deviceSwitchAttributesToStatus,
-  DeviceSwitchBadgeStatic,
+  deviceFamilies,
+  DeviceFamilyBadgeStatic,
   toDeviceKind,
-  type DeviceBadgeProps,
   type DeviceRecord,
-  type DeviceStatusConverter,
   type DeviceStatusInput,
-  type DeviceUIType,
 } from '@habitra/device-kit'
 import { deviceThermostatAttributesToStatus, DeviceThermostatBadgeStatic } from '@habitra/device-kit/thermostat'
-import type { ComponentType } from 'react'
 import { sharedProps } from './deviceIconProps'
 
 interface DeviceIconProps extends Pick<DeviceStatusInput, 'attributes' | 'isOnline'> {
@@ -43,21 +19,10 @@ export function DeviceIcon({ deviceType, temperatureScale = 'celsius', ...device
   const kind = toDeviceKind(deviceType, device.attributes)
   // A device without a card has a picture all the same.
   if (!kind) return <DeviceCommonBadgeStatic {...sharedProps} status="unknown" />
-  const [Badge, toStatus] = badges[kind]
-  return <Badge {...sharedProps} status={toStatus({ ...device, temperatureScale })} />
-}
-
-const badges: Record<DeviceUIType, [badge: ComponentType<DeviceBadgeProps>, toStatus: DeviceStatusConverter]> = {
-  contactSensor: [DeviceContactSensorBadgeStatic, deviceContactSensorAttributesToStatus],
-  dimmer: [DeviceDimmerBadgeStatic, deviceDimmerAttributesToStatus],
-  flowSensor: [DeviceFlowSensorBadgeStatic, deviceFlowSensorAttributesToStatus],
-  garageDoor: [DeviceGarageDoorBadgeStatic, deviceGarageDoorAttributesToStatus],
-  leakSensor: [DeviceLeakSensorBadgeStatic, deviceLeakSensorAttributesToStatus],
-  lock: [DeviceLockBadgeStatic, deviceLockAttributesToStatus],
-  motionSensor: [DeviceMotionSensorBadgeStatic, deviceMotionSensorAttributesToStatus],
-  repeater: [DeviceRepeaterBadgeStatic, deviceRepeaterAttributesToStatus],
-  shades: [DeviceShadesBadgeStatic, deviceShadesAttributesToStatus],
-  siren: [DeviceSirenBadgeStatic, deviceSirenAttributesToStatus],
-  switch: [DeviceSwitchBadgeStatic, deviceSwitchAttributesToStatus],
-  thermostat: [DeviceThermostatBadgeStatic, deviceThermostatAttributesToStatus],
+  const input = { ...device, temperatureScale }
+  if (kind === 'thermostat') {
+    return <DeviceThermostatBadgeStatic {...sharedProps} status={deviceThermostatAttributesToStatus(input)} />
+  }
+  const { attributesToStatus } = deviceFamilies[kind]
+  return <DeviceFamilyBadgeStatic {...sharedProps} kind={kind} status={attributesToStatus(input)} />
 }

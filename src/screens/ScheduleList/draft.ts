@@ -7,11 +7,11 @@ import { convertMilitaryTimeToTimeValue, convertTimeValueToMilitaryTime } from '
 import { objectToDeviceAttributes, type DeviceAttributeEffect } from '../../utils/deviceEffects'
 import { mergeEntries, mergeRecord, type Edit } from '../../utils/edits'
 import {
-  type ByType,
+  firstScheduledStates,
   getInitialDeviceOutcomeAttributes,
+  getOutcomeRules,
   removeIrrelevantAttributeEffects,
   setpointsByMode,
-  type OutcomeType,
 } from '../../utils/deviceOutcomes'
 import { convertDaysToNumbers, getDayOfWeek } from '../../utils/weekdays'
 
@@ -66,16 +66,13 @@ export const createDraft = (device: DeviceRecord): ScheduleDraft => ({
     device.id,
     device.type === 'thermostat'
       ? getInitialDeviceOutcomeAttributes(device.type, true, device)
-      : (startingStates[device.type] ?? {}),
+      : getFirstStates(device.type),
   ),
 })
 
-const startingStates: ByType<Exclude<OutcomeType, 'thermostat'>, Record<string, string>> = {
-  shade_control: { level: '0' },
-  switch_multilevel: { level: '0' },
-  switch_binary: { on: 'false' },
-  entry_control: { locked: 'true' },
-  garage_door_controller: { open: 'false' },
+function getFirstStates(type: string): Record<string, string> {
+  const schedule = getOutcomeRules(type)?.schedule
+  return schedule ? { [schedule.attribute]: schedule.choices[0][0] } : {}
 }
 
 type Effects = readonly DeviceAttributeEffect[]
@@ -112,13 +109,7 @@ export const isBegun = ({ time_cause: { time, repeat_on }, device_attribute_effe
   repeat_on.length > 0 ||
   effects.some(({ attribute, target_state: state }) => neutralStates[attribute] !== state)
 
-const neutralStates: Record<string, string | undefined> = {
-  on: 'false',
-  level: '0',
-  locked: 'true',
-  open: 'false',
-  mode: 'off',
-}
+const neutralStates: Record<string, string | undefined> = { ...firstScheduledStates, mode: 'off' }
 
 /** The same days, time and outcome; names change with every save. */
 export const hasSameContent = (a: ScheduleDraft, b: ScheduleDraft) => isEqual(getContent(a), getContent(b))

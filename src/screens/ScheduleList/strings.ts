@@ -40,8 +40,6 @@ export const english = {
   delete_schedule_confirm_confirm: 'Delete',
   brightness: '{0} brightness',
   shade_level: '{0} level',
-  dimmer: 'dimmer',
-  shades: 'shades',
   show_schedule: 'Edit schedule: {0}',
   hide_schedule: 'Close schedule: {0}',
 
@@ -94,8 +92,6 @@ export const spanish: Record<keyof typeof english, string> = {
   delete_schedule_confirm_confirm: 'Eliminar',
   brightness: 'Brillo de {0}',
   shade_level: 'Nivel de {0}',
-  dimmer: 'dimmer',
-  shades: 'shades',
   show_schedule: 'Editar horario: {0}',
   hide_schedule: 'Cerrar horario: {0}',
 

@@ -4,9 +4,9 @@ import { formatApiTime } from '../../utils/dates'
 import {
   convertAndRoundTemperature,
   convertEffectsToAttributes,
+  getOutcomeRules,
   startingSetpoints,
-  type ByType,
-  type OutcomeType,
+  type ScheduleRules,
 } from '../../utils/deviceOutcomes'
 import { getDayOfWeek, localizedWeekdayAbbreviations } from '../../utils/weekdays'
 import { getTimeText, type ScheduleDraft } from './draft'
@@ -18,9 +18,11 @@ export const formatTemperature = (fahrenheit: unknown, scale: TemperatureUnit) =
 /** What a schedule does, in capitals, and the colour of that. */
 export function getScheduleStatus(deviceType: string, schedule: ScheduleDraft, scale: TemperatureUnit) {
   const values = convertEffectsToAttributes(schedule.device_attribute_effects)
-  const text = statusTexts[deviceType]?.(values, scale) ?? localeStrings.off
-  const mode = deviceType === 'thermostat' ? modeColors[String(values.mode)] : undefined
-  return { text, color: mode ?? 'primary' }
+  if (deviceType === 'thermostat') {
+    return { text: getThermostatStatus(values, scale), color: modeColors[String(values.mode)] ?? 'primary' }
+  }
+  const rules = getOutcomeRules(deviceType)?.schedule
+  return { text: rules ? getStateText(rules, values) : localeStrings.off, color: 'primary' as const }
 }
 
 const modeColors: Record<string, ThemeColor | undefined> = {
@@ -31,20 +33,23 @@ const modeColors: Record<string, ThemeColor | undefined> = {
 
 type Values = ReturnType<typeof convertEffectsToAttributes>
 
-const statusTexts: ByType<OutcomeType, (values: Values, scale: TemperatureUnit) => string> = {
-  thermostat: ({ mode, heating_setpoint, cooling_setpoint }, scale) => {
-    const heating = formatTemperature(heating_setpoint || startingSetpoints.heating_setpoint, scale)
-    const cooling = formatTemperature(cooling_setpoint || startingSetpoints.cooling_setpoint, scale)
-    const { thermostat_auto_executing, thermostat_cool, thermostat_heat, off, formatString } = localeStrings
-    if (mode === 'auto') return formatString(thermostat_auto_executing, heating, cooling)
-    if (mode === 'cool') return formatString(thermostat_cool, cooling)
-    return mode === 'heat' ? formatString(thermostat_heat, heating) : off
-  },
-  entry_control: ({ locked }) => localeStrings[locked === true ? 'lock' : 'unlock'],
-  garage_door_controller: ({ open }) => localeStrings[open === true ? 'open' : 'shade_closed'],
-  switch_binary: ({ on }) => localeStrings[on === true ? 'on' : 'off'],
-  switch_multilevel: ({ level = 0 }) => (level === 0 ? localeStrings.off : `${localeStrings.on} ${level}%`),
-  shade_control: ({ level = 0 }) => (level === 0 ? localeStrings.shade_closed : `${localeStrings.open} ${level}%`),
+function getThermostatStatus({ mode, heating_setpoint, cooling_setpoint }: Values, scale: TemperatureUnit) {
+  const heating = formatTemperature(heating_setpoint || startingSetpoints.heating_setpoint, scale)
+  const cooling = formatTemperature(cooling_setpoint || startingSetpoints.cooling_setpoint, scale)
+  const { thermostat_auto_executing, thermostat_cool, thermostat_heat, off, formatString } = localeStrings
+  if (mode === 'auto') return formatString(thermostat_auto_executing, heating, cooling)
+  if (mode === 'cool') return formatString(thermostat_cool, cooling)
+  return mode === 'heat' ? formatString(thermostat_heat, heating) : off
+}
+
+function getStateText({ attribute, choices, slider }: ScheduleRules, values: Values) {
+  const [[, none], [, all]] = choices
+  if (slider) {
+    const { [attribute]: level = 0 } = values
+    return level === 0 ? localeStrings[none] : `${localeStrings[all]} ${level}%`
+  }
+  const [, label] = choices.find(([state]) => (state === 'true') === (values[attribute] === true)) ?? choices[0]
+  return localeStrings[label]
 }
 
 interface DayTexts {

@@ -1,5 +1,5 @@
 import type { DeviceAttributeEffect } from '../deviceEffects'
-import type { DeviceAttributeValues } from './initialAttributes'
+import type { DeviceAttributeValues } from './values'
 
 /** Reads what is stored of one device's outcome, and nothing beside it: an editor stores what it has read. */
 export const convertEffectsToAttributes = (effects: readonly DeviceAttributeEffect[]): DeviceAttributeValues =>

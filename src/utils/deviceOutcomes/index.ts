@@ -1,12 +1,8 @@
 export { getHumanReadableDeviceOutcome } from './description'
 export { convertEffectsToAttributes, parseState, removeIrrelevantAttributeEffects, setpointsByMode } from './effects'
-export {
-  commonInitialAttributes,
-  getInitialDeviceOutcomeAttributes,
-  startingSetpoints,
-  type DeviceAttributeValues,
-} from './initialAttributes'
+export { getInitialDeviceOutcomeAttributes, startingSetpoints } from './initialAttributes'
 export { mapAttributeValuesToAttributes, toOutcomeDevice } from './outcomeDevice'
-export { outcomeTypes, type ByType, type OutcomeType, type TriggerType } from './outcomeTypes'
+export { firstScheduledStates, getOutcomeRules, getTriggerRules, outcomeKinds, outcomeTypes } from './outcomeTypes'
+export type { OutcomeRules, ScheduleRules, Trigger } from './rules/rules'
 export { convertAndRoundTemperature, convertAttributeToTemperature } from './temperature'
-export { toAttributeValues, type DeviceOutcome } from './values'
+export { toAttributeValues, type DeviceAttributeValues, type DeviceOutcome } from './values'

@@ -1,5 +1,5 @@
 import type { DeviceAttribute, DeviceRecord } from '@habitra/device-kit'
-import type { DeviceAttributeValues } from './initialAttributes'
+import type { DeviceAttributeValues } from './values'
 
 /**
  * The device as an outcome leaves it, for a picker to show: without name and battery, and free to be set even while the

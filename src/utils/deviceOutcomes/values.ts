@@ -1,5 +1,7 @@
 import type { DeviceAttribute } from '@habitra/device-kit'
-import type { DeviceAttributeValues } from './initialAttributes'
+
+/** States of a device by the names of its attributes, as an editor holds them. */
+export type DeviceAttributeValues = Record<string, boolean | number | string>
 
 /** An outcome as an editor holds it, or as the attributes of a device that is in it. */
 export type DeviceOutcome = DeviceAttributeValues | readonly DeviceAttribute[]

@@ -1,4 +1,4 @@
-import type { DeviceAttribute, DeviceRecord } from '@habitra/device-kit'
+import type { ByDeviceType, DeviceAttribute, DeviceRecord } from '@habitra/device-kit'
 import { listOf, readableRecords, toText } from '../readableRecords'
 import type { ApiDevice, ApiDeviceAttribute } from './types'
 
@@ -45,24 +45,26 @@ export const isReadable = ({ id, type, attributes }: Partial<ApiDevice>) =>
 
 const hasName = ({ name }: { name: string }) => typeof name === 'string'
 
-const firstTypes = [
-  'entry_control',
-  'garage_door_controller',
-  'thermostat',
-  'switch_multilevel',
-  'shade_control',
-  'switch_binary',
-]
-
-function rank(type: string) {
-  const place = firstTypes.indexOf(type)
-  if (place >= 0) return place
-  return type.includes('sensor') ? firstTypes.length : firstTypes.length + 1
+/** The lower ones come first in every list. */
+const places: ByDeviceType<number> = {
+  entry_control: 0,
+  garage_door_controller: 1,
+  thermostat: 2,
+  switch_multilevel: 3,
+  shade_control: 4,
+  switch_binary: 5,
+  sensor_notification: 6,
+  sensor_flow: 6,
+  siren: 7,
+  repeater_slave: 7,
 }
+
+const getPlace = (type: string) =>
+  places[type] ?? (type.includes('sensor') ? places.sensor_notification : places.repeater_slave)
 
 /** Names compare by character code, capitals before small letters; a device without a name comes last of its kind. */
 function byKindAndName(a: DeviceRecord, b: DeviceRecord) {
-  const difference = rank(a.type) - rank(b.type)
+  const difference = getPlace(a.type) - getPlace(b.type)
   if (difference || a.name === b.name) return difference
   if (!a.name || !b.name) return a.name ? -1 : 1
   return a.name < b.name ? -1 : 1

@@ -112,6 +112,9 @@ export const english = {
   variant_cool: 'cool',
   variant_heat: 'heat',
   siren_off: 'No Activity',
+  // What a device without a name is called, by its kind.
+  dimmer: 'dimmer',
+  shades: 'shades',
 }
 
 export const spanish: Record<keyof typeof english, string> = {
@@ -225,6 +228,9 @@ export const spanish: Record<keyof typeof english, string> = {
   variant_cool: 'frío',
   variant_heat: 'calor',
   siren_off: 'Sirena Apagada',
+  // What a device without a name is called, by its kind.
+  dimmer: 'dimmer',
+  shades: 'shades',
 }
 
 export const localeStrings = localise(english, spanish)

@@ -2,9 +2,8 @@ import type { ReactNode } from 'react'
 import { DeviceActions, type DeviceDetailTextAction } from '../components/detail/DeviceActions'
 import type { DeviceStateOptions } from '../config/options'
 import { DeviceFamilyBadge, DeviceFamilyBadgeStatic } from '../families/DeviceFamilyBadge'
-import type { DeviceFamilyKind } from '../families/families'
+import { isDeviceLevelKind, type DeviceFamilyKind, type DeviceLevelKind } from '../families/families'
 import { useDeviceGarageDoorState } from '../families/garageDoor'
-import type { DeviceLevelKind } from '../families/levelText'
 import { useDeviceFamilyState } from '../families/useDeviceFamilyState'
 import { useDeviceLevelState } from '../families/useDeviceLevelState'
 import { DeviceDetail, getDetailBadge, useDetailOptions, type DeviceDetailProps } from './DeviceDetail'
@@ -29,6 +28,13 @@ export function DeviceGarageDoor(props: CommandProps) {
   const options = useDetailOptions(props)
   const state = useDeviceGarageDoorState({ ...props, options })
   return <StateDetail {...props} kind="garageDoor" options={options} state={state} />
+}
+
+/** Any kind by its name. */
+export function DeviceKind({ kind, ...props }: CommandProps & { kind: DeviceFamilyKind }) {
+  if (kind === 'garageDoor') return <DeviceGarageDoor {...props} />
+  if (isDeviceLevelKind(kind)) return <LevelDetail {...props} kind={kind} />
+  return <FamilyDetail {...props} kind={kind} keepsCommands={kind === 'flowSensor'} />
 }
 
 function FamilyDetail(props: CommandProps & { kind: DeviceFamilyKind; keepsCommands?: boolean }) {

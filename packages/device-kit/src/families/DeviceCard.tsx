@@ -9,7 +9,7 @@ import type { DeviceLevelCardProps } from './DeviceLevelCard'
 /** What the cards of all kinds take; each leaves what isn't for it. */
 type Props = DeviceLevelCardProps & AwayMode
 
-/** The card of any device, loaded with the first device of its kind; nothing for one that has no kind. */
+/** The card of any device, loaded with the first device that has it; nothing for one that has no kind. */
 export function DeviceCard(props: Props) {
   const kind = findDeviceType(props.device)
   return kind && <CardOfKind {...props} kind={kind} />
@@ -22,27 +22,23 @@ function CardOfKind({ kind, ...props }: Props & { kind: DeviceUIType }) {
     device,
     deviceStateOptions: props.deviceStateOptions,
   })
-  const Card = cards[kind]
+  const card = { ...props, size, deviceStateOptions }
   return (
     <Suspense fallback={<DeviceCardLoading size={size} style={style} />}>
-      <Card {...props} size={size} deviceStateOptions={deviceStateOptions} />
+      {kind === 'thermostat' ? (
+        <ThermostatCard {...card} />
+      ) : kind === 'garageDoor' ? (
+        <GarageDoorCard {...card} />
+      ) : (
+        <KindCard {...card} kind={kind} />
+      )}
     </Suspense>
   )
 }
 
-const load = (card: () => Promise<ComponentType<Props>>) => lazy(async () => ({ default: await keepTrying(card) }))
+const load = <CardProps,>(card: () => Promise<ComponentType<CardProps>>) =>
+  lazy(async () => ({ default: await keepTrying(card) }))
 
-const cards: Record<DeviceUIType, ComponentType<Props>> = {
-  contactSensor: load(async () => (await import('./sensors')).DeviceContactSensorCard),
-  dimmer: load(async () => (await import('./dimmer')).DeviceDimmerCard),
-  flowSensor: load(async () => (await import('./flowSensor')).DeviceFlowSensorCard),
-  garageDoor: load(async () => (await import('./garageDoor')).DeviceGarageDoorCard),
-  leakSensor: load(async () => (await import('./sensors')).DeviceLeakSensorCard),
-  lock: load(async () => (await import('./lock')).DeviceLockCard),
-  motionSensor: load(async () => (await import('./sensors')).DeviceMotionSensorCard),
-  repeater: load(async () => (await import('./sensors')).DeviceRepeaterCard),
-  shades: load(async () => (await import('./shades')).DeviceShadesCard),
-  siren: load(async () => (await import('./sensors')).DeviceSirenCard),
-  switch: load(async () => (await import('./switch')).DeviceSwitchCard),
-  thermostat: load(async () => (await import('../thermostat/DeviceThermostatCard')).DeviceThermostatCard),
-}
+const ThermostatCard = load(async () => (await import('../thermostat/DeviceThermostatCard')).DeviceThermostatCard)
+const GarageDoorCard = load(async () => (await import('./garageDoor')).DeviceGarageDoorCard)
+const KindCard = load(async () => (await import('./DeviceKindCard')).DeviceKindCard)

@@ -2,7 +2,7 @@ import { SliderBase } from '@habitra/shared-ui'
 import { useTheme } from '@habitra/tokens'
 import type { ComponentProps, ComponentType } from 'react'
 import { DeviceFamilyCard, type DeviceCardProps } from './DeviceFamilyCard'
-import type { DeviceLevelKind } from './levelText'
+import type { DeviceLevelKind } from './families'
 import type { useDeviceLevelState } from './useDeviceLevelState'
 
 type SliderProps = ComponentProps<typeof SliderBase>

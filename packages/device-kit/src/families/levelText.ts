@@ -1,14 +1,5 @@
 import type { DeviceStatus } from '../utils/status'
-
-export type DeviceLevelKind = 'dimmer' | 'shades'
-
-type End = { action: string; status?: DeviceStatus }
-
-/** The ends of the scale: the command that leads there, the word for being there and the text on the way down. */
-export const levelEnds: Record<DeviceLevelKind, { none: Required<End> & { pending: string }; all: End }> = {
-  dimmer: { none: { action: 'off', status: 'off', pending: 'turningOff' }, all: { action: 'on', status: 'on' } },
-  shades: { none: { action: 'close', status: 'closed', pending: 'closing' }, all: { action: 'open' } },
-}
+import { getLevelEnds, type DeviceLevelKind } from './families'
 
 type Levels = {
   status: DeviceStatus
@@ -26,7 +17,7 @@ export function getLevelText(
   kind: DeviceLevelKind,
   { status, desiredStatus, level, normalizedLevel, slidingLevel }: Levels,
 ): [key: string, level?: number] {
-  const { none, all } = levelEnds[kind]
+  const { none, all } = getLevelEnds(kind)
   const shown = desiredStatus ?? status
   if (shown === 'offline' || shown === 'loading') return [shown]
 

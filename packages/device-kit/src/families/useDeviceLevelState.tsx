@@ -5,7 +5,8 @@ import { getDeviceSubtitle, getDeviceText } from '../config/labels'
 import type { DeviceState } from '../hooks/deviceReducer'
 import { deviceDesiredAttributesMergeToAttributes, getDeviceAttribute } from '../utils/attributes'
 import { DeviceLevelDetails } from './DeviceLevelDetails'
-import { getLevelText, levelEnds, type DeviceLevelKind } from './levelText'
+import { getLevelEnds, type DeviceLevelKind } from './families'
+import { getLevelText } from './levelText'
 import { useDeviceFamilyState, type DeviceFamilyArguments } from './useDeviceFamilyState'
 
 export type DeviceLevelArguments = DeviceFamilyArguments & {
@@ -40,7 +41,7 @@ export function useDeviceLevelState(
     const payload = { attributeName: 'level', value: String(value), type }
     dispatch({ type: 'updateDesiredAttributeValue', payload })
   }
-  const { none, all } = levelEnds[kind]
+  const { none, all } = getLevelEnds(kind)
   const onNone = () => setLevel(0, none.action)
   const onAll = () => setLevel(100, all.action)
   const onLevelChange = (value: number) => setLevel(value)

@@ -1,10 +1,9 @@
 import type { DeviceAttribute, DeviceRecord } from './records'
 
 /**
- * A kind added here doesn't compile until each table knows it, from its texts and pictures to its card in the app.
- * `lock.tsx` is the model for one with commands, `dimmer.tsx` for one with a level.
- * Scenes, schedules and automations can set it once the app's `outcomeTypes` name its type, and a home that has nothing
- * else counts as one with devices once `getOtherDevices` knows it.
+ * A kind added here doesn't compile until each table knows it, from its words and pictures to what scenes can make of it.
+ * Its card and controls follow from these rows: `dimmer` is the model for a kind whose attribute `level` goes from 0 to
+ * 100, `switch` for one with commands.
  */
 export type DeviceUIType =
   | 'contactSensor'
@@ -69,7 +68,7 @@ const sensorKinds = {
 type OwnType = Exclude<DeviceUIType, (typeof sensorKinds)[DeviceSensorType]>
 
 /** The platform's type for each kind that has one to itself. */
-const types: Record<OwnType, string> = {
+const types = {
   dimmer: 'switch_multilevel',
   flowSensor: 'sensor_flow',
   garageDoor: 'garage_door_controller',
@@ -79,6 +78,12 @@ const types: Record<OwnType, string> = {
   siren: 'siren',
   switch: 'switch_binary',
   thermostat: 'thermostat',
-}
+} as const satisfies Record<OwnType, string>
 
-const kindsByType = new Map((Object.keys(types) as OwnType[]).map((kind) => [types[kind], kind]))
+/** The types, as the platform names them, of the devices that have a kind. */
+export type DeviceType = (typeof types)[OwnType] | 'sensor_notification'
+
+/** A table over these types that can be asked for any other, too: a device's type is text from the platform. */
+export type ByDeviceType<Value> = Record<DeviceType, Value> & Partial<Record<string, Value>>
+
+const kindsByType = new Map<string, OwnType>((Object.keys(types) as OwnType[]).map((kind) => [types[kind], kind]))

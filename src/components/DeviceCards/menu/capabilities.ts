@@ -4,7 +4,7 @@ import { outcomeTypes } from '../../../utils/deviceOutcomes'
 /** By the device's type on the platform. */
 export const DEVICE_ACCESS_TYPES = ['entry_control']
 export const DEVICE_AWAY_MODE_TYPES = ['thermostat']
-export const DEVICE_SCHEDULE_TYPES: readonly string[] = outcomeTypes
+export const DEVICE_SCHEDULE_TYPES = outcomeTypes
 
 export const getShouldHaveSchedule = ({ type }: DeviceRecord) => DEVICE_SCHEDULE_TYPES.includes(type)
 export const getShouldHaveAwayMode = ({ type }: DeviceRecord) => DEVICE_AWAY_MODE_TYPES.includes(type)

@@ -1,20 +1,11 @@
 import type { DeviceRecord, DeviceSensorType } from '@habitra/device-kit'
-import type { ComponentType } from 'react'
 import type { AttributeCauses } from '../../../components/Automation'
-import {
-  DeviceOutcomeDimmer,
-  DeviceOutcomeShadeControls,
-  Garage,
-  Lock,
-  PickerFrame,
-  Switch,
-} from '../../../components/DeviceOutcomes'
+import { OutcomeControl, PickerFrame } from '../../../components/DeviceOutcomes'
 import { useTemperatureScale } from '../../../hooks/temperatureScale'
 import {
-  type ByType,
   getHumanReadableDeviceOutcome,
+  getOutcomeRules,
   type DeviceAttributeValues,
-  type TriggerType,
 } from '../../../utils/deviceOutcomes'
 import { Sensor } from './SensorCause'
 import type { Operator } from './temperatureCause'
@@ -37,21 +28,22 @@ interface DeviceCausePickerProps extends CauseControlProps {
 /** Chooses the state of a device that sets an automation off, by the device's own controls. */
 export function DeviceCausePicker({ deviceType, ...cause }: DeviceCausePickerProps) {
   const temperatureScale = useTemperatureScale()
-  const Control = causeControls[deviceType]
   // A thermostat's would tell its mode, which is not what is chosen here.
   const text =
     deviceType === 'thermostat'
       ? ''
       : getHumanReadableDeviceOutcome(deviceType, cause.device.attributes ?? [], temperatureScale)
-  return <PickerFrame text={text}>{Control && <Control {...cause} />}</PickerFrame>
+  return (
+    <PickerFrame text={text}>
+      <Control deviceType={deviceType} {...cause} />
+    </PickerFrame>
+  )
 }
 
-const causeControls: ByType<TriggerType, ComponentType<CauseControlProps>> = {
-  switch_binary: Switch,
-  switch_multilevel: DeviceOutcomeDimmer,
-  thermostat: Thermostat,
-  shade_control: DeviceOutcomeShadeControls,
-  entry_control: Lock,
-  garage_door_controller: Garage,
-  sensor_notification: Sensor,
+function Control({ deviceType, ...cause }: DeviceCausePickerProps) {
+  if (deviceType === 'sensor_notification') return <Sensor {...cause} />
+  const kind = getOutcomeRules(deviceType)?.kind
+  if (kind === 'thermostat') return <Thermostat {...cause} />
+  const { device, value, onChange } = cause
+  return kind && <OutcomeControl device={device} value={value} onChange={onChange} kind={kind} />
 }

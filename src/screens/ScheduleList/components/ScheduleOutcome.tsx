@@ -1,9 +1,9 @@
-import type { DeviceRecord } from '@habitra/device-kit'
+import { isDeviceLevelKind, type DeviceLevelKind, type DeviceRecord } from '@habitra/device-kit'
 import { VStack } from '@habitra/native-ui'
-import { useState, type ComponentType } from 'react'
+import { useState } from 'react'
 import { DeviceCardSlider } from '../../../components/DeviceCards'
 import { ModeButtons } from '../../../components/ModeButtons'
-import type { ByType, OutcomeType } from '../../../utils/deviceOutcomes'
+import { getOutcomeRules, type ScheduleRules } from '../../../utils/deviceOutcomes'
 import { device as deviceStrings } from '../../../utils/strings'
 import { useSchedule } from '../ScheduleContext'
 import { localeStrings } from '../strings'
@@ -18,69 +18,17 @@ export interface ScheduleOutcomeProps {
 
 /** Chooses what a schedule does to its device. */
 export function ScheduleOutcome(props: ScheduleOutcomeProps) {
-  const Editor = editors[props.device.type]
-  return Editor && <Editor {...props} />
+  const { kind, schedule } = getOutcomeRules(props.device.type) ?? {}
+  if (kind === 'thermostat') return <ThermostatScheduleCard {...props} />
+  if (!kind || !schedule) return null
+  return isDeviceLevelKind(kind) ? (
+    <LevelEditor {...props} kind={kind} schedule={schedule} />
+  ) : (
+    <StateEditor {...props} schedule={schedule} />
+  )
 }
 
-const editors: ByType<OutcomeType, ComponentType<ScheduleOutcomeProps>> = {
-  thermostat: ThermostatScheduleCard,
-  entry_control: (props) => (
-    <StateEditor
-      {...props}
-      attribute="locked"
-      choices={[
-        ['true', 'lock'],
-        ['false', 'unlock'],
-      ]}
-    />
-  ),
-  garage_door_controller: (props) => (
-    <StateEditor
-      {...props}
-      attribute="open"
-      choices={[
-        ['false', 'shade_closed'],
-        ['true', 'open'],
-      ]}
-    />
-  ),
-  switch_binary: (props) => (
-    <StateEditor
-      {...props}
-      attribute="on"
-      choices={[
-        ['false', 'off'],
-        ['true', 'on'],
-      ]}
-    />
-  ),
-  switch_multilevel: (props) => (
-    <LevelEditor
-      {...props}
-      name="brightness"
-      kind="dimmer"
-      choices={[
-        ['0', 'off'],
-        ['100', 'on'],
-      ]}
-    />
-  ),
-  shade_control: (props) => (
-    <LevelEditor
-      {...props}
-      name="shade_level"
-      kind="shades"
-      choices={[
-        ['0', 'shade_closed'],
-        ['100', 'open'],
-      ]}
-    />
-  ),
-}
-
-type Choice = readonly [state: string, label: keyof typeof deviceStrings.english]
-
-const toModes = (choices: readonly Choice[]) =>
+const toModes = ({ choices }: ScheduleRules) =>
   choices.map(([value, label]) => ({ value, label: deviceStrings.localeStrings[label] }))
 
 function useOutcome(deviceId: number, attribute: string) {
@@ -90,16 +38,15 @@ function useOutcome(deviceId: number, attribute: string) {
 }
 
 interface StateEditorProps extends ScheduleOutcomeProps {
-  attribute: string
-  choices: readonly Choice[]
+  schedule: ScheduleRules
 }
 
-function StateEditor({ device, disabled, attribute, choices }: StateEditorProps) {
-  const [state, setState] = useOutcome(device.id, attribute)
+function StateEditor({ device, disabled, schedule }: StateEditorProps) {
+  const [state, setState] = useOutcome(device.id, schedule.attribute)
   return (
     <ModeButtons
       label={device.name}
-      modes={toModes(choices)}
+      modes={toModes(schedule)}
       value={state === 'true' ? 'true' : 'false'}
       onChange={setState}
       disabled={disabled}
@@ -107,15 +54,12 @@ function StateEditor({ device, disabled, attribute, choices }: StateEditorProps)
   )
 }
 
-interface LevelEditorProps extends ScheduleOutcomeProps {
-  name: 'brightness' | 'shade_level'
-  /** Stands for the name of a device that has none. */
-  kind: 'dimmer' | 'shades'
-  choices: readonly Choice[]
+interface LevelEditorProps extends StateEditorProps {
+  kind: DeviceLevelKind
 }
 
-function LevelEditor({ device, disabled, onSlide, name, kind, choices }: LevelEditorProps) {
-  const [state, setState] = useOutcome(device.id, 'level')
+function LevelEditor({ device, disabled, onSlide, kind, schedule }: LevelEditorProps) {
+  const [state, setState] = useOutcome(device.id, schedule.attribute)
   // Only while a finger is on the slider: afterwards it would hide what the buttons choose.
   const [slide, setSlide] = useState<{ level?: number }>()
   const level = parseInt(state || '50', 10)
@@ -126,7 +70,10 @@ function LevelEditor({ device, disabled, onSlide, name, kind, choices }: LevelEd
   return (
     <VStack>
       <DeviceCardSlider
-        aria-label={localeStrings.formatString(localeStrings[name], device.name || localeStrings[kind])}
+        aria-label={localeStrings.formatString(
+          localeStrings[schedule.slider ?? 'shade_level'],
+          device.name || deviceStrings.localeStrings[kind],
+        )}
         value={slide?.level ?? level}
         disabled={disabled}
         onSlidingLevelChange={(reached) => setSlide((current) => current && { level: reached })}
@@ -136,7 +83,7 @@ function LevelEditor({ device, disabled, onSlide, name, kind, choices }: LevelEd
       />
       <ModeButtons
         label={device.name}
-        modes={toModes(choices)}
+        modes={toModes(schedule)}
         value={level > 0 ? '100' : '0'}
         onChange={setState}
         disabled={disabled}

@@ -2,11 +2,11 @@ import { DeviceConfig } from '@habitra/device-kit'
 import { toDevice } from '@habitra/device-kit/fixtures'
 import { fireEvent, render, screen } from '@testing-library/react-native'
 import { TestProviders } from '../../utils/testProviders'
-import { DimmerDeviceCard } from './levelCards'
+import { KindDeviceCard } from './KindDeviceCard'
 
 const draw = (level: string) => (
   <DeviceConfig.Provider isConfigLoaded>
-    <DimmerDeviceCard device={toDevice('switch_multilevel', { level })} mutate={jest.fn()} />
+    <KindDeviceCard kind="dimmer" device={toDevice('switch_multilevel', { level })} mutate={jest.fn()} />
   </DeviceConfig.Provider>
 )
 
