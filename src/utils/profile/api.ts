@@ -18,8 +18,9 @@ export interface PasswordChange {
   password_confirmation: string
 }
 
-/** What residents change themselves. */
-export type ProfileFields = Pick<UserProfile, 'first_name' | 'last_name' | 'email' | 'mobile_phone'>
+/** What residents change themselves, all of it text. */
+const profileFields = ['first_name', 'last_name', 'email', 'mobile_phone'] as const
+export type ProfileFields = Pick<UserProfile, (typeof profileFields)[number]>
 
 /** The platform takes a whole profile, or a new password, and nothing else. */
 export type ProfileUpdate = ProfileFields | PasswordChange
@@ -36,10 +37,7 @@ const isProfile = ({ id }: Partial<UserProfile>) => typeof id === 'number'
 /** Its texts stand on every screen. */
 const completed = (profile: UserProfile): UserProfile => ({
   ...profile,
-  first_name: toText(profile.first_name) ?? '',
-  last_name: toText(profile.last_name) ?? '',
-  email: toText(profile.email) ?? '',
-  mobile_phone: toText(profile.mobile_phone) ?? '',
+  ...Object.fromEntries(profileFields.map((name) => [name, toText(profile[name]) ?? ''])),
 })
 
 export async function updateProfile(userId: number, fields: ProfileUpdate) {

@@ -1,7 +1,7 @@
 import { DeviceBadgeContainer, type DeviceBadgeProps } from '../components/badge/DeviceBadgeContainer'
 import { DeviceBadgeStaticContainer } from '../components/badge/DeviceBadgeStaticContainer'
 import type { DeviceStatus } from '../utils/status'
-import { commonPictures, getPictures, type DeviceBadgeKind } from './badgePictures'
+import { badgePictures, type DeviceBadgeKind } from './badgePictures'
 
 type Props = DeviceBadgeProps & { kind: DeviceBadgeKind }
 
@@ -16,9 +16,9 @@ export const DeviceFamilyBadgeStatic = ({ kind, ...props }: Props) => (
 )
 
 /** The same for every kind; "loading" and "paused" have none. */
-export const useDeviceBadgeComponent = (status?: DeviceStatus) => status && commonPictures[status]
+export const useDeviceBadgeComponent = (status?: DeviceStatus) => status && badgePictures.common[status]
 
 const useDeviceFamilyPicture = (kind: DeviceBadgeKind, status?: DeviceStatus) => {
   const common = useDeviceBadgeComponent(status)
-  return common ?? (status && getPictures(kind)[status])
+  return common ?? (status && badgePictures[kind][status])
 }

@@ -12,18 +12,21 @@ export type DeviceBadgeKind =
 
 type Pictures = Partial<Record<DeviceStatus, BadgePicture>>
 
-/** The same for every kind; they come first. */
-export const commonPictures: Pictures = {
-  unknown: common.DeviceBadgeUnknown,
-  offline: common.DeviceBadgeOffline,
-  online: common.DeviceBadgeOnline,
-  error: common.DeviceBadgeInvalid,
-  occupied: common.DeviceBadgeNoAccess,
-  tampered: common.DeviceBadgeTampered,
-}
+const familyPictures = Object.fromEntries(
+  Object.entries(deviceFamilies).map(([kind, { pictures }]) => [kind, pictures]),
+) as Record<DeviceFamilyKind, Pictures>
 
-const otherPictures: Record<Exclude<DeviceBadgeKind, DeviceFamilyKind>, Pictures> = {
-  common: {},
+/** The pictures of each kind's own statuses. The common ones look the same for every kind, and come first. */
+export const badgePictures: Record<DeviceBadgeKind, Pictures> = {
+  common: {
+    unknown: common.DeviceBadgeUnknown,
+    offline: common.DeviceBadgeOffline,
+    online: common.DeviceBadgeOnline,
+    error: common.DeviceBadgeInvalid,
+    occupied: common.DeviceBadgeNoAccess,
+    tampered: common.DeviceBadgeTampered,
+  },
+  ...familyPictures,
   alarm: {
     armed: alarm.DeviceBadgeAlarmArmed,
     disarmed: alarm.DeviceBadgeAlarmDisarmed,
@@ -38,9 +41,3 @@ const otherPictures: Record<Exclude<DeviceBadgeKind, DeviceFamilyKind>, Pictures
   ringFloodlight: { idle: cameras.DeviceBadgeRingFloodlightIdle, motion: sensors.DeviceBadgeRingFloodlightMotion },
   ringSpotlight: { idle: cameras.DeviceBadgeRingSpotlightIdle, motion: sensors.DeviceBadgeRingSpotlightMotion },
 }
-
-const isOther = (kind: DeviceBadgeKind): kind is keyof typeof otherPictures => kind in otherPictures
-
-/** The pictures of a kind's own statuses. */
-export const getPictures = (kind: DeviceBadgeKind) =>
-  isOther(kind) ? otherPictures[kind] : deviceFamilies[kind].pictures

@@ -3,7 +3,7 @@ import { MessageBanner, useTheme } from '@habitra/native-ui'
 import { yupIntlPhone } from '@habitra/utils/schemas'
 import { isAxiosError } from 'axios'
 import { useRef, useState } from 'react'
-import { object, string } from 'yup'
+import { object, string, type Schema } from 'yup'
 import { crashReporting } from '../../../bridges/crashReporting'
 import type { PreventBackHandle } from '../../../components/Dialogs'
 import { KeyboardScrollView } from '../../../components/KeyboardScrollView'
@@ -87,7 +87,7 @@ function createSchema() {
     last_name: string().trim().label(last_name).required(),
     email: string().required(enter_your_email).email(enter_valid_email),
     mobile_phone: yupIntlPhone(),
-  })
+  } satisfies Record<keyof ProfileFields, Schema>)
 }
 
 function describeFailure(error: Error) {
