@@ -84,7 +84,7 @@ export function updateLists<Item extends object>(
   client: QueryClient,
   queryKey: QueryKey,
   isListed: (item: Item) => boolean,
-  learnt: Item,
+  learnt: Partial<Item>,
 ) {
   const update = (item: Item) => {
     const updated = { ...item, ...learnt }

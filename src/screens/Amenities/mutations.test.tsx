@@ -119,16 +119,22 @@ test('what another resident has changed meanwhile is neither overwritten nor can
   expect(held()).toMatchObject([theirs])
 })
 
-test('a change that cannot be read back shows none the less', async () => {
+test('a change and a cancellation that cannot be read back show none the less, in the list, too', async () => {
   const [reservation] = held()
   const { amenity_id, ...draft } = await findDraft()
   const ids = { unitId, reservationId: reservation?.id }
-  const { result } = render(() => ({
+  const { result, rerender } = render(() => ({
     shown: useReservationQuery(ids).data,
+    list: useListReservationsQuery({ unitId, status: 'current' }).data,
     update: useUpdateReservationMutation({ ...ids, amenityId: amenity_id }),
+    remove: useDeleteReservationMutation({ ...ids, amenityId: amenity_id, rev: held()[0]?.rev }),
   }))
-  await waitFor(() => expect(result.current.shown).toEqual(reservation))
-  platform.addFault({ on: `GET ${RESERVATIONS}/*`, status: 500 })
+  await waitFor(() => expect([result.current.shown, ...result.current.list]).toEqual([reservation, reservation]))
+  platform.addFault({ on: `GET ${RESERVATIONS}*`, status: 500 })
   await act(() => result.current.update.mutateAsync({ ...draft, rev: reservation?.rev ?? '' }))
-  await waitFor(() => expect(result.current.shown).toMatchObject(draft))
+  await waitFor(() => expect([result.current.shown, ...result.current.list]).toMatchObject([draft, draft]))
+
+  rerender({})
+  await act(() => result.current.remove.mutateAsync())
+  await waitFor(() => expect(result.current.list).toEqual([]))
 })

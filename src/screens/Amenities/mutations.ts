@@ -11,6 +11,7 @@ import {
   getReservationQueryKey,
   listReservationsQueryKey,
 } from '../../hooks/amenities'
+import { updateLists, useUpdateInfinitePaginatedResponseCallback } from '../../hooks/cachedLists'
 import {
   createReservation,
   deleteReservation,
@@ -170,6 +171,8 @@ export function useUpdateReservationMutation(
         held ? { ...held, start_date_time, end_date_time, ...changed } : changed,
       )
       if (!changed) void client.invalidateQueries({ queryKey })
+      const isListed = ({ id }: AmenityReservation) => id === reservationId
+      updateLists(client, lists, isListed, { start_date_time, end_date_time, ...changed })
       void client.invalidateQueries({ queryKey: lists })
       return options?.onSuccess?.(...results)
     },
@@ -190,6 +193,12 @@ export function useDeleteReservationMutation(
   const lists = listReservationsQueryKey({ unitId })
   const reservation = { unitId, reservationId }
   const queryKey = getReservationQueryKey(reservation)
+  // Also when the lists can't be read just then.
+  const dropFromLists = useUpdateInfinitePaginatedResponseCallback(
+    { queryKey: lists },
+    (item: AmenityReservation) => (item.id === reservationId ? undefined : item),
+    { invalidate: true },
+  )
   return useMutation({
     ...options,
     networkMode,
@@ -211,7 +220,7 @@ export function useDeleteReservationMutation(
     },
     onSuccess: (...results) => {
       client.removeQueries({ queryKey })
-      void client.invalidateQueries({ queryKey: lists })
+      dropFromLists(undefined)
       return options?.onSuccess?.(...results)
     },
   })

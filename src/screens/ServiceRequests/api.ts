@@ -76,9 +76,9 @@ export async function listServiceRequests({
   return { ...page, records: page.records.map(withReadableDetails) }
 }
 
-/** Has what every list shows. */
-const isReadable = ({ service_request_id, category, workspace, created_by }: ServiceRequestRecord) =>
-  Boolean(service_request_id && category?.display_names && workspace?.display_names && created_by)
+/** Has what every list needs. */
+const isReadable = ({ service_request_id, created_by }: ServiceRequestRecord) =>
+  Boolean(service_request_id && created_by)
 
 export async function getServiceRequest(request: OneServiceRequest) {
   const data = await api.get<{ service_request: ServiceRequestRecord }>(pathOf(request))

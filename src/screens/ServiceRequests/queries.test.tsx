@@ -74,7 +74,7 @@ test('an odd request is shown and reported once, one that no list could show is 
   const [request] = platform.world.units.find(({ id }) => id === unitId)?.serviceRequests ?? []
   const unreadable = { appt_pref_loc_date: 'soon', appt_pref_timeframe: 'morning', objective_media: [null, {}] }
   const odd = { ...request, ...unreadable, rev: '', friendly_id: undefined }
-  const records = [odd, { ...odd, service_request_id: 'other' }, { ...odd, category: null }, null]
+  const records = [odd, { ...odd, service_request_id: 'other', category: null }, { ...odd, created_by: null }, null]
   platform.addFault({
     on: 'GET /v2/units/*/service-requests',
     status: 200,
