@@ -45,6 +45,12 @@ test('the caret of a date stays behind what was typed', async ({ page }) => {
   await expect(date).toHaveValue('01/12/4202')
 })
 
+test('a date can be typed as it is written', async ({ page }) => {
+  const date = page.getByLabel('Date')
+  await date.pressSequentially('2/3/2024')
+  await expect(date).toHaveValue('02/03/2024')
+})
+
 test('what is typed into the middle of a text stays there, also when the field rewrites it', async ({ page }) => {
   const car = page.getByLabel('Car')
   await car.press('Home')

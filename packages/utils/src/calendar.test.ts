@@ -7,6 +7,11 @@ test.each([
   ['123', 'MM/dd/yyyy', '12/3'],
   ['12/31/20259', 'MM/dd/yyyy', '12/31/2025'],
   ['202512', 'yyyy-MM-dd', '2025-12'],
+  ['2/', 'MM/dd/yyyy', '02'],
+  ['12/3-', 'MM/dd/yyyy', '12/03'],
+  ['12/', 'MM/dd/yyyy', '12'],
+  ['0/', 'MM/dd/yyyy', '0'],
+  ['202-', 'yyyy-MM-dd', '202'],
 ])('%s typed as %s reads %s', (typed, format, text) => {
   expect(dateStringAsYouType(typed, format)).toBe(text)
 })

@@ -24,7 +24,10 @@ const typedFormats: Record<string, { separator: string; lengths: number[] }> = {
   'MM/dd/yyyy': { separator: '/', lengths: [2, 2, 4] },
 }
 
-/** Lays out the digits typed so far; throws for a format other than "yyyy-MM-dd" and "MM/dd/yyyy". */
+/**
+ * Lays out the digits typed so far. A separator typed behind the first digit of a month or day ends it: "2/" reads "02". Throws
+ * for a format other than "yyyy-MM-dd" and "MM/dd/yyyy".
+ */
 export function dateStringAsYouType(text: string, format: string): string {
   const typed = typedFormats[format]
   if (!typed) throw new Error('invalid format')
@@ -32,7 +35,8 @@ export function dateStringAsYouType(text: string, format: string): string {
   const parts = typed.lengths.map((length) => {
     const part = rest.slice(0, length)
     rest = rest.slice(length)
-    return part
+    const isEnded = part.length === 1 && length === 2 && !rest && /[1-9][/. -]$/.test(text)
+    return isEnded ? `0${part}` : part
   })
   return parts.filter(Boolean).join(typed.separator)
 }

@@ -13,6 +13,8 @@ export function DateInputField({ format = 'mm/dd/yyyy', textInputProps = {}, ...
   const { yearDigits } = useKitTexts()
   const layOut = (text: string) => dateStringAsYouType(text, format.replace('mm', 'MM'))
   const caret = useCaret((text, place) => {
+    // Behind a separator that has put a zero in front, too.
+    if (place === text.length) return layOut(text).length
     const digitsBefore = text.slice(0, place).replace(/\D/g, '').length
     return new RegExp(`^(\\D*\\d){0,${digitsBefore}}`).exec(layOut(text))?.[0].length ?? 0
   })
