@@ -63,6 +63,10 @@ test('the page of the hub tells how it is connected, and how many devices it rea
     await expect(page.getByText('7 Devices Online')).toBeVisible()
     await expect(page.getByText('1 Device Offline')).toBeVisible()
   }
+  platform.setHub({ unit_id: home, model: 'tavro', connection: 'satellite' })
+  await expect(page.getByText('Virtual Hub', { exact: true })).toBeHidden()
+  await expect(page.getByText('Connected', { exact: true })).toBeVisible()
+  await expect(page.getByText('7 Devices Online')).toBeVisible()
   platform.setHub({ unit_id: home, model: 'tavro', connection: 'mobile' })
   await button(page, 'Connect to Network').tap()
   await expect(page.getByText(/^Connect to a network for/)).toBeVisible()

@@ -35,6 +35,7 @@ interface ConnectionContentProps {
 
 /** The way by which the hub reaches the platform, if it does. */
 export function ConnectionContent({ hub, devices }: ConnectionContentProps) {
+  const { colors } = useTheme()
   const isOnIOTWifi = useHubOnIOTWifi()
   const { ethernet_label, wifi_label } = common.localeStrings
   const {
@@ -42,6 +43,7 @@ export function ConnectionContent({ hub, devices }: ConnectionContentProps) {
     virtual_hub,
     cellular_title,
     cellular_text,
+    connected,
     connection_a11y_label,
     wifi_connection_a11y_label,
   } = localeStrings
@@ -88,10 +90,16 @@ export function ConnectionContent({ hub, devices }: ConnectionContentProps) {
       </OnlineHubContent>
     )
   }
-  return <EmptyHub />
+  // By a way that the app doesn't know.
+  return (
+    <HubContent Icon={CheckCircle} iconColor={colors.success} title={connected} titleColor="successText">
+      {chips}
+      {help}
+    </HubContent>
+  )
 }
 
-/** Until it is known how the hub is connected. */
+/** Until the hub has been read. */
 export function EmptyHub() {
   const { spacing } = useTheme()
   const { loading } = useKitTexts()
