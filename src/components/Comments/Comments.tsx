@@ -9,8 +9,8 @@ import {
   plainText,
   Skeleton,
   Typography,
-  useKitTexts,
   useTheme,
+  WhileLoading,
 } from '@habitra/native-ui'
 import { View } from 'react-native'
 import { object, string } from 'yup'
@@ -153,13 +153,12 @@ function Entries({
   onRefresh,
   loadMoreText,
 }: CommentsProps['list'] & { loadMoreText: string }) {
-  const { loading } = useKitTexts()
   if (isLoading && error) return <InlineRetry onRetry={() => void onRefresh()} />
   if (isLoading) {
     return (
-      <View accessible role="progressbar" aria-label={loading}>
+      <WhileLoading>
         <LoadingCommentItem />
-      </View>
+      </WhileLoading>
     )
   }
   return (

@@ -1,8 +1,7 @@
-import { ActivityIndicator, useKitTexts } from '@habitra/native-ui'
-import { View } from 'react-native'
+import { ActivityIndicator, WhileLoading } from '@habitra/native-ui'
 
 export const Loading = ({ size = 44, color }: { size?: number; color?: string }) => (
-  <View accessible role="progressbar" aria-label={useKitTexts().loading}>
+  <WhileLoading>
     <ActivityIndicator size={size} color={color} />
-  </View>
+  </WhileLoading>
 )

@@ -1,5 +1,5 @@
 import { ChevronLeft } from '@habitra/icons'
-import { FlatListItemSeparator, Skeleton, Typography, useKitTexts, useTheme } from '@habitra/native-ui'
+import { FlatListItemSeparator, Skeleton, Typography, useTheme, WhileLoading } from '@habitra/native-ui'
 import { useRoute, type RouteProp } from '@react-navigation/native'
 import { ScrollView, View } from 'react-native'
 import { crashReporting } from '../../bridges/crashReporting'
@@ -83,9 +83,8 @@ function Message({ message }: { message: BroadcastMessageRecord }) {
 
 function BroadcastMessageSkeleton() {
   const { spacing } = useTheme()
-  const { loading } = useKitTexts()
   return (
-    <View accessible role="progressbar" aria-label={loading} style={{ gap: spacing.sm }}>
+    <WhileLoading style={{ gap: spacing.sm }}>
       <Skeleton width={180} height={20} />
       <View style={{ flexDirection: 'row', alignItems: 'center', gap: spacing.sm }}>
         <Skeleton circle width={44} />
@@ -97,6 +96,6 @@ function BroadcastMessageSkeleton() {
       {[320, 300, 280, 140].map((width) => (
         <Skeleton key={width} width={width} height={16} />
       ))}
-    </View>
+    </WhileLoading>
   )
 }

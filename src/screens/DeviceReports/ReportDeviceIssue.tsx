@@ -7,7 +7,7 @@ import {
   useIsFormSubmitting,
   type FormSubmitHelpers,
 } from '@habitra/forms'
-import { Skeleton, Typography, useKitTexts, useTheme } from '@habitra/native-ui'
+import { Skeleton, Typography, useTheme, WhileLoading } from '@habitra/native-ui'
 import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native'
 import { useRef, type Ref } from 'react'
 import { View } from 'react-native'
@@ -122,14 +122,13 @@ function Foot({ guard, isReady }: { guard: Ref<PreventBackHandle>; isReady: bool
 
 function LoadingView() {
   const { spacing } = useTheme()
-  const { loading } = useKitTexts()
   return (
-    <View accessible role="progressbar" aria-label={loading} style={{ gap: spacing.md }}>
+    <WhileLoading style={{ gap: spacing.md }}>
       <Skeleton height={40} />
       {issueCodes.map((code) => (
         <Skeleton key={code} textVariation="semibold.title.one" />
       ))}
       <Skeleton height={100} />
-    </View>
+    </WhileLoading>
   )
 }

@@ -1,6 +1,6 @@
 import { useQueryRefresh } from '@habitra/hooks'
 import { Barcode, ClipboardFilled, ShieldSecure } from '@habitra/icons'
-import { Chip, IconButton, RecordBoundary, Skeleton, Typography, useKitTexts, useTheme } from '@habitra/native-ui'
+import { Chip, IconButton, RecordBoundary, Skeleton, Typography, useTheme, WhileLoading } from '@habitra/native-ui'
 import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native'
 import { useEffect, useEffectEvent } from 'react'
 import { Image, Pressable, RefreshControl, View } from 'react-native'
@@ -189,16 +189,10 @@ function Contents({ item }: { item: PackageRecord }) {
 
 function LoadingSkeleton() {
   const { spacing } = useTheme()
-  const { loading } = useKitTexts()
   return (
-    <View
-      accessible
-      role="progressbar"
-      aria-label={loading}
-      style={{ flexDirection: 'row', alignItems: 'center', gap: spacing.sm }}
-    >
+    <WhileLoading style={{ flexDirection: 'row', alignItems: 'center', gap: spacing.sm }}>
       <Skeleton width={44} height={44} />
       <Skeleton width={150} textVariation="semibold.body.medium" />
-    </View>
+    </WhileLoading>
   )
 }

@@ -8,7 +8,7 @@ import {
   WireConnected,
   type IconComponent,
 } from '@habitra/icons'
-import { Chip, HStack, plainText, Skeleton, Typography, useKitTexts, useTheme, VStack } from '@habitra/native-ui'
+import { Chip, HStack, plainText, Skeleton, Typography, useTheme, VStack, WhileLoading } from '@habitra/native-ui'
 import type { PropsWithChildren } from 'react'
 import { View } from 'react-native'
 import { crashReporting } from '../../bridges/crashReporting'
@@ -102,11 +102,10 @@ export function ConnectionContent({ hub, devices }: ConnectionContentProps) {
 /** Until the hub has been read. */
 export function EmptyHub() {
   const { spacing } = useTheme()
-  const { loading } = useKitTexts()
   return (
-    <View accessible role="progressbar" aria-label={loading} style={{ paddingHorizontal: spacing.md }}>
+    <WhileLoading style={{ paddingHorizontal: spacing.md }}>
       <Skeleton height={24} />
-    </View>
+    </WhileLoading>
   )
 }
 

@@ -1,7 +1,6 @@
 import type { ComponentType, ReactElement } from 'react'
-import { View } from 'react-native'
-import { useKitTexts } from '../kitTexts'
 import { RecordBoundary } from '../RecordBoundary'
+import { WhileLoading } from '../Skeleton'
 import { useKeyExtractor, useLoadingItems } from './listHooks'
 import type { ListItemInfo, PagedListProps } from './types'
 
@@ -57,12 +56,11 @@ export function useEntries<Item, Props>({
 
 /** The first speaks for all of them: what pulses on the screen says nothing to a screen reader. */
 export function Placeholder({ Component, index }: { Component: ComponentType; index: number }) {
-  const { loading } = useKitTexts()
   if (index > 0) return <Component />
   return (
-    <View accessible role="progressbar" aria-label={loading}>
+    <WhileLoading>
       <Component />
-    </View>
+    </WhileLoading>
   )
 }
 

@@ -6,8 +6,8 @@ import { ActivityIndicator } from '../ActivityIndicator'
 import { AlertDialogBase, Dialog } from '../Dialog'
 import { CheckboxLabel, TextInputFieldHelperText, useTextInputStyles } from '../field'
 import type { FieldProps } from '../field/fieldState'
-import { useKitTexts } from '../kitTexts'
 import { PressableOpacity } from '../PressableOpacity'
+import { WhileLoading } from '../Skeleton'
 import { plainText } from '../Text'
 import { Typography } from '../Typography'
 import { GeneralUploadInput } from './GeneralUploadInput'
@@ -126,16 +126,10 @@ export function UploadFieldFrame({
 
 /** While a field's own entries are on their way. */
 export function UploadFieldLoading({ height }: { height: number }) {
-  const { loading } = useKitTexts()
   return (
-    <View
-      accessible
-      role="progressbar"
-      aria-label={loading}
-      style={{ height, alignItems: 'center', justifyContent: 'center' }}
-    >
+    <WhileLoading style={{ height, alignItems: 'center', justifyContent: 'center' }}>
       <ActivityIndicator size={56} />
-    </View>
+    </WhileLoading>
   )
 }
 

@@ -5,8 +5,8 @@ import {
   PressableOpacity,
   Skeleton,
   Typography,
-  useKitTexts,
   useTheme,
+  WhileLoading,
 } from '@habitra/native-ui'
 import { useNavigation } from '@react-navigation/native'
 import { ScrollView, View } from 'react-native'
@@ -87,14 +87,13 @@ function useOptions(scenes: Scene[] | undefined, create: () => void): MenuOption
 
 function LoadingScenes() {
   const { spacing } = useTheme()
-  const { loading } = useKitTexts()
   return (
-    <View accessible role="progressbar" aria-label={loading}>
+    <WhileLoading>
       <HStack spacing={spacing.md} style={{ paddingHorizontal: spacing.md }}>
         <Skeleton width={60} height={60} />
         <Skeleton width={60} height={60} />
       </HStack>
-    </View>
+    </WhileLoading>
   )
 }
 

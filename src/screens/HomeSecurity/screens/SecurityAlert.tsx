@@ -1,4 +1,4 @@
-import { ActivityIndicator, plainText, Typography, useKitTexts, useTheme } from '@habitra/native-ui'
+import { ActivityIndicator, plainText, Typography, useTheme, WhileLoading } from '@habitra/native-ui'
 import type { ThemeColor } from '@habitra/tokens'
 import { getPhoneSystem } from '@habitra/utils'
 import { usePreventRemove, useRoute, type RouteProp } from '@react-navigation/native'
@@ -95,13 +95,12 @@ const centred = { textAlign: 'center' } as const
 /** What the button does, or that the home has been told and hasn't answered yet. */
 function Prompt({ children }: { children: string }) {
   const { colors } = useTheme()
-  const { loading } = useKitTexts()
   return (
     <View style={{ height: 32, justifyContent: 'center' }}>
       {useIsSecurityChanging() ? (
-        <View accessible role="progressbar" aria-label={loading}>
+        <WhileLoading>
           <ActivityIndicator color={colors.white} />
-        </View>
+        </WhileLoading>
       ) : (
         <Typography {...plainText} variation="semibold.title.two" color="white" style={centred}>
           {children}

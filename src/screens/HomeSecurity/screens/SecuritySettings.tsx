@@ -10,8 +10,8 @@ import {
   pressBySpace,
   Skeleton,
   Typography,
-  useKitTexts,
   useTheme,
+  WhileLoading,
 } from '@habitra/native-ui'
 import { outOfReach } from '@habitra/utils'
 import { useNavigation } from '@react-navigation/native'
@@ -101,7 +101,6 @@ function EnableSwitch() {
 
 function SecurityDevices() {
   const { data: devices, isError, refetch } = useUnitDevicesQuery({ select: getSecurityDevices })
-  const { loading } = useKitTexts()
   if (devices?.length === 0) return <SecurityDevicesEmpty />
   if (devices) return drawEach(devices, (device) => <SecurityDeviceItem key={device.id} item={device} />)
   if (isError)
@@ -114,9 +113,9 @@ function SecurityDevices() {
       </>
     )
   return (
-    <View accessible role="progressbar" aria-label={loading}>
+    <WhileLoading>
       <Skeleton height={72} />
-    </View>
+    </WhileLoading>
   )
 }
 

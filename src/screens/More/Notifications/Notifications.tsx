@@ -1,4 +1,4 @@
-import { AssistiveText, Skeleton, useKitTexts, useTheme } from '@habitra/native-ui'
+import { AssistiveText, Skeleton, useTheme, WhileLoading } from '@habitra/native-ui'
 import { View } from 'react-native'
 import { InlineRetry } from '../../../components/MessageScreen'
 import { useOfflineBannerContext } from '../../../components/OfflineBanner'
@@ -20,16 +20,15 @@ import { getNotificationSections } from './sections'
 /** A switch for each kind of notification that may reach the phone. */
 export default function Notifications() {
   const { spacing } = useTheme()
-  const { loading } = useKitTexts()
   const { data, isError, isPaused, refetch } = useCommunicationPreferencesQuery()
   if (data) return <PreferencesForm data={data.push} />
   if (isError || isPaused) return <InlineRetry onRetry={() => void refetch()} />
   return (
-    <View accessible role="progressbar" aria-label={loading} style={{ gap: spacing.xxs }}>
+    <WhileLoading style={{ gap: spacing.xxs }}>
       {Array.from({ length: 14 }, (_, row) => (
         <Skeleton key={row} height={56} />
       ))}
-    </View>
+    </WhileLoading>
   )
 }
 

@@ -1,5 +1,5 @@
 import { Calendar, ChevronRight, Door, Home } from '@habitra/icons'
-import { Chip, plainText, PressableOpacity, Skeleton, Typography, useKitTexts, useTheme } from '@habitra/native-ui'
+import { Chip, plainText, PressableOpacity, Skeleton, Typography, useTheme, WhileLoading } from '@habitra/native-ui'
 import { useNavigation } from '@react-navigation/native'
 import { parseISO } from 'date-fns'
 import { Image, View } from 'react-native'
@@ -86,17 +86,11 @@ function CategorySection({ request }: { request: ServiceRequestRecord }) {
 
 function LoadingCategory() {
   const { spacing } = useTheme()
-  const { loading } = useKitTexts()
   return (
-    <View
-      accessible
-      role="progressbar"
-      aria-label={loading}
-      style={{ flexDirection: 'row', alignItems: 'center', gap: spacing.sm }}
-    >
+    <WhileLoading style={{ flexDirection: 'row', alignItems: 'center', gap: spacing.sm }}>
       <CategoryTile request={undefined} size={44} />
       <Skeleton width={180} textVariation="semibold.title.five" />
-    </View>
+    </WhileLoading>
   )
 }
 
