@@ -98,7 +98,7 @@ export const deviceDimmerAttributesToStatus = converter((attributes) => {
 
 export const deviceDimmerAttributesToLevel = (attributes: Attributes) => getDeviceAttribute('level', attributes, Number)
 
-/** Shades at 30 % show as a quarter open here, and as half open in a schedule of the app: both are meant. */
+/** Shades at 30 % show as a quarter open here, and as half open in a schedule: both are meant. */
 export const deviceShadesAttributesToStatus = converter((attributes) => {
   const level = getDeviceAttribute('level', attributes, Number)
   if (level === undefined || Number.isNaN(level)) return 'unknown'

@@ -23,6 +23,7 @@ export const shades: OutcomeRules = {
   },
 }
 
+/** Shades at 30 % show as half open here, and as a quarter open on their card: both are meant. */
 function getPicture(level: number) {
   if (!(level >= 1 && level <= 100)) return 'closed'
   if (level <= 25) return 'open25'
