@@ -53,7 +53,7 @@ export const readId = (value: unknown) => (Number.isInteger(Number(value || NaN)
 const readText = (value: unknown) => (value ? String(value) : undefined)
 
 interface Lead {
-  /** The screen that answers the notification: opened, it marks all those read that lead to it. */
+  /** Whoever opens it has seen the news: it marks what `getNewsOf` names read itself. */
   screen?: ScreenName
   getDestination: (fields: Fields, notification: AnyNotification) => Destination | undefined
 }

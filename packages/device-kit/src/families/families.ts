@@ -32,8 +32,8 @@ type DeviceFamily = {
   /** Of its own statuses. The common ones look the same for every kind. */
   pictures: ByStatus<BadgePicture>
   /**
-   * Of a kind with a level from 0 to 100, in place of commands. The ends of the scale: the command that leads there, the
-   * word for being there and the text on the way down.
+   * Of a kind whose attribute `level` goes from 0 to 100, in place of commands. The ends of the scale: the command that
+   * leads there, the word for being there and the text on the way down.
    */
   level?: LevelEnds
   /** Where the status chip is not in the primary colour. */
