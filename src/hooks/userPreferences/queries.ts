@@ -1,5 +1,6 @@
 import { skipToken, useMutation, useQuery, useQueryClient } from '@tanstack/react-query'
 import { useErrorBanner, useSuccessBanner } from '../../utils/banners'
+import { isPlatformDown } from '../../utils/http'
 import { storeQueryKeys } from '../../utils/storage'
 import { common } from '../../utils/strings'
 import { useUnitId } from '../../utils/units'
@@ -16,6 +17,8 @@ import {
 export const getUserPreferenceQueryKey = (unitId: number | undefined) =>
   [storeQueryKeys.detail('userPreferences'), unitId] as const
 
+const POLL = 60_000
+
 /** How the home screen of the current unit is laid out. */
 export function useUserPreferences<Data = UserPreferences>(options?: {
   select?: (preferences: UserPreferences) => Data
@@ -30,8 +33,9 @@ export function useUserPreferences<Data = UserPreferences>(options?: {
     },
     enabled: Boolean(unitId),
     gcTime: Infinity,
-    staleTime: 5000,
-    refetchInterval: 60_000,
+    // In an outage the phone's copy stands in for the answer, and is no sign to ask again.
+    staleTime: () => (isPlatformDown() ? POLL : 5000),
+    refetchInterval: POLL,
     // Without a connection the phone's own copy is read.
     networkMode: 'always',
     // Edits made meanwhile are waiting to be sent.
