@@ -32,11 +32,12 @@ export function Amenities() {
 function AmenityNavBar({ view }: { view: Tab }) {
   const { spacing } = useTheme()
   const { setParams } = useNavigation<StackNavigation<CommunityTabRoutes, 'Amenities'>>()
-  const { totalRecords } = useListReservationsQuery({ unitId: useUnitId(), status: 'current' })
+  const { totalRecords, isLoading, error } = useListReservationsQuery({ unitId: useUnitId(), status: 'current' })
   const { browse, reservations, formatString } = localeStrings
   const options: { label: string; value: Tab }[] = [
     { label: browse, value: 'AmenitiesList' },
-    { label: formatString(reservations, totalRecords), value: 'ReservationsList' },
+    // None is a count, too, which nobody knows after a failure.
+    { label: formatString(reservations, isLoading && error ? '–' : totalRecords), value: 'ReservationsList' },
   ]
   return (
     <SplitButtonGroup

@@ -138,6 +138,8 @@ const checkReservation = compileSchema<AmenityReservation>(
     }),
   },
   'id',
+  // Whoever has no codes has a reservation all the same.
+  (sent) => Object.assign(sent, { access_codes: Array.isArray(sent.access_codes) ? sent.access_codes : [] }),
 )
 
 export function validateReservation(reservation: AmenityReservation) {

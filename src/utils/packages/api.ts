@@ -2,7 +2,7 @@ import type { PaginatedResponse } from '@habitra/hooks'
 import { getCommunityActivity, type CommunityActivityEntry, type CommunityActivityRequest } from '../communityActivity'
 import { isTime } from '../dates'
 import { answerWith, api, apiPath } from '../http'
-import { listOf, readablePage, readableRecord, readableRecords } from '../readableRecords'
+import { listOf, readablePage, readableRecord, readableRecords, toText } from '../readableRecords'
 import { activityStrings } from './strings'
 import { formatPackageCondition, getPackagesActivityFeedEntryText } from './texts'
 import type { PackageComment, PackageRecord } from './types'
@@ -23,21 +23,22 @@ export async function listPackages({
   limit,
 }: InUnit & { page: number; limit: number }): Promise<PaginatedResponse<PackageRecord>> {
   const data = await api.get<PaginatedResponse<PackageRecord>>(pathOfAll({ unitId }), { params: { limit, page } })
-  return readablePage('packages', data, page, isReadable, withPhotos)
+  return readablePage('packages', data, page, isReadable, withReadableMembers)
 }
 
-const isReadable = ({ id, created_by, created_at, completed_at }: Partial<PackageRecord>) =>
-  Boolean(id && created_by) && isTime(created_at) && (!completed_at || isTime(completed_at))
+const isReadable = ({ id, created_at, completed_at }: Partial<PackageRecord>) =>
+  Boolean(id) && isTime(created_at) && (!completed_at || isTime(completed_at))
 
-/** Those that can be shown. */
-const withPhotos = (item: PackageRecord): PackageRecord => ({
+/** With those photos that can be shown. Whoever has received a parcel, it waits for the resident. */
+const withReadableMembers = (item: PackageRecord): PackageRecord => ({
   ...item,
+  created_by: { display_name: toText(item.created_by?.display_name) ?? '' },
   photos: listOf(item.photos).filter((photo) => photo?.thumbnail?.url && photo.full?.url),
 })
 
 export async function getPackage(one: OnePackage) {
   const data = await api.get<{ package: PackageRecord }>(pathOf(one))
-  return { package: withPhotos(readableRecord('package', data.package, isReadable)) }
+  return { package: withReadableMembers(readableRecord('package', data.package, isReadable)) }
 }
 
 export async function listPackageComments({

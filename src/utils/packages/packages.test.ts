@@ -33,11 +33,11 @@ test('a value without a text of its own stands for itself, an unknown carrier is
   expect(['partially-open', 'dusty', null].map(formatPackageCondition)).toEqual(['Parcialmente Abierto', 'dusty', null])
 })
 
-test('a package without a time is left out, and one without photos is not', async () => {
+test('a package without a time is left out, and one without photos or a receiver is not', async () => {
   const platform = await enterHome(residents.ana, units.everything)
   jest.spyOn(console, 'warn').mockImplementation()
-  const change = { 'records.0.photos': null, 'records.1.completed_at': 'soon' }
+  const change = { 'records.0.photos': null, 'records.0.created_by': null, 'records.1.completed_at': 'soon' }
   platform.addFault({ on: 'GET *packages', change })
   const { records } = await listPackages({ unitId: units.everything, page: 1, limit: 100 })
-  expect(records).toMatchObject([{ id: 7002, photos: [] }])
+  expect(records).toMatchObject([{ id: 7002, photos: [], created_by: { display_name: '' } }])
 })
