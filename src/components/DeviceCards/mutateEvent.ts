@@ -1,5 +1,6 @@
 import type { ByDeviceType, DeviceAttributeUpdate, DeviceCommand } from '@habitra/device-kit'
-import { eventsOf, logEvent, type AnalyticsEvent } from '../../utils/analytics'
+import * as events from '../../utils/analytics'
+import { logEvent, type AnalyticsEvent } from '../../utils/analytics'
 import type { TrackedFeature } from '../../utils/review'
 
 /** `uiElement` names the screen that the device's card is on. */
@@ -21,67 +22,48 @@ interface Use {
   getFeature?: (change: Change) => TrackedFeature | undefined
 }
 
-const thermostat = eventsOf('Thermostat')
-const garageDoor = eventsOf('Garage Door')
-const lock = eventsOf('Lock')
-const shades = eventsOf('Shades')
-const dimmer = eventsOf('Dimmer')
-const lightSwitch = eventsOf('Switch')
-
 const thermostatEvents = new Map([
-  ['heating_setpoint increment', thermostat('thermostat_heat_increment', 'User set Heat Setpoint up')],
-  ['heating_setpoint decrement', thermostat('thermostat_heat_decrement', 'User set Heat Setpoint down')],
-  ['cooling_setpoint increment', thermostat('thermostat_cool_increment', 'User set Cool Setpoint up')],
-  ['cooling_setpoint decrement', thermostat('thermostat_cool_decrement', 'User set Cool Setpoint down')],
-  ['mode heat', thermostat('heat_mode', 'User set Thermostat to heat mode')],
-  ['mode cool', thermostat('cool_mode', 'User set Thermostat to cool mode')],
-  ['mode off', thermostat('off_mode', 'User set Thermostat to off mode')],
-  ['fan_mode auto', thermostat('thermostat_fan_auto_mode', 'User set fan to auto mode')],
-  ['fan_mode on', thermostat('thermostat_fan_on_mode', 'User set fan to on mode')],
+  ['heating_setpoint increment', events.getThermostatHeatIncrementEvent],
+  ['heating_setpoint decrement', events.getThermostatHeatDecrementEvent],
+  ['cooling_setpoint increment', events.getThermostatCoolIncrementEvent],
+  ['cooling_setpoint decrement', events.getThermostatCoolDecrementEvent],
+  ['mode heat', events.getHeatModeEvent],
+  ['mode cool', events.getCoolModeEvent],
+  ['mode off', events.getOffModeEvent],
+  ['fan_mode auto', events.getFanAutoEvent],
+  ['fan_mode on', events.getFanOnEvent],
 ])
 
 /** Null: nobody counts its commands, or it takes none. */
 const uses: ByDeviceType<Use | null> = {
   entry_control: {
-    getEvents: byState(
-      'locked',
-      lock('device_locked', 'Resident locked unit lock'),
-      lock('device_unlocked', 'Resident unlocked unit lock'),
-    ),
+    getEvents: byState('locked', events.getLockLockedEvent, events.getLockUnlockedEvent),
     getFeature: () => 'toggledLocks',
   },
   garage_door_controller: {
-    getEvents: byState(
-      'open',
-      garageDoor('garage_door_open', 'User clicked Open button on Garage Door'),
-      garageDoor('garage_door_closed', 'User clicked Close button on Garage Door'),
-    ),
+    getEvents: byState('open', events.getGarageOpenEvent, events.getGarageCloseEvent),
     getFeature: () => 'toggledShadesOrGarageDoors',
   },
   switch_binary: {
-    getEvents: byState(
-      'on',
-      lightSwitch('switch_on_clicked', 'User clicked On button on Switch'),
-      lightSwitch('switch_off_clicked', 'User clicked Off button on Switch'),
-    ),
+    getEvents: byState('on', events.getSwitchOnEvent, events.getSwitchOffEvent),
   },
   shade_control: {
     getEvents: byButton(
       {
-        open: shades('shades_open_clicked', 'User clicked Open button on Shades'),
-        close: shades('shades_close_clicked', 'User clicked Close button on Shades'),
+        open: events.getShadesOpenEvent,
+        close: events.getShadesCloseEvent,
       },
-      shades('shades_level_set', 'User set custom level on Shades'),
+      events.getShadesCustomEvent,
     ),
     getFeature: () => 'toggledShadesOrGarageDoors',
   },
   switch_multilevel: {
     getEvents: byButton(
       {
-        on: dimmer('dimmer_on_clicked', 'User clicked ON button on Dimmer'),
-        off: dimmer('dimmer_off_clicked', 'User clicked Off button on Dimmer'),
+        on: events.getDimmerOnEvent,
+        off: events.getDimmerOffEvent,
       },
-      dimmer('dimmer_level_set', 'User set custom level on Dimmer'),
+      events.getDimmerCustomEvent,
     ),
   },
   thermostat: {

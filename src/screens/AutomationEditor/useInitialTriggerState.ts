@@ -7,7 +7,7 @@ import {
   type Automation,
 } from '../../components/Automation'
 import { useTemperatureScale } from '../../hooks/temperatureScale'
-import { getTriggerRules, type DeviceAttributeValues } from '../../utils/deviceOutcomes'
+import { commonInitialAttributes, type DeviceAttributeValues } from '../../utils/deviceOutcomes'
 import { toStorableCause, type Operator } from './components/temperatureCause'
 
 interface TriggerOptions {
@@ -31,7 +31,7 @@ function getStart(device: DeviceRecord, automation: Automation, scale: Temperatu
   const stored = convertAutomationCausesToAttributeCauses(automation.device_attribute_causes, device.id)
   const isStored = Object.keys(stored.attributes).length > 0
   if (device.type !== 'thermostat') {
-    return isStored ? stored : { attributes: getTriggerRules(device.type)?.firstTrigger ?? {}, operators: {} }
+    return isStored ? stored : { attributes: commonInitialAttributes[device.type] ?? {}, operators: {} }
   }
   const temperature = Number(stored.attributes.current_temp) || STARTING_TEMPERATURE
   const cause = toStorableCause({ temperature, operator: stored.operators.current_temp ?? '==' }, device, scale)

@@ -1,4 +1,5 @@
 import type { DeviceType } from '@habitra/device-kit'
+import type { DeviceAttributeValues } from './values'
 import { dimmer } from './rules/dimmer'
 import { garageDoor } from './rules/garageDoor'
 import { lightSwitch } from './rules/lightSwitch'
@@ -44,6 +45,10 @@ const settable = Object.values(rules).filter(canBeSet)
 export const outcomeTypes: readonly string[] = Object.keys(rules).filter(getOutcomeRules)
 /** The kinds of the same devices. */
 export const outcomeKinds = settable.map(({ kind }) => kind)
+/** Where the choice of a trigger begins, by the devices' types. */
+export const commonInitialAttributes: Partial<Record<string, DeviceAttributeValues>> = Object.fromEntries(
+  Object.entries(rules).flatMap(([type, found]) => (found ? [[type, found.firstTrigger]] : [])),
+)
 /** What a new schedule sets, as text by the names of the attributes. */
 export const firstScheduledStates = Object.fromEntries(
   settable.flatMap(({ schedule }) => (schedule ? [[schedule.attribute, schedule.choices[0][0]]] : [])),
