@@ -19,6 +19,8 @@ const leftOut = [
   ['react-native-web/dist/vendor/react-native/Animated/Animated.js', './components/AnimatedFlatList', missing],
   ['react-native-web/dist/vendor/react-native/Animated/Animated.js', './components/AnimatedSectionList', missing],
   [/\/react-native-tab-view\//, 'react-native-web/dist/exports/Animated', require.resolve('./animatedWithLists')],
+  // Each icon by six components, of which a screen has dozens.
+  [/\/phosphor-react-native\/src\/icons\//, '../lib/icon-base', require.resolve('./browserIcon')],
   // Drawings out of XML, drawings that are buttons themselves, and matrices for phones.
   ['react-native-svg/lib/module/ReactNativeSVG.web.js', /^\.\/(xml|deprecated|utils\/fetchData)$/, missing],
   ['react-native-svg/lib/module/web/WebShape.js', '../lib/SvgTouchableMixin', missing],

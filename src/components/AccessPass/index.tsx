@@ -1,8 +1,8 @@
-import { keepTrying } from '@habitra/utils'
-import { lazy, Suspense, type ComponentProps } from 'react'
+import { lazyView } from '@habitra/utils'
+import { Suspense, type ComponentProps } from 'react'
 import { AccessPassLoading } from './AccessPassLoading'
 
-const LateAccessPass = lazy(() => keepTrying(() => import('./AccessPass')))
+const LateAccessPass = lazyView(() => import('./AccessPass'), 'default')
 
 /** Several screens share it, and a browser would load it before the first of them. */
 export const AccessPass = (props: ComponentProps<typeof LateAccessPass>) => (

@@ -1,10 +1,8 @@
-import { keepTrying } from '@habitra/utils'
-import { lazy, Suspense, type ComponentProps } from 'react'
+import { lazyView } from '@habitra/utils'
+import { Suspense, type ComponentProps } from 'react'
 
-const load = () => keepTrying(() => import('./banners'))
-
-const LateAwayModeDisabledBanner = lazy(async () => ({ default: (await load()).AwayModeDisabledBanner }))
-const LateCommunityWifiBanner = lazy(async () => ({ default: (await load()).CommunityWifiBanner }))
+const LateAwayModeDisabledBanner = lazyView(() => import('./banners'), 'AwayModeDisabledBanner')
+const LateCommunityWifiBanner = lazyView(() => import('./banners'), 'CommunityWifiBanner')
 
 /** Both come late: whether there is anything to say is known late, too. */
 export const AwayModeDisabledBanner = () => (

@@ -1,13 +1,13 @@
 import { useOneAtATime } from '@habitra/hooks'
-import { keepTrying } from '@habitra/utils'
-import { createContext, lazy, Suspense, useContext, useEffect, useRef, useState, type PropsWithChildren } from 'react'
+import { lazyView } from '@habitra/utils'
+import { createContext, Suspense, useContext, useEffect, useRef, useState, type PropsWithChildren } from 'react'
 import { useErrorBanner } from '../../utils/banners'
 import { asyncStorageKeys, getStoredText, keyValueStore } from '../../utils/storage'
 import { prompt, PromptHost } from '../Prompt'
 import { addTap, isUnlocked } from './taps'
 
 // Hardly anybody ever sees it.
-const Confetti = lazy(() => keepTrying(() => import('./Confetti')))
+const Confetti = lazyView(() => import('./Confetti'), 'default')
 
 /** Whether the developers' menu is offered, and what a tap on the app's version has to call. */
 export type DebugMenuContextValue = readonly [enabled: boolean, onVersionTap: () => void]

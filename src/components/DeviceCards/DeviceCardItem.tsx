@@ -8,7 +8,7 @@ import {
   type DeviceUIType,
 } from '@habitra/device-kit'
 import { ListEmptyComponent, useTheme } from '@habitra/native-ui'
-import { keepTrying } from '@habitra/utils'
+import { keepTrying, lazyView } from '@habitra/utils'
 import { lazy, Suspense, type PropsWithChildren } from 'react'
 import { View, type StyleProp, type ViewStyle } from 'react-native'
 import { useUnitDevice } from '../../hooks/devices'
@@ -101,7 +101,7 @@ function DeviceCard({ device, kind }: DeviceCardWithKind) {
 /** Gives the card its button; the drawer stands beside the card. */
 const withoutContent = () => ({})
 
-const DeviceMenu = lazy(() => keepTrying(() => import('./menu/DeviceMenu')))
+const DeviceMenu = lazyView(() => import('./menu/DeviceMenu'), 'default')
 
 /** Comes after the lock, for which nobody should have to wait. */
 const ThermostatDeviceCard = lazy(() => keepTrying(() => import('./thermostat/ThermostatDeviceCardVariant')))

@@ -1,10 +1,10 @@
 import type { ConfirmDialog } from '@habitra/native-ui'
-import { keepTrying } from '@habitra/utils'
-import { createContext, lazy, Suspense, useState, type ComponentProps, type PropsWithChildren } from 'react'
+import { lazyView } from '@habitra/utils'
+import { createContext, Suspense, useState, type ComponentProps, type PropsWithChildren } from 'react'
 import { createUseProvidedContextHook } from './createUseProvidedContextHook'
 
 // Nobody is asked anything before the first screen: the dialog isn't part of the first script.
-const QuestionDialog = lazy(() => keepTrying(() => import('./QuestionDialog')))
+const QuestionDialog = lazyView(() => import('./QuestionDialog'), 'default')
 
 interface ConfirmOptions extends Omit<ComponentProps<typeof ConfirmDialog>, 'visible' | 'onConfirm' | 'onClose'> {
   /** Milliseconds until the dialog shows, once it is its turn. */

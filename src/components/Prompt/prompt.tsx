@@ -1,6 +1,6 @@
-import { keepTrying } from '@habitra/utils'
+import { lazyView } from '@habitra/utils'
 import { atom, getDefaultStore, useAtomValue } from 'jotai'
-import { lazy, Suspense } from 'react'
+import { Suspense } from 'react'
 import type { Prompt, PromptButton } from './types'
 
 export interface Question {
@@ -24,7 +24,7 @@ export const prompt: Prompt = (title, message, buttons) =>
     set(questionsAtom, (asked) => [...asked, question])
   })
 
-const PromptDialog = lazy(() => keepTrying(() => import('./PromptDialog')))
+const PromptDialog = lazyView(() => import('./PromptDialog'), 'default')
 
 export function PromptHost() {
   const [question] = useAtomValue(questionsAtom)

@@ -1,10 +1,10 @@
-import { keepTrying } from '@habitra/utils'
+import { lazyView } from '@habitra/utils'
 import { useAtom } from 'jotai'
-import { lazy, Suspense, useState } from 'react'
+import { Suspense, useState } from 'react'
 import { TimedOutAtom } from '../../app/store/atoms/authentication'
 
 // Few starts need it, so its code isn't part of the first script.
-const TimeoutAlert = lazy(() => keepTrying(() => import('./TimeoutAlert')))
+const TimeoutAlert = lazyView(() => import('./TimeoutAlert'), 'default')
 
 /** Tells a resident why they are on the signed-out screens without having asked for it. */
 export function SessionTimeoutDialog() {

@@ -34,7 +34,12 @@ export function ActivityFeedTabNavigator() {
       style={{ backgroundColor: theme.colors.pageBackground }}
     >
       {types.has('smart_home') && (
-        <Tabs.Screen name="ActivityFeed" component={MainActivityFeed} options={topTab('Smart Home', SmartHome)} />
+        <Tabs.Screen
+          name="ActivityFeed"
+          component={MainActivityFeed}
+          initialParams={getDefaultActivityFeedParams()}
+          options={topTab('Smart Home', SmartHome)}
+        />
       )}
       {types.has('community') && (
         <Tabs.Screen

@@ -3,6 +3,7 @@ import { act, render } from '@testing-library/react-native'
 import { endOfDay } from 'date-fns'
 import { createStackNavigator } from '../../components/navigation'
 import { TestProviders } from '../../utils/testProviders'
+import { getDefaultActivityFeedParams } from '../../utils/units'
 import { MainActivityFeed } from './MainActivityFeed'
 
 const { Navigator, Screen } = createStackNavigator<ParamListBase>()
@@ -15,7 +16,7 @@ test('a feed until today that stays open goes on after midnight, an earlier peri
     <NavigationContainer ref={container}>
       <TestProviders>
         <Navigator>
-          <Screen name="ActivityFeed" component={MainActivityFeed} />
+          <Screen name="ActivityFeed" component={MainActivityFeed} initialParams={getDefaultActivityFeedParams()} />
         </Navigator>
       </TestProviders>
     </NavigationContainer>,

@@ -15,11 +15,6 @@ export function MainActivityFeed() {
   const [set, setSet] = useState({ period, at: new Date() })
   if (set.period !== period) setSet({ period, at: new Date() })
 
-  const showDefault = useEffectEvent(() => setParams(getDefaultActivityFeedParams()))
-  const hasPeriod = params !== undefined
-  useEffect(() => {
-    if (!hasPeriod) showDefault()
-  }, [hasPeriod])
   // Left open over midnight, a feed until today goes on.
   const today = useToday()
   const hasEnded = params !== undefined && !isSameDay(set.at, today) && isSameDay(set.at, parseISO(params.end))

@@ -1,6 +1,6 @@
 import { CardFlatList, useTheme } from '@habitra/native-ui'
-import { keepTrying } from '@habitra/utils'
-import { lazy, Suspense } from 'react'
+import { lazyView } from '@habitra/utils'
+import { Suspense } from 'react'
 import Animated from 'react-native-reanimated'
 import { useStackHeaderScrollHandler } from '../../components/NavigationHeader'
 import { useBottomTabInsets } from '../../components/TabBar'
@@ -37,7 +37,7 @@ export function BroadcastMessagesList() {
 const AnimatedList = Animated.createAnimatedComponent(CardFlatList<ListedBroadcastMessage>)
 
 /** Comes with the first message, together with what reads its Markdown. */
-const BroadcastMessageListItem = lazy(() => keepTrying(() => import('./BroadcastMessageListItem')))
+const BroadcastMessageListItem = lazyView(() => import('./BroadcastMessageListItem'), 'default')
 
 const Item = ({ item }: { item: ListedBroadcastMessage }) => (
   <Suspense fallback={<BroadcastMessagesListLoadingItem />}>

@@ -1,7 +1,8 @@
 import { Check } from '@habitra/icons'
 import { LinearGradient, plainText, Typography, useTheme } from '@habitra/native-ui'
+import { lazyView } from '@habitra/utils'
 import { useNavigation } from '@react-navigation/native'
-import { lazy, Suspense } from 'react'
+import { Suspense } from 'react'
 import { ScrollView, View } from 'react-native'
 import { useHeaderLeftBack, useHeaderRightButton } from '../../components/HeaderOptions'
 import type { SceneRoutes, StackNavigation } from '../../components/navigation'
@@ -11,7 +12,7 @@ import { a11y, common } from '../../utils/strings'
 import { SceneColorPicker } from './components/SceneColorPicker'
 
 /** All icons at once are a chunk of their own. */
-const IconGridList = lazy(() => import('./components/IconGridList'))
+const IconGridList = lazyView(() => import('./components/IconGridList'), 'default')
 
 /** Sets the scene's colour and icon, each at once. */
 export function SceneIcon() {

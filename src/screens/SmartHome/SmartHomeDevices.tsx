@@ -29,8 +29,8 @@ export function SmartHomeDevices() {
     <DeviceConfigProvider uiElement="smart home">
       <AnimatedList
         data={data}
-        // What a phone shows of them; the others follow.
-        initialNumToRender={4}
+        // What fills a phone's window; the others follow at once.
+        initialNumToRender={3}
         keyExtractor={getKey}
         ItemComponent={ResidentDeviceItem}
         LoadingItemComponent={LoadingCard}

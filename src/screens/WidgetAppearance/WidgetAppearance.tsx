@@ -1,7 +1,7 @@
 import { PressableOpacity, pressBySpace, useTheme } from '@habitra/native-ui'
-import { keepTrying, outOfReach } from '@habitra/utils'
+import { lazyView, outOfReach } from '@habitra/utils'
 import { useFocusEffect } from '@react-navigation/native'
-import { lazy, Suspense, useCallback, useEffect, useRef, useState } from 'react'
+import { Suspense, useCallback, useEffect, useRef, useState } from 'react'
 import { ScrollView, View } from 'react-native'
 import { DeviceCardPlaceholder, DeviceConfigProvider, labelOptions } from '../../components/DeviceCards'
 import { DeviceGone } from '../../components/MessageScreen'
@@ -85,8 +85,9 @@ const useThermostat = () => useUnitDevicesQuery({ select: (devices) => devices.f
 
 const isThermostat = ({ type }: { type: string }) => type === 'thermostat'
 
-const ThermostatCard = lazy(() =>
-  keepTrying(() => import('../../components/DeviceCards/thermostat/ThermostatDeviceCardVariant')),
+const ThermostatCard = lazyView(
+  () => import('../../components/DeviceCards/thermostat/ThermostatDeviceCardVariant'),
+  'default',
 )
 
 /** Counts what the resident leaves with, not each try. */

@@ -1,8 +1,7 @@
-import { keepTrying } from '@habitra/utils'
-import { lazy } from 'react'
+import { lazyView } from '@habitra/utils'
 
 /**
  * A row that uncovers what is beside it when it is dragged. Its code comes late, for what reads gestures would be a sixth
  * of the first script: put a `Suspense` around it.
  */
-export const SwipeableRow = lazy(() => keepTrying(() => import('./SwipeableRow')))
+export const SwipeableRow = lazyView(() => import('./SwipeableRow'), 'default')
