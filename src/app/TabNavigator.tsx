@@ -66,6 +66,9 @@ export function TabNavigator() {
   return isPersonaLoaded ? <TabNavigatorComponent key={unitId} /> : <PersonaLoadingScreen />
 }
 
+/** Milliseconds for which a form that has closed says how it ended. */
+const WORD_OF_THE_FORM = 2000
+
 /**
  * Under another screen the app may have gone on to another unit, as a notification asks for. Its dashboard looks much like
  * the one that the resident has left, and has another door.
@@ -84,8 +87,15 @@ function useOtherHomeTold(unitId: number | undefined) {
   })
   useEffect(() => {
     if (!isInFront) return
-    tell()
-    return leave
+    let isTold = false
+    const timer = setTimeout(() => {
+      isTold = true
+      tell()
+    }, WORD_OF_THE_FORM)
+    return () => {
+      clearTimeout(timer)
+      if (isTold) leave()
+    }
   }, [isInFront])
 }
 

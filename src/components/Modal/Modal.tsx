@@ -3,14 +3,22 @@ import { Modal as KitModal } from '@habitra/native-ui/Modal'
 import { getPhoneSystem } from '@habitra/utils'
 import { useIsFocused } from '@react-navigation/native'
 import type { ComponentProps } from 'react'
+import { Platform } from 'react-native'
 import { useBackLayer } from '../BrowserBack'
 import { FrostedGlassBackground, type FrostedGlassBackgroundProps } from '../FrostedGlassBackground'
 
 /** Milliseconds that a modal takes to open or close. Wait as long before opening a screen after one. */
 export const defaultModalAnimationTiming = 300
 
-/** Runs what may open another modal: iPhones show none while one is closing, and browsers lose the focus. */
-export const afterModal = (action: () => void) => void setTimeout(action, defaultModalAnimationTiming + 50)
+/**
+ * Runs what may open another modal or a field: iPhones show none while a modal is closing, and in a browser that modal
+ * takes the focus back. A slow browser needs longer to close it.
+ */
+export function afterModal(action: () => void) {
+  const closing = Platform.OS === 'web' ? [...document.querySelectorAll('[aria-modal="true"]')].at(-1) : undefined
+  const actOnceGone = () => void (closing?.isConnected ? setTimeout(actOnceGone, 50) : action())
+  setTimeout(actOnceGone, defaultModalAnimationTiming + 50)
+}
 
 export interface ModalProps
   extends
