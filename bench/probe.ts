@@ -81,7 +81,7 @@ export async function scrollTo(text: string) {
 
 /**
  * Opens a screen above the tabs, by `go`, and gives the milliseconds until it is drawn: until nothing in it stands in for
- * code that is still to come.
+ * code that is still to come. Nothing for a screen that closes by itself, as some do when their record asks for nothing.
  */
 export async function openScreen(target: { name: string; params: unknown }) {
   const suspense = 13
@@ -99,11 +99,12 @@ export async function openScreen(target: { name: string; params: unknown }) {
 
   const start = performance.now()
   window.go(target)
-  for (;;) {
+  while (performance.now() - start < 10_000) {
     await new Promise(requestAnimationFrame)
     const screen = find(app.current)
     if (screen?.child && isDrawn(screen.child)) return performance.now() - start
   }
+  return undefined
 }
 
 interface Fiber {

@@ -220,10 +220,12 @@ async function firstOpenings(browser: Browser) {
       await page.waitForTimeout(300)
       return time
     }
-    taken.push({ first: await take(), second: await take() })
+    const [first, second] = [await take(), await take()]
+    if (first && second) taken.push({ first, second })
   }
   await context.close()
   await platform.close()
+  if (taken.length < Object.keys(screens).length - 3) throw new Error(`Only ${taken.length} screens have opened.`)
   const [first, second] = [median(taken.map(({ first }) => first)), median(taken.map(({ second }) => second))]
   return {
     value: median(taken.map(({ first, second }) => first / second)),

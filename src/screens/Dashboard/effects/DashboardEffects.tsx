@@ -18,8 +18,14 @@ export default function DashboardEffects() {
   const isInFront = useNavigateToFeatureHighlight()
   useUnstableHubBanner(isInFront)
   useHubTroubleshooting()
+  useEffect(loadSceneScreen, [])
   useScreensAhead()
   return null
+}
+
+/** The first tap may be on a scene, whose screen waits for no pause. */
+const loadSceneScreen = () => {
+  import('../../ExecuteScene/ExecuteScene').catch(() => undefined) // Then it loads with the first tap.
 }
 
 /** Without a network each would fail. */
