@@ -58,7 +58,8 @@ async function chooseTwoHours(page: Page) {
   await expect(page.getByText('2 hours', { exact: true }).last()).toBeVisible()
   await button(page, 'Close').tap()
   await page.getByRole('radio', { name: '5:00 PM - 7:00 PM' }).tap()
-  await button(page, 'Continue').tap()
+  // The second click meets the button that reserves.
+  await button(page, 'Continue').dblclick()
   await expect(button(page, 'Submit Reservation')).toBeVisible()
 }
 

@@ -1,8 +1,8 @@
-import { isLeftOverTap, useFocusGivenBack } from '@habitra/hooks'
+import { useFocusGivenBack } from '@habitra/hooks'
 import type { IconComponent } from '@habitra/icons'
 import { PressableOpacity, touchReach, useTheme } from '@habitra/native-ui'
 import { CommonActions, useNavigation } from '@react-navigation/native'
-import { useId, type Ref } from 'react'
+import type { Ref } from 'react'
 import type { GestureResponderEvent, PressableProps, View } from 'react-native'
 import type { PlainRouteName } from '../navigation'
 
@@ -20,10 +20,8 @@ export interface HeaderButtonProps extends Omit<PressableProps, 'role' | 'childr
 export function HeaderButton({ icon: Icon, tintColor, onPress, route, style, ...props }: HeaderButtonProps) {
   const { colors } = useTheme()
   const { dispatch } = useNavigation()
-  const id = useId()
   const keepFocus = useFocusGivenBack(props.disabled ?? false)
   const press = (event: GestureResponderEvent) => {
-    if (isLeftOverTap(id, event)) return
     keepFocus()
     onPress?.(event)
     // `navigate` can't tell so many names apart.

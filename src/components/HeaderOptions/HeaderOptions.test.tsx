@@ -90,7 +90,7 @@ test.each([
   fireEvent.press(screen.getByRole('button', { name: 'Save' }), { nativeEvent })
   expect(onPress).toHaveBeenCalledTimes(presses)
   // Whoever goes on pressing means this one.
-  fireEvent.press(screen.getByRole('button', { name: 'Save' }), { nativeEvent })
+  fireEvent.press(screen.getByRole('button', { name: 'Save' }), { nativeEvent: { ...nativeEvent } })
   expect(onPress).toHaveBeenCalledTimes(presses + 1)
 })
 
