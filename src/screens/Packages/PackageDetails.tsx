@@ -24,6 +24,7 @@ import {
   packageStrings,
   type PackageRecord,
 } from '../../utils/packages'
+import { isTime } from '../../utils/dates'
 import { toText } from '../../utils/readableRecords'
 import { spellDigits } from '../../utils/spellDigits'
 import { useUnitId } from '../../utils/units'
@@ -101,7 +102,10 @@ function Details({ item }: { item: PackageRecord | undefined }) {
             spokenLabel={packageStrings.package_reference_number_a11y}
             spokenValue={spellDigits(item?.friendly_id)}
           />
-          <DetailField label={completedAt ? delivered_on : received_on} value={date && format(date, 'PP, h:mm a')} />
+          <DetailField
+            label={completedAt ? delivered_on : received_on}
+            value={date && isTime(date) ? format(date, 'PP, h:mm a') : undefined}
+          />
         </DetailRow>
         <DetailRow>
           <DetailField label={received_by} value={item?.created_by.display_name} />

@@ -117,7 +117,7 @@ function PackagesListItem({ item }: { item: PackageRecord }) {
   const { colors, spacing } = useTheme()
   const { navigate } = useNavigation()
   const { format } = useFormatDate()
-  const { id, sub_type, description, carrier, tracking_number, created_at, completed_at } = item
+  const { id, sub_type, description, carrier, tracking_number, completed_at } = item
   const open = () => {
     navigate('PackageDetails', { id })
     logEvent(completed_at ? onPressPickedUpPackageEvent : onPressReadyForPickUpPackageEvent)
@@ -157,7 +157,7 @@ function PackagesListItem({ item }: { item: PackageRecord }) {
             </Typography>
           </View>
           <Chip variation="muted" color={completed_at ? 'success' : 'info'} size="small">
-            {`${getStatusText(Boolean(completed_at))} ${format(completed_at ?? created_at, 'MMM d')}`}
+            {getStatusText(item, (time) => format(time, 'MMM d'))}
           </Chip>
         </View>
       </Box>

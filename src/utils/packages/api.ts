@@ -1,6 +1,5 @@
 import type { PaginatedResponse } from '@habitra/hooks'
 import { getCommunityActivity, type CommunityActivityEntry, type CommunityActivityRequest } from '../communityActivity'
-import { isTime } from '../dates'
 import { answerWith, api, apiPath } from '../http'
 import { listOf, readablePage, readableRecord, readableRecords, toText } from '../readableRecords'
 import { activityStrings } from './strings'
@@ -26,10 +25,9 @@ export async function listPackages({
   return readablePage('packages', data, page, isReadable, withReadableMembers)
 }
 
-const isReadable = ({ id, created_at, completed_at }: Partial<PackageRecord>) =>
-  Boolean(id) && isTime(created_at) && (!completed_at || isTime(completed_at))
+const isReadable = ({ id }: Partial<PackageRecord>) => Boolean(id)
 
-/** With those photos that can be shown. Whoever has received a parcel, it waits for the resident. */
+/** With those photos that can be shown. Whoever has received a parcel and whenever, it waits for the resident. */
 const withReadableMembers = (item: PackageRecord): PackageRecord => ({
   ...item,
   created_by: { display_name: toText(item.created_by?.display_name) ?? '' },

@@ -2,7 +2,7 @@ import { residents, units } from '../../../local-platform'
 import { language } from '../../bridges/language/fake'
 import { enterHome } from '../testHome'
 import { listPackages, transformPackageActivityRecord, type PackageActivityRecord } from './api'
-import { formatCarrierText, formatPackageCondition } from './texts'
+import { formatCarrierText, formatPackageCondition, getStatusText } from './texts'
 
 const event = (changes: Partial<PackageActivityRecord> = {}): PackageActivityRecord => ({
   id: 7,
@@ -33,11 +33,14 @@ test('a value without a text of its own stands for itself, an unknown carrier is
   expect(['partially-open', 'dusty', null].map(formatPackageCondition)).toEqual(['Parcialmente Abierto', 'dusty', null])
 })
 
-test('a package without a time is left out, and one without photos or a receiver is not', async () => {
+test('a package of which only its number can be read is listed, and says what is known', async () => {
   const platform = await enterHome(residents.ana, units.everything)
   jest.spyOn(console, 'warn').mockImplementation()
-  const change = { 'records.0.photos': null, 'records.0.created_by': null, 'records.1.completed_at': 'soon' }
-  platform.addFault({ on: 'GET *packages', change })
+  const change = { 'records.0.photos': null, 'records.0.created_by': null, 'records.0.created_at': 'soon' }
+  platform.addFault({ on: 'GET *packages', change, remove: ['records.1.id'] })
   const { records } = await listPackages({ unitId: units.everything, page: 1, limit: 100 })
   expect(records).toMatchObject([{ id: 7002, photos: [], created_by: { display_name: '' } }])
+  const formatDay = () => 'Mar 4'
+  expect(records.map((item) => getStatusText(item, formatDay))).toEqual(['Received'])
+  expect(getStatusText({ created_at: '2026-03-04T05:06:07Z', completed_at: null }, formatDay)).toBe('Received Mar 4')
 })

@@ -1,3 +1,4 @@
+import { isTime } from '../dates'
 import { localeStrings } from './strings'
 import type { PackageRecord } from './types'
 
@@ -55,7 +56,15 @@ export const formatPackageCondition = (condition: string | null) =>
     condition,
   )
 
-export const getStatusText = (pickedUp: boolean) => (pickedUp ? localeStrings.picked_up : localeStrings.received)
+/** With the day on which it came or was picked up, where that can be read. */
+export function getStatusText(
+  { created_at, completed_at }: Pick<PackageRecord, 'created_at' | 'completed_at'>,
+  formatDay: (time: string) => string,
+) {
+  const time = completed_at ?? created_at
+  const status = completed_at ? localeStrings.picked_up : localeStrings.received
+  return isTime(time) ? `${status} ${formatDay(time)}` : status
+}
 export const getChipText = (pickedUp: boolean) => (pickedUp ? localeStrings.picked_up : localeStrings.ready)
 
 type PickedUp = Pick<PackageRecord, 'completed_at'>

@@ -61,7 +61,7 @@ function PackagesCard({ item, width }: { item: PackageRecord; width: number }) {
   const { navigate } = useNavigation()
   const { format } = useFormatDate()
   const isViewed = useGetViewedPackages().includes(item.id)
-  const { id, sub_type, carrier, description, status, created_at, completed_at } = item
+  const { id, sub_type, carrier, description, status } = item
   const isReleased = status === 'released'
   const open = () => {
     navigate('PackageDetails', { id })
@@ -98,7 +98,7 @@ function PackagesCard({ item, width }: { item: PackageRecord; width: number }) {
       ) : null}
       <View style={[line, { justifyContent: 'space-between', marginTop: 'auto' }]}>
         <Typography variation="regular.body.small" color="textCaption">
-          {`${getStatusText(Boolean(completed_at))} ${format(completed_at ?? created_at, 'MMM d')}`}
+          {getStatusText(item, (time) => format(time, 'MMM d'))}
         </Typography>
         <StatusBadge status={isReleased ? 'default' : 'knowledge'} size="semibold.title.four" style={{ height: 24 }}>
           {getChipText(isReleased)}
