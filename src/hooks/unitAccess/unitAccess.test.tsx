@@ -28,7 +28,9 @@ test.each([
   const { result } = render(() => useUnitAccessQuery())
   await waitFor(() => expect(result.current.data?.resident.pin_codes).toHaveLength(codes))
   expect(result.current.data?.resident.pin_codes[0]?.devices ?? []).toEqual([])
-  expect(result.current.data?.guests).toEqual([{ id: 1, access: { pin_codes: [], mobile: [] } }])
+  expect(result.current.data?.guests).toEqual([
+    { id: 1, first_name: '', last_name: '', access: { pin_codes: [], mobile: [] } },
+  ])
 })
 
 test("the resident's credentials that open nothing are left out, those of guests stay", async () => {

@@ -1,7 +1,7 @@
 import { useModalState } from '@habitra/hooks'
 import { Close, Pencil } from '@habitra/icons'
 import { Button, ConfirmDialog, drawEach, ListEmptyComponent, useTheme } from '@habitra/native-ui'
-import { useNavigation, useNavigationState } from '@react-navigation/native'
+import { useIsFocused, useNavigation, useNavigationState } from '@react-navigation/native'
 import { useEffect, useEffectEvent } from 'react'
 import { ScrollView, View } from 'react-native'
 import { useHeaderLeftButton, useHeaderRightButton, useHeaderTitle } from '../../components/HeaderOptions'
@@ -36,7 +36,8 @@ export function Code() {
   useEditButton(isMyAccess ? [] : items)
   useCloseWithUnit()
 
-  const { isSuccess } = useUnitAccessQuery()
+  // What the lock does with a guest's code shows here as in the list.
+  const { isSuccess } = useUnitAccessQuery({ refetchInterval: useIsFocused() && 10_000 })
   // Somebody else may have revoked them meanwhile.
   const hasNone = isSuccess && !items.length
   const isForHome = ({ type }: AccessItem) => type === 'resident'

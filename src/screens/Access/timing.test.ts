@@ -14,11 +14,13 @@ test('what can’t be read of one code costs neither the code nor the screen', (
   const mobile = [{ ...open, activation_type: 'permanent', model: 'salto', credential: null }]
   const guests = [
     { id: 7, first_name: 'Lucía', last_name: 'Morales', email: null, access: { pin_codes: codes, mobile } },
+    { id: 8, first_name: 'Tom', last_name: 'Becker', access: { pin_codes: [{ ...unknown, locations: null }] } },
+    { id: 9, first_name: 'Mia', last_name: 'Novak', access: { pin_codes: [], mobile: null } },
   ]
   const sent = { resident: { pin_codes: [], mobile: [] }, guests }
-  const lucia = getAccessGroups(readableAccess(sent as unknown as UnitAccess)).find(
-    ({ name }) => name === 'Lucía Morales',
-  )
+  const [lucia, ...others] = getAccessGroups(readableAccess(sent as unknown as UnitAccess))
+  // Who has a code that may open the door isn't left out.
+  expect(others).toMatchObject([{ name: 'Tom Becker', items: [{ code: '', capabilities: [] }] }])
   expect(lucia?.items.map((item) => [item.code, item.email, getTiming(item)])).toEqual([
     ['4829', '', undefined],
     ['4829', '', 'at_time'],

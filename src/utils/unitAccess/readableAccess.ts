@@ -1,5 +1,5 @@
 import { listOf, readableRecord, readableRecords, toText } from '../readableRecords'
-import type { AccessCodeDevice, AccessLocations, UnitAccess } from './types'
+import type { AccessCodeDevice, AccessGuest, AccessLocations, GuestCode, UnitAccess } from './types'
 
 type Sent<Entry> = Entry[] | null | undefined
 
@@ -49,14 +49,33 @@ const readableKeys = <Code extends Key, Pass extends Key>(
   keys: { pin_codes: Sent<Code>; mobile: Sent<Pass> } | null | undefined,
 ) => ({ pin_codes: readable('PIN codes', keys?.pin_codes), mobile: readable('mobile credentials', keys?.mobile) })
 
-/** The resident's own keys. That there are some is known even when none of them can be read. */
+/** That the resident has keys is known even when none of them can be read. */
 function readableOwnKeys(sent: UnitAccess['resident'] | null | undefined): UnitAccess['resident'] {
   const keys = readableKeys(sent)
+  return { ...sent, ...keys, isUnreadable: isUnreadable(sent, keys) }
+}
+
+/** Whoever has keys stands in the list, also a guest with none that can be read: a code of no known kind shows that. */
+function readableGuestKeys(id: number, sent: AccessGuest['access'] | null | undefined): AccessGuest['access'] {
+  const keys = readableKeys(sent)
+  if (!isUnreadable(sent, keys)) return keys
+  const unknown = { id: -id, code: '', activation_type: '', locations: [], capabilities: [], devices: [] }
+  return { pin_codes: [unknown as object as GuestCode], mobile: [] }
+}
+
+interface Keys {
+  pin_codes: unknown
+  mobile: unknown
+}
+
+const isUnreadable = (sent: Keys | null | undefined, read: Record<keyof Keys, unknown[]>) => {
   const hasNone = typeof (sent ?? {}) === 'object' && isNone(sent?.pin_codes) && isNone(sent?.mobile)
-  return { ...sent, ...keys, isUnreadable: !hasNone && keys.pin_codes.length + keys.mobile.length === 0 }
+  return !hasNone && read.pin_codes.length + read.mobile.length === 0
 }
 
 const isNone = (list: unknown) => (Array.isArray(list) ? list.length === 0 : (list ?? null) === null)
+
+const nameless = { first_name: undefined, last_name: undefined }
 
 /** The record with a list wherever there should be one, and without the entries that can't be read. */
 export function readableAccess(sent: UnitAccess): UnitAccess {
@@ -68,7 +87,10 @@ export function readableAccess(sent: UnitAccess): UnitAccess {
       'guests',
       listOf(access.guests),
       ({ id }) => Boolean(id),
-      (guest) => ({ ...withReadableMembers(guest), access: readableKeys(guest.access) }),
+      (guest) => ({
+        ...withReadableMembers({ ...nameless, ...guest }),
+        access: readableGuestKeys(guest.id, guest.access),
+      }),
     ),
     delivery: readable('delivery codes', access.delivery),
   }

@@ -4,6 +4,7 @@ import { useFormatDate } from '../../../hooks/language'
 import type { AccessItem, AccessItemType } from '../../../utils/accessItems'
 import { common } from '../../../utils/strings'
 import { getLockNews } from '../guestAccessCodeDisplay'
+import { localeStrings as accessStrings } from '../strings'
 import { useAccessTiming } from '../useLiveAccess'
 import { AccessCard } from './AccessCard'
 import { ResidentCard } from './ResidentCard'
@@ -28,7 +29,9 @@ function useCode(item: AccessItem, describe: typeof describeCommunityCode) {
   const timing = getShownTiming(item, useAccessTiming(item))
   const news = getLockNews(item)
   const shown = news?.isOnLock === false ? undefined : timing
-  const description = [describe(item, shown, format), news?.description].filter(Boolean).join('\n')
+  // Of a kind that this version doesn't know nothing else can be said.
+  const text = timing ? describe(item, shown, format) : accessStrings.unsupported_activation
+  const description = [text, news?.description].filter(Boolean).join('\n')
   return { code: item.code, timing: shown, description }
 }
 
