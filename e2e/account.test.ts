@@ -134,12 +134,13 @@ test.describe(() => {
     expect(platform.received({ on: PROFILE })).toHaveLength(2)
     expect(platform.world.residents.find(({ id }) => id === ben.id)?.mobile_phone).toBe('+15125550142')
 
-    // Back before the reply, the form has the change that is on its way.
+    // A save can still fail, so leaving before its reply is asked about. Back again, the form has what is on its way.
     await link(page, /ben@example.com/).click()
     await field(page, 'Last Name').fill('Moss')
     platform.addFault({ on: PROFILE, times: 1, delay: 3000 })
     await button(page, 'Save changes').click()
     await page.goBack()
+    await button(page, 'Yes').click()
     await link(page, /ben@example.com/).click()
     await expect(field(page, 'Last Name')).toHaveValue('Moss')
   })

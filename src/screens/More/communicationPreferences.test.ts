@@ -22,10 +22,13 @@ test('a change of one kind of preference leaves the other kind alone', async () 
   })
 })
 
-test('one preference that is none costs only itself', async () => {
+test.each([
+  ['push_preferences.0', null],
+  ['push_preferences.0.enabled', null],
+])('a preference with %s as %s costs only itself', async (path, value) => {
   jest.spyOn(console, 'warn').mockImplementation()
   const platform = await enterHome(residents.david)
   const [, ...others] = Object.entries((await getCommunicationPreferences()).push)
-  platform.addFault({ on: 'GET *communication-preferences', change: { 'push_preferences.0': null } })
+  platform.addFault({ on: 'GET *communication-preferences', change: { [path]: value } })
   expect((await getCommunicationPreferences()).push).toEqual(Object.fromEntries(others))
 })

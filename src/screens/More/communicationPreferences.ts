@@ -31,7 +31,9 @@ const path = '/v2/communication-preferences'
 
 export async function getCommunicationPreferences(options?: ReadOptions): Promise<CommunicationPreferences> {
   const { push_preferences = [], ...general } = await api.get<PreferencesReply>(path, options)
-  const isReadable = ({ preference, title }: SentPreference) => Boolean(preference && title)
+  // A save sends all of them back: one that is neither on nor off would have it refused.
+  const isReadable = ({ preference, title, enabled }: SentPreference) =>
+    Boolean(preference && title) && typeof enabled === 'boolean'
   const push = readableRecords(
     'push preferences',
     push_preferences,

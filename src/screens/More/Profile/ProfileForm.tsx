@@ -1,7 +1,6 @@
-import { useFormDirty, useIsFormSubmitting } from '@habitra/forms'
 import type { Ref } from 'react'
 import { Keyboard } from 'react-native'
-import { PreventBackDialog, type PreventBackHandle } from '../../../components/Dialogs'
+import { PreventFormBackDialog, type PreventBackHandle } from '../../../components/Dialogs'
 import { MaskedPhoneField, MaskedTextField, useFieldProps } from '../../../components/FieldChain'
 import { useHeaderRightSubmit } from '../../../components/HeaderSubmit'
 import type { ProfileFields } from '../../../utils/profile'
@@ -12,8 +11,6 @@ import { localeStrings } from './strings'
 const plain = { autoComplete: 'off', autoCorrect: false } as const
 
 export function ProfileForm({ guard }: { guard: Ref<PreventBackHandle> }) {
-  const isSubmitting = useIsFormSubmitting()
-  const hasChanged = useFormDirty()
   const defaultCountry = useDefaultCountry()
   const chain = useFieldProps<ProfileFields>()
   const { first_name, last_name, email, required } = common.localeStrings
@@ -52,12 +49,7 @@ export function ProfileForm({ guard }: { guard: Ref<PreventBackHandle> }) {
         defaultCountry={defaultCountry}
         textInputProps={plain}
       />
-      <PreventBackDialog
-        ref={guard}
-        hasUnsavedChanges={hasChanged && !isSubmitting}
-        message={profile_edit_prevent_back}
-        onOpen={Keyboard.dismiss}
-      />
+      <PreventFormBackDialog ref={guard} message={profile_edit_prevent_back} onOpen={Keyboard.dismiss} />
     </>
   )
 }
