@@ -17,13 +17,21 @@ export type DeviceActivity = {
   device_id: number
 }
 
-const kinds: Partial<Record<DeviceType, string>> = {
+/** What the activity calls the devices of each type. By this name the app finds the picture of an event. */
+const kinds: Record<DeviceType, string> = {
   entry_control: 'lock',
   thermostat: 'thermostat',
   switch_binary: 'switch',
   switch_multilevel: 'dimmer',
   shade_control: 'shade',
   garage_door_controller: 'garage',
+  sensor_notification: 'sensor_notification',
+  sensor_flow: 'sensor_flow',
+  siren: 'siren',
+  repeater_slave: 'repeater_slave',
+  sensor_alarm: 'sensor_alarm',
+  sensor_multilevel: 'sensor_multilevel',
+  network_extender: 'network_extender',
 }
 
 /** The event's name and its sentence, by attribute and state. */
@@ -52,7 +60,7 @@ const sensorKinds: Record<string, string> = { contact_broken: 'contact', motion_
 
 export function deviceActivity(id: number, device: Device, state: AttributeState, inserted_at: string): DeviceActivity {
   const [event, description] = eventOf(device, state)
-  const kind = sensorKinds[state.name] ?? kinds[device.type] ?? device.type
+  const kind = sensorKinds[state.name] ?? kinds[device.type]
   return {
     id,
     inserted_at,

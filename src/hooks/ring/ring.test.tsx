@@ -38,7 +38,8 @@ test('cameras stand by type and name behind the devices, those of an unknown typ
   await waitFor(() => expect(result.current.all.isSuccess).toBe(true))
   const names = result.current.rings.data?.map(({ description }) => description)
   expect(names).toEqual(['Porch', 'bell 1', undefined, undefined, 'Garage camera', 'Back floodlight', 'Hall'])
-  expect(result.current.all.data).toHaveLength(8 + 6)
+  const devicesOfHome = platform.world.units.find(({ id }) => id === units.everything)?.devices ?? []
+  expect(result.current.all.data).toHaveLength(devicesOfHome.length + 6)
 
   const { result: one } = render(() => useRingDevice('Porch'.length))
   expect(one.current.data).toMatchObject({ type: 'doorbell', isRingDevice: true })
