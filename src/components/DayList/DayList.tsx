@@ -11,6 +11,7 @@ import type { ReactNode } from 'react'
 import { View } from 'react-native'
 import Animated from 'react-native-reanimated'
 import { useFormatDate } from '../../hooks/language'
+import { useToday } from '../../hooks/useToday'
 import { useIsConnected } from '../../utils/connectivity'
 import { LoadingActivityItem } from '../LoadingActivityItem'
 import { RetryScreen } from '../MessageScreen'
@@ -52,12 +53,13 @@ export function DayList<Entry>({
   const { bottom } = useBottomTabInsets()
   const { scrollHandler } = useStackHeaderScrollHandler()
   const { format } = useFormatDate()
+  const today = useToday()
   const isConnected = useIsConnected() !== false
   if (!isConnected && paging.isLoading) return <RetryScreen onRetry={() => void paging.onRefresh()} />
   return (
     <AnimatedSectionList
       {...paging}
-      data={groupByDay(data, getTime, format)}
+      data={groupByDay(data, getTime, format, today)}
       keyExtractor={(entry) => getKey(entry as Entry)}
       ItemComponent={ItemComponent as (props: { item: unknown }) => ReactNode}
       HeaderComponent={HeaderComponent}

@@ -1,9 +1,9 @@
 import { useRoute, type RouteProp } from '@react-navigation/native'
 import { TabTheme } from '../../components/AppTheme'
 import type { RouteParams } from '../../components/navigation'
+import { useToday } from '../../hooks/useToday'
 import { getDefaultActivityFeedParams } from '../../utils/units'
 import { ActivityFeed } from './ActivityFeed'
-import { useToday } from './useToday'
 
 /** What one device has done since a week ago. */
 export function DeviceActivityFeed() {

@@ -3,9 +3,9 @@ import { endOfDay, isSameDay, isToday, parseISO } from 'date-fns'
 import { useEffect, useEffectEvent, useState } from 'react'
 import type { ActivityTabRoutes } from '../../components/navigation'
 import { useOnAppToForeground } from '../../hooks/useOnAppToForeground'
+import { useToday } from '../../hooks/useToday'
 import { getDefaultActivityFeedParams } from '../../utils/units'
 import { ActivityFeed } from './ActivityFeed'
-import { useToday } from './useToday'
 
 /** The feed of the home's devices. Its period and its devices are the route's parameters, which the filters change. */
 export function MainActivityFeed() {
