@@ -1,6 +1,7 @@
 import { act, renderHook, screen, waitFor } from '@testing-library/react-native'
-import { useRingActivityRecording, useRingDevice, useRingDevices } from '.'
+import { ringKeys, useRingActivityRecording, useRingDevice, useRingDevices } from '.'
 import { residents, units, type Platform } from '../../../local-platform'
+import { client } from '../../utils/queryClient'
 import { enterHome } from '../../utils/testHome'
 import { TestProviders } from '../../utils/testProviders'
 import { unitsApi } from '../../utils/units'
@@ -68,8 +69,12 @@ test('a platform without cameras for the resident is no failure', async () => {
   await waitFor(() => expect(result.current.data).toEqual([]))
 })
 
-test('a clip that cannot be played says so', async () => {
-  platform.addFault({ on: 'GET *recording', status: 429 })
+test.each([
+  ['is refused', { status: 429 }],
+  ['has no address', { status: 200, body: { url: null } }],
+])('a clip that %s says so', async (_why, fault) => {
+  client.setQueryDefaults(ringKeys.all, { retry: false })
+  platform.addFault({ on: 'GET *recording', ...fault })
   render(() => useRingActivityRecording(1))
   await waitFor(() => expect(screen.getByText('Error showing recording for this activity')).toBeTruthy())
   await act(async () => {})

@@ -28,7 +28,8 @@ export async function getRingDeviceActivity(id: Id) {
 
 /** The recording of an activity; `url` plays it. */
 export async function getRingRecording(activityId: Id) {
-  return api.get<{ url: string }>(apiPath`/v1/ring/dings/${activityId}/recording`)
+  const recording = await api.get<{ url: string }>(apiPath`/v1/ring/dings/${activityId}/recording`)
+  return readableRecord('recording', recording, ({ url }) => typeof url === 'string' && url !== '')
 }
 
 /** Where a call to a camera finds its way. Without an answer there is no live view. */
