@@ -14,7 +14,7 @@ import { View } from 'react-native'
 import { PreventBackDialog, type PreventBackHandle } from '../../components/Dialogs'
 import { FormCounterTextareaField } from '../../components/FormFields'
 import { KeyboardScrollView } from '../../components/KeyboardScrollView'
-import { RetryScreen } from '../../components/MessageScreen'
+import { DeviceGone, RetryScreen } from '../../components/MessageScreen'
 import type { DeviceReportRoutes, StackNavigation } from '../../components/navigation'
 import { useOfflineBannerContext } from '../../components/OfflineBanner'
 import { ScreenFoot } from '../../components/ScreenFoot'
@@ -34,11 +34,12 @@ export function ReportDeviceIssue() {
   const { replace } = useNavigation<StackNavigation<DeviceReportRoutes>>()
   const { deviceId } = useRoute<RouteProp<DeviceReportRoutes, 'ReportDeviceIssue'>>().params
   const unitId = useUnitId()
-  const { data: device, isError, refetch } = useUnitDevice(deviceId)
+  const { data: device, isError, isSuccess, refetch } = useUnitDevice(deviceId)
   const { unavailableOffline } = useOfflineBannerContext()
   const { mutateAsync: report } = useSubmitDeviceReportMutation()
   const showSuccess = useSuccessBanner()
   const guard = useRef<PreventBackHandle>(null)
+  if (isSuccess && !device) return <DeviceGone />
   if (isError && !device) return <RetryScreen onRetry={() => void refetch()} />
 
   const send = async (values: DeviceReport) => {
