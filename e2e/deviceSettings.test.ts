@@ -67,11 +67,12 @@ test('emergency heat says how it ended, also when the thermostat never answers',
   await expect(heat).toBeChecked()
 
   platform.setDevice({ id: THERMOSTAT, conduct: 'silent' })
-  await heat.click()
+  await heat.dblclick()
   await expect(heat).toBeDisabled()
   await page.getByRole('button', { name: 'Go back' }).click()
   await expect(page.getByText('This is taking longer than expected.')).toBeVisible({ timeout: 20_000 })
   await page.getByText('Emergency Heat', { exact: true }).click()
   await expect(heat).toBeChecked()
+  expect(platform.received({ on: 'PATCH /v2/devices/*' })).toHaveLength(2)
   await expectAccessible(page)
 })

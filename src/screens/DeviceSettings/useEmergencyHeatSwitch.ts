@@ -1,4 +1,5 @@
 import { getDeviceAttribute, type DeviceRecord } from '@habitra/device-kit'
+import { useOneAtATime } from '@habitra/hooks'
 import { wait } from '@habitra/utils'
 import { useQueryClient } from '@tanstack/react-query'
 import { useDeviceMutation } from '../../components/DeviceCards'
@@ -27,7 +28,7 @@ export function useEmergencyHeatSwitch(device: DeviceRecord) {
   const { unavailableOffline } = useOfflineBannerContext()
   const showMessage = useMessageBanner()
 
-  const { mutate, isPending, variables } = useToldMutation({
+  const { mutateAsync, isPending, variables } = useToldMutation({
     mutationFn: (on: boolean) =>
       followCommand({
         // Without emergency heat it goes on heating, whatever it did before.
@@ -41,10 +42,12 @@ export function useEmergencyHeatSwitch(device: DeviceRecord) {
       else showMessage({ color: 'warning', text: deviceStrings.localeStrings.device_timeout_message })
     },
   })
+  // Its failure has been told. Until the switch is drawn as disabled it takes a second press.
+  const change = useOneAtATime(true, (on: boolean) => mutateAsync(on).catch(() => undefined))
   return {
     value: isPending ? variables : isHeating(device),
     disabled: isPending,
-    onValueChange: (on: boolean) => unavailableOffline(() => mutate(on)),
+    onValueChange: (on: boolean) => unavailableOffline(() => change(on)),
   }
 }
 
