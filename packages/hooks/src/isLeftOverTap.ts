@@ -29,10 +29,17 @@ export function isLeftOverTap(button: string, press?: Press) {
   last.buttons.push(button)
   const canBeSecond = detail === undefined ? timestamp !== undefined : detail > 1
   const isElsewhere = Math.hypot(x - before.x, y - before.y) > DOUBLE_TAP_REACH
-  return canBeSecond && !isElsewhere && last.at - before.at < DOUBLE_TAP_MS && !before.buttons.includes(button)
+  return canBeSecond && !isElsewhere && isQuick(before, last) && !before.buttons.includes(button)
 }
 
-/** Browsers allow as much between two clicks that count as one double click. */
+/** A slow phone hears of the second tap only once it has drawn what the first one opened: the fingers' own times count. */
+function isQuick(one: Tap, two: Tap) {
+  if (two.event?.detail !== undefined) return true // The browser has counted both as one double click.
+  const between = Number(two.event?.timestamp) - Number(one.event?.timestamp)
+  return (Number.isNaN(between) ? two.at - one.at : between) < DOUBLE_TAP_MS
+}
+
+/** As much as browsers allow between two clicks that count as one double click. */
 const DOUBLE_TAP_MS = 500
 /** A finger doesn't hit the same point twice, but the next key or day is further away. */
 const DOUBLE_TAP_REACH = 24
