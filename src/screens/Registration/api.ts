@@ -1,4 +1,5 @@
 import { anyAnswer, apiPath, statusOf, unauthenticated } from '../../utils/http'
+import { readableRecord } from '../../utils/readableRecords'
 
 export type Invitation =
   | {
@@ -24,14 +25,22 @@ export interface ApiErrorReply {
   errors?: { description?: string }[]
 }
 
+interface SentInvitation {
+  email: string
+  requirements?: readonly string[] | null
+}
+
+/** Any other page that answers must not sign anybody out. */
+const isInvitation = ({ email, requirements }: Partial<SentInvitation>) =>
+  Boolean(email) && typeof email === 'string' && Array.isArray(requirements ?? [])
+
 /** `timeout` in milliseconds. */
 export async function validateInvitationToken(token: string, timeout?: number): Promise<Invitation> {
   const client = await unauthenticated()
   try {
-    const { data } = await client.get<Partial<Invitation> | null>(apiPath`/v1/invitations/${token}`, { timeout })
-    // Any other page that answers must not sign anybody out.
-    if (typeof data !== 'object' || !data || !('email' in data) || !data.email) throw new Error('No invitation')
-    return { email: data.email, requirements: data.requirements ?? [] }
+    const { data } = await client.get<SentInvitation>(apiPath`/v1/invitations/${token}`, { timeout })
+    const { email, requirements } = readableRecord('invitation', data, isInvitation)
+    return { email, requirements: requirements ?? [] }
   } catch (error) {
     if (statusOf(error) === 404) return { invalid: true }
     throw error
