@@ -60,7 +60,7 @@ export function SplitButtonGroup<Value>({
       ...pressBySpace(press),
       onPress: press,
       style: {
-        ...(dynamicButtonWidths ? { flexGrow: 1 } : { flex: 1 }),
+        ...(dynamicButtonWidths ? { flexGrow: 1, flexShrink: 1 } : { flex: 1 }),
         borderTopStartRadius: start,
         borderBottomStartRadius: start,
         borderTopEndRadius: end,

@@ -38,12 +38,12 @@ export function ReservationsListItem({ item }: { item: ReservationRow }) {
           {photo && <Image source={{ uri: photo }} style={{ width: 80, height: 80, borderRadius: 6 }} />}
           <View style={{ flex: 1, gap: spacing.xxs }}>
             <View style={{ flexDirection: 'row', alignItems: 'center', gap: spacing.xxs }}>
-              <Typography {...plainText} variation="semibold.title.five" numberOfLines={1} style={{ flex: 1 }}>
+              <Typography {...plainText} variation="semibold.title.five" numberOfLines={2} style={{ flex: 1 }}>
                 {amenity.name}
               </Typography>
               <ChevronRight size={18} color={colors.primary} />
             </View>
-            <Typography variation="regular.caption.large" color="primaryMuted" numberOfLines={2}>
+            <Typography variation="regular.caption.large" color="primaryMuted">
               {`${times.date}\n${times.time}`}
             </Typography>
           </View>

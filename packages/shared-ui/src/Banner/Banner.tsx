@@ -1,7 +1,7 @@
 import { Close } from '@habitra/icons'
 import { useTheme } from '@habitra/tokens'
 import type { ReactNode } from 'react'
-import { Pressable, View, type StyleProp, type ViewStyle } from 'react-native'
+import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 import { Hoverable } from '../Hoverable'
 import { useKitTexts } from '../kitTexts'
 import { VStack } from '../Stack'
@@ -64,32 +64,39 @@ export function Banner({
         ]}
       >
         {leftDetail && <View>{leftDetail}</View>}
-        <View
-          style={{
-            flexGrow: 1,
-            flexShrink: 1,
-            marginLeft: leftDetail ? spacing.sm : 0,
-            marginRight: rightDetail || onClose ? spacing.md : 0,
-          }}
-        >
-          <VStack spacing={4} style={bottomDetail ? { marginBottom: spacing.sm } : undefined}>
-            {typeof title === 'string' ? title && <BannerTitle>{title}</BannerTitle> : title}
-            {typeof children === 'string'
-              ? children && (
-                  <BannerText variation="regular.caption.large" numberOfLines={numberOfLines}>
-                    {children}
-                  </BannerText>
-                )
-              : children}
-          </VStack>
-          {bottomDetail}
+        <View style={[styles.middle, { marginLeft: leftDetail ? spacing.sm : 0, rowGap: spacing.sm }]}>
+          <View
+            style={[
+              styles.text,
+              // Where the text would get less, what stands beside it goes below.
+              rightDetail ? { flexBasis: 96 } : undefined,
+              { marginRight: rightDetail || onClose ? spacing.md : 0 },
+            ]}
+          >
+            <VStack spacing={4} style={bottomDetail ? { marginBottom: spacing.sm } : undefined}>
+              {typeof title === 'string' ? title && <BannerTitle>{title}</BannerTitle> : title}
+              {typeof children === 'string'
+                ? children && (
+                    <BannerText variation="regular.caption.large" numberOfLines={numberOfLines}>
+                      {children}
+                    </BannerText>
+                  )
+                : children}
+            </VStack>
+            {bottomDetail}
+          </View>
+          {rightDetail && <View style={{ marginRight: spacing.lg }}>{rightDetail}</View>}
         </View>
-        {rightDetail && <View style={{ marginRight: spacing.lg }}>{rightDetail}</View>}
         {onClose && <CloseButton onPress={onClose} cornerRadius={rounded ? rounding.md : 0} />}
       </View>
     </BannerColorContext>
   )
 }
+
+const styles = StyleSheet.create({
+  middle: { flexGrow: 1, flexShrink: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
+  text: { flexGrow: 1, flexShrink: 1 },
+})
 
 function CloseButton({ onPress, cornerRadius }: { onPress: () => void; cornerRadius: number }) {
   const { colors, spacing } = useTheme()

@@ -1,7 +1,7 @@
 import { ChevronLeft, ChevronRight, type IconComponent } from '@habitra/icons'
 import { useTheme } from '@habitra/tokens'
 import { useImperativeHandle, useRef, type Ref } from 'react'
-import { View } from 'react-native'
+import { View, type TextStyle } from 'react-native'
 import { useOwnTexts } from '../kitTexts'
 import { PressableOpacity, touchReach } from '../PressableOpacity'
 import { plainText } from '../Text'
@@ -54,15 +54,15 @@ export function CalendarHeader({
   const row = { flexDirection: 'row', alignItems: 'center' } as const
   return (
     <View testID={calendarLabelID} style={{ flexDirection: 'row', width: '100%' }}>
-      {/* Names of months are longer than years. */}
-      <View style={[row, { flex: 3, marginRight: spacing.md }]}>
+      {/* A year always shows whole, also in large letters; the month's name has the rest. */}
+      <View style={[row, { flex: 1, marginRight: spacing.md }]}>
         <Stepper ref={first} icon={ChevronLeft} label={texts.previousMonth} onPress={prevMonth} />
-        <Name>{monthName}</Name>
+        <Name style={{ flex: 1 }}>{monthName}</Name>
         <Stepper icon={ChevronRight} label={texts.nextMonth} onPress={nextMonth} />
       </View>
-      <View style={[row, { flex: 2, marginLeft: spacing.md }]}>
+      <View style={row}>
         <Stepper icon={ChevronLeft} label={texts.previousYear} onPress={prevYear} />
-        <Name>{yearName}</Name>
+        <Name style={{ paddingHorizontal: spacing.xs }}>{yearName}</Name>
         <Stepper icon={ChevronRight} label={texts.nextYear} onPress={nextYear} />
       </View>
     </View>
@@ -70,14 +70,14 @@ export function CalendarHeader({
 }
 
 /** A screen reader says what a press has changed. */
-const Name = ({ children }: { children: string }) => (
+const Name = ({ children, style }: { children: string; style: TextStyle }) => (
   <Typography
     {...plainText}
     aria-live="polite"
     variation="semibold.title.four"
     color="textTitle"
     numberOfLines={1}
-    style={{ flex: 1, textAlign: 'center', textTransform: 'capitalize' }}
+    style={[{ textAlign: 'center', textTransform: 'capitalize' }, style]}
   >
     {children}
   </Typography>

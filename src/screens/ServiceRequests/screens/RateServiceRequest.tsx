@@ -153,7 +153,7 @@ function Answers() {
       ref={groupRef}
       role="radiogroup"
       aria-label={localeStrings.rating}
-      style={{ flexDirection: 'row', gap: spacing.md }}
+      style={{ flexDirection: 'row', flexWrap: 'wrap', gap: spacing.md }}
     >
       {answers.map(({ value, text, color, icon }, index) => {
         const choose = () => setRating(value)
@@ -172,7 +172,7 @@ function Answers() {
             disabled={isSubmitting}
             onPress={choose}
             // The usual green is too light for the text on it.
-            style={[{ flex: 1 }, value === rating && { backgroundColor: colors[`${color}Text`] }]}
+            style={[{ flexGrow: 1 }, value === rating && { backgroundColor: colors[`${color}Text`] }]}
           >
             {localeStrings[text]}
           </Chip>
