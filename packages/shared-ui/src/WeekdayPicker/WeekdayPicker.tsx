@@ -47,7 +47,15 @@ export function WeekdayPicker({
       helperText={state.helperText}
       helperTextColor={isInvalid ? colors.inputHelperTextError : undefined}
     >
-      <View style={{ flexDirection: 'row', justifyContent: 'space-between', marginVertical: 8 }}>
+      <View
+        style={{
+          flexDirection: 'row',
+          flexWrap: 'wrap',
+          justifyContent: 'space-between',
+          rowGap: 8,
+          marginVertical: 8,
+        }}
+      >
         {weekdays.map((day) => {
           const isSelected = selected.includes(day)
           const isDisabled = field.disabled || disabledDays.includes(day)
