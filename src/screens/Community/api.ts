@@ -7,7 +7,7 @@ import {
 } from '../../utils/communityActivity'
 import { api, apiPath } from '../../utils/http'
 import { getLocalizedText, type LocalizedNames } from '../../utils/localizedText'
-import { listOf, readablePage, readableRecord, readableRecords } from '../../utils/readableRecords'
+import { listOf, readablePage, readableRecord, readableRecords, toText } from '../../utils/readableRecords'
 import { localeStrings } from './strings'
 
 export interface BroadcastMessageAttachment {
@@ -48,15 +48,19 @@ export async function listBroadcastMessages({
     apiPath`/v2/units/${unitId}/broadcast-messages`,
     { params },
   )
-  return readablePage('broadcast messages', data, params.page, isReadable, withAttachments)
+  return readablePage('broadcast messages', data, params.page, isReadable, withReadableMembers)
 }
 
-const isReadable = ({ message_id, subject, body, sent_by }: Partial<BroadcastMessageRecord>) =>
-  Boolean(message_id && sent_by?.display_name) && [subject, body].every((text) => typeof text?.en === 'string')
+const isReadable = ({ message_id, subject, body }: Partial<BroadcastMessageRecord>) =>
+  Boolean(message_id) && [subject, body].every((text) => typeof text?.en === 'string')
 
-/** Those that can be opened. */
-const withAttachments = (message: BroadcastMessageRecord): BroadcastMessageRecord => ({
+/** With those attachments that can be opened. Whoever has sent it, it is for the residents. */
+const withReadableMembers = (message: BroadcastMessageRecord): BroadcastMessageRecord => ({
   ...message,
+  sent_by: {
+    display_name: toText(message.sent_by?.display_name) ?? '',
+    title: toText(message.sent_by?.title) ?? null,
+  },
   attachments: listOf(message.attachments).filter((attachment) => attachment?.url),
 })
 
@@ -71,7 +75,7 @@ export async function getBroadcastMessage({ unitId, broadcastMessageId }: OneBro
   const message = await api.get<BroadcastMessageRecord>(
     apiPath`/v2/units/${unitId}/broadcast-messages/${broadcastMessageId}`,
   )
-  return withAttachments(readableRecord('broadcast message', message, isReadable))
+  return withReadableMembers(readableRecord('broadcast message', message, isReadable))
 }
 
 interface BroadcastActivityRecord extends Pick<BroadcastMessageRecord, 'message_id' | 'subject' | 'sent_at'> {

@@ -2,7 +2,7 @@ import { residents, units } from '../../../local-platform'
 import { enterHome } from '../../utils/testHome'
 import { getBroadcastMessage, getSenderLine, listBroadcastMessages } from './api'
 
-test('a message without a sender or a readable text is left out, the others come', async () => {
+test('a message without a readable text is left out, the others come, also without a sender', async () => {
   const platform = await enterHome(residents.ana)
   jest.spyOn(console, 'warn').mockImplementation()
   const message = {
@@ -13,9 +13,9 @@ test('a message without a sender or a readable text is left out, the others come
     sent_at: '2025-03-04T21:05:00Z',
     attachments: [],
   }
-  const broken = [{ subject: null }, { subject: { en: null } }, { body: undefined }, { sent_by: null }]
+  const broken = [{ subject: null }, { subject: { en: null } }, { body: undefined }]
   const records = [...broken.map((fault) => ({ ...message, ...fault })), null, { ...message, attachments: {} }]
-  platform.addFault({ on: 'GET *broadcast-messages', status: 200, body: { records, total_pages: 1, total_records: 6 } })
+  platform.addFault({ on: 'GET *broadcast-messages', status: 200, body: { records, total_pages: 1, total_records: 5 } })
   const page = await listBroadcastMessages({ unitId: units.everything, page: 1, limit: 100 })
   expect(page.records).toEqual([message])
 
@@ -25,6 +25,8 @@ test('a message without a sender or a readable text is left out, the others come
     return getBroadcastMessage({ unitId: units.everything, broadcastMessageId: 'a' })
   }
   expect(getSenderLine({ sent_by: { display_name: 'Morgan', title: null } })).toBe('Morgan')
-  await expect(open({ ...message, sent_by: null })).rejects.toThrow('cannot be read')
+  await expect(open({ ...message, subject: null })).rejects.toThrow('cannot be read')
+  const nobody = { display_name: '', title: null }
+  expect(await open({ ...message, sent_by: null })).toEqual({ ...message, sent_by: nobody })
   expect(await open({ ...message, attachments: [null, attachment] })).toEqual({ ...message, attachments: [attachment] })
 })

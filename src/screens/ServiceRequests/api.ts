@@ -57,6 +57,10 @@ function checked(endpoint: string, { service_request }: { service_request: Servi
 /** A photo without an address, or a day that is none, costs itself and not the request. */
 const withReadableDetails = (request: ServiceRequestRecord): ServiceRequestRecord => ({
   ...request,
+  friendly_id: toText(request.friendly_id) ?? request.service_request_id,
+  entry_instructions: toText(request.entry_instructions) ?? '',
+  created_at: isTime(request.created_at) ? request.created_at : '',
+  created_by: { ...request.created_by, display_name: toText(request.created_by?.display_name) ?? '' },
   workspace: withNames(request.workspace),
   category: withNames(request.category),
   subcategory: hasName(request.subcategory ?? {}) ? request.subcategory : null,
@@ -76,9 +80,7 @@ export async function listServiceRequests({
   return { ...page, records: page.records.map(withReadableDetails) }
 }
 
-/** Has what every list needs. */
-const isReadable = ({ service_request_id, created_by }: ServiceRequestRecord) =>
-  Boolean(service_request_id && created_by)
+const isReadable = ({ service_request_id }: ServiceRequestRecord) => Boolean(service_request_id)
 
 export async function getServiceRequest(request: OneServiceRequest) {
   const data = await api.get<{ service_request: ServiceRequestRecord }>(pathOf(request))

@@ -70,18 +70,22 @@ test('a list that was on its way before a request changed does not bring its old
   expect(client.getQueryData(queryKey)).toEqual(changed)
 })
 
-test('an odd request is shown and reported once, one that no list could show is left out', async () => {
+test('an odd request is shown and reported once, one without its number is left out', async () => {
   const [request] = platform.world.units.find(({ id }) => id === unitId)?.serviceRequests ?? []
   const unreadable = { appt_pref_loc_date: 'soon', appt_pref_timeframe: 'morning', objective_media: [null, {}] }
   const odd = { ...request, ...unreadable, rev: '', friendly_id: undefined }
-  const records = [odd, { ...odd, service_request_id: 'other', category: null }, { ...odd, created_by: null }, null]
+  const other = { ...odd, service_request_id: 'other', category: null }
+  const nobodys = { ...odd, service_request_id: 'nobody’s', created_by: null, created_at: {} }
+  const records = [odd, other, nobodys, { ...odd, service_request_id: null }, null]
   platform.addFault({
     on: 'GET /v2/units/*/service-requests',
     status: 200,
-    body: { records, total_pages: 1, total_records: 4 },
+    body: { records, total_pages: 1, total_records: 5 },
   })
   const { result } = render(() => useListServiceRequestsQuery({ unitId }))
-  await waitFor(() => expect(result.current.data.map(({ friendly_id }) => friendly_id)).toEqual([OPEN, 'other']))
+  await waitFor(() =>
+    expect(result.current.data.map(({ friendly_id }) => friendly_id)).toEqual([OPEN, 'other', 'nobody’s']),
+  )
   expect(result.current.data[0]).toMatchObject({ appt_pref_loc_date: null, objective_media: [] })
   expect(crashReporting.state.reports).toHaveLength(1)
 })

@@ -1,7 +1,7 @@
 import type { PaginatedResponse } from '@habitra/hooks'
 import { getCommunityActivity, type CommunityActivityEntry, type CommunityActivityRequest } from '../communityActivity'
 import { answerWith, api, apiPath } from '../http'
-import { listOf, readablePage, readableRecord, readableRecords, toText } from '../readableRecords'
+import { listOf, readablePage, readableRecord, readableRecords, toText, withTexts } from '../readableRecords'
 import { activityStrings } from './strings'
 import { formatPackageCondition, getPackagesActivityFeedEntryText } from './texts'
 import type { PackageComment, PackageRecord } from './types'
@@ -29,7 +29,15 @@ const isReadable = ({ id }: Partial<PackageRecord>) => Boolean(id)
 
 /** With those photos that can be shown. Whoever has received a parcel and whenever, it waits for the resident. */
 const withReadableMembers = (item: PackageRecord): PackageRecord => ({
-  ...item,
+  ...withTexts(item, [
+    'friendly_id',
+    'sub_type',
+    'description',
+    'carrier',
+    'tracking_number',
+    'condition',
+    'received_by',
+  ]),
   created_by: { display_name: toText(item.created_by?.display_name) ?? '' },
   photos: listOf(item.photos).filter((photo) => photo?.thumbnail?.url && photo.full?.url),
 })

@@ -36,7 +36,12 @@ test('a value without a text of its own stands for itself, an unknown carrier is
 test('a package of which only its number can be read is listed, and says what is known', async () => {
   const platform = await enterHome(residents.ana, units.everything)
   jest.spyOn(console, 'warn').mockImplementation()
-  const change = { 'records.0.photos': null, 'records.0.created_by': null, 'records.0.created_at': 'soon' }
+  const change = {
+    'records.0.photos': null,
+    'records.0.created_by': null,
+    'records.0.created_at': 'soon',
+    'records.0.sub_type': {},
+  }
   platform.addFault({ on: 'GET *packages', change, remove: ['records.1.id'] })
   const { records } = await listPackages({ unitId: units.everything, page: 1, limit: 100 })
   expect(records).toMatchObject([{ id: 7002, photos: [], created_by: { display_name: '' } }])
