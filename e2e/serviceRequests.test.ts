@@ -1,4 +1,6 @@
+import { TZDate } from '@date-fns/tz'
 import type { Page } from '@playwright/test'
+import { format, nextWednesday } from 'date-fns'
 import { residents, units, type Platform } from '../local-platform'
 import { expectAccessible } from './expectAccessible'
 import { button } from './find'
@@ -44,7 +46,7 @@ const notify = (page: Page, event_type: string, service_request_id: string) =>
     service_request_id,
   })
 
-test.use({ expectedErrors: [/status of [45]|ERR_/] })
+test.use({ expectedErrors: [/status (of|code) [45]|ERR_/] })
 
 const requestsOf = (platform: Platform) => platform.world.units.find(({ id }) => id === unitId)?.serviceRequests ?? []
 const filed = (platform: Platform, text: string) =>
@@ -212,6 +214,35 @@ test('no late answer moves another screen', async ({ page, platform }) => {
   await expect(page.getByText('Service Request created')).toBeVisible()
   await page.waitForTimeout(500)
   await expect(page.getByText('Entry Preferences')).toBeVisible()
+})
+
+test('a preference that a second phone has changed is not put back unseen, and a request that has gone says so', async ({
+  page,
+  platform,
+}) => {
+  await openRequests(page)
+  await card(page, 'The kitchen faucet drips').tap()
+  await page.getByRole('button', { name: /^Appointment Preference/ }).tap()
+  const day = page.getByRole('button', { name: /^Date/ })
+  await expect(day).toBeVisible()
+  const wednesday = nextWednesday(TZDate.tz('America/Chicago'))
+  const changed = { appt_pref_loc_date: format(wednesday, 'yyyy-MM-dd'), appt_pref_timeframe: 'anytime' } as const
+  const [request] = requestsOf(platform)
+  Object.assign(request ?? {}, { ...changed, rev: '7' })
+  const update = button(page, 'Update Service Request Preference')
+  await update.tap()
+  await expect(page.getByText('Error updating appointment preferences')).toBeVisible()
+  await expect(day).toHaveAccessibleName(new RegExp(format(wednesday, 'MM/dd/yyyy')))
+  await update.tap()
+  await expect(page.getByText('Entry Preferences')).toBeVisible()
+  expect(request).toMatchObject(changed)
+
+  await button(page, 'Go back').tap()
+  requestsOf(platform).length = 0
+  await card(page, 'The kitchen faucet drips').tap()
+  await expect(page.getByText('This no longer exists')).toBeVisible()
+  await button(page, 'Back').tap()
+  await expect(page.getByText('No Service Requests Active')).toBeVisible()
 })
 
 test('without a network a tap says why nothing happens, and a request can still be read', async ({ page, context }) => {

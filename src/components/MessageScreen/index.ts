@@ -1,4 +1,5 @@
 export { DeviceGone } from './DeviceGone'
 export { InlineRetry } from './InlineRetry'
 export { MessageScreen } from './MessageScreen'
+export { RecordGone } from './RecordGone'
 export { RetryScreen } from './RetryScreen'

@@ -6,15 +6,17 @@ import { crashReporting } from '../../bridges/crashReporting'
 import { Avatar } from '../../components/Avatar'
 import { useHeaderLeftButton, useHeaderTitle } from '../../components/HeaderOptions'
 import { LeavingAppDialogProvider, Markdown } from '../../components/Markdown'
-import { RetryScreen } from '../../components/MessageScreen'
+import { RecordGone, RetryScreen } from '../../components/MessageScreen'
 import type { RouteParams } from '../../components/navigation'
 import { useRelativeTimestamp } from '../../hooks/language'
 import { useGetInitials } from '../../hooks/profile'
+import { statusOf } from '../../utils/http'
 import { getLocalizedText } from '../../utils/localizedText'
 import { a11y, common } from '../../utils/strings'
 import { useUnitId } from '../../utils/units'
 import {
   getSenderLine,
+  listBroadcastMessagesQueryKey,
   useGetBroadcastMessageQuery,
   useMarkBroadcastMessageRead,
   type BroadcastMessageRecord,
@@ -27,11 +29,12 @@ export function BroadcastMessage() {
   const { id } = useRoute<RouteProp<RouteParams, 'BroadcastMessage'>>().params
   const unitId = useUnitId()
   const query = useGetBroadcastMessageQuery({ unitId, broadcastMessageId: id })
-  const { data: message, isError, isPaused, refetch } = query
+  const { data: message, error, isPaused, refetch } = query
   useMarkBroadcastMessageRead(unitId, id)
   useHeaderLeftButton({ icon: ChevronLeft, 'aria-label': a11y.localeStrings.go_back_a11y_label })
-  useHeaderTitle(message ? getSenderLine(message) : common.localeStrings.message, true)
-  if (!message && (isError || isPaused)) return <RetryScreen onRetry={() => void refetch()} />
+  useHeaderTitle((message && getSenderLine(message)) || common.localeStrings.message, true)
+  if (statusOf(error) === 404) return <RecordGone listedIn={listBroadcastMessagesQueryKey({ unitId })} />
+  if (!message && (error || isPaused)) return <RetryScreen onRetry={() => void refetch()} />
   return (
     <ScrollView
       style={{ backgroundColor: colors.pageBackground }}

@@ -4,4 +4,9 @@ export {
   type BroadcastMessageAttachment,
   type BroadcastMessageRecord,
 } from './api'
-export { useGetBroadcastMessageQuery, useListBroadcastMessagesQuery, useMarkBroadcastMessageRead } from './queries'
+export {
+  listBroadcastMessagesQueryKey,
+  useGetBroadcastMessageQuery,
+  useListBroadcastMessagesQuery,
+  useMarkBroadcastMessageRead,
+} from './queries'

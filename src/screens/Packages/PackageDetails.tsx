@@ -8,14 +8,20 @@ import { crashReporting } from '../../bridges/crashReporting'
 import { BodyField, DetailField, DetailRow, FieldIcon } from '../../components/DetailField'
 import { useCloseToCommunity, useHeaderTitle } from '../../components/HeaderOptions'
 import { KeyboardScrollView } from '../../components/KeyboardScrollView'
-import { RetryScreen } from '../../components/MessageScreen'
+import { RecordGone, RetryScreen } from '../../components/MessageScreen'
 import type { RouteParams } from '../../components/navigation'
 import { CarrierIcon, PackageTypeIcon } from '../../components/PackageIcons'
 import { useFormatDate } from '../../hooks/language'
 import { getNewsOf } from '../../hooks/notifications'
-import { useGetPackageQuery, useListPackageCommentsQuery, useSetViewedPackage } from '../../hooks/packages'
+import {
+  getListPackagesQueryKey,
+  useGetPackageQuery,
+  useListPackageCommentsQuery,
+  useSetViewedPackage,
+} from '../../hooks/packages'
 import { useMarkResidentNotificationsRead } from '../../hooks/residentNotifications'
 import { useClipboard } from '../../hooks/useClipboard'
+import { statusOf } from '../../utils/http'
 import {
   formatCarrierText,
   formatPackageCondition,
@@ -37,7 +43,7 @@ export function PackageDetails() {
   const { id } = useRoute<RouteProp<RouteParams, 'PackageDetails'>>().params
   const unitId = useUnitId()
   const one = { unitId, packageId: id }
-  const { data, isError, isPaused, refetch } = useGetPackageQuery(one)
+  const { data, error, isPaused, refetch } = useGetPackageQuery(one)
   const pull = useQueryRefresh({ refetch })
   const comments = useListPackageCommentsQuery(one)
   const item = data?.package
@@ -52,7 +58,8 @@ export function PackageDetails() {
   )
   useHeaderTitle(toText(item?.friendly_id) ?? '')
   useCloseToCommunity({ screen: 'PackagesList' }, packageStrings.back_a11y_label)
-  if (!item && (isError || isPaused)) return <RetryScreen onRetry={() => void refetch()} />
+  if (statusOf(error) === 404) return <RecordGone listedIn={getListPackagesQueryKey({ unitId })} />
+  if (!item && (error || isPaused)) return <RetryScreen onRetry={() => void refetch()} />
 
   const refresh = () => {
     void comments.onRefresh()

@@ -8,13 +8,14 @@ import { PreventFormBackDialog, type PreventBackHandle } from '../../../componen
 import { useCloseToCommunity, useHeaderTitle } from '../../../components/HeaderOptions'
 import { useHeaderRightSubmit } from '../../../components/HeaderSubmit'
 import { KeyboardScrollView } from '../../../components/KeyboardScrollView'
-import { RetryScreen } from '../../../components/MessageScreen'
+import { RecordGone, RetryScreen } from '../../../components/MessageScreen'
 import type { RouteParams } from '../../../components/navigation'
 import { useOfflineBannerContext } from '../../../components/OfflineBanner'
 import { LoadingScreen } from '../../../components/SendingCover'
+import { statusOf } from '../../../utils/http'
 import { a11y } from '../../../utils/strings'
 import { useUnitId } from '../../../utils/units'
-import { useGetServiceRequestQuery, useUpdateServiceRequestPreferences } from '../queries'
+import { listServiceRequestsQueryKey, useGetServiceRequestQuery, useUpdateServiceRequestPreferences } from '../queries'
 import type { ServiceRequestRecord } from '../records'
 import { AppointmentFields, getAppointment, type AppointmentValues } from './AppointmentFields'
 import { localeStrings } from './strings'
@@ -35,6 +36,7 @@ export function EditAppointmentPreference() {
     void request.refetch()
     void refetch()
   }
+  if (statusOf(request.error) === 404) return <RecordGone listedIn={listServiceRequestsQueryKey({})} />
   if (isMissing || (!request.data && (request.isError || request.isPaused))) return <RetryScreen onRetry={readAgain} />
   if (!request.data || !preferences) return <LoadingScreen />
   return <Editor request={request.data} preferences={preferences} />
@@ -71,6 +73,8 @@ function Editor({ request, preferences }: EditorProps) {
       contentContainerStyle={{ gap: spacing.md, padding: spacing.md }}
     >
       <Form
+        // Changed elsewhere meanwhile, the preference shows as it is now, and no save puts the old one back unseen.
+        enableReinitialize
         initialValues={getInitialValues(request, preferences)}
         validationSchema={createSchema()}
         onSubmit={(values, helpers) => unavailableOffline(() => save(values, helpers))}

@@ -9,14 +9,20 @@ import { PreventFormBackDialog, type PreventBackHandle } from '../../../componen
 import { FormCounterTextareaField } from '../../../components/FormFields'
 import { returnToCommunity, useCloseToCommunity, useHeaderTitle } from '../../../components/HeaderOptions'
 import { KeyboardScrollView } from '../../../components/KeyboardScrollView'
-import { RetryScreen } from '../../../components/MessageScreen'
+import { RecordGone, RetryScreen } from '../../../components/MessageScreen'
 import type { RouteParams } from '../../../components/navigation'
 import { useOfflineBannerContext } from '../../../components/OfflineBanner'
 import { ScreenFoot } from '../../../components/ScreenFoot'
 import { logEvent } from '../../../utils/analytics'
+import { statusOf } from '../../../utils/http'
 import { common } from '../../../utils/strings'
 import { useUnitId } from '../../../utils/units'
-import { useGetServiceRequestQuery, useMarkServiceRequestRead, useRateServiceRequestMutation } from '../queries'
+import {
+  listServiceRequestsQueryKey,
+  useGetServiceRequestQuery,
+  useMarkServiceRequestRead,
+  useRateServiceRequestMutation,
+} from '../queries'
 import { ratedEvent } from './events'
 import { RateRequestIllustration } from './illustrations'
 import { localeStrings } from './strings'
@@ -37,7 +43,7 @@ export function RateServiceRequest() {
   const { colors } = useTheme()
   const { id } = useRoute<RouteProp<RouteParams, 'RateServiceRequest'>>().params
   const ids = { unitId: useUnitId(), serviceRequestId: id }
-  const { data: request, isPending: isReading, isError, isPaused, refetch } = useGetServiceRequestQuery(ids)
+  const { data: request, isPending: isReading, error, isPaused, refetch } = useGetServiceRequestQuery(ids)
   const { dispatch } = useNavigation()
   const { unavailableOffline } = useOfflineBannerContext()
   const { mutateAsync: rate, isPending, isSuccess } = useRateServiceRequestMutation()
@@ -61,7 +67,8 @@ export function RateServiceRequest() {
     logEvent(ratedEvent(rating === GREAT))
     guard.current?.leave(() => dispatch(returnToCommunity(closedRequests)))
   }
-  if (!request && (isError || isPaused)) return <RetryScreen onRetry={() => void refetch()} />
+  if (statusOf(error) === 404) return <RecordGone listedIn={listServiceRequestsQueryKey({})} />
+  if (!request && (error || isPaused)) return <RetryScreen onRetry={() => void refetch()} />
   return (
     <View style={{ flex: 1, backgroundColor: colors.pageBackground }}>
       <Form<Rating>

@@ -5,13 +5,15 @@ import { useEffect, useEffectEvent, useRef } from 'react'
 import { RefreshControl, View } from 'react-native'
 import { returnToCommunity, useCloseToCommunity, useHeaderTitle } from '../../../components/HeaderOptions'
 import { KeyboardScrollView } from '../../../components/KeyboardScrollView'
-import { RetryScreen } from '../../../components/MessageScreen'
+import { RecordGone, RetryScreen } from '../../../components/MessageScreen'
 import type { RouteParams } from '../../../components/navigation'
 import { useOfflineBannerContext } from '../../../components/OfflineBanner'
 import { ScreenFoot } from '../../../components/ScreenFoot'
 import { logEvent } from '../../../utils/analytics'
+import { statusOf } from '../../../utils/http'
 import { useUnitId } from '../../../utils/units'
 import {
+  listServiceRequestsQueryKey,
   useGetServiceRequestQuery,
   useListServiceRequestCommentsQuery,
   useReopenServiceRequestMutation,
@@ -28,7 +30,7 @@ export function ServiceRequestDetail() {
   const { colors, spacing } = useTheme()
   const { id, shouldNavigateToRate = false } = useRoute<RouteProp<RouteParams, 'ServiceRequest'>>().params
   const ids = { unitId: useUnitId(), serviceRequestId: id }
-  const { data: request, isError, isPaused, isFetching, refetch } = useGetServiceRequestQuery(ids)
+  const { data: request, error, isPaused, isFetching, refetch } = useGetServiceRequestQuery(ids)
   const comments = useListServiceRequestCommentsQuery(ids)
   useHeaderTitle(request ? `#${request.friendly_id}` : '', true)
   useCloseToCommunity({ screen: 'ServiceRequests' })
@@ -42,7 +44,8 @@ export function ServiceRequestDetail() {
     void comments.onRefresh()
     void pull.onRefresh()
   }
-  if (!request && (isError || isPaused)) return <RetryScreen onRetry={() => void refetch()} />
+  if (statusOf(error) === 404) return <RecordGone listedIn={listServiceRequestsQueryKey({})} />
+  if (!request && (error || isPaused)) return <RetryScreen onRetry={() => void refetch()} />
   return (
     <View style={{ flex: 1, backgroundColor: colors.pageBackground }}>
       <KeyboardScrollView
