@@ -52,8 +52,7 @@ export function WeekdayPicker({
           flexDirection: 'row',
           flexWrap: 'wrap',
           justifyContent: 'space-between',
-          rowGap: 8,
-          marginVertical: 8,
+          marginVertical: 4,
         }}
       >
         {weekdays.map((day) => {
@@ -73,7 +72,7 @@ export function WeekdayPicker({
               disabled={isDisabled}
               {...pressBySpace(toggle)}
               onPress={toggle}
-              style={{ borderRadius: 20 }}
+              style={{ marginVertical: 4, borderRadius: 20 }}
             >
               <DayComponent
                 label={localize.day(day, { width: 'abbreviated' })}
@@ -84,6 +83,10 @@ export function WeekdayPicker({
             </PressableOpacity>
           )
         })}
+        {/* Without them the days of a second row would stand at its ends, not below those of the first. */}
+        {weekdays.map((day) => (
+          <View key={`filler ${day}`} style={{ width: 40 }} />
+        ))}
       </View>
     </FieldGroup>
   )
