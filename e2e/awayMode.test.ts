@@ -67,7 +67,7 @@ test('a choice that comes to stand where a tap was looks like the one above it',
   const ground = (group: string) =>
     page
       .getByRole('radiogroup', { name: group, exact: true })
-      .getByRole('radio', { checked: true })
+      .getByRole('radio', { name: 'Auto' })
       .evaluate((button) => getComputedStyle(button).backgroundColor)
   // The browser looks only after a moment what the tap's place holds.
   await page.waitForTimeout(1000)

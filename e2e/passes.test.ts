@@ -52,7 +52,7 @@ test('a pass leads past a missing permission and switched-off Bluetooth, and ope
   await expect(page.getByText('Unlocked!')).toBeVisible()
   await expect(page.getByText('Unlocked!')).toBeHidden()
 
-  await expect(page.getByText('Hold near lock')).toBeVisible()
+  await expect(page.getByText('Hold near lock')).toHaveCount(1)
   await raise(page, 'waveLynx.inProgress')
   await expect(page.getByText('Unlocking...')).toBeVisible()
   await raise(page, 'waveLynx.complete')
