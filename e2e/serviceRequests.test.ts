@@ -239,6 +239,8 @@ test('a preference that a second phone has changed is not put back unseen, and a
 
   await button(page, 'Go back').tap()
   requestsOf(platform).length = 0
+  // What has just been read isn't read again.
+  await page.waitForTimeout(6000)
   await card(page, 'The kitchen faucet drips').tap()
   await expect(page.getByText('This no longer exists')).toBeVisible()
   await button(page, 'Back').tap()
