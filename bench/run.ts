@@ -301,9 +301,9 @@ async function manyDevices(browser: Browser) {
 }
 
 /**
- * What the page holds a while after the start, and after many rounds against few: through the tabs and one screen above them, then through every
- * screen above them. In a browser that compiles nothing: what it compiles grows with every round for a while, and isn't
- * the app's.
+ * What the page holds a while after the start, and after many rounds against few: through the tabs and one screen above
+ * them, then through every screen above them. In a browser that compiles nothing: what it compiles grows with every round
+ * for a while, and isn't the app's.
  */
 async function memory() {
   const platform = await startPlatform({ webRoot })
