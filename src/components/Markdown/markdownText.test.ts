@@ -1,4 +1,5 @@
-import { markdownText } from './markdownText'
+import { lexer as wholeLexer } from 'marked'
+import { lexer, markdownText } from './markdownText'
 
 test.each([
   [
@@ -12,4 +13,12 @@ test.each([
   ['nothing gives nothing', '', ''],
 ])('%s', (_why, markdown, text) => {
   expect(markdownText(markdown)).toBe(text)
+})
+
+test.each([
+  'Pool\n====\n\nOpen\nagain\n --- \n',
+  '- a\n  > quoted\n  > > twice\n- b\n  ===\n\n   > and\nthis',
+  'Text\n<hr>\n<div>\n*not read*\n</div>\n\n  <!-- a --> b <i>c</i>',
+])('nothing that the library reads is passed over: %j', (markdown) => {
+  expect(lexer(markdown)).toEqual(wholeLexer(markdown))
 })

@@ -1,6 +1,22 @@
-import { lexer, type Token } from 'marked'
+import { getDefaults, Lexer, Tokenizer, type Token } from 'marked'
 
-export { lexer }
+/**
+ * The library tries its expressions for quotes, HTML and underlined headings on every text. An engine needs so long to
+ * prepare them, 200 ms on a slow phone, that a tap would wait for it: only a text that has such a thing shall pay.
+ */
+class LightTokenizer extends Tokenizer {
+  override blockquote(text: string) {
+    return /^ {0,3}>/.test(text) ? super.blockquote(text) : undefined
+  }
+  override html(text: string) {
+    return /^ {0,3}</.test(text) ? super.html(text) : undefined
+  }
+  override lheading(text: string) {
+    return /\n {0,3}(=+|-+)[ \t]*(\n|$)/.test(text) ? super.lheading(text) : undefined
+  }
+}
+
+export const lexer = (markdown: string) => Lexer.lex(markdown, { ...getDefaults(), tokenizer: new LightTokenizer() })
 
 /**
  * The plain text of a Markdown text, for previews: what stands in paragraphs, headings and quotes, without lists, code
