@@ -43,8 +43,11 @@ type UnitId = number | undefined
 
 const pathOf = (unitId: UnitId) => apiPath`/v2/units/${unitId}/security-system`
 
-/** What is no record would show an armed home as one that is still to be set up. */
-const isSystem = ({ enabled }: Partial<SecuritySystemRecord>) => typeof enabled === 'boolean'
+const statuses: unknown[] = ['armed', 'disarmed', 'triggered'] satisfies SecuritySystemStatus[]
+
+/** What can't be read would show an armed home as one that is still to be set up. */
+const isSystem = ({ enabled, status }: Partial<SecuritySystemRecord>) =>
+  enabled === false || (enabled === true && statuses.includes(status))
 
 /** Null for a unit without a security system. */
 async function getSecuritySystem(unitId: UnitId) {

@@ -67,6 +67,12 @@ test('a door that opens while the home is armed sets off the alarm, and resolvin
     act(() => result.current.door.warning.onClose())
   }
   await expectWarning()
+  // Pressed at once, while the news of the door is still on its way.
+  const eventsKey = getSecuritySystemEventsQueryKey(units.everything)
+  platform.addFault({ on: 'GET *events', delay: 300, times: 1 })
+  act(() => void client.setQueryData(eventsKey, { security_system_events: [] }))
+  act(() => void client.invalidateQueries({ queryKey: eventsKey }))
+  await expectWarning()
 
   platform.addFault({ on: 'GET /v3/units/*/devices', status: 429 })
   act(() => appState.changes.raise('active'))
@@ -74,7 +80,7 @@ test('a door that opens while the home is armed sets off the alarm, and resolvin
   expect(result.current.isCurrent).toBe(false)
   await expectWarning()
   platform.addFault({ on: 'GET *events', status: 500 })
-  act(() => void client.resetQueries({ queryKey: getSecuritySystemEventsQueryKey(units.everything) }))
+  act(() => void client.resetQueries({ queryKey: eventsKey }))
   await waitFor(() => expect(result.current.event).toBeUndefined())
   await expectWarning()
   platform.clearFaults()
@@ -130,12 +136,15 @@ test('a lost or unreadable reply changes nothing, and a system that somebody els
   await act(() => result.current.resolve.mutateAsync())
   await waitFor(() => expect(result.current.system?.status).toBe('armed'))
 
-  platform.addFault({ on: 'GET *security-system', status: 200, body: {}, times: 1 })
-  await act(() => client.invalidateQueries({ queryKey: getSecuritySystemQueryKey(units.everything) }))
-  expect(result.current.system?.status).toBe('armed')
+  const queryKey = getSecuritySystemQueryKey(units.everything)
+  for (const body of [{}, { enabled: true, status: 'asleep' }]) {
+    platform.addFault({ on: 'GET *security-system', status: 200, body, times: 1 })
+    await act(() => client.invalidateQueries({ queryKey }))
+    expect(client.getQueryData(queryKey)).toEqual({ status: 'armed', enabled: true })
+  }
 
   Object.assign(home?.security ?? {}, { status: 'triggered' })
-  await act(() => client.invalidateQueries({ queryKey: getSecuritySystemQueryKey(units.everything) }))
+  await act(() => client.invalidateQueries({ queryKey }))
   await waitFor(() => expect(result.current.system?.status).toBe('triggered'))
   // Somebody else ends the alarm.
   Object.assign(home?.security ?? {}, { status: 'disarmed' })
@@ -143,6 +152,6 @@ test('a lost or unreadable reply changes nothing, and a system that somebody els
 
   Object.assign(home?.security ?? {}, { enabled: false })
   await act(() => client.invalidateQueries({ queryKey: getUnitsQueryKey() }))
-  await act(() => client.invalidateQueries({ queryKey: getSecuritySystemQueryKey(units.everything) }))
+  await act(() => client.invalidateQueries({ queryKey }))
   await waitFor(() => expect(result.current.system?.enabled).toBe(false))
 })

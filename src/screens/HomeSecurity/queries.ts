@@ -193,12 +193,16 @@ function useReadDoor() {
   const isCurrent = useAreReadingsCurrent()
   // Watched for their effect: a press seldom has to wait.
   const { refetch } = useUnitDevicesQuery({ notifyOnChangeProps: [] })
-  useSecuritySystemEvents()
+  const { refetch: readEvents } = useSecuritySystemEvents()
 
   return async () => {
+    const eventsKey = getSecuritySystemEventsQueryKey(unitId)
+    // An alarm shows before what has set it off is read.
+    if (client.isFetching({ queryKey: eventsKey }))
+      await within(PATIENCE, readEvents({ cancelRefetch: false })).catch(() => undefined)
     const isRead = isCurrent || (await within(PATIENCE, refetch({ cancelRefetch: false })).then(isSuccess, () => false))
     const devices = client.getQueryData<DeviceRecord[]>(getUnitDevicesQueryKey(unitId)) ?? []
-    const isTested = getDoorTest(client.getQueryState(getSecuritySystemEventsQueryKey(unitId)))
+    const isTested = getDoorTest(client.getQueryState(eventsKey))
     if (devices.some((device) => isTested(device) && isOpenContact(device))) return 'open'
     return isRead ? 'closed' : 'unknown'
   }
