@@ -4,7 +4,7 @@ import { Platform } from 'react-native'
 import { residents, units } from '../../../../local-platform'
 import { PlatformProvider } from '../../../components/AppRoot'
 import { createStackNavigator, type RouteParams } from '../../../components/navigation'
-import { enterHome } from '../../../utils/testHome'
+import { enterHome, settled } from '../../../utils/testHome'
 import { TestProviders } from '../../../utils/testProviders'
 import type { SecurityEvent } from '../api'
 import { SecurityAlert } from './SecurityAlert'
@@ -12,25 +12,46 @@ import { eventActivityMessage } from './TriggeredEvent'
 
 const { Navigator, Screen } = createStackNavigator<RouteParams>()
 
-test.each(['ios', 'android'] as const)('a preview looks the same and tells the home nothing (%s)', async (system) => {
-  jest.spyOn(console, 'log').mockImplementation()
-  jest.replaceProperty(Platform, 'OS', system)
-  const platform = await enterHome(residents.ana, units.everything)
+type Status = NonNullable<RouteParams['SecurityAlert']>['status']
+
+const open = (system: 'ios' | 'android', status?: Status) =>
   render(
     <NavigationContainer>
       <PlatformProvider>
         <TestProviders>
           <Navigator screenOptions={{ headerShown: system === 'ios' }}>
-            <Screen name="SecurityAlert" component={SecurityAlert} initialParams={{ status: 'disarmed' }} />
+            <Screen name="SecurityAlert" component={SecurityAlert} initialParams={{ status }} />
           </Navigator>
         </TestProviders>
       </PlatformProvider>
     </NavigationContainer>,
   )
+
+beforeEach(() => void jest.spyOn(console, 'log').mockImplementation())
+
+test.each(['ios', 'android'] as const)('a preview looks the same and tells the home nothing (%s)', async (system) => {
+  jest.replaceProperty(Platform, 'OS', system)
+  const platform = await enterHome(residents.ana, units.everything)
+  open(system, 'disarmed')
   // Once: in the header, or on the page.
   expect(await screen.findAllByRole('button', { name: 'Security Settings' })).toHaveLength(1)
   await act(async () => fireEvent.press(screen.getByRole('button', { name: 'Arm button' })))
   expect(platform.received({ on: 'PATCH *' })).toEqual([])
+})
+
+test.each([
+  ['a sensor with a name', 'Hallway', 'Your Hallway was opened on Mar 4, 2026 at 9:05 PM'],
+  ['a sensor without one', null, undefined],
+])('the alarm tells of %s', async (_whose, device_name, sentence) => {
+  const platform = await enterHome(residents.ana, units.everything)
+  const event = { device_id: 1, device_name, attribute_name: 'contact_broken', attribute_value: 'true' }
+  const security_system_events = [{ ...event, inserted_at: '2026-03-04T21:05:00' }]
+  platform.addFault({ on: 'GET *security-system', change: { status: 'triggered' } })
+  platform.addFault({ on: 'GET *events', status: 200, body: { security_system_events } })
+  open('android')
+  await screen.findByText(/^Security Alert!/)
+  await settled()
+  expect(screen.queryByText(/^Your/)?.props.children).toBe(sentence)
 })
 
 test.each([

@@ -96,7 +96,7 @@ const centred = { textAlign: 'center' } as const
 function Prompt({ children }: { children: string }) {
   const { colors } = useTheme()
   return (
-    <View style={{ height: 32, justifyContent: 'center' }}>
+    <View style={{ minHeight: 32, justifyContent: 'center' }}>
       {useIsSecurityChanging() ? (
         <WhileLoading>
           <ActivityIndicator color={colors.white} />

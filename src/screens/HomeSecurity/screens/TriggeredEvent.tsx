@@ -5,6 +5,7 @@ import { useCallback } from 'react'
 import { useOfflineBannerContext } from '../../../components/OfflineBanner'
 import { useFormatDate } from '../../../hooks/language'
 import { withZone } from '../../../utils/dates'
+import { toText } from '../../../utils/readableRecords'
 import type { SecurityEvent } from '../api'
 import { useIsSecurityChanging, useResolveSecuritySystem, useSecuritySystemEvents, useWithClosedDoor } from '../queries'
 import { localeStrings } from './strings'
@@ -56,14 +57,12 @@ function useEventSentence() {
 }
 
 function describe(event: SecurityEvent, format: ReturnType<typeof useFormatDate>['format']) {
+  // A sensor that has left the home may have none.
+  const name = toText(event.device_name)
+  if (!name) return ''
   try {
     const date = format(parseISO(withZone(event.inserted_at)), "PP' at 'h:mm a")
-    return localeStrings.formatString(
-      localeStrings.triggered_event_message,
-      event.device_name,
-      eventActivityMessage(event),
-      date,
-    )
+    return localeStrings.formatString(localeStrings.triggered_event_message, name, eventActivityMessage(event), date)
   } catch {
     return '' // The alarm counts also without its time.
   }
