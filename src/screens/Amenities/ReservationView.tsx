@@ -73,11 +73,11 @@ export function ReservationView({ reservation, refreshControl }: ReservationView
         {submitted && !isPast && (
           <AccessDetail key={submitted.start_date_time + submitted.end_date_time} reservation={submitted} />
         )}
-        {submitted && (
+        {submitted?.created_date_time ? (
           <LabelledRow icon={CalendarCheckIcon} title={localeStrings.dateSubmitted}>
             {format(submitted.created_date_time, 'EEE PP')}
           </LabelledRow>
-        )}
+        ) : null}
         {reservation && !submitted && <Typography>{localeStrings.reminderMessage}</Typography>}
       </ScrollView>
       {reservation && !submitted && <Submit draft={reservation} amenity={amenity.data} />}

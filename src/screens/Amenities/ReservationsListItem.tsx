@@ -63,7 +63,7 @@ export function ReservationsListItem({ item }: { item: ReservationRow }) {
             numberOfLines={1}
             style={{ flexShrink: 1 }}
           >
-            {formatString(submitted, format(item.created_date_time, 'PP'))}
+            {item.created_date_time && formatString(submitted, format(item.created_date_time, 'PP'))}
           </Typography>
           {item.status === 'past' && (
             <Chip color="success" size="small" textStyle={isLightMode && { color: colors.white }}>

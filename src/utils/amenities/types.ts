@@ -42,6 +42,7 @@ export interface AmenityReservation {
   amenity_id: string
   start_date_time: string
   end_date_time: string
+  /** This and the time zone may be empty. */
   created_date_time: string
   timezone: string
   access_codes: {

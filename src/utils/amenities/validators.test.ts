@@ -82,7 +82,7 @@ test('a reservation needs a revision, and codes that are made for it', () => {
   const reservation = { id: 'r', rev: 1, amenity_id: 'grill', ...times, timezone: 'UTC', access_codes: [code] }
   const check = (changes: object) => () => validateReservation({ ...reservation, ...changes } as AmenityReservation)
   expect(check({})).not.toThrow()
-  expect(check({ access_codes: null })).not.toThrow()
+  for (const name of ['access_codes', 'created_date_time', 'timezone']) expect(check({ [name]: null })).not.toThrow()
   for (const changes of [
     { rev: 0 },
     { access_codes: [{ ...code, activation_type: 'permanent' }] },

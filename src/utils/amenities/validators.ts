@@ -1,5 +1,7 @@
 import { compileSchema } from '../compileSchema'
+import { isTime } from '../dates'
 import { dateTime, flag, idText, listOf, only, orNull, record, text, wholeNumber } from '../jsonSchema'
+import { listOf as listIn, toText } from '../readableRecords'
 import type { Amenity, AmenityReservation, AmenityScheduleHours } from './types'
 
 const minutes = wholeNumber(0)
@@ -132,14 +134,19 @@ const checkReservation = compileSchema<AmenityReservation>(
       amenity_id: idText,
       start_date_time: dateTime,
       end_date_time: dateTime,
-      created_date_time: dateTime,
-      timezone: idText,
+      created_date_time: text,
+      timezone: text,
       access_codes: listOf(accessCode),
     }),
   },
   'id',
-  // Whoever has no codes has a reservation all the same.
-  (sent) => Object.assign(sent, { access_codes: Array.isArray(sent.access_codes) ? sent.access_codes : [] }),
+  // Without codes, the day on which it was made or a clock of its own, it is a reservation all the same.
+  (sent) =>
+    Object.assign(sent, {
+      access_codes: listIn(sent.access_codes),
+      created_date_time: isTime(sent.created_date_time) ? sent.created_date_time : '',
+      timezone: toText(sent.timezone) ?? '',
+    }),
 )
 
 export function validateReservation(reservation: AmenityReservation) {

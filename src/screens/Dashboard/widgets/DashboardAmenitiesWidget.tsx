@@ -93,7 +93,8 @@ function AmenityCard({ reservation, width, now }: AmenityCardProps) {
         }}
       >
         <Typography variation="regular.body.small" style={{ color: colorByMode('gray700', 'gray400') }}>
-          {localeStrings.formatString(localeStrings.reservation_submitted, format(created_date_time, 'MMM d'))}
+          {created_date_time &&
+            localeStrings.formatString(localeStrings.reservation_submitted, format(created_date_time, 'MMM d'))}
         </Typography>
         {isToday && (
           <StatusBadge status="knowledge" size="semibold.title.four" style={{ height: 24 }}>
