@@ -73,6 +73,8 @@ test('half-written feedback outlives a notification for another unit, the tests 
   await page.goBack()
   await expect(feedback).toHaveValue('The lock is too loud')
   await button(page, 'Go back').click()
+  await expect(page.getByText("You haven't sent your feedback.")).toBeVisible()
+  await button(page, 'Yes').click()
 
   await page.evaluate(() => window.phone?.raise?.('links.opened', 'habitra://troubleshoot'))
   await button(page, 'Studio Door').click()

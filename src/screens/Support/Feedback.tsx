@@ -5,6 +5,7 @@ import { useNavigation } from '@react-navigation/native'
 import { useState } from 'react'
 import { View } from 'react-native'
 import { object, string } from 'yup'
+import { PreventFormBackDialog } from '../../components/Dialogs'
 import { FeedbackSubmittedIllustration } from '../../components/FeedbackSubmittedIllustration'
 import { FormCounterTextareaField } from '../../components/FormFields'
 import { useHeaderLeftButton } from '../../components/HeaderOptions'
@@ -85,6 +86,7 @@ function FeedbackForm({ onSubmitted }: { onSubmitted: () => void }) {
           <StarRating label={how_satisfied_with_app_prompt} starRating={starRating} setStarRating={setStarRating} />
           <FormSubmit label={submit_feedback} submittingLabel={submitting_label} style={{ marginTop: spacing.xl }} />
         </View>
+        <PreventFormBackDialog message={localeStrings.prevent_back} />
       </Form>
       <SafeSpace.Bottom extraHeight={spacing.md} />
     </KeyboardScrollView>

@@ -15,6 +15,7 @@ export const english = {
     "Have more in-depth feedback you'd like to share? Tap below for information about additional opportunities to get involved.",
   feedback_required: 'Feedback is a required field',
   may_have_arrived: "We don't know whether your feedback has arrived. If you send it again, it may arrive twice.",
+  prevent_back: "You haven't sent your feedback. Are you sure you want to leave?",
 }
 
 export const spanish: Record<keyof typeof english, string> = {
@@ -33,6 +34,7 @@ export const spanish: Record<keyof typeof english, string> = {
     '¿Tienes comentarios más detallados que te gustaría compartir? Toca a continuación para obtener información sobre oportunidades adicionales para participar.',
   feedback_required: 'Los comentarios es un campo requerido',
   may_have_arrived: 'No sabemos si tus comentarios han llegado. Si los envías de nuevo, pueden llegar dos veces.',
+  prevent_back: 'No has enviado tus comentarios. ¿Estás seguro que quieres irte?',
 }
 
 export const localeStrings = localise(english, spanish)
