@@ -247,6 +247,18 @@ test('a preference that a second phone has changed is not put back unseen, and a
   await expect(page.getByText('No Service Requests Active')).toBeVisible()
 })
 
+test('a request that the staff close meanwhile takes no other day for a visit', async ({ page, platform }) => {
+  await openRequests(page)
+  await card(page, 'The kitchen faucet drips').tap()
+  await page.getByRole('button', { name: /^Appointment Preference/ }).tap()
+  await chooseDay(page)
+  platform.closeServiceRequest({ id: 'request-1042' })
+  await button(page, 'Update Service Request Preference').tap()
+  await expect(page.getByText(/^This request has been closed/)).toBeVisible()
+  await button(page, 'Back').tap()
+  await expect(page.getByText('CLOSED', { exact: true })).toBeVisible()
+})
+
 test('without a network a tap says why nothing happens, and a request can still be read', async ({ page, context }) => {
   await openRequests(page)
   await card(page, 'The kitchen faucet drips').tap()

@@ -8,7 +8,7 @@ import { PreventFormBackDialog, type PreventBackHandle } from '../../../componen
 import { useCloseToCommunity, useHeaderTitle } from '../../../components/HeaderOptions'
 import { useHeaderRightSubmit } from '../../../components/HeaderSubmit'
 import { KeyboardScrollView } from '../../../components/KeyboardScrollView'
-import { RecordGone, RetryScreen } from '../../../components/MessageScreen'
+import { MessageScreen, RecordGone, RetryScreen } from '../../../components/MessageScreen'
 import type { RouteParams } from '../../../components/navigation'
 import { useOfflineBannerContext } from '../../../components/OfflineBanner'
 import { LoadingScreen } from '../../../components/SendingCover'
@@ -39,6 +39,7 @@ export function EditAppointmentPreference() {
   if (statusOf(request.error) === 404) return <RecordGone listedIn={listServiceRequestsQueryKey({})} />
   if (isMissing || (!request.data && (request.isError || request.isPaused))) return <RetryScreen onRetry={readAgain} />
   if (!request.data || !preferences) return <LoadingScreen />
+  if (!request.data.is_open) return <MessageScreen text={localeStrings.appointment_closed} hasOpened />
   return <Editor request={request.data} preferences={preferences} />
 }
 

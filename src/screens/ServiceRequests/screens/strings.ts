@@ -72,6 +72,7 @@ export const english = {
 
   appointment_preference_prevent_back:
     'You haven’t finished updating your appointment preference. Are you sure you want to leave?',
+  appointment_closed: 'This request has been closed, so its appointment preference can’t be changed any more.',
 }
 
 export const spanish: Record<keyof typeof english, string> = {
@@ -146,6 +147,7 @@ export const spanish: Record<keyof typeof english, string> = {
 
   appointment_preference_prevent_back:
     'No has terminado de actualizar tu preferencia de cita. ¿Estás seguro que quieres irte?',
+  appointment_closed: 'Esta solicitud se ha cerrado y su preferencia de cita ya no se puede cambiar.',
 }
 
 export const localeStrings = localise(english, spanish)
