@@ -41,7 +41,8 @@ interface MarketplaceCardProps {
 
 const MarketplaceCard = ({ item: { accessibilityLabel, icon }, onPress }: MarketplaceCardProps) => (
   <PressableOpacity role="button" aria-label={accessibilityLabel} onPress={onPress}>
-    <Box style={{ aspectRatio: 1.5, justifyContent: 'space-between' }}>
+    {/* High enough for a name of two lines below its picture. */}
+    <Box style={{ aspectRatio: 1.5, minHeight: 104, justifyContent: 'space-between' }}>
       <MarketplaceLogo type={icon.type} aspectRatio={2} />
     </Box>
   </PressableOpacity>

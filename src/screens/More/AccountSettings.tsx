@@ -86,7 +86,13 @@ function Section({ heading, children }: PropsWithChildren<{ heading: string }>) 
   return (
     <View style={{ gap: spacing.xxs }}>
       <View role="heading" aria-level={2}>
-        <ListItemValue valueStyle={{ fontFamily: customFont('Rubik', '600') }}>{heading}</ListItemValue>
+        <ListItemValue
+          numberOfLines={2}
+          style={{ minHeight: 56 }}
+          valueStyle={{ fontFamily: customFont('Rubik', '600') }}
+        >
+          {heading}
+        </ListItemValue>
       </View>
       {children}
     </View>

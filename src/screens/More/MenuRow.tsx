@@ -25,7 +25,9 @@ export function MenuRow({ icon: Icon, iconSize = 24, title, event, onPress, role
       leftDetail={<Icon size={iconSize} color={colors.primary} />}
       rightDetail={<ChevronRight size={24} color={colors.primary} />}
     >
-      <ListItemValue>{title}</ListItemValue>
+      <ListItemValue numberOfLines={2} style={{ minHeight: 56 }}>
+        {title}
+      </ListItemValue>
     </ListItemTouchableContainer>
   )
 }

@@ -6,6 +6,6 @@ interface SwitchRowProps extends Pick<SwitchBaseProps, 'value' | 'onValueChange'
 
 export const SwitchRow = ({ label, ...props }: SwitchRowProps) => (
   <ListItemContainer rightDetail={<ListItemSwitch label={label} {...props} />}>
-    <ListItemValue numberOfLines={2}>{label}</ListItemValue>
+    <ListItemValue numberOfLines={3}>{label}</ListItemValue>
   </ListItemContainer>
 )

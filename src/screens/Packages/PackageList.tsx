@@ -145,8 +145,8 @@ function PackagesListItem({ item }: { item: PackageRecord }) {
             <Typography numberOfLines={2}>{description}</Typography>
           </crashReporting.Masked>
         ) : null}
-        <View style={[line, { justifyContent: 'space-between' }]}>
-          <View style={[line, { flexShrink: 1 }]}>
+        <View style={[line, { flexWrap: 'wrap' }]}>
+          <View style={[line, { flexGrow: 1, flexShrink: 1, flexBasis: 120 }]}>
             <CarrierIcon carrier={carrier} />
             <Typography
               numberOfLines={1}

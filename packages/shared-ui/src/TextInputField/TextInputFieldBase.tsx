@@ -15,7 +15,10 @@ import { adornmentInset } from '../field/useTextInputStyles'
 import { LinearGradient } from '../LinearGradient'
 import { TextInput } from '../TextInput'
 
-interface TextInputFieldBaseProps extends Omit<FieldBoxProps, 'labelStyle' | 'labelLine' | 'disabled'> {
+interface TextInputFieldBaseProps extends Omit<
+  FieldBoxProps,
+  'labelStyle' | 'labelLine' | 'restingLabelLines' | 'disabled'
+> {
   ref?: Ref<NativeTextInput>
   textInputProps?: TextInputProps
   inputLabelStyle?: StyleProp<TextStyle>
@@ -40,6 +43,7 @@ export function TextInputFieldBase({ ref, textInputProps = {}, inputLabelStyle, 
         {...field}
         labelStyle={inputLabelStyle}
         labelLine={{ right: paddingRight ?? spacing.md }}
+        restingLabelLines={multiline ? 2 : 1}
         disabled={editable === false}
       >
         {(naming) => (

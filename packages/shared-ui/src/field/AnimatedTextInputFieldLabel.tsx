@@ -11,6 +11,8 @@ interface AnimatedTextInputFieldLabelProps {
   labelTopPosition: SharedValue<number>
   isFocused?: boolean
   hasValue?: boolean
+  /** How many lines it may take while it stands in the place of the text. */
+  restingLines?: number
   onPress?: PressableProps['onPress']
   error?: boolean
   disabled?: boolean
@@ -26,6 +28,7 @@ export function AnimatedTextInputFieldLabel({
   labelTopPosition,
   isFocused = false,
   hasValue = false,
+  restingLines = 1,
   onPress,
   error,
   disabled = false,
@@ -34,6 +37,7 @@ export function AnimatedTextInputFieldLabel({
   style,
 }: AnimatedTextInputFieldLabelProps) {
   const position = useAnimatedStyle(() => ({ transform: [{ translateY: labelTopPosition.get() }] }))
+  const isRaised = isFocused || hasValue
   const left = disabled || hasStartAdornment ? adornmentInset : 16
 
   return (
@@ -41,8 +45,8 @@ export function AnimatedTextInputFieldLabel({
       <PressableOpacity disabled={disabled} onPress={onPress} tabIndex={-1} style={{ maxWidth: '100%' }}>
         <InputLabel
           id={id}
-          numberOfLines={1}
-          focused={isFocused || hasValue}
+          numberOfLines={isRaised ? 1 : restingLines}
+          focused={isRaised}
           error={error}
           disabled={disabled}
           style={labelStyle}

@@ -20,6 +20,8 @@ export interface FieldBoxProps extends Partial<LabelPositionOptions> {
   labelStyle?: StyleProp<TextStyle>
   /** Where the label's line begins and ends, unless the text of the field does so where a text input's does. */
   labelLine?: { left?: ViewStyle['left']; right?: ViewStyle['right'] }
+  /** Of a label that stands in the place of the text; one unless the field is higher. */
+  restingLabelLines?: number
   onLabelPress?: PressableProps['onPress']
   helperText?: string
   helperTextColor?: string
@@ -58,6 +60,7 @@ export const FieldBox = memo(function FieldBox({
   labelID,
   labelStyle,
   labelLine,
+  restingLabelLines,
   onLabelPress,
   getLabelTopPosition,
   isFocused = false,
@@ -107,6 +110,7 @@ export const FieldBox = memo(function FieldBox({
           labelTopPosition={labelTopPosition}
           isFocused={isFocused}
           hasValue={hasValue}
+          restingLines={restingLabelLines}
           onPress={onLabelPress}
           error={error}
           disabled={disabled || loading}
