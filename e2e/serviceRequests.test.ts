@@ -239,10 +239,9 @@ test('a preference that a second phone has changed is not put back unseen, and a
 
   await button(page, 'Go back').tap()
   requestsOf(platform).length = 0
-  // What has just been read isn't read again.
-  await page.waitForTimeout(6000)
   await card(page, 'The kitchen faucet drips').tap()
-  await expect(page.getByText('This no longer exists')).toBeVisible()
+  // What has just been read is read again some seconds later.
+  await expect(page.getByText('This no longer exists')).toBeVisible({ timeout: 15_000 })
   await button(page, 'Back').tap()
   await expect(page.getByText('No Service Requests Active')).toBeVisible()
 })

@@ -36,6 +36,7 @@ import { useTimedOut } from '../hooks/useTimedOut'
 import { useCurrentUnitListType } from '../hooks/units'
 import { useBriefBanner } from '../utils/banners'
 import { customTraceClearAll } from '../utils/customTraces'
+import { openHome } from '../utils/queryClient'
 import { useSocketInit } from '../utils/socket'
 import { common } from '../utils/strings'
 import { useUnitId } from '../utils/units'
@@ -122,6 +123,7 @@ function TabNavigatorComponent() {
   const { sabbathMode } = useTabNavigatorData()
   const tabs = useTabs()
   useSabbathModeOnFocus(sabbathMode)
+  useEffect(openHome, [])
   usePushNotifications()
   useSocketInit()
 

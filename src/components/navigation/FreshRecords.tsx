@@ -10,7 +10,7 @@ import { createScreenClient } from '../../utils/queryClient'
 export function FreshRecords({ children }: PropsWithChildren) {
   const app = useQueryClient()
   const isInFront = useIsFocused()
-  const [{ client, setInFront }] = useState(() => createScreenClient(app))
-  useEffect(() => setInFront(isInFront), [isInFront, setInFront])
+  const [{ client, comeToFront }] = useState(() => createScreenClient(app))
+  useEffect(() => (isInFront ? comeToFront() : undefined), [isInFront, comeToFront])
   return <QueryClientContext value={client}>{children}</QueryClientContext>
 }

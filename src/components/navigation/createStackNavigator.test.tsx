@@ -64,6 +64,8 @@ test('a screen that comes to the front reads again what it shows, and only when 
   expect(await readsOf(0, () => container.navigate('Access'))).toEqual(['code'])
   expect(await readsOf(1, () => container.goBack())).toEqual([])
   expect(await readsOf(1, () => container.navigate('Access'))).toEqual([])
+  // What was read just before, for the screen's last opening, is read again once it is old.
+  expect(await readsOf(0, () => jest.advanceTimersByTime(5000))).toEqual(['code'])
   expect(await readsOf(20, returnToApp)).toEqual(['code'])
   expect(await readsOf(1, () => container.goBack())).toEqual(['package'])
   expect(await readsOf(20, returnToApp)).toEqual(['package'])

@@ -20,8 +20,18 @@ const freshFor =
   ({ state }: ReadQuery) =>
     state.dataUpdatedAt > Date.now() ? -Infinity : milliseconds
 
-const isFresh = freshFor(5000)
+/** Milliseconds. */
+export const FRESH_FOR = 5000
+const isFresh = freshFor(FRESH_FOR)
 let newsAt = 0
+let homeOpenedAt = 0
+
+/** Says that the tabs open. What the app has read while it was loading, it has read for them. */
+export const openHome = () => void (homeOpenedAt = Date.now())
+
+/** Whether a record is so new that a screen that opens now takes it as it is, though it was read for another. */
+export const wasJustRead = ({ state: { dataUpdatedAt } }: ReadQuery, now: number) =>
+  dataUpdatedAt > homeOpenedAt && dataUpdatedAt > now - FRESH_FOR && dataUpdatedAt <= now
 
 /** What was read before news is old, however short a time ago. What the resident then looks at is read at once. */
 export function hearNews() {

@@ -1,8 +1,10 @@
-import { QueryClient } from '@tanstack/react-query'
+import { QueryClient, type Query } from '@tanstack/react-query'
+import { FRESH_FOR, wasJustRead } from './client'
 
 /**
  * The app's cache for one screen, which tells by it what the screen shows: whatever is older than its `staleTime` is read
- * again each time the screen comes to the front. For a return to the app, or to the network, screens in front alone read.
+ * again each time the screen comes to the front, and what was read just before, once it is as old. For a return to the
+ * app, or to the network, screens in front alone read.
  */
 export function createScreenClient(app: QueryClient) {
   const cache = app.getQueryCache()
@@ -14,12 +16,24 @@ export function createScreenClient(app: QueryClient) {
   client.defaultQueryOptions = (options) =>
     app.defaultQueryOptions({ refetchOnWindowFocus: isShown, refetchOnReconnect: isShown, ...options })
 
-  const setInFront = (next: boolean) => {
-    isInFront = next
-    for (const { observers } of cache.getAll()) {
+  const readAgain = (queries: readonly Query[]) => {
+    for (const { observers } of queries) {
       const own = observers.filter(({ options }) => options.refetchOnWindowFocus === isShown)
       void own.find((observer) => observer.shouldFetchOnWindowFocus())?.refetch({ cancelRefetch: false })
     }
   }
-  return { client, setInFront }
+
+  /** Returns what ends it. */
+  const comeToFront = () => {
+    isInFront = true
+    readAgain(cache.getAll())
+    const openedAt = Date.now()
+    const readJustBefore = (query: Query) => wasJustRead(query, openedAt)
+    const timer = setTimeout(() => readAgain(cache.findAll({ predicate: readJustBefore })), FRESH_FOR)
+    return () => {
+      isInFront = false
+      clearTimeout(timer)
+    }
+  }
+  return { client, comeToFront }
 }

@@ -3,6 +3,7 @@ export {
   getTimeLimit,
   hardlyChanging,
   hearNews,
+  openHome,
   persistQueries,
   shouldRetryRecord,
   startOutage,
