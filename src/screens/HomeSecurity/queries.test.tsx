@@ -67,12 +67,14 @@ test('a door that opens while the home is armed sets off the alarm, and resolvin
     act(() => result.current.door.warning.onClose())
   }
   await expectWarning()
-  // Pressed at once, while the news of the door is still on its way.
+  // Pressed at once, while the news of the door is still on its way, and when it then doesn't come.
   const eventsKey = getSecuritySystemEventsQueryKey(units.everything)
-  platform.addFault({ on: 'GET *events', delay: 300, times: 1 })
-  act(() => void client.setQueryData(eventsKey, { security_system_events: [] }))
-  act(() => void client.invalidateQueries({ queryKey: eventsKey }))
-  await expectWarning()
+  for (const status of [undefined, 429]) {
+    platform.addFault({ on: 'GET *events', delay: 300, status, times: 1 })
+    act(() => void client.setQueryData(eventsKey, { security_system_events: [] }))
+    act(() => void client.invalidateQueries({ queryKey: eventsKey }))
+    await expectWarning()
+  }
 
   platform.addFault({ on: 'GET /v3/units/*/devices', status: 429 })
   act(() => appState.changes.raise('active'))

@@ -196,11 +196,11 @@ function useReadDoor() {
   const { refetch: readEvents } = useSecuritySystemEvents()
 
   return async () => {
+    const isRead = isCurrent || (await within(PATIENCE, refetch({ cancelRefetch: false })).then(isSuccess, () => false))
     const eventsKey = getSecuritySystemEventsQueryKey(unitId)
     // An alarm shows before what has set it off is read.
     if (client.isFetching({ queryKey: eventsKey }))
       await within(PATIENCE, readEvents({ cancelRefetch: false })).catch(() => undefined)
-    const isRead = isCurrent || (await within(PATIENCE, refetch({ cancelRefetch: false })).then(isSuccess, () => false))
     const devices = client.getQueryData<DeviceRecord[]>(getUnitDevicesQueryKey(unitId)) ?? []
     const isTested = getDoorTest(client.getQueryState(eventsKey))
     if (devices.some((device) => isTested(device) && isOpenContact(device))) return 'open'
@@ -212,7 +212,8 @@ const isSuccess = ({ isSuccess }: { isSuccess: boolean }) => isSuccess
 
 /** While nobody knows the latest event, any sensor counts. */
 function getDoorTest(events: QueryState<SecurityEvents> | undefined) {
-  const isKnown = events?.data && Date.now() - events.dataUpdatedAt < 2 * POLL
+  const isRead = events?.status === 'success' && events.fetchStatus === 'idle'
+  const isKnown = isRead && Date.now() - events.dataUpdatedAt < 2 * POLL
   const latest = events?.data?.security_system_events?.[0]
   return ({ id }: DeviceRecord) => !isKnown || id === latest?.device_id
 }
