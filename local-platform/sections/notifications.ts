@@ -1,3 +1,4 @@
+import type { NotificationEventType } from '../../src/utils/residentNotifications/eventTypes'
 import {
   anyRecord,
   anything,
@@ -20,7 +21,7 @@ import type { Resident } from './users'
 
 export type LocalizedNames = { en: string; es?: string }
 
-/** Kinds of notifications, with the members that their `custom_data` must have. */
+/** The kinds of notifications that the app knows, with the members that their `custom_data` must have. */
 export const eventTypes = {
   'broadcast-message-create': ['broadcast_message_id'],
   'packages-note-create': ['package_id'],
@@ -38,7 +39,7 @@ export const eventTypes = {
   resolve_stuck_codes: ['hub_reboot_date'],
   leak_detected: ['device_id', 'work_order_id'],
   away_mode_disabled: ['device_type', 'caused_by'],
-} satisfies Record<string, string[]>
+} satisfies Record<NotificationEventType, string[]>
 export type EventType = keyof typeof eventTypes
 
 export type ResidentNotification = {

@@ -2,16 +2,15 @@ import { email, either, flag, list, object, oneOf, optional, Problem, text, type
 import { found, open, Refusal, signedIn, withId } from '../router'
 import type { World } from '../world'
 
-type UserProfile = {
-  id: number
-  uuid: string
-  first_name: string
-  last_name: string
-  email: string
-  /** International form; "" = none. */
-  mobile_phone: string
-  user_needs_to_accept_tos: boolean
-}
+/** What residents change themselves. */
+const profileBody = object({
+  first_name: text({ min: 1 }),
+  last_name: text({ min: 1 }),
+  email,
+  mobile_phone: text({ matching: /^(\+\d{7,15})?$/, as: 'a phone number in international form, or empty' }),
+})
+
+type UserProfile = Checked<typeof profileBody> & { id: number; uuid: string; user_needs_to_accept_tos: boolean }
 
 export type Resident = UserProfile & {
   password: string
@@ -20,8 +19,12 @@ export type Resident = UserProfile & {
   preferences: CommunicationPreferences
 }
 
-type CommunicationPreferences = {
-  intercom_communication_type: 'video' | 'voice' | 'none'
+const preferencesBody = object({
+  intercom_communication_type: optional(oneOf('video', 'voice', 'none')),
+  push_preferences: list(object({ preference: text({ min: 1 }), enabled: flag })),
+})
+
+type CommunicationPreferences = Required<Omit<Checked<typeof preferencesBody>, 'push_preferences'>> & {
   push_preferences: { preference: string; enabled: boolean; title: string; description: string }[]
 }
 
@@ -38,13 +41,6 @@ const profileOf = (resident: Resident): UserProfile => {
   const { id, uuid, first_name, last_name, email, mobile_phone, user_needs_to_accept_tos } = resident
   return { id, uuid, first_name, last_name, email, mobile_phone, user_needs_to_accept_tos }
 }
-
-const profileBody = object({
-  first_name: text({ min: 1 }),
-  last_name: text({ min: 1 }),
-  email,
-  mobile_phone: text({ matching: /^(\+\d{7,15})?$/, as: 'a phone number in international form' }),
-})
 
 const newPassword = { password: text(), password_confirmation: text() }
 
@@ -127,21 +123,15 @@ export const userRoutes = [
 
   signedIn(
     'PATCH /v2/communication-preferences',
-    {
-      body: object({
-        intercom_communication_type: optional(oneOf('video', 'voice', 'none')),
-        push_preferences: list(object({ preference: text({ min: 1 }), enabled: flag })),
-      }),
-    },
-    ({ resident: { preferences }, body }) => {
-      const changes = body.push_preferences.map(({ preference, enabled }) => {
+    { body: preferencesBody },
+    ({ resident: { preferences }, body: { push_preferences, ...general } }) => {
+      const changes = push_preferences.map(({ preference, enabled }) => {
         const stored = preferences.push_preferences.find((each) => each.preference === preference)
         if (!stored) throw new Problem(`body names an unknown push preference "${preference}"`)
         return () => (stored.enabled = enabled)
       })
       changes.forEach((change) => change())
-      preferences.intercom_communication_type =
-        body.intercom_communication_type ?? preferences.intercom_communication_type
+      Object.assign(preferences, general)
     },
   ),
 ]
