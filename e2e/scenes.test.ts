@@ -36,7 +36,7 @@ test('a scene is made page by page: a door starts locked, and a choice counts at
   })
   await openSignedIn(page, residents.ben)
   await addScene(page)
-  await enterName(page, 'Tea')
+  await enterName(page, 'Tea ')
   await expect(page.getByText('Name Too Short')).toBeVisible()
   await expectAccessible(page)
   await enterName(page, 'Tea time')

@@ -40,8 +40,8 @@ export function NameForm({ initialName, schema, onSubmit, ...fields }: NameFormP
       <Form
         initialValues={{ name: initialName }}
         enableReinitialize
-        validationSchema={object({ name: schema.label(common.localeStrings.name.toLowerCase()) })}
-        onSubmit={({ name }: { name: string }) => onSubmit(name)}
+        validationSchema={object({ name: schema.trim().label(common.localeStrings.name.toLowerCase()) })}
+        onSubmit={({ name }: { name: string }) => onSubmit(name.trim())}
       >
         <NameFields {...fields} />
       </Form>

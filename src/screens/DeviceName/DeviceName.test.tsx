@@ -39,9 +39,9 @@ const sent = () => platform.received({ on: rename }).map(({ body }) => body)
 const open = () => container.getRootState()?.routes.map(({ name }) => name)
 
 test('a new name is saved once and closes the screen without a question', async () => {
-  fireEvent.changeText(field(), '')
+  fireEvent.changeText(field(), ' ')
   expect(await screen.findByText('Please enter a device name')).toBeTruthy()
-  fireEvent.changeText(field(), 'Blue Door')
+  fireEvent.changeText(field(), 'Blue Door ')
   await waitFor(() => expect(screen.queryByText('Please enter a device name')).toBeNull())
   save()
   save()

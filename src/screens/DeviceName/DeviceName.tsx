@@ -21,7 +21,7 @@ export function DeviceName() {
 
   const save = async ({ name }: { name: string }) => {
     try {
-      await rename({ id, name })
+      await rename({ id, name: name.trim() })
     } catch {
       return // The mutation has told the resident, who can try again.
     }
@@ -40,7 +40,7 @@ export function DeviceName() {
   )
 }
 
-const createSchema = () => object({ name: string().required(localeStrings.name_validation_error) })
+const createSchema = () => object({ name: string().trim().required(localeStrings.name_validation_error) })
 
 export function DeviceNameForm({ guard }: { guard: Ref<PreventBackHandle> }) {
   const hasChanged = useFormDirty()

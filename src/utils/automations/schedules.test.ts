@@ -1,3 +1,4 @@
+import { TZDateMini } from '@date-fns/tz/date/mini'
 import type { DayName } from '../weekdays'
 import { filterOnlyScheduleEvents, filterOutScheduleEvents, getNextSchedule, type ScheduleEvent } from './schedules'
 
@@ -24,6 +25,12 @@ test.each([
     [schedule('21:30:00', 'Thursday'), schedule('06:00:00', 'Friday', 'Thursday')],
     new Date(2025, 2, 6, 5),
     [6, 6],
+  ],
+  [
+    'at a time that the night of today left out',
+    [schedule('02:30:00', 'Monday')],
+    new TZDateMini(2026, 2, 8, 9, 'America/Chicago'),
+    [9, 2],
   ],
 ])('%s', (_why, automations, today, [date, hours]) => {
   const next = getNextSchedule({ automations, today })?.meta.nextRun

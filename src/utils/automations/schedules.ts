@@ -1,3 +1,4 @@
+import { addDays } from 'date-fns/addDays'
 import { dayStrMap } from '../weekdays'
 import type { AutomationBody, AutomationRecord } from './types'
 
@@ -40,10 +41,14 @@ function getRuns({ time, repeat_on }: Partial<ScheduleEvent['time_cause']>, toda
   return repeat_on.flatMap((name) => {
     const day = dayStrMap[name]
     if (day === undefined) return []
-    const run = new Date(today)
-    run.setHours(Number(hours), Number(minutes), Number(seconds), 0)
-    run.setDate(run.getDate() + ((day - today.getDay() + 7) % 7))
-    if (run <= today) run.setDate(run.getDate() + 7)
-    return run
+    // The time comes after the day: one that the night of a clock change leaves out would stay moved on any other.
+    const inDays = (days: number) => {
+      const run = addDays(today, days)
+      run.setHours(Number(hours), Number(minutes), Number(seconds), 0)
+      return run
+    }
+    const days = (day - today.getDay() + 7) % 7
+    const run = inDays(days)
+    return run <= today ? inDays(days + 7) : run
   })
 }
