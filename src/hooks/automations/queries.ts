@@ -2,9 +2,8 @@ import { useQuery, useQueryClient } from '@tanstack/react-query'
 import {
   createAutomation,
   deleteAutomation,
-  filterOutScheduleEvents,
   getAutomation,
-  getAutomations,
+  getTriggeredAutomations,
   sortByName,
   updateAutomation,
   type AutomationRecord,
@@ -39,8 +38,7 @@ export function useAutomations() {
   })
 }
 
-const readAutomations = async (unitId: Id) =>
-  (await getAutomations(unitId)).filter(filterOutScheduleEvents).sort(sortByName)
+const readAutomations = async (unitId: Id) => (await getTriggeredAutomations(unitId)).sort(sortByName)
 
 function useAutomationWrites(unitId: Id) {
   const client = useQueryClient()

@@ -5,6 +5,7 @@ import {
   deleteSchedule,
   getAutomation,
   getAutomations,
+  getTriggeredAutomations,
   objectToDeviceAttributesStringTargets,
   updateAutomation,
 } from '.'
@@ -43,13 +44,14 @@ test.each([
   ['an id that is none', { 'records.0.id': null }],
   ['a name that cannot be sorted', { 'records.0.name': 5 }],
   ['days that are no list', { 'records.0.time_cause': { time: '07:00:00', repeat_on: 'Monday' } }],
-])('an automation with %s is left out, the others stay', async (_what, change) => {
+])('an automation with %s is left out, the others stay; nobody is told that there is none', async (_what, change) => {
   jest.spyOn(console, 'warn').mockImplementation()
   const [broken, ...others] = await getAutomations(unitId)
   expect(broken).toBeDefined()
-  platform.addFault({ on: 'GET *automations', times: 1, change: { ...change, 'records.1.time_cause': null } })
+  platform.addFault({ on: 'GET *automations', times: 2, change: { ...change, 'records.1.time_cause': null } })
   const [untimed, ...rest] = others
   expect(await getAutomations(unitId)).toEqual([{ ...untimed, time_cause: { time: '', repeat_on: [] } }, ...rest])
+  await expect(getTriggeredAutomations(unitId)).rejects.toThrow('none can be read')
 })
 
 test('a reply to a change that cannot be read counts as none', async () => {

@@ -1,6 +1,7 @@
 import type { PaginatedResponse } from '@habitra/hooks'
 import { anyAnswer, answerWith, api, apiPath, type ReadOptions } from '../http'
 import { readablePage, readableRecord } from '../readableRecords'
+import { filterOutScheduleEvents } from './schedules'
 import type { AutomationBody, AutomationRecord } from './types'
 
 interface InUnit {
@@ -15,8 +16,21 @@ const pathOf = ({ unitId, automationId }: OneAutomation) => apiPath`/v2/units/${
 
 /** The unit's automations and schedules. */
 export async function getAutomations(unitId: number | undefined) {
+  return (await readAll(unitId)).records
+}
+
+/** Without its schedules. What can't be read may be one of them: nobody is told then that there is none. */
+export async function getTriggeredAutomations(unitId: number | undefined) {
+  const { records, isWhole } = await readAll(unitId)
+  const automations = records.filter(filterOutScheduleEvents)
+  if (!automations.length && !isWhole) throw new Error('[automations] none can be read')
+  return automations
+}
+
+async function readAll(unitId: number | undefined) {
   const data = await api.get<PaginatedResponse<AutomationRecord>>(pathOfAll({ unitId }))
-  return readablePage('automations', data, 1, isReadable, withTimeCause).records
+  const { records } = readablePage('automations', data, 1, isReadable, withTimeCause)
+  return { records, isWhole: records.length === data.records.length }
 }
 
 const isReadable = ({ id, name, time_cause, ...record }: Partial<AutomationRecord>) =>

@@ -6,6 +6,7 @@ export {
   deleteSchedule,
   getAutomation,
   getAutomations,
+  getTriggeredAutomations,
   patchSchedule,
   updateAutomation,
 } from './api'
