@@ -31,7 +31,7 @@ export function DeviceSettings() {
           onPress={open}
           rightDetail={<ChevronRight size={24} color={colors.iconTier1} />}
         >
-          <ListItemValue>{title}</ListItemValue>
+          <ListItemValue numberOfLines={2}>{title}</ListItemValue>
         </ListItemTouchableContainer>
       ))}
     </ScrollView>

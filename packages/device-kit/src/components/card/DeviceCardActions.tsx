@@ -33,15 +33,28 @@ export type DeviceIconAction = ActionBase & { icon: IconComponent; iconColor?: T
 
 export type DeviceActionItem = DeviceTextAction | DeviceIconAction
 
-/** What a device offers, each action as wide as the next unless that would cut off a long word. */
+/**
+ * What a device offers, each action as wide as the next unless that would cut off a long word. On a narrow phone the last
+ * one may then stand below the others.
+ */
 export function DeviceCardActions({ actions }: { actions: DeviceActionItem[] }) {
   const { spacing } = useTheme()
   const { width } = useWindowDimensions()
   const { area, notePress } = useKeptFocus()
   if (actions.length === 0) return null
-  const isCrowded = hasLongWord(actions)
+  const isNarrow = width < 350
+  const isCrowded = hasLongWord(actions, isNarrow ? 24 : 34)
+  const getShare = (action: DeviceActionItem) => {
+    if (!isCrowded) return { flex: 1 }
+    return isNarrow ? { flexGrow: 1, maxWidth: '100%' as const } : { flex: getLongestWord(action) + 2 }
+  }
   return (
-    <HStack ref={area} spacing={spacing.xxs} style={{ paddingHorizontal: spacing.md, paddingBottom: spacing.sm }}>
+    <HStack
+      ref={area}
+      wrap={isNarrow}
+      spacing={spacing.xxs}
+      style={{ paddingHorizontal: spacing.md, paddingBottom: spacing.sm }}
+    >
       {actions.map((action, index) => {
         const props = {
           onPress: (event: GestureResponderEvent) => {
@@ -50,22 +63,22 @@ export function DeviceCardActions({ actions }: { actions: DeviceActionItem[] }) 
             notePress()
             action.onPress?.(event)
           },
-          style: [{ flex: isCrowded ? getLongestWord(action) + 2 : 1 }, action.style],
+          style: [getShare(action), action.style],
         }
         return 'icon' in action ? (
           <DeviceCardActionWithIcon key={index} {...action} {...props} />
         ) : (
           // By its label: another button in its place would take the next press of a key.
-          <DeviceCardActionWithText key={action.label} isSmall={isCrowded && width < 350} {...action} {...props} />
+          <DeviceCardActionWithText key={action.label} isSmall={isCrowded && isNarrow} {...action} {...props} />
         )
       })}
     </HStack>
   )
 }
 
-/** Whether a word among three actions or more is longer than its equal share of a phone can hold. */
-const hasLongWord = (actions: DeviceActionItem[]) =>
-  actions.length > 2 && actions.some((action) => getLongestWord(action) * actions.length > 34)
+/** Whether a word among three actions or more is longer than its equal share of a row with so many letters. */
+const hasLongWord = (actions: DeviceActionItem[], letters: number) =>
+  actions.length > 2 && actions.some((action) => getLongestWord(action) * actions.length > letters)
 
 const getLongestWord = (action: DeviceActionItem) =>
   'icon' in action ? 2 : Math.max(...action.label.split(' ').map((word) => word.length))
