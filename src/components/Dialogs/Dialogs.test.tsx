@@ -1,5 +1,10 @@
 import { Typography } from '@habitra/native-ui'
-import { NavigationContainer } from '@react-navigation/native'
+import {
+  CommonActions,
+  createNavigationContainerRef,
+  NavigationContainer,
+  type NavigationContainerRefWithCurrent,
+} from '@react-navigation/native'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import type { ReactNode } from 'react'
 import { links } from '../../bridges/links/fake'
@@ -16,9 +21,9 @@ const header = ({ navigation }: HeaderProps) => (
 )
 
 /** Opens a screen with the given content above another. */
-const open = (content: () => ReactNode) =>
+const open = (content: () => ReactNode, ref?: NavigationContainerRefWithCurrent<ReactNavigation.RootParamList>) =>
   render(
-    <NavigationContainer initialState={{ index: 1, routes: [{ name: 'Home' }, { name: 'Schedule' }] }}>
+    <NavigationContainer ref={ref} initialState={{ index: 1, routes: [{ name: 'Home' }, { name: 'Schedule' }] }}>
       <PlatformProvider>
         <TestProviders>
           <Navigator screenOptions={{ header }}>
@@ -51,6 +56,15 @@ test('a screen with unsaved changes is left only by a yes', async () => {
   await press('Yes')
   expect(onConfirm).toHaveBeenCalledTimes(1)
   expect(isOpen()).toBe(false)
+})
+
+test('a link that is followed from a screen with unsaved changes leads on after a yes', async () => {
+  const container = createNavigationContainerRef()
+  open(() => <PreventBackDialog hasUnsavedChanges />, container)
+  await act(async () => container.dispatch(CommonActions.navigate('Home', { tab: 'Scenes' }, { pop: true })))
+  expect(isOpen()).toBe(true)
+  await press('Yes')
+  expect(container.getCurrentRoute()).toMatchObject({ name: 'Home', params: { tab: 'Scenes' } })
 })
 
 test('a screen without changes is left at once', async () => {

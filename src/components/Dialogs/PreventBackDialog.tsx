@@ -45,8 +45,10 @@ export function PreventBackDialog({
   const isFocused = useIsFocused()
   const dialog = useModalState()
   const [way, setWay] = useState<{ go: () => void }>()
+  const [wish, setWish] = useState<NavigationAction>()
 
-  usePreventRemove(hasUnsavedChanges && isFocused && !way, () => {
+  usePreventRemove(hasUnsavedChanges && isFocused && !way, ({ data: { action } }) => {
+    setWish(action)
     onOpen?.()
     dialog.onOpen()
   })
@@ -74,7 +76,8 @@ export function PreventBackDialog({
 
   const confirm = () => {
     onConfirm?.()
-    leave()
+    // A link leads to a place of its own, everything else back.
+    leave(wish?.type === 'NAVIGATE' ? () => navigation.dispatch(wish) : undefined)
   }
   return (
     <ConfirmDialog
