@@ -86,6 +86,16 @@ test.describe('in a short window', () => {
   })
 })
 
+test.describe('in large letters', () => {
+  test.use({ viewport: { width: 277, height: 560 } })
+
+  test('the list shows to the last letter until when a guest may come', async ({ page }) => {
+    await open(page)
+    const until = page.getByText(/^Available Until: .* at /).first()
+    await expect.poll(() => until.evaluate((text) => text.scrollHeight > text.clientHeight)).toBe(false)
+  })
+})
+
 test('a guest comes for a weekend, another every Tuesday, and one of them later at other times', async ({
   page,
   platform,

@@ -101,6 +101,20 @@ test('an enrolment whose answer is late is not called a wrong code, and still sh
   await expect(button(page, 'Copy')).toBeEnabled()
 })
 
+test('an enrolment whose recovery codes cannot be read says that they are missing', async ({ page, platform }) => {
+  await page.routeWebSocket(/\/socket\/websocket/, (socket) => {
+    const server = socket.connectToServer()
+    server.onMessage((message) =>
+      socket.send(String(message).replace(/"recovery_codes":\[.*?\]/, '"recovery_codes":null')),
+    )
+  })
+  await openTwoFactor(page)
+  await code(page).fill(codeOf(platform))
+  await code(page).press('Enter')
+  await expect(page.getByText('its recovery codes did not arrive')).toBeVisible()
+  await expect(button(page, 'Disable')).toBeVisible()
+})
+
 test('a code that never reaches the platform stays in the field', async ({ page, platform }) => {
   const lost: string[] = []
   await guardSocket(page, {

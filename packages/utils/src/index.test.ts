@@ -2,6 +2,7 @@ import { createRef } from 'react'
 import {
   addNumberValue,
   array,
+  firstCharacter,
   getObjectFromRegexGroups,
   getScrollParent,
   isFalsey,
@@ -17,6 +18,10 @@ import {
 test('missing and empty values are falsey, 0 and records are not', () => {
   expect([false, undefined, null, NaN, '', []].filter(isFalsey)).toHaveLength(6)
   expect([true, 0, -1, ' ', {}, [0], new Date(NaN), () => 1].filter(isFalsey)).toEqual([])
+})
+
+test('an initial is a whole character', () => {
+  expect(['👩‍🚒 Zoë', 'Zoë', '', undefined].map((name) => firstCharacter(name))).toEqual(['👩', 'Z', '', ''])
 })
 
 test('extra items come first and replace their equals among the loaded', () => {

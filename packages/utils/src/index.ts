@@ -34,6 +34,7 @@ export {
 export { isValidDateInput, isValidTimeInput, USToISODateString, type DateInputFormat } from './dateInput'
 export { createDebug, disableDebug, enableDebug } from './debug'
 export { getPhoneSystem, isTouchDevice, type PhoneSystem } from './device'
+export { firstCharacter } from './firstCharacter'
 export { focusChild } from './focusChild'
 export { getIds } from './getIds'
 export { getObjectFromRegexGroups } from './getObjectFromRegexGroups'

@@ -12,6 +12,7 @@ import {
   useTheme,
   WhileLoading,
 } from '@habitra/native-ui'
+import { firstCharacter } from '@habitra/utils'
 import { View } from 'react-native'
 import { object, string } from 'yup'
 import { crashReporting } from '../../bridges/crashReporting'
@@ -207,7 +208,7 @@ function CommentItem({ item: { text, created_at, created_by } }: { item: Comment
 /** Of the first and the last name. */
 function getInitials(name: string) {
   const names = name.split(' ')
-  return names[0]?.charAt(0) + (names.length > 1 ? (names.at(-1) ?? '').charAt(0) : '')
+  return firstCharacter(names[0]) + (names.length > 1 ? firstCharacter(names.at(-1)) : '')
 }
 
 function LoadingCommentItem() {

@@ -1,6 +1,7 @@
+import { firstCharacter } from '@habitra/utils'
 import { useProfileQuery } from './queries'
 
-const first = (text: string | undefined) => (text ?? '').charAt(0).toUpperCase()
+const first = (text: string | undefined) => firstCharacter(text).toUpperCase()
 
 /** Of the first two words; "U" for nobody. */
 export function useGetInitials(name?: string) {

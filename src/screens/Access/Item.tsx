@@ -60,8 +60,8 @@ function GuestItem({ group }: { group: AccessGroup }) {
       <ListItemLabelValue
         label={group.name}
         value={withWholeTimes(description)}
-        // Larger texts and Spanish dates take a second line.
-        numberOfLines={2}
+        // When a code ends is read to its last word, also in large letters and in Spanish.
+        numberOfLines={5}
         style={{ minHeight: 62 }}
         labelStyle={{ fontSize: 16, fontWeight: '400', color: colors.textTitle }}
         valueStyle={{ fontSize: 12, lineHeight: 16, color: colors[stageColors[stage]] }}

@@ -1,6 +1,7 @@
 import { useSelectedItems } from '@habitra/hooks'
 import { Check, Person } from '@habitra/icons'
 import { DirectoryList, DirectorySearch, Typography, useDirectory, useTheme } from '@habitra/native-ui'
+import { firstCharacter } from '@habitra/utils'
 import { useNavigation } from '@react-navigation/native'
 import { View } from 'react-native'
 import type { PhoneContact } from '../../bridges/addressBook'
@@ -66,7 +67,7 @@ function SearchableList({ phoneContacts, initialSelectedContacts, isLoading = fa
 const config = {
   itemLabel: contactDisplayName,
   leftDetail: ({ givenName, familyName }: PhoneContact) => {
-    const initials = givenName.charAt(0) + familyName.charAt(0)
+    const initials = firstCharacter(givenName) + firstCharacter(familyName)
     return <Avatar text={initials} icon={initials ? undefined : Person} />
   },
 }

@@ -25,10 +25,9 @@ export function EnableTfaForm({ disabled }: EnableTfaFormProps) {
   const enable = async ({ code }: CodeValues, { setFieldError }: FormSubmitHelpers) => {
     const outcome = await activateTFA(code)
     if (outcome === 'refused') return setFieldError('code', texts.enter_valid_code)
-    if (outcome === 'unanswered') {
-      showBriefly({ color: 'error', text: texts.unable_to_enable_tfa, duration: 3000 })
-      await askIfEnabled()
-    }
+    if (outcome === 'unanswered') showBriefly({ color: 'error', text: texts.unable_to_enable_tfa, duration: 3000 })
+    // It may be on all the same, and without recovery codes.
+    if (!areCodesWaiting()) await askIfEnabled()
     const hasLeft = getParent()?.isFocused() === false
     if (hasLeft && areCodesWaiting()) showMessage({ color: 'info', text: texts.codes_waiting, dismissBelow: true })
   }

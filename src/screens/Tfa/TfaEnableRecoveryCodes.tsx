@@ -31,7 +31,7 @@ export function TfaEnableRecoveryCodes() {
     guard.current?.leaveStack()
   }
   const text = codes.join('\n')
-  const save: ButtonProps = { size: 'small', variation: 'outlined', disabled: !codes.length, style: { flex: 1 } }
+  const save: ButtonProps = { size: 'small', variation: 'outlined', disabled: !codes.length, style: { flexGrow: 1 } }
   return (
     <ScrollView
       style={{ backgroundColor: colors.pageBackground }}
@@ -62,7 +62,7 @@ export function TfaEnableRecoveryCodes() {
             ))}
           </VStack>
         </crashReporting.Masked>
-        <HStack spacing={spacing.md}>
+        <HStack spacing={spacing.md} wrap>
           <Button {...save} iconLeft={ClipboardFilled} onPress={() => copy(text)}>
             {label}
           </Button>

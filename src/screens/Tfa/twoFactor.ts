@@ -2,15 +2,16 @@ import { getDefaultStore } from 'jotai'
 import type { Channel, Push } from 'phoenix'
 import { AuthAtom } from '../../app/store/atoms/authentication'
 import { hasLeftTfaChannel, tfaRecoveryCodesAtom, tfaSecretAtom } from '../../app/store/atoms/twoFactor'
+import { listOf, toText } from '../../utils/readableRecords'
 import { setRecoveryCodesDue, setTfaEnabled, socket } from '../../utils/socket'
 
 /** "unanswered": no socket, or no answer within ten seconds. An answer that comes later still counts. */
 export type TfaOutcome = 'accepted' | 'refused' | 'unanswered'
 
 interface Answers {
-  eligibility: { secret?: string; tfa_enabled?: boolean }
-  activate: { error?: unknown; recovery_codes?: string[] }
-  deactivate: { error?: unknown; secret?: string }
+  eligibility: { secret?: unknown; tfa_enabled?: boolean }
+  activate: { error?: unknown; recovery_codes?: unknown[] | null }
+  deactivate: { error?: unknown; secret?: unknown }
 }
 type Question = keyof Answers
 
@@ -47,22 +48,24 @@ export const deactivateTFA = (token: string) => ask('deactivate', { token })
 
 /** What each answer changes, whenever it comes. */
 const take: { [Asked in Question]: (answer: Answers[Asked]) => Promise<TfaOutcome> } = {
-  async eligibility({ secret = '', tfa_enabled }) {
-    store.set(tfaSecretAtom, secret)
+  async eligibility({ secret, tfa_enabled }) {
+    store.set(tfaSecretAtom, toText(secret) ?? '')
     isTfaEnabled = Boolean(tfa_enabled)
     await setTfaEnabled(isTfaEnabled)
     if (!isTfaEnabled) await setRecoveryCodesDue(false) // The enrolment never arrived.
     return 'accepted'
   },
-  async activate({ error, recovery_codes = [] }) {
+  async activate({ error, recovery_codes }) {
     if (error) return 'refused'
-    store.set(tfaRecoveryCodesAtom, { codes: recovery_codes, areSeen: false })
+    const codes = listOf(recovery_codes).flatMap((code) => toText(code) ?? [])
+    // Without any, `useTfaQuestion` tells that they are missing.
+    if (codes.length) store.set(tfaRecoveryCodesAtom, { codes, areSeen: false })
     await setTfaEnabled(true)
     return 'accepted'
   },
   async deactivate({ error, secret }) {
     if (error) return 'refused'
-    if (secret) store.set(tfaSecretAtom, secret)
+    if (secret) store.set(tfaSecretAtom, toText(secret) ?? '')
     await setTfaEnabled(false)
     return 'accepted'
   },

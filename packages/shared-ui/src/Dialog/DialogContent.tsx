@@ -24,7 +24,7 @@ export const DialogTitle = ({ style, ...props }: TypographyProps) => (
     role="heading" // Whatever its size.
     aria-level={2} // Right below the page's own title, whatever stands between.
     {...props}
-    numberOfLines={2}
+    numberOfLines={5}
     focusable
     style={[withoutRing, style]}
   />

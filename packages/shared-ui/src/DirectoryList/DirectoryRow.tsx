@@ -86,7 +86,7 @@ export function DirectoryRow<Item>({
           }}
         >
           <View aria-hidden={isSelectable} style={{ flex: 1, paddingVertical: spacing.md }}>
-            <Typography selectable={false} numberOfLines={1} style={{ fontSize: 16 }}>
+            <Typography selectable={false} numberOfLines={detail === undefined ? 2 : 1} style={{ fontSize: 16 }}>
               {label}
             </Typography>
             {detail !== undefined && (

@@ -4,7 +4,7 @@ import { Check, ContactCard } from '@habitra/icons'
 import { AssistiveText, HStack, Typography, useTheme } from '@habitra/native-ui'
 import type { CountryKey } from '@habitra/utils'
 import { addYears } from 'date-fns'
-import { useEffect, useEffectEvent, useState, type PropsWithChildren, type Ref } from 'react'
+import { Children, useEffect, useEffectEvent, useState, type PropsWithChildren, type Ref } from 'react'
 import { Keyboard, View, type ViewProps } from 'react-native'
 import { useContactPermissions } from '../../../components/Contacts'
 import { PreventFormBackDialog, type PreventBackHandle } from '../../../components/Dialogs'
@@ -237,11 +237,12 @@ function Section({ title, children, ...props }: ViewProps & { title: string }) {
   )
 }
 
+/** Side by side, as long as a date and a time have room to be read. */
 function Row({ children }: PropsWithChildren) {
   const { spacing } = useTheme()
   return (
-    <HStack spacing={spacing.md} flexChildren>
-      {children}
+    <HStack spacing={spacing.md} wrap>
+      {Children.map(children, (field) => field && <View style={{ flexGrow: 1, flexBasis: 140 }}>{field}</View>)}
     </HStack>
   )
 }
