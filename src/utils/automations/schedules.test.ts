@@ -29,7 +29,7 @@ test.each([
   [
     'at a time that the night of today left out',
     [schedule('02:30:00', 'Monday')],
-    new TZDateMini(2026, 2, 8, 9, 'America/Chicago'),
+    new TZDateMini(2026, 2, 8, 22, 'America/Chicago'),
     [9, 2],
   ],
 ])('%s', (_why, automations, today, [date, hours]) => {
