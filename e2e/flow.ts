@@ -1,5 +1,6 @@
 import { test as base } from '@playwright/test'
 import { startPlatform, type Platform } from '../local-platform'
+import { windowlessChromium } from '../scripts/chromium'
 import { skipNews } from './news'
 
 export { expect } from '@playwright/test'
@@ -13,11 +14,26 @@ export interface Fixtures {
   hasSeenNews: boolean
 }
 
+interface WorkerFixtures {
+  /** Only the whole browser opens a microphone, or refuses it, as the flow's permissions say. */
+  needsMicrophone: boolean
+}
+
 /**
  * A flow has a local platform of its own with a fresh world, and a page that opens from it. Any error in the
  * page's console fails the flow.
  */
-export const test = base.extend<Fixtures & { platform: Platform }>({
+export const test = base.extend<Fixtures & { platform: Platform }, WorkerFixtures>({
+  needsMicrophone: [false, { option: true, scope: 'worker' }],
+
+  launchOptions: [
+    async ({ launchOptions, needsMicrophone }, use) => {
+      const isWhole = needsMicrophone || !!process.env.WITH_WINDOW
+      await use(isWhole ? launchOptions : { ...launchOptions, executablePath: windowlessChromium() })
+    },
+    { scope: 'worker' },
+  ],
+
   expectedErrors: [[], { option: true }],
 
   webRoot: ['', { option: true }],
@@ -31,7 +47,7 @@ export const test = base.extend<Fixtures & { platform: Platform }>({
   },
 
   platform: async ({ webRoot }, use) => {
-    const platform = await startPlatform({ webRoot })
+    const platform = await startPlatform({ webRoot, compresses: false })
     await use(platform)
     await platform.close()
   },

@@ -8,7 +8,7 @@ import { openSignedIn } from './signIn'
 
 const ROOM = 'POST /video-rooms/*'
 
-test.use({ permissions: ['microphone'], expectedErrors: [/status of 500/] })
+test.use({ needsMicrophone: true, permissions: ['microphone'], expectedErrors: [/status of 500/] })
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).filter({ visible: true })
 const unlock = (page: Page) => button(page, 'Hold to Unlock')

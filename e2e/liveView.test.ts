@@ -11,6 +11,7 @@ const START = 'POST /v1/ring/liveview/start'
 test.use({
   expectedErrors: [/status of (429|500)/],
   permissions: ['microphone'],
+  needsMicrophone: true,
 })
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).filter({ visible: true })

@@ -1,3 +1,4 @@
+import compress from '@fastify/compress'
 import cors from '@fastify/cors'
 import Fastify, { type FastifyReply, type FastifyRequest } from 'fastify'
 import { object, Problem } from './check'
@@ -116,9 +117,14 @@ function sendFailure(error: unknown, reply: FastifyReply) {
   return reply.code(statusCode).send({ errors: [{ description: message }] })
 }
 
-type ServerOptions = { currentWorld: () => World; controls: Controls; webRoot: string | undefined }
+type ServerOptions = {
+  currentWorld: () => World
+  controls: Controls
+  webRoot: string | undefined
+  compresses: boolean
+}
 
-export async function createServer({ currentWorld, controls, webRoot }: ServerOptions) {
+export async function createServer({ currentWorld, controls, webRoot, compresses }: ServerOptions) {
   const app = Fastify({
     forceCloseConnections: true,
     frameworkErrors: (error, _request, reply) => sendFailure(error, reply),
@@ -134,6 +140,7 @@ export async function createServer({ currentWorld, controls, webRoot }: ServerOp
 
   await app.register(cors, { origin: true, methods, allowedHeaders })
 
+  if (compresses) await app.register(compress)
   await serveWeb(app, webRoot)
 
   for (const route of routes) {

@@ -1,4 +1,3 @@
-import compress from '@fastify/compress'
 import files from '@fastify/static'
 import type { FastifyInstance, FastifyRequest } from 'fastify'
 import { existsSync } from 'node:fs'
@@ -25,7 +24,6 @@ const pages = {
 
 /** The built web app; every address that names no file opens it, too. */
 export async function serveWeb(app: FastifyInstance, webRoot: string | undefined) {
-  await app.register(compress)
   for (const [path, title] of Object.entries(pages)) {
     app.get<{ Params: { id?: string } }>(path, ({ params: { id = '' } }, reply) =>
       reply.type('text/html').send(plainPage(`${title} ${id.replace(/\W/g, '')}`.trim())),

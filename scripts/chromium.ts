@@ -1,6 +1,6 @@
 import { execFileSync } from 'node:child_process'
 import { existsSync } from 'node:fs'
-import { delimiter, join } from 'node:path'
+import { delimiter, dirname, join } from 'node:path'
 
 const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome']
 
@@ -10,6 +10,16 @@ export function chromium() {
   const found = named ? [named].find(existsSync) : (findOnPath() ?? (installWithApt() ? findOnPath() : undefined))
   if (found) return found
   throw new Error('No Chromium found: install one, or name its executable in CHROMIUM_PATH.')
+}
+
+/**
+ * The same browser built without windows, if it stands beside the whole one: on Debian it is a package of its own. A
+ * flow takes a fifth less processor time in it.
+ */
+export function windowlessChromium() {
+  const whole = chromium()
+  const windowless = join(dirname(whole), 'chromium-headless-shell')
+  return existsSync(windowless) ? windowless : whole
 }
 
 function findOnPath() {
@@ -22,6 +32,6 @@ function installWithApt() {
   console.log('Installing Chromium with apt…')
   const env = { ...process.env, DEBIAN_FRONTEND: 'noninteractive' }
   execFileSync('apt-get', ['update', '-qq'], { stdio: 'ignore', env })
-  execFileSync('apt-get', ['install', '-y', '-qq', 'chromium'], { stdio: 'ignore', env })
+  execFileSync('apt-get', ['install', '-y', '-qq', 'chromium', 'chromium-headless-shell'], { stdio: 'ignore', env })
   return true
 }

@@ -15,7 +15,9 @@ async function flows() {
   const [app, sketches] = [areNamedIn('e2e'), areNamedIn('sketches')]
   if (app || !sketches) await buildWeb()
   if (sketches || !app) await buildSketches()
-  const env = { ...process.env, CHROMIUM_PATH: chromium() }
+  // The browser that flows otherwise run in has no window.
+  const isWatched = args.some((arg) => ['--headed', '--debug'].includes(arg))
+  const env = { ...process.env, CHROMIUM_PATH: chromium(), ...(isWatched && { WITH_WINDOW: '1' }) }
   const child = spawn('npx', ['playwright', 'test', '--config', 'e2e', ...args], { cwd: root, env, stdio: 'inherit' })
   child.on('exit', (code) => process.exit(code ?? 1))
 }
