@@ -62,6 +62,10 @@ const bridgedPackages = [
 
 const discouraged = [
   {
+    selector: 'ReturnStatement > ObjectExpression > SpreadElement[argument.name="query"]',
+    message: 'A copy reads every field, and draws again whenever a read begins or ends: take extendResult.',
+  },
+  {
     selector: 'JSXAttribute[name.name=/^accessibility(Role|State|Value|Label|LabelledBy)$/]',
     message: 'Use role and aria-… (aria-label, aria-disabled, aria-checked …): both phones and the browser know them.',
   },

@@ -2,7 +2,8 @@ import { dateTime, intText, joined, object, oneOf, optional, text, type Checked 
 import { paged, pages, pagesOf } from '../paging'
 import { inUnit } from '../router'
 import type { World } from '../world'
-import type { AttributeState, Device, DeviceType } from './devices'
+import type { AttributeState, Device } from './devices'
+import { deviceTypes } from './deviceTypes'
 import type { Unit } from './units'
 
 export type DeviceActivity = {
@@ -15,23 +16,6 @@ export type DeviceActivity = {
   caused_by: unknown
   /** Not sent: what `device_ids` asks for. */
   device_id: number
-}
-
-/** What the activity calls the devices of each type. By this name the app finds the picture of an event. */
-const kinds: Record<DeviceType, string> = {
-  entry_control: 'lock',
-  thermostat: 'thermostat',
-  switch_binary: 'switch',
-  switch_multilevel: 'dimmer',
-  shade_control: 'shade',
-  garage_door_controller: 'garage',
-  sensor_notification: 'sensor_notification',
-  sensor_flow: 'sensor_flow',
-  siren: 'siren',
-  repeater_slave: 'repeater_slave',
-  sensor_alarm: 'sensor_alarm',
-  sensor_multilevel: 'sensor_multilevel',
-  network_extender: 'network_extender',
 }
 
 /** The event's name and its sentence, by attribute and state. */
@@ -60,7 +44,7 @@ const sensorKinds: Record<string, string> = { contact_broken: 'contact', motion_
 
 export function deviceActivity(id: number, device: Device, state: AttributeState, inserted_at: string): DeviceActivity {
   const [event, description] = eventOf(device, state)
-  const kind = sensorKinds[state.name] ?? kinds[device.type]
+  const kind = sensorKinds[state.name] ?? deviceTypes[device.type].kind
   return {
     id,
     inserted_at,

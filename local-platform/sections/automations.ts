@@ -1,7 +1,8 @@
 import { int, isRecord, list, object, oneOf, optional, Problem, text, type Check, type Checked } from '../check'
 import { whole } from '../paging'
 import { inUnit, withId } from '../router'
-import { attributeEffect, checkState, deviceOf, level, stateOf, yesOrNo, type DeviceAttributeEffect } from './devices'
+import { attributeEffect, checkState, deviceOf, stateOf, type DeviceAttributeEffect } from './devices'
+import { level, yesOrNo } from './deviceTypes'
 import type { Unit } from './units'
 
 export const weekdays = ['Sunday', 'Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday', 'Saturday'] as const

@@ -1,27 +1,11 @@
-import { either, flag, int, intText, list, object, oneOf, optional, Problem, text, type Check } from '../check'
+import { either, flag, int, intText, list, object, oneOf, optional, Problem, text } from '../check'
 import { found, inUnit, signedIn, withId } from '../router'
 import type { World } from '../world'
 import { recordDeviceActivity } from './activity'
+import { deviceTypes, type DeviceType } from './deviceTypes'
 import { watchSensor } from './securitySystem'
 import type { Unit } from './units'
 import { watchLeak } from './workOrders'
-
-const deviceTypes = [
-  'entry_control',
-  'thermostat',
-  'switch_binary',
-  'switch_multilevel',
-  'shade_control',
-  'garage_door_controller',
-  'sensor_notification',
-  'sensor_flow',
-  'siren',
-  'repeater_slave',
-  'sensor_alarm',
-  'sensor_multilevel',
-  'network_extender',
-] as const
-export type DeviceType = (typeof deviceTypes)[number]
 
 export type Device = {
   id: number
@@ -70,37 +54,11 @@ export type Conduct = 'obeys' | 'silent' | 'refuses' | 'jams'
 const commandSeconds = 1.5
 const settingsSeconds = 3
 
-export const yesOrNo = oneOf('true', 'false')
-export const level = text({ matching: /^(\d|[1-9]\d|100)$/, as: 'a whole number from 0 to 100, as text' })
-const degrees = text({ matching: /^(0|[1-9]\d*)$/, as: 'whole degrees, as text' })
-
-/** What can be set on each type of device, and to what. */
-const writable: Record<DeviceType, Record<string, Check<string>>> = {
-  entry_control: { locked: yesOrNo },
-  thermostat: {
-    mode: oneOf('heat', 'cool', 'auto', 'off', 'emergency_heat'),
-    fan_mode: oneOf('on', 'auto'),
-    heating_setpoint: degrees,
-    cooling_setpoint: degrees,
-  },
-  switch_binary: { on: yesOrNo },
-  switch_multilevel: { level },
-  shade_control: { level },
-  garage_door_controller: { open: yesOrNo },
-  sensor_notification: {},
-  sensor_flow: { open: yesOrNo },
-  siren: {},
-  repeater_slave: {},
-  sensor_alarm: {},
-  sensor_multilevel: {},
-  network_extender: {},
-}
-
 export const stateOf = ({ attributes }: Device, name: string) => attributes.find((each) => each.name === name)?.state
 
 /** Throws unless the device can be told so. */
 export function checkState(device: Device, { name, state }: AttributeState) {
-  const check = writable[device.type][name]
+  const check = deviceTypes[device.type].writable[name]
   if (!check || stateOf(device, name) === undefined)
     throw new Problem(`${device.type} ${device.id} has no "${name}" to set`)
   check(state, `${name} of ${device.type} ${device.id}`)
@@ -260,9 +218,9 @@ export const deviceRoutes = [
 
   inUnit(
     'PUT /v2/units/:unitId/pause-automations',
-    { body: object({ enabled: flag, device_types: optional(list(oneOf(...deviceTypes))) }) },
-    ({ unit, body: { enabled, device_types = deviceTypes } }) => {
-      for (const device of unit.devices) if (device_types.includes(device.type)) device.paused = enabled
+    { body: object({ enabled: flag, device_types: optional(list(oneOf(...Object.keys(deviceTypes)))) }) },
+    ({ unit, body: { enabled, device_types } }) => {
+      for (const device of unit.devices) if (device_types?.includes(device.type) ?? true) device.paused = enabled
     },
   ),
 

@@ -1,4 +1,5 @@
-import type { Device, DeviceType, SettingName } from '../sections/devices'
+import type { Device, SettingName } from '../sections/devices'
+import type { DeviceType } from '../sections/deviceTypes'
 import { daysAgo, hoursAgo } from './dates'
 
 type Kind = {

@@ -47,14 +47,11 @@ export const SignedInStack = () => (
 /** The tabs lead to Sabbath mode's screen, which takes a moment to cover them. */
 const unseen = { contentStyle: { opacity: 0 } }
 
-/** Selects nothing, so that a change of the layout doesn't redraw the stack. */
-const nothing = () => null
-
 function Stack() {
   const inviteToken = useInviteToken()
   const screens = useScreens(inviteToken !== undefined)
-  // Read ahead: the home screen needs its layout as soon as it opens.
-  useUserPreferences({ select: nothing })
+  // Read ahead: the home screen needs its layout as soon as it opens. A change of it doesn't redraw the stack.
+  useUserPreferences({ notifyOnChangeProps: [] })
   useOwnContacts()
   const sabbathMode = useSabbathMode().data ?? false
   const unitId = useUnitId()

@@ -15,6 +15,7 @@ export { getOS, useOS, type OperatingSystem } from './os'
 export type { PaginatedResponse } from './paginated'
 export { useClickOutside, usePressEsc, useScrollLock } from './popups'
 export {
+  extendResult,
   reactQueryConfig,
   useFlatListQuery,
   useMutationCompat,

@@ -1,7 +1,8 @@
-import { notifyManager, QueryClient, QueryClientProvider } from '@tanstack/react-query'
+import { notifyManager, QueryClient, QueryClientProvider, useQuery } from '@tanstack/react-query'
 import { act, renderHook, waitFor } from '@testing-library/react-native'
 import type { ReactNode } from 'react'
 import {
+  extendResult,
   useFlatListQuery,
   useFormikSelectQueryBase,
   useMutationCompat,
@@ -83,6 +84,19 @@ test('a refresh by hand ends with its read, also when that fails', async () => {
   const { result } = renderHook(() => useQueryRefresh({ refetch: () => Promise.reject(new Error('offline')) }))
   await act(() => result.current.onRefresh())
   expect(result.current.refreshing).toBe(false)
+})
+
+test('a result with more to it draws again only for what is read of it', async () => {
+  let draws = 0
+  const { client, result } = render(() => {
+    draws += 1
+    const query = extendResult(useQuery({ queryKey: ['name'], queryFn: async () => 'Ana' }), { error: 'ours' })
+    return `${query.data} ${query.error}`
+  })
+  await waitFor(() => expect(result.current).toBe('Ana ours'))
+  const before = draws
+  await act(() => client.refetchQueries())
+  expect(draws).toBe(before)
 })
 
 test('sections stand in the order of their titles: numbers by size, then as they came', async () => {

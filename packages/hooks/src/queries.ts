@@ -90,6 +90,17 @@ export const getTotals = (data: Pages<unknown> | undefined) => ({
   totalRecords: Number(data?.pages[0]?.total_records) || 0,
 })
 
+/**
+ * A query's result with more to it, for hooks that hand it on. A copy (`{ ...query }`) would read every field, and whoever
+ * takes it would draw again whenever a read begins and ends.
+ */
+export function extendResult<Result extends object, More extends object>(result: Result, more: More) {
+  const extended = { ...more }
+  for (const key of Object.keys(result))
+    if (!(key in more)) Object.defineProperty(extended, key, { enumerable: true, get: () => Reflect.get(result, key) })
+  return extended as More & Omit<Result, keyof More>
+}
+
 /** A paged query with the records of all its pages in one list, `reducedData`. */
 export function useReducedInfiniteQuery<T, Key extends QueryKey = QueryKey>(
   queryKey: Key,
@@ -97,7 +108,7 @@ export function useReducedInfiniteQuery<T, Key extends QueryKey = QueryKey>(
   options?: PagedQueryOptions<T, Key>,
 ) {
   const query = usePagedQuery(queryKey, queryFn, options)
-  return { ...query, reducedData: getRecords(query.data) }
+  return extendResult(query, { reducedData: getRecords(query.data) })
 }
 
 /** The action of a list that has been scrolled to its end. */

@@ -1,7 +1,14 @@
 import { array } from '@habitra/utils'
 import { skipToken, useQuery, type QueryFunction, type QueryKey } from '@tanstack/react-query'
 import { useState } from 'react'
-import { getTotals, useEndReached, useReducedInfiniteQuery, type PagedQueryOptions, type PageFetcher } from './queries'
+import {
+  extendResult,
+  getTotals,
+  useEndReached,
+  useReducedInfiniteQuery,
+  type PagedQueryOptions,
+  type PageFetcher,
+} from './queries'
 import { useDebounce } from './timers'
 
 /** An option as select fields and filters read it by themselves. */
@@ -104,7 +111,7 @@ export function useFormikSelectQueryBase<T, Key extends QueryKey = QueryKey>(
   const options = held === undefined ? loaded : array.dedupeCollections(loaded, Array.isArray(held) ? held : [held])
   return {
     ...rest,
-    query: { ...query, reducedData: options },
+    query: extendResult(query, { reducedData: options }),
     options,
     isLoading: query.isLoading,
     onTextInputChange: (text = '') => setSearch(text),

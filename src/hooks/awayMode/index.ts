@@ -1,3 +1,4 @@
+import { extendResult } from '@habitra/hooks'
 import { useMutation } from '@tanstack/react-query'
 import {
   defaultAwayModeWithoutSettings,
@@ -12,10 +13,10 @@ export const useAwayModeMap = () => useStored(storedAwayMode)
 
 /** The current unit's record; it is `configured` once the resident has chosen settings. */
 export function useAwayMode() {
-  const { data: map, ...query } = useAwayModeMap()
+  const query = useAwayModeMap()
   const unitId = useUnitId()
-  const data = unitId ? map?.[unitId] : undefined
-  return { ...query, data, configured: data?.settings !== undefined }
+  const data = unitId ? query.data?.[unitId] : undefined
+  return extendResult(query, { data, configured: data?.settings !== undefined })
 }
 
 function useSetMap<Variables>(

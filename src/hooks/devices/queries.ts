@@ -1,5 +1,5 @@
 import type { DeviceRecord } from '@habitra/device-kit'
-import { useQueryRefresh } from '@habitra/hooks'
+import { extendResult, useQueryRefresh } from '@habitra/hooks'
 import { useQuery, type UseQueryOptions } from '@tanstack/react-query'
 import { useAtomValue } from 'jotai'
 import { socketConnectedAtom } from '../../app/store/atoms/socket'
@@ -36,11 +36,11 @@ export function useUnitDevicesQuery<Data = DeviceRecord[]>(options?: UnitDevices
     notifyOnChangeProps: ['data', 'error', 'status', 'isFetched', 'isLoading'],
     ...options,
   })
-  return { ...query, ...useQueryRefresh(query) }
+  return extendResult(query, useQueryRefresh(query))
 }
 
 /** One device of the unit, null while there is none. Draws again only when that device changes. */
 export function useUnitDevice(id: number | undefined, options?: UnitDevicesOptions<DeviceRecord[]>) {
   const query = useUnitDevicesQuery({ select: (devices) => filterDevicesById({ devices, id }), ...options })
-  return { ...query, data: query.data?.[0] ?? null }
+  return extendResult(query, { data: query.data?.[0] ?? null })
 }

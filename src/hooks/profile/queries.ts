@@ -1,4 +1,4 @@
-import { useQueryRefresh } from '@habitra/hooks'
+import { extendResult, useQueryRefresh } from '@habitra/hooks'
 import { isEqual } from '@habitra/utils'
 import { useMutationState, useQuery, useQueryClient } from '@tanstack/react-query'
 import { useAtomValue } from 'jotai'
@@ -27,7 +27,7 @@ export function useProfileQuery() {
     queryFn: (context) => getProfile({ signal: context.signal, timeout: getTimeLimit(context) }),
     enabled: useAtomValue(AuthAtom) === 'AUTHENTICATED',
   })
-  return { ...query, ...useQueryRefresh(query) }
+  return extendResult(query, useQueryRefresh(query))
 }
 
 type ProfileChange = { id: number } & ({ edit: Edit<ProfileFields> } | PasswordChange)

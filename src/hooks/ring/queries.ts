@@ -1,4 +1,4 @@
-import { useQueryRefresh } from '@habitra/hooks'
+import { extendResult, useQueryRefresh } from '@habitra/hooks'
 import { useQuery, useQueryClient, type UseQueryOptions } from '@tanstack/react-query'
 import { useMessageBanner } from '../../utils/banners'
 import { hardlyChanging } from '../../utils/queryClient'
@@ -54,7 +54,7 @@ export function useRingDevices() {
     await refetchUnit()
     void refreshList()
   }
-  return { ...query, refreshing, onRefresh }
+  return extendResult(query, { refreshing, onRefresh })
 }
 
 /** The cameras that the unit can show, undefined until that is known. */
@@ -72,7 +72,7 @@ export function useRingDevice(id: Id) {
     queryFn: async () => labelRingDevice(await getRingDevice(id)),
     enabled: Boolean(id),
   })
-  return { ...query, ...useQueryRefresh(query) }
+  return extendResult(query, useQueryRefresh(query))
 }
 
 export function useRingDeviceActivity(
@@ -85,7 +85,7 @@ export function useRingDeviceActivity(
     queryFn: () => getRingDeviceActivity(id),
     enabled: Boolean(id),
   })
-  return { ...query, ...useQueryRefresh(query) }
+  return extendResult(query, useQueryRefresh(query))
 }
 
 /** The clip of an activity. A failure shows a banner. */

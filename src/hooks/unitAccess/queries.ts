@@ -1,4 +1,4 @@
-import { useQueryRefresh } from '@habitra/hooks'
+import { extendResult, useQueryRefresh } from '@habitra/hooks'
 import { useQuery, useQueryClient, type UseQueryOptions } from '@tanstack/react-query'
 import { isAxiosError } from 'axios'
 import { useErrorBanner, useFormErrorBanner } from '../../utils/banners'
@@ -52,7 +52,7 @@ export function useUnitAccessQuery<Data = UnitAccess>(options?: UnitAccessOption
     outage.end()
     return onRefresh()
   }
-  return { ...query, refreshing, onRefresh: refresh }
+  return extendResult(query, { refreshing, onRefresh: refresh })
 }
 
 /**

@@ -1,4 +1,4 @@
-import { skipToken, useMutation, useQuery, useQueryClient } from '@tanstack/react-query'
+import { skipToken, useMutation, useQuery, useQueryClient, type UseQueryOptions } from '@tanstack/react-query'
 import { useErrorBanner, useSuccessBanner } from '../../utils/banners'
 import { isPlatformDown } from '../../utils/http'
 import { storeQueryKeys } from '../../utils/storage'
@@ -20,9 +20,9 @@ export const getUserPreferenceQueryKey = (unitId: number | undefined) =>
 const POLL = 60_000
 
 /** How the home screen of the current unit is laid out. */
-export function useUserPreferences<Data = UserPreferences>(options?: {
-  select?: (preferences: UserPreferences) => Data
-}) {
+export function useUserPreferences<Data = UserPreferences>(
+  options?: Pick<UseQueryOptions<UserPreferences, Error, Data>, 'select' | 'notifyOnChangeProps'>,
+) {
   const unitId = useUnitId()
   return useQuery({
     ...options,

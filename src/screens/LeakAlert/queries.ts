@@ -1,4 +1,4 @@
-import { useQueryRefresh } from '@habitra/hooks'
+import { extendResult, useQueryRefresh } from '@habitra/hooks'
 import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query'
 import { useUpdateResidentNotificationsMutation } from '../../hooks/residentNotifications'
 import { useBriefBanner } from '../../utils/banners'
@@ -18,7 +18,7 @@ export function useGetWorkOrders({ unitId, completed, automatedType }: Omit<Work
     queryFn: () => getWorkOrders({ unitId, completed, automatedType }),
     enabled: Boolean(unitId),
   })
-  return { ...query, ...useQueryRefresh(query) }
+  return extendResult(query, useQueryRefresh(query))
 }
 
 interface AnsweredWorkOrder extends OneWorkOrder {

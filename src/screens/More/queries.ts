@@ -1,3 +1,4 @@
+import { extendResult } from '@habitra/hooks'
 import { isEqual } from '@habitra/utils'
 import { useMutationState, useQuery, useQueryClient } from '@tanstack/react-query'
 import { useToldMutation } from '../../hooks/useToldMutation'
@@ -25,7 +26,7 @@ export function useCommunicationPreferencesQuery() {
     filters: { mutationKey, status: 'pending' },
     select: ({ state }) => state.variables as CommunicationPreferencesUpdate,
   })
-  return { ...query, data: updates.reduce(withUpdate, query.data) }
+  return extendResult(query, { data: updates.reduce(withUpdate, query.data) })
 }
 
 /**

@@ -62,7 +62,7 @@ interface Pages {
 const hasPages = (data: unknown): data is Pages =>
   typeof data === 'object' && data !== null && 'pages' in data && 'pageParams' in data
 
-const withData = (query: DehydratedQuery, data: Pages) => ({ ...query, state: { ...query.state, data } })
+const withData = (stored: DehydratedQuery, data: Pages) => ({ ...stored, state: { ...stored.state, data } })
 
 function collapsePages({ pages }: Pages) {
   const records = pages.flatMap((page) => page.records)
