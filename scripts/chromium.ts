@@ -32,6 +32,12 @@ function installWithApt() {
   console.log('Installing Chromium with apt…')
   const env = { ...process.env, DEBIAN_FRONTEND: 'noninteractive' }
   execFileSync('apt-get', ['update', '-qq'], { stdio: 'ignore', env })
-  execFileSync('apt-get', ['install', '-y', '-qq', 'chromium', 'chromium-headless-shell'], { stdio: 'ignore', env })
+  const install = (name: string) => execFileSync('apt-get', ['install', '-y', '-qq', name], { stdio: 'ignore', env })
+  install('chromium')
+  try {
+    install('chromium-headless-shell')
+  } catch {
+    // Not every Debian has it, and the whole browser does as well.
+  }
   return true
 }

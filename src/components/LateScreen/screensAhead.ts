@@ -11,14 +11,16 @@ export const noteScreen = (load: Load, { isOneTapAway = false } = {}) =>
 
 /**
  * Loads the screens' code, one after the other, whenever the app has nothing else to do: each then opens at once. On a
- * connection that saves data it loads only the near ones. Returns a function that stops it.
+ * connection that saves data it loads only the near ones. After these it does what else shall be done ahead. Returns a
+ * function that stops it.
  */
-export function loadScreensAhead() {
+export function loadScreensAhead(others: Load[] = []) {
   let isStopped = false
+  const left = [...others]
   const goOn = async () => {
     await idle()
     if (isStopped) return
-    const load = waiting.near.shift() ?? (connectivity.savesData() ? undefined : waiting.far.shift())
+    const load = waiting.near.shift() ?? left.shift() ?? (connectivity.savesData() ? undefined : waiting.far.shift())
     if (!load) return
     await quietly(load).catch(() => undefined) // Then it loads when it is opened.
     await goOn()

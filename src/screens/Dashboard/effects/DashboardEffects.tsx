@@ -1,5 +1,6 @@
-import { useEffect } from 'react'
+import { useEffect, useEffectEvent } from 'react'
 import { loadScreensAhead } from '../../../components/LateScreen'
+import { useReadActivityAhead } from '../../../hooks/deviceActivity'
 import { useIsConnected } from '../../../utils/connectivity'
 import { useNavigateToFeatureHighlight } from '../../FeatureHighlight'
 import { useHubTroubleshooting } from './useHubTroubleshooting'
@@ -31,5 +32,7 @@ const loadSceneScreen = () => {
 /** Without a network each would fail. */
 function useScreensAhead() {
   const isOffline = useIsConnected() === false
-  useEffect(() => (isOffline ? undefined : loadScreensAhead()), [isOffline])
+  // Of the tabs, this one alone shows nothing that the dashboard has read.
+  const readActivity = useEffectEvent(useReadActivityAhead())
+  useEffect(() => (isOffline ? undefined : loadScreensAhead([() => readActivity()])), [isOffline])
 }
