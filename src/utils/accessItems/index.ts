@@ -1,5 +1,6 @@
 export {
   getAccessGroups,
+  getGuestPinCodeAccessItem,
   getGuestPinCodeTiming,
   getPrimaryLock,
   getResidentPassAccessItem,

@@ -61,7 +61,10 @@ test("a guest whose code names no primary lock is changed on the unit's first on
   expect(platform.received({ on: 'PATCH *codes*' })).toMatchObject([{ path: '/v1/hubs/5204/devices/2001/codes/7' }])
 })
 
-test('a day that cannot be read stays with its code when the name of the guest is changed', async () => {
+test.each([
+  ['a day that cannot be read stays with its code', 1],
+  ['the times of a code that has replaced the edited one stay', 5],
+])('%s when the name of the guest is changed', async (_what, codeId) => {
   const use = () => ({ ...useUpdateGuestAccessMutation(), unit: useUnitInfo().data })
   const { result } = renderHook(use, { wrapper: TestProviders })
   while (!result.current.unit) await act(() => new Promise(setImmediate))
@@ -75,7 +78,7 @@ test('a day that cannot be read stays with its code when the name of the guest i
   const shown = { startAt: '09:00:00', endAt: '10:00:00', repeatOn: [1] }
   const before = { activationType: 'recurring', guest: mia, times: shown } as const
   const edit = { before: [before], after: { ...before, guest: { ...mia, firstName: 'Maya' } } }
-  await act(() => result.current.mutateAsync({ edit, codeId: 1, guestId: 7, deviceId: -1 }).catch(() => {}))
+  await act(() => result.current.mutateAsync({ edit, codeId, guestId: 7, deviceId: -1 }).catch(() => {}))
   expect(platform.received({ on: 'PATCH *codes*' })).toMatchObject([
     { body: { first_name: 'Maya', recurring_repeat_on: days } },
   ])

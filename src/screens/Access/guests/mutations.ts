@@ -109,13 +109,28 @@ export function useUpdateGuestAccessMutation() {
     mutationFn: async ({ edit, codeId, ...change }: GuestEdit) => {
       const guests = await readForSave((options) => readGuests(unitId, options))
       const guest = guests?.find(({ id }) => id === change.guestId)
-      const code = guest?.access.pin_codes.find(({ id }) => id === codeId)
+      const code = guest && findEditedCode(guest, { ...edit.after, id: codeId, deviceId: change.deviceId })
       const update = guest && code ? mergeAccess(edit, guest, code) : toUpdate(edit.after)
       return changeGuest(client, { unitId, hubId }, { ...change, update })
     },
     onSettled: () => void invalidateUnitAccess(unitId),
   })
 }
+
+interface EditedCode {
+  id: number
+  activationType: string
+  /** The code's primary lock, -1 without one. */
+  deviceId?: number
+}
+
+/** Somebody may have replaced the code meanwhile: a change reaches the one of its kind on the same lock. */
+export const findEditedCode = ({ access }: AccessGuest, { id, activationType, deviceId }: EditedCode) =>
+  access.pin_codes.find((code) => code.id === id) ??
+  access.pin_codes.find(
+    ({ activation_type, devices }) =>
+      activation_type === activationType && (getPrimaryLock(devices)?.id ?? -1) === deviceId,
+  )
 
 /**
  * The hours from one resident and the end from another would be no period: both are one choice, and the days another. Left
