@@ -3,6 +3,8 @@ import {
   CommonActions,
   createNavigationContainerRef,
   NavigationContainer,
+  StackActions,
+  useNavigation,
   type NavigationContainerRefWithCurrent,
 } from '@react-navigation/native'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
@@ -65,6 +67,63 @@ test('a link that is followed from a screen with unsaved changes leads on after 
   expect(isOpen()).toBe(true)
   await press('Yes')
   expect(container.getCurrentRoute()).toMatchObject({ name: 'Home', params: { tab: 'Scenes' } })
+})
+
+test('a covered screen with unsaved changes asks before a link closes it, once for its editor, but not for its steps', async () => {
+  const container = createNavigationContainerRef()
+  const Editor = createStackNavigator()
+  const page = () => <PreventBackDialog hasUnsavedChanges />
+  const Link = ({ name }: { name: string }) => {
+    const { dispatch } = useNavigation()
+    const follow = () => dispatch(CommonActions.navigate('Home', undefined, { pop: true }))
+    return (
+      <Typography role="button" onPress={follow}>
+        {name}
+      </Typography>
+    )
+  }
+  const editor = {
+    name: 'Editor',
+    state: { index: 2, routes: [{ name: 'Name' }, { name: 'Whole' }, { name: 'Step' }] },
+  }
+  const initialState = { index: 2, routes: [{ name: 'Home' }, editor, { name: 'Inbox' }] }
+  const openAll = () =>
+    render(
+      <NavigationContainer ref={container} initialState={initialState}>
+        <PlatformProvider>
+          <TestProviders>
+            <Navigator>
+              <Screen name="Home">{() => null}</Screen>
+              <Screen name="Editor">
+                {() => (
+                  <Editor.Navigator>
+                    <Editor.Screen name="Name">{page}</Editor.Screen>
+                    <Editor.Screen name="Whole">{page}</Editor.Screen>
+                    <Editor.Screen name="Step">{() => <Link name="Save" />}</Editor.Screen>
+                  </Editor.Navigator>
+                )}
+              </Screen>
+              <Screen name="Inbox">{() => <Link name="Hub restart" />}</Screen>
+            </Navigator>
+          </TestProviders>
+        </PlatformProvider>
+      </NavigationContainer>,
+    )
+  const shown = () => container.getCurrentRoute()?.name
+
+  openAll()
+  await press('Hub restart')
+  expect(screen.getAllByText('Unsaved changes')).toHaveLength(1)
+  await press('No')
+  expect(shown()).toBe('Whole')
+  await act(async () => container.dispatch(StackActions.push('Step')))
+  await press('Save')
+  expect(shown()).toBe('Home')
+
+  openAll()
+  await press('Hub restart')
+  await press('Yes')
+  expect(shown()).toBe('Home')
 })
 
 test('a screen without changes is left at once', async () => {

@@ -5,6 +5,7 @@ import {
   useIsFocused,
   useNavigation,
   usePreventRemove,
+  useRoute,
   type NavigationAction,
   type NavigationState,
 } from '@react-navigation/native'
@@ -29,7 +30,10 @@ interface PreventBackDialogProps {
   onConfirm?: () => void
 }
 
-/** Stands in a screen and asks before the resident leaves it with unsaved changes. */
+/**
+ * Stands in a screen and asks before the resident leaves it with unsaved changes. Below others it asks when one of them
+ * leads to a place for which it would close, but for the steps of its own editor.
+ */
 export function PreventBackDialog({
   ref,
   hasUnsavedChanges,
@@ -42,16 +46,27 @@ export function PreventBackDialog({
 }: PreventBackDialogProps) {
   const navigation = useNavigation()
   const { goBack } = navigation
+  const { key } = useRoute()
   const isFocused = useIsFocused()
   const dialog = useModalState()
   const [way, setWay] = useState<{ go: () => void }>()
   const [wish, setWish] = useState<NavigationAction>()
 
-  usePreventRemove(hasUnsavedChanges && isFocused && !way, ({ data: { action } }) => {
+  const ask = (action: NavigationAction) => {
     setWish(action)
     onOpen?.()
     dialog.onOpen()
+  }
+  usePreventRemove(hasUnsavedChanges && isFocused && !way, ({ data: { action } }) => ask(action))
+
+  const guardBelow = useEffectEvent((event: RemoveEvent) => {
+    const { action } = event.data
+    if (!hasUnsavedChanges || isFocused || action.type !== 'NAVIGATE' || isOwnStep(navigation, key, action)) return
+    event.preventDefault()
+    bringToFront(navigation)
+    ask(action)
   })
+  useEffect(() => navigation.addListener('beforeRemove', (event) => guardBelow(event)), [navigation])
 
   // A screen that has stayed below the one it led to is guarded again.
   if (way && !isFocused) setWay(undefined)
@@ -76,8 +91,8 @@ export function PreventBackDialog({
 
   const confirm = () => {
     onConfirm?.()
-    // A link leads to a place of its own, everything else back.
-    leave(wish?.type === 'NAVIGATE' ? () => navigation.dispatch(wish) : undefined)
+    // A link leads to a place of its own, everything else back. As this editor's own step it has no other page ask again.
+    leave(wish?.type === 'NAVIGATE' ? () => navigation.dispatch({ ...wish, source: key }) : undefined)
   }
   return (
     <ConfirmDialog
@@ -92,10 +107,16 @@ export function PreventBackDialog({
   )
 }
 
+interface RemoveEvent {
+  data: { action: NavigationAction }
+  preventDefault: () => void
+}
+
 interface Place {
   dispatch: (action: NavigationAction) => void
   getState: () => NavigationState | undefined
   getParent: () => Place | undefined
+  isFocused: () => boolean
 }
 
 /** Also below others that have opened above it. A stack that holds nothing else goes with its last screen. */
@@ -104,4 +125,19 @@ export function closeScreen(navigation: Place) {
   const parent = navigation.getParent()
   if (parent && stack?.routes.length === 1) closeScreen(parent)
   else navigation.dispatch({ ...StackActions.pop(), target: stack?.key })
+}
+
+/** Whether a screen of the same editor leads on. What opens from everywhere is no editor's step. */
+const isOwnStep = (navigation: Place, key: string, { source }: NavigationAction) =>
+  source === key || (navigation.getParent() && navigation.getState()?.routes.some((route) => route.key === source))
+
+/** Closes what has opened above the screen, in every stack that it is in: phones don't draw what is covered. */
+function bringToFront(navigation: Place) {
+  const parent = navigation.getParent()
+  if (parent) bringToFront(parent)
+  const stack = navigation.getState()
+  stack?.routes.forEach(() => {
+    // Without a source the stack's last screen goes, not the caller.
+    if (!navigation.isFocused()) navigation.dispatch({ ...StackActions.pop(), target: stack.key, source: undefined })
+  })
 }

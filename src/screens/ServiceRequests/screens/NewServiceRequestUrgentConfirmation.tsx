@@ -31,7 +31,9 @@ export function NewServiceRequestUrgentConfirmation() {
   // Neither runs once the resident has gone back: the form then knows what to do.
   const close = () => closeScreen(navigation)
   const showRequests = () => {
-    if (navigation.isFocused()) navigation.dispatch(returnToCommunity({ screen: 'ServiceRequests' }))
+    // As a step of the form, which has no question about what has been filed.
+    const leave = { ...returnToCommunity({ screen: 'ServiceRequests' }), source: formKey }
+    if (navigation.isFocused()) navigation.dispatch(leave)
     else close()
   }
   const confirm = async () => {
