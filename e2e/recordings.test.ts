@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { residents } from '../local-platform'
+import { residents, units } from '../local-platform'
 import { expectAccessible } from './expectAccessible'
 import { expect, test } from './flow'
 import { openSignedIn } from './signIn'
@@ -62,6 +62,19 @@ test('a recording that cannot be read says so, one that cannot be played closes,
   await expect(film(page)).toBeHidden()
   await event(page).click()
   await expect(film(page)).toBeVisible()
+})
+
+test('a recording that has gone says so soon, and so does a camera', async ({ page, platform }) => {
+  await openCamera(page)
+  platform.world.units.forEach(({ cameras }) => cameras.forEach(({ activity }) => (activity.length = 0)))
+  await event(page).click()
+  await expect(page.getByText('Error showing recording for this activity')).toBeVisible()
+
+  await page.evaluate(
+    (unit_id) => window.phone?.raise?.('push.notification', { unit_id, event_type: 'ring_battery', device_id: '999' }),
+    String(units.everything),
+  )
+  await expect(page.getByText('This no longer exists')).toBeVisible()
 })
 
 test('without live pictures the camera says so and stays', async ({ page, platform }) => {

@@ -1,7 +1,7 @@
 import { extendResult, useQueryRefresh } from '@habitra/hooks'
 import { useQuery, useQueryClient, type UseQueryOptions } from '@tanstack/react-query'
 import { useMessageBanner } from '../../utils/banners'
-import { hardlyChanging } from '../../utils/queryClient'
+import { hardlyChanging, shouldRetryRecord } from '../../utils/queryClient'
 import {
   coalesceRingDevices,
   getRingDevice,
@@ -68,6 +68,7 @@ const hasRing = (unit: UnitDetail | undefined) => unit?.data.ring_enabled === tr
 
 export function useRingDevice(id: Id) {
   const query = useQuery({
+    retry: shouldRetryRecord,
     queryKey: ringKeys.device(id),
     queryFn: async () => labelRingDevice(await getRingDevice(id)),
     enabled: Boolean(id),
@@ -90,7 +91,8 @@ export function useRingDeviceActivity(
 
 /** The clip of an activity. A failure shows a banner. */
 export function useRingActivityRecording(activityId: Id) {
-  const query = useQuery({
+  const query = useQuery<{ url: string }>({
+    retry: shouldRetryRecord,
     queryKey: ringKeys.recording(activityId),
     queryFn: () => getRingRecording(activityId),
     // An address that doesn't play any more is not offered again. Another one would begin the clip anew.

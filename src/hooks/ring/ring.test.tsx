@@ -73,7 +73,7 @@ test.each([
   ['is refused', { status: 429 }],
   ['has no address', { status: 200, body: { url: null } }],
 ])('a clip that %s says so', async (_why, fault) => {
-  client.setQueryDefaults(ringKeys.all, { retry: false })
+  client.setQueryDefaults(ringKeys.all, { retryDelay: 0 })
   platform.addFault({ on: 'GET *recording', ...fault })
   render(() => useRingActivityRecording(1))
   await waitFor(() => expect(screen.getByText('Error showing recording for this activity')).toBeTruthy())

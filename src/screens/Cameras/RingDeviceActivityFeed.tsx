@@ -4,12 +4,13 @@ import { useRoute, type RouteProp } from '@react-navigation/native'
 import { View } from 'react-native'
 import { TabTheme } from '../../components/AppTheme'
 import { useHeaderLeftButton, useHeaderTitle } from '../../components/HeaderOptions'
-import { RetryScreen } from '../../components/MessageScreen'
+import { RecordGone, RetryScreen } from '../../components/MessageScreen'
 import type { RouteParams } from '../../components/navigation'
 import { Loading } from '../../components/SendingCover'
 import { getNewsOf } from '../../hooks/notifications'
 import { useMarkResidentNotificationsRead } from '../../hooks/residentNotifications'
-import { useRingDevice } from '../../hooks/ring'
+import { ringKeys, useRingDevice } from '../../hooks/ring'
+import { statusOf } from '../../utils/http'
 import { a11y } from '../../utils/strings'
 import { useUnitId } from '../../utils/units'
 import { RingDeviceControls } from './RingDeviceControls'
@@ -19,7 +20,7 @@ export function RingDeviceActivityFeed() {
   const { colors } = useTheme()
   const { id } = useRoute<RouteProp<RouteParams, 'RingDeviceActivityFeed'>>().params
   const unitId = useUnitId()
-  const { data: device, isError, isPaused, isPending, refetch } = useRingDevice(id)
+  const { data: device, error, isPaused, isPending, refetch } = useRingDevice(id)
   useHeaderLeftButton({ icon: Close, 'aria-label': a11y.localeStrings.go_back_a11y_label })
   useHeaderTitle(isPending ? '' : device?.description || 'Ring', true)
   useMarkResidentNotificationsRead(
@@ -30,7 +31,8 @@ export function RingDeviceActivityFeed() {
     },
     { enabled: Boolean(unitId && id) },
   )
-  if (!device && (isError || isPaused)) return <RetryScreen onRetry={() => void refetch()} />
+  if (statusOf(error) === 404) return <RecordGone listedIn={ringKeys.devices(unitId)} />
+  if (!device && (error || isPaused)) return <RetryScreen onRetry={() => void refetch()} />
   return (
     <TabTheme>
       <View style={{ flex: 1, backgroundColor: colors.pageBackground }}>
