@@ -69,6 +69,14 @@ test('a microphone that is allowed after the resident has left is switched off',
   await waitFor(() => expect(late.getTracks()).toMatchObject([{ readyState: 'ended' }]))
 })
 
+test('a call whose microphone is taken away says that it has failed', async () => {
+  const leave = connect()
+  await waitFor(() => expect(session.localStream).toBeTruthy())
+  session.localStream?.getAudioTracks().forEach((track) => track.onended?.(new Event('ended')))
+  expect(session.error).toBeTruthy()
+  leave()
+})
+
 test.each([
   ['an answer without its own description leaves a session to end', { status: 200, body: {} }, 1],
   ['a refusal leaves none', { status: 429 }, 0],

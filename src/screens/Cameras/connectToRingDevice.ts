@@ -68,7 +68,11 @@ export function connectToRingDevice({ iceServers, deviceId, onChange }: Call) {
     const stream = await liveCalls.openMicrophone()
     if (!isActive) return stopTracks(stream)
     microphone = stream
-    stream.getAudioTracks().forEach((track) => (track.enabled = false))
+    stream.getAudioTracks().forEach((track) => {
+      track.enabled = false
+      // By the system, as when the permission is taken back: nobody would hear the resident any more.
+      track.onended = () => fail('The microphone was taken away')
+    })
     connection.send(stream)
     onChange({ localStream: stream })
     const offer = await connection.createOffer()
