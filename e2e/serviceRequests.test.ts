@@ -240,8 +240,10 @@ test('a preference that a second phone has changed is not put back unseen, and a
   await button(page, 'Go back').tap()
   requestsOf(platform).length = 0
   await card(page, 'The kitchen faucet drips').tap()
+  await page.getByRole('textbox', { name: 'Add Comment' }).fill('Bring a long ladder')
   // What has just been read is read again some seconds later.
   await expect(page.getByText('This no longer exists')).toBeVisible({ timeout: 15_000 })
+  await expect(page.getByText('Bring a long ladder')).toBeVisible()
   await button(page, 'Back').tap()
   await expect(page.getByText('No Service Requests Active')).toBeVisible()
 })

@@ -13,6 +13,7 @@ import {
   WhileLoading,
 } from '@habitra/native-ui'
 import { firstCharacter } from '@habitra/utils'
+import { useEffect, useEffectEvent } from 'react'
 import { View } from 'react-native'
 import { object, string } from 'yup'
 import { crashReporting } from '../../bridges/crashReporting'
@@ -42,12 +43,14 @@ interface CommentsProps {
   closedText?: string
   /** Of the button for older comments. */
   loadMoreText?: string
+  /** Gets what was written but not sent when the comments go from the screen, as with their record. */
+  onEnd?: (unsent: string) => void
 }
 
 const MAX_LENGTH = 300
 
 /** What residents and staff have written, and a field to add to it. Stands at the foot of a record's screen. */
-export function Comments({ list, send, closedText, loadMoreText = localeStrings.load_more }: CommentsProps) {
+export function Comments({ list, send, closedText, loadMoreText = localeStrings.load_more, onEnd }: CommentsProps) {
   const { spacing } = useTheme()
   const submit = async (payload: { text: string }, { reset }: FormSubmitHelpers) => {
     if (!send) return
@@ -62,7 +65,8 @@ export function Comments({ list, send, closedText, loadMoreText = localeStrings.
     <View style={{ gap: spacing.md, marginTop: spacing.xxl }}>
       <Heading count={list.totalRecords} />
       <Form initialValues={{ text: '' }} validationSchema={createSchema()} onSubmit={submit}>
-        {send ? <AddCommentForm /> : <UnsentComment reason={closedText} />}
+        {send ? <AddCommentForm /> : <ClosedForm reason={closedText} />}
+        <EndOfForm onEnd={onEnd} />
         <PreventFormBackDialog message={localeStrings.comment_prevent_back} />
       </Form>
       <Entries {...list} loadMoreText={loadMoreText} />
@@ -128,8 +132,7 @@ function AddCommentForm() {
   )
 }
 
-/** What was written before the field went stays, to be read and copied. */
-function UnsentComment({ reason }: { reason: string | undefined }) {
+function ClosedForm({ reason }: { reason: string | undefined }) {
   const text = useFieldValue<string>('text')
   const { spacing } = useTheme()
   if (!text) return null
@@ -138,11 +141,24 @@ function UnsentComment({ reason }: { reason: string | undefined }) {
       <Banner color="info" border={false}>
         {reason}
       </Banner>
-      <crashReporting.Masked>
-        <Typography selectable>{text}</Typography>
-      </crashReporting.Masked>
+      <UnsentComment text={text} />
     </View>
   )
+}
+
+/** What was written before the field went stays, to be read and copied. */
+export const UnsentComment = ({ text }: { text: string }) =>
+  text !== '' && (
+    <crashReporting.Masked>
+      <Typography selectable>{text}</Typography>
+    </crashReporting.Masked>
+  )
+
+function EndOfForm({ onEnd }: Pick<CommentsProps, 'onEnd'>) {
+  const text = useFieldValue<string>('text') ?? ''
+  const end = useEffectEvent(() => onEnd?.(text))
+  useEffect(() => () => end(), [])
+  return null
 }
 
 function Entries({

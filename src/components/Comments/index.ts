@@ -1,1 +1,1 @@
-export { Comments, type Comment } from './Comments'
+export { Comments, UnsentComment, type Comment } from './Comments'

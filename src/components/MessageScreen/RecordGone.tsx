@@ -1,5 +1,5 @@
 import { useQueryClient, type QueryKey } from '@tanstack/react-query'
-import { useEffect, useEffectEvent } from 'react'
+import { useEffect, useEffectEvent, type PropsWithChildren } from 'react'
 import { common } from '../../utils/strings'
 import { MessageScreen } from './MessageScreen'
 
@@ -7,9 +7,13 @@ import { MessageScreen } from './MessageScreen'
  * Stands for a record that the community's staff have taken back, also where it has been read before. The list with the
  * key `listedIn`, to which the resident returns, is read again.
  */
-export function RecordGone({ listedIn }: { listedIn: QueryKey }) {
+export function RecordGone({ listedIn, children }: PropsWithChildren<{ listedIn: QueryKey }>) {
   const client = useQueryClient()
   const readList = useEffectEvent(() => void client.invalidateQueries({ queryKey: listedIn }))
   useEffect(() => readList(), [])
-  return <MessageScreen text={common.localeStrings.record_gone} hasOpened />
+  return (
+    <MessageScreen text={common.localeStrings.record_gone} hasOpened>
+      {children}
+    </MessageScreen>
+  )
 }

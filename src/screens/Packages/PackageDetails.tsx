@@ -2,9 +2,10 @@ import { useQueryRefresh } from '@habitra/hooks'
 import { Barcode, ClipboardFilled, ShieldSecure } from '@habitra/icons'
 import { Chip, IconButton, RecordBoundary, Skeleton, Typography, useTheme, WhileLoading } from '@habitra/native-ui'
 import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native'
-import { useEffect, useEffectEvent } from 'react'
+import { useEffect, useEffectEvent, useState } from 'react'
 import { Image, Pressable, RefreshControl, View } from 'react-native'
 import { crashReporting } from '../../bridges/crashReporting'
+import { UnsentComment } from '../../components/Comments'
 import { BodyField, DetailField, DetailRow, FieldIcon } from '../../components/DetailField'
 import { useCloseToCommunity, useHeaderTitle } from '../../components/HeaderOptions'
 import { KeyboardScrollView } from '../../components/KeyboardScrollView'
@@ -47,6 +48,7 @@ export function PackageDetails() {
   const pull = useQueryRefresh({ refetch })
   const comments = useListPackageCommentsQuery(one)
   const item = data?.package
+  const [unsent, setUnsent] = useState('')
   useViewed(id)
   useMarkResidentNotificationsRead(
     {
@@ -58,7 +60,13 @@ export function PackageDetails() {
   )
   useHeaderTitle(toText(item?.friendly_id) ?? '')
   useCloseToCommunity({ screen: 'PackagesList' }, packageStrings.back_a11y_label)
-  if (statusOf(error) === 404) return <RecordGone listedIn={getListPackagesQueryKey({ unitId })} />
+  if (statusOf(error) === 404) {
+    return (
+      <RecordGone listedIn={getListPackagesQueryKey({ unitId })}>
+        <UnsentComment text={unsent} />
+      </RecordGone>
+    )
+  }
   if (!item && (error || isPaused)) return <RetryScreen onRetry={() => void refetch()} />
 
   const refresh = () => {
@@ -79,7 +87,7 @@ export function PackageDetails() {
           {item ? <PackageType subType={item.sub_type} /> : <LoadingSkeleton />}
         </RecordBoundary>
         <RecordBoundary record={item}>{item && <Contents item={item} />}</RecordBoundary>
-        <PackageComments packageItem={item} />
+        <PackageComments packageItem={item} onEnd={setUnsent} />
       </View>
     </KeyboardScrollView>
   )

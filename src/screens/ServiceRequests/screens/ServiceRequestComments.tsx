@@ -1,3 +1,4 @@
+import type { ComponentProps } from 'react'
 import { Comments } from '../../../components/Comments'
 import { logEvent } from '../../../utils/analytics'
 import { useUnitId } from '../../../utils/units'
@@ -9,7 +10,7 @@ import {
 } from '../queries'
 import { localeStrings } from './strings'
 
-interface ServiceRequestCommentsProps {
+interface ServiceRequestCommentsProps extends Pick<ComponentProps<typeof Comments>, 'onEnd'> {
   serviceRequestId: string | undefined
   markAsReadOnLoad?: boolean
   /** Nobody writes about a closed request any more. */
@@ -21,6 +22,7 @@ export function ServiceRequestComments({
   serviceRequestId,
   markAsReadOnLoad = true,
   isOpen,
+  onEnd,
 }: ServiceRequestCommentsProps) {
   const unitId = useUnitId()
   const comments = useListServiceRequestCommentsQuery({ unitId, serviceRequestId })
@@ -33,6 +35,7 @@ export function ServiceRequestComments({
       closedText={localeStrings.comment_closed}
       // Sic: in both languages.
       loadMoreText="Load More"
+      onEnd={onEnd}
     />
   )
 }

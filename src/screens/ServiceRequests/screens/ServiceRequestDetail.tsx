@@ -1,8 +1,9 @@
 import { useQueryRefresh } from '@habitra/hooks'
 import { Button, RecordBoundary, useTheme } from '@habitra/native-ui'
 import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native'
-import { useEffect, useEffectEvent, useRef } from 'react'
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { RefreshControl, View } from 'react-native'
+import { UnsentComment } from '../../../components/Comments'
 import { returnToCommunity, useCloseToCommunity, useHeaderTitle } from '../../../components/HeaderOptions'
 import { KeyboardScrollView } from '../../../components/KeyboardScrollView'
 import { RecordGone, RetryScreen } from '../../../components/MessageScreen'
@@ -32,6 +33,7 @@ export function ServiceRequestDetail() {
   const ids = { unitId: useUnitId(), serviceRequestId: id }
   const { data: request, error, isPaused, isFetching, refetch } = useGetServiceRequestQuery(ids)
   const comments = useListServiceRequestCommentsQuery(ids)
+  const [unsent, setUnsent] = useState('')
   useHeaderTitle(request ? `#${request.friendly_id}` : '', true)
   useCloseToCommunity({ screen: 'ServiceRequests' })
 
@@ -44,7 +46,13 @@ export function ServiceRequestDetail() {
     void comments.onRefresh()
     void pull.onRefresh()
   }
-  if (statusOf(error) === 404) return <RecordGone listedIn={listServiceRequestsQueryKey({})} />
+  if (statusOf(error) === 404) {
+    return (
+      <RecordGone listedIn={listServiceRequestsQueryKey({})}>
+        <UnsentComment text={unsent} />
+      </RecordGone>
+    )
+  }
   if (!request && (error || isPaused)) return <RetryScreen onRetry={() => void refetch()} />
   return (
     <View style={{ flex: 1, backgroundColor: colors.pageBackground }}>
@@ -63,6 +71,7 @@ export function ServiceRequestDetail() {
             serviceRequestId={request?.service_request_id}
             markAsReadOnLoad={isToBeRated === false}
             isOpen={request?.is_open ?? false}
+            onEnd={setUnsent}
           />
         </View>
       </KeyboardScrollView>
