@@ -51,7 +51,7 @@ test('a screen with unsaved changes is left only by a yes', async () => {
   const onConfirm = jest.fn()
   open(() => <PreventBackDialog hasUnsavedChanges onConfirm={onConfirm} />)
   await press('Back')
-  expect(screen.getByText('Unsaved changes')).toBeTruthy()
+  expect(screen.getByText(/^You have unsaved changes\./)).toBeTruthy()
   await press('No')
   expect(isOpen()).toBe(true)
   await press('Back')

@@ -38,7 +38,7 @@ export function PreventBackDialog({
   ref,
   hasUnsavedChanges,
   title = common.localeStrings.prevent_back_title,
-  message = common.localeStrings.prevent_back_text,
+  message = common.localeStrings.unsaved_changes_text,
   cancelText = common.localeStrings.no,
   confirmText = common.localeStrings.yes,
   onOpen,

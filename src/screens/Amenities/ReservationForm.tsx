@@ -173,7 +173,7 @@ function Choice({ amenity, availability, reservation, latest, onChangedElsewhere
     if (reservation) void unavailableOffline(() => save(selection))
     else push('ReservationReview', { reservation: selection })
   }
-  const { prevent_back_title, prevent_back_text, discard, cancel } = common.localeStrings
+  const { discard, cancel } = common.localeStrings
   return (
     <Page
       amenity={amenity}
@@ -187,14 +187,7 @@ function Choice({ amenity, availability, reservation, latest, onChangedElsewhere
       }
     >
       <ReservationFields options={options} />
-      <PreventBackDialog
-        ref={guard}
-        hasUnsavedChanges={isChanged}
-        title={prevent_back_title}
-        message={prevent_back_text}
-        confirmText={discard}
-        cancelText={cancel}
-      />
+      <PreventBackDialog ref={guard} hasUnsavedChanges={isChanged} confirmText={discard} cancelText={cancel} />
     </Page>
   )
 }

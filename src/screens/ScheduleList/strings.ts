@@ -24,7 +24,6 @@ export const english = {
   shade_closed: 'CLOSE',
   on: 'ON',
 
-  prevent_back_text_saved: 'You have unsaved changes. Are you sure you want to discard them and leave?',
   prevent_back_confirm: 'Leave Without Saving',
   prevent_back_cancel: 'Stay and Finish',
   delete_schedule_confirm_message: 'Are you sure you want to delete this schedule?',
@@ -74,7 +73,6 @@ export const spanish: Record<keyof typeof english, string> = {
   shade_closed: 'CERRAR',
   on: 'ENCENDIDO',
 
-  prevent_back_text_saved: 'Tienes cambios sin guardar. ¿Estás seguro de que quieres descartarlos e irte?',
   prevent_back_confirm: 'Salir Sin Guardar',
   prevent_back_cancel: 'Quedarse y Terminar',
   delete_schedule_confirm_message: '¿Estás seguro de que quieres eliminar este horario?',
