@@ -206,6 +206,17 @@ test('a jam that happens during the tests is found', async ({ page, platform }) 
   await expect(page.getByText('Your lock may be jammed')).toBeVisible()
 })
 
+test('nobody is asked about a lock that has left the home meanwhile', async ({ page, platform }) => {
+  await openTests(page, 'Front Door')
+  await expect(page.getByText('Is this device working?')).toBeVisible()
+  const home = platform.world.units.find(({ id }) => id === unit_id)
+  if (home) home.devices = home.devices.filter(({ id }) => id !== LOCK)
+  await page.clock.fastForward(6000)
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')))
+  await expect(page.getByText('This device is no longer in your home')).toBeVisible()
+  await expect(button(page, 'Yes')).toBeHidden()
+})
+
 test('a lock that cannot be turned is handed to the staff, with what was found', async ({ page }) => {
   await openTests(page, 'Front Door')
   await press(page, 'No', 'Next', 'Yes', 'No', 'No', 'Create a Service Request')

@@ -1,4 +1,5 @@
 import { Typography } from '@habitra/native-ui'
+import { DeviceGone } from '../../components/MessageScreen'
 import { common } from '../../utils/strings'
 import { findKind } from '../../utils/troubleshooting'
 import { Answers } from './Answers'
@@ -78,10 +79,11 @@ const read = (text: Text) => (text === 'is_device_working' ? common.localeString
 
 /** One question about a device. The answer leads to the next test, to a remedy or to people who can help. */
 export function DeviceTest() {
-  const { name, params, device, goTo } = useTroubleshootRoute()
+  const { name, params, device, isGone, goTo } = useTroubleshootRoute()
   const test = tests[name]
   const kind = findKind(params.type, params.attributes)
   if (!test) return null
+  if (isGone) return <DeviceGone />
   const { text, hasStatus, isLive, question, yes, no } = test
   const goOn = (step: TroubleshootStep) => goTo(step, errors.includes(step) ? { previousScreen: name } : undefined)
   return (

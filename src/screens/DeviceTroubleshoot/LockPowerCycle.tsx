@@ -1,5 +1,6 @@
 import { Button, Typography, useTheme, VStack } from '@habitra/native-ui'
 import { useState } from 'react'
+import { DeviceGone } from '../../components/MessageScreen'
 import { common } from '../../utils/strings'
 import { Answers } from './Answers'
 import { LiveDevice } from './LiveDevice'
@@ -13,8 +14,10 @@ import { useTroubleshootRoute } from './useTroubleshootRoute'
 /** Leads through taking the power from a lock and giving it back. */
 export function LockPowerCycleTroubleshootScreen() {
   const { spacing } = useTheme()
-  const { params, device, goTo } = useTroubleshootRoute()
+  const { params, device, isGone, goTo } = useTroubleshootRoute()
   const [stage, setStage] = useState(0)
+  if (isGone) return <DeviceGone />
+
   const texts = localeStrings
   const steps = [
     texts.remove_battery_cover,

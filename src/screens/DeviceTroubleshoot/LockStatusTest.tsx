@@ -4,6 +4,7 @@ import { Button, Typography, useTheme, VStack } from '@habitra/native-ui'
 import { useState } from 'react'
 import { View } from 'react-native'
 import { labelOptions, useDeviceMutation } from '../../components/DeviceCards'
+import { DeviceGone } from '../../components/MessageScreen'
 import { useUnitDevicesActivityQuery } from '../../hooks/deviceActivity'
 import { common } from '../../utils/strings'
 import { getLockStatusTestNextScreen } from '../../utils/troubleshooting'
@@ -22,10 +23,12 @@ import { useTroubleshootRoute } from './useTroubleshootRoute'
 /** Whether the app sees what the resident does to the lock by hand. */
 export function LockStatusTestScreen() {
   const { spacing } = useTheme()
-  const { params, device, goTo } = useTroubleshootRoute()
+  const { params, device, isGone, goTo } = useTroubleshootRoute()
   const [filters] = useState(() => ({ ...getDefaultActivityFeedParams(), deviceIds: [params.id] }))
   const { data: activity } = useUnitDevicesActivityQuery(filters)
   const [stage, setStage] = useState(0)
+  if (isGone) return <DeviceGone />
+
   const { cant_resolve_lock_remotely, did_device_update_correctly } = localeStrings
   const start = (
     <Button variation="outlined" onPress={() => setStage(1)}>

@@ -18,7 +18,7 @@ export type TroubleshootStep = Exclude<
 export function useTroubleshootRoute() {
   const { name, params } = useRoute<RouteProp<TroubleshootRoutes, TroubleshootStep>>()
   const { dispatch, navigate, getParent } = useNavigation<StackNavigation<SupportRoutes>>()
-  const { data: device } = useUnitDevice(params.id)
+  const { data: device, isSuccess } = useUnitDevice(params.id)
   const hasTickets = useHasInAppTicketsEnabled()
 
   const goTo = (step: TroubleshootStep, changes?: Partial<TroubleshootRouteParams>) =>
@@ -28,6 +28,8 @@ export function useTroubleshootRoute() {
     name,
     params,
     device,
+    /** It has been taken out of the home. */
+    isGone: isSuccess && !device,
     goTo,
     /** To people who can help. */
     goToSupport: () =>
