@@ -1,13 +1,11 @@
-import { useInterval } from '@habitra/hooks'
 import { useFocusEffect } from '@react-navigation/native'
 import { useReducer } from 'react'
+import { useOnAppToForeground } from './useOnAppToForeground'
 
-const MINUTE = 60_000
-
-/** The time in milliseconds: that at which the screen came to the front, and from then on each minute's. */
+/** When the resident last came to the screen, from another one or back to the app, in milliseconds. */
 export function useFrontTime() {
   const [time, renew] = useReducer(() => Date.now(), undefined, Date.now)
   useFocusEffect(renew)
-  useInterval(renew, MINUTE)
+  useOnAppToForeground(renew)
   return time
 }
