@@ -17,7 +17,7 @@ let platform: Platform
 beforeEach(async () => {
   jest.spyOn(console, 'log').mockImplementation()
   platform = await enterHome(residents.ana, units.everything)
-  const params = { id: LOCK, title: 'Front Door' }
+  const params = { id: LOCK, title: 'Door' }
   render(
     <NavigationContainer ref={container} initialState={{ routes: [{ name: 'Root' }, { name: 'DeviceName', params }] }}>
       <PlatformProvider>
@@ -31,12 +31,17 @@ beforeEach(async () => {
       </PlatformProvider>
     </NavigationContainer>,
   )
+  while (!screen.queryByLabelText(/^Name/)) await act(() => new Promise(setImmediate))
 })
 
 const field = () => screen.getByLabelText(/^Name/)
 const save = () => fireEvent.press(screen.getByRole('button', { name: 'Save changes' }))
 const sent = () => platform.received({ on: rename }).map(({ body }) => body)
 const open = () => container.getRootState()?.routes.map(({ name }) => name)
+
+test('the editor begins with the name that another phone has given the device', () => {
+  expect(field().props.value).toBe('Front Door')
+})
 
 test('a new name is saved once and closes the screen without a question', async () => {
   fireEvent.changeText(field(), ' ')

@@ -8,6 +8,9 @@ import { PreventBackDialog, type PreventBackHandle } from '../../components/Dial
 import { useHeaderRightSubmit } from '../../components/HeaderSubmit'
 import type { RouteParams } from '../../components/navigation'
 import { useOfflineBannerContext } from '../../components/OfflineBanner'
+import { StartCover } from '../../components/SendingCover'
+import { useUnitDevice } from '../../hooks/devices'
+import { useFreshStart } from '../../hooks/useFreshStart'
 import { useRenameDeviceMutation } from './queries'
 import { localeStrings } from './strings'
 
@@ -15,6 +18,8 @@ import { localeStrings } from './strings'
 export function DeviceName() {
   const { colors, spacing } = useTheme()
   const { id, title } = useRoute<RouteProp<RouteParams, 'DeviceName'>>().params
+  // The age of the record counts, too.
+  const { record: device, isReady } = useFreshStart(useUnitDevice(id, { notifyOnChangeProps: undefined }))
   const { unavailableOffline } = useOfflineBannerContext()
   const { mutateAsync: rename } = useRenameDeviceMutation()
   const guard = useRef<PreventBackHandle>(null)
@@ -29,25 +34,39 @@ export function DeviceName() {
   }
   return (
     <View style={{ flex: 1, padding: spacing.md, backgroundColor: colors.pageBackground }}>
-      <Form
-        initialValues={{ name: title }}
-        validationSchema={createSchema()}
-        onSubmit={(values: { name: string }) => unavailableOffline(() => save(values))}
-      >
-        <DeviceNameForm guard={guard} />
-      </Form>
+      <StartCover isReady={isReady}>
+        <Form
+          // What stands there until then takes no focus.
+          key={String(isReady)}
+          initialValues={{ name: device?.name ?? title }}
+          validationSchema={createSchema()}
+          onSubmit={(values: { name: string }) => unavailableOffline(() => save(values))}
+        >
+          <DeviceNameForm guard={guard} isReady={isReady} />
+        </Form>
+      </StartCover>
     </View>
   )
 }
 
 const createSchema = () => object({ name: string().trim().required(localeStrings.name_validation_error) })
 
-export function DeviceNameForm({ guard }: { guard: Ref<PreventBackHandle> }) {
+interface DeviceNameFormProps {
+  guard: Ref<PreventBackHandle>
+  isReady: boolean
+}
+
+export function DeviceNameForm({ guard, isReady }: DeviceNameFormProps) {
   const hasChanged = useFormDirty()
   useHeaderRightSubmit()
   return (
     <>
-      <FormTextInputField name="name" label={localeStrings.name} submitOnEnter textInputProps={{ autoFocus: true }} />
+      <FormTextInputField
+        name="name"
+        label={localeStrings.name}
+        submitOnEnter
+        textInputProps={{ autoFocus: isReady }}
+      />
       <PreventBackDialog ref={guard} hasUnsavedChanges={hasChanged} message={localeStrings.device_name_prevent_back} />
     </>
   )
