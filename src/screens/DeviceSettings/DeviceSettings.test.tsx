@@ -76,3 +76,11 @@ test('a thermostat that is taken out of the home says so, with the way back', as
   fireEvent.press(screen.getByRole('button', { name: 'Back' }))
   expect(await screen.findByText('Home')).toBeTruthy()
 })
+
+test('a thermostat that reports no settings says so', async () => {
+  const platform = await enterHome(residents.ana, unitId)
+  platform.changeAtDevice({ id: THERMOSTAT, attributes: [{ name: 'supported_modes', state: 'heat,cool,off' }] })
+  platform.addFault({ on: 'GET *resident-device-configuration-parameters', status: 200, body: [] })
+  openSettings()
+  expect(await screen.findByText('This thermostat has no display settings')).toBeTruthy()
+})

@@ -19,7 +19,7 @@ import { useDialog } from '../../components/DialogQueue'
 import { PreventBackDialog, type PreventBackHandle } from '../../components/Dialogs'
 import { useHeaderRightButton } from '../../components/HeaderOptions'
 import type { DeviceSettingsRoutes } from '../../components/navigation'
-import { DeviceGone, RetryScreen } from '../../components/MessageScreen'
+import { DeviceGone, MessageScreen, RetryScreen } from '../../components/MessageScreen'
 import { useOfflineBannerContext } from '../../components/OfflineBanner'
 import { useDeviceConfigurationParametersQuery } from '../../hooks/deviceSettings'
 import { useUnitDevice } from '../../hooks/devices'
@@ -50,6 +50,9 @@ export function ThermostatSettings() {
   if (device.isSuccess && !device.data) return <DeviceGone />
   if (!parameters && (isError || isPaused)) return <RetryScreen onRetry={() => void refetch()} />
   if (!device.data || !parameters) return <ThermostatSettingsSkeleton />
+  if (!Object.values(getParameterValues(parameters)).some(Boolean)) {
+    return <MessageScreen text={localeStrings.no_settings} hasOpened />
+  }
   return <Settings device={device.data} parameters={parameters} update={update} />
 }
 

@@ -13,21 +13,24 @@ const percent = [
 const display: DeviceConfigurationParameter[] = [
   { name: 'display_scale', options: scales },
   { name: 'led_brightness', options: percent },
+  { name: 'inactive_led_brightness', options: percent },
 ]
 
-test('only what a thermostat offers is shown and sent, and numbers may come as text', () => {
+test('only what a thermostat offers is shown and sent; numbers may come as text, and what is none counts as 0', () => {
   const device = toDevice('thermostat', null, {
     configuration: [
       { name: 'led_brightness', value: [10] },
       { name: 'led_brightness', value: ['55'] },
+      { name: 'inactive_led_brightness', value: ['dim'] },
       { name: 'display_timeout', value: [5] },
       { name: 'display_scale', value: [0] },
     ],
   })
   const values = getSettingsValues(device, display)
-  expect(values).toEqual({ activeDisplayBrightness: 55, temperatureScale: 'Celsius' })
+  expect(values).toEqual({ activeDisplayBrightness: 55, inactiveDisplayBrightness: 0, temperatureScale: 'Celsius' })
   expect(toUpdate(values, display).config_settings).toEqual([
     { setting_label: 'led_brightness', expected_value_label: '55' },
+    { setting_label: 'inactive_led_brightness', expected_value_label: '0' },
     { setting_label: 'display_scale', expected_value_label: 'Celsius' },
   ])
 })

@@ -51,7 +51,7 @@ const levelNames = Object.keys(displayLevels) as DisplayLevel[]
 export function getSettingsValues(device: DeviceRecord, parameters: Parameters): ThermostatDisplaySettings {
   const offered = getParameterValues(parameters)
   const read = (name: DisplayLevel) =>
-    Number(device.configuration.findLast((entry) => entry.name === displayLevels[name])?.value[0] ?? 0)
+    Number(device.configuration.findLast((entry) => entry.name === displayLevels[name])?.value[0]) || 0
   return {
     ...Object.fromEntries(levelNames.flatMap((name) => (offered[name] ? [[name, read(name)]] : []))),
     ...(offered.temperatureScale && { temperatureScale: getDisplayScale(device.configuration, parameters) ?? '' }),

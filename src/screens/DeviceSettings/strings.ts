@@ -13,6 +13,7 @@ export const english = {
   device_settings_prevent_back: "You haven't finished changing your device settings. Are you sure you want to leave?",
   device_settings_settings_applying: 'Applying Settings',
   device_settings_settings_timeout: 'Operation timed out',
+  no_settings: 'This thermostat has no display settings',
   emergency_heat_copy1:
     "Emergency Heat is usually expensive and less efficient, so it's not recommended to use for long periods of time.",
   emergency_heat_copy2:
@@ -41,6 +42,7 @@ export const spanish: Record<keyof typeof english, string> = {
     'No has terminado de cambiar la configuración de tu dispositivo. ¿Estás seguro que quieres irte?',
   device_settings_settings_applying: 'Aplicando Configuraciones',
   device_settings_settings_timeout: 'Se agotó el tiempo de espera de la operación',
+  no_settings: 'Este termostato no tiene ajustes de pantalla',
   emergency_heat_copy1:
     'La Calefacción de Emergencia suele ser costosa y menos eficiente, por lo que no se recomienda su uso durante largos períodos de tiempo.',
   emergency_heat_copy2:
