@@ -47,4 +47,5 @@ export const useFindPassUrl = ({ enabled }: { enabled: boolean }) =>
     queryKey: findPassUrlQueryKey,
     queryFn: async () => (await wallet.findPassUrl()) ?? null,
     enabled,
+    networkMode: 'always',
   })

@@ -1,4 +1,5 @@
 import { NavigationContainer } from '@react-navigation/native'
+import { onlineManager } from '@tanstack/react-query'
 import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react-native'
 import { getDefaultStore } from 'jotai'
 import type { PropsWithChildren } from 'react'
@@ -129,13 +130,15 @@ describe('on an iPhone', () => {
     ['the stored address', 'shoebox://stored', 'shoebox://found', 'shoebox://stored'],
     ['the one that the wallet tells, which is then stored', '', 'shoebox://found', 'shoebox://found'],
     ['the wallet itself', '', null, 'shoebox://'],
-  ])('the pass is opened by %s', async (_what, storedUrl, foundUrl, expected) => {
+  ])('without a network, too, the pass is opened by %s', async (_what, storedUrl, foundUrl, expected) => {
     await enterHome(residents.ben, units.everything)
     await keyValueStore.setItem('appleWalletPassUrl', storedUrl)
     wallet.state.passUrl = foundUrl
+    onlineManager.setOnline(false)
     render(<ViewPassButton />, { wrapper: InHome })
     fireEvent.press(await screen.findByRole('button', { name: 'View in Apple Wallet' }))
     expect(links.state.opened).toEqual([expected])
     await waitFor(async () => expect(await stored()).toBe(storedUrl || (foundUrl ?? '')))
+    onlineManager.setOnline(true)
   })
 })
