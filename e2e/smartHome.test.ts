@@ -177,6 +177,14 @@ test('scenes are played, changed and made from their page, by the keyboard too',
   expect(platform.received({ on: 'POST /v2/units/*/scenes/*/execute' })).toHaveLength(1)
 })
 
+test('on a narrow phone a scene keeps its name inside its card', async ({ page }) => {
+  await page.setViewportSize({ width: 277, height: 560 })
+  await open(page, 'Automations')
+  const scene = button(page, 'Press to play Good Night scene')
+  const [card, name] = await Promise.all([scene.boundingBox(), scene.getByText('Good Night').boundingBox()])
+  expect(Number(name?.y) + Number(name?.height)).toBeLessThan(Number(card?.y) + Number(card?.height))
+})
+
 test('a home without scenes offers to make the first one', async ({ page, platform }) => {
   for (const unit of platform.world.units) unit.scenes = []
   await open(page, 'Automations')

@@ -63,7 +63,8 @@ export const LoadingSceneCard = () => (
 )
 
 const styles = StyleSheet.create({
-  tile: { aspectRatio: 1.5 },
+  // On the narrowest phones the icon and the name need more.
+  tile: { aspectRatio: 1.5, minHeight: 100 },
   play: { alignItems: 'center', justifyContent: 'space-between' },
   more: { position: 'absolute', top: 0, right: 0, padding: 12, borderRadius: 22 },
   pressed: { backgroundColor: 'rgba(255, 255, 255, 0.2)' },
