@@ -7,7 +7,7 @@ import { expect, test } from './flow'
 import { openedPackage, openNotification } from './openNotification'
 import { openSignedIn } from './signIn'
 
-test.use({ expectedErrors: [/status of 422/] })
+test.use({ expectedErrors: [/status of 4(04|22)/] })
 
 const create = 'POST /v2/units/*/scenes'
 const scenes = (page: Page) => page.getByRole('button', { name: /^Play .* scene$/ })
@@ -132,6 +132,25 @@ test('a scene belongs to the unit in which it was begun, also when a notificatio
   await button(page, 'Done').tap()
   await expect(page.getByText('Scene Created')).toBeVisible()
   expect(platform.received({ on: `POST /v2/units/${units.everything}/scenes` })).toHaveLength(1)
+})
+
+test('a scene whose only device leaves the home while it is edited says what it lacks', async ({ page, platform }) => {
+  const unit = platform.world.units.find(({ id }) => id === units.everything)
+  const [scene] = unit?.scenes ?? []
+  if (!unit || !scene) throw new Error('There is no scene')
+  scene.device_states = scene.device_states.slice(0, 1)
+  await openSignedIn(page, residents.ben)
+  await page.getByRole('button', { name: 'Smart Home, tab' }).tap()
+  await page.getByRole('tab', { name: 'Automations' }).tap()
+  await button(page, `Press to edit ${scene.name} scene`).tap()
+  await button(page, `Name ${scene.name}`).tap()
+  unit.devices = unit.devices.filter(({ id }) => id !== scene.device_states[0]?.device_id)
+  await enterName(page, 'Late')
+  await button(page, 'Done').tap()
+  await expect(page.getByText('Could not update Late. Please try again.')).toBeVisible()
+  await expect(button(page, /^Delete (?!this)/)).toHaveCount(0)
+  await button(page, 'Done').tap()
+  await expect(page.getByText('Scenes must include at least one device outcome')).toBeVisible()
 })
 
 test('a stored scene is changed and deleted; what failed says so and stays as it was', async ({ page, platform }) => {

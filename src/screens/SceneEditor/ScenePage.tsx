@@ -27,6 +27,7 @@ import { getHumanReadableDeviceOutcome } from '../../utils/deviceOutcomes'
 import { getInkOn, type Scene } from '../../utils/scenes'
 import { a11y, common } from '../../utils/strings'
 import { localeStrings } from './strings'
+import { useSceneInHome } from './useSceneInHome'
 import { useSceneRequests } from './useSceneRequests'
 
 /** The scene as a whole: what it sets and how it looks. Here it is saved and deleted. */
@@ -127,13 +128,14 @@ interface SectionProps {
 
 function Outcomes({ disabled }: SectionProps) {
   const { navigate } = useNavigation<StackNavigation<SceneRoutes>>()
-  const { scene, removeDeviceOutcome } = useScene()
+  const { removeDeviceOutcome } = useScene()
+  const { devices } = useSceneInHome()
   const { unavailableOffline } = useOfflineBannerContext()
   const temperatureScale = useTemperatureScale()
   const screenReaderEnabled = useScreenReaderEnabled()
   return (
     <>
-      {drawEach(scene.devices, ({ device, attributes }) => (
+      {drawEach(devices, ({ device, attributes }) => (
         <TriggerSwipeableListItem
           key={device.id}
           title={device.name}

@@ -20,6 +20,7 @@ import {
   removeIrrelevantAttributeEffects,
   type DeviceAttributeValues,
 } from '../../utils/deviceOutcomes'
+import { getUnitDevicesQueryKey } from '../../utils/devices'
 import { returnTo } from '../../utils/returnTo'
 import { objectToDeviceAttributes, type Scene, type SceneBody } from '../../utils/scenes'
 import { common } from '../../utils/strings'
@@ -27,6 +28,7 @@ import { useUnitId } from '../../utils/units'
 import type { SceneWidget, UserPreferences } from '../../utils/userPreferences'
 import { sceneDeleted } from './events'
 import { localeStrings } from './strings'
+import { useSceneInHome } from './useSceneInHome'
 
 /**
  * Saves and deletes the scene that is being edited, of which `stored` is what the editor began with. After a success the
@@ -34,7 +36,8 @@ import { localeStrings } from './strings'
  */
 export function useSceneRequests(editor: RefObject<PreventBackHandle | null>, stored: Scene | undefined) {
   const unitId = useUnitId()
-  const { scene } = useScene()
+  const scene = useSceneInHome()
+  const client = useQueryClient()
   const { mutateAsync: create, isPending: isCreating } = useCreateSceneMutation(unitId)
   const { mutateAsync: patch, isPending: isPatching } = usePatchSceneMutation(unitId, scene.id)
   const { mutateAsync: deleteScene, isPending: isDeleting } = useDeleteSceneMutation(unitId, scene.id)
@@ -55,6 +58,8 @@ export function useSceneRequests(editor: RefObject<PreventBackHandle | null>, st
       return reply
     } catch {
       showError(texts.failed)
+      // One that has left the home may be the reason.
+      void client.invalidateQueries({ queryKey: getUnitDevicesQueryKey(unitId) })
     }
   }
 
