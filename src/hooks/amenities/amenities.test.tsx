@@ -1,6 +1,7 @@
 import { renderHook, waitFor } from '@testing-library/react-native'
 import type { PropsWithChildren } from 'react'
 import { residents, units, type Platform } from '../../../local-platform'
+import { getAmenityAvailability } from '../../utils/amenities'
 import { enterHome } from '../../utils/testHome'
 import { TestProviders } from '../../utils/testProviders'
 import { PersonaContext, type Persona } from '../persona'
@@ -32,6 +33,11 @@ test('a list brings its amenities along, without those that cannot be read', asy
   await waitFor(() => expect(list.result.current.data.map(({ id }) => id)).toEqual([amenityId]))
   expect(render(() => useAmenityQuery({ unitId, amenityId })).result.current.data?.name).toBe('Rooftop Grill')
   expect(platform.received({ on: `GET /v3/units/*/amenities/${amenityId}` })).toEqual([])
+})
+
+test('free times without the rules for them are a failed read, not a day without any', async () => {
+  platform.addFault({ on: 'GET *availability', change: { interval: null } })
+  await expect(getAmenityAvailability({ unitId, amenityId })).rejects.toThrow('free times')
 })
 
 test.each([

@@ -1,7 +1,7 @@
 import type { PaginatedResponse } from '@habitra/hooks'
 import { crashReporting } from '../../bridges/crashReporting'
 import { anyAnswer, answerWith, api, apiPath } from '../http'
-import { readableRecords } from '../readableRecords'
+import { readableRecord, readableRecords, toText } from '../readableRecords'
 import type { Amenity, AmenityAvailability, AmenityReservation, ReservationDraft } from './types'
 
 export interface InUnit {
@@ -96,10 +96,18 @@ export async function getAmenityAvailability({
   ...one
 }: OneAmenity & { excludeReservationId?: string }) {
   const params = excludeReservationId && { excluded_reservation_ids: [excludeReservationId] }
-  const data = await api.get<AmenityAvailability>(`${pathOfAmenity(one)}/availability`, params ? { params } : undefined)
+  const reply = await api.get<AmenityAvailability>(
+    `${pathOfAmenity(one)}/availability`,
+    params ? { params } : undefined,
+  )
+  // Without these no time could be offered, as if none were free.
+  const hasRules = ({ interval, max_duration }: Partial<AmenityAvailability>) =>
+    [interval, max_duration].every(Number.isFinite)
+  const data = readableRecord('free times', reply, hasRules)
   const isDay = ({ date, times }: AmenityAvailability['time_blocks'][number]) =>
     Boolean(date) && Array.isArray(times) && times.every(Boolean)
-  return { ...data, time_blocks: readableRecords('free times', data.time_blocks, isDay) }
+  const time_blocks = readableRecords('free times', data.time_blocks, isDay)
+  return { ...data, timezone: toText(data.timezone) ?? '', time_blocks }
 }
 
 /** Where the community is, as what a new service request needs to know has it; empty without one. */
