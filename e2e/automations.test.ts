@@ -8,7 +8,7 @@ import { openNotification } from './openNotification'
 import { openSignedIn } from './signIn'
 
 // The flows provoke refused and lost replies, and the loss of the network.
-test.use({ expectedErrors: [/status of 4(04|22)|ERR_/] })
+test.use({ expectedErrors: [/status of 422|ERR_/] })
 
 const [LOCK, LIVING_ROOM, KITCHEN, HALLWAY] = [2001, 2002, 2003, 2007]
 const [create, update, remove, read] = ['POST', 'PATCH', 'DELETE', 'GET'].map(
@@ -196,19 +196,6 @@ test('what has left the home is taken out of an automation, which can then be sa
   await button(page, 'Done').tap()
   await expect(page.getByText('Automation updated')).toBeVisible()
   expect(bodies(platform, update)).toMatchObject([{ device_attribute_effects: [{ device_id: KITCHEN, ...effect }] }])
-})
-
-test('a save that is refused for a device that has just left the home says so', async ({ page, platform }) => {
-  const unit = platform.world.units.find(({ id }) => id === units.everything)
-  await openAutomations(page)
-  await stored(page).tap()
-  await button(page, /^Name /).tap()
-  if (unit) unit.devices = unit.devices.filter(({ id }) => id !== KITCHEN)
-  await page.getByRole('textbox').fill('Late')
-  await page.keyboard.press('Enter')
-  await button(page, 'Done').tap()
-  await expect(page.getByText('Error updating automation')).toBeVisible()
-  await expect(button(page, 'Delete: Device not found')).toBeVisible()
 })
 
 test('an automation whose scene could not be read says so, and reads it again', async ({ page, platform }) => {

@@ -1,5 +1,4 @@
 import { useOneAtATime } from '@habitra/hooks'
-import { useQueryClient } from '@tanstack/react-query'
 import type { RefObject } from 'react'
 import { useCurrentAutomation, type Automation } from '../../components/Automation'
 import type { PreventBackHandle } from '../../components/Dialogs'
@@ -8,7 +7,6 @@ import { useEdits } from '../../hooks/useEdits'
 import { logEvent } from '../../utils/analytics'
 import type { AutomationRecord } from '../../utils/automations'
 import { removeIrrelevantAttributeEffects } from '../../utils/deviceOutcomes'
-import { getUnitDevicesQueryKey } from '../../utils/devices'
 import { useUnitId } from '../../utils/units'
 import { automationSaved } from './events'
 
@@ -17,7 +15,6 @@ import { automationSaved } from './events'
  * the editor closes, unless it is gone by then.
  */
 export function useAutomationSubmit(editor: RefObject<PreventBackHandle | null>, stored: AutomationRecord | undefined) {
-  const client = useQueryClient()
   const unitId = useUnitId()
   const [automation, dispatch] = useCurrentAutomation()
   const { mutateAsync: create, isPending: isCreating } = useCreateAutomation(unitId)
@@ -31,8 +28,7 @@ export function useAutomationSubmit(editor: RefObject<PreventBackHandle | null>,
     try {
       await request
     } catch {
-      // The mutation has told the resident. A device that has left the home may be the reason, which its row then says.
-      return void client.invalidateQueries({ queryKey: getUnitDevicesQueryKey(unitId) })
+      return // The mutation has told the resident, who can try again.
     }
     // Whoever has left may be editing another automation by now.
     if (!editor.current) return
