@@ -1,13 +1,14 @@
 import { useOneAtATime } from '@habitra/hooks'
 import { InformationSolid } from '@habitra/icons'
 import { ActivityIndicator, Banner, BannerActions, BannerIcon, useTheme } from '@habitra/native-ui'
-import { useFocusEffect, useNavigation, type NavigationProp } from '@react-navigation/native'
-import { isFuture, parseISO } from 'date-fns'
-import { useCallback, useEffect, useEffectEvent, useState } from 'react'
+import { useNavigation, type NavigationProp } from '@react-navigation/native'
+import { parseISO } from 'date-fns'
+import { useEffect, useEffectEvent } from 'react'
 import type { SmartHomeTabRoutes } from '../../components/navigation'
 import { useOfflineBannerContext } from '../../components/OfflineBanner'
 import { useHubRebootMutation } from '../../hooks/hubs'
 import { useFormatDate } from '../../hooks/language'
+import { useFrontTime } from '../../hooks/useFrontTime'
 import { common } from '../../utils/strings'
 import { useUnitId } from '../../utils/units'
 import { useClearHubRebootScheduled, useHubRebootScheduled, useSetHubRebootScheduled } from './scheduledReboot'
@@ -22,7 +23,8 @@ export function HubRebootBanner({ rebootAt }: { rebootAt?: string }) {
   const { mutateAsync: reboot, isPending } = useHubRebootMutation()
   const clear = useClearHubRebootScheduled()
   const date = useHubRebootScheduled()
-  const isComing = useIsComing(date)
+  // A reboot that has begun meanwhile stays until the resident comes back to the page.
+  const openedAt = useFrontTime()
   useKept(rebootAt)
 
   const rebootNow = useOneAtATime(true, async () => {
@@ -33,7 +35,7 @@ export function HubRebootBanner({ rebootAt }: { rebootAt?: string }) {
       // The mutation has told the resident.
     }
   })
-  if (!date || !isComing) return null
+  if (!date || !(parseISO(date).getTime() > openedAt)) return null
 
   const { formatString, hub_reboot_required_title, hub_reboot_required_description, reboot_now } = localeStrings
   const actions = [
@@ -52,14 +54,6 @@ export function HubRebootBanner({ rebootAt }: { rebootAt?: string }) {
       {formatString(hub_reboot_required_description, format(parseISO(date), "E PP' at 'h:mm a"))}
     </Banner>
   )
-}
-
-/** Looked at whenever the page is opened and when the date changes: a reboot that has begun stays until then. */
-function useIsComing(date: string | undefined) {
-  const [isComing, setComing] = useState(false)
-  // The toolkit runs the effect again for every new function.
-  useFocusEffect(useCallback(() => setComing(Boolean(date && isFuture(parseISO(date)))), [date]))
-  return isComing
 }
 
 /** Stores the news, which the page then forgets: opened again, it would bring back what was dismissed. */
