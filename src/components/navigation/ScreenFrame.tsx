@@ -1,12 +1,16 @@
-import { outOfReach, rememberFocus } from '@habitra/utils'
+import { afterInteractions, outOfReach, rememberFocus } from '@habitra/utils'
 import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useInsertionEffect, useRef, type PropsWithChildren } from 'react'
 import { View } from 'react-native'
+import { blurPage, focusPage } from './pageFocus'
 
-/** Keeps the keyboard out of a screen that lies below another, and gives it the focus back when it is on top again. */
+/**
+ * Gives a screen the focus when it opens, keeps the keyboard out while another lies above, and leads it back to its place
+ * afterwards.
+ */
 export function ScreenFrame({ children }: PropsWithChildren) {
   const isOnTop = useIsFocused()
-  useFocusReturn(isOnTop)
+  useFocusOnTop(isOnTop)
   return (
     <View {...(isOnTop ? undefined : outOfReach)} style={{ flex: 1 }}>
       {children}
@@ -14,12 +18,15 @@ export function ScreenFrame({ children }: PropsWithChildren) {
   )
 }
 
-function useFocusReturn(isOnTop: boolean) {
+function useFocusOnTop(isOnTop: boolean) {
   const giveBack = useRef<() => void>(undefined)
   useInsertionEffect(() => {
     if (!isOnTop) giveBack.current = rememberFocus()
   }, [isOnTop])
   useEffect(() => {
-    if (isOnTop) giveBack.current?.()
+    if (!isOnTop) return
+    blurPage()
+    giveBack.current?.()
+    return afterInteractions(focusPage)
   }, [isOnTop])
 }

@@ -1,0 +1,26 @@
+/**
+ * A browser tells screen readers nothing of a page that opens without a load. With the focus on the page they say its
+ * title, and Tab leads on to its first control. A field that has taken the focus keeps it.
+ */
+export function focusPage() {
+  const { activeElement } = document
+  const page = getPage()
+  const title = [...document.querySelectorAll('main h1')].filter((heading) => !heading.closest(OUT_OF_REACH)).at(-1)
+  const isFree = activeElement === document.body || activeElement === page || activeElement?.closest(OUT_OF_REACH)
+  if (!page || !title || !isFree) return
+
+  page.blur() // What had the focus under another title is told again.
+  const marks = { 'aria-label': title.textContent, tabindex: '-1' }
+  Object.entries(marks).forEach(([name, value]) => page.setAttribute(name, value))
+  page.focus({ preventScroll: true })
+  // Otherwise a click beside the controls would focus the page, too.
+  const unmark = () => Object.keys(marks).forEach((name) => page.removeAttribute(name))
+  page.addEventListener('blur', unmark, { once: true })
+}
+
+/** Leaves the focus to whatever is to get it on the page that comes next. */
+export const blurPage = () => getPage()?.blur()
+
+const getPage = () => document.querySelector('main')
+
+const OUT_OF_REACH = '[aria-hidden="true"], [inert]'
