@@ -16,7 +16,7 @@ const sent = (platform: Platform) => platform.received({ on: UPDATE }).map(({ bo
 const openDoor = (platform: Platform) =>
   platform.changeAtDevice({ id: 2006, attributes: [{ name: 'contact_broken', state: 'true' }] })
 
-function secure(platform: Platform, security: { status: 'armed'; enabled: true } | undefined) {
+function secure(platform: Platform, security: { status: 'armed' | 'disarmed'; enabled: true } | undefined) {
   const home = platform.world.units.find(({ id }) => id === units.everything)
   Object.assign(home ?? {}, { security })
   home?.preferences.set(residents.ben.id, {
@@ -109,6 +109,17 @@ test('an alarm can be left only without a network, comes back with it, and can b
   await page.goBack()
   await expect(widget(page)).toContainText('Armed')
   expect(sent(platform)).toEqual([])
+})
+
+test('the keyboard stays at an alarm that ends under its warning', async ({ page, platform }) => {
+  secure(platform, { status: 'armed', enabled: true })
+  openDoor(platform)
+  await openSignedIn(page, residents.ben)
+  await button(page, 'IGNORE ALERT').press('Enter')
+  await expect(page.getByRole('dialog')).toBeVisible()
+  secure(platform, { status: 'disarmed', enabled: true })
+  openDoor(platform)
+  await expect(button(page, 'Arm button')).toBeFocused()
 })
 
 test('an alarm comes to the front again whenever a device changes, and is closed once', async ({ page, platform }) => {

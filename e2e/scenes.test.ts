@@ -161,6 +161,7 @@ test('a stored scene is changed and deleted; what failed says so and stays as it
   await page.getByRole('tab', { name: 'Automations' }).tap()
   await button(page, 'Press to edit Movie Time scene').tap()
   await expect(button(page, 'Living Room Shade Closed')).toBeVisible()
+  await expect(page.getByRole('main', { name: 'Scenes', exact: true })).toBeFocused()
   await expect(button(page, 'Done')).toBeHidden()
   await button(page, 'Delete Living Room Shade').press('Enter')
   await expect(button(page, 'Living Room Shade Closed')).toBeHidden()
@@ -193,5 +194,7 @@ test('a stored scene is changed and deleted; what failed says so and stays as it
     await expect(page.getByText(text)).toBeVisible()
   }
   await expect(button(page, `Press to edit ${name} scene`)).toBeHidden()
+  // Beside the place of the scene, not at the top of the page again.
+  await expect(page.locator('main :focus')).toBeVisible()
   expect(await countEvents(page, 'scene_page_scene_deleted')).toBe(1)
 })

@@ -1,6 +1,8 @@
 import { Platform } from 'react-native'
 
 const CONTROLS = 'a[href], button:enabled, input:enabled, textarea:enabled, [tabindex="0"]'
+/** Screens that lie below have controls, too. */
+const IN_REACH = `:is(${CONTROLS}):not([inert] *, [aria-hidden="true"] *)`
 
 /**
  * In the browser: notes which controls stand before the focused one, and returns what hands the keyboard to the nearest
@@ -8,12 +10,9 @@ const CONTROLS = 'a[href], button:enabled, input:enabled, textarea:enabled, [tab
  */
 export function rememberPlace(): () => void {
   if (Platform.OS !== 'web') return () => undefined
-  const controls = [...document.querySelectorAll<HTMLElement>(CONTROLS)]
-  const before = controls
-    .slice(
-      0,
-      controls.findIndex((control) => control === document.activeElement),
-    )
+  const { activeElement } = document
+  const before = [...document.querySelectorAll<HTMLElement>(IN_REACH)]
+    .filter((control) => activeElement && isBefore(control, activeElement))
     .reverse()
   return () => {
     for (const control of before) {
@@ -22,3 +21,6 @@ export function rememberPlace(): () => void {
     }
   }
 }
+
+const isBefore = (control: Element, other: Element) =>
+  (control.compareDocumentPosition(other) & Node.DOCUMENT_POSITION_FOLLOWING) !== 0

@@ -110,13 +110,20 @@ function usePresence(visible: boolean, duration: number) {
   return { isPresent, isSettled, progress }
 }
 
-/** The browser's toolkit returns the focus by itself, but not when a field in the dialog has taken it at once. */
+/**
+ * The browser's toolkit returns the focus by itself, but not when a field in the dialog has taken it at once, nor to the
+ * place of a control that has gone together with its dialog.
+ */
 function useFocusBefore(isPresent: boolean) {
   const giveBack = useRef<() => void>(undefined)
   useInsertionEffect(() => {
     if (isPresent) giveBack.current = rememberFocus()
   }, [isPresent])
-  return () => giveBack.current?.()
+  useEffect(() => () => giveBack.current?.(), [])
+  return () => {
+    giveBack.current?.()
+    giveBack.current = undefined
+  }
 }
 
 /** A key presses once, however long it is held: in a browser the one that opened a dialog would go on to press in it. */
