@@ -54,7 +54,7 @@ async function chooseTwoHours(page: Page) {
   if ((await day.count()) === 0) await button(page, 'Next Month').tap()
   await day.tap()
   await button(page, /^Time Duration/).tap()
-  await page.getByRole('menu', { name: 'HR' }).getByRole('menuitem', { name: '2' }).tap()
+  await page.getByRole('group', { name: 'HR' }).getByRole('button', { name: 'increment' }).tap()
   await expect(page.getByText('2 hours', { exact: true }).last()).toBeVisible()
   await button(page, 'Close').tap()
   await page.getByRole('radio', { name: '5:00 PM - 7:00 PM' }).tap()

@@ -46,9 +46,10 @@ export function SelectWheel({
       value={value}
       onValueChange={onValueChange}
       itemWidth={75}
-      up={{ label: texts.increment, disabled: selected <= 0, onPress: () => choose(selected - 1) }}
+      // The wheel turns up to what stands above: less, with numbers in their order.
+      up={{ label: texts.decrement, disabled: selected <= 0, onPress: () => choose(selected - 1) }}
       down={{
-        label: texts.decrement,
+        label: texts.increment,
         disabled: selected >= options.length - 1,
         onPress: () => choose(selected + 1),
       }}
