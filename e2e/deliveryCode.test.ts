@@ -24,8 +24,10 @@ const codesOf = ({ world }: Platform) =>
     ?.delivery?.map(({ code }) => code)
 
 test('a courier gets a code that is read digit by digit, copied and listed', async ({ page, platform }) => {
+  platform.addFault({ on: CREATION, delay: 1000 })
   await open(page)
-  const code = page.getByRole('img', { name: /^pound(\d ){3}\d$/ })
+  await expect(page.getByRole('progressbar', { name: 'Loading' })).toBeVisible()
+  const code = page.locator('[aria-live]').getByRole('img', { name: /^pound(\d ){3}\d$/ })
   await expect(code).toBeVisible()
   await expectAccessible(page)
   await button(page, 'COPY TO CLIPBOARD').click()

@@ -100,6 +100,7 @@ test('a dripping faucet is reported with a photo and a day, talked about, mended
   await page.getByRole('textbox', { name: 'Add Comment' }).fill('When do you come?')
   await button(page, 'Submit').tap()
   await expect(page.getByRole('textbox', { name: 'Add Comment' })).toBeEmpty()
+  await expect(page.getByRole('status').filter({ hasText: 'Comments' })).toHaveText(/\d$/)
   platform.answerServiceRequest({ id, text: 'Within the hour.' })
   await notify(page, 'service-request-note-create', id)
   await expect(page.getByText('Within the hour.')).toBeVisible()

@@ -79,7 +79,8 @@ const createSchema = () => object({ text: string().label(localeStrings.comment).
 function Heading({ count }: { count: number }) {
   const { colors, colorByMode, spacing } = useTheme()
   return (
-    <View style={{ flexDirection: 'row', alignItems: 'center', gap: spacing.xs }}>
+    // A screen reader tells the new count: the comment that was sent has arrived.
+    <View role="status" style={{ flexDirection: 'row', alignItems: 'center', gap: spacing.xs }}>
       <Typography role="heading" aria-level={2} variation="semibold.title.five" color="primary">
         {localeStrings.comments}
       </Typography>

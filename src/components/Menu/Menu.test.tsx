@@ -48,6 +48,7 @@ test('only a name that can be changed can be pressed', () => {
   show({ header: <MenuHeader name="Front Door" batteryLevel={0} /> })
   expect(screen.getByText('0% Battery')).toBeTruthy()
   expect(screen.queryByRole('button', { name: 'Front Door' })).toBeNull()
+  expect(screen.getByRole('heading', { name: 'Front Door' })).toBeEnabled()
   show({ header: <MenuHeader name="Front Door" onPress={onPress} /> })
   expect(screen.queryByText(/Battery/)).toBeNull()
   fireEvent.press(screen.getByRole('button', { name: 'Front Door' }))

@@ -18,27 +18,32 @@ interface MenuHeaderProps {
 /** Names what a menu is for. */
 export function MenuHeader({ name, batteryLevel, onPress }: MenuHeaderProps) {
   const { spacing } = useTheme()
-  const row = useScreenReaderFocus(name)
+  const row = {
+    ref: useScreenReaderFocus(name),
+    style: { minHeight: 32, flexDirection: 'row', alignItems: 'center', gap: spacing.xs },
+  } as const
+  const title = (
+    <Typography
+      id={usePopoverTitleID()}
+      variation="regular.body.large"
+      // Without a least width a long word breaks instead of reaching out of the window.
+      style={{ flexShrink: 1, minWidth: 0, fontFamily: customFont('Rubik', '600') }}
+    >
+      {name}
+    </Typography>
+  )
   return (
     <>
-      <Pressable
-        ref={row}
-        {...(onPress ? { role: 'button' } : { role: 'heading', 'aria-level': 2 })}
-        accessibilityHint={onPress && 'Press to edit title'}
-        disabled={!onPress}
-        onPress={onPress}
-        style={{ minHeight: 32, flexDirection: 'row', alignItems: 'center', gap: spacing.xs }}
-      >
-        <Typography
-          id={usePopoverTitleID()}
-          variation="regular.body.large"
-          // Without a least width a long word breaks instead of reaching out of the window.
-          style={{ flexShrink: 1, minWidth: 0, fontFamily: customFont('Rubik', '600') }}
-        >
-          {name}
-        </Typography>
-        {onPress && <MenuIcon.Pencil />}
-      </Pressable>
+      {onPress ? (
+        <Pressable {...row} role="button" accessibilityHint="Press to edit title" onPress={onPress}>
+          {title}
+          <MenuIcon.Pencil />
+        </Pressable>
+      ) : (
+        <View {...row} accessible role="heading" aria-level={2}>
+          {title}
+        </View>
+      )}
       {typeof batteryLevel === 'number' && (
         <View style={{ flexDirection: 'row', paddingVertical: spacing.xxs }}>
           <BatteryChip level={batteryLevel} />

@@ -1,5 +1,5 @@
 import { Close } from '@habitra/icons'
-import { Button, Skeleton, useTheme } from '@habitra/native-ui'
+import { Button, Skeleton, useTheme, WhileLoading } from '@habitra/native-ui'
 import { useNavigation } from '@react-navigation/native'
 import { useEffect, useEffectEvent } from 'react'
 import { ScrollView, View } from 'react-native'
@@ -73,7 +73,9 @@ function Expiry({ deliveryCode }: { deliveryCode: DeliveryCode | undefined }) {
   return deliveryCode?.start_at && deliveryCode.end_at ? (
     formatAccessCardTime(deliveryCode.end_at, format)
   ) : (
-    <Skeleton width={70} textVariation="regular.body.medium" />
+    <WhileLoading>
+      <Skeleton width={70} textVariation="regular.body.medium" />
+    </WhileLoading>
   )
 }
 

@@ -33,15 +33,19 @@ export function AccessCard({ title, description, label, code, isLoading, timing,
       <Typography role={label ? 'img' : undefined} aria-label={label} style={{ color }}>
         {description}
       </Typography>
-      {isLoading && <Skeleton width={120} textVariation="semibold.title.one" style={{ alignSelf: 'flex-end' }} />}
-      {code && (
-        <crashReporting.Masked>
-          <View role="img" aria-label={spellOut(code)}>
-            <Typography {...plainText} variation="semibold.title.one" style={{ textAlign: 'right', color }}>
-              {code}
-            </Typography>
-          </View>
-        </crashReporting.Masked>
+      {(isLoading || code) && (
+        <View aria-live="polite">
+          {isLoading && <Skeleton width={120} textVariation="semibold.title.one" style={{ alignSelf: 'flex-end' }} />}
+          {code && (
+            <crashReporting.Masked>
+              <View role="img" aria-label={spellOut(code)}>
+                <Typography {...plainText} variation="semibold.title.one" style={{ textAlign: 'right', color }}>
+                  {code}
+                </Typography>
+              </View>
+            </crashReporting.Masked>
+          )}
+        </View>
       )}
     </View>
   )
