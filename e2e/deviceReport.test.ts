@@ -38,7 +38,7 @@ test('the keyboard reports a device, whose form keeps everything until it has ar
   await expect(page.getByText("We don't know whether your report has arrived.")).toBeVisible()
   await expect(page.getByText('Error submitting form')).toBeHidden()
   await button('Go back').press('Enter')
-  await expect(page.getByText('Unsaved changes')).toBeVisible()
+  await expect(page.getByRole('heading', { name: 'Unsaved changes' })).toBeVisible()
   await button('No').press('Enter')
   await expect(button('Go back')).toBeFocused()
   await button('Report Issue').press('Enter')

@@ -91,11 +91,11 @@ test('widgets are moved by mouse, touch and key, added and removed, and stay so'
   await expect(button(page, 'Add Amenities widget')).toBeFocused()
 
   await button(page, 'Go back').tap()
-  await expect(page.getByText('Unsaved changes')).toBeVisible()
+  await expect(page.getByRole('heading', { name: 'Unsaved changes' })).toBeVisible()
   await button(page, 'No').tap()
   await button(page, 'Save').tap()
   await expect(page.getByText('Preferences saved')).toBeVisible()
-  await expect(page.getByText('Unsaved changes')).toBeHidden()
+  await expect(page.getByRole('heading', { name: 'Unsaved changes' })).toBeHidden()
 
   await page.reload()
   await button(page, 'Edit Dashboard').tap()
