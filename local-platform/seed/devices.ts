@@ -13,7 +13,7 @@ type Kind = {
 const settings = (values: Partial<Record<SettingName, number>>) =>
   Object.entries(values).map(([name, value]) => ({ name: name as SettingName, value: [value] }))
 
-/** The twelve kinds that the app has a card for, in their everyday state. */
+/** All kinds that the app has a card for, in their everyday state. */
 const kinds = {
   lock: {
     type: 'entry_control',

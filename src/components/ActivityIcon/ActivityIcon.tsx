@@ -1,19 +1,12 @@
 import {
   DeviceAlarmBadgeStatic,
   DeviceCommonBadgeStatic,
-  DeviceContactSensorBadgeStatic,
-  DeviceDimmerBadgeStatic,
-  DeviceGarageDoorBadgeStatic,
-  DeviceLeakSensorBadgeStatic,
-  DeviceLockBadgeStatic,
-  DeviceMotionSensorBadgeStatic,
-  DeviceShadesBadgeStatic,
-  DeviceSwitchBadgeStatic,
+  DeviceFamilyBadgeStatic,
   type DeviceBadgeProps,
   type DeviceUIType,
 } from '@habitra/device-kit'
 import { DeviceThermostatBadgeStatic } from '@habitra/device-kit/thermostat'
-import type { ComponentType } from 'react'
+import type { ComponentProps, ComponentType } from 'react'
 import Svg, { Circle, Path } from 'react-native-svg'
 
 interface Event {
@@ -35,17 +28,28 @@ const SIZE = 48
 
 type Picture = [badge: Badge, status: DeviceBadgeProps['status'], onDisc?: 'onDisc']
 
+/** The badge of a kind of device. */
+const badgeOf = (kind: ComponentProps<typeof DeviceFamilyBadgeStatic>['kind']): Badge =>
+  function KindBadge(props) {
+    return <DeviceFamilyBadgeStatic {...props} kind={kind} />
+  }
+
+const lock = badgeOf('lock')
+const dimmer = badgeOf('dimmer')
+const lightSwitch = badgeOf('switch')
+const garageDoor = badgeOf('garageDoor')
+
 const unknown: Picture = [DeviceCommonBadgeStatic, 'unknown', 'onDisc']
 
 function findBadge({ type, device }: Event): Picture {
   const own = ownPictures.find((pictures) => pictures?.device === device)?.byType
-  if (Number(type) > 0) return own?.level ?? [DeviceDimmerBadgeStatic, 'on']
+  if (Number(type) > 0) return own?.level ?? [dimmer, 'on']
   const event = String(type) === '0' ? 'off' : type
   return own?.[event] ?? byType[event] ?? unknown
 }
 
 const thermostatOff: Picture = [DeviceThermostatBadgeStatic, 'off']
-const tampered: Picture = [DeviceLockBadgeStatic, 'tampered', 'onDisc']
+const tampered: Picture = [lock, 'tampered', 'onDisc']
 const paused: Picture = [DeviceThermostatBadgeStatic, 'paused', 'onDisc']
 const fan: Picture = [DeviceThermostatBadgeStatic, 'fan']
 const alarmError: Picture = [DeviceAlarmBadgeStatic, 'error', 'onDisc']
@@ -56,18 +60,18 @@ const byType: Partial<Record<string, Picture>> = {
   tamper: tampered,
   secure: tampered,
   garage_tamper: tampered,
-  locked: [DeviceLockBadgeStatic, 'locked'],
-  unlocked: [DeviceLockBadgeStatic, 'unlocked'],
-  jammed: [DeviceLockBadgeStatic, 'jammed'],
+  locked: [lock, 'locked'],
+  unlocked: [lock, 'unlocked'],
+  jammed: [lock, 'jammed'],
   unit_automations_pause_disabled: paused,
   unit_automations_pause_enabled: paused,
   auto: [DeviceThermostatBadgeStatic, 'autoIdle'],
   heat: [DeviceThermostatBadgeStatic, 'heat'],
   cool: [DeviceThermostatBadgeStatic, 'cool'],
-  on: [DeviceSwitchBadgeStatic, 'on'],
-  off: [DeviceSwitchBadgeStatic, 'off'],
-  open: [DeviceGarageDoorBadgeStatic, 'open'],
-  closed: [DeviceGarageDoorBadgeStatic, 'closed'],
+  on: [lightSwitch, 'on'],
+  off: [lightSwitch, 'off'],
+  open: [garageDoor, 'open'],
+  closed: [garageDoor, 'closed'],
   thermostat_fanauto_low_physical: fan,
   fanauto: fan,
   fanon: fan,
@@ -95,23 +99,23 @@ const byKind: Record<DeviceUIType, OwnPictures | null> = {
   contactSensor: {
     device: 'contact',
     byType: {
-      open: [DeviceContactSensorBadgeStatic, 'noContact'],
-      closed: [DeviceContactSensorBadgeStatic, 'contact'],
+      open: [badgeOf('contactSensor'), 'noContact'],
+      closed: [badgeOf('contactSensor'), 'contact'],
     },
   },
   dimmer: {
     device: 'dimmer',
-    byType: { level: [DeviceDimmerBadgeStatic, 'on'], off: [DeviceDimmerBadgeStatic, 'off'] },
+    byType: { level: [dimmer, 'on'], off: [dimmer, 'off'] },
   },
   flowSensor: null,
   garageDoor: null,
-  leakSensor: { device: 'leak', byType: { true: [DeviceLeakSensorBadgeStatic, 'leak', 'onDisc'] } },
+  leakSensor: { device: 'leak', byType: { true: [badgeOf('leakSensor'), 'leak', 'onDisc'] } },
   lock: null,
-  motionSensor: { device: 'motion', byType: { true: [DeviceMotionSensorBadgeStatic, 'motion', 'onDisc'] } },
+  motionSensor: { device: 'motion', byType: { true: [badgeOf('motionSensor'), 'motion', 'onDisc'] } },
   repeater: null,
   shades: {
     device: 'shade',
-    byType: { level: [DeviceShadesBadgeStatic, 'open100'], off: [DeviceShadesBadgeStatic, 'closed'] },
+    byType: { level: [badgeOf('shades'), 'open100'], off: [badgeOf('shades'), 'closed'] },
   },
   siren: null,
   switch: null,

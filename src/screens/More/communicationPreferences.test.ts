@@ -17,6 +17,7 @@ test('a change of one kind of preference leaves the other kind alone', async () 
   ])
   const after = await getCommunicationPreferences()
   expect(after).toEqual({
+    ...before,
     intercom_communication_type: 'voice',
     push: { ...before.push, [key]: { ...preference, enabled } },
   })
