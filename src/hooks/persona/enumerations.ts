@@ -30,15 +30,6 @@ export const SensorTypes = {
   SensorFlow: 'SensorFlow',
 } as const
 
-export const OtherZWaveDeviceTypes = {
-  GarageDoor: 'GarageDoor',
-  DimmerSwitch: 'DimmerSwitch',
-  ShadeControl: 'ShadeControl',
-  BinarySwitch: 'BinarySwitch',
-  RepeaterSlave: 'RepeaterSlave',
-  NetworkExtender: 'NetworkExtender',
-} as const
-
 export const HubConnection = { Ethernet: 'Ethernet', WifiHigh: 'Wifi', Mobile: 'Mobile', None: 'None' } as const
 
 export const HubType = {

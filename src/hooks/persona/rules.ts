@@ -11,7 +11,6 @@ import {
   HubConnection,
   HubStatus,
   HubType,
-  OtherZWaveDeviceTypes,
   SensorTypes,
   ThermostatType,
   UnitCount,
@@ -97,6 +96,15 @@ const sensorTypes: Partial<Record<string, ValueOf<typeof SensorTypes>>> = {
   sensor_flow: SensorTypes.SensorFlow,
 }
 export const getSensors = (devices: Devices = []) => devices.flatMap(({ type }) => sensorTypes[type] ?? [])
+
+export const OtherZWaveDeviceTypes = {
+  GarageDoor: 'GarageDoor',
+  DimmerSwitch: 'DimmerSwitch',
+  ShadeControl: 'ShadeControl',
+  BinarySwitch: 'BinarySwitch',
+  RepeaterSlave: 'RepeaterSlave',
+  NetworkExtender: 'NetworkExtender',
+} as const
 
 /** A home with any of these has devices. Null for those that count above, and for a siren, which doesn't. */
 const otherTypes: ByDeviceType<ValueOf<typeof OtherZWaveDeviceTypes> | null> = {
