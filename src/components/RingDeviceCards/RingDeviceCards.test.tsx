@@ -16,7 +16,7 @@ let platform: Platform
 
 beforeEach(async () => {
   platform = await enterHome(residents.ana, units.everything)
-  client.setQueryDefaults(ringKeys.all, { retry: false })
+  client.setQueryDefaults(ringKeys.all, { retryDelay: 0 })
 })
 
 test.each([
