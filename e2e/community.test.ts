@@ -131,7 +131,7 @@ test.describe('a page of messages that fails', () => {
     platform,
   }) => {
     const scrollTo = await openMessages(page, platform)
-    platform.addFault({ on: MESSAGES, status: 429, delay: 2000, times: 1 })
+    platform.addFault({ on: MESSAGES, status: 429, delay: 2000 })
     // The list ends further down as long as some of its rows are still to be drawn.
     await scrollTo(page.getByRole('button', { name: /No\. 99\./ }))
     await page.mouse.wheel(0, 5000)
@@ -143,6 +143,7 @@ test.describe('a page of messages that fails', () => {
     await page.mouse.wheel(0, 5000)
     await page.waitForTimeout(500)
     await expect(lastMessage(page)).toHaveCount(0)
+    platform.clearFaults()
     await tryAgain.press('Enter')
     await expect(page.getByRole('button', { name: /No\. 99\./ })).toBeFocused()
     await scrollTo(lastMessage(page))

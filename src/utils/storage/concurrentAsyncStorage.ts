@@ -1,3 +1,4 @@
+import { keepTrying } from '@habitra/utils'
 import { useEffect, useRef, useState } from 'react'
 import type { Schema } from 'yup'
 import { keyValueStore } from '../../bridges/keyValueStore'
@@ -61,7 +62,8 @@ function createStore<Value>({ key, schema, default: fallback }: StoreOptions<Val
   }
 
   async function parse(text: string) {
-    const rules = typeof schema === 'function' ? await schema() : schema
+    // Without a network its script may not come yet. The default would stand in for a value that is there.
+    const rules = typeof schema === 'function' ? await keepTrying(schema) : schema
     try {
       const stored: unknown = JSON.parse(text)
       if (!rules) return stored as Value
