@@ -91,6 +91,15 @@ test.each([
   expect(warn.mock.lastCall?.[0]).toBe('Failed to validate data retrieved from AsyncStorage for key counter:')
 })
 
+test('an entry stays what it is when the script that checks it comes late', async () => {
+  jest.useFakeTimers()
+  keyValueStore.state.entries.set('counter', '{"count":5}')
+  const load = jest.fn(async () => schema).mockRejectedValueOnce(new Error('offline'))
+  const value = concurrentAsyncStorage({ key: 'counter', schema: load, default: { count: 0, step: 1 } }).get()
+  await jest.advanceTimersByTimeAsync(5000)
+  await expect(value).resolves.toEqual({ count: 5, step: 1 })
+})
+
 test('fields that the schema does not name are dropped, missing ones take their default', async () => {
   keyValueStore.state.entries.set('counter', '{"count":5,"old":true}')
   await expect(openStore().get()).resolves.toEqual({ count: 5, step: 1 })
