@@ -8,7 +8,7 @@ import { openNotification } from './openNotification'
 import { openSignedIn } from './signIn'
 
 // The flows provoke refused and lost replies, and the loss of the network.
-test.use({ expectedErrors: [/status of 422|ERR_/] })
+test.use({ expectedErrors: [/status of 4(04|22)|ERR_/] })
 
 const [LOCK, LIVING_ROOM, KITCHEN, HALLWAY] = [2001, 2002, 2003, 2007]
 const [create, update, remove, read] = ['POST', 'PATCH', 'DELETE', 'GET'].map(
@@ -196,6 +196,19 @@ test('what has left the home is taken out of an automation, which can then be sa
   await button(page, 'Done').tap()
   await expect(page.getByText('Automation updated')).toBeVisible()
   expect(bodies(platform, update)).toMatchObject([{ device_attribute_effects: [{ device_id: KITCHEN, ...effect }] }])
+})
+
+test('a save that is refused because a device has just left the home says why at once', async ({ page, platform }) => {
+  await openAutomations(page)
+  await stored(page).tap()
+  await button(page, /^Name/).tap()
+  await page.getByRole('textbox', { name: 'Name' }).fill('Lights later')
+  await page.keyboard.press('Enter')
+  await expect(button(page, /^Kitchen Lights/)).toBeVisible()
+  for (const unit of platform.world.units) unit.devices = unit.devices.filter(({ id }) => id !== KITCHEN)
+  await button(page, 'Done').tap()
+  await expect(page.getByText('Error updating automation')).toBeVisible()
+  await expect(button(page, 'Delete: Device not found')).toBeVisible({ timeout: 1000 })
 })
 
 test('an automation whose scene could not be read says so, and reads it again', async ({ page, platform }) => {

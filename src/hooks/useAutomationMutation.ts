@@ -1,6 +1,8 @@
 import { useQueryClient, type QueryKey } from '@tanstack/react-query'
 import { sortByName, type AutomationRecord } from '../utils/automations'
+import { devicesQueryKey } from '../utils/devices'
 import { common } from '../utils/strings'
+import { scenesByUnitQueryKey } from './scenes'
 import { useToldMutation } from './useToldMutation'
 
 type TextKey = keyof typeof common.english
@@ -34,6 +36,11 @@ export function useAutomationMutation<Variables, Reply>({
     failed: common.localeStrings[failed],
     onSuccess: (reply) =>
       void client.setQueryData<AutomationRecord[]>(queryKey, (records) => records && change(records, reply)),
+    onError: () => {
+      // A device or scene that has left the home may be the reason: then the screen says so.
+      void client.invalidateQueries({ queryKey: devicesQueryKey })
+      void client.invalidateQueries({ queryKey: scenesByUnitQueryKey })
+    },
     // After a failure, too: the reply may have got lost, not the change.
     onSettled: () => void client.invalidateQueries({ queryKey }),
   })
