@@ -2,6 +2,7 @@ import { TZDateMini } from '@date-fns/tz/date/mini'
 import { isValid } from 'date-fns/isValid'
 import type { ReservationDraft } from '../../utils/amenities'
 import { useFormatDate } from '../language'
+import { nameRepeatedTime } from './nameRepeatedTime'
 import { useTimezone } from './useTimezone'
 
 type Times = Pick<ReservationDraft, 'start_date_time' | 'end_date_time'>
@@ -14,8 +15,6 @@ export function useReservationTimes(reservation: Times | undefined, named: strin
   const start = new TZDateMini(Date.parse(reservation.start_date_time), timezone)
   const end = new TZDateMini(Date.parse(reservation.end_date_time), timezone)
   if (!isValid(start) || !isValid(end)) return undefined
-  return {
-    date: format(start, 'EEE PP'),
-    time: `${format(start, 'h:mm a')} - ${format(end, 'h:mm a')}`,
-  }
+  const getTime = (moment: Date) => format(moment, 'h:mm a') + nameRepeatedTime(moment.getTime(), timezone)
+  return { date: format(start, 'EEE PP'), time: `${getTime(start)} - ${getTime(end)}` }
 }

@@ -114,7 +114,7 @@ function Slots({ options: { selectableSlots, selectedStartTime, setSelectedStart
             onPress={choose}
             style={half}
           >
-            {[startTime, endTime].map((time) => formatTime(time, 'h:mm a')).join(' - ')}
+            {[startTime, endTime].map((time) => formatTime(time.slice(0, 8), 'h:mm a') + time.slice(8)).join(' - ')}
           </Button>
         )
       })}

@@ -50,6 +50,17 @@ test('days, lengths and starts are those that fit into the free time, by the clo
   })
 })
 
+test('of two starts with the same clock time, on the night when clocks go back, the chosen one is booked', () => {
+  const night = {
+    date: '2027-11-07',
+    times: ['06:30', '07:00', '07:30'].map((utc) => ({ date_time: `2027-11-07T${utc}:00Z`, available: true })),
+  }
+  const state = play(answer({ min_duration: 30, time_blocks: [night] }), { type: 'setSelectedDuration', value: 30 })
+  const starts = state.selectableSlots.map(({ startTime }) => startTime)
+  const booked = starts.map((value) => reducer(state, { type: 'setSelectedStartTime', value }).selectedReservation)
+  expect(booked).toEqual(state.selectableSlots.map(({ reservation }) => reservation))
+})
+
 test('a length that the new day lacks is no longer chosen; a start that it has still is', () => {
   const evening = answer({
     time_blocks: [times(friday, '16:30', '17:00', '17:30', '18:00'), times(saturday, '16:30', '17:00')],

@@ -1,5 +1,6 @@
 import { TZDateMini } from '@date-fns/tz/date/mini'
 import { format } from 'date-fns/format'
+import { nameRepeatedTime } from '../../hooks/amenities/nameRepeatedTime'
 import type { AmenityAvailability, ReservationDraft } from '../../utils/amenities'
 
 /** Free time without a gap. */
@@ -20,7 +21,7 @@ export type TimeOfDay = 'morning' | 'afternoon' | 'evening'
 type Times = Pick<ReservationDraft, 'start_date_time' | 'end_date_time'>
 
 export interface Slot {
-  /** "HH:mm:ss" by the amenity's clock. */
+  /** "HH:mm:ss" by the amenity's clock, with its zone (" CDT") where the clock shows the time twice. */
   startTime: string
   endTime: string
   timeOfDay: TimeOfDay
@@ -31,7 +32,7 @@ export interface Slot {
 export interface InitialValues {
   selectedDate: string
   selectedDuration: number | null
-  /** "HH:mm:ss" by the amenity's clock. */
+  /** As a slot's `startTime`. */
   selectedStartTime: string | null
 }
 
@@ -225,7 +226,8 @@ function createSlot(start: number, end: number, timezone: string): Slot {
   }
 }
 
-const getClockTime = (moment: number, timezone: string) => format(new TZDateMini(moment, timezone), 'HH:mm:ss')
+const getClockTime = (moment: number, timezone: string) =>
+  format(new TZDateMini(moment, timezone), 'HH:mm:ss') + nameRepeatedTime(moment, timezone)
 
 export function getTimeOfDay(startTime: string): TimeOfDay {
   if (startTime < '12:00:00') return 'morning'
@@ -242,6 +244,6 @@ export function getInitialValues({ start_date_time, end_date_time }: Times, time
   return {
     selectedDate: format(start, 'yyyy-MM-dd'),
     selectedDuration: (Date.parse(end_date_time) - start.getTime()) / minute,
-    selectedStartTime: format(start, 'HH:mm:ss'),
+    selectedStartTime: getClockTime(start.getTime(), timezone),
   }
 }
