@@ -124,6 +124,14 @@ test('a dripping faucet is reported with a photo and a day, talked about, mended
   await expect(card(page, 'The tub drips.')).toBeVisible()
 })
 
+test('a list of choices opened by the keyboard begins at the chosen one', async ({ page }) => {
+  await openRequests(page)
+  await fillIn(page, 'The tub drips.')
+  await expect(page.getByRole('dialog')).toHaveCount(0)
+  await page.getByRole('button', { name: /^Service Category/ }).press('Enter')
+  await expect(page.getByRole('radio', { name: 'Plumbing' })).toBeFocused()
+})
+
 test('an urgent request asks first, and is filed once, as the answer says', async ({ page, platform }) => {
   platform.setUnit({ id: unitId, features: { urgent_request: true } })
   await openRequests(page)

@@ -18,7 +18,16 @@ export function useRadioKeys({ start, wraps = false }: RadioKeysOptions) {
   const [focused, setFocused] = useState(-1)
   const tabStop = focused < 0 ? start : focused
 
-  useWebEvent(groupRef, 'focusin', ({ target }) => setFocused(placeOf(target, radiosIn(groupRef.current))))
+  const wasReached = useRef(false)
+  useWebEvent(groupRef, 'focusin', ({ target }) => {
+    const radios = radiosIn(groupRef.current)
+    const place = placeOf(target, radios)
+    setFocused(place)
+    // A dialog hands the keyboard to its first control, whichever is chosen, and looks at once whether that has it.
+    if (!wasReached.current && place !== start && radios[place]?.matches(':focus-visible'))
+      queueMicrotask(() => radios[start]?.focus())
+    wasReached.current = true
+  })
   useWebEvent(groupRef, 'focusout', () => setFocused(-1))
   useWebEvent(groupRef, 'keydown', (event) => {
     const move = moves[event.key]
