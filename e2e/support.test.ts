@@ -46,6 +46,13 @@ test('every way to get help opens', async ({ page, platform }) => {
   await expect(button(page, 'Smart Home, tab')).toBeVisible()
 })
 
+test('with large letters a help article fits on the screen', async ({ page, platform }) => {
+  await page.setViewportSize({ width: 277, height: 600 })
+  await openSupport(page, platform)
+  await link(page, 'Automations, Scenes and Schedules').scrollIntoViewIfNeeded()
+  await expect(link(page, 'Automations, Scenes and Schedules')).toBeInViewport({ ratio: 1 })
+})
+
 test('without network a tap says why nothing happens', async ({ page, platform }) => {
   await openSupport(page, platform)
   await expect(link(page, 'Start Troubleshooting')).toBeVisible()

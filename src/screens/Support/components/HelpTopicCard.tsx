@@ -1,5 +1,6 @@
 import type { IconComponent } from '@habitra/icons'
 import { plainText, PressableOpacity, Typography, useTheme } from '@habitra/native-ui'
+import { useWindowDimensions } from 'react-native'
 import { useHelpCenter, type ArticleKey } from '../../../components/SupportChat'
 import { useColorValues } from '../useColorValues'
 
@@ -12,6 +13,7 @@ interface HelpTopicCardProps {
 /** Opens what the help centre has on a topic. */
 export function HelpTopicCard({ icon: Icon, title, articleKey }: HelpTopicCardProps) {
   const { rounding } = useTheme()
+  const { width } = useWindowDimensions()
   const { showArticle } = useHelpCenter()
   const hue = hues[articleKey] ?? 'teal'
   const strong = hue === 'turquoise' ? 700 : 900
@@ -24,7 +26,8 @@ export function HelpTopicCard({ icon: Icon, title, articleKey }: HelpTopicCardPr
       role="link"
       onPress={() => showArticle(articleKey)}
       style={{
-        width: 315,
+        // The next card looks in from the side.
+        width: Math.min(315, width - 44),
         flexDirection: 'row',
         alignItems: 'center',
         gap: 12,
