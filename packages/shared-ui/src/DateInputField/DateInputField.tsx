@@ -7,11 +7,17 @@ export interface DateInputFieldProps extends TextInputFieldProps {
   format?: 'mm/dd/yyyy' | 'yyyy-mm-dd'
 }
 
+/** Perhaps without the zeros that typing brings. */
+const wholeDate = /^\s*\d{1,4}([/. -])\d{1,2}\1\d{1,4}\s*$/
+
 /** A date as text, whose separators come by themselves while typing. */
 export function DateInputField({ format = 'mm/dd/yyyy', textInputProps = {}, ...props }: DateInputFieldProps) {
   const { value = '', onChangeText } = textInputProps
   const { yearDigits } = useKitTexts()
-  const layOut = (text: string) => dateStringAsYouType(text, format.replace('mm', 'MM'))
+  const layOut = (text: string) => {
+    const isPasted = Math.abs(text.length - value.length) > 1 && wholeDate.test(text)
+    return dateStringAsYouType(isPasted ? text.replace(/\b\d\b/g, '0$&') : text, format.replace('mm', 'MM'))
+  }
   const caret = useCaret((text, place) => {
     // Behind a separator that has put a zero in front, too.
     if (place === text.length) return layOut(text).length
