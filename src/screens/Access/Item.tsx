@@ -19,7 +19,7 @@ import { withWholeTimes } from '../../utils/dates'
 import { viewMyAccessEventData } from './events'
 import { getLeadingItem, guestAccessCodeDisplay, type AccessStage } from './guestAccessCodeDisplay'
 import { GuestTypeToIcon } from './GuestTypeToIcon'
-import { useLiveAccess } from './useLiveAccess'
+import { useDoorClock, useLiveAccess } from './useLiveAccess'
 
 /** One who can open the doors. */
 export const Item = ({ item }: { item: AccessGroup }) =>
@@ -49,7 +49,8 @@ function GuestItem({ group }: { group: AccessGroup }) {
   const { colors, colorByMode } = useTheme()
   const { format } = useFormatDate()
   const initials = useGetInitials(group.name)
-  const read = () => guestAccessCodeDisplay(getLeadingItem(group.items), format)
+  const getNow = useDoorClock(group.items)
+  const read = () => guestAccessCodeDisplay(getLeadingItem(group.items), format, getNow())
   const description = useLiveAccess(() => read().description)
   const stage = useLiveAccess(() => read().stage)
   const activationType = useLiveAccess(() => getLeadingItem(group.items).activationType)

@@ -17,9 +17,9 @@ interface CodeDisplay {
 export const getLeadingItem = ([first, ...others]: [AccessItem, ...AccessItem[]]) =>
   [first, ...others].find((item) => getTiming(item) !== 'expired') ?? first
 
-/** What the lock is doing with a code or, when it holds the code, when that opens the door. */
-export const guestAccessCodeDisplay = (item: AccessItem, format: FormatDate): CodeDisplay =>
-  getLockNews(item) ?? getGuestAccessDescription(item, format)
+/** What the lock is doing with a code or, when it holds the code, when that opens the door, by the door's clock. */
+export const guestAccessCodeDisplay = (item: AccessItem, format: FormatDate, now: Date): CodeDisplay =>
+  getLockNews(item) ?? getGuestAccessDescription(item, format, now)
 
 /** What the lock is doing with a code, or has failed to do, if there is anything to tell. */
 export function getLockNews({ devices }: AccessItem) {
@@ -41,27 +41,27 @@ const lockNews: Partial<Record<LockCodeStatus, [keyof typeof english, AccessStag
   remove_success: ['remove_success', 'active'],
 }
 
-const getGuestAccessDescription = (item: AccessItem, format: FormatDate) =>
+const getGuestAccessDescription = (item: AccessItem, format: FormatDate, now: Date) =>
   // The platform may know more kinds than this version.
-  (displays as Partial<typeof displays>)[item.activationType]?.(item, format) ??
+  (displays as Partial<typeof displays>)[item.activationType]?.(item, format, now) ??
   show(localeStrings.unsupported_activation, 'inactive')
 
-const displays: Record<ActivationType, (item: AccessItem, format: FormatDate) => CodeDisplay> = {
+const displays: Record<ActivationType, (item: AccessItem, format: FormatDate, now: Date) => CodeDisplay> = {
   permanent: () => show(localeStrings.available_permanent, 'active'),
   delivery: ({ endAt }, format) => until(formatIfGiven(endAt, 'h:mm a', format)),
-  recurring: (item) => {
+  recurring: (item, _format, now) => {
     const { startAt = '', endAt = '', repeatOn = [] } = item
-    if (isInsideRecurringTime(new Date(), item)) return until(formatApiTime(endAt))
+    if (isInsideRecurringTime(now, item)) return until(formatApiTime(endAt))
     const days = repeatOn.map((day) => localizedWeekdayAbbreviations[day]).join(', ')
     return show(`${localeStrings.available_on} ${days} ${formatApiTime(startAt)}`, 'inactive')
   },
-  temporary: (item, format) => {
+  temporary: (item, format, now) => {
     const timing = getTiming(item)
     const start = formatIfGiven(item.startAt, DATE_AND_TIME, format)
     const end = formatIfGiven(item.endAt, DATE_AND_TIME, format)
     if (timing === 'at_time') return show(`${localeStrings.available_on} ${start}`, 'inactive')
     if (timing === 'expired') return show(`${localeStrings.expired_on} ${end}`, 'inactive')
-    return item.endAt ? until(end) : displays.permanent(item, format)
+    return item.endAt ? until(end) : displays.permanent(item, format, now)
   },
 }
 

@@ -1,11 +1,11 @@
-import { addDays } from 'date-fns'
+import { addDays, toDate } from 'date-fns'
 import type { AccessItem, AccessTiming } from '../../utils/accessItems'
 import { getDayFromStr } from '../../utils/weekdays'
 
 type Timed = Pick<AccessItem, 'activationType' | 'startAt' | 'endAt' | 'repeatOn'>
 
-/** At this moment. A kind of code that this version doesn't know has no timing. */
-export function getTiming(item: Timed): AccessTiming | undefined {
+/** At this moment, by the door's clock. A kind of code that this version doesn't know has no timing. */
+export function getTiming(item: Timed, now = new Date()): AccessTiming | undefined {
   switch (item.activationType) {
     case 'permanent':
       return 'until_revoked'
@@ -13,7 +13,7 @@ export function getTiming(item: Timed): AccessTiming | undefined {
     case 'delivery':
       return 'until_time'
     case 'recurring':
-      return isInsideRecurringTime(new Date(), item) ? 'until_time' : 'at_time'
+      return isInsideRecurringTime(now, item) ? 'until_time' : 'at_time'
     case 'temporary':
       if (inFuture(item.startAt)) return 'at_time'
       return inPast(item.endAt) ? 'expired' : 'until_time'
@@ -26,7 +26,7 @@ export function getTiming(item: Timed): AccessTiming | undefined {
 export const inFuture = (text: string | undefined) => Date.now() < Date.parse(text ?? '')
 export const inPast = (text: string | undefined) => Date.now() >= Date.parse(text ?? '')
 
-/** On the code's days from its first minute to the end of its last, by the phone's clock. */
+/** On the code's days from its first minute to the end of its last, in the date's own time zone. */
 export const isInsideRecurringTime = (date: Date, { startAt, endAt, repeatOn = [] }: Omit<Timed, 'activationType'>) =>
   repeatOn.some((weekday) => {
     const day = getNextDate(date, weekday)
@@ -43,7 +43,7 @@ export const getNextDate = (date: Date, weekday: string) =>
  */
 export function parseTimeIntoProperDate(day: Date, time: string | undefined) {
   const [hours = NaN, minutes = NaN] = (time || '00:00:00').split(':').map(Number)
-  const date = new Date(day)
+  const date = toDate(day)
   date.setHours(hours, minutes)
   return date
 }

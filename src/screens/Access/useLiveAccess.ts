@@ -1,4 +1,6 @@
+import { TZDateMini } from '@date-fns/tz/date/mini'
 import { useSyncExternalStore } from 'react'
+import { useTimezone } from '../../hooks/amenities/useTimezone'
 import type { AccessItem } from '../../utils/accessItems'
 import { getTiming } from './timing'
 
@@ -6,7 +8,20 @@ import { getTiming } from './timing'
 export const useLiveAccess = <Answer extends string | boolean | undefined>(read: () => Answer) =>
   useSyncExternalStore(everySecond, read)
 
-export const useAccessTiming = (item: AccessItem) => useLiveAccess(() => getTiming(item))
+export function useAccessTiming(item: AccessItem) {
+  const getNow = useDoorClock([item])
+  return useLiveAccess(() => getTiming(item, getNow()))
+}
+
+/**
+ * Tells the time at the doors, where the hours of recurring codes count: the resident may be travelling. The phone's own
+ * while the community's time zone isn't known.
+ */
+export function useDoorClock(items: readonly AccessItem[]) {
+  const isAsked = items.some(({ activationType }) => activationType === 'recurring')
+  const timezone = useTimezone(isAsked ? [] : undefined)
+  return () => (timezone ? TZDateMini.tz(timezone) : new Date())
+}
 
 function everySecond(onSecond: () => void) {
   const timer = setInterval(onSecond, 1000)
