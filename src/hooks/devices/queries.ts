@@ -4,7 +4,7 @@ import { useQuery, type UseQueryOptions } from '@tanstack/react-query'
 import { useAtomValue } from 'jotai'
 import { socketConnectedAtom } from '../../app/store/atoms/socket'
 import { filterDevicesById, getUnitDevices, getUnitDevicesQueryKey } from '../../utils/devices'
-import { getTimeLimit } from '../../utils/queryClient'
+import { getTimeLimit, urgent } from '../../utils/queryClient'
 import { useIsUnitLeft, useUnitId } from '../../utils/units'
 // Imported for its effect: it has to be listening before the first read.
 import './followedUnit'
@@ -26,6 +26,7 @@ export function useUnitDevicesQuery<Data = DeviceRecord[]>(options?: UnitDevices
   const isUnitLeft = useIsUnitLeft()
   const isConnected = useAtomValue(socketConnectedAtom)
   const query = useQuery({
+    ...urgent,
     queryKey: getUnitDevicesQueryKey(unitId),
     queryFn: (context) => getUnitDevices(unitId, { signal: context.signal, timeout: getTimeLimit(context) }),
     enabled: Boolean(unitId),

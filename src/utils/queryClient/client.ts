@@ -45,6 +45,9 @@ const staleTime = (query: ReadQuery) => (query.state.dataUpdatedAt <= newsAt ? 0
 /** For the query of a record that hardly ever changes, such as the unit itself: it isn't read again for half an hour. */
 export const hardlyChanging = { staleTime: freshFor(queries.staleTime) }
 
+/** For the query of what has to be true before all else, such as whether the door is locked: it goes before others. */
+export const urgent = { meta: { isUrgent: true } }
+
 let outages = 0
 
 /**
@@ -91,7 +94,8 @@ client.defaultQueryOptions = (options) => {
   const { queryFn } = defaulted
   if (typeof queryFn !== 'function') return defaulted
   const hasFailed = () => Boolean(client.getQueryState(defaulted.queryKey)?.fetchFailureCount)
-  return { ...defaulted, queryFn: (context) => inTurn(() => queryFn(context), hasFailed()) }
+  const isUrgent = defaulted.meta === urgent.meta
+  return { ...defaulted, queryFn: (context) => inTurn(() => queryFn(context), { hasFailed: hasFailed(), isUrgent }) }
 }
 
 export const persistQueries = () => client.setDefaultOptions(optionsKeeping(PERSISTED_FOR))

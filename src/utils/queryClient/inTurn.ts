@@ -13,12 +13,19 @@ let reserve = RESERVE
 let filledAt = 0
 let timer: ReturnType<typeof setTimeout> | undefined
 
+interface Turn {
+  hasFailed: boolean
+  /** The resident is waiting for this more than for anything else. */
+  isUrgent: boolean
+}
+
 /** Reads from the platform once its turn has come. In an outage what has just failed lets the others go first. */
-export async function inTurn<Answer>(read: () => Answer | Promise<Answer>, hasFailed: boolean): Promise<Answer> {
+export async function inTurn<Answer>(read: () => Answer | Promise<Answer>, { hasFailed, isUrgent }: Turn) {
   await new Promise<void>((begin) => {
-    if (hasFailed) waiting.unshift(begin)
+    if (hasFailed || (isUrgent && !isPlatformDown())) waiting.unshift(begin)
     else waiting.push(begin)
-    beginNext()
+    // Whoever comes back to the app has everything read at once: the urgent is among the first even if asked for last.
+    void Promise.resolve().then(beginNext)
   })
   try {
     return await read()

@@ -8,6 +8,7 @@ export {
   shouldRetryRecord,
   startOutage,
   unpersistQueries,
+  urgent,
 } from './client'
 export { createScreenClient } from './createScreenClient'
 export { onNewRecord } from './onNewRecord'

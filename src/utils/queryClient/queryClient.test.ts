@@ -20,6 +20,7 @@ import {
   setQueryPersistence,
   shouldRetryRecord,
   startOutage,
+  urgent,
 } from '.'
 
 const KEY = asyncStorageKeys.QUERY_OFFLINE_CACHE
@@ -200,6 +201,15 @@ test.each([
 ])('a record that was read %s', async (_why, age, expected) => {
   client.setQueryData(['x'], 'held', { updatedAt: Date.now() - age })
   expect(await client.fetchQuery({ queryKey: ['x'], queryFn: () => 'new' })).toBe(expected)
+})
+
+test('who comes back to the app sees first whether the door is locked, though it is asked for last', async () => {
+  const order: number[] = []
+  const read = (id: number) => ({ queryKey: [id], queryFn: () => order.push(id) })
+  const reads = [1, 2, 3, 4, 5, 6].map((id) => client.fetchQuery(read(id)))
+  await Promise.all([...reads, client.fetchQuery({ ...urgent, ...read(7) })])
+  expect(order).toEqual([7, 1, 2, 3, 4, 5, 6])
+  client.clear()
 })
 
 test('reads leave room for a command, and in an outage there are at most twenty a minute', async () => {
