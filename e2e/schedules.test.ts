@@ -4,7 +4,7 @@ import { countEvents } from './countEvents'
 import { expectAccessible } from './expectAccessible'
 import { button } from './find'
 import { expect, test } from './flow'
-import { openNotification } from './openNotification'
+import { openedPackage, openNotification, raiseNotification } from './openNotification'
 import { openSignedIn } from './signIn'
 
 test.use({ expectedErrors: [/status of (404|500)|ERR_/] })
@@ -284,6 +284,24 @@ test('a mode comes back with its stored setpoint, though the card was closed mea
   await choose(own, 'Cool')
   await expect(own.getByText('70°F', { exact: true })).toBeVisible()
   await expect(own.getByText('Draft')).toBeHidden()
+})
+
+test('a schedule that was begun from the dashboard is not lost unasked to a notification for another apartment', async ({
+  page,
+}) => {
+  await openSignedIn(page, residents.ana)
+  await button(page, 'Apartment 204').tap()
+  await page.getByRole('button', { name: 'Front Door Menu' }).press('Enter')
+  await page.getByRole('menuitem', { name: 'Schedule', exact: true }).press('Enter')
+  await button(page, 'Add new schedule').tap()
+  await choose(card(page, /LOCK, /), 'Monday')
+  await page.getByRole('button', { name: 'Community, tab' }).tap()
+  await raiseNotification(page, units.plain)
+  await button(page, 'Stay and Finish').tap()
+  await expect(card(page, /LOCK, Mon/)).toBeVisible()
+  await raiseNotification(page, units.plain)
+  await button(page, 'Leave Without Saving').tap()
+  await expect(openedPackage(page)).toBeVisible()
 })
 
 test('without network a tap says why nothing happens', async ({ page, context }) => {

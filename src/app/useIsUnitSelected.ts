@@ -67,7 +67,7 @@ async function switchUnit(next: UnitInfo) {
   const current = getCurrent()
   if (next.unitId === current.unitId) return
   try {
-    await setCurrentUnit(next)
+    if (!(await setCurrentUnit(next))) clearReceivedNotification('the resident stays in the unit')
   } catch (error) {
     crashReporting.captureException(error)
     unitCell.writeThrough(current)

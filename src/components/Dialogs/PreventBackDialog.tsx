@@ -2,6 +2,7 @@ import { useModalState } from '@habitra/hooks'
 import { ConfirmDialog } from '@habitra/native-ui'
 import {
   StackActions,
+  TabActions,
   useIsFocused,
   useNavigation,
   usePreventRemove,
@@ -9,8 +10,9 @@ import {
   type NavigationAction,
   type NavigationState,
 } from '@react-navigation/native'
-import { useEffect, useEffectEvent, useImperativeHandle, useState, type Ref } from 'react'
+import { useContext, useEffect, useEffectEvent, useImperativeHandle, useState, type Ref } from 'react'
 import { common } from '../../utils/strings'
+import { askBeforeLeavingUnit, KeptUnitContext } from '../../utils/units'
 
 export interface PreventBackHandle {
   /** Leaves without a question, as after a save: goes back, or does `go`. */
@@ -22,6 +24,8 @@ export interface PreventBackHandle {
 interface PreventBackDialogProps {
   ref?: Ref<PreventBackHandle>
   hasUnsavedChanges: boolean
+  /** The screen closes when the app goes on to another unit, unless it keeps its own. */
+  isOfUnit?: boolean
   title?: string
   message?: string
   cancelText?: string
@@ -37,6 +41,7 @@ interface PreventBackDialogProps {
 export function PreventBackDialog({
   ref,
   hasUnsavedChanges,
+  isOfUnit = false,
   title = common.localeStrings.prevent_back_title,
   message = common.localeStrings.unsaved_changes_text,
   cancelText = common.localeStrings.no,
@@ -50,23 +55,33 @@ export function PreventBackDialog({
   const isFocused = useIsFocused()
   const dialog = useModalState()
   const [way, setWay] = useState<{ go: () => void }>()
-  const [wish, setWish] = useState<NavigationAction>()
+  const [wish, setWish] = useState<Wish>()
 
-  const ask = (action: NavigationAction) => {
-    setWish(action)
+  const ask = (wish: Wish) => {
+    setWish(wish)
     onOpen?.()
     dialog.onOpen()
   }
-  usePreventRemove(hasUnsavedChanges && isFocused && !way, ({ data: { action } }) => ask(action))
+  usePreventRemove(hasUnsavedChanges && isFocused && !way, ({ data: { action } }) => ask({ action }))
 
   const guardBelow = useEffectEvent((event: RemoveEvent) => {
     const { action } = event.data
     if (!hasUnsavedChanges || isFocused || action.type !== 'NAVIGATE' || isOwnStep(navigation, key, action)) return
     event.preventDefault()
     bringToFront(navigation)
-    ask(action)
+    ask({ action })
   })
   useEffect(() => navigation.addListener('beforeRemove', (event) => guardBelow(event)), [navigation])
+
+  const askForUnit = useEffectEvent((answer: (mayLeave: boolean) => void) => {
+    bringToFront(navigation)
+    ask({ answer })
+  })
+  const keptUnit = useContext(KeptUnitContext)
+  const goesWithUnit = isOfUnit && hasUnsavedChanges && !keptUnit
+  useEffect(() => {
+    if (goesWithUnit) return askBeforeLeavingUnit(() => new Promise((resolve) => askForUnit(resolve)))
+  }, [goesWithUnit])
 
   // A screen that has stayed below the one it led to is guarded again.
   if (way && !isFocused) setWay(undefined)
@@ -91,8 +106,14 @@ export function PreventBackDialog({
 
   const confirm = () => {
     onConfirm?.()
+    if (wish?.answer) return leave(() => wish.answer?.(true))
     // A link leads to a place of its own, everything else back. As this editor's own step it has no other page ask again.
-    leave(wish?.type === 'NAVIGATE' ? () => navigation.dispatch({ ...wish, source: key }) : undefined)
+    const action = wish?.action
+    leave(action?.type === 'NAVIGATE' ? () => navigation.dispatch({ ...action, source: key }) : undefined)
+  }
+  const stay = () => {
+    dialog.onClose()
+    wish?.answer?.(false)
   }
   return (
     <ConfirmDialog
@@ -102,9 +123,15 @@ export function PreventBackDialog({
       confirmText={confirmText}
       cancelText={cancelText}
       onConfirm={confirm}
-      onClose={dialog.onClose}
+      onClose={stay}
     />
   )
+}
+
+/** Where the resident was going: to another place, or on to another unit, which waits for the answer. */
+interface Wish {
+  action?: NavigationAction
+  answer?: (mayLeave: boolean) => void
 }
 
 interface RemoveEvent {
@@ -132,10 +159,15 @@ const isOwnStep = (navigation: Place, key: string, { source }: NavigationAction)
   source === key || (navigation.getParent() && navigation.getState()?.routes.some((route) => route.key === source))
 
 /** Closes what has opened above the screen, in every stack that it is in: phones don't draw what is covered. */
-function bringToFront(navigation: Place) {
+function bringToFront(navigation: Place, child?: NavigationState) {
   const parent = navigation.getParent()
-  if (parent) bringToFront(parent)
   const stack = navigation.getState()
+  if (parent) bringToFront(parent, stack)
+  if (stack?.type === 'tab') {
+    const tab = stack.routes.find(({ state }) => state?.key === child?.key)
+    if (tab && !navigation.isFocused()) navigation.dispatch({ ...TabActions.jumpTo(tab.name), target: stack.key })
+    return
+  }
   stack?.routes.forEach(() => {
     // Without a source the stack's last screen goes, not the caller.
     if (!navigation.isFocused()) navigation.dispatch({ ...StackActions.pop(), target: stack.key, source: undefined })

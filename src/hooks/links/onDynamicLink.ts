@@ -66,8 +66,11 @@ const readId = (link: string, pattern: RegExp) => {
 /** The link waits until the tabs have been mounted for its unit. It is dropped when the unit isn't the resident's. */
 function switchUnit(unit: UnitListEntry | undefined) {
   if (!unit) return drop()
-  setCurrentUnit(toUnitInfo(unit)).catch((error) => {
-    crashReporting.captureException(error)
-    drop()
-  })
+  setCurrentUnit(toUnitInfo(unit)).then(
+    (hasSwitched) => hasSwitched || drop(),
+    (error) => {
+      crashReporting.captureException(error)
+      drop()
+    },
+  )
 }

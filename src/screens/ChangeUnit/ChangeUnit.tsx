@@ -29,8 +29,7 @@ export default function ChangeUnit() {
     withdrawError()
     if (unit.id === currentId) return goBack()
     try {
-      await setCurrentUnit(toUnitInfo(unit))
-      reset({ routes: [dashboard] })
+      if (await setCurrentUnit(toUnitInfo(unit))) reset({ routes: [dashboard] })
     } catch {
       showError()
     }

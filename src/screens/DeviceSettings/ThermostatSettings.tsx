@@ -137,6 +137,7 @@ function ThermostatSettingsForm({ parameters, updatingState, guard }: FormProps)
       <PreventBackDialog
         ref={guard}
         hasUnsavedChanges={hasChanged && updatingState === 'none'}
+        isOfUnit
         message={localeStrings.device_settings_prevent_back}
       />
     </ScrollView>

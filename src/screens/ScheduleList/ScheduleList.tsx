@@ -104,6 +104,7 @@ function Schedules({ schedules }: { schedules: readonly ScheduleEvent[] }) {
       />
       <PreventBackDialog
         hasUnsavedChanges={unsaved.length > 0}
+        isOfUnit
         message={unsaved.length > 0 && unsaved[0] === undefined ? common.localeStrings.prevent_back_text : undefined}
         confirmText={localeStrings.prevent_back_confirm}
         cancelText={localeStrings.prevent_back_cancel}

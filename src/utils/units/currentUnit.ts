@@ -7,6 +7,7 @@ import { client, getTimeLimit } from '../queryClient'
 import { asyncStorageKeys, keyValueStore, storeQueryKeys } from '../storage'
 import { forgetPassUrl } from '../wallet'
 import { getUnits } from './api'
+import { isLeavingAsked, mayLeaveUnit } from './leaving'
 import type { UnitInfo, UnitListEntry } from './types'
 
 export const unitInfoQueryKey = storeQueryKeys.detail('unit')
@@ -103,8 +104,14 @@ export async function setUnitInformation(unitId: number, hubId?: number): Promis
   return true
 }
 
+/** False: the app stays in its unit, where the resident wants to finish something. */
 export async function setCurrentUnit(info?: UnitInfo) {
-  if (info?.unitId) return setUnitInformation(info.unitId, info.hubId)
+  if (info?.unitId) {
+    const isLeaving = unitCell.readThrough()?.unitId !== info.unitId
+    // Without a question the new unit is current at once.
+    if (isLeaving && isLeavingAsked() && !(await mayLeaveUnit())) return false
+    return setUnitInformation(info.unitId, info.hubId)
+  }
   crashReporting.captureMessage('setCurrentUnit called with undefined unitId')
   return false
 }

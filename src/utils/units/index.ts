@@ -15,6 +15,7 @@ export {
   useUnitId,
   useUnitInfo,
 } from './currentUnit'
+export { askBeforeLeavingUnit } from './leaving'
 export type {
   AppVersions,
   CommunityWifiRecord,
