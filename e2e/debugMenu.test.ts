@@ -32,6 +32,17 @@ async function openDebugMenu(page: Page) {
   await expect(button(page, 'Clear all data')).toBeVisible()
 }
 
+test('a message keeps clear of the row where the keyboard is', async ({ page }) => {
+  await openDebugMenu(page)
+  const row = button(page, 'Get Unit Devices')
+  await button(page, 'Copy Socket').focus()
+  await page.keyboard.press('Tab')
+  await row.evaluate((element) => element.scrollIntoView({ block: 'end' }))
+  await page.keyboard.press('Enter')
+  await expect(page.getByText(/^Copied/)).toBeInViewport()
+  await row.click({ trial: true, timeout: 1000 })
+})
+
 test('rows change what the phone stores, and then offer the way back', async ({ page }) => {
   await openDebugMenu(page)
   await expectAccessible(page)

@@ -1,6 +1,7 @@
+import { useBrowserListener } from '@habitra/hooks'
 import { useTheme } from '@habitra/tokens'
-import { useEffect, type PropsWithChildren } from 'react'
-import { Platform } from 'react-native'
+import { useEffect, useEffectEvent, useRef, type PropsWithChildren } from 'react'
+import { Platform, type View } from 'react-native'
 import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated'
 import { OverScreens } from '../OverScreens'
 
@@ -21,12 +22,21 @@ export function BannerLayer({ placement = 'bottom', insets, isShown, children }:
 
   const inward = placement === 'bottom' ? -1 : 1
   const distance = insets?.[placement] || 16
+  const ref = useRef<View>(null)
+  const room = useSharedValue(0)
+  const keepClear = () => {
+    if (isShown && placement === 'bottom') room.set(findRoom(ref.current, distance, room.get()))
+  }
+  const startClear = useEffectEvent(keepClear)
+  useEffect(() => startClear(), [isShown, children])
+  useBrowserListener(() => document, 'focusin', keepClear)
   const slide = useAnimatedStyle(() => ({
-    transform: [{ translateY: inward * (progress.get() * (distance + 128) - 128) }],
+    transform: [{ translateY: inward * (progress.get() * (distance + room.get() + 128) - 128) }],
   }))
   return (
     <OverScreens visible={isShown}>
       <Animated.View
+        ref={ref}
         // Not in the style: in one that is animated the browser knows no "box-none".
         pointerEvents="box-none"
         aria-live={Platform.OS === 'web' ? 'polite' : undefined}
@@ -48,4 +58,18 @@ export function BannerLayer({ placement = 'bottom', insets, isShown, children }:
       </Animated.View>
     </OverScreens>
   )
+}
+
+/** In the browser: how much higher a banner stands so that whoever uses the keyboard goes on seeing where they are. */
+function findRoom(layer: unknown, distance: number, current: number) {
+  if (Platform.OS !== 'web' || !(layer instanceof HTMLElement)) return 0
+  const control = document.activeElement
+  if (layer.contains(control)) return current
+  if (!control?.matches(':focus-visible')) return 0
+  const { top, bottom } = control.getBoundingClientRect()
+  const lowest = window.innerHeight - distance
+  const isCovered = bottom > lowest - layer.offsetHeight && top < lowest
+  const room = lowest - top + 8
+  // Not above what fills the screen.
+  return isCovered && room + layer.offsetHeight < lowest ? room : 0
 }
