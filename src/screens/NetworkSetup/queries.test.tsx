@@ -1,15 +1,17 @@
 import { renderHook, waitFor } from '@testing-library/react-native'
+import { AxiosError } from 'axios'
 import { api } from '../../utils/http'
 import { TestProviders } from '../../utils/testProviders'
 import { useWifiConnectionQuery, useWifiScanQuery } from './queries'
 
 test('a lost reply holds up the waits for the hub no longer than ten seconds', async () => {
-  const read = jest.spyOn(api, 'get').mockResolvedValue({})
+  const read = jest.spyOn(api, 'get').mockRejectedValue(new AxiosError('Network Error', AxiosError.ETIMEDOUT))
   const useBoth = () => [
     useWifiScanQuery({ hubId: 1, scanId: 2 }),
     useWifiConnectionQuery({ hubId: 1, scanId: 2, connectionId: 3, ssid: 'Juniper' }),
   ]
-  renderHook(useBoth, { wrapper: TestProviders })
-  await waitFor(() => expect(read.mock.calls.map(([, options]) => options?.timeout)).toEqual([10_000, 10_000]))
+  const { result } = renderHook(useBoth, { wrapper: TestProviders })
+  await waitFor(() => expect(result.current).toMatchObject([{ isError: true }, { isError: true }]))
+  expect(read.mock.calls.map(([, options]) => options?.timeout)).toEqual([10_000, 10_000])
   read.mockRestore()
 })

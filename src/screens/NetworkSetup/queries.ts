@@ -1,6 +1,7 @@
 import { useMutation, useQuery, type UseQueryOptions } from '@tanstack/react-query'
 import type { NetworkRoutes } from '../../components/navigation'
-import { getTimeLimit } from '../../utils/queryClient'
+import { isOverdue } from '../../utils/http'
+import { getTimeLimit, shouldRetryRecord } from '../../utils/queryClient'
 import { hubWifiApi, type HubWifiConnection, type HubWifiScan } from './api'
 
 type Options<Reply> = Pick<UseQueryOptions<Reply>, 'enabled' | 'refetchInterval'>
@@ -10,11 +11,14 @@ type ConnectionParams = NetworkRoutes['WifiConnecting']
 export const getWifiScanQueryKey = (params: ScanParams) => ['wifi-scan', params] as const
 export const getWifiConnectionQueryKey = (params: ConnectionParams) => ['wifi-connection', params] as const
 
-// A read whose reply got lost must not hold up the resident, who waits for the next one.
+// A read whose reply got lost must not hold up the resident, who waits for the next one: that is the second try.
+const retry = (failures: number, error: Error) => !isOverdue(error) && shouldRetryRecord(failures, error)
+
 export const useWifiScanQuery = (params: ScanParams, options?: Options<HubWifiScan>) =>
   useQuery({
     queryKey: getWifiScanQueryKey(params),
     queryFn: (context) => hubWifiApi.getScan(params, { timeout: getTimeLimit(context) }),
+    retry,
     ...options,
   })
 
@@ -22,6 +26,7 @@ export const useWifiConnectionQuery = (params: ConnectionParams, options?: Optio
   useQuery({
     queryKey: getWifiConnectionQueryKey(params),
     queryFn: (context) => hubWifiApi.getConnection(params, { timeout: getTimeLimit(context) }),
+    retry,
     ...options,
   })
 

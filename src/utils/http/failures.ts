@@ -1,4 +1,4 @@
-import { isAxiosError } from 'axios'
+import { AxiosError, isAxiosError } from 'axios'
 
 /** The status with which the platform has answered a failed request, undefined when no answer came. */
 export const statusOf = (error: unknown) => (isAxiosError(error) ? error.response?.status : undefined)
@@ -12,6 +12,9 @@ export function getRetryAfter(error: unknown) {
 
 /** No connection, or none to the platform. */
 export const isNetworkError = (error: unknown) => isAxiosError(error) && error.message === 'Network Error'
+
+/** No answer within the time limit. */
+export const isOverdue = (error: unknown) => isAxiosError(error) && error.code === AxiosError.ETIMEDOUT
 
 /**
  * A clear no from the platform. In trouble, overrun or shown an outdated token, it hasn't looked at the request. After
