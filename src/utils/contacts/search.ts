@@ -1,9 +1,10 @@
+import { withoutAccents } from '@habitra/utils'
 import type { PhoneContact } from '../../bridges/addressBook'
 
 export function matchesSearchTerm(contact: PhoneContact, searchTerm: string) {
   const { givenName, familyName, displayName, emailAddresses } = contact
-  const sought = searchTerm.toLocaleLowerCase().trim()
-  const holdsSought = (text: string) => text.toLowerCase().includes(sought)
+  const sought = withoutAccents(searchTerm.toLocaleLowerCase().trim())
+  const holdsSought = (text: string) => withoutAccents(text.toLowerCase()).includes(sought)
   return (
     [givenName, familyName, displayName].some(holdsSought) ||
     matchesNumber(contact, searchTerm) ||

@@ -1,3 +1,4 @@
+import { withoutAccents } from '@habitra/utils'
 import type { ReactNode } from 'react'
 
 /** How a directory reads its items. */
@@ -26,13 +27,11 @@ export const toLabelledItem = <Item extends object>(
   { itemLabel, itemValue = itemLabel }: DirectoryConfig<Item>,
 ): LabelledItem<Item> => ({ ...item, directoryItemLabel: itemLabel(item), directoryItemValue: itemValue(item) })
 
-/** "Óscar" stands among the Oscars. */
-export const withoutAccents = (label: string) => label.normalize('NFD').replace(/[\u0300-\u036f]/g, '')
-
 /** One section for each letter that has names, then the one for all other names. */
 export function toSections<Item>(items: readonly LabelledItem<Item>[]): DirectorySection<Item>[] {
   const groups = new Map<string, { item: LabelledItem<Item>; name: string }[]>()
   for (const item of items) {
+    // "Óscar" stands among the Oscars.
     const name = withoutAccents(item.directoryItemLabel)
     const first = name.charAt(0).toLowerCase()
     const letter = alphabet.includes(first) ? first : '#'
