@@ -176,6 +176,18 @@ test("a time that is taken can't be saved, and setpoints end at the community's 
   ])
 })
 
+test("the button for another schedule doesn't lie over the controls of an open one", async ({ page }) => {
+  await page.setViewportSize({ width: 360, height: 760 })
+  await openSchedules(page, 'Living Room')
+  const own = card(page, /COOL TO/)
+  await own.getByRole('button', { name: /^Edit/ }).tap()
+  const isBelow = async () => {
+    const [open, add] = [await own.boundingBox(), await button(page, 'Add new schedule').boundingBox()]
+    return open && add && add.y > open.y + open.height
+  }
+  await expect.poll(isBelow).toBe(true)
+})
+
 test('a refused save and delete say so, and are neither sent twice nor counted', async ({ page, platform }) => {
   for (const on of Object.values(requests)) platform.addFault({ on, delay: 1000, times: 1, status: 500 })
   await openSchedules(page, 'Living Room')

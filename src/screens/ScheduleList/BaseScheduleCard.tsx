@@ -46,10 +46,12 @@ interface BaseScheduleCardProps {
   /** The card is about to go: its schedule has been deleted, or a new one saved or given up. */
   onClose: () => void
   setUnsavedChanges: (hasUnsavedChanges: boolean) => void
+  /** Whether the card shows its controls. */
+  setOpen: (isOpen: boolean) => void
 }
 
 /** One schedule: what it does and when, and, opened, all that can be changed about it. */
-export function BaseScheduleCard({ setUnsavedChanges, ...props }: BaseScheduleCardProps) {
+export function BaseScheduleCard({ setUnsavedChanges, setOpen, ...props }: BaseScheduleCardProps) {
   const { device, existingSchedule, onClose } = props
   const { colors, rounding, shadows, spacing } = useTheme()
   const { hasUnsavedChanges } = useSchedule()
@@ -67,6 +69,13 @@ export function BaseScheduleCard({ setUnsavedChanges, ...props }: BaseScheduleCa
     report(true)
     return () => report(false)
   }, [hasUnsavedChanges])
+
+  const reportOpen = useEffectEvent(setOpen)
+  useEffect(() => {
+    if (!isExpanded) return
+    reportOpen(true)
+    return () => reportOpen(false)
+  }, [isExpanded])
 
   const remove = async () => {
     if (!existingSchedule) return onClose()
@@ -229,7 +238,7 @@ function Head({ device, existingSchedule, isExpanded, onToggle }: HeadProps) {
   )
 }
 
-interface EditorProps extends Omit<BaseScheduleCardProps, 'setUnsavedChanges'> {
+interface EditorProps extends Omit<BaseScheduleCardProps, 'setUnsavedChanges' | 'setOpen'> {
   requests: ReturnType<typeof useScheduleRequests>
   onSlide: (isSliding: boolean) => void
   onDelete: () => Promise<void>

@@ -47,6 +47,7 @@ function Schedules({ schedules }: { schedules: readonly ScheduleEvent[] }) {
   const page = useRef<ScrollView>(null)
   const { newCard, close } = useNewCard(() => page.current?.scrollTo({ x: 0, y: 0, animated: true }))
   const { unsaved, setUnsaved } = useUnsavedCards()
+  const [openCards, setOpenCards] = useState(0)
   // While a card is edited, somebody else may delete its schedule: saved, it becomes a new one.
   const deleted = unsaved
     .filter((schedule) => schedule !== undefined)
@@ -75,15 +76,23 @@ function Schedules({ schedules }: { schedules: readonly ScheduleEvent[] }) {
           schedules={schedules}
           onClose={() => closeCard(schedule)}
           setUnsavedChanges={(hasUnsavedChanges) => setUnsaved(schedule, hasUnsavedChanges)}
+          setOpen={(isOpen) => setOpenCards((count) => count + (isOpen ? 1 : -1))}
         />
       </ScheduleProvider>
     )
+  const foot = useFABBottomTabInset() + ADD_BUTTON
+  const addButton = (
+    <AddButton
+      aria-label={a11y.localeStrings.fab_create_schedule_label}
+      onPress={useOnAddSchedule(schedules.filter((schedule) => presets.includes(schedule)))}
+    />
+  )
   const renderStored = (schedule: ScheduleEvent) => renderCard(String(schedule.id), schedule)
   return (
     <View ref={screen} style={{ flex: 1, backgroundColor: colors.pageBackground }}>
       <KeyboardScrollView
         ref={page}
-        style={keepFocusBetween(0, useFABBottomTabInset() + ADD_BUTTON)}
+        style={keepFocusBetween(0, foot)}
         contentContainerStyle={{ flexGrow: 1, gap: spacing.lg, paddingTop: spacing.xl, paddingHorizontal: spacing.md }}
       >
         {device && deviceType === 'thermostat' && <AwayModeToggleButton device={device} />}
@@ -96,12 +105,16 @@ function Schedules({ schedules }: { schedules: readonly ScheduleEvent[] }) {
         {presets.length > 0 && (
           <Section title={localeStrings.community_preset}>{drawEach(presets, renderStored)}</Section>
         )}
-        {hasOwn || presets.length > 0 ? <View style={{ height: 200 }} /> : <NoSchedules />}
+        {hasOwn || presets.length > 0 ? (
+          <View style={{ height: 200, marginHorizontal: -spacing.md }}>
+            {/* Below the cards while one is open: floating it would cover a control. */}
+            {openCards > 0 && <View style={{ height: foot }}>{addButton}</View>}
+          </View>
+        ) : (
+          <NoSchedules />
+        )}
       </KeyboardScrollView>
-      <AddButton
-        aria-label={a11y.localeStrings.fab_create_schedule_label}
-        onPress={useOnAddSchedule(schedules.filter((schedule) => presets.includes(schedule)))}
-      />
+      {openCards === 0 && addButton}
       <PreventBackDialog
         hasUnsavedChanges={unsaved.length > 0}
         isOfUnit
