@@ -36,6 +36,12 @@ test('the latest listener for passes and scene shortcuts is the only one', () =>
   expect([first, second].map(({ mock }) => mock.calls.length)).toEqual([0, 2])
 })
 
+test('the shortcut that started the app is not played for who signs in hours later', async () => {
+  shortcuts.state.launchedBy = { unitId: 7, sceneId: 3 }
+  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 3_600_000)
+  expect(await ShortcutServiceBridge.getSceneShortcutData()).toBeUndefined()
+})
+
 test('only an iPhone has a watch, and it needs a unit', () => {
   const unit = { unitId: 7, deviceIds: [3] }
   WatchBridge.setUnit(unit)

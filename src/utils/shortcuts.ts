@@ -3,7 +3,11 @@ import { createNativeSubscription } from './nativeSubscription'
 
 const invocations = createNativeSubscription(shortcuts.onSceneShortcut)
 
+const startedAt = Date.now()
 let isLaunchTaken = false
+
+/** Milliseconds: enough to sign in first. Hours later nobody expects a door to open. */
+const LAUNCH_HOLDS_FOR = 5 * 60_000
 
 /** Scenes that an iPhone offers outside the app. */
 export const ShortcutServiceBridge = {
@@ -16,6 +20,6 @@ export const ShortcutServiceBridge = {
   getSceneShortcutData: async () => {
     if (isLaunchTaken) return undefined
     isLaunchTaken = true
-    return shortcuts.getSceneShortcutData()
+    return Date.now() < startedAt + LAUNCH_HOLDS_FOR ? shortcuts.getSceneShortcutData() : undefined
   },
 }

@@ -20,7 +20,8 @@ import { deviceStateAttributesToHumanReadableVerb } from './verbs'
 /** Plays a scene as it opens, and closes once that is done. */
 export function ExecuteScene() {
   const { params } = useRoute<RouteProp<Partial<RouteParams>, 'ExecuteScene'>>()
-  return params?.scene ? <PlayingScene {...params} scene={params.scene} /> : <NoSceneFound />
+  // A shortcut can play the next scene while the screen of the last one is open.
+  return params?.scene ? <PlayingScene key={params.tappedAt} {...params} scene={params.scene} /> : <NoSceneFound />
 }
 
 /** Milliseconds after which a scene that still waits for the platform says so. */

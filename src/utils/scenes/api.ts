@@ -54,7 +54,7 @@ async function getSceneByUnitAndSceneId({ unitId, sceneId }: OneScene, options?:
 
 async function getSceneByHubAndSceneId({ hubId, sceneId }: { hubId: number | undefined; sceneId: number | undefined }) {
   const { data } = await api.get<{ data: Scene }>(apiPath`/v1/hubs/${hubId}/scenes/${sceneId}`)
-  return data
+  return withReadableStates(readableRecord('scenes', data, isReadable))
 }
 
 async function createScene(unit: InUnit, scene: SceneBody) {

@@ -1,5 +1,6 @@
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native'
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
+import type { ComponentType } from 'react'
 import { Platform } from 'react-native'
 import { residents, units, type Platform as LocalPlatform } from '../../../../local-platform'
 import { keyValueStore } from '../../../bridges/keyValueStore/fake'
@@ -12,6 +13,7 @@ import { client } from '../../../utils/queryClient'
 import { setHubRebootState } from '../../../utils/storage'
 import { enterHome, settled } from '../../../utils/testHome'
 import { TestProviders } from '../../../utils/testProviders'
+import { ExecuteScene } from '../../ExecuteScene/ExecuteScene'
 import { setCurrentUnit } from '../../../utils/units'
 import { useHubTroubleshooting } from './useHubTroubleshooting'
 import { useSecurityAlert } from './useSecurityAlert'
@@ -34,7 +36,7 @@ const { Navigator, Screen } = createStackNavigator<Routes>()
 const Nothing = () => null
 
 /** The dashboard with one of its effects; returns a function that tells which screen is open. */
-async function openDashboard(useEffects: () => void) {
+async function openDashboard(useEffects: () => void, ScenePlayer: ComponentType = Nothing) {
   const ref = createNavigationContainerRef<Routes>()
   const Effects = () => {
     useEffects()
@@ -48,7 +50,7 @@ async function openDashboard(useEffects: () => void) {
         <PersonaContextProvider>
           <Navigator screenOptions={{ headerShown: false }}>
             <Screen name="Dashboard" component={Dashboard} />
-            <Screen name="ExecuteScene" component={Nothing} />
+            <Screen name="ExecuteScene" component={ScenePlayer} />
             <Screen name="NetworkNavigator" component={Nothing} />
             <Screen name="SecurityAlert" component={Nothing} />
             <Screen name="SupportModal" component={Nothing} />
@@ -125,7 +127,8 @@ describe('a scene shortcut', () => {
   test('plays in the unit that has the scene, not in the current one; the one that started the app plays once', async () => {
     await setCurrentUnit({ unitId: units.devices, hubId: undefined })
     const { id: sceneId, name } = getScene() ?? {}
-    const playing = ['ExecuteScene', { scene: expect.objectContaining({ id: sceneId, name }), unitId }]
+    const tappedAt = expect.any(Number) as number
+    const playing = ['ExecuteScene', { scene: expect.objectContaining({ id: sceneId, name }), unitId, tappedAt }]
     shortcuts.state.launchedBy = { unitId, sceneId }
     const first = await openDashboard(useSiriShortcuts)
     await waitFor(() => expect(first.opened()).toEqual(playing))
@@ -136,6 +139,16 @@ describe('a scene shortcut', () => {
     expect(opened()).toEqual(['Dashboard', undefined])
     play({ hubID: `${HUB}`, sceneID: `${sceneId}` })
     await waitFor(() => expect(opened()).toEqual(playing))
+  })
+
+  test('plays also while the screen of the last scene is still open', async () => {
+    const scenes = platform.world.units.find(({ id }) => id === unitId)?.scenes.slice(0, 2) ?? []
+    await openDashboard(useSiriShortcuts, ExecuteScene)
+    for (const { id, name } of scenes) {
+      play({ unitId, sceneId: id })
+      await screen.findByText(`Playing ${name}`)
+      await waitFor(() => expect(platform.received({ on: `POST /v2/units/*/scenes/${id}/execute` })).toHaveLength(1))
+    }
   })
 
   test('that leads to no scene says so', async () => {

@@ -18,8 +18,9 @@ export function useSiriShortcuts() {
   const { showError } = useErrorBanner()
 
   const play = useEffectEvent((shortcut: Shortcut, isOpen: () => boolean) => {
+    const tappedAt = Date.now()
     readScene(shortcut, units).then(
-      (scene) => isOpen() && navigate('ExecuteScene', scene),
+      (scene) => isOpen() && navigate('ExecuteScene', { ...scene, tappedAt }),
       () => isOpen() && showError(common.localeStrings.error_executing_scene),
     )
   })
