@@ -1,5 +1,6 @@
 import { useEffect, useReducer, useState } from 'react'
 import { useUnitAccessQuery } from '../../../hooks/unitAccess'
+import { useAppState } from '../../../utils/startUp'
 import type { UnitAccess } from '../../../utils/unitAccess'
 
 /** The lock gets a while for itself; then the access is read again and again. */
@@ -16,14 +17,17 @@ export function useUnitAccessDelayedFetcher(hasArrived: (access: UnitAccess) => 
   const { data } = useUnitAccessQuery({ refetchInterval: stage === 'Waiting' && INTERVAL })
   if (stage === 'Waiting' && data && hasArrived(data)) setStage('Success')
 
+  // While the resident is away nothing is read: the wait begins anew with the return, or it would have failed unseen.
+  const isAway = useAppState() === 'background'
   useEffect(() => {
-    const delay = setTimeout(() => setStage('Waiting'), DELAY)
+    if (isAway) return undefined
+    const delay = setTimeout(() => setStage((current) => (current === 'Delaying' ? 'Waiting' : current)), DELAY)
     const timeout = setTimeout(() => setStage((current) => (current === 'Waiting' ? 'Failed' : current)), TIMEOUT)
     return () => {
       clearTimeout(delay)
       clearTimeout(timeout)
     }
-  }, [start])
+  }, [start, isAway])
 
   /** Asks for the change once more, and follows it from the answer on. */
   const retry = async (request: () => Promise<unknown>) => {
