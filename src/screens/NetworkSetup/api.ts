@@ -25,9 +25,12 @@ export interface WifiLogin {
 
 type JobId = number | string
 
+/** The platform only passes the wish on to the hub: what comes of it is read afterwards, also when the reply got lost. */
+const toBegin = { timeout: 20_000 }
+
 async function startScan(hubId: number | undefined) {
   const answer = answerWith<{ scan_id: JobId }>(({ scan_id }) => Boolean(scan_id))
-  const { scan_id } = await api.post(apiPath`/v2/hubs/${hubId}/wifi-scan`, undefined, answer)
+  const { scan_id } = await api.post(apiPath`/v2/hubs/${hubId}/wifi-scan`, undefined, answer, toBegin)
   return scan_id
 }
 
@@ -43,7 +46,7 @@ async function getScan(
 
 async function startConnection({ hubId, body }: { hubId: number; body: WifiLogin }) {
   const answer = answerWith<{ connection_id: JobId }>(({ connection_id }) => Boolean(connection_id))
-  const { connection_id } = await api.post(apiPath`/v2/hubs/${hubId}/wifi-connect`, body, answer)
+  const { connection_id } = await api.post(apiPath`/v2/hubs/${hubId}/wifi-connect`, body, answer, toBegin)
   return connection_id
 }
 
