@@ -8,8 +8,8 @@ import { useWifiConnectionQuery, useWifiScanQuery } from './queries'
 test('a lost reply holds up the waits for the hub no longer than ten seconds', async () => {
   const read = jest.spyOn(api, 'get').mockRejectedValue(new AxiosError('Network Error', AxiosError.ETIMEDOUT))
   const useBoth = () => [
-    useWifiScanQuery({ hubId: 1, scanId: 2 }),
-    useWifiConnectionQuery({ hubId: 1, scanId: 2, connectionId: 3, ssid: 'Juniper' }),
+    useWifiScanQuery({ hubId: 1, scanId: 2 }, { refetchInterval: 10_000 }),
+    useWifiConnectionQuery({ hubId: 1, scanId: 2, connectionId: 3, ssid: 'Juniper' }, { refetchInterval: 10_000 }),
   ]
   const { result } = renderHook(useBoth, { wrapper: TestProviders })
   await waitFor(() => expect(result.current).toMatchObject([{ isError: true }, { isError: true }]))

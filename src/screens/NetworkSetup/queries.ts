@@ -13,21 +13,20 @@ export const getWifiConnectionQueryKey = (params: ConnectionParams) => ['wifi-co
 
 // A read whose reply got lost must not hold up the resident, who waits for the next one: that is the second try.
 const retry = (failures: number, error: Error) => !isOverdue(error) && shouldRetryRecord(failures, error)
+const withNextRead = <Reply>(options?: Options<Reply>) => ({ ...options, ...(options?.refetchInterval && { retry }) })
 
 export const useWifiScanQuery = (params: ScanParams, options?: Options<HubWifiScan>) =>
   useQuery({
     queryKey: getWifiScanQueryKey(params),
     queryFn: (context) => hubWifiApi.getScan(params, { timeout: getTimeLimit(context) }),
-    retry,
-    ...options,
+    ...withNextRead(options),
   })
 
 export const useWifiConnectionQuery = (params: ConnectionParams, options?: Options<HubWifiConnection>) =>
   useQuery({
     queryKey: getWifiConnectionQueryKey(params),
     queryFn: (context) => hubWifiApi.getConnection(params, { timeout: getTimeLimit(context) }),
-    retry,
-    ...options,
+    ...withNextRead(options),
   })
 
 export const useWifiScanMutation = () => useMutation({ mutationFn: hubWifiApi.startScan })
