@@ -1,5 +1,5 @@
 import { getPhoneSystem } from '@habitra/utils'
-import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query'
+import { useIsMutating, useMutation, useQuery, useQueryClient } from '@tanstack/react-query'
 import { Platform } from 'react-native'
 import { getTimeLimit, hardlyChanging } from '../utils/queryClient'
 import { settings } from '../utils/settings'
@@ -50,14 +50,20 @@ interface Provisioning {
   bypassDeviceValidation?: boolean
 }
 
+const provisioning = { mutationKey: ['provision-wallet-pass'] }
+
 /** The caller reports a failure. */
 export const useProvisionWalletPass = () =>
   useMutation({
+    ...provisioning,
     mutationFn: async ({ unitId, bypassDeviceValidation = false }: Provisioning) => {
       if (!unitId) throw new Error('Tried to provision wallet pass without unitId parameter')
       return provisionWalletPass(unitId, bypassDeviceValidation ? { code: settings.walletDeveloperCode } : {})
     },
   })
+
+/** Whether a pass is being made, also for a screen that the resident has left since. */
+export const useIsWalletPassAwaited = () => useIsMutating(provisioning) > 0
 
 const devMode = getKeysOf('devModeAppleWallet')
 

@@ -83,6 +83,20 @@ describe('on an iPhone', () => {
     expect(await stored()).toBeNull()
   })
 
+  test('whoever leaves and comes back while the pass is made gets one', async () => {
+    const platform = await enterHome(residents.ben, units.everything)
+    platform.addFault({ on: 'POST *prepare_provisioning', delay: 300, times: 1 })
+    const button = <AddPassButton style={{}} rounding={12} inverseColor="white" />
+    const first = render(button, { wrapper: InHome })
+    fireEvent.press(screen.getByRole('button', { name: 'Add to Apple Wallet' }))
+    await waitFor(() => expect(platform.received({ on: 'POST *prepare_provisioning' })).toHaveLength(1))
+    first.unmount()
+    render(button, { wrapper: InHome })
+    await press()
+    await waitFor(() => expect(wallet.state.requested).toHaveLength(1))
+    expect(platform.received({ on: 'POST *prepare_provisioning' })).toHaveLength(1)
+  })
+
   test('with their switch on, developers get a pass for any phone', async () => {
     const platform = await enterHome(residents.ben, units.everything)
     await keyValueStore.setItem('devModeAppleWallet', 'true')

@@ -1,7 +1,12 @@
 import { useQueryClient } from '@tanstack/react-query'
 import { useState } from 'react'
 import { getUnitAccessQueryKey } from '../../hooks/unitAccess'
-import { useDevModeAppleWallet, useProvisionWalletPass, useSetAppleWalletPassUrl } from '../../hooks/walletPass'
+import {
+  useDevModeAppleWallet,
+  useIsWalletPassAwaited,
+  useProvisionWalletPass,
+  useSetAppleWalletPassUrl,
+} from '../../hooks/walletPass'
 import { useErrorBanner, useMessageBanner } from '../../utils/banners'
 import { unitCell, useUnitId } from '../../utils/units'
 import { WalletPassBridge } from '../../utils/wallet'
@@ -17,6 +22,7 @@ export function useAddPass() {
   const { mutateAsync: provision } = useProvisionWalletPass()
   const { data: bypassDeviceValidation } = useDevModeAppleWallet()
   const { mutate: storeUrl } = useSetAppleWalletPassUrl()
+  const isAwaited = useIsWalletPassAwaited()
   const [isBusy, setIsBusy] = useState(false)
 
   const fail = (what: string, error: unknown) => {
@@ -54,5 +60,5 @@ export function useAddPass() {
       fail('Error from Apple wallet provisioning endpoint:', error),
     )
   }
-  return { isBusy, add }
+  return { isBusy: isBusy || isAwaited, add }
 }
