@@ -189,6 +189,16 @@ test('what another phone has turned off is no longer offered to be turned off', 
   await expect(page.getByText('Enable Two-Factor Auth', { exact: true })).toBeVisible()
 })
 
+test('what another phone has turned on is not set up again', async ({ page, platform }) => {
+  await openTwoFactor(page)
+  await button(page, 'Navigate back').click()
+  const resident = platform.world.residents.find(({ email }) => email === ben.email)
+  Object.assign(resident?.two_factor ?? {}, { enabled: true })
+  await page.getByRole('link', { name: 'Account Settings' }).click()
+  await page.getByRole('link', { name: 'Two-Factor Authentication' }).click()
+  await expect(button(page, 'Disable')).toBeVisible()
+})
+
 test('an enrolment whose answer went with the connection shows once there is another', async ({ page, platform }) => {
   let isDown = false
   await page.routeWebSocket(/\/socket\/websocket/, (socket) => {

@@ -2,7 +2,7 @@ import { HStack, Skeleton, useKitTexts, useTheme, VStack } from '@habitra/native
 import { useIsFocused, useNavigation } from '@react-navigation/native'
 import { useAtomValue } from 'jotai'
 import { useEffect, useEffectEvent } from 'react'
-import { tfaRecoveryCodesAtom } from '../../app/store/atoms/twoFactor'
+import { hasLeftTfaChannel, tfaRecoveryCodesAtom } from '../../app/store/atoms/twoFactor'
 import { useHeaderLeftBack, useHeaderTitle } from '../../components/HeaderOptions'
 import type { StackNavigation, TfaRoutes } from '../../components/navigation'
 import { useBriefBanner } from '../../utils/banners'
@@ -17,6 +17,8 @@ export function Tfa() {
   const { data: isEnabled } = useTfaEnabled()
   const isFocused = useIsFocused()
   const { areSeen } = useAtomValue(tfaRecoveryCodesAtom)
+  // Another phone may have turned it on or off since the platform was last asked.
+  useEffect(hasLeftTfaChannel, [])
   useTfaCheck()
   useHeaderTitle(localeStrings.two_factor_title)
   useHeaderLeftBack({})
