@@ -5,6 +5,7 @@ import { expect, test } from './flow'
 import { microphones, noteMicrophones } from './microphones'
 import { openNotification } from './openNotification'
 import { openSignedIn } from './signIn'
+import { turn } from './turn'
 
 const START = 'POST /v1/ring/liveview/start'
 
@@ -46,6 +47,11 @@ test('a camera shows what it sees, and is heard and talked to only while the but
   await expect.poll(() => calls(platform)[0]?.isHeard()).toBe(true)
   await button(page, 'Microphone').press('Enter')
   await expect.poll(() => calls(platform)[0]?.isHeard()).toBe(false)
+  await button(page, 'Microphone').press('Enter')
+  await expect.poll(() => calls(platform)[0]?.isHeard()).toBe(true)
+  await turn(page, 'hidden')
+  await expect.poll(() => calls(platform)[0]?.isHeard()).toBe(false)
+  await turn(page, 'visible')
   await button(page, 'Microphone').press('Enter')
   await expect.poll(() => calls(platform)[0]?.isHeard()).toBe(true)
   await openNotification(page, units.everything)

@@ -3,6 +3,7 @@ import { currentCode, residents } from '../local-platform'
 import { button } from './find'
 import { expect, test } from './flow'
 import { openSignedIn, signIn } from './signIn'
+import { turn } from './turn'
 
 async function skipTour(page: Page) {
   await button(page, 'Skip').click()
@@ -97,14 +98,9 @@ test.describe('who does not stay signed in', () => {
   })
 
   test('is signed out, and told why, on return to the tab after more than five minutes', async ({ page }) => {
-    const turn = (visibilityState: DocumentVisibilityState) =>
-      page.evaluate((value) => {
-        Object.defineProperty(document, 'visibilityState', { value, configurable: true })
-        document.dispatchEvent(new Event('visibilitychange'))
-      }, visibilityState)
-    await turn('hidden')
+    await turn(page, 'hidden')
     await page.clock.setFixedTime(Date.now() + 6 * 60_000)
-    await turn('visible')
+    await turn(page, 'visible')
     await expect(page.getByText('To stay signed in longer')).toBeVisible()
     await button(page, 'Ok').click()
     await expectSignedOut(page)

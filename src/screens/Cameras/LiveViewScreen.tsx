@@ -13,6 +13,7 @@ import { useFootHeight } from '../../hooks/useBannerInsets'
 import { getNewsOf } from '../../hooks/notifications'
 import { useMarkResidentNotificationsRead } from '../../hooks/residentNotifications'
 import { useErrorBanner } from '../../utils/banners'
+import { useAppState } from '../../utils/startUp'
 import { useUnitId } from '../../utils/units'
 import { localeStrings } from './strings'
 import { useRingLiveView } from './useRingLiveView'
@@ -31,6 +32,7 @@ export function LiveViewScreen() {
 function LiveView({ deviceId }: RouteParams['LiveView']) {
   const unitId = useUnitId()
   const { goBack, isFocused } = useNavigation()
+  const isInFront = useIsFocused()
   const { error, isLoading, remoteStream, localStream, readyToReceiveUserInput } = useRingLiveView({ deviceId })
   const speaker = useSoundSwitch(remoteStream)
   const microphone = useSoundSwitch(localStream)
@@ -43,8 +45,9 @@ function LiveView({ deviceId }: RouteParams['LiveView']) {
     { enabled: Boolean(unitId && deviceId) },
   )
   useLeaveOnFailure(error)
-  useSilenceBelow(microphone)
-  useSilenceBelow(speaker)
+  const isAway = useAppState() === 'background'
+  useSilence(microphone, !isInFront || isAway)
+  useSilence(speaker, !isInFront)
 
   const leave = () => {
     if (isFocused()) goBack()
@@ -82,17 +85,16 @@ function useLeaveOnFailure(error: string | null) {
 }
 
 /**
- * Nobody is heard who has opened another screen above this one and no longer sees that the microphone is on. Nor does the
- * camera go on sounding below a call at the door.
+ * Nobody is heard who has opened another screen above this one, or put the phone away, and no longer sees that the
+ * microphone is on. Nor does the camera go on sounding below a call at the door.
  */
-function useSilenceBelow({ isOn, toggle }: SoundSwitch) {
-  const isFocused = useIsFocused()
+function useSilence({ isOn, toggle }: SoundSwitch, isDue: boolean) {
   const silence = useEffectEvent(() => {
     if (isOn) toggle()
   })
   useEffect(() => {
-    if (!isFocused) silence()
-  }, [isFocused])
+    if (isDue) silence()
+  }, [isDue])
 }
 
 interface SoundSwitch {
