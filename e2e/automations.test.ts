@@ -211,6 +211,24 @@ test('a save that is refused because a device has just left the home says why at
   await expect(button(page, 'Delete: Device not found')).toBeVisible({ timeout: 1000 })
 })
 
+test('a scene or an automation that somebody else has just deleted is not shown as if it were there', async ({
+  page,
+  platform,
+}) => {
+  await openAutomations(page)
+  const deleted = [
+    [button(page, 'Press to edit Movie Time scene'), 'scenes'],
+    [stored(page), 'automations'],
+  ] as const
+  for (const [card, list] of deleted) {
+    await expect(card).toBeVisible()
+    for (const unit of platform.world.units) Object.assign(unit, { [list]: [] })
+    await card.tap()
+    await expect(page.getByText('This no longer exists')).toBeVisible()
+    await button(page, 'Back').last().tap()
+  }
+})
+
 test('an automation whose scene could not be read says so, and reads it again', async ({ page, platform }) => {
   const unit = platform.world.units.find(({ id }) => id === units.everything)
   Object.assign(unit?.automations[0] ?? {}, { device_attribute_effects: [], scene_effects: [{ scene_id: 702 }] })

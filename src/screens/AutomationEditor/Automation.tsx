@@ -6,6 +6,7 @@ import { useCurrentAutomation } from '../../components/Automation'
 import { PreventBackDialog, type PreventBackHandle } from '../../components/Dialogs'
 import { DeleteFoot, HeaderSpinner, TriggerPageHeader } from '../../components/EditorPage'
 import { useHeaderRightButton } from '../../components/HeaderOptions'
+import { MessageScreen } from '../../components/MessageScreen'
 import { useOfflineBannerContext } from '../../components/OfflineBanner'
 import { StartCover } from '../../components/SendingCover'
 import { useAutomations } from '../../hooks/automations'
@@ -27,7 +28,7 @@ export function Automation() {
   const [{ id, name, hasUnsavedChanges }] = useCurrentAutomation()
   const { unavailableOffline } = useOfflineBannerContext()
   const guard = useRef<PreventBackHandle>(null)
-  const { stored, isReady } = useStoredAutomation()
+  const { stored, isReady, isGone } = useStoredAutomation()
   const { isBusy, isValid, save, remove } = useAutomationSubmit(guard, stored)
   useAutomationNavigation()
 
@@ -52,14 +53,18 @@ export function Automation() {
         name={name}
         color={isDarkMode ? colors.gray800 : colors.primary}
       />
-      <StartCover isReady={isReady}>
-        <ScrollView style={{ flex: 1 }}>
-          <TriggerSettings disabled={isBusy} />
-          <OutcomeSettings disabled={isBusy} />
-          <AutomationSettings disabled={isBusy} />
-        </ScrollView>
-      </StartCover>
-      {id !== null && (
+      {isGone ? (
+        <MessageScreen text={common.localeStrings.record_gone} hasOpened />
+      ) : (
+        <StartCover isReady={isReady}>
+          <ScrollView style={{ flex: 1 }}>
+            <TriggerSettings disabled={isBusy} />
+            <OutcomeSettings disabled={isBusy} />
+            <AutomationSettings disabled={isBusy} />
+          </ScrollView>
+        </StartCover>
+      )}
+      {id !== null && !isGone && (
         <DeleteFoot
           title={localeStrings.delete_this_automation}
           question={localeStrings.confirm_delete_automation}
@@ -89,5 +94,7 @@ function useStoredAutomation() {
       if (stored) dispatch({ type: 'COPY_FROM_SERVER', payload: { automation: stored } })
     },
   })
-  return { stored: records && find(records), isReady }
+  const stored = records && find(records)
+  // Somebody else has deleted it since the list was read.
+  return { stored, isReady, isGone: isReady && automation.id !== null && !stored }
 }

@@ -15,6 +15,7 @@ import {
 } from '../../components/EditorPage'
 import { useHeaderRightButton } from '../../components/HeaderOptions'
 import type { SceneRoutes, StackNavigation } from '../../components/navigation'
+import { MessageScreen } from '../../components/MessageScreen'
 import { useScreenReaderEnabled } from '../../components/NavigationHeader'
 import { useOfflineBannerContext } from '../../components/OfflineBanner'
 import { SceneIcon, useScene } from '../../components/Scenes'
@@ -36,7 +37,7 @@ export function ScenePage() {
   const ink = getInkOn(scene.color)
   const { unavailableOffline } = useOfflineBannerContext()
   const guard = useRef<PreventBackHandle>(null)
-  const { stored, isReady } = useStoredScene()
+  const { stored, isReady, isGone } = useStoredScene()
   const { isBusy, save, remove } = useSceneRequests(guard, stored)
 
   useHeaderRightButton(
@@ -59,16 +60,22 @@ export function ScenePage() {
         name={scene.name}
         color={scene.color}
       />
-      <TriggerListHeader>{localeStrings.set_the_scene}</TriggerListHeader>
-      <StartCover isReady={isReady}>
-        <ScrollView style={{ flex: 1 }}>
-          <EditorSection>
-            <Outcomes disabled={isBusy} />
-          </EditorSection>
-          <Settings disabled={isBusy} />
-        </ScrollView>
-      </StartCover>
-      {scene.id !== undefined && (
+      {isGone ? (
+        <MessageScreen text={common.localeStrings.record_gone} hasOpened />
+      ) : (
+        <>
+          <TriggerListHeader>{localeStrings.set_the_scene}</TriggerListHeader>
+          <StartCover isReady={isReady}>
+            <ScrollView style={{ flex: 1 }}>
+              <EditorSection>
+                <Outcomes disabled={isBusy} />
+              </EditorSection>
+              <Settings disabled={isBusy} />
+            </ScrollView>
+          </StartCover>
+        </>
+      )}
+      {scene.id !== undefined && !isGone && (
         <DeleteFoot
           title={localeStrings.delete_scene}
           question={localeStrings.delete_scene_confirm_title}
@@ -99,7 +106,9 @@ function useStoredScene() {
       if (stored) setSceneFromApi(stored)
     },
   })
-  return { stored: page && find(page), isReady }
+  const stored = page && find(page)
+  // Somebody else has deleted it since the list was read.
+  return { stored, isReady, isGone: isReady && scene.id !== undefined && !stored }
 }
 
 function SceneTitle() {
