@@ -23,8 +23,9 @@ export function useRadioKeys({ start, wraps = false }: RadioKeysOptions) {
     const radios = radiosIn(groupRef.current)
     const place = placeOf(target, radios)
     setFocused(place)
-    // A dialog hands the keyboard to its first control, whichever is chosen, and looks at once whether that has it.
-    if (!wasReached.current && place !== start && radios[place]?.matches(':focus-visible'))
+    // A dialog hands the keyboard to its first control, whichever is chosen, and looks at once whether that has it. A screen
+    // reader that leads to another one means that one.
+    if (!wasReached.current && place === 0 && start > 0 && radios[0]?.matches(':focus-visible'))
       queueMicrotask(() => radios[start]?.focus())
     wasReached.current = true
   })
