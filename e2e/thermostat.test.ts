@@ -96,6 +96,37 @@ test('the detailed card names the next schedule, leads to all of them, and tries
   await expect(page.getByRole('heading', { name: 'Schedules' })).toBeVisible()
 })
 
+test.describe('with the phone on a journey', () => {
+  // Most of a day ahead.
+  test.use({ timezoneId: 'Pacific/Kiritimati' })
+
+  test('the next schedule is the one that comes next at home', async ({ page, platform }) => {
+    const schedule = (id: number, mode: string, hoursAhead: number) => {
+      const run = new Date(Date.now() + hoursAhead * 3_600_000)
+      const write = (options: Intl.DateTimeFormatOptions) =>
+        run.toLocaleString('en-GB', { timeZone: 'America/Chicago', ...options })
+      const time_cause = { time: write({ timeStyle: 'medium' }), repeat_on: [write({ weekday: 'long' }) as 'Monday'] }
+      return {
+        id,
+        time_cause,
+        device_attribute_effects: [{ device_id: THERMOSTAT, attribute: 'mode', target_state: mode }],
+      }
+    }
+    for (const unit of platform.world.units) {
+      const [any] = unit.automations
+      if (any)
+        unit.automations = [schedule(1, 'heat', 2), schedule(2, 'cool', 22)].map((each) => ({
+          ...any,
+          ...each,
+          device_attribute_causes: [],
+        }))
+    }
+    await chooseDetailed(page)
+    await openSignedIn(page, residents.ben)
+    await expect(card(page).getByRole('button', { name: /^Heat, / })).toBeVisible()
+  })
+})
+
 test('the look of all thermostats is changed by one switch, which their menus lead to', async ({ page }) => {
   await openSignedIn(page, residents.ben)
   await page.getByRole('button', { name: 'Living Room Menu' }).click()

@@ -1,3 +1,4 @@
+import { TZDateMini } from '@date-fns/tz/date/mini'
 import { DeviceCardSubtext, DeviceConfig, type DeviceRecord } from '@habitra/device-kit'
 import { useInterval } from '@habitra/hooks'
 import { Calendar } from '@habitra/icons'
@@ -5,6 +6,7 @@ import { Skeleton, useTheme } from '@habitra/native-ui'
 import { useNavigation } from '@react-navigation/native'
 import { useState } from 'react'
 import { Pressable } from 'react-native'
+import { useTimezone } from '../../../../hooks/amenities/useTimezone'
 import { useFormatDate } from '../../../../hooks/language'
 import { useDeviceEventsQuery } from '../../../../hooks/schedules'
 import { getNextSchedule } from '../../../../utils/automations'
@@ -22,8 +24,11 @@ export function NextScheduleLine({ device: { id, name, type, paused } }: { devic
   const { temperatureScale } = DeviceConfig.useConfig()
   const { format } = useFormatDate()
   const { data: automations, errorUpdateCount, isFetching, refetch } = useDeviceEventsQuery(id)
-  const [today, setToday] = useState(() => new Date())
-  useInterval(() => setToday(new Date()), MINUTE)
+  const [now, setNow] = useState(Date.now)
+  useInterval(() => setNow(Date.now()), MINUTE)
+  // The hours of schedules count at home: the resident may be travelling.
+  const timezone = useTimezone(automations?.length ? [] : undefined)
+  const today = timezone ? new TZDateMini(now, timezone) : new Date(now)
 
   const isUnknown = !automations && !paused
   // After a failure the button stays through each new try, and the keyboard with it.
