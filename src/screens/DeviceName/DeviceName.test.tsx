@@ -80,3 +80,10 @@ test('a late reply closes the editor alone, not the screen that has opened above
   act(() => container.navigate('ChangeUnit'))
   await waitFor(() => expect(open()).toEqual(['Root', 'ChangeUnit']))
 })
+
+test('a device that has left the home meanwhile is said to be gone', async () => {
+  for (const unit of platform.world.units) unit.devices = unit.devices.filter(({ id }) => id !== LOCK)
+  fireEvent.changeText(field(), 'Blue Door')
+  save()
+  expect(await screen.findByText('This device is no longer in your home')).toBeTruthy()
+})

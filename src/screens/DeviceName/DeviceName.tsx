@@ -6,6 +6,7 @@ import { View } from 'react-native'
 import { object, string } from 'yup'
 import { PreventBackDialog, type PreventBackHandle } from '../../components/Dialogs'
 import { useHeaderRightSubmit } from '../../components/HeaderSubmit'
+import { DeviceGone } from '../../components/MessageScreen'
 import type { RouteParams } from '../../components/navigation'
 import { useOfflineBannerContext } from '../../components/OfflineBanner'
 import { StartCover } from '../../components/SendingCover'
@@ -19,7 +20,8 @@ export function DeviceName() {
   const { colors, spacing } = useTheme()
   const { id, title } = useRoute<RouteProp<RouteParams, 'DeviceName'>>().params
   // The age of the record counts, too.
-  const { record: device, isReady } = useFreshStart(useUnitDevice(id, { notifyOnChangeProps: undefined }))
+  const query = useUnitDevice(id, { notifyOnChangeProps: undefined })
+  const { record: device, isReady } = useFreshStart(query)
   const { unavailableOffline } = useOfflineBannerContext()
   const { mutateAsync: rename } = useRenameDeviceMutation()
   const guard = useRef<PreventBackHandle>(null)
@@ -32,6 +34,7 @@ export function DeviceName() {
     }
     guard.current?.leave()
   }
+  if (query.isSuccess && !query.data) return <DeviceGone />
   return (
     <View style={{ flex: 1, padding: spacing.md, backgroundColor: colors.pageBackground }}>
       <StartCover isReady={isReady}>
