@@ -26,9 +26,11 @@ test('a unit without a property or a name stays, one without an id is left out',
 
 test('a switch or a name of another type costs neither the home nor a screen', async () => {
   const unit = { 'records.0.intercom_chat_enabled': 'yes', 'records.0.group': [], 'records.0.organization': null }
-  platform.addFault({ on: 'GET /v3/units', times: 1, change: unit })
+  const wifi = { 'records.1.group.community_wifi': { ssid: {}, resident_psk: 12345678 } }
+  platform.addFault({ on: 'GET /v3/units', times: 1, change: { ...unit, ...wifi } })
   const { records } = await unitsApi.getUnits()
   expect(records[0]).toMatchObject({ intercom_chat_enabled: true, organization: { uuid: '' } })
+  expect(records[1]?.group.community_wifi).toEqual({ ssid: undefined, resident_psk: '12345678' })
 
   platform.addFault({ on: 'GET /v1/units/*', times: 1, change: { 'data.marketing_name': {}, 'data.zip': 78701 } })
   expect((await unitsApi.getUnit(unitId)).data).toMatchObject({ marketing_name: undefined, zip: '78701' })

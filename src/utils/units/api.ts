@@ -19,7 +19,13 @@ const completed = (unit: UnitListEntry): UnitListEntry => ({
   ...withFlags(withTexts(unit, ['urgent_request_custom_copy'])),
   id: Number(unit.id),
   marketing_name: toText(unit.marketing_name) ?? String(unit.id),
-  group: { ...noGroup, ...withFlags(unit.group ?? {}), marketing_name: toText(unit.group?.marketing_name) ?? '' },
+  group: {
+    ...noGroup,
+    ...withFlags(unit.group ?? {}),
+    marketing_name: toText(unit.group?.marketing_name) ?? '',
+    community_wifi:
+      unit.group?.community_wifi && withTexts(unit.group.community_wifi, ['ssid', 'resident_psk', 'platform_psk']),
+  },
   organization: { uuid: toText(unit.organization?.uuid) ?? '' },
 })
 
