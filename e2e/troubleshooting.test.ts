@@ -76,6 +76,19 @@ test('an offline lock leads from its card through the tests and a reboot of the 
   await expect(smartHome(page)).toBeVisible()
 })
 
+test("a lock's commands stay on the screen in Spanish and with large letters", async ({ page }) => {
+  await page.setViewportSize({ width: 277, height: 585 })
+  await openSignedIn(page, residents.ben)
+  await expect(smartHome(page)).toBeVisible()
+  await page.evaluate(() => Object.assign(localStorage, { debugSpanish: 'true', language: 'es-US' }))
+  await page.reload()
+  await expect(button(page, /^Hogar Inteligente/)).toBeVisible()
+  await page.evaluate(() => window.phone?.raise?.('links.opened', 'habitra://troubleshoot'))
+  await page.getByRole('button', { name: 'Front Door' }).last().click()
+  const unlock = await button(page, 'Desbloquear').boundingBox()
+  expect((unlock?.x ?? 0) + (unlock?.width ?? 0)).toBeLessThanOrEqual(277 - 16)
+})
+
 test('the wait for the hub outlasts a reload, and stays closed once it was closed', async ({ page, platform }) => {
   holdHub(platform)
   await openTests(page, 'Hallway')

@@ -12,7 +12,7 @@ export function DeviceActions({ actions, props }: Props) {
   const { spacing } = useTheme()
   if (actions.length === 0) return null
   return (
-    <HStack flexChildren spacing={spacing.sm}>
+    <HStack flexChildren wrap spacing={spacing.sm}>
       {actions.map((action, index) =>
         'icon' in action ? (
           <DeviceActionWithIcon key={index} {...action} />
