@@ -1,6 +1,12 @@
 import { reactQueryConfig } from '@habitra/hooks'
 import { afterInteractions } from '@habitra/utils'
-import { QueryClient, type DefaultOptions, type QueryState, type QueryFunctionContext } from '@tanstack/react-query'
+import {
+  QueryClient,
+  type DefaultOptions,
+  type QueryFunctionContext,
+  type QueryKey,
+  type QueryState,
+} from '@tanstack/react-query'
 import { ExpiredRefreshTokenError, NoCredentialsError } from '../credentials/errors'
 import { statusOf } from '../http/failures'
 import { inTurn } from './inTurn'
@@ -91,11 +97,23 @@ client.defaultQueryOptions = (options) => {
   // What the phone itself keeps changes by the app alone.
   if (options.networkMode === 'always') return withDefaults({ ...hardlyChanging, ...options })
   const defaulted = withDefaults(options)
-  const { queryFn } = defaulted
+  const { queryFn, queryKey } = defaulted
   if (typeof queryFn !== 'function') return defaulted
-  const hasFailed = () => Boolean(client.getQueryState(defaulted.queryKey)?.fetchFailureCount)
-  const isUrgent = defaulted.meta === urgent.meta
-  return { ...defaulted, queryFn: (context) => inTurn(() => queryFn(context), { hasFailed: hasFailed(), isUrgent }) }
+  const getTurn = () => ({
+    hasFailed: Boolean(client.getQueryState(queryKey)?.fetchFailureCount),
+    isUrgent: defaulted.meta === urgent.meta,
+    isInView: () => isInView(queryKey),
+  })
+  return { ...defaulted, queryFn: (context) => inTurn(() => queryFn(context), getTurn()) }
+}
+
+/** Whether a screen in front shows the record, or somebody who is no screen waits for it. */
+function isInView(queryKey: QueryKey) {
+  const query = client.getQueryCache().find({ queryKey })
+  if (!query?.observers.length) return true
+  return query.observers.some(({ options: { refetchOnWindowFocus: isShown } }) =>
+    typeof isShown === 'function' ? isShown(query) : true,
+  )
 }
 
 export const persistQueries = () => client.setDefaultOptions(optionsKeeping(PERSISTED_FOR))

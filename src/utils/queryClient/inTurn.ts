@@ -7,7 +7,7 @@ const AT_ONCE = 4
 const RESERVE = 3
 const PAUSE = 5000
 
-const waiting: (() => void)[] = []
+const waiting: (Turn & { begin: () => void })[] = []
 let running = 0
 let reserve = RESERVE
 let filledAt = 0
@@ -17,13 +17,15 @@ interface Turn {
   hasFailed: boolean
   /** The resident is waiting for this more than for anything else. */
   isUrgent: boolean
+  /** Whether the resident still looks at the screen that reads this: another one may have opened above it. */
+  isInView: () => boolean
 }
 
 /** Reads from the platform once its turn has come. In an outage what has just failed lets the others go first. */
-export async function inTurn<Answer>(read: () => Answer | Promise<Answer>, { hasFailed, isUrgent }: Turn) {
+export async function inTurn<Answer>(read: () => Answer | Promise<Answer>, turn: Turn) {
   await new Promise<void>((begin) => {
-    if (hasFailed || (isUrgent && !isPlatformDown())) waiting.unshift(begin)
-    else waiting.push(begin)
+    if (turn.hasFailed || (turn.isUrgent && !isPlatformDown())) waiting.unshift({ ...turn, begin })
+    else waiting.push({ ...turn, begin })
     // Whoever comes back to the app has everything read at once: the urgent is among the first even if asked for last.
     void Promise.resolve().then(beginNext)
   })
@@ -44,10 +46,15 @@ function beginNext() {
       return
     }
     // What was asked for last is what the resident looks at.
-    const begin = isDown ? waiting.pop() : waiting.shift()
+    const next = isDown ? waiting.pop() : takeFirstInView()
     running += 1
-    begin?.()
+    next?.begin()
   }
+}
+
+function takeFirstInView() {
+  const index = waiting.findIndex(({ isUrgent, isInView }) => isUrgent || isInView())
+  return waiting.splice(Math.max(index, 0), 1)[0]
 }
 
 function takeReserve() {

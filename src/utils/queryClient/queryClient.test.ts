@@ -1,3 +1,4 @@
+import { QueryObserver } from '@tanstack/react-query'
 import { AxiosError } from 'axios'
 import { getDefaultStore } from 'jotai'
 import { AuthAtom, type AuthState } from '../../app/store/atoms/authentication'
@@ -13,6 +14,7 @@ import { settings } from '../settings'
 import { asyncStorageKeys } from '../storage'
 import {
   client,
+  createScreenClient,
   forgetCopy,
   getTimeLimit,
   persistClient,
@@ -209,6 +211,32 @@ test('who comes back to the app sees first whether the door is locked, though it
   const reads = [1, 2, 3, 4, 5, 6].map((id) => client.fetchQuery(read(id)))
   await Promise.all([...reads, client.fetchQuery({ ...urgent, ...read(7) })])
   expect(order).toEqual([7, 1, 2, 3, 4, 5, 6])
+  client.clear()
+})
+
+test('what the screen in front shows is read before what waits below it', async () => {
+  const order: string[] = []
+  const open = (name: string) => {
+    const { client: screen, comeToFront } = createScreenClient(client)
+    const read = (id: number) => {
+      const queryFn = async () => {
+        order.push(name)
+        await new Promise((resolve) => setTimeout(resolve, 5))
+        return id
+      }
+      return new QueryObserver(screen, { queryKey: [name, id], queryFn }).subscribe(() => undefined)
+    }
+    const ends = [1, 2, 3, 4, 5, 6].map(read)
+    return { leave: comeToFront(), end: () => ends.forEach((end) => end()) }
+  }
+  const below = open('below')
+  await Promise.resolve()
+  below.leave()
+  const above = open('above')
+  while (order.length < 12) await new Promise((resolve) => setTimeout(resolve, 5))
+  expect(order.join(' ')).toBe([...Array(4).fill('below'), ...Array(6).fill('above'), 'below below'].join(' '))
+  above.leave()
+  for (const { end } of [below, above]) end()
   client.clear()
 })
 
