@@ -43,9 +43,10 @@ test('a pass leads past a missing permission and switched-off Bluetooth, and ope
   await answer(page, { bluetooth: true })
   await raise(page, 'bluetooth', { enabled: true })
 
-  await button(page, 'Tap to Unlock').click()
+  await button(page, 'Tap to Unlock').press('Enter')
   await expect(page.getByText('Unlocking...').first()).toBeVisible()
   await expect(page.getByText('Failed to unlock.')).toBeVisible()
+  await expect(button(page, 'Tap to Unlock')).toBeFocused()
   await expectAccessible(page)
   await answer(page, { saltoLock: 'opens' })
   await button(page, 'Retry').click()

@@ -84,8 +84,9 @@ function SaltoPass({ encryptedKey, ...kind }: PassKind & { encryptedKey: string 
     <PassCard {...kind} {...usePassColors(kind)} message={salto_pass_text} help={<SaltoInstructions />}>
       <PressableOpacity
         role="button"
-        disabled={unlocking}
-        onPress={() => unlock()}
+        // A browser takes the focus away from what is disabled in earnest.
+        aria-disabled={unlocking}
+        onPress={() => (unlocking ? undefined : unlock())}
         style={[column, { borderRadius: 4, outlineColor: colors.gray050 }, unlocking && { opacity: 0.8 }]}
       >
         <Circle>
