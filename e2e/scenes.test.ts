@@ -134,6 +134,27 @@ test('a scene belongs to the unit in which it was begun, also when a notificatio
   expect(platform.received({ on: `POST /v2/units/${units.everything}/scenes` })).toHaveLength(1)
 })
 
+test('a stored scene keeps its devices when a notification leads to another unit while it opens', async ({
+  page,
+  platform,
+}) => {
+  await openSignedIn(page, residents.ana)
+  await button(page, 'Apartment 204').tap()
+  await button(page, /^Smart Home, tab/).tap()
+  await page.getByRole('tab', { name: 'Automations' }).tap()
+  const edit = button(page, 'Press to edit Good Night scene')
+  await expect(edit).toBeVisible()
+  const read = `GET /v2/units/${units.everything}/scenes`
+  const before = platform.received({ on: read }).length
+  platform.addFault({ on: read, delay: 2000 })
+  await edit.tap()
+  await expect.poll(() => platform.received({ on: read }).length).toBeGreaterThan(before)
+  await openNotification(page, units.devices)
+  await page.waitForTimeout(2500)
+  await button(page, 'Back').tap()
+  await expect(button(page, 'Delete Bedroom Lamp')).toBeVisible()
+})
+
 test('a scene whose only device leaves the home while it is edited says what it lacks', async ({ page, platform }) => {
   const unit = platform.world.units.find(({ id }) => id === units.everything)
   const [scene] = unit?.scenes ?? []

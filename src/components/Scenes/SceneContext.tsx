@@ -3,7 +3,6 @@ import { useQueryClient } from '@tanstack/react-query'
 import { createContext, useContext, useState, type PropsWithChildren } from 'react'
 import { getUnitDevicesQueryKey } from '../../utils/devices'
 import type { Scene } from '../../utils/scenes'
-import { useUnitId } from '../../utils/units'
 import type { DeviceAttributeValues } from '../../utils/deviceOutcomes'
 import { emptyScene, sceneReducer, type SceneAction, type SceneDraft } from './sceneReducer'
 
@@ -42,7 +41,6 @@ export function useScene() {
 
 function useSceneEditing() {
   const client = useQueryClient()
-  const unitId = useUnitId()
   const [editing, setEditing] = useState(start)
   const set = (changes: Partial<Editing>) => setEditing((held) => ({ ...held, ...changes }))
   const change = (action: SceneAction, hasUnsavedChanges = true) =>
@@ -58,8 +56,11 @@ function useSceneEditing() {
     removeDeviceOutcome: (deviceId: number) => change({ type: 'REMOVE_DEVICE_OUTCOMES', deviceId }),
     setWizardMode: (isInWizardMode: boolean) => set({ isInWizardMode }),
     resetScene: () => change({ type: 'RESET_SCENE' }, false),
-    /** Needs the unit's devices in the cache: without them a save would lose what the scene sets. */
-    setSceneFromApi: (scene: Scene) => {
+    /**
+     * Needs the devices of the scene's unit in the cache: without them a save would lose what the scene sets. The app may
+     * have gone on to another unit than the editor.
+     */
+    setSceneFromApi: (scene: Scene, unitId: number | undefined) => {
       const devices = client.getQueryData<DeviceRecord[]>(getUnitDevicesQueryKey(unitId)) ?? []
       change({ type: 'ADD_SCENE_FROM_API', scene, devices }, false)
     },

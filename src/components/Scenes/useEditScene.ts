@@ -14,7 +14,8 @@ const nothing = () => null
 export function useEditScene() {
   const { navigate } = useNavigation()
   const client = useQueryClient()
-  const queryKey = getUnitDevicesQueryKey(useUnitId())
+  const unitId = useUnitId()
+  const queryKey = getUnitDevicesQueryKey(unitId)
   const { refetch: readDevices } = useUnitDevicesQuery({ select: nothing })
   const { setSceneFromApi, setWizardMode, setShouldPopOnClose } = useScene()
   const { showError, withdrawError } = useErrorBanner()
@@ -26,7 +27,7 @@ export function useEditScene() {
       showError()
       return
     }
-    setSceneFromApi(scene)
+    setSceneFromApi(scene, unitId)
     setWizardMode(false)
     setShouldPopOnClose(true)
     navigate('CreateScene', { intitialPage: 'ScenePage' })

@@ -27,6 +27,7 @@ import { useFreshStart } from '../../hooks/useFreshStart'
 import { getHumanReadableDeviceOutcome } from '../../utils/deviceOutcomes'
 import { getInkOn, type Scene } from '../../utils/scenes'
 import { a11y, common } from '../../utils/strings'
+import { useUnitId } from '../../utils/units'
 import { localeStrings } from './strings'
 import { useSceneInHome } from './useSceneInHome'
 import { useSceneRequests } from './useSceneRequests'
@@ -97,13 +98,14 @@ export function ScenePage() {
 /** The editor opens with the list's copy of the scene, and goes on with what the platform holds. */
 function useStoredScene() {
   const { scene, setSceneFromApi } = useScene()
+  const unitId = useUnitId()
   const find = ({ records }: { records: Scene[] }) => records.find(({ id }) => id === scene.id)
   const scenes = useScenesByUnitQuery({ page: 1 })
   const { record: page, isReady } = useFreshStart(scenes, {
     isNew: scene.id === undefined,
     onStart: (fresh) => {
       const stored = find(fresh)
-      if (stored) setSceneFromApi(stored)
+      if (stored) setSceneFromApi(stored, unitId)
     },
   })
   const stored = page && find(page)
