@@ -15,7 +15,16 @@ export function TabTheme({ children }: PropsWithChildren) {
   )
 }
 
-const withClearBadges = (theme: ThemeFactory) =>
+const built = new WeakMap<ThemeFactory, ThemeFactory>()
+
+/** One for all tabs: a theme of its own would hold up the first tap on each. */
+function withClearBadges(theme: ThemeFactory) {
+  const clear = built.get(theme) ?? createClearTheme(theme)
+  built.set(theme, clear)
+  return clear
+}
+
+const createClearTheme = (theme: ThemeFactory) =>
   createTheme({
     name: 'Habitra',
     extend: theme,

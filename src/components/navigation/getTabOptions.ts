@@ -23,8 +23,8 @@ export function getTabOptions({
   return {
     swipeEnabled,
     lazy: true,
-    // The toolkit calls it as a plain function, where hooks would count as its own.
-    lazyPlaceholder: () => createElement(TabPlaceholder),
+    // The toolkit calls it as a plain function, where hooks would count as its own. It stands beside the tab that shows.
+    lazyPlaceholder: () => createElement(TabPlaceholder, { isStill: true }),
     lazyPreloadDistance: 0,
     tabBarActiveTintColor: colors.textPrimary,
     tabBarInactiveTintColor: colors.textPrimary,

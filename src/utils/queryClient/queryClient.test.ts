@@ -1,8 +1,10 @@
 import { QueryObserver } from '@tanstack/react-query'
+import { waitFor } from '@testing-library/react-native'
 import { AxiosError } from 'axios'
 import { getDefaultStore } from 'jotai'
 import { AuthAtom, type AuthState } from '../../app/store/atoms/authentication'
 import { queryPersistenceAtom } from '../../app/store/atoms/queryPersistence'
+import { appState } from '../../bridges/appState/fake'
 import { crashReporting } from '../../bridges/crashReporting/fake'
 import { encryption } from '../../bridges/encryption/fake'
 import { resetBridges } from '../../bridges/fakes'
@@ -55,8 +57,9 @@ test('a restart brings back what was read, without the secrets and without lists
   client.setQueryData(['store'], 'a key shorter than those left out')
 
   await persistClient()
-  client.setQueryData(['a change'], 'has the rest stored')
-  while (!stored()) await Promise.resolve()
+  client.setQueryData(['store', 'onboarded'], 'a change has the rest stored')
+  appState.changes.raise('background')
+  await waitFor(() => expect(stored()).toBeDefined())
 
   store.set(AuthAtom, 'INITIALIZING')
   client.clear()
@@ -91,7 +94,8 @@ test('a copy names its build, and can be forgotten but for what was read since',
   client.setQueryData(['hub'], 'stored')
   await persistClient()
   client.setQueryData(['a change'], 'has the rest stored')
-  while (!stored()) await Promise.resolve()
+  appState.changes.raise('background')
+  await waitFor(() => expect(stored()).toBeDefined())
   expect(stored()).toContain('b1946ac9')
 
   client.clear()
@@ -128,7 +132,7 @@ test('a copy that came without its key, as from a backup, makes way for the next
   keyValueStore.state.entries.set(KEY, restored)
   await persistClient()
   client.setQueryData(['units'], 'read')
-  while (stored() === restored) await Promise.resolve()
+  await waitFor(() => expect(stored()).not.toBe(restored))
 })
 
 test('only an equal copy within a second is spared', async () => {

@@ -4,12 +4,14 @@ import Animated, { css } from 'react-native-reanimated'
 
 export interface AnimatedPlaceholderProps extends PropsWithChildren {
   style?: StyleProp<ViewStyle>
+  /** Doesn't pulse: for what stands where nobody looks. */
+  isStill?: boolean
   testID?: string
 }
 
 /** Pulses where content will be. */
-export const AnimatedPlaceholder = ({ style, ...props }: AnimatedPlaceholderProps) => (
-  <Animated.View {...props} style={[style, pulse]} />
+export const AnimatedPlaceholder = ({ style, isStill, ...props }: AnimatedPlaceholderProps) => (
+  <Animated.View {...props} style={isStill ? style : [style, pulse]} />
 )
 
 const pulse = {

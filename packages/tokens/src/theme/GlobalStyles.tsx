@@ -1,14 +1,19 @@
 import type { Theme } from '../createTheme'
-import type { GlobalStylesComponent } from './types'
+import type { GlobalStylesProps } from './types'
 
-export const GlobalStyles: GlobalStylesComponent = ({ theme }) => <style>{createGlobalStyles(theme)}</style>
+/** A provider within another mostly asks for the same: to hear it once more, the browser would style the whole page anew. */
+export function GlobalStyles({ theme, outer }: GlobalStylesProps) {
+  const styles = createGlobalStyles(theme)
+  return outer && createGlobalStyles(outer) === styles ? null : <style>{styles}</style>
+}
 
 /**
  * What no view can style: the page behind the app, scroll bars, the keyboard's focus ring, filled-in fields. How far off
  * the ring runs is a view's to say, wherever it would be cut off: `:where` weighs nothing. Tabs fill their row and have
  * it inside. A slider's ring runs around the whole channel, whose round ends lie outside of what takes the focus. Icons
  * keep their size beside a long text, as on phones. Text fields learn by the animations, which move nothing, that the
- * browser has filled them in.
+ * browser has filled them in. `:focus-within` comes first for speed: whatever a browser has asked for `:has` it asks again
+ * at each element that is added to it.
  */
 const createGlobalStyles = ({ colors }: Theme) => `
 html, body { background-color: ${colors.pageBackground}; }
@@ -17,8 +22,8 @@ body { -webkit-font-smoothing: antialiased; -webkit-tap-highlight-color: transpa
 :focus-visible { outline: 2px solid ${colors.primary}; }
 :where(:focus-visible) { outline-offset: 2px; }
 :where([role="tab"]:focus-visible) { outline-offset: -2px; }
-:has(> [role="slider"]:focus-visible) { outline: 2px solid ${colors.primary}; outline-offset: 2px; }
-:has(> [role="slider"]:focus-visible) > [role="slider"] { outline: none; }
+:focus-within:has(> [role="slider"]:focus-visible) { outline: 2px solid ${colors.primary}; outline-offset: 2px; }
+:focus-within:has(> [role="slider"]:focus-visible) > [role="slider"] { outline: none; }
 input:focus-visible, textarea:focus-visible, [tabindex="-1"]:focus-visible { outline: none; }
 svg { flex-shrink: 0; }
 input:-webkit-autofill { -webkit-text-fill-color: ${colors.inputText}; transition: background-color 1000000s; animation: onAutoFillStart 1ms; }

@@ -37,6 +37,7 @@ export function ThemeProvider({ theme = habitra, initialMode, children }: ThemeP
   const [explicitMode, setMode] = useState(initialMode)
   const [lastInitialMode, setLastInitialMode] = useState(initialMode)
   const scheme = useColorScheme()
+  const outer = useContext(ThemeContext)
 
   if (initialMode !== lastInitialMode) {
     setLastInitialMode(initialMode)
@@ -62,7 +63,7 @@ export function ThemeProvider({ theme = habitra, initialMode, children }: ThemeP
 
   return (
     <ThemeContext value={value}>
-      <GlobalStyles theme={value} />
+      <GlobalStyles theme={value} outer={outer} />
       {children}
     </ThemeContext>
   )

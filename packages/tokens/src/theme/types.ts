@@ -1,4 +1,10 @@
 import type { ReactNode } from 'react'
 import type { Theme } from '../createTheme'
 
-export type GlobalStylesComponent = (props: { theme: Theme }) => ReactNode
+export interface GlobalStylesProps {
+  theme: Theme
+  /** Of the provider around this one. */
+  outer?: Theme
+}
+
+export type GlobalStylesComponent = (props: GlobalStylesProps) => ReactNode
