@@ -39,6 +39,18 @@ const loadApp = (scripts: string[], shared?: string) => `
           document.body.append(script)
         })
 
+        const preload = (href) =>
+          document.head.append(Object.assign(document.createElement('link'), { rel: 'preload', as: 'script', href }))
+${
+  shared
+    ? `
+        // Whoever is signed in needs it right after the start.
+        try {
+          if (localStorage.staySignedIn === 'true') preload('${shared}')
+        } catch {} // This browser keeps nothing.
+`
+    : ''
+}
         const scripts = ${JSON.stringify(scripts)}
         Promise.all(scripts.map((src) => run(src, false))).catch(() => {
           const [text, button] = navigator.language.startsWith('es')
@@ -63,7 +75,7 @@ const loadApp = (scripts: string[], shared?: string) => `
         // Fetched at once but run in order: a screen that has run counts as there, whether or not what it needs is.
         const load = async (src) => {
           const isAwaited = !self.isLoadingAhead
-          document.head.append(Object.assign(document.createElement('link'), { rel: 'preload', as: 'script', href: src }))
+          preload(src)
           try {${
             shared
               ? `
