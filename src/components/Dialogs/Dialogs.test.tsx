@@ -11,6 +11,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import type { ReactNode } from 'react'
 import { links } from '../../bridges/links/fake'
 import { TestProviders } from '../../utils/testProviders'
+import { mayLeaveUnit } from '../../utils/units/leaving'
 import { PlatformProvider } from '../AppRoot'
 import { createStackNavigator, type HeaderProps } from '../navigation'
 import { LeavingAppDialog, MultipleChoiceDialog, PreventBackDialog } from '.'
@@ -124,6 +125,38 @@ test('a covered screen with unsaved changes asks before a link closes it, once f
   await press('Hub restart')
   await press('Yes')
   expect(shown()).toBe('Home')
+})
+
+test('before the app goes on to another unit, an editor above another one asks first, and then that one', async () => {
+  const container = createNavigationContainerRef()
+  const Tab = createStackNavigator()
+  const tab = { name: 'Tab', state: { index: 1, routes: [{ name: 'Home' }, { name: 'Schedule' }] } }
+  render(
+    <NavigationContainer ref={container} initialState={{ index: 1, routes: [tab, { name: 'Scene' }] }}>
+      <PlatformProvider>
+        <TestProviders>
+          <Navigator>
+            <Screen name="Tab">
+              {() => (
+                <Tab.Navigator>
+                  <Tab.Screen name="Home">{() => null}</Tab.Screen>
+                  <Tab.Screen name="Schedule">{() => <PreventBackDialog hasUnsavedChanges isOfUnit />}</Tab.Screen>
+                </Tab.Navigator>
+              )}
+            </Screen>
+            <Screen name="Scene">{() => <PreventBackDialog hasUnsavedChanges />}</Screen>
+          </Navigator>
+        </TestProviders>
+      </PlatformProvider>
+    </NavigationContainer>,
+  )
+  const onAnswer = jest.fn()
+  await act(async () => void mayLeaveUnit().then(onAnswer))
+  expect(container.getCurrentRoute()?.name).toBe('Scene')
+  await press('Yes')
+  expect(container.getCurrentRoute()?.name).toBe('Schedule')
+  await press('Yes')
+  expect(onAnswer).toHaveBeenCalledWith(true)
 })
 
 test('a screen without changes is left at once', async () => {

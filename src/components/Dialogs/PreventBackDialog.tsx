@@ -158,7 +158,10 @@ export function closeScreen(navigation: Place) {
 const isOwnStep = (navigation: Place, key: string, { source }: NavigationAction) =>
   source === key || (navigation.getParent() && navigation.getState()?.routes.some((route) => route.key === source))
 
-/** Closes what has opened above the screen, in every stack that it is in: phones don't draw what is covered. */
+/**
+ * Closes what has opened above the screen, in every stack that it is in: phones don't draw what is covered. What has
+ * unsaved changes itself asks first, and stays above until it has its answer.
+ */
 function bringToFront(navigation: Place, child?: NavigationState) {
   const parent = navigation.getParent()
   const stack = navigation.getState()
@@ -169,7 +172,8 @@ function bringToFront(navigation: Place, child?: NavigationState) {
     return
   }
   stack?.routes.forEach(() => {
+    const isCovered = !navigation.isFocused() && (!parent || parent.isFocused())
     // Without a source the stack's last screen goes, not the caller.
-    if (!navigation.isFocused()) navigation.dispatch({ ...StackActions.pop(), target: stack.key, source: undefined })
+    if (isCovered) navigation.dispatch({ ...StackActions.pop(), target: stack.key, source: undefined })
   })
 }
