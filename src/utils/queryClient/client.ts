@@ -3,8 +3,8 @@ import { afterInteractions } from '@habitra/utils'
 import {
   QueryClient,
   type DefaultOptions,
+  type Query,
   type QueryFunctionContext,
-  type QueryKey,
   type QueryState,
 } from '@tanstack/react-query'
 import { ExpiredRefreshTokenError, NoCredentialsError } from '../credentials/errors'
@@ -97,19 +97,19 @@ client.defaultQueryOptions = (options) => {
   // What the phone itself keeps changes by the app alone.
   if (options.networkMode === 'always') return withDefaults({ ...hardlyChanging, ...options })
   const defaulted = withDefaults(options)
-  const { queryFn, queryKey } = defaulted
+  const { queryFn, queryHash } = defaulted
   if (typeof queryFn !== 'function') return defaulted
+  const getQuery = () => client.getQueryCache().get(queryHash)
   const getTurn = () => ({
-    hasFailed: Boolean(client.getQueryState(queryKey)?.fetchFailureCount),
+    hasFailed: Boolean(getQuery()?.state.fetchFailureCount),
     isUrgent: defaulted.meta === urgent.meta,
-    isInView: () => isInView(queryKey),
+    isInView: () => isInView(getQuery()),
   })
   return { ...defaulted, queryFn: (context) => inTurn(() => queryFn(context), getTurn()) }
 }
 
 /** Whether a screen in front shows the record, or somebody who is no screen waits for it. */
-function isInView(queryKey: QueryKey) {
-  const query = client.getQueryCache().find({ queryKey })
+function isInView(query: Query | undefined) {
   if (!query?.observers.length) return true
   return query.observers.some(({ options: { refetchOnWindowFocus: isShown } }) =>
     typeof isShown === 'function' ? isShown(query) : true,
