@@ -53,6 +53,8 @@ const createOptions = (): PersistQueryClientOptions => ({
   persister: createAsyncStoragePersister({
     storage: QueryAsyncStorage,
     key: asyncStorageKeys.QUERY_OFFLINE_CACHE,
+    // The pause between copies is kept above: a second one would outlast a phone that is put away.
+    throttleTime: 0,
     serialize: (copy) => JSON.stringify(filterClient(copy)),
     deserialize: readCopy,
   }),

@@ -72,6 +72,15 @@ test('a restart brings back what was read, without the secrets and without lists
   ])
 })
 
+test('whoever puts the phone away has the last change stored at once, also just after another one', async () => {
+  await persistClient()
+  for (const change of ['one', 'another']) {
+    client.setQueryData(['units'], change)
+    appState.changes.raise('background')
+    await waitFor(() => expect(stored()).toContain(change), { timeout: 500 })
+  }
+})
+
 test.each<[on: boolean, state: AuthState, written: boolean, read: boolean]>([
   [true, 'INITIALIZING', false, true],
   [true, 'AUTHENTICATED', true, true],
@@ -132,6 +141,7 @@ test('a copy that came without its key, as from a backup, makes way for the next
   keyValueStore.state.entries.set(KEY, restored)
   await persistClient()
   client.setQueryData(['units'], 'read')
+  appState.changes.raise('background')
   await waitFor(() => expect(stored()).not.toBe(restored))
 })
 
