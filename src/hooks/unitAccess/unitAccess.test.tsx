@@ -33,6 +33,16 @@ test.each([
   ])
 })
 
+test.each([null, {}, 'three'])('a limit of %j is none, and lengths of %j allow any code', async (odd) => {
+  const change = { 'config.max_permanent_codes': odd, 'config.allowed_pin_code_lengths': odd }
+  platform.addFault({ on: 'GET *access', change })
+  const { result } = render(() => useUnitAccessQuery())
+  await waitFor(() => expect(result.current.data).toBeDefined())
+  const { config } = result.current.data as UnitAccess
+  expect(config).toMatchObject({ max_temporary_codes: expect.any(Number), allowed_pin_code_lengths: [] })
+  expect(config).not.toHaveProperty('max_permanent_codes')
+})
+
 test("the resident's credentials that open nothing are left out, those of guests stay", async () => {
   const credential = (id: number, pass?: object) => ({ id, model: 'salto', locations: ['unit'], credential: { pass } })
   const mobile = [

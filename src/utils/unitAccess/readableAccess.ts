@@ -1,5 +1,5 @@
 import { listOf, readableRecord, readableRecords, toText } from '../readableRecords'
-import type { AccessCodeDevice, AccessGuest, AccessLocations, GuestCode, UnitAccess } from './types'
+import type { AccessCodeDevice, AccessConfig, AccessGuest, AccessLocations, GuestCode, UnitAccess } from './types'
 
 type Sent<Entry> = Entry[] | null | undefined
 
@@ -75,6 +75,17 @@ const isUnreadable = (sent: Keys | null | undefined, read: Record<keyof Keys, un
 
 const isNone = (list: unknown) => (Array.isArray(list) ? list.length === 0 : (list ?? null) === null)
 
+/** What is no number sets no limit, and what is no list of lengths allows them all. */
+function readableConfig(sent: AccessConfig): AccessConfig {
+  const members = Object.entries(sent).filter(
+    ([name, value]: [string, unknown]) => !name.startsWith('max_') || Number.isFinite(value),
+  )
+  return {
+    ...(Object.fromEntries(members) as AccessConfig),
+    allowed_pin_code_lengths: listOf(sent.allowed_pin_code_lengths),
+  }
+}
+
 const nameless = { first_name: undefined, last_name: undefined }
 
 /** The record with a list wherever there should be one, and without the entries that can't be read. */
@@ -93,5 +104,6 @@ export function readableAccess(sent: UnitAccess): UnitAccess {
       }),
     ),
     delivery: readable('delivery codes', access.delivery),
+    config: access.config && readableConfig(access.config),
   }
 }
