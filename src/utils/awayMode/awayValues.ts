@@ -1,6 +1,7 @@
 import { getDeviceAttribute, type DeviceRecord } from '@habitra/device-kit'
 import { wait } from '@habitra/utils'
 import { updateDevice } from '../devices'
+import { isUnanswered } from '../http'
 import { unitChannel } from '../socket'
 import { within } from '../timeLimit'
 import { onAttributeChange, patchesAreEqual, type AttributePush, type Patches } from './patches'
@@ -17,12 +18,13 @@ export interface AwayChange {
 /** Milliseconds for which the devices have time to do what they are told. */
 const PATIENCE = 10_000
 
-/** One device that hangs must not leave the others half away for long. */
-async function send(patches: Patches) {
+/** Returns what has failed by then: one device that hangs must not leave the others half away for long. */
+async function send(patches: Patches): Promise<unknown[]> {
   const commands = Object.entries(patches).map(
     ([id, attributes]) => attributes?.length && updateDevice({ id: Number(id), attributes }),
   )
-  await within(PATIENCE, Promise.allSettled(commands)).catch(() => undefined)
+  const outcomes = await within(PATIENCE, Promise.allSettled(commands)).catch(() => [])
+  return outcomes.flatMap((outcome) => (outcome.status === 'rejected' ? [outcome.reason] : []))
 }
 
 /** Done when the devices themselves report their away values: the reply to a command only says that it was taken. */
@@ -36,7 +38,10 @@ export async function setAwayValues({ patches, read }: AwayChange) {
     onAttributeChange({ resp, onFoundUpdate, patchesDone, patchesTodo: patches }),
   )
   try {
-    await send(patches)
+    const failures = await send(patches)
+    // A device that has been refused its values won't report them.
+    const refusal = failures.find((error) => !isUnanswered(error))
+    if (refusal) throw refusal
     const deadline = Date.now() + PATIENCE
     while (!patchesAreEqual(patches, patchesDone)) {
       if (Date.now() > deadline) {

@@ -122,6 +122,15 @@ describe('after a failure the home is as it was', () => {
     platform.setDevice({ id: BEDROOM, online: true })
   })
 
+  test('at once, when a device is refused its away values', async () => {
+    platform.addFault({ on: 'PATCH /v2/devices/*', status: 503, times: 1 })
+    const start = performance.now()
+    await switchAwayMode(true)
+    expect(screen.getByText('Unable to set Away Mode')).toBeTruthy()
+    expect(performance.now() - start).toBeLessThan(8000)
+    await until(isAsBefore)
+  })
+
   test('but for a thermostat that does not take it back, which is named', async () => {
     const refused = 'PUT *pause-automations'
     platform.addFault({ on: refused, status: 422, delay: 1000, times: 1 })
