@@ -7,15 +7,18 @@ export interface DateInputFieldProps extends TextInputFieldProps {
   format?: 'mm/dd/yyyy' | 'yyyy-mm-dd'
 }
 
-/** Perhaps without the zeros that typing brings. */
-const wholeDate = /^\s*\d{1,4}([/. -])\d{1,2}\1\d{1,4}\s*$/
+/** Perhaps without the zeros that typing brings. One digit of a year is the beginning of another one. */
+const wholeDates = {
+  'mm/dd/yyyy': /^\s*\d{1,2}([/. -])\d{1,2}\1\d{2,4}\s*$/,
+  'yyyy-mm-dd': /^\s*\d{2,4}([/. -])\d{1,2}\1\d{1,2}\s*$/,
+}
 
 /** A date as text, whose separators come by themselves while typing. */
 export function DateInputField({ format = 'mm/dd/yyyy', textInputProps = {}, ...props }: DateInputFieldProps) {
   const { value = '', onChangeText } = textInputProps
   const { yearDigits } = useKitTexts()
   const layOut = (text: string) => {
-    const isPasted = Math.abs(text.length - value.length) > 1 && wholeDate.test(text)
+    const isPasted = Math.abs(text.length - value.length) > 1 && wholeDates[format].test(text)
     return dateStringAsYouType(isPasted ? text.replace(/\b\d\b/g, '0$&') : text, format.replace('mm', 'MM'))
   }
   const caret = useCaret((text, place) => {
