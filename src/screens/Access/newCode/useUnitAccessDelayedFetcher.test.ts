@@ -1,3 +1,4 @@
+import { wait } from '@habitra/utils'
 import { act, renderHook } from '@testing-library/react-native'
 import { residents, units } from '../../../../local-platform'
 import { appState } from '../../../bridges/appState/fake'
@@ -18,4 +19,13 @@ test('a new code has not failed because the resident was away while the lock too
   expect(result.current.stage).toBe('Waiting')
   await pass(1)
   expect(result.current.stage).toBe('Failed')
+
+  // Nor while the platform has yet to take the second try.
+  act(() => void result.current.retry(() => wait(20_000)))
+  act(() => appState.changes.raise('background'))
+  act(() => appState.changes.raise('active'))
+  await pass(20)
+  expect(result.current.stage).toBe('Delaying')
+  await pass(3)
+  expect(result.current.stage).toBe('Waiting')
 })
