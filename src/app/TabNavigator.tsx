@@ -184,8 +184,14 @@ const LateTab = () => useTimedOut(true, 500) && <TabPlaceholder />
 const isCurrent = ({ index, routes }: NavigationState<TabRoutes>, { key }: { key: string }) =>
   routes[index]?.key === key
 
-/** Phones detach the other tabs. In the browser they lie behind the current one, within the keyboard's reach. */
-const outOfSight: object = Platform.select({ web: { visibility: 'hidden' }, default: {} })
+/**
+ * Phones detach the other tabs. In the browser they lie behind the current one, within the keyboard's reach. Whatever is in
+ * them it need not style again before they show, which would hold up each tap on a tab.
+ */
+const outOfSight: object = Platform.select({
+  web: { visibility: 'hidden', contentVisibility: 'hidden' },
+  default: {},
+})
 
 const tab = (tabBarLabel: string, Icon: ComponentType<TabIconProps>) => ({
   tabBarLabel,
