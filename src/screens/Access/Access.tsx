@@ -30,7 +30,7 @@ export function Access() {
   const { setOptions } = useNavigation<StackNavigation<AccessRoutes, 'Access'>>()
   const { scrollHandler } = useHeaderScrollHandler(setOptions)
   const bottom = useFABBottomTabInset()
-  const access = useUnitAccessQuery({ refetchInterval: useIsFocused() && 10_000 })
+  const access = useUnitAccessQuery()
   // Their codes stand among the resident's own.
   const reservations = useListReservationsQuery({ unitId: useUnitId(), status: 'current' })
   const hasAmenities = useHasAmenities()
@@ -39,6 +39,7 @@ export function Access() {
   useClearDeepLinkOnMount()
   return (
     <View style={{ flex: 1, backgroundColor: colors.pageBackground }}>
+      <ReadOften />
       <AnimatedList
         data={access.data && getAccessGroups(access.data)}
         isLoading={!access.data}
@@ -71,6 +72,12 @@ export function Access() {
       {useCanCreateGuestCode() && <CreateGuestButton />}
     </View>
   )
+}
+
+/** Stands apart, so that the list isn't drawn again as another tab opens. */
+function ReadOften() {
+  useUnitAccessQuery({ refetchInterval: useIsFocused() && 10_000 })
+  return null
 }
 
 const AnimatedList = Animated.createAnimatedComponent(CardFlatList<AccessGroup>)
