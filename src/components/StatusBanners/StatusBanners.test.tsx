@@ -31,7 +31,7 @@ const maintenance = (hoursAhead: number, components = app, status = 'scheduled')
 test.each([
   ['begins in three days less a minute', [maintenance(72 - 1 / 60)], true],
   ['begins in three days', [maintenance(72.01)], false],
-  ['runs', [maintenance(-1, app, 'in_progress')], true],
+  ['runs, while the app has been open for five days', [maintenance(5 * 24, app, 'in_progress')], true],
   ['has no readable parts', [{ ...maintenance(1), components: null }], false],
   ['has one readable part', [maintenance(1, [null, ...app] as typeof app)], true],
   ['touches only staff', [maintenance(1, [{ name: 'Billing' }])], false],

@@ -66,13 +66,14 @@ export const isComponentRelevant = (components: Incident['components'], includeW
 export const findIncident = ({ incidents }: StatusPageSummary, includeWorkManagement: boolean) =>
   incidents.find(({ components }) => isComponentRelevant(components, includeWorkManagement))
 
-/** The first that is under way or begins soon. */
+/** The first that is under way, or begins soon after the app was opened, which may have been days ago. */
 export const findMaintenance = (
   { scheduled_maintenances }: StatusPageSummary,
   includeWorkManagement: boolean,
-  now: number,
+  openedAt: number,
 ) =>
   scheduled_maintenances.find(
-    ({ components, scheduled_for }) =>
-      Date.parse(scheduled_for) - now < ANNOUNCED_BEFORE && isComponentRelevant(components, includeWorkManagement),
+    ({ components, status, scheduled_for }) =>
+      (status !== 'scheduled' || Date.parse(scheduled_for) - openedAt < ANNOUNCED_BEFORE) &&
+      isComponentRelevant(components, includeWorkManagement),
   )
