@@ -85,6 +85,16 @@ describe('the unit', () => {
     expect(result.current.unitId).toBe(units.everything)
     end()
   })
+
+  test('follows a notification for one that the resident has got since the units were read', async () => {
+    const { world } = await enterHome(residents.ben, units.everything)
+    const result = await settle()
+    world.residents.find(({ id }) => id === residents.ben.id)?.unit_ids.push(units.plain)
+    const end = followNotifications()
+    act(() => push.notifications.raise({ unit_id: String(units.plain) }))
+    await waitFor(() => expect(result.current.unitId).toBe(units.plain))
+    end()
+  })
 })
 
 test('the home opens without the profile when that cannot be read, and stays open at the next try', async () => {

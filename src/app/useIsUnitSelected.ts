@@ -1,12 +1,15 @@
+import type { PaginatedResponse } from '@habitra/hooks'
+import type { InfiniteData } from '@tanstack/react-query'
 import { useEffect, useState } from 'react'
 import { crashReporting } from '../bridges/crashReporting'
 import {
   clearReceivedNotification,
+  getReceivedNotification,
   getUnitToSwitchTo,
   useReceivedNotification,
   type NotificationPayload,
 } from '../hooks/notifications'
-import { useUnitsQuery } from '../hooks/units'
+import { getUnitsQueryKey, useUnitsQuery } from '../hooks/units'
 import { client } from '../utils/queryClient'
 import { asyncStorageKeys, keyValueStore } from '../utils/storage'
 import {
@@ -51,6 +54,10 @@ const switches = new WeakMap<NotificationPayload, Promise<void>>()
 const getCurrent = () => client.getQueryData<UnitInfo>(unitInfoQueryKey) ?? {}
 
 async function settleUnit({ units, isComplete, notification }: Choice) {
+  if (notification && !hasUnitOf(notification, units)) {
+    // The new list settles the rest, or the next notification does.
+    if ((await isForNewUnit(notification)) || (await getReceivedNotification()) !== notification) return
+  }
   const target = getUnitToSwitchTo(getCurrent().unitId, units, notification)
   if (notification && target) {
     if (!switches.has(notification)) switches.set(notification, switchUnit(target))
@@ -61,6 +68,24 @@ async function settleUnit({ units, isComplete, notification }: Choice) {
   const [unit, ...others] = units
   if (unit && !others.length) await switchUnit(toUnitInfo(unit))
   else if (unitId) await forgetUnit()
+}
+
+const hasUnitOf = (notification: NotificationPayload, units: UnitListEntry[]) =>
+  units.some(({ id }) => String(id) === String(notification.unit_id))
+
+const searches = new WeakMap<NotificationPayload, Promise<boolean>>()
+
+/** Whether the resident has got the notification's unit since the units were read. That is looked up once. */
+function isForNewUnit(notification: NotificationPayload) {
+  const search = async () => {
+    const queryKey = getUnitsQueryKey()
+    await client.invalidateQueries({ queryKey })
+    const list = client.getQueryData<InfiniteData<PaginatedResponse<UnitListEntry>>>(queryKey)
+    return list?.pages.some(({ records }) => hasUnitOf(notification, records)) ?? false
+  }
+  const found = searches.get(notification) ?? search()
+  searches.set(notification, found)
+  return found
 }
 
 async function switchUnit(next: UnitInfo) {
