@@ -1,5 +1,10 @@
 import { common } from '../../utils/strings'
+import { useHeaderRightButton } from '../HeaderOptions'
 import { MessageScreen } from './MessageScreen'
 
 /** Stands for the settings of a device that has been taken out of the home. */
-export const DeviceGone = () => <MessageScreen text={common.localeStrings.device_gone} hasOpened />
+export function DeviceGone() {
+  // A form that stood here has left its button in the header.
+  useHeaderRightButton(null)
+  return <MessageScreen text={common.localeStrings.device_gone} hasOpened />
+}

@@ -86,4 +86,5 @@ test('a device that has left the home meanwhile is said to be gone', async () =>
   fireEvent.changeText(field(), 'Blue Door')
   save()
   expect(await screen.findByText('This device is no longer in your home')).toBeTruthy()
+  expect(screen.queryByRole('button', { name: 'Save changes' })).toBeNull()
 })
