@@ -266,3 +266,14 @@ test('what is changed about a guest outlives a notification for another unit, th
   await expect(button(page, 'Revoke Access')).toBeHidden()
   await expect(button(page, 'Access, tab')).toBeVisible()
 })
+
+test('a guest whose access somebody else has just revoked is not shown as if it could be changed', async ({
+  page,
+  platform,
+}) => {
+  await open(page)
+  await button(page, /Lucia Morales/).tap()
+  guestsOf(platform).length = 0
+  await button(page, 'Open Menu').tap()
+  await expect(page.getByText('This no longer exists')).toBeVisible()
+})

@@ -2,16 +2,18 @@ import { useRoute, type RouteProp } from '@react-navigation/native'
 import { useRef } from 'react'
 import type { PreventBackHandle } from '../../../components/Dialogs'
 import { useHeaderLeftBack } from '../../../components/HeaderOptions'
+import { RecordGone } from '../../../components/MessageScreen'
 import type { MyAccessRoutes } from '../../../components/navigation'
 import { useOfflineBannerContext } from '../../../components/OfflineBanner'
 import { useIsSalto } from '../../../hooks/persona'
-import { useUnitAccessQuery } from '../../../hooks/unitAccess'
+import { getUnitAccessQueryKey, useUnitAccessQuery } from '../../../hooks/unitAccess'
 import { useEdits } from '../../../hooks/useEdits'
 import { useFreshStart } from '../../../hooks/useFreshStart'
 import { getGuestPinCodeAccessItem, type AccessFormValues } from '../../../utils/accessItems'
 import { useFormErrorBanner, useSuccessBanner } from '../../../utils/banners'
 import { useFeatureCounter } from '../../../utils/review'
 import { useDefaultCountry } from '../../../utils/support'
+import { useUnitId } from '../../../utils/units'
 import { AccessForm } from './AccessForm'
 import { describeRefusal } from './describeRefusal'
 import { accessItemToAccessFormValues, toGuestAccess } from './formValues'
@@ -24,6 +26,7 @@ export function EditAccess() {
   const { activationType, guestId, deviceId } = listed
   // Delivery codes, which have no guest, can't be changed.
   const type = activationType === 'delivery' ? 'temporary' : activationType
+  const unitId = useUnitId()
   const isSalto = useIsSalto()
   const defaultCountry = useDefaultCountry()
   // The age of the record counts, too.
@@ -53,6 +56,7 @@ export function EditAccess() {
     showSuccess(localeStrings.success_update_guest_access)
     guard.current?.leaveStack()
   }
+  if (isReady && access?.guests && !guest) return <RecordGone listedIn={getUnitAccessQueryKey(unitId)} />
   return (
     <AccessForm
       accessItemType={type}
