@@ -54,6 +54,14 @@ test.each([
   await expect(getTriggeredAutomations(unitId)).rejects.toThrow('none can be read')
 })
 
+test('a schedule without the lists that are empty in it is read all the same', async () => {
+  const records = await getAutomations(unitId)
+  const index = records.findIndex(({ time_cause }) => time_cause.time)
+  const change = { [`records.${index}.device_attribute_causes`]: null }
+  platform.addFault({ on: 'GET *automations', times: 1, change, remove: [`records.${index}.scene_effects`] })
+  expect(await getAutomations(unitId)).toEqual(records)
+})
+
 test('a reply to a change that cannot be read counts as none', async () => {
   platform.addFault({ on: 'POST *automations', times: 1, change: { device_attribute_effects: null } })
   const schedule = {

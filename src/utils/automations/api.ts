@@ -33,17 +33,31 @@ async function readAll(unitId: number | undefined) {
   return { records, isWhole: records.length === data.records.length }
 }
 
-const isReadable = ({ id, name, time_cause, ...record }: Partial<AutomationRecord>) =>
-  typeof id === 'number' &&
-  [name, time_cause?.time].every((text) => typeof (text ?? '') === 'string') &&
-  Array.isArray(time_cause?.repeat_on ?? []) &&
-  [record.device_attribute_causes, record.device_attribute_effects, record.scene_effects].every(
-    (entries: unknown) => Array.isArray(entries) && entries.every(Boolean),
+function isReadable(record: Partial<AutomationRecord>) {
+  const { id, name, time_cause, device_attribute_effects } = record
+  return (
+    typeof id === 'number' &&
+    [name, time_cause?.time].every((text) => typeof (text ?? '') === 'string') &&
+    Array.isArray(time_cause?.repeat_on ?? []) &&
+    [device_attribute_effects, ...Object.values(getTriggers(record))].every(
+      (entries: unknown) => Array.isArray(entries) && entries.every(Boolean),
+    )
   )
+}
+
+/** What runs at a time is a schedule, in which these are empty: left out, they must not hide what heats the home. */
+function getTriggers({ time_cause, device_attribute_causes, scene_effects }: Partial<AutomationRecord>) {
+  const missing = time_cause?.time ? [] : undefined
+  return {
+    device_attribute_causes: device_attribute_causes ?? missing,
+    scene_effects: scene_effects ?? missing,
+  }
+}
 
 /** Without one it has no time, as an automation that something else sets off. */
 const withTimeCause = (record: AutomationRecord): AutomationRecord => ({
   ...record,
+  ...(getTriggers(record) as Pick<AutomationRecord, 'device_attribute_causes' | 'scene_effects'>),
   time_cause: record.time_cause ?? { time: '', repeat_on: [] },
 })
 
