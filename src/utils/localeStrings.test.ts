@@ -27,6 +27,12 @@ test('values stand in the order of the language and are taken as they are', () =
   expect(formatString(localeStrings.item_position, 0, 2, 3)).toBe('0, ítem 2 de 3')
 })
 
+test('what a record lacks leaves its place empty', () => {
+  const [missing, odd] = JSON.parse('[null, {}]')
+  const { formatString } = localeStrings
+  expect(formatString(localeStrings.item_position, missing, odd, 3)).toBe(', item  of 3')
+})
+
 test('a key that one language misses does not compile', () => {
   // @ts-expect-error `close` has no Spanish text
   localise({ open: 'Open', close: 'Close' }, { open: 'Abrir' })

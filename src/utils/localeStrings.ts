@@ -1,4 +1,5 @@
 import { language } from '../bridges/language'
+import { toText } from './readableRecords'
 
 /** The language of the texts now on screen, as a rule with its region: it begins with "en" or "es". */
 export const getLanguage = () => (/^(en|es)\b/.test(language.tag) ? language.tag : 'en-US')
@@ -17,5 +18,8 @@ export const localise = <Key extends string>(english: Record<Key, string>, spani
     },
   ) as LocaleStrings<Key>
 
+/** What a record lacks, or holds in a form that can't be read, leaves its place in the sentence empty. */
 const formatString = (template: string, ...values: (string | number)[]) =>
-  template.replace(/\{(\d+)\}/g, (placeholder, place: string) => String(values[Number(place)] ?? placeholder))
+  template.replace(/\{(\d+)\}/g, (placeholder, place: string) =>
+    Number(place) < values.length ? (toText(values[Number(place)]) ?? '') : placeholder,
+  )
