@@ -25,7 +25,7 @@ export interface WifiLogin {
 
 type JobId = number | string
 
-/** The platform only passes the wish on to the hub: what comes of it is read afterwards, also when the reply got lost. */
+/** The platform only passes the wish on to the hub: a reply that hasn't come by then has got lost. */
 const toBegin = { timeout: 20_000 }
 
 async function startScan(hubId: number | undefined) {
