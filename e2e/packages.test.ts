@@ -23,6 +23,8 @@ test('a resident sees what waits at the desk, copies its number, writes to the d
   await expect(page.getByText('Handheld box')).toBeVisible()
   await expectAccessible(page)
   await button('Press for package details').click()
+  // A screen reader hears which one, though that is read only now.
+  await expect(page.getByRole('main', { name: 'P-7002' })).toBeFocused()
   await expect
     .poll(() => platform.received({ on: 'PUT /v1/resident-notifications/mark-read' }).at(-1)?.body)
     .toMatchObject({ custom_data: { package_id: [homeOf(platform)?.packages[0]?.id] } })

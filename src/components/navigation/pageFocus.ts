@@ -8,14 +8,25 @@ export function focusPage() {
   const title = [...document.querySelectorAll('main h1')].filter((heading) => !heading.closest(OUT_OF_REACH)).at(-1)
   const isFree = activeElement === document.body || activeElement === page || activeElement?.closest(OUT_OF_REACH)
   if (!page || !title || !isFree) return
+  const name = title.textContent || title.querySelector('[aria-label]')?.getAttribute('aria-label')
+  if (!name) return awaitText(title)
 
   page.blur() // What had the focus under another title is told again.
-  const marks = { 'aria-label': title.textContent, tabindex: '-1' }
+  const marks = { 'aria-label': name, tabindex: '-1' }
   Object.entries(marks).forEach(([name, value]) => page.setAttribute(name, value))
   page.focus({ preventScroll: true })
   // Otherwise a click beside the controls would focus the page, too.
   const unmark = () => Object.keys(marks).forEach((name) => page.removeAttribute(name))
   page.addEventListener('blur', unmark, { once: true })
+}
+
+/** Some titles are read along with their record. */
+function awaitText(title: Element) {
+  const observer = new MutationObserver(() => {
+    observer.disconnect()
+    if (!title.closest(OUT_OF_REACH)) focusPage()
+  })
+  observer.observe(title, { childList: true, characterData: true, subtree: true })
 }
 
 /** Leaves the focus to whatever is to get it on the page that comes next. */
