@@ -14,7 +14,10 @@ const scenes = (page: Page) => page.getByRole('button', { name: /^Play .* scene$
 
 async function addScene(page: Page) {
   await expect(scenes(page).first()).toBeVisible()
-  await page.getByRole('group', { name: 'Scenes' }).getByRole('button', { name: 'Open Menu' }).tap()
+  const menu = page.getByRole('group', { name: 'Scenes' }).getByRole('button', { name: 'Open Menu' })
+  // Every widget has such a button: a screen reader adds whose it is.
+  await expect(menu).toHaveAccessibleDescription('Scenes')
+  await menu.tap()
   await page.getByRole('menuitem', { name: 'Add a Scene' }).tap()
 }
 

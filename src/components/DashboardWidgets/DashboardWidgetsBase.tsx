@@ -1,8 +1,8 @@
 import { HStack, Typography, useTheme } from '@habitra/native-ui'
-import type { PropsWithChildren } from 'react'
+import { useId, type PropsWithChildren } from 'react'
 import { View, type StyleProp, type ViewProps, type ViewStyle } from 'react-native'
 import { widgetBadge, type DashboardWidgetBaseType } from './badges'
-import { DashboardWidgetsBaseMenu, type WidgetMenuProps } from './DashboardWidgetsBaseMenu'
+import { CardID, DashboardWidgetsBaseMenu, type WidgetMenuProps } from './DashboardWidgetsBaseMenu'
 
 interface FrameProps extends WidgetMenuProps {
   /** Chooses the badge. */
@@ -41,7 +41,12 @@ export function DashboardWidgetsBase({ type, title, style, children, ...menu }: 
 /** The raised surface of all widgets. */
 export function WidgetCard({ style, ...props }: ViewProps) {
   const { colors, shadows } = useTheme()
-  return <View {...props} style={[card, { backgroundColor: colors.backgroundRaised }, shadows.xxs, style]} />
+  const id = useId()
+  return (
+    <CardID value={id}>
+      <View {...props} id={id} style={[card, { backgroundColor: colors.backgroundRaised }, shadows.xxs, style]} />
+    </CardID>
+  )
 }
 
 const card = { alignSelf: 'center', width: '100%', maxWidth: 432, borderRadius: 12, paddingVertical: 16 } as const

@@ -1,6 +1,7 @@
 import { useMenu } from '@habitra/hooks'
 import { Kabob } from '@habitra/icons'
 import { touchReach, useTheme } from '@habitra/native-ui'
+import { createContext, useContext } from 'react'
 import { Pressable, View, type StyleProp, type ViewStyle } from 'react-native'
 import { a11y } from '../../utils/strings'
 import { Menu, MenuHeader, type MenuOption } from '../Menu'
@@ -13,6 +14,9 @@ export interface WidgetMenuProps {
   isDisabledMenu?: boolean
 }
 
+/** Of the widget around the button, whose name a browser's screen reader then adds. */
+export const CardID = createContext<string | undefined>(undefined)
+
 /** The button at a widget's corner with the menu that it opens; nothing without options. */
 export function DashboardWidgetsBaseMenu({
   headerTitle,
@@ -22,11 +26,14 @@ export function DashboardWidgetsBaseMenu({
 }: WidgetMenuProps & { style?: StyleProp<ViewStyle> }) {
   const { colors } = useTheme()
   const { buttonProps, menuProps } = useMenu()
+  // All these buttons have the same name.
+  const description = { accessibilityHint: headerTitle, 'aria-describedby': useContext(CardID) }
   if (deviceMenuOptions.length === 0 && !isDisabledMenu) return null
   return (
     <>
       <Pressable
         {...buttonProps}
+        {...description}
         role="button"
         aria-label={a11y.localeStrings.open_menu_a11y_label}
         disabled={isDisabledMenu}
