@@ -60,6 +60,14 @@ async function openEditor(page: Page) {
   await button(page, 'Edit Dashboard').tap()
 }
 
+test('the names of widgets are read whole with large letters', async ({ page }) => {
+  await page.setViewportSize({ width: 277, height: 585 })
+  await openEditor(page)
+  const name = page.getByText('Living Room Shade').last()
+  await expect(name).toBeVisible()
+  expect(await name.evaluate(({ scrollWidth, clientWidth }) => scrollWidth - clientWidth)).toBe(0)
+})
+
 test('widgets are moved by mouse, touch and key, added and removed, and stay so', async ({ page, platform }) => {
   layOut(platform)
   await openEditor(page)

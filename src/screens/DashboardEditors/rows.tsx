@@ -9,7 +9,7 @@ import {
   useTheme,
   type ActionName,
 } from '@habitra/native-ui'
-import type { ReactNode, Ref } from 'react'
+import type { ComponentProps, ReactNode, Ref } from 'react'
 import { View } from 'react-native'
 import Animated, { useAnimatedStyle } from 'react-native-reanimated'
 import Sortable, { useItemContext } from 'react-native-sortables'
@@ -68,7 +68,7 @@ export function PreferredListItem({ name, index, totalItemCount, onEdit, ...look
             onPress={() => edit('remove')}
           />
           <Sortable.Handle style={{ flex: 1, flexDirection: 'row', alignItems: 'center', paddingLeft: spacing.md }}>
-            <ListItemValue>{name}</ListItemValue>
+            <Name>{name}</Name>
             {!isLastItem && <Hamburger size={24} color={colors.primary} />}
           </Sortable.Handle>
         </ListItemContainer>
@@ -92,11 +92,16 @@ export function NonPreferredListItem({ name, onAdd, ...looks }: RowProps & { onA
     <ListItemA11yWrapper aria-label={looks.getOfferLabel(name)} actions={['add']} onIndexChange={onAdd}>
       <ListItemContainer>
         <Start {...looks} Icon={PlusCircleSolid} label={looks.getAddLabel(name)} onPress={onAdd} />
-        <ListItemValue style={{ paddingLeft: spacing.md }}>{name}</ListItemValue>
+        <Name style={{ paddingLeft: spacing.md }}>{name}</Name>
       </ListItemContainer>
     </ListItemA11yWrapper>
   )
 }
+
+/** As high as a single line as long as one is enough. */
+const Name = ({ style, ...props }: ComponentProps<typeof ListItemValue>) => (
+  <ListItemValue {...props} numberOfLines={2} style={[{ minHeight: 56 }, style]} />
+)
 
 interface StartProps extends Pick<RowProps, 'picture' | 'picturePresses' | 'startRef'> {
   /** Without it nothing can be pressed. */

@@ -52,7 +52,7 @@ function EmergencyHeatSwitch({ device }: { device: DeviceRecord }) {
       style={{ alignSelf: 'stretch' }}
       rightDetail={<ListItemSwitch label={label} {...useEmergencyHeatSwitch(device)} />}
     >
-      <ListItemValue>{label}</ListItemValue>
+      <ListItemValue numberOfLines={3}>{label}</ListItemValue>
     </ListItemContainer>
   )
 }
