@@ -37,6 +37,8 @@ test('a resident sees what waits at the desk, copies its number, writes to the d
   await page.getByLabel(/Add Comment/).fill('I come at six.')
   await button('Submit').click()
   await expect(page.getByText('Error sending package comment')).toBeVisible()
+  await button('Dismiss').press('Enter')
+  await expect(button('Submit')).toBeFocused()
   await button(/^Back/).click()
   await expect(page.getByText("You haven't submitted your comment")).toBeVisible()
   await button('No').click()

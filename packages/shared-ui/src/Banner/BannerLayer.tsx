@@ -1,6 +1,6 @@
 import { useBrowserListener } from '@habitra/hooks'
 import { useTheme } from '@habitra/tokens'
-import { useEffect, useEffectEvent, useRef, type PropsWithChildren } from 'react'
+import { useEffect, useEffectEvent, useRef, type PropsWithChildren, type RefObject } from 'react'
 import { Platform, type View } from 'react-native'
 import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated'
 import { OverScreens } from '../OverScreens'
@@ -30,6 +30,7 @@ export function BannerLayer({ placement = 'bottom', insets, isShown, children }:
   const startClear = useEffectEvent(keepClear)
   useEffect(() => startClear(), [isShown, children])
   useBrowserListener(() => document, 'focusin', keepClear)
+  useFocusBeforehand(ref, isShown)
   const slide = useAnimatedStyle(() => ({
     transform: [{ translateY: inward * (progress.get() * (distance + room.get() + 128) - 128) }],
   }))
@@ -59,6 +60,30 @@ export function BannerLayer({ placement = 'bottom', insets, isShown, children }:
     </OverScreens>
   )
 }
+
+/** The banner's buttons go with it: the keyboard goes back to where it was before it came to them. */
+function useFocusBeforehand(layer: RefObject<unknown>, isShown: boolean) {
+  const before = useRef<EventTarget>(null)
+  useBrowserListener(
+    () => document,
+    'focusin',
+    ({ target, relatedTarget }) => {
+      if (!isWithin(layer.current, target)) before.current = null
+      else if (!isWithin(layer.current, relatedTarget)) before.current = relatedTarget
+    },
+  )
+  useEffect(() => {
+    // Only a browser has told of one.
+    const control = before.current
+    if (isShown || !control) return
+    before.current = null
+    if (control instanceof HTMLElement && document.activeElement === document.body)
+      control.focus({ preventScroll: true })
+  }, [isShown])
+}
+
+const isWithin = (layer: unknown, target: EventTarget | null) =>
+  layer instanceof Node && target instanceof Node && layer.contains(target)
 
 /** In the browser: how much higher a banner stands so that whoever uses the keyboard goes on seeing where they are. */
 function findRoom(layer: unknown, distance: number, current: number) {
