@@ -54,6 +54,14 @@ test('a resident sees what waits at the desk, copies its number, writes to the d
   await expect(page.getByText('You don’t have any packages at this time')).toBeVisible()
   await page.getByRole('link', { name: 'package history' }).click()
   await expect(button('Press for package details')).toHaveCount(2)
+
+  // With large letters the state makes room for the words beside it.
+  await page.setViewportSize({ width: 277, height: 585 })
+  await button('Press for package details').last().click()
+  const [state, date] = await Promise.all(
+    ['Picked Up', 'Delivered On'].map((text) => page.getByText(text).last().boundingBox()),
+  )
+  expect(date?.y).toBeGreaterThan((state?.y ?? 0) + (state?.height ?? 0))
 })
 
 test('what waits is found behind pages of what was picked up, and its photo fills the screen', async ({

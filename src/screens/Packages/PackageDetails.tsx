@@ -107,9 +107,26 @@ function Details({ item }: { item: PackageRecord | undefined }) {
   const date = completedAt ?? item?.created_at
   return (
     <View
-      style={{ flexDirection: 'row', gap: spacing.md, padding: spacing.md, backgroundColor: colors.backgroundMuted }}
+      style={{
+        // Where the columns would get too narrow for their words, the chip stands above them.
+        flexDirection: 'row-reverse',
+        flexWrap: 'wrap',
+        gap: spacing.md,
+        padding: spacing.md,
+        backgroundColor: colors.backgroundMuted,
+      }}
     >
-      <View style={{ flex: 1, gap: spacing.md }}>
+      <Chip
+        variation="muted" // White on the solid blue is hard to read.
+        color={completedAt ? 'success' : 'info'}
+        size="small"
+        corners="badge"
+        textStyle={{ textTransform: 'uppercase' }}
+        style={{ alignSelf: 'flex-start' }}
+      >
+        {getChipText(Boolean(completedAt))}
+      </Chip>
+      <View style={{ flexGrow: 1, flexShrink: 1, flexBasis: 200, gap: spacing.md }}>
         <DetailRow>
           <DetailField
             label={reference}
@@ -129,16 +146,6 @@ function Details({ item }: { item: PackageRecord | undefined }) {
           </crashReporting.Masked>
         </DetailRow>
       </View>
-      <Chip
-        variation="muted" // White on the solid blue is hard to read.
-        color={completedAt ? 'success' : 'info'}
-        size="small"
-        corners="badge"
-        textStyle={{ textTransform: 'uppercase' }}
-        style={{ alignSelf: 'flex-start' }}
-      >
-        {getChipText(Boolean(completedAt))}
-      </Chip>
     </View>
   )
 }
