@@ -1,5 +1,8 @@
+import { getDefaultStore } from 'jotai'
+import { AuthAtom } from '../../app/store/atoms/authentication'
 import { push } from '../../bridges/push/fake'
 import { resetBridges } from '../../bridges/fakes'
+import { setLoggedIn, signalSessionTimeOut } from '../../utils/authentication'
 import type { UnitListEntry } from '../../utils/units'
 import {
   clearReceivedNotification,
@@ -53,6 +56,20 @@ test('a notification waits until it is cleared; what arrives during the first re
   expect(handler.mock.calls).toMatchObject([[{ event_type: 'received' }], [{ event_type: 'next' }]])
   end()
   expect(push.notifications.listeners()).toBe(0)
+})
+
+test('whoever comes back by a notification, too late to be still signed in, finds it after signing in again', async () => {
+  const end = followNotifications()
+  getDefaultStore().set(AuthAtom, 'AUTHENTICATED')
+  push.notifications.raise({ unit_id: '204', event_type: 'opened' })
+  clearReceivedNotification('opened')
+  setLoggedIn(false)
+  signalSessionTimeOut()
+  expect(await getReceivedNotification()).toBeNull()
+  getDefaultStore().set(AuthAtom, 'UNAUTHENTICATED')
+  expect(await getReceivedNotification()).toMatchObject({ event_type: 'opened' })
+  clearReceivedNotification('seen')
+  end()
 })
 
 test('a notification names one of the resident’s units, or is dropped', async () => {
