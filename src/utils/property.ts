@@ -15,3 +15,10 @@ async function getProperty(groupId: number | undefined) {
 }
 
 export const propertyApi = { getProperty }
+
+/** Where the community is, as what a new service request needs to know has it; empty without one. */
+export async function getCommunityTimezone(unitId: number | undefined) {
+  const path = apiPath`/v2/units/${unitId}/service-requests/new`
+  const { location } = await api.get<{ location?: { timezone?: unknown } | null }>(path)
+  return String(location?.timezone ?? '')
+}

@@ -6,7 +6,7 @@ import { enterHome } from '../../utils/testHome'
 import { TestProviders } from '../../utils/testProviders'
 import { PersonaContext, type Persona } from '../persona'
 import { useAmenityQuery, useListAmenitiesQuery } from '.'
-import { useTimezone } from './useTimezone'
+import { useTimezone } from '../useTimezone'
 
 const unitId = units.everything
 const amenityId = 'amenity-rooftop'

@@ -3,7 +3,7 @@ import { isValid } from 'date-fns/isValid'
 import type { ReservationDraft } from '../../utils/amenities'
 import { useFormatDate } from '../language'
 import { nameRepeatedTime } from './nameRepeatedTime'
-import { useTimezone } from './useTimezone'
+import { useTimezone } from '../useTimezone'
 
 type Times = Pick<ReservationDraft, 'start_date_time' | 'end_date_time'>
 

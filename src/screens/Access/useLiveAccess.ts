@@ -1,6 +1,6 @@
 import { TZDateMini } from '@date-fns/tz/date/mini'
 import { useSyncExternalStore } from 'react'
-import { useTimezone } from '../../hooks/amenities/useTimezone'
+import { useTimezone } from '../../hooks/useTimezone'
 import type { AccessItem } from '../../utils/accessItems'
 import { getTiming } from './timing'
 

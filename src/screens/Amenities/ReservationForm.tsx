@@ -18,7 +18,7 @@ import {
   useAmenityQuery,
   useReservationQuery,
 } from '../../hooks/amenities'
-import { useTimezone } from '../../hooks/amenities/useTimezone'
+import { useTimezone } from '../../hooks/useTimezone'
 import type { Amenity, AmenityAvailability, AmenityReservation, ReservationDraft } from '../../utils/amenities'
 import { useErrorBanner, useFormErrorBanner, useSuccessBanner } from '../../utils/banners'
 import { returnTo } from '../../utils/returnTo'

@@ -110,13 +110,6 @@ export async function getAmenityAvailability({
   return { ...data, timezone: toText(data.timezone) ?? '', time_blocks }
 }
 
-/** Where the community is, as what a new service request needs to know has it; empty without one. */
-export async function getCommunityTimezone({ unitId }: InUnit) {
-  const path = apiPath`/v2/units/${unitId}/service-requests/new`
-  const { location } = await api.get<{ location?: { timezone?: unknown } | null }>(path)
-  return String(location?.timezone ?? '')
-}
-
 export type ReservationStatus = 'current' | 'past'
 
 export async function listReservations({ unitId, status, ...page }: InUnit & Page & { status: ReservationStatus }) {

@@ -3,7 +3,6 @@ export {
   deleteReservation,
   getAmenity,
   getAmenityAvailability,
-  getCommunityTimezone,
   getReservation,
   listAmenities,
   listReservations,

@@ -1,8 +1,8 @@
 import { tzOffset } from '@date-fns/tz/tzOffset'
 import { useQuery } from '@tanstack/react-query'
-import { getCommunityTimezone } from '../../utils/amenities'
-import { hardlyChanging } from '../../utils/queryClient'
-import { useUnitId } from '../../utils/units'
+import { getCommunityTimezone } from '../utils/property'
+import { hardlyChanging } from '../utils/queryClient'
+import { useUnitId } from '../utils/units'
 
 /** Without a name the toolkit takes the device's own time zone. */
 const isKnown = (timezone: string | undefined) => Boolean(timezone) && !Number.isNaN(tzOffset(timezone, new Date()))
@@ -17,7 +17,7 @@ export function useTimezone(named: readonly (string | undefined)[] | undefined) 
   const community = useQuery({
     ...hardlyChanging,
     queryKey: ['community-timezone', unitId],
-    queryFn: () => getCommunityTimezone({ unitId }),
+    queryFn: () => getCommunityTimezone(unitId),
     enabled: Boolean(unitId && named && !timezone),
   })
   if (timezone || !named) return timezone
