@@ -1,8 +1,10 @@
 import { registerRootComponent } from 'expo'
 import { App } from './src/app/App'
 import { addConsoleDump } from './src/app/consoleDump'
+import { ignoreLeftOverClicks } from './src/app/leftOverClicks'
 import { ignoreHoverWithoutMouse } from './src/app/touchHover'
 
 addConsoleDump()
 ignoreHoverWithoutMouse()
+ignoreLeftOverClicks()
 registerRootComponent(App)

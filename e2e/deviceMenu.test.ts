@@ -30,6 +30,22 @@ test('the keyboard renames a device by its menu, takes it off the dashboard and 
   await expect(page.getByRole('heading', { name })).toBeHidden()
 })
 
+test('a double click on the menu of a lock opens it, however slow, and chooses nothing in it', async ({ page }) => {
+  await openSignedIn(page, residents.ben)
+  const opener = page.getByRole('button', { name: 'Front Door Menu' })
+  for (const pause of [100, 400]) {
+    await opener.evaluate((element) => element.scrollIntoView({ block: 'center' }))
+    await opener.click()
+    await page.waitForTimeout(pause)
+    await page.mouse.down({ clickCount: 2 })
+    await page.mouse.up({ clickCount: 2 })
+    await page.waitForTimeout(500)
+    await expect(page.getByRole('menu')).toBeVisible()
+    await page.keyboard.press('Escape')
+    await expect(page.getByRole('menu')).toBeHidden()
+  }
+})
+
 test('a lock is offered what a lock has', async ({ page }) => {
   await openSignedIn(page, residents.ben)
   await openMenu(page, 'Front Door')

@@ -30,7 +30,7 @@ export {
   type Section,
 } from './queries'
 export { usePrevious, useRenderCount } from './renders'
-export { isLeftOverTap } from './isLeftOverTap'
+export { isLeftOverTap, isSecondTap } from './isLeftOverTap'
 export { initialScrollState, reducer } from './scrollPosition'
 export { isSelected, type SelectAll } from './selection'
 export {

@@ -5,7 +5,7 @@ export interface Press {
 interface Tap {
   event: Press['nativeEvent']
   /** What it has pressed: a control may stand in another one. */
-  buttons: string[]
+  buttons: unknown[]
   at: number
   x: number
   y: number
@@ -18,7 +18,11 @@ let before = last
  * Whether a press is the second half of a double tap that began on another button. The first half has led to another page
  * or other choices, whose button has come to stand under the finger: the resident has not meant that one.
  */
-export function isLeftOverTap(button: string, press?: Press) {
+export const isLeftOverTap = (button: unknown, press?: Press) =>
+  isSecondTap(button, press) && !before.buttons.includes(button)
+
+/** Whether a press is the second half of a double tap, also of one that began on the same button. */
+export function isSecondTap(button: unknown, press?: Press) {
   const event = press?.nativeEvent
   // A browser counts the clicks, a phone tells when a finger touched; keys and screen readers have neither.
   const { detail, timestamp, pageX: x = NaN, pageY: y = NaN } = event ?? {}
@@ -29,7 +33,7 @@ export function isLeftOverTap(button: string, press?: Press) {
   last.buttons.push(button)
   const canBeSecond = detail === undefined ? timestamp !== undefined : detail > 1
   const isElsewhere = Math.hypot(x - before.x, y - before.y) > DOUBLE_TAP_REACH
-  return canBeSecond && !isElsewhere && isQuick(before, last) && !before.buttons.includes(button)
+  return canBeSecond && !isElsewhere && isQuick(before, last)
 }
 
 /** A slow phone hears of the second tap only once it has drawn what the first one opened: the fingers' own times count. */

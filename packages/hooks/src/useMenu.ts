@@ -1,14 +1,17 @@
-import { useRef } from 'react'
+import { useId, useRef } from 'react'
 import { Platform, type GestureResponderEvent, type View } from 'react-native'
+import { isSecondTap } from './isLeftOverTap'
 import { useModalState } from './useModalState'
 
 /** Properties for a button and for the menu that it opens. */
 export function useMenu() {
   const { visible, onClose, onToggle } = useModalState()
   const button = useRef<View>(null)
+  const id = useId()
 
   const onPress = (event?: GestureResponderEvent) => {
-    if (event?.type === 'keydown') return
+    // The second half of a double tap would close what the first one has just opened.
+    if (event?.type === 'keydown' || isSecondTap(id, event)) return
     onToggle()
   }
 

@@ -1,3 +1,4 @@
+import { useOnePress } from '@habitra/hooks'
 import { MenuItemContent, useNavigationHook, useTheme, type MenuItemContentProps } from '@habitra/native-ui'
 import { Pressable } from 'react-native'
 import type { PlainRouteName } from '../navigation'
@@ -21,11 +22,12 @@ export function MenuItem({ option, onPress }: MenuItemProps) {
   const { colorByMode, rounding } = useTheme()
   const navigation = useNavigationHook()
   const action = to ? () => navigation?.navigate(to) : onOptionPress
+  const press = useOnePress(() => onPress(action))
   return (
     <Pressable
       role="menuitem"
       accessibilityHint={accessibilityHint}
-      onPress={() => onPress(action)}
+      onPress={press}
       style={({ pressed }) => ({
         borderRadius: rounding.lg,
         outlineOffset: -2, // The menu would cut off the keyboard's ring.

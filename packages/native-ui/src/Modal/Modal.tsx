@@ -1,6 +1,7 @@
+import { isLeftOverTap } from '@habitra/hooks'
 import type { ModalProps as PlatformModalProps } from '@habitra/shared-ui'
 import { outOfReach, rememberFocus } from '@habitra/utils'
-import { useEffect, useInsertionEffect, useRef, useState, type ReactNode } from 'react'
+import { useEffect, useId, useInsertionEffect, useRef, useState, type ReactNode } from 'react'
 import { KeyboardAvoidingView, Modal as ToolkitModal, Platform, StyleSheet } from 'react-native'
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated'
 import { scheduleOnRN } from 'react-native-worklets'
@@ -38,6 +39,7 @@ function Layer({
 }: ModalProps) {
   const { isPresent, isSettled, progress } = usePresence(visible, animationTiming)
   const returnFocus = useFocusBefore(isPresent)
+  const id = useId()
   const dim = useAnimatedStyle(() => ({ opacity: progress.get() * backdropOpacity }))
   const move = useAnimatedStyle(() => {
     const between = (start: number, end: number) => start + (end - start) * progress.get()
@@ -61,7 +63,7 @@ function Layer({
           aria-hidden
           // No `Pressable`: in the browser it could take the focus that belongs to the content.
           onStartShouldSetResponder={() => true}
-          onResponderRelease={() => isSettled && onBackdropPress?.()}
+          onResponderRelease={(press) => isSettled && !isLeftOverTap(id, press) && onBackdropPress?.()}
           style={[StyleSheet.absoluteFill, !backdrop && { backgroundColor }, dim]}
         >
           {backdrop}
