@@ -7,6 +7,7 @@ import {
 } from '@habitra/icons'
 import { BannerAction, BannerActions, BannerIcon, useBanner, type BannerActionProps } from '@habitra/native-ui'
 import { useEffect, useEffectEvent, useRef } from 'react'
+import { appState } from '../bridges/appState'
 import { common } from './strings'
 
 interface Message {
@@ -51,8 +52,25 @@ export function useMessageBanner() {
       rightDetail: isPlain || dismissBelow || actions ? undefined : dismiss,
       bottomDetail: actions ?? (dismissBelow ? dismiss : undefined),
     })
-    return () => clear(banner)
+    const withdraw = () => clear(banner)
+    withdrawOnceOld(withdraw)
+    return withdraw
   }
+}
+
+const OLD_AFTER = 6 * 60 * 60_000
+
+let stopWaiting = () => {}
+
+/** A message that stood there when the resident left the app would pass for news on the next day. */
+function withdrawOnceOld(withdraw: () => void) {
+  stopWaiting() // There is one message at a time.
+  let leftAt: number | undefined
+  stopWaiting = appState.onChange((status) => {
+    if (status !== 'active') leftAt ??= Date.now()
+    else if (leftAt !== undefined && Date.now() - leftAt > OLD_AFTER) withdraw()
+    else leftAt = undefined
+  })
 }
 
 /** Withdraw the last error of what can be tried from several screens, by its subject. */

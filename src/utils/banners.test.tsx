@@ -1,0 +1,20 @@
+import { act, renderHook, screen } from '@testing-library/react-native'
+import { appState } from '../bridges/appState/fake'
+import { useErrorBanner } from './banners'
+import { TestProviders } from './testProviders'
+
+test('an error that the resident has left standing is gone the next day, and not before', () => {
+  jest.useFakeTimers()
+  const { result } = renderHook(useErrorBanner, { wrapper: TestProviders })
+  act(() => void result.current.showError('The door has not answered'))
+  const leaveFor = (hours: number) =>
+    act(() => {
+      appState.changes.raise('background')
+      jest.setSystemTime(Date.now() + hours * 3_600_000)
+      appState.changes.raise('active')
+    })
+  leaveFor(1)
+  expect(screen.getByText('The door has not answered')).toBeTruthy()
+  leaveFor(10)
+  expect(screen.queryByText('The door has not answered')).toBeNull()
+})
