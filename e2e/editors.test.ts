@@ -93,6 +93,8 @@ test('widgets are moved by mouse, touch and key, added and removed, and stay so'
   await button(page, 'Move up: Scenes, item 3 of 5').focus()
   await page.keyboard.press('Enter')
   await expect(button(page, 'Move up: Scenes, item 2 of 5')).toBeFocused()
+  await page.keyboard.press('Enter')
+  await expect(button(page, 'Move down: Scenes, item 1 of 5')).toBeFocused()
   await button(page, 'Remove Rent Payment widget').press('Enter')
   await expect(button(page, 'Remove Living Room widget')).toBeFocused()
   await button(page, 'Add Packages widget').press('Enter')
@@ -107,7 +109,7 @@ test('widgets are moved by mouse, touch and key, added and removed, and stay so'
 
   await page.reload()
   await button(page, 'Edit Dashboard').tap()
-  await expect.poll(() => rows(page)).toEqual(['Access Codes', 'Scenes', 'Living Room', 'Front Door', 'Packages'])
+  await expect.poll(() => rows(page)).toEqual(['Scenes', 'Access Codes', 'Living Room', 'Front Door', 'Packages'])
 })
 
 test('without the list of devices nothing is lost, nor without a network', async ({ page, context, platform }) => {

@@ -1,6 +1,6 @@
 import { ChevronDown, ChevronUp } from '@habitra/icons'
 import { useTheme } from '@habitra/tokens'
-import { useState } from 'react'
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { View } from 'react-native'
 import { useOwnTexts } from '../kitTexts'
 import { PressableOpacity, touchReach } from '../PressableOpacity'
@@ -23,10 +23,20 @@ export function ListItemA11yWrapper({
   const texts = useOwnTexts(english, spanish)
   const [hasFocus, setHasFocus] = useState(false)
   const offered = actions ?? getDefaultActions(place.index)
-  const move = (actionName: 'up' | 'down') => {
+  const buttons = useRef<Partial<Record<Move, View | null>>>({})
+  const lastMove = useRef<Move>(undefined)
+  const move = (actionName: Move) => {
+    lastMove.current = actionName
     const index = getNewIndex(actionName, place)
     if (index !== undefined) onIndexChange?.(index, { actionName })
   }
+  const keepFocus = useEffectEvent(() => {
+    const name = lastMove.current
+    lastMove.current = undefined
+    // The first row goes no higher and the last no lower: the browser takes the focus from that button.
+    if (name && !offered.includes(name)) buttons.current[name === 'up' ? 'down' : 'up']?.focus()
+  })
+  useEffect(() => keepFocus(), [place.index])
   return (
     <View style={style}>
       {children}
@@ -52,11 +62,14 @@ export function ListItemA11yWrapper({
           ]}
         >
           <HStack spacing={spacing.md}>
-            {(['up', 'down'] as const).map((name) => {
+            {moves.map((name) => {
               const Icon = icons[name]
               return (
                 <PressableOpacity
                   key={name}
+                  ref={(button) => {
+                    buttons.current[name] = button
+                  }}
                   role="button"
                   aria-label={texts[name](label)}
                   disabled={!offered.includes(name)}
@@ -73,5 +86,8 @@ export function ListItemA11yWrapper({
     </View>
   )
 }
+
+const moves = ['up', 'down'] as const
+type Move = (typeof moves)[number]
 
 const icons = { up: ChevronUp, down: ChevronDown }
