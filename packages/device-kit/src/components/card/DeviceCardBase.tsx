@@ -68,7 +68,10 @@ export function DeviceCardBase({
               subtext
             )}
           </View>
-          <DeviceCardStatus subtitle={subtitle} subtitleColor={subtitleColor} subtitleProps={subtitleProps} />
+          {/* Below the menu's button there is room for a long word in large letters. */}
+          <View style={{ alignSelf: 'stretch', alignItems: 'flex-start', marginRight: menuButton ? -28 : 0 }}>
+            <DeviceCardStatus subtitle={subtitle} subtitleColor={subtitleColor} subtitleProps={subtitleProps} />
+          </View>
         </VStack>
         {deviceMenu && deviceMenuProps?.menuProps && renderMenu?.({ ...deviceMenu, ...deviceMenuProps.menuProps })}
         {menuButton && <MenuButton aria-label={menuLabel} {...menuButton} />}
