@@ -240,11 +240,18 @@ test('a preference that a second phone has changed is not put back unseen, and a
   Object.assign(request ?? {}, { ...changed, rev: '7' })
   const update = button(page, 'Update Service Request Preference')
   await update.tap()
-  await expect(page.getByText('Error updating appointment preferences')).toBeVisible()
-  await expect(day).toHaveAccessibleName(new RegExp(format(wednesday, 'MM/dd/yyyy')))
-  await update.tap()
   await expect(page.getByText('Entry Preferences')).toBeVisible()
   expect(request).toMatchObject(changed)
+
+  // Chosen on both phones, the day is that of the later save.
+  await page.getByRole('button', { name: /^Appointment Preference/ }).tap()
+  await expect(day).toHaveAccessibleName(new RegExp(format(wednesday, 'MM/dd/yyyy')))
+  await page.getByRole('button', { name: 'clear' }).tap()
+  await page.keyboard.press('Escape')
+  Object.assign(request ?? {}, { appt_pref_timeframe: 'morning', rev: '11' })
+  await update.tap()
+  await expect(page.getByText('No Preference')).toBeVisible()
+  expect(request).toMatchObject({ appt_pref_loc_date: null })
 
   await button(page, 'Go back').tap()
   requestsOf(platform).length = 0

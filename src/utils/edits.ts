@@ -28,9 +28,11 @@ const REREAD_LIMIT = 10_000
 
 type Merge<Value> = (edit: Edit<Value>, held: Value) => Value
 
-const isTouched = ({ before, after }: Edit<unknown>) => before.some((value) => !isEqual(value, after))
+/** Whether there is anything to save. */
+export const isTouched = ({ before, after }: Edit<unknown>) => before.some((value) => !isEqual(value, after))
 
-const mergeValue = <Value>(edit: Edit<Value>, held: Value) => (isTouched(edit) ? edit.after : held)
+/** A single choice. */
+export const mergeValue = <Value>(edit: Edit<Value>, held: Value) => (isTouched(edit) ? edit.after : held)
 
 /** The members that the edit has; lists need a rule to be more than a single value. */
 export function mergeRecord<Fields extends object>(

@@ -96,8 +96,8 @@ export async function createServiceRequest({ unitId, payload }: InUnit & { paylo
   return checked('create service request', data)
 }
 
-interface AppointmentPreference {
-  rev: string
+/** When the resident would like the staff to come. */
+export interface Appointment {
   appt_pref_local_date: string | null
   appt_pref_timeframe: AppointmentTimeframe | null
 }
@@ -106,7 +106,7 @@ export async function updateServiceRequestPreferences({
   unitId,
   serviceRequestId,
   ...preference
-}: OneServiceRequest & AppointmentPreference) {
+}: OneServiceRequest & Appointment & { rev: string }) {
   try {
     const data = await api.patch(pathOf({ unitId, serviceRequestId }), preference, requestAnswer)
     return checked('update service request preferences', data)

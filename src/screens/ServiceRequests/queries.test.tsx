@@ -110,7 +110,7 @@ test('a new comment stands first at once, a lost reply is no failure, and a fail
   expect(screen.getByText('Error sending Service Request comment')).toBeTruthy()
 })
 
-test('a change counts as done when only its reply gets lost, and after a refusal the next try knows the latest', async () => {
+test('a change counts as done when only its reply gets lost, and reaches a request that has changed meanwhile, if it still can', async () => {
   const request = { unitId, serviceRequestId: CLOSED }
   const { result } = render(() => ({
     detail: useGetServiceRequestQuery(request),
@@ -123,11 +123,12 @@ test('a change counts as done when only its reply gets lost, and after a refusal
     result.current.rate.mutateAsync({ ...request, payload: { rating: 10, feedback: '--', rev: rev() } })
 
   const held = platform.world.units.find(({ id }) => id === unitId)?.serviceRequests.find(({ is_open }) => !is_open)
-  Object.assign(held ?? {}, { rev: '5' })
+  Object.assign(held ?? {}, { rev: '4', can_rate: false })
   await act(() => expect(rate()).rejects.toThrow('409'))
   expect(screen.getByText('Error submitting Service Request feedback')).toBeTruthy()
-  await waitFor(() => expect(rev()).toBe('5'))
+  await waitFor(() => expect(rev()).toBe('4'))
 
+  Object.assign(held ?? {}, { rev: '5', can_rate: true })
   platform.addFault({ on: 'POST *rate', cutOff: true, times: 1 })
   await act(rate)
   expect(screen.getByText('Service Request feedback submitted')).toBeTruthy()

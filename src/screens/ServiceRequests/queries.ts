@@ -1,10 +1,13 @@
 import { useFlatListQuery, type PagedQueryOptions } from '@habitra/hooks'
+import { isEqual } from '@habitra/utils'
 import { useQuery, useQueryClient, type UseMutationOptions, type UseQueryOptions } from '@tanstack/react-query'
 import { updateLists } from '../../hooks/cachedLists'
 import { SERVICE_REQUEST_EVENT_TYPES } from '../../hooks/notifications'
 import { useMarkResidentNotificationsRead, useUnreadItems } from '../../hooks/residentNotifications'
 import { useCommentMutation, type CommentOptions } from '../../hooks/useCommentMutation'
 import { useToldMutation } from '../../hooks/useToldMutation'
+import { mergeValue, type Edit } from '../../utils/edits'
+import { statusOf } from '../../utils/http'
 import { hardlyChanging, setRecord, shouldRetryRecord } from '../../utils/queryClient'
 import type { ResidentNotificationFilter } from '../../utils/residentNotifications'
 import { writeSurely } from '../../utils/sureWrites'
@@ -17,6 +20,7 @@ import {
   rateServiceRequest,
   reopenServiceRequest,
   updateServiceRequestPreferences,
+  type Appointment,
   type InUnit,
   type OneServiceRequest,
 } from './api'
@@ -149,6 +153,11 @@ type MutationOptions<Data, Variables> = Omit<UseMutationOptions<Data, Error, Var
 
 interface ServiceRequestWrite<Variables> {
   write: (variables: Variables) => Promise<ServiceRequestRecord>
+  /**
+   * The same for a request that has changed since it was read here: the platform demands its latest `rev`. Nothing where it
+   * can't be done any more.
+   */
+  renew?: (variables: Variables, held: ServiceRequestRecord) => Variables | undefined
   /** Whether the record shows the change: its reply may have got lost. */
   isDone?: (request: ServiceRequestRecord, variables: Variables) => boolean
   done: string | ((request: ServiceRequestRecord) => string)
@@ -157,7 +166,7 @@ interface ServiceRequestWrite<Variables> {
 
 /** A change whose reply is the request as it then stands. Banners tell how it went. */
 function useServiceRequestMutation<Variables extends Partial<OneServiceRequest>>(
-  { write, isDone, done, failed }: ServiceRequestWrite<Variables>,
+  { write, renew, isDone, done, failed }: ServiceRequestWrite<Variables>,
   options?: MutationOptions<ServiceRequestRecord, Variables>,
 ) {
   const client = useQueryClient()
@@ -171,7 +180,18 @@ function useServiceRequestMutation<Variables extends Partial<OneServiceRequest>>
         const request = isDone && (await getServiceRequest({ unitId, serviceRequestId }))
         return request && isDone(request, variables) ? request : undefined
       }
-      return writeSurely({ write: () => write(variables), read: readDone })
+      const writeLatest = async () => {
+        try {
+          return await write(variables)
+        } catch (error) {
+          const { unitId, serviceRequestId } = variables
+          const held = renew && statusOf(error) === 409 && (await getServiceRequest({ unitId, serviceRequestId }))
+          const renewed = held && renew(variables, held)
+          if (renewed) return write(renewed)
+          throw error
+        }
+      }
+      return writeSurely({ write: writeLatest, read: readDone })
     },
     onSuccess: async (...results) => {
       const [request, { unitId }] = results
@@ -214,6 +234,8 @@ export function useRateServiceRequestMutation(
   return useServiceRequestMutation(
     {
       write: rateServiceRequest,
+      renew: ({ payload, ...request }, { can_rate, rev }) =>
+        can_rate ? { ...request, payload: { ...payload, rev } } : undefined,
       isDone: ({ rating }, { payload }) => rating?.rating === payload.rating,
       done,
       failed,
@@ -227,21 +249,41 @@ export function useReopenServiceRequestMutation(
 ) {
   const { reopened: done, reopen_failed: failed } = localeStrings
   return useServiceRequestMutation(
-    { write: reopenServiceRequest, isDone: ({ is_open }) => is_open, done, failed },
+    {
+      write: reopenServiceRequest,
+      renew: (request, { can_reopen, rev }) => (can_reopen ? { ...request, payload: { rev } } : undefined),
+      isDone: ({ is_open }) => is_open,
+      done,
+      failed,
+    },
     options,
   )
+}
+
+interface AppointmentChange extends OneServiceRequest {
+  rev: string
+  edit: Edit<Appointment>
 }
 
 export function useUpdateServiceRequestPreferences() {
   const { preference_updated: done, preference_failed: failed } = localeStrings
   return useServiceRequestMutation({
-    write: updateServiceRequestPreferences,
-    isDone: (request, { appt_pref_local_date, appt_pref_timeframe }) =>
-      request.appt_pref_loc_date === appt_pref_local_date && request.appt_pref_timeframe === appt_pref_timeframe,
+    write: ({ edit, ...request }: AppointmentChange) => updateServiceRequestPreferences({ ...request, ...edit.after }),
+    renew: ({ edit, ...request }, held) =>
+      held.is_open
+        ? { ...request, rev: held.rev, edit: { ...edit, after: mergeValue(edit, toAppointment(held)) } }
+        : undefined,
+    isDone: (request, { edit }) => isEqual(toAppointment(request), edit.after),
     done,
     failed,
   })
 }
+
+/** The day and the part of it are one choice. */
+export const toAppointment = ({ appt_pref_loc_date, appt_pref_timeframe }: ServiceRequestRecord): Appointment => ({
+  appt_pref_local_date: appt_pref_loc_date ?? null,
+  appt_pref_timeframe: appt_pref_timeframe ?? null,
+})
 
 export const useCreateServiceRequestCommentMutation = (
   options?: CommentOptions<ServiceRequestComment, VariablesOf<typeof createServiceRequestComment>>,

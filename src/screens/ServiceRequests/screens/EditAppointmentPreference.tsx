@@ -11,11 +11,19 @@ import { KeyboardScrollView } from '../../../components/KeyboardScrollView'
 import { MessageScreen, RecordGone, RetryScreen } from '../../../components/MessageScreen'
 import type { RouteParams } from '../../../components/navigation'
 import { useOfflineBannerContext } from '../../../components/OfflineBanner'
-import { LoadingScreen } from '../../../components/SendingCover'
+import { FormCover, LoadingScreen } from '../../../components/SendingCover'
+import { useEdits } from '../../../hooks/useEdits'
+import { useFreshStart } from '../../../hooks/useFreshStart'
 import { statusOf } from '../../../utils/http'
 import { a11y } from '../../../utils/strings'
 import { useUnitId } from '../../../utils/units'
-import { listServiceRequestsQueryKey, useGetServiceRequestQuery, useUpdateServiceRequestPreferences } from '../queries'
+import type { Appointment } from '../api'
+import {
+  listServiceRequestsQueryKey,
+  toAppointment,
+  useGetServiceRequestQuery,
+  useUpdateServiceRequestPreferences,
+} from '../queries'
 import type { ServiceRequestRecord } from '../records'
 import { AppointmentFields, getAppointment, type AppointmentValues } from './AppointmentFields'
 import { localeStrings } from './strings'
@@ -27,7 +35,9 @@ import {
 /** Changes or removes the day at which the resident would like the staff to come. */
 export function EditAppointmentPreference() {
   const { serviceRequestId } = useRoute<RouteProp<RouteParams, 'EditAppointmentPreference'>>().params
-  const request = useGetServiceRequestQuery({ unitId: useUnitId(), serviceRequestId })
+  // The age of the record counts, too.
+  const request = useGetServiceRequestQuery({ unitId: useUnitId(), serviceRequestId }, { notifyOnChangeProps: 'all' })
+  const start = useFreshStart(request)
   const { preferences, isMissing, refetch } = useGetServiceRequestsLocation()
   useHeaderTitle(localeStrings.appointment_preference)
   useCloseToCommunity({ screen: 'ServiceRequests' })
@@ -38,30 +48,36 @@ export function EditAppointmentPreference() {
   }
   if (statusOf(request.error) === 404) return <RecordGone listedIn={listServiceRequestsQueryKey({})} />
   if (isMissing || (!request.data && (request.isError || request.isPaused))) return <RetryScreen onRetry={readAgain} />
-  if (!request.data || !preferences) return <LoadingScreen />
+  if (!request.data || !start.record || !preferences) return <LoadingScreen />
   if (!request.data.is_open) return <MessageScreen text={localeStrings.appointment_closed} hasOpened />
-  return <Editor request={request.data} preferences={preferences} />
+  return <Editor rev={request.data.rev} record={start.record} isReady={start.isReady} preferences={preferences} />
 }
 
 interface EditorProps {
-  request: ServiceRequestRecord
+  /** Of the request as it was read last. */
+  rev: string
+  /** What the form begins with. */
+  record: ServiceRequestRecord
+  isReady: boolean
   preferences: ServiceRequestSchedulingPreferences
 }
 
-function Editor({ request, preferences }: EditorProps) {
+function Editor({ rev, record, isReady, preferences }: EditorProps) {
   const { colors, spacing } = useTheme()
   const { canGoBack, goBack, dispatch } = useNavigation()
   const unitId = useUnitId()
   const { unavailableOffline } = useOfflineBannerContext()
   const { mutateAsync: update } = useUpdateServiceRequestPreferences()
+  const offered = getOffered(record, preferences)
+  const toEdit = useEdits(offered)
   const guard = useRef<PreventBackHandle>(null)
 
   const save = async (values: AppointmentValues, { setFieldError }: FormSubmitHelpers) => {
     const appointment = getAppointment(preferences.refresh(), values, setFieldError)
     if (!appointment) return
-    const { service_request_id: serviceRequestId, rev } = request
+    const { service_request_id: serviceRequestId } = record
     try {
-      await update({ unitId, serviceRequestId, rev, ...appointment })
+      await update({ unitId, serviceRequestId, rev, edit: toEdit(appointment) })
     } catch {
       return // The mutation has told the resident.
     }
@@ -74,13 +90,14 @@ function Editor({ request, preferences }: EditorProps) {
       contentContainerStyle={{ gap: spacing.md, padding: spacing.md }}
     >
       <Form
-        // Changed elsewhere meanwhile, the preference shows as it is now, and no save puts the old one back unseen.
         enableReinitialize
-        initialValues={getInitialValues(request, preferences)}
+        initialValues={toValues(offered)}
         validationSchema={createSchema()}
         onSubmit={(values, helpers) => unavailableOffline(() => save(values, helpers))}
       >
-        <AppointmentFormFields serviceRequestLocation={preferences} guard={guard} />
+        <FormCover isReady={isReady}>
+          <AppointmentFormFields serviceRequestLocation={preferences} guard={guard} />
+        </FormCover>
       </Form>
       <Banner color="info" border={false}>
         {localeStrings.cant_guarantee_appointments}
@@ -96,14 +113,20 @@ const createSchema = () =>
   })
 
 /** A day that is offered no longer is none. */
-function getInitialValues(
-  { appt_pref_loc_date: day, appt_pref_timeframe }: ServiceRequestRecord,
+function getOffered(
+  request: ServiceRequestRecord,
   { timeFramesByDate }: ServiceRequestSchedulingPreferences,
-): AppointmentValues {
+): Appointment {
+  const { appt_pref_local_date: day, appt_pref_timeframe } = toAppointment(request)
   return day && appt_pref_timeframe && timeFramesByDate?.[day]
-    ? { appt_pref_local_date: parseISO(day), appt_pref_timeframe }
+    ? { appt_pref_local_date: day, appt_pref_timeframe }
     : { appt_pref_local_date: null, appt_pref_timeframe: null }
 }
+
+const toValues = ({ appt_pref_local_date: day, appt_pref_timeframe }: Appointment): AppointmentValues => ({
+  appt_pref_local_date: day === null ? null : parseISO(day),
+  appt_pref_timeframe,
+})
 
 interface AppointmentFormFieldsProps {
   serviceRequestLocation: ServiceRequestSchedulingPreferences
