@@ -16,12 +16,13 @@ import { DeviceSettingStack } from '.'
 const THERMOSTAT = 2002
 const unitId = units.everything
 const Stack = createStackNavigator<RouteParams>()
-const container = createNavigationContainerRef()
+const container = createNavigationContainerRef<RouteParams>()
 
 afterEach(() => emitter.emit('destroy'))
 
+const params = { screen: 'DeviceSettings', params: { deviceId: THERMOSTAT, deviceModel: 'TH6320ZW2' } } as const
+
 function openSettings() {
-  const params = { screen: 'DeviceSettings', params: { deviceId: THERMOSTAT, deviceModel: 'TH6320ZW2' } }
   render(
     <NavigationContainer
       ref={container}
@@ -75,6 +76,18 @@ test('a thermostat that is taken out of the home says so, with the way back', as
   expect(await screen.findByText('This device is no longer in your home')).toBeTruthy()
   fireEvent.press(screen.getByRole('button', { name: 'Back' }))
   expect(await screen.findByText('Home')).toBeTruthy()
+})
+
+test('a display begins as another phone has set it meanwhile', async () => {
+  const platform = await enterHome(residents.ana, unitId)
+  platform.changeAtDevice({ id: THERMOSTAT, attributes: [{ name: 'supported_modes', state: 'heat,cool,off' }] })
+  openSettings()
+  expect(await screen.findByRole('radio', { name: '°F', checked: true })).toBeTruthy()
+  act(() => container.goBack())
+  const thermostat = platform.world.units.find(({ id }) => id === unitId)?.devices.find(({ id }) => id === THERMOSTAT)
+  Object.assign(thermostat ?? {}, { configuration: [{ name: 'temperature_scale', value: [0] }] })
+  act(() => container.navigate('DeviceSettingsNavigator', params))
+  expect(await screen.findByRole('radio', { name: '°C', checked: true })).toBeTruthy()
 })
 
 test('a thermostat that reports no settings says so', async () => {

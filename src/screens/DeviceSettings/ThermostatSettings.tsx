@@ -21,9 +21,11 @@ import { useHeaderRightButton } from '../../components/HeaderOptions'
 import type { DeviceSettingsRoutes } from '../../components/navigation'
 import { DeviceGone, MessageScreen, RetryScreen } from '../../components/MessageScreen'
 import { useOfflineBannerContext } from '../../components/OfflineBanner'
+import { StartCover } from '../../components/SendingCover'
 import { useDeviceConfigurationParametersQuery } from '../../hooks/deviceSettings'
 import { useUnitDevice } from '../../hooks/devices'
 import { useEdits } from '../../hooks/useEdits'
+import { useFreshStart } from '../../hooks/useFreshStart'
 import { ConfigurationType, type DeviceConfigurationParameter } from '../../utils/deviceSettings'
 import { common } from '../../utils/strings'
 import { logDeviceSettingsEvents } from './events'
@@ -43,17 +45,23 @@ import { useSettingsUpdate, type ThermostatSettingsUpdatingState } from './useSe
 /** A thermostat's own display, as far as it can be set. */
 export function ThermostatSettings() {
   const { deviceId, deviceModel } = useRoute<RouteProp<DeviceSettingsRoutes, 'ThermostatSettings'>>().params
-  const device = useUnitDevice(deviceId)
+  // The age of the record counts, too.
+  const device = useUnitDevice(deviceId, { notifyOnChangeProps: undefined })
+  const { record, isReady } = useFreshStart(device)
   const { data: parameters, isError, isPaused, refetch } = useDeviceConfigurationParametersQuery(deviceId)
   const update = useSettingsUpdate({ deviceId, deviceModel, onAnswer: () => void device.refetch() })
 
   if (device.isSuccess && !device.data) return <DeviceGone />
   if (!parameters && (isError || isPaused)) return <RetryScreen onRetry={() => void refetch()} />
-  if (!device.data || !parameters) return <ThermostatSettingsSkeleton />
+  if (!record || !parameters) return <ThermostatSettingsSkeleton />
   if (!Object.values(getParameterValues(parameters)).some(Boolean)) {
     return <MessageScreen text={localeStrings.no_settings} hasOpened />
   }
-  return <Settings device={device.data} parameters={parameters} update={update} />
+  return (
+    <StartCover isReady={isReady}>
+      <Settings key={String(isReady)} device={record} parameters={parameters} update={update} />
+    </StartCover>
+  )
 }
 
 interface SettingsProps {
