@@ -54,6 +54,12 @@ test('a new name is saved once and closes the screen without a question', async 
   expect(sent()).toEqual([{ name: 'Blue Door' }])
 })
 
+test('a name that is left as it was is not put back over one from another phone', async () => {
+  save()
+  await waitFor(() => expect(open()).toEqual(['Root']))
+  expect(sent()).toEqual([])
+})
+
 test('a refused name stays in the field, and is not left without a question', async () => {
   platform.addFault({ on: rename, status: 422, times: 1 })
   fireEvent.changeText(field(), 'Blue Door')

@@ -11,7 +11,9 @@ import type { RouteParams } from '../../components/navigation'
 import { useOfflineBannerContext } from '../../components/OfflineBanner'
 import { StartCover } from '../../components/SendingCover'
 import { useUnitDevice } from '../../hooks/devices'
+import { useEdits } from '../../hooks/useEdits'
 import { useFreshStart } from '../../hooks/useFreshStart'
+import { isTouched } from '../../utils/edits'
 import { useRenameDeviceMutation } from './queries'
 import { localeStrings } from './strings'
 
@@ -25,10 +27,14 @@ export function DeviceName() {
   const { unavailableOffline } = useOfflineBannerContext()
   const { mutateAsync: rename } = useRenameDeviceMutation()
   const guard = useRef<PreventBackHandle>(null)
+  const startName = device?.name ?? title
+  const toEdit = useEdits(startName)
 
-  const save = async ({ name }: { name: string }) => {
+  const save = async (values: { name: string }) => {
+    const name = values.name.trim()
     try {
-      await rename({ id, name: name.trim() })
+      // Left as it was, the name is whatever another phone has made of it.
+      if (isTouched(toEdit(name))) await rename({ id, name })
     } catch {
       return // The mutation has told the resident, who can try again.
     }
@@ -41,7 +47,7 @@ export function DeviceName() {
         <Form
           // What stands there until then takes no focus.
           key={String(isReady)}
-          initialValues={{ name: device?.name ?? title }}
+          initialValues={{ name: startName }}
           validationSchema={createSchema()}
           onSubmit={(values: { name: string }) => unavailableOffline(() => save(values))}
         >
