@@ -78,7 +78,7 @@ test("the grill is reserved for two hours on Saturday, moved and cancelled, by t
   await expect(page.getByText('Rooftop Grill reserved')).toBeVisible()
   expect(getBooked(platform)).toEqual([at(17)])
 
-  await button(page, /^Rooftop Grill.*5:00 PM - 7:00 PM/).tap()
+  await button(page, /^Rooftop Grill.*5:00 PM - 7:00 PM/).press('Enter')
   await expectAccessible(page)
   await button(page, 'Modify').tap()
   const save = button(page, 'Save Reservation')
@@ -95,6 +95,8 @@ test("the grill is reserved for two hours on Saturday, moved and cancelled, by t
   await page.getByRole('dialog').getByRole('button', { name: 'Cancel Reservation' }).tap()
   await expect(page.getByText('Reservation canceled')).toBeVisible()
   await expect(page.getByRole('radio', { name: 'Reservations (1)' })).toBeChecked()
+  // The keyboard goes on from the place of the reservation.
+  await expect(button(page, /^Rooftop Grill/)).toBeFocused()
   expect(getBooked(platform)).toEqual([])
 })
 

@@ -1,8 +1,7 @@
 import { Platform } from 'react-native'
 
 const CONTROLS = 'a[href], button:enabled, input:enabled, textarea:enabled, [tabindex="0"]'
-/** Screens that lie below have controls, too. */
-const IN_REACH = `:is(${CONTROLS}):not([inert] *, [aria-hidden="true"] *)`
+const OUT_OF_REACH = '[inert], [aria-hidden="true"]'
 
 /**
  * In the browser: notes which controls stand before the focused one, and returns what hands the keyboard to the nearest
@@ -11,8 +10,8 @@ const IN_REACH = `:is(${CONTROLS}):not([inert] *, [aria-hidden="true"] *)`
 export function rememberPlace(): () => void {
   if (Platform.OS !== 'web') return () => undefined
   const { activeElement } = document
-  const before = [...document.querySelectorAll<HTMLElement>(IN_REACH)]
-    .filter((control) => activeElement && isBefore(control, activeElement))
+  const before = [...document.querySelectorAll<HTMLElement>(CONTROLS)]
+    .filter((control) => activeElement && isBefore(control, activeElement) && isBeside(control, activeElement))
     .reverse()
   return () => {
     for (const control of before) {
@@ -24,3 +23,6 @@ export function rememberPlace(): () => void {
 
 const isBefore = (control: Element, other: Element) =>
   (control.compareDocumentPosition(other) & Node.DOCUMENT_POSITION_FOLLOWING) !== 0
+
+/** Screens that lie below have controls, too. The focused one's own screen may just have been covered. */
+const isBeside = (control: Element, other: Element) => control.closest(OUT_OF_REACH)?.contains(other) ?? true
