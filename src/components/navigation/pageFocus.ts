@@ -15,6 +15,9 @@ export function focusPage() {
   const marks = { 'aria-label': name, tabindex: '-1' }
   Object.entries(marks).forEach(([name, value]) => page.setAttribute(name, value))
   page.focus({ preventScroll: true })
+  // The dialog from which the page was opened keeps the focus until it has gone.
+  const keeper = document.activeElement
+  if (keeper !== page) keeper?.addEventListener('blur', () => setTimeout(focusPage), { once: true })
   // Otherwise a click beside the controls would focus the page, too.
   const unmark = () => Object.keys(marks).forEach((name) => page.removeAttribute(name))
   page.addEventListener('blur', unmark, { once: true })
