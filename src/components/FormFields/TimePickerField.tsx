@@ -30,7 +30,11 @@ export function TimePickerField({ onChange, onClose, onConfirm, is24Hour, ...fie
             {field.label}
           </Typography>
           <TimePicker {...picker.pickerProps} is24Hour={is24Hour} zeroMinutes="0" HalfOfDay={HalfOfDay} />
-          <DialogAction text={common.localeStrings.ok} onPress={picker.confirm} style={{ width: 280 }} />
+          <DialogAction
+            text={common.localeStrings.ok}
+            onPress={picker.confirm}
+            style={{ width: 280, maxWidth: '100%' }}
+          />
         </ScrollView>
       </BottomDrawer>
     </>

@@ -6,6 +6,7 @@ import { View } from 'react-native'
 import { DurationPicker } from '../../components/DurationPicker'
 import { DateSelectorField } from '../../components/FormFields'
 import { useFormatDate } from '../../hooks/language'
+import { withWholeTimes } from '../../utils/dates'
 import { common } from '../../utils/strings'
 import { localeStrings } from './strings'
 import type { useReservationOptions } from './useReservationOptions'
@@ -114,7 +115,9 @@ function Slots({ options: { selectableSlots, selectedStartTime, setSelectedStart
             onPress={choose}
             style={half}
           >
-            {[startTime, endTime].map((time) => formatTime(time.slice(0, 8), 'h:mm a') + time.slice(8)).join(' - ')}
+            {withWholeTimes(
+              [startTime, endTime].map((time) => formatTime(time.slice(0, 8), 'h:mm a') + time.slice(8)).join(' - '),
+            )}
           </Button>
         )
       })}

@@ -43,7 +43,12 @@ export function DatepickerField(props: DatepickerFieldProps) {
         <View style={{ width: 288 }}>
           <Calendar name="datepickerfield-calendar" {...calendarProps} />
         </View>
-        <DialogAction type="cancel" text={close} onPress={popoverProps.onClose} style={{ width: 280 }} />
+        <DialogAction
+          type="cancel"
+          text={close}
+          onPress={popoverProps.onClose}
+          style={{ width: 280, maxWidth: '100%' }}
+        />
       </PickerDialog>
     </>
   )

@@ -23,8 +23,13 @@ export function TimePickerField({ onChange, onClose, onConfirm, is24Hour, ...fie
       <StaticTextField {...field} {...picker.inputProps} />
       <PickerDialog {...picker.popoverProps} title={field.label}>
         <TimePicker {...picker.pickerProps} is24Hour={is24Hour} />
-        <DialogAction text={texts.ok} onPress={picker.confirm} style={{ width: 280 }} />
-        <DialogAction type="cancel" text={texts.cancel} onPress={picker.popoverProps.onClose} style={{ width: 280 }} />
+        <DialogAction text={texts.ok} onPress={picker.confirm} style={{ width: 280, maxWidth: '100%' }} />
+        <DialogAction
+          type="cancel"
+          text={texts.cancel}
+          onPress={picker.popoverProps.onClose}
+          style={{ width: 280, maxWidth: '100%' }}
+        />
       </PickerDialog>
     </>
   )
