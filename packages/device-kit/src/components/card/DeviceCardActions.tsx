@@ -4,6 +4,7 @@ import { HStack, plainText, Typography, type ButtonPressState } from '@habitra/s
 import { useTheme, type ThemeColor } from '@habitra/tokens'
 import type { ReactNode } from 'react'
 import {
+  Platform,
   Pressable,
   useWindowDimensions,
   type GestureResponderEvent,
@@ -40,10 +41,10 @@ export type DeviceActionItem = DeviceTextAction | DeviceIconAction
 export function DeviceCardActions({ actions }: { actions: DeviceActionItem[] }) {
   const { spacing } = useTheme()
   const { width } = useWindowDimensions()
-  const { area, notePress } = useKeptFocus()
+  const { area, notePress } = useKeptFocus({ isNew: true })
   if (actions.length === 0) return null
   const isNarrow = width < 350
-  const isCrowded = hasLongWord(actions, isNarrow ? 24 : 34)
+  const isCrowded = hasLongWord(actions, isNarrow ? 24 : 34) || (isNarrow && actions.length > 4)
   const getShare = (action: DeviceActionItem) => {
     if (!isCrowded) return { flex: 1 }
     return isNarrow ? { flexGrow: 1, maxWidth: '100%' as const } : { flex: getLongestWord(action) + 2 }
@@ -97,6 +98,10 @@ export function DeviceCardAction({ children, disabled, active, accessibilityLabe
       role="button"
       testID="DeviceCardAction"
       aria-label={accessibilityLabel}
+      {...Platform.select<object>({
+        web: { 'aria-current': active || undefined },
+        default: { 'aria-selected': active },
+      })}
       {...props}
       disabled={disabled || active}
       style={({ pressed, hovered }: ButtonPressState) => [
