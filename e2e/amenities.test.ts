@@ -7,6 +7,7 @@ import { buttonWith as button } from './find'
 import { expect, test } from './flow'
 import { hasWholeRing } from './hasWholeRing'
 import { openSignedIn } from './signIn'
+import { turn } from './turn'
 
 // Nowhere near the grill: it is tomorrow there for most of the day.
 test.use({ timezoneId: 'Asia/Tokyo' })
@@ -328,6 +329,28 @@ test('the reminder leads to the reservation, whose code shows when it is asked f
   await expect(button(page, `Access, ${[...code].join(' ')}`)).toBeVisible()
   await button(page, 'Go back').last().tap()
   await expect(button(page, /The grill is yours soon/)).not.toHaveAccessibleName(/Unread/)
+})
+
+test('whoever comes back to the app finds of a reservation that has ended meanwhile only that it was', async ({
+  page,
+  platform,
+}) => {
+  const [reservation] = homeOf(platform).reservations
+  const inMinutes = (minutes: number) => new Date(Date.now() + minutes * 60_000).toISOString()
+  Object.assign(reservation ?? {}, { start_date_time: inMinutes(2), end_date_time: inMinutes(4) })
+  await page.clock.install()
+  await openAmenities(page)
+  await page.getByRole('radio', { name: /^Reservations/ }).tap()
+  await button(page, /^Rooftop Grill/).tap()
+  await expect(button(page, 'Access, Code hidden')).toBeVisible()
+  await expect(button(page, 'Cancel Reservation')).toBeVisible()
+
+  await turn(page, 'hidden')
+  await page.clock.fastForward(4.5 * 60_000)
+  await turn(page, 'visible')
+  await expect(button(page, 'Access, Code hidden')).toHaveCount(0)
+  await expect(button(page, 'Cancel Reservation')).toHaveCount(0)
+  await expect(page.getByText('Date Submitted')).toBeVisible()
 })
 
 test('what is over stands in the history, without what can no longer be done', async ({ page }) => {

@@ -2,7 +2,7 @@ import { useOneAtATime } from '@habitra/hooks'
 import { Calendar, Clock } from '@habitra/icons'
 import { Button, Typography, useTheme } from '@habitra/native-ui'
 import { useIsFocused, useNavigation } from '@react-navigation/native'
-import { useEffect, useEffectEvent, useState, type ComponentProps } from 'react'
+import { useEffect, useEffectEvent, type ComponentProps } from 'react'
 import { ScrollView, View } from 'react-native'
 import { DeskBellIcon } from '../../components/DashboardWidgets'
 import { useDialog } from '../../components/DialogQueue'
@@ -17,6 +17,7 @@ import { ScreenFoot } from '../../components/ScreenFoot'
 import { useAmenityQuery } from '../../hooks/amenities'
 import { useReservationTimes } from '../../hooks/amenities/useReservationTimes'
 import { useFormatDate } from '../../hooks/language'
+import { useFrontTime } from '../../hooks/useFrontTime'
 import type { Amenity, AmenityReservation, ReservationDraft } from '../../utils/amenities'
 import { logEvent } from '../../utils/analytics'
 import { useErrorBanner, useMessageBanner, useSuccessBanner } from '../../utils/banners'
@@ -49,9 +50,9 @@ export function ReservationView({ reservation, refreshControl }: ReservationView
   useLeaveOnFailure([amenity], useGoBack({ tab: 'ReservationsList' }))
   const submitted = isSubmitted(reservation) ? reservation : undefined
   const times = useReservationTimes(reservation, submitted?.timezone ?? amenity.data?.timezone)
-  const [openedAt] = useState(Date.now)
-  const isPast = submitted && Date.parse(submitted.end_date_time) < openedAt
-  const isFuture = submitted && Date.parse(submitted.start_date_time) > openedAt
+  const now = useFrontTime()
+  const isPast = submitted && Date.parse(submitted.end_date_time) < now
+  const isFuture = submitted && Date.parse(submitted.start_date_time) > now
   return (
     <View style={{ flex: 1, backgroundColor: colors.pageBackground }}>
       <ScrollView
