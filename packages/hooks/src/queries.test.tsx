@@ -43,6 +43,12 @@ test('a paged list grows at its end and then stops', async () => {
   expect(result.current).toMatchObject({ totalPages: 2, totalRecords: 3, totalRecordsLoaded: 3, hasNextPage: false })
 })
 
+test('there are at least as many records as have been read, whatever total comes with them', async () => {
+  const read = async () => ({ records: [{ id: 1 }], total_pages: 1, total_records: null as unknown as number })
+  const { result } = render(() => useFlatListQuery(['list'], read))
+  await waitFor(() => expect(result.current).toMatchObject({ isLoading: false, totalRecords: 1 }))
+})
+
 test('a list that has been read stays on screen when a later read fails, and refreshes until the read has ended', async () => {
   const read = jest.fn(fetchPage)
   const { result } = render(() => useFlatListQuery(['list'], read))

@@ -85,9 +85,10 @@ const usePagedQuery = <T, Key extends QueryKey>(
 const getRecords = <T>(data: Pages<T> | undefined): T[] =>
   data?.pages.flatMap((page: Partial<PaginatedResponse<T>> | undefined) => page?.records ?? []) ?? []
 
+/** There are at least as many records as have been read, also when the platform doesn't say how many. */
 export const getTotals = (data: Pages<unknown> | undefined) => ({
   totalPages: Number(data?.pages[0]?.total_pages) || 0,
-  totalRecords: Number(data?.pages[0]?.total_records) || 0,
+  totalRecords: Math.max(Number(data?.pages[0]?.total_records) || 0, getRecords(data).length),
 })
 
 /**

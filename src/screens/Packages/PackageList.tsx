@@ -45,11 +45,13 @@ export function PackageList({ isHistoryList = false }: { isHistoryList?: boolean
   const { bottom } = useBottomTabInsets()
   const { scrollHandler } = useStackHeaderScrollHandler()
   const packages = useListPackagesQuery({ unitId: useUnitId() })
-  const { data: all, hasNextPage, error } = packages
+  const { data: all, hasNextPage, totalRecords, error } = packages
   const data = getFilteredPackageList(all, isHistoryList)
 
   // A page may hold packages of the other kind only, and a list that hasn't grown doesn't ask for the next one.
   const isSearching = data.length === 0 && hasNextPage && !error
+  // What can't be read may be of this kind: nobody is told then that there is none.
+  const isUnknown = data.length === 0 && !hasNextPage && all.length < totalRecords
   const loaded = all.length
   const rows = useRef(0)
   const readOn = useEffectEvent(() => {
@@ -64,7 +66,8 @@ export function PackageList({ isHistoryList = false }: { isHistoryList?: boolean
     <AnimatedList
       {...packages}
       data={data}
-      isLoading={packages.isLoading || isSearching}
+      isLoading={packages.isLoading || isSearching || isUnknown}
+      error={error ?? (isUnknown ? new Error('[packages] some cannot be read') : null)}
       keyExtractor={({ id }) => String(id)}
       spacing={spacing.sm}
       ItemComponent={PackagesListItem}
