@@ -32,8 +32,10 @@ export function useUnitAccessQuery<Data = UnitAccess>(options?: UnitAccessOption
   const query = useQuery({
     queryKey: getUnitAccessQueryKey(unitId),
     queryFn: async (context) => {
-      const access = await readUnitAccess(unitId, { signal: context.signal, timeout: getTimeLimit(context) })
-      comparePins(context.client.getQueryData<UnitAccess>(getUnitAccessQueryKey(unitId)), access)
+      const read = await readUnitAccess(unitId, { signal: context.signal, timeout: getTimeLimit(context) })
+      const held = context.client.getQueryData<UnitAccess>(getUnitAccessQueryKey(unitId))
+      const access = withHeldKeys(read, held)
+      comparePins(held, access)
       return access
     },
     enabled: Boolean(unitId),
@@ -54,6 +56,10 @@ export function useUnitAccessQuery<Data = UnitAccess>(options?: UnitAccessOption
   }
   return extendResult(query, { refreshing, onRefresh: refresh })
 }
+
+/** The resident's own keys that can't be read don't take away those that open the door until now. */
+const withHeldKeys = (read: UnitAccess, held: UnitAccess | undefined): UnitAccess =>
+  read.resident.isUnreadable && held ? { ...read, resident: held.resident } : read
 
 /**
  * The access is read again every few seconds: whoever has dismissed the message that this fails gets no other until a read

@@ -33,6 +33,15 @@ test.each([
   ])
 })
 
+test("the resident's own codes stay when those of a later read cannot be read", async () => {
+  const { result } = render(() => useUnitAccessQuery())
+  await waitFor(() => expect(result.current.data).toBeDefined())
+  platform.addFault({ on: 'GET *access', change: { 'resident.pin_codes': 'odd', guests: [] } })
+  await act(() => result.current.refetch())
+  await waitFor(() => expect(result.current.data?.guests).toEqual([]))
+  expect(result.current.data?.resident.pin_codes[0]?.code).toBe('482917')
+})
+
 test.each([null, {}, 'three'])('a limit of %j is none, and lengths of %j allow any code', async (odd) => {
   const change = { 'config.max_permanent_codes': odd, 'config.allowed_pin_code_lengths': odd }
   platform.addFault({ on: 'GET *access', change })

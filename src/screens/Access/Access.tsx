@@ -5,6 +5,7 @@ import Animated from 'react-native-reanimated'
 import { ADD_BUTTON, AddButton } from '../../components/AddButton'
 import { CommunityWifiBanner } from '../../components/DashboardBanners'
 import { useHubOfflineBannerContext } from '../../components/HubOffline'
+import { InlineRetry } from '../../components/MessageScreen'
 import type { AccessRoutes, StackNavigation } from '../../components/navigation'
 import { NavigationHeaderBigTitle, useHeaderScrollHandler } from '../../components/NavigationHeader'
 import { useOfflineBannerContext } from '../../components/OfflineBanner'
@@ -56,7 +57,14 @@ export function Access() {
             <CommunityWifiBanner style={{ marginTop: spacing.md, marginBottom: 0 }} />
           </View>
         }
-        ListEmptyComponent={<ListEmptyComponent title={localeStrings.no_codes} />}
+        ListEmptyComponent={
+          // The resident has codes, though they can't be read.
+          access.data?.resident.isUnreadable ? (
+            <InlineRetry onRetry={() => void access.onRefresh()} />
+          ) : (
+            <ListEmptyComponent title={localeStrings.no_codes} />
+          )
+        }
         // Everything is on one page.
         ListFooterComponent={null}
         onScroll={scrollHandler}
