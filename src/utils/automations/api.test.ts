@@ -41,6 +41,7 @@ test('a schedule is made, changed and removed among the automations', async () =
 
 test.each([
   ['an outcome that is none', { 'records.0.device_attribute_effects': [null] }],
+  ['an outcome without its state', { 'records.0.device_attribute_effects.0.target_state': null }],
   ['an id that is none', { 'records.0.id': null }],
   ['a name that cannot be sorted', { 'records.0.name': 5 }],
   ['days that are no list', { 'records.0.time_cause': { time: '07:00:00', repeat_on: 'Monday' } }],

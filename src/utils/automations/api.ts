@@ -1,6 +1,7 @@
 import type { PaginatedResponse } from '@habitra/hooks'
+import type { DeviceAttributeEffect } from '../deviceEffects'
 import { anyAnswer, answerWith, api, apiPath, type ReadOptions } from '../http'
-import { readablePage, readableRecord } from '../readableRecords'
+import { readablePage, readableRecord, toText } from '../readableRecords'
 import { filterOutScheduleEvents } from './schedules'
 import type { AutomationBody, AutomationRecord } from './types'
 
@@ -35,15 +36,20 @@ async function readAll(unitId: number | undefined) {
 
 function isReadable(record: Partial<AutomationRecord>) {
   const { id, name, time_cause, device_attribute_effects } = record
-  return (
+  return Boolean(
     typeof id === 'number' &&
     [name, time_cause?.time].every((text) => typeof (text ?? '') === 'string') &&
     Array.isArray(time_cause?.repeat_on ?? []) &&
     [device_attribute_effects, ...Object.values(getTriggers(record))].every(
       (entries: unknown) => Array.isArray(entries) && entries.every(Boolean),
-    )
+    ) &&
+    device_attribute_effects?.every(isWhole),
   )
 }
+
+/** A heating schedule without its mode would read "Off", and whoever saved it would lose what it did. */
+const isWhole = ({ device_id, attribute, target_state }: Partial<DeviceAttributeEffect>) =>
+  typeof device_id === 'number' && typeof attribute === 'string' && toText(target_state) !== undefined
 
 /** What runs at a time is a schedule, in which these are empty: left out, they must not hide what heats the home. */
 function getTriggers({ time_cause, device_attribute_causes, scene_effects }: Partial<AutomationRecord>) {
