@@ -76,3 +76,9 @@ export const withTexts = <Sent extends object>(record: Sent, names: (keyof Sent)
   ...record,
   ...Object.fromEntries(names.map((name) => [name, toText(record[name])])),
 })
+
+/** Whoever a record is from, and be it somebody without a name, it can be read. */
+export const withAuthor = <Sent extends { created_by: { display_name: string } }>(record: Sent): Sent => ({
+  ...record,
+  created_by: { ...record.created_by, display_name: toText(record.created_by?.display_name) ?? '' },
+})

@@ -2,7 +2,7 @@ import type { PaginatedResponse } from '@habitra/hooks'
 import { crashReporting } from '../../bridges/crashReporting'
 import { isTime } from '../../utils/dates'
 import { answerWith, api, apiPath, type ReadOptions } from '../../utils/http'
-import { listOf, readablePage, readableRecord, readableRecords, toText } from '../../utils/readableRecords'
+import { listOf, readablePage, readableRecord, readableRecords, toText, withAuthor } from '../../utils/readableRecords'
 import type { AppointmentTimeframe, NewServiceRequestPayload } from '../../utils/serviceRequests'
 import type {
   OfficeHoursSlot,
@@ -56,11 +56,10 @@ function checked(endpoint: string, { service_request }: { service_request: Servi
 
 /** A photo without an address, or a day that is none, costs itself and not the request. */
 const withReadableDetails = (request: ServiceRequestRecord): ServiceRequestRecord => ({
-  ...request,
+  ...withAuthor(request),
   friendly_id: toText(request.friendly_id) ?? request.service_request_id,
   entry_instructions: toText(request.entry_instructions) ?? '',
   created_at: isTime(request.created_at) ? request.created_at : '',
-  created_by: { ...request.created_by, display_name: toText(request.created_by?.display_name) ?? '' },
   workspace: withNames(request.workspace),
   category: withNames(request.category),
   subcategory: hasName(request.subcategory ?? {}) ? request.subcategory : null,
@@ -142,7 +141,7 @@ export async function listServiceRequestComments({
     `${pathOf({ unitId, serviceRequestId })}/comments`,
     { params },
   )
-  const page = readablePage('comments', data, params.page, ({ id, created_by }) => Boolean(id && created_by))
+  const page = readablePage('comments', data, params.page, ({ id }) => Boolean(id), withAuthor)
   report('list service request comments', findProblems(page.records, validateComment))
   return page
 }

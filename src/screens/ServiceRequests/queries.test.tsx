@@ -90,6 +90,14 @@ test('an odd request is shown and reported once, one without its number is left 
   expect(crashReporting.state.reports).toHaveLength(1)
 })
 
+test('what somebody without a name has written can be read', async () => {
+  platform.addFault({ on: 'GET *comments', change: { 'records.0.created_by': null } })
+  const { result } = render(() => useListServiceRequestCommentsQuery({ unitId, serviceRequestId: OPEN }))
+  await waitFor(() =>
+    expect(result.current.data).toMatchObject([{ id: 'comment-1', created_by: { display_name: '' } }]),
+  )
+})
+
 test('a new comment stands first at once, a lost reply is no failure, and a failure says so', async () => {
   const request = { unitId, serviceRequestId: OPEN }
   const { result } = render(() => ({

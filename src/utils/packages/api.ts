@@ -1,7 +1,7 @@
 import type { PaginatedResponse } from '@habitra/hooks'
 import { getCommunityActivity, type CommunityActivityEntry, type CommunityActivityRequest } from '../communityActivity'
 import { answerWith, api, apiPath } from '../http'
-import { listOf, readablePage, readableRecord, readableRecords, toText, withTexts } from '../readableRecords'
+import { listOf, readablePage, readableRecord, readableRecords, withAuthor, withTexts } from '../readableRecords'
 import { activityStrings } from './strings'
 import { formatPackageCondition, getPackagesActivityFeedEntryText } from './texts'
 import type { PackageComment, PackageRecord } from './types'
@@ -29,7 +29,7 @@ const isReadable = ({ id }: Partial<PackageRecord>) => Boolean(id)
 
 /** With those photos that can be shown. Whoever has received a parcel and whenever, it waits for the resident. */
 const withReadableMembers = (item: PackageRecord): PackageRecord => ({
-  ...withTexts(item, [
+  ...withTexts(withAuthor(item), [
     'friendly_id',
     'sub_type',
     'description',
@@ -38,7 +38,6 @@ const withReadableMembers = (item: PackageRecord): PackageRecord => ({
     'condition',
     'received_by',
   ]),
-  created_by: { display_name: toText(item.created_by?.display_name) ?? '' },
   photos: listOf(item.photos).filter((photo) => photo?.thumbnail?.url && photo.full?.url),
 })
 
@@ -54,7 +53,7 @@ export async function listPackageComments({
 }: OnePackage & { page: number }): Promise<PaginatedResponse<PackageComment>> {
   const path = `${pathOf({ unitId, packageId })}/comments`
   const data = await api.get<PaginatedResponse<PackageComment>>(path, { params })
-  return readablePage('comments', data, params.page, ({ id, created_by }) => Boolean(id && created_by?.display_name))
+  return readablePage('comments', data, params.page, ({ id }) => Boolean(id), withAuthor)
 }
 
 export async function createPackageComment({ payload, ...one }: OnePackage & { payload: { text: string } }) {
