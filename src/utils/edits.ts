@@ -1,5 +1,6 @@
 import { isEqual } from '@habitra/utils'
 import { statusOf, type ReadOptions } from './http'
+import { REREAD_LIMIT } from './timeLimit'
 
 /*
  * An editor changes what was changed in it: of everything else the platform may have heard from another phone since the
@@ -22,9 +23,6 @@ export async function readForSave<Stored>(read: (options: ReadOptions) => Promis
     throw error
   }
 }
-
-/** Milliseconds: the resident waits for the save. */
-const REREAD_LIMIT = 10_000
 
 type Merge<Value> = (edit: Edit<Value>, held: Value) => Value
 

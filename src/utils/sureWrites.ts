@@ -1,5 +1,6 @@
 import { isEqual } from '@habitra/utils'
-import { isRefused, statusOf } from './http'
+import { isOverdue, isRefused, statusOf } from './http'
+import { briefly } from './timeLimit'
 
 /*
  * When a reply gets lost, the platform may have done what it was asked. Its list then tells, so that nobody hears of a
@@ -107,6 +108,9 @@ export async function deleteSurely({ remove, id, readAll }: Deletion) {
 }
 
 /** What the platform holds after a failure that leaves this open; nothing when it can't be asked. */
-async function readAfter<Data>(error: unknown, read: () => Promise<Data>) {
-  return isRefused(error) ? undefined : read().catch(() => undefined)
-}
+const readAfter = async <Data>(error: unknown, read: () => Promise<Data>) =>
+  isRefused(error) ? undefined : readBack(error, read)
+
+/** Whoever has waited a minute for the reply waits only a little longer. */
+export const readBack = <Data>(error: unknown, read: () => Promise<Data>) =>
+  isOverdue(error) ? briefly(read()) : read().catch((): undefined => undefined)

@@ -9,3 +9,10 @@ export function within<Result>(
     answer.then(resolve, reject).finally(() => clearTimeout(timer))
   })
 }
+
+/** Milliseconds for what is read before or after a save: the resident waits for it. */
+export const REREAD_LIMIT = 10_000
+
+/** What a save can also do without: nothing when it fails or takes too long. */
+export const briefly = <Result>(answer: Promise<Result>) =>
+  within(REREAD_LIMIT, answer).catch((): undefined => undefined)

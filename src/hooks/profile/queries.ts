@@ -18,6 +18,7 @@ import {
 } from '../../utils/profile'
 import { getTimeLimit, setRecord } from '../../utils/queryClient'
 import { writeSurely } from '../../utils/sureWrites'
+import { REREAD_LIMIT } from '../../utils/timeLimit'
 import { useToldMutation } from '../useToldMutation'
 import { useSetUserAcceptedTosTrue } from './acceptedTos'
 
@@ -99,8 +100,6 @@ async function areTermsStillDue() {
   const profile = await getProfile({ timeout: REREAD_LIMIT }).catch(() => undefined)
   return profile?.user_needs_to_accept_tos !== false
 }
-
-const REREAD_LIMIT = 10_000
 
 /** While somebody is signed in, crash reports tell which resident met the crash, by id alone. */
 export function useSetSentryUserId() {

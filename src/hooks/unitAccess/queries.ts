@@ -4,6 +4,7 @@ import { isAxiosError } from 'axios'
 import { useErrorBanner, useFormErrorBanner } from '../../utils/banners'
 import { isRefused, reasonsOf, statusOf, type ReadOptions } from '../../utils/http'
 import { getTimeLimit } from '../../utils/queryClient'
+import { readBack } from '../../utils/sureWrites'
 import {
   accessStrings,
   unitAccessApi,
@@ -158,7 +159,7 @@ export function useDeleteAccessCodeMutation({ unitId, hubId }: { unitId?: number
       const failure = results.find((result) => result.status === 'rejected' && !isGone(result.reason))
       if (failure?.status !== 'rejected') return
       const isOpen = isAxiosError(failure.reason) && !isRefused(failure.reason)
-      const isDone = isOpen && (await isRevoked(unitId, accessItems).catch(() => false))
+      const isDone = isOpen && (await readBack(failure.reason, () => isRevoked(unitId, accessItems)))
       if (!isDone) throw failure.reason
     },
     // A part of it may have been deleted.

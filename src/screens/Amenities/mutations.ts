@@ -26,6 +26,8 @@ import {
 } from '../../utils/amenities'
 import { statusOf } from '../../utils/http'
 import { setRecord } from '../../utils/queryClient'
+import { readBack } from '../../utils/sureWrites'
+import { briefly } from '../../utils/timeLimit'
 
 type ReservationErrorCode =
   | 'listReservationsError'
@@ -54,13 +56,13 @@ async function explain(client: QueryClient, error: unknown, rereads: readonly Re
   const results = Promise.allSettled(rereads.map(([, queryKey]) => read(queryKey)))
   const status = statusOf(error) ?? 0
   if (status < 400 || status > 499) return error
-  const failed = (await results).findIndex((result) => result.status === 'rejected')
+  const failed = (await briefly(results))?.findIndex((result) => result.status === 'rejected') ?? -1
   return new ReservationError(rereads[failed]?.[0] ?? 'clientError')
 }
 
 /** What the platform holds after a failed request: null when it is gone, undefined when that can't be read. */
-const readHeld = (one: OneReservation) =>
-  getReservation(one).catch((error) => (statusOf(error) === 404 ? null : undefined))
+const readHeld = (failure: unknown, one: OneReservation) =>
+  readBack(failure, () => getReservation(one).catch((error) => (statusOf(error) === 404 ? null : undefined)))
 
 /** A request about a reservation that somebody else has changed or cancelled is refused, whatever it asked for. */
 async function demandUnchanged(
@@ -115,9 +117,9 @@ export function useCreateReservationMutation(
       demand({ unitId })
       try {
         const reservationId = await createReservation({ unitId }, draft)
-        return await getReservation({ unitId, reservationId }).catch(() => undefined)
+        return await briefly(getReservation({ unitId, reservationId }))
       } catch (error) {
-        const booked = await findBooked(draft).catch(() => undefined)
+        const booked = await readBack(error, () => findBooked(draft))
         if (booked) return booked
         const amenity = { unitId, amenityId: draft.amenity_id }
         throw await explain(client, error, [
@@ -153,7 +155,7 @@ export function useUpdateReservationMutation(
       try {
         await updateReservation(reservation, change)
       } catch (error) {
-        const held = await readHeld(reservation)
+        const held = await readHeld(error, reservation)
         if (held && isAt(held, change)) return held
         await demandUnchanged(client, reservation, held, change.rev)
         throw await explain(client, error, [
@@ -163,7 +165,7 @@ export function useUpdateReservationMutation(
           ['getReservationError', queryKey],
         ])
       }
-      return (await readHeld(reservation)) ?? undefined
+      return briefly(getReservation(reservation))
     },
     onSuccess: async (...results) => {
       const [changed, { start_date_time, end_date_time }] = results
@@ -208,7 +210,7 @@ export function useDeleteReservationMutation(
       try {
         await deleteReservation(cancellation)
       } catch (error) {
-        const held = await readHeld(reservation)
+        const held = await readHeld(error, reservation)
         if (held === null) return
         await demandUnchanged(client, reservation, held, rev)
         // In an outage these reads take long, and the resident waits for an answer.

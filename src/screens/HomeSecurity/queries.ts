@@ -6,7 +6,7 @@ import { getUnitsQueryKey, useCurrentUnitListType } from '../../hooks/units'
 import { useToldMutation } from '../../hooks/useToldMutation'
 import { useErrorBanner } from '../../utils/banners'
 import { getUnitDevicesQueryKey } from '../../utils/devices'
-import { isRefused } from '../../utils/http'
+import { writeSurely } from '../../utils/sureWrites'
 import { within } from '../../utils/timeLimit'
 import { useUnitId } from '../../utils/units'
 import {
@@ -105,18 +105,14 @@ interface Change<Reply> {
 }
 
 /** When a reply gets lost, the record tells whether the home has done what it was told. */
-async function confirmed<Reply>({ change, unitId, isDone }: Change<Reply>): Promise<Reply | SecuritySystemRecord> {
-  try {
-    return await change()
-  } catch (error) {
-    const system = await readAfter(error, unitId)
-    if (system && isDone(system)) return system
-    throw error
-  }
-}
-
-const readAfter = async (error: unknown, unitId: number | undefined) =>
-  isRefused(error) ? null : securitySystemApi.getSecuritySystem(unitId).catch(() => null)
+const confirmed = <Reply>({ change, unitId, isDone }: Change<Reply>) =>
+  writeSurely({
+    write: change,
+    read: async () => {
+      const system = await securitySystemApi.getSecuritySystem(unitId)
+      return system && isDone(system) ? system : undefined
+    },
+  })
 
 /** Returns a function that arms or disarms, one command at a time, and says `failed` when that went wrong. */
 export function useSecurityCommand() {

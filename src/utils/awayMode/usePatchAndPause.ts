@@ -3,9 +3,9 @@ import { useMutation, useQueryClient, type QueryClient } from '@tanstack/react-q
 import { logEvent, onPressDisableAwayModeEvent, onPressEnableAwayModeEvent } from '../analytics'
 import { useErrorBanner } from '../banners'
 import { devicesQueryKey, getUnitDevices, getUnitDevicesQueryKey } from '../devices'
-import { isRefused } from '../http'
 import { hubQueryKey } from '../hubs/queryKey'
 import { common } from '../strings'
+import { writeSurely } from '../sureWrites'
 import { pauseAutomations, useUnitId } from '../units'
 import { mutationKey } from './mutationKey'
 import { setAwayValues, takeAwayValuesBack, type AwayChange } from './awayValues'
@@ -70,17 +70,12 @@ let runs = 0
 
 type Pause = AwayModeVariables & { unitId: number | undefined }
 
-async function pause(request: Pause) {
-  try {
-    await pauseAutomations(request)
-  } catch (error) {
-    if (isRefused(error) || !(await isSwitched(request))) throw error
-  }
-}
+const pause = (request: Pause) =>
+  writeSurely({ write: () => pauseAutomations(request), read: async () => (await isSwitched(request)) || undefined })
 
 /** Without a clear no the platform may have done it all the same: its devices tell. */
 async function isSwitched({ unitId, deviceTypes, enabled }: Pause) {
-  const devices = ofTypes(await getUnitDevices(unitId).catch(() => []), deviceTypes)
+  const devices = ofTypes(await getUnitDevices(unitId), deviceTypes)
   return devices.length > 0 && devices.every(({ paused }) => paused === enabled)
 }
 

@@ -2,7 +2,8 @@ import { useQueryClient } from '@tanstack/react-query'
 import { getAccessCodeQueryKey, notePinChange, useInvalidateUnitAccess } from '../../../hooks/unitAccess'
 import { useToldMutation } from '../../../hooks/useToldMutation'
 import { useFormErrorBanner } from '../../../utils/banners'
-import { isRefused, reasonsOf } from '../../../utils/http'
+import { reasonsOf } from '../../../utils/http'
+import { writeSurely } from '../../../utils/sureWrites'
 import { accessStrings, getCodeChangePath, unitAccessApi, type ResidentPinCode } from '../../../utils/unitAccess'
 import { useUnitId } from '../../../utils/units'
 
@@ -53,18 +54,11 @@ function useCodeChange<Variables>(
 }
 
 /** A reply without a code: it got lost, but the platform has the request, as its record tells. */
-async function changeCode(
-  unitId: number | undefined,
-  accessItem: ChangedCode,
-  send: SendCode,
-): Promise<{ code?: string }> {
-  try {
-    return await send(getCodeChangePath(accessItem?.actions?.replace, unitId))
-  } catch (error) {
-    if (isRefused(error) || !(await isChanging(unitId, accessItem).catch(() => false))) throw error
-    return {}
-  }
-}
+const changeCode = (unitId: number | undefined, accessItem: ChangedCode, send: SendCode): Promise<{ code?: string }> =>
+  writeSurely({
+    write: async () => send(getCodeChangePath(accessItem?.actions?.replace, unitId)),
+    read: async () => ((await isChanging(unitId, accessItem)) ? {} : undefined),
+  })
 
 async function isChanging(unitId: number | undefined, accessItem: ChangedCode) {
   const { resident } = await unitAccessApi.getUnitAccess(unitId)
