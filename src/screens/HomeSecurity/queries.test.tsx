@@ -157,3 +157,24 @@ test('a lost or unreadable reply changes nothing, and a system that somebody els
   await act(() => client.invalidateQueries({ queryKey }))
   await waitFor(() => expect(result.current.system?.enabled).toBe(false))
 })
+
+test('an ignored alarm holds up no other command for long when the home is slow to tell how it is', async () => {
+  const home = platform.world.units.find(({ id }) => id === units.everything)
+  Object.assign(home?.security ?? {}, { status: 'triggered', enabled: true })
+  const { result } = renderHook(useSystem, { wrapper: TestProviders })
+  await act(() => client.invalidateQueries())
+  await waitFor(() => expect(result.current.system?.status).toBe('triggered'))
+  platform.addFault({ on: 'GET *security-system', delay: 60_000 })
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate', 'clearImmediate'] })
+  const count = (on: string) => platform.received({ on }).length
+  const reach = (on: string, before = count(on)) =>
+    act(async () => {
+      while (count(on) === before) await new Promise(setImmediate)
+    })
+  act(() => result.current.resolve.mutate())
+  await reach('PUT *resolve')
+  await reach('GET *security-system')
+  expect(client.isMutating()).toBe(1)
+  await act(() => jest.advanceTimersByTimeAsync(10_000))
+  expect(client.isMutating()).toBe(0)
+})

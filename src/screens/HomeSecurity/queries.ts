@@ -7,7 +7,7 @@ import { useToldMutation } from '../../hooks/useToldMutation'
 import { useErrorBanner } from '../../utils/banners'
 import { getUnitDevicesQueryKey } from '../../utils/devices'
 import { writeSurely } from '../../utils/sureWrites'
-import { within } from '../../utils/timeLimit'
+import { briefly, within } from '../../utils/timeLimit'
 import { useUnitId } from '../../utils/units'
 import {
   securitySystemApi,
@@ -92,7 +92,7 @@ export function useResolveSecuritySystem() {
         isDone: ({ status }) => status !== 'triggered',
       }),
     // It lasts until the new status is there: nobody resolves an alarm twice.
-    onSuccess: () => client.invalidateQueries({ queryKey }),
+    onSuccess: () => briefly(client.invalidateQueries({ queryKey })),
     name: 'useResolveSecuritySystem',
     failed: localeStrings.error_arming_system,
   })
