@@ -242,6 +242,19 @@ test.describe('a reply that is none', () => {
     await button(page, /^Rooftop Grill/).tap()
     await dismiss(page, 'This reservation no longer exists')
     await expect(page.getByRole('radio', { name: 'Reservations (0)' })).toBeChecked()
+
+    home.reservations = before
+    await page.reload()
+    await button(page, 'Community, tab').tap()
+    await page.getByRole('tab', { name: 'Amenities' }).tap()
+    await page.getByRole('radio', { name: 'Reservations (1)' }).tap()
+    await button(page, /^Rooftop Grill/).tap()
+    await button(page, 'Modify').tap()
+    await expect(page.getByRole('radio', { name: '6:00 PM - 8:00 PM' })).toBeChecked()
+    home.reservations = []
+    // Without a tap: what has just been read is read again some seconds later.
+    await expect(page.getByText('This reservation no longer exists').last()).toBeVisible({ timeout: 15_000 })
+    await expect(page.getByRole('radio', { name: 'Reservations (0)' })).toBeVisible()
   })
 
   test('what cannot be read is offered again, and a form without its times closes', async ({ page, platform }) => {

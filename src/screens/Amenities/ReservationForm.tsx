@@ -21,6 +21,7 @@ import {
 import { useTimezone } from '../../hooks/useTimezone'
 import type { Amenity, AmenityAvailability, AmenityReservation, ReservationDraft } from '../../utils/amenities'
 import { useErrorBanner, useFormErrorBanner, useSuccessBanner } from '../../utils/banners'
+import { statusOf } from '../../utils/http'
 import { returnTo } from '../../utils/returnTo'
 import { a11y, common } from '../../utils/strings'
 import { useUnitId } from '../../utils/units'
@@ -71,6 +72,9 @@ export function ReservationForm() {
   useHeaderLeftButton({ icon: ChevronLeft, 'aria-label': a11y.localeStrings.go_back_a11y_label, onPress: goBack })
   const reads = [amenity, availability, reservation]
   useLeaveOnFailure(reads, goBack)
+  // Cancelled elsewhere, it can't be moved any more.
+  const isGone = statusOf(reservation.error) === 404 && reservation.data !== undefined
+  useLeaveOnFailure([{ isError: isGone, data: undefined }], goBack, localeStrings.reservationGone)
   // The form comes by itself once there is a network again.
   if (reads.some(({ data, isPaused }) => isPaused && !data))
     return <RetryScreen onRetry={() => void refresh.onRefresh()} />
