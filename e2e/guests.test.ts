@@ -272,6 +272,17 @@ test('a guest whose access somebody else has just revoked is not shown as if it 
   platform,
 }) => {
   await open(page)
+  await button(page, /Tom Becker/).tap()
+  await button(page, 'Open Menu').tap()
+  await field(page, 'First Name').fill('Thomas')
+  guestsOf(platform).splice(1, 1)
+  await save(page)
+  await expect(page.getByText('This no longer exists')).toBeVisible()
+  await expect(field(page, 'First Name')).toHaveValue('Thomas')
+  await button(page, 'Navigate back').tap()
+  await button(page, 'Yes').tap()
+  await button(page, 'Go back').tap()
+
   await button(page, /Lucia Morales/).tap()
   guestsOf(platform).length = 0
   await button(page, 'Open Menu').tap()

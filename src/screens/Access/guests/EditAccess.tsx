@@ -11,7 +11,9 @@ import { useEdits } from '../../../hooks/useEdits'
 import { useFreshStart } from '../../../hooks/useFreshStart'
 import { getGuestPinCodeAccessItem, type AccessFormValues } from '../../../utils/accessItems'
 import { useFormErrorBanner, useSuccessBanner } from '../../../utils/banners'
+import { statusOf } from '../../../utils/http'
 import { useFeatureCounter } from '../../../utils/review'
+import { common } from '../../../utils/strings'
 import { useDefaultCountry } from '../../../utils/support'
 import { useUnitId } from '../../../utils/units'
 import { AccessForm } from './AccessForm'
@@ -49,7 +51,7 @@ export function EditAccess() {
     try {
       await update({ edit: toEdit(toGuestAccess(type, values)), codeId: accessItem.id, guestId, deviceId })
     } catch (error) {
-      showError(describeRefusal(error) || localeStrings.failed_update_guest_code)
+      showError(describeFailure(error))
       return
     }
     countUse('residentCodes')
@@ -70,3 +72,9 @@ export function EditAccess() {
     />
   )
 }
+
+/** Somebody else may have revoked the guest's access while it was edited. */
+const describeFailure = (error: unknown) =>
+  statusOf(error) === 404
+    ? common.localeStrings.record_gone
+    : describeRefusal(error) || localeStrings.failed_update_guest_code
