@@ -2,6 +2,7 @@ export {
   getUnitQueryKey,
   getUnitsQueryKey,
   useCurrentUnitListType,
+  useFreshUnit,
   useUnitQuery,
   useUnitsQuery,
   useUpdateUnitMutation,

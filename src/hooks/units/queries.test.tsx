@@ -7,7 +7,14 @@ import { client } from '../../utils/queryClient'
 import { enterHome } from '../../utils/testHome'
 import { TestProviders } from '../../utils/testProviders'
 import { setCurrentUnit, unitCell, useUnitInfo } from '../../utils/units'
-import { useCurrentUnitListType, useGetIDsForAnalytics, useUnitsQuery, useUpdateUnitMutation } from '.'
+import {
+  getUnitsQueryKey,
+  useCurrentUnitListType,
+  useFreshUnit,
+  useGetIDsForAnalytics,
+  useUnitsQuery,
+  useUpdateUnitMutation,
+} from '.'
 
 let platform: Platform
 
@@ -67,4 +74,16 @@ test('a choice of the unit that failed gets another try with the next read of th
   platform.clearFaults()
   await act(() => result.current.units.onRefresh())
   await waitFor(() => expect(result.current.info.status).toBe('success'))
+})
+
+test('a screen for what residents change of their unit shows at once what another phone has changed', async () => {
+  await setCurrentUnit({ unitId: units.everything })
+  const before = render(useFreshUnit)
+  await waitFor(() => expect(before.result.current).toBeDefined())
+  before.unmount()
+  client.setQueryData(getUnitsQueryKey(), (list: object) => list, { updatedAt: Date.now() - 10_000 })
+  const home = platform.world.units.find(({ id }) => id === units.everything)
+  Object.assign(home?.communityWifi ?? {}, { resident_psk: 'Evening-Tea-8' })
+  const { result } = render(useFreshUnit)
+  await waitFor(() => expect(result.current?.group.community_wifi?.resident_psk).toBe('Evening-Tea-8'))
 })

@@ -12,8 +12,8 @@ import { useToldMutation } from '../useToldMutation'
 export const getUnitsQueryKey = () => ['units'] as const
 export const getUnitQueryKey = (unitId: number | undefined) => ['unit', unitId] as const
 
-/** All units of the resident. */
-export function useUnitsQuery() {
+/** All units of the resident. `age` is how old they may be when a screen comes to the front. */
+export function useUnitsQuery(age: Partial<typeof hardlyChanging> = hardlyChanging) {
   const client = useQueryClient()
   return useFlatListQuery(
     getUnitsQueryKey(),
@@ -25,16 +25,19 @@ export function useUnitsQuery() {
       }
       return data
     },
-    { ...hardlyChanging, enabled: useAtomValue(AuthAtom) === 'AUTHENTICATED', refetchInterval: 60_000 },
+    { ...age, enabled: useAtomValue(AuthAtom) === 'AUTHENTICATED', refetchInterval: 60_000 },
   )
 }
 
 /** The current unit's entry in the list, undefined until both are known. */
-export function useCurrentUnitListType() {
-  const { data: units } = useUnitsQuery()
+export function useCurrentUnitListType(age?: Partial<typeof hardlyChanging>) {
+  const { data: units } = useUnitsQuery(age)
   const unitId = useUnitId()
   return units.find(({ id }) => id === unitId)
 }
+
+/** The same for a screen that shows what another resident may just have changed of the unit. */
+export const useFreshUnit = () => useCurrentUnitListType({})
 
 /** The current unit's own record, which tells more than its entry in the list. */
 export function useUnitQuery() {

@@ -2,13 +2,15 @@ import { DeviceCardActions } from '@habitra/device-kit'
 import { plainText, Typography } from '@habitra/native-ui'
 import { DashboardWidgetsBase } from '../../components/DashboardWidgets'
 import { DeviceCardPlaceholder } from '../../components/DeviceCards'
+import { useFreshUnit } from '../../hooks/units'
 import { common } from '../../utils/strings'
 import { DashboardSecurityWidget, useSecurityMenu } from './DashboardSecurityWidget'
-import { useSecuritySystem, useSecuritySystemEnabled } from './queries'
+import { useSecuritySystem } from './queries'
 
 /** Only a home that has been asked can be one without a security system. */
 export default function HomeSecurityWidget() {
-  const isEnabled = useSecuritySystemEnabled()
+  // Somebody else may just have set it up.
+  const isEnabled = useFreshUnit()?.security_system_enabled === true
   const { data, isError, refetch } = useSecuritySystem()
   if (data !== undefined || !isEnabled) return <DashboardSecurityWidget securitySystemData={data} />
   return isError ? <Failure onRetry={() => void refetch()} /> : <DeviceCardPlaceholder />

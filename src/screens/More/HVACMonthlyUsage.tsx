@@ -1,7 +1,7 @@
 import { Typography, useTheme } from '@habitra/native-ui'
 import { ScrollView, View } from 'react-native'
 import { useOfflineBannerContext } from '../../components/OfflineBanner'
-import { useCurrentUnitListType, useUpdateUnitMutation } from '../../hooks/units'
+import { useFreshUnit, useUpdateUnitMutation } from '../../hooks/units'
 import { logEvent } from '../../utils/analytics'
 import { useBackToSettings } from './AdditionalSettings'
 import { usageEmailsChanged } from './events'
@@ -13,7 +13,7 @@ import { SwitchRow } from './SwitchRow'
 export function HVACMonthlyUsage() {
   const { colors, spacing } = useTheme()
   const { unavailableOffline } = useOfflineBannerContext()
-  const unit = useCurrentUnitListType()
+  const unit = useFreshUnit()
   const { mutateAsync: updateUnit, isPending, variables } = useUpdateUnitMutation()
   const subscribed = (isPending ? variables : unit)?.energystar_email_enabled ?? false
   useBackToSettings()

@@ -5,7 +5,7 @@ import { ScrollView, View } from 'react-native'
 import { crashReporting } from '../../../bridges/crashReporting'
 import { links } from '../../../bridges/links'
 import { ScreenFoot } from '../../../components/ScreenFoot'
-import { useGetCommunityWifiInfo } from '../../../hooks/hubs'
+import { useFreshUnit } from '../../../hooks/units'
 import { useClipboard } from '../../../hooks/useClipboard'
 import { useErrorBanner } from '../../../utils/banners'
 import { EditWifiMenu } from './EditWifiMenu'
@@ -48,7 +48,7 @@ function NetworkCard() {
   const { colors, rounding, spacing } = useTheme()
   const { setString: copy } = useClipboard()
   const { buttonProps, menuProps } = useEditWifiMenu()
-  const { ssid, resident_psk, platform_psk } = useGetCommunityWifiInfo() ?? {}
+  const { ssid, resident_psk, platform_psk } = useFreshUnit()?.group.community_wifi ?? {}
   // What devices are given to join the network. The platform sends null for a part that there isn't.
   const networkPassword = [resident_psk, platform_psk].filter(Boolean).join('')
   const { network_name, network_pwd, copy_password, edit_pwd } = localeStrings
