@@ -56,3 +56,15 @@ test('the keyboard reports a device, whose form keeps everything until it has ar
   await button('Go back').press('Enter')
   await expect(button('Living Room Menu')).toBeVisible()
 })
+
+test('what was written about a device that has just left the home can still be copied', async ({ page, platform }) => {
+  await openSignedIn(page, residents.ben)
+  await page.getByRole('button', { name: 'Living Room Menu' }).tap()
+  await page.getByRole('menuitem', { name: 'Report Device Issue' }).tap()
+  await page.getByRole('checkbox', { name: 'Other' }).tap()
+  await page.getByLabel(/Share more details/).fill('It beeps at night')
+  for (const home of platform.world.units) home.devices = home.devices.filter(({ name }) => name !== 'Living Room')
+  // What has just been read is read again some seconds later.
+  await expect(page.getByText('This device is no longer in your home')).toBeVisible({ timeout: 15_000 })
+  await expect(page.getByText('It beeps at night')).toBeVisible()
+})

@@ -13,7 +13,6 @@ import {
   WhileLoading,
 } from '@habitra/native-ui'
 import { firstCharacter } from '@habitra/utils'
-import { useEffect, useEffectEvent } from 'react'
 import { View } from 'react-native'
 import { object, string } from 'yup'
 import { crashReporting } from '../../bridges/crashReporting'
@@ -22,6 +21,7 @@ import { Avatar } from '../Avatar'
 import { PreventFormBackDialog } from '../Dialogs'
 import { FormCounterTextareaField } from '../FormFields'
 import { InlineRetry } from '../MessageScreen'
+import { EndOfForm, UnsentText } from '../UnsentText'
 import { localeStrings } from './strings'
 
 /** What comments on service requests and on packages have in common. */
@@ -66,7 +66,7 @@ export function Comments({ list, send, closedText, loadMoreText = localeStrings.
       <Heading count={list.totalRecords} />
       <Form initialValues={{ text: '' }} validationSchema={createSchema()} onSubmit={submit}>
         {send ? <AddCommentForm /> : <ClosedForm reason={closedText} />}
-        <EndOfForm onEnd={onEnd} />
+        <EndOfForm name="text" onEnd={onEnd} />
         <PreventFormBackDialog message={localeStrings.comment_prevent_back} />
       </Form>
       <Entries {...list} loadMoreText={loadMoreText} />
@@ -142,24 +142,9 @@ function ClosedForm({ reason }: { reason: string | undefined }) {
       <Banner color="info" border={false}>
         {reason}
       </Banner>
-      <UnsentComment text={text} />
+      <UnsentText text={text} />
     </View>
   )
-}
-
-/** What was written before the field went stays, to be read and copied. */
-export const UnsentComment = ({ text }: { text: string }) =>
-  text !== '' && (
-    <crashReporting.Masked>
-      <Typography selectable>{text}</Typography>
-    </crashReporting.Masked>
-  )
-
-function EndOfForm({ onEnd }: Pick<CommentsProps, 'onEnd'>) {
-  const text = useFieldValue<string>('text') ?? ''
-  const end = useEffectEvent(() => onEnd?.(text))
-  useEffect(() => () => end(), [])
-  return null
 }
 
 function Entries({

@@ -9,7 +9,7 @@ import {
 } from '@habitra/forms'
 import { Skeleton, Typography, useTheme, WhileLoading } from '@habitra/native-ui'
 import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native'
-import { useRef, type Ref } from 'react'
+import { useRef, useState, type Ref } from 'react'
 import { View } from 'react-native'
 import { PreventBackDialog, type PreventBackHandle } from '../../components/Dialogs'
 import { FormCounterTextareaField } from '../../components/FormFields'
@@ -18,6 +18,7 @@ import { DeviceGone, RetryScreen } from '../../components/MessageScreen'
 import type { DeviceReportRoutes, StackNavigation } from '../../components/navigation'
 import { useOfflineBannerContext } from '../../components/OfflineBanner'
 import { ScreenFoot } from '../../components/ScreenFoot'
+import { EndOfForm, UnsentText } from '../../components/UnsentText'
 import { useUnitDevice } from '../../hooks/devices'
 import { useSuccessBanner } from '../../utils/banners'
 import { common } from '../../utils/strings'
@@ -39,7 +40,14 @@ export function ReportDeviceIssue() {
   const { mutateAsync: report } = useSubmitDeviceReportMutation()
   const showSuccess = useSuccessBanner()
   const guard = useRef<PreventBackHandle>(null)
-  if (isSuccess && !device) return <DeviceGone />
+  const [unsent, setUnsent] = useState('')
+  if (isSuccess && !device) {
+    return (
+      <DeviceGone>
+        <UnsentText text={unsent} />
+      </DeviceGone>
+    )
+  }
   if (isError && !device) return <RetryScreen onRetry={() => void refetch()} />
 
   const send = async (values: DeviceReport) => {
@@ -62,6 +70,7 @@ export function ReportDeviceIssue() {
   }
   return (
     <Form initialValues={{ issues: [], details: '' }} onSubmit={submit}>
+      <EndOfForm name="details" onEnd={setUnsent} />
       <KeyboardScrollView style={{ backgroundColor: colors.pageBackground }} contentContainerStyle={{ flexGrow: 1 }}>
         <View style={{ flexGrow: 1, gap: spacing.md, padding: spacing.md }}>
           {device && unitId ? <FormView device={device} /> : <LoadingView />}

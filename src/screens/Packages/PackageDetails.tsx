@@ -5,13 +5,13 @@ import { useNavigation, useRoute, type RouteProp } from '@react-navigation/nativ
 import { useEffect, useEffectEvent, useState } from 'react'
 import { Image, Pressable, RefreshControl, View } from 'react-native'
 import { crashReporting } from '../../bridges/crashReporting'
-import { UnsentComment } from '../../components/Comments'
 import { BodyField, DetailField, DetailRow, FieldIcon } from '../../components/DetailField'
 import { useCloseToCommunity, useHeaderTitle } from '../../components/HeaderOptions'
 import { KeyboardScrollView } from '../../components/KeyboardScrollView'
 import { RecordGone, RetryScreen } from '../../components/MessageScreen'
 import type { RouteParams } from '../../components/navigation'
 import { CarrierIcon, PackageTypeIcon } from '../../components/PackageIcons'
+import { UnsentText } from '../../components/UnsentText'
 import { useFormatDate } from '../../hooks/language'
 import { getNewsOf } from '../../hooks/notifications'
 import {
@@ -63,7 +63,7 @@ export function PackageDetails() {
   if (statusOf(error) === 404) {
     return (
       <RecordGone listedIn={getListPackagesQueryKey({ unitId })}>
-        <UnsentComment text={unsent} />
+        <UnsentText text={unsent} />
       </RecordGone>
     )
   }

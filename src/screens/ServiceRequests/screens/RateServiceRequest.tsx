@@ -2,7 +2,7 @@ import { Form, useFieldValue, useIsFormSubmitting, useSetFieldValue, useSubmitFo
 import { ThumbsDown, ThumbsUp } from '@habitra/icons'
 import { Banner, Button, Chip, pressBySpace, Result, useRadioKeys, useTheme } from '@habitra/native-ui'
 import { StackActions, useNavigation, useRoute, type RouteProp } from '@react-navigation/native'
-import { useEffect, useEffectEvent, useRef, type Ref } from 'react'
+import { useEffect, useEffectEvent, useRef, useState, type Ref } from 'react'
 import { View } from 'react-native'
 import { number, object, string } from 'yup'
 import { PreventFormBackDialog, type PreventBackHandle } from '../../../components/Dialogs'
@@ -13,6 +13,7 @@ import { RecordGone, RetryScreen } from '../../../components/MessageScreen'
 import type { RouteParams } from '../../../components/navigation'
 import { useOfflineBannerContext } from '../../../components/OfflineBanner'
 import { ScreenFoot } from '../../../components/ScreenFoot'
+import { EndOfForm, UnsentText } from '../../../components/UnsentText'
 import { logEvent } from '../../../utils/analytics'
 import { statusOf } from '../../../utils/http'
 import { common } from '../../../utils/strings'
@@ -67,7 +68,14 @@ export function RateServiceRequest() {
     logEvent(ratedEvent(rating === GREAT))
     guard.current?.leave(() => dispatch(returnToCommunity(closedRequests)))
   }
-  if (statusOf(error) === 404) return <RecordGone listedIn={listServiceRequestsQueryKey({})} />
+  const [unsent, setUnsent] = useState('')
+  if (statusOf(error) === 404) {
+    return (
+      <RecordGone listedIn={listServiceRequestsQueryKey({})}>
+        <UnsentText text={unsent} />
+      </RecordGone>
+    )
+  }
   if (!request && (error || isPaused)) return <RetryScreen onRetry={() => void refetch()} />
   return (
     <View style={{ flex: 1, backgroundColor: colors.pageBackground }}>
@@ -76,6 +84,7 @@ export function RateServiceRequest() {
         validationSchema={createSchema()}
         onSubmit={(values) => unavailableOffline(() => submit(values))}
       >
+        <EndOfForm name="feedback" onEnd={setUnsent} />
         <RateForm isReady={Boolean(request)} isRatedOtherwise={isRatedOtherwise} onRated={showRequest} guard={guard} />
       </Form>
     </View>

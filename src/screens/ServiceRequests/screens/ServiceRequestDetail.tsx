@@ -3,13 +3,13 @@ import { Button, RecordBoundary, useTheme } from '@habitra/native-ui'
 import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { RefreshControl, View } from 'react-native'
-import { UnsentComment } from '../../../components/Comments'
 import { returnToCommunity, useCloseToCommunity, useHeaderTitle } from '../../../components/HeaderOptions'
 import { KeyboardScrollView } from '../../../components/KeyboardScrollView'
 import { RecordGone, RetryScreen } from '../../../components/MessageScreen'
 import type { RouteParams } from '../../../components/navigation'
 import { useOfflineBannerContext } from '../../../components/OfflineBanner'
 import { ScreenFoot } from '../../../components/ScreenFoot'
+import { UnsentText } from '../../../components/UnsentText'
 import { logEvent } from '../../../utils/analytics'
 import { statusOf } from '../../../utils/http'
 import { useUnitId } from '../../../utils/units'
@@ -49,7 +49,7 @@ export function ServiceRequestDetail() {
   if (statusOf(error) === 404) {
     return (
       <RecordGone listedIn={listServiceRequestsQueryKey({})}>
-        <UnsentComment text={unsent} />
+        <UnsentText text={unsent} />
       </RecordGone>
     )
   }

@@ -1,0 +1,1 @@
+export { EndOfForm, UnsentText } from './UnsentText'
