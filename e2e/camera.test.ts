@@ -4,8 +4,6 @@ import { expectAccessible } from './expectAccessible'
 import { expect, test } from './flow'
 import { openSignedIn } from './signIn'
 
-const CAMERA = 62
-
 const openTab = (page: Page, name: string) => page.getByRole('button', { name: `${name}, tab` }).press('Enter')
 const card = (page: Page) => page.getByRole('group', { name: 'Balcony' }).filter({ visible: true })
 const choose = async (page: Page, option: string) => {
@@ -26,7 +24,8 @@ test('a camera comes to the dashboard by its menu, leads to its pictures, and le
   await openTab(page, 'Dashboard')
   await expect(card(page).getByText('Online')).toBeVisible()
   await expectAccessible(page)
-  const reads = () => platform.received({ on: `GET /v1/ring/devices/${CAMERA}` }).length
+  // By itself, or with all cameras.
+  const reads = () => platform.received({ on: 'GET /v1/ring/devices*' }).length
   const before = reads()
   await card(page).getByRole('button', { name: 'Live View' }).press('Enter')
   await page.goBack()

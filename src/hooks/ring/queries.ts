@@ -1,7 +1,7 @@
 import { extendResult, useQueryRefresh } from '@habitra/hooks'
 import { useQuery, useQueryClient, type UseQueryOptions } from '@tanstack/react-query'
 import { useMessageBanner } from '../../utils/banners'
-import { hardlyChanging, shouldRetryRecord } from '../../utils/queryClient'
+import { FRESH_FOR, hardlyChanging, shouldRetryRecord } from '../../utils/queryClient'
 import {
   coalesceRingDevices,
   getRingDevice,
@@ -10,10 +10,12 @@ import {
   getRingRecording,
   labelRingDevice,
   orderRingDevices,
+  type RingDevice,
   type RingDeviceActivity,
 } from '../../utils/ring'
 import { common } from '../../utils/strings'
 import type { UnitDetail } from '../../utils/units'
+import { arrayUpdate } from '../cachedLists'
 import { useReadFailure } from '../useReadFailure'
 import { getUnitQueryKey, useUnitQuery } from '../units'
 
@@ -21,7 +23,8 @@ type Id = number | string | undefined
 
 export const ringKeys = {
   all: ['ring'],
-  devices: (unitId: number | undefined) => ['ring', 'devices', unitId],
+  allDevices: ['ring', 'devices'],
+  devices: (unitId: number | undefined) => [...ringKeys.allDevices, unitId],
   device: (id: Id) => ['ring', 'device', id],
   activity: (id: Id) => ['ring', 'device', id, 'activity'],
   recording: (id: Id) => ['ring', 'recording', id],
@@ -44,7 +47,7 @@ export function useRingDevices() {
     },
     enabled: hasRing(unit),
     // An empty list may be from before the unit got its cameras.
-    staleTime: (query) => (query.state.data?.length ? hardlyChanging.staleTime(query) : 0),
+    staleTime: ({ state }) => (state.data?.length ? FRESH_FOR : 0),
     // Not `isFetching`, which changes twice with every read.
     notifyOnChangeProps: ['data', 'error', 'status', 'isFetched', 'isLoading'],
   })
@@ -70,7 +73,16 @@ export function useRingDevice(id: Id) {
   const query = useQuery({
     retry: shouldRetryRecord,
     queryKey: ringKeys.device(id),
-    queryFn: async () => labelRingDevice(await getRingDevice(id)),
+    queryFn: async ({ client }) => {
+      const device = labelRingDevice(await getRingDevice(id))
+      // The lists follow, and are read again when they come to the front.
+      client.setQueriesData<RingDevice[]>(
+        { queryKey: ringKeys.allDevices },
+        (listed) => listed && arrayUpdate(listed, (item) => (item.id === device.id ? device : item)),
+        { updatedAt: 0 },
+      )
+      return device
+    },
     enabled: Boolean(id),
   })
   return extendResult(query, useQueryRefresh(query))

@@ -46,6 +46,16 @@ test('cameras stand by type and name behind the devices, those of an unknown typ
   expect(one.current.data).toMatchObject({ type: 'doorbell', isRingDevice: true })
 })
 
+test('the list follows what has been learnt of one camera', async () => {
+  const [camera] = platform.world.units.find(({ id }) => id === units.everything)?.cameras ?? []
+  const { result } = render(() => ({ list: useRingDevices(), one: useRingDevice(camera?.camera.id) }))
+  await waitFor(() => expect(result.current.list.data).toHaveLength(2))
+  Object.assign(camera?.camera ?? {}, { alerts: { connection: 'offline' } })
+  await act(() => result.current.one.refetch())
+  const connections = () => result.current.list.data?.map(({ alerts }) => alerts?.connection)
+  await waitFor(() => expect(connections()).toEqual(['offline', 'online']))
+})
+
 const useUnitAndCameras = () => ({ unit: useUnitQuery(), cameras: useRingDevices() })
 
 test.each<[string, (read: ReturnType<typeof useUnitAndCameras>) => Promise<unknown>]>([

@@ -1,5 +1,6 @@
 export {
   client,
+  FRESH_FOR,
   getTimeLimit,
   hardlyChanging,
   hearNews,
