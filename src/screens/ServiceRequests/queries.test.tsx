@@ -143,6 +143,7 @@ test('a change counts as done when only its reply gets lost, and reaches a reque
   await waitFor(() => expect(result.current.detail.data).toMatchObject({ rev: '6', rating: { rating: 10 } }))
 
   await act(() => result.current.reopen.mutateAsync({ ...request, payload: { rev: rev() } }))
+  await act(() => result.current.reopen.mutateAsync({ ...request, payload: { rev: 'from before' } }))
   await waitFor(() => expect(result.current.detail.data?.is_open).toBe(true))
   expect(screen.getByText('Service Request reopened')).toBeTruthy()
 })

@@ -7,7 +7,7 @@ import { useMarkResidentNotificationsRead, useUnreadItems } from '../../hooks/re
 import { useCommentMutation, type CommentOptions } from '../../hooks/useCommentMutation'
 import { useToldMutation } from '../../hooks/useToldMutation'
 import { mergeValue, type Edit } from '../../utils/edits'
-import { statusOf } from '../../utils/http'
+import { isRefused, statusOf } from '../../utils/http'
 import { hardlyChanging, setRecord, shouldRetryRecord } from '../../utils/queryClient'
 import type { ResidentNotificationFilter } from '../../utils/residentNotifications'
 import { writeSurely } from '../../utils/sureWrites'
@@ -184,9 +184,12 @@ function useServiceRequestMutation<Variables extends Partial<OneServiceRequest>>
         try {
           return await write(variables)
         } catch (error) {
+          if (!renew || !isRefused(error)) throw error
           const { unitId, serviceRequestId } = variables
-          const held = renew && statusOf(error) === 409 && (await getServiceRequest({ unitId, serviceRequestId }))
-          const renewed = held && renew(variables, held)
+          const held = await getServiceRequest({ unitId, serviceRequestId })
+          // Somebody else may have done the same.
+          if (isDone && isDone(held, variables)) return held
+          const renewed = statusOf(error) === 409 && renew(variables, held)
           if (renewed) return write(renewed)
           throw error
         }
@@ -236,7 +239,7 @@ export function useRateServiceRequestMutation(
       write: rateServiceRequest,
       renew: ({ payload, ...request }, { can_rate, rev }) =>
         can_rate ? { ...request, payload: { ...payload, rev } } : undefined,
-      isDone: ({ rating }, { payload }) => rating?.rating === payload.rating,
+      isDone: ({ rating }, { payload }) => rating?.rating === payload.rating && rating.comment === payload.feedback,
       done,
       failed,
     },
