@@ -11,6 +11,8 @@ interface CommentMutation<Comment, Variables> {
   readNewest: (variables: Variables) => Promise<PaginatedResponse<Comment>>
   /** Of the list in which the comment stands. */
   getQueryKey: (variables: Variables) => QueryKey
+  /** Of what the comment is about. */
+  getRecordKey: (variables: Variables) => QueryKey
   failed: string
   /** How long the platform takes to list a comment, in milliseconds. */
   listedAfter?: number
@@ -21,7 +23,7 @@ export function useCommentMutation<
   Comment extends { id: string | number; text: string },
   Variables extends { payload: { text: string } },
 >(
-  { create, readNewest, getQueryKey, failed, listedAfter = 0 }: CommentMutation<Comment, Variables>,
+  { create, readNewest, getQueryKey, getRecordKey, failed, listedAfter = 0 }: CommentMutation<Comment, Variables>,
   options?: CommentOptions<Comment, Variables>,
 ) {
   const client = useQueryClient()
@@ -47,6 +49,8 @@ export function useCommentMutation<
     onError: (...results) => {
       // The reply may have got lost, not the comment.
       void client.invalidateQueries({ queryKey: getQueryKey(results[1]) })
+      // Somebody else may have closed the record, or taken it back.
+      void client.invalidateQueries({ queryKey: getRecordKey(results[1]) })
       return options?.onError?.(...results)
     },
   })

@@ -73,6 +73,7 @@ export const useCreatePackageCommentMutation = (
       create: createPackageComment,
       readNewest: ({ unitId, packageId }) => listPackageComments({ unitId, packageId, page: 1 }),
       getQueryKey: ({ unitId, packageId }) => listPackageCommentsQueryKey({ unitId, packageId }),
+      getRecordKey: ({ unitId, packageId }) => getPackageQueryKey({ unitId, packageId }),
       failed: packageStrings.packages_comment_error,
     },
     options,

@@ -101,6 +101,7 @@ test('what somebody without a name has written can be read', async () => {
 test('a new comment stands first at once, a lost reply is no failure, and a failure says so', async () => {
   const request = { unitId, serviceRequestId: OPEN }
   const { result } = render(() => ({
+    detail: useGetServiceRequestQuery(request),
     comments: useListServiceRequestCommentsQuery(request),
     send: useCreateServiceRequestCommentMutation(),
   }))
@@ -114,8 +115,11 @@ test('a new comment stands first at once, a lost reply is no failure, and a fail
   await act(() => result.current.send.mutateAsync({ ...request, payload: { text: 'Until then' } }))
   expect(platform.received({ on: 'POST *comments' })).toHaveLength(2)
 
+  await waitFor(() => expect(result.current.detail.isSuccess).toBe(true))
+  platform.addFault({ on: 'GET *service-requests/*', status: 404 })
   await act(() => expect(result.current.send.mutateAsync({ ...request, payload: { text: '' } })).rejects.toThrow())
   expect(screen.getByText('Error sending Service Request comment')).toBeTruthy()
+  await waitFor(() => expect(result.current.detail.isError).toBe(true))
 })
 
 test('a change counts as done when only its reply gets lost, and reaches a request that has changed meanwhile, if it still can', async () => {

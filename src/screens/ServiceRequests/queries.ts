@@ -296,6 +296,7 @@ export const useCreateServiceRequestCommentMutation = (
       create: createServiceRequestComment,
       readNewest: ({ unitId, serviceRequestId }) => listServiceRequestComments({ unitId, serviceRequestId, page: 1 }),
       getQueryKey: ({ unitId, serviceRequestId }) => listServiceRequestCommentsQueryKey({ unitId, serviceRequestId }),
+      getRecordKey: ({ unitId, serviceRequestId }) => getServiceRequestQueryKey({ unitId, serviceRequestId }),
       failed: localeStrings.comment_failed,
       listedAfter: 1000,
     },
