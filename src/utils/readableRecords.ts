@@ -29,9 +29,21 @@ export function readableRecords(
 }
 
 /**
- * A page of a list by itself. When nothing on the first one can be read, the read has failed: the platform holds something,
- * so nobody is told that there is nothing. A later page stands behind others, which go on being renewed.
+ * A whole list. When nothing in it can be read, the read has failed: the platform holds something, so nobody is told that
+ * there is nothing.
  */
+export function readableList<Sent extends object, Read = Sent>(
+  what: string,
+  sent: Sent[],
+  isReadable: (record: Sent) => boolean,
+  read?: (record: Sent) => Read,
+) {
+  const records = readableRecords(what, sent, isReadable, read)
+  if (sent.length > 0 && records.length === 0) throw new Error(`[${what}] none can be read`)
+  return records
+}
+
+/** A page of a list by itself. A later one stands behind others, which go on being renewed when nothing on it can be read. */
 export function readablePage<Sent extends object, Page extends { records: Sent[] }, Read = Sent>(
   what: string,
   data: Page & { records: Sent[] },
@@ -39,9 +51,8 @@ export function readablePage<Sent extends object, Page extends { records: Sent[]
   isReadable: (record: Sent) => boolean,
   read?: (record: Sent) => Read,
 ) {
-  const records = readableRecords(what, data.records, isReadable, read)
-  if (page === 1 && data.records.length > 0 && records.length === 0) throw new Error(`[${what}] none can be read`)
-  return { ...data, records }
+  const readRecords = page === 1 ? readableList<Sent, Read> : readableRecords<Sent, Read>
+  return { ...data, records: readRecords(what, data.records, isReadable, read) }
 }
 
 /** For a list inside a record, which is worth more than this part of it. */

@@ -1,7 +1,7 @@
 import type { PaginatedResponse } from '@habitra/hooks'
 import { crashReporting } from '../../bridges/crashReporting'
 import { anyAnswer, answerWith, api, apiPath } from '../http'
-import { readableRecord, readableRecords, toText } from '../readableRecords'
+import { readableList, readableRecord, toText } from '../readableRecords'
 import type { Amenity, AmenityAvailability, AmenityReservation, ReservationDraft } from './types'
 
 export interface InUnit {
@@ -106,7 +106,7 @@ export async function getAmenityAvailability({
   const data = readableRecord('free times', reply, hasRules)
   const isDay = ({ date, times }: AmenityAvailability['time_blocks'][number]) =>
     Boolean(date) && Array.isArray(times) && times.every(Boolean)
-  const time_blocks = readableRecords('free times', data.time_blocks, isDay)
+  const time_blocks = readableList('free times', data.time_blocks, isDay)
   return { ...data, timezone: toText(data.timezone) ?? '', time_blocks }
 }
 

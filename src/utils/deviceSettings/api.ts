@@ -1,5 +1,5 @@
 import { api, apiPath } from '../http'
-import { readableRecords } from '../readableRecords'
+import { readableList } from '../readableRecords'
 import type { DeviceConfigurationParameter } from './types'
 
 interface UnitDevice {
@@ -13,5 +13,5 @@ export async function fetchDeviceConfigurationParameters({ unitId, deviceId }: U
   )
   const isReadable = ({ name, options }: DeviceConfigurationParameter) =>
     Boolean(name) && Array.isArray(options) && options.every(Boolean)
-  return readableRecords('device settings', parameters, isReadable)
+  return readableList('device settings', parameters, isReadable)
 }

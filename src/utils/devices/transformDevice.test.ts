@@ -69,6 +69,8 @@ test('a record that cannot be read is left out, the others stay', () => {
     [5, undefined],
   ])
   expect(warn).toHaveBeenCalledTimes(4)
+  // The only lock of a home, say: nobody is told that the home has none.
+  expect(() => transformDevicesResponse(broken.slice(0, 3) as ApiDevice[])).toThrow('none can be read')
 })
 
 test.each<[sent: unknown, held: unknown[]]>([

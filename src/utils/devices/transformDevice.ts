@@ -1,5 +1,5 @@
 import type { ByDeviceType, DeviceAttribute, DeviceRecord } from '@habitra/device-kit'
-import { listOf, readableRecords, toText } from '../readableRecords'
+import { listOf, readableList, readableRecords, toText } from '../readableRecords'
 import type { ApiDevice, ApiDeviceAttribute } from './types'
 
 export const transformDevice = (device: ApiDevice): DeviceRecord => ({
@@ -38,7 +38,7 @@ const transformAttribute = (attribute: ApiDeviceAttribute): DeviceAttribute => (
 
 /** The devices in display order. */
 export const transformDevicesResponse = (records: ApiDevice[]) =>
-  readableRecords('devices', records, isReadable, transformDevice).sort(byKindAndName)
+  readableList('devices', records, isReadable, transformDevice).sort(byKindAndName)
 
 export const isReadable = ({ id, type, attributes }: Partial<ApiDevice>) =>
   typeof id === 'number' && typeof type === 'string' && Array.isArray(attributes ?? [])

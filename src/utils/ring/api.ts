@@ -1,5 +1,5 @@
 import { anyAnswer, answerWith, api, apiPath, statusOf } from '../http'
-import { readableRecord, readableRecords } from '../readableRecords'
+import { readableList, readableRecord } from '../readableRecords'
 import { settings } from '../settings'
 import type { IceServer, RingDeviceActivity, RingDevicesReply, RingRecord } from './types'
 
@@ -23,7 +23,7 @@ export async function getRingDevice(id: Id) {
 
 export async function getRingDeviceActivity(id: Id) {
   const { activity } = await api.get<{ activity: RingDeviceActivity[] }>(apiPath`/v1/ring/devices/${id}/activity`)
-  return readableRecords('camera activity', activity, ({ id }) => typeof id === 'number' || typeof id === 'string')
+  return readableList('camera activity', activity, ({ id }) => typeof id === 'number' || typeof id === 'string')
 }
 
 /** The recording of an activity; `url` plays it. */

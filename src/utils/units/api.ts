@@ -1,7 +1,7 @@
 import type { PaginatedResponse } from '@habitra/hooks'
 import { isTime } from '../dates'
 import { anyAnswer, api, apiPath, unauthenticated, type ReadOptions } from '../http'
-import { readablePage, readableRecord, readableRecords, toText, withFlags, withTexts } from '../readableRecords'
+import { readablePage, readableRecord, toText, withFlags, withTexts } from '../readableRecords'
 import type { ActivityFeedParams } from './activityFeed'
 import type { ApiActivityRecord, AppVersions, DeviceActivityEntry, UnitDetail, UnitListEntry } from './types'
 
@@ -59,12 +59,8 @@ export async function getDevicesActivity({
   filters?: Partial<ActivityFeedParams>
 }) {
   const params = { page, ...filters, device_ids: deviceIds?.join(',') || undefined }
-  const { records, total_pages, total_records } = await api.get<PaginatedResponse<ApiActivityRecord>>(
-    apiPath`/v2/units/${unitId}/activity`,
-    { params },
-  )
-  const entries = readableRecords('activity', records, isReadable, transformActivityRecord)
-  return { records: entries, total_pages, total_records }
+  const data = await api.get<PaginatedResponse<ApiActivityRecord>>(apiPath`/v2/units/${unitId}/activity`, { params })
+  return readablePage('activity', data, page, isReadable, transformActivityRecord)
 }
 
 const isReadable = ({ id, inserted_at }: ApiActivityRecord) => Boolean(id) && isTime(inserted_at)
