@@ -49,7 +49,8 @@ function report(endpoint: string, [problem]: unknown[]) {
   crashReporting.captureException(problem)
 }
 
-function checked(endpoint: string, { service_request }: { service_request: ServiceRequestRecord }) {
+function checked(endpoint: string, data: { service_request: ServiceRequestRecord }) {
+  const service_request = readableRecord('service request', data.service_request, isReadable)
   report(endpoint, findProblems([service_request], validateServiceRequest))
   return withReadableDetails(service_request)
 }
@@ -79,7 +80,7 @@ export async function listServiceRequests({
   return { ...page, records: page.records.map(withReadableDetails) }
 }
 
-const isReadable = ({ service_request_id }: ServiceRequestRecord) => Boolean(service_request_id)
+const isReadable = ({ service_request_id }: Partial<ServiceRequestRecord>) => Boolean(service_request_id)
 
 export async function getServiceRequest(request: OneServiceRequest) {
   const data = await api.get<{ service_request: ServiceRequestRecord }>(pathOf(request))

@@ -90,6 +90,12 @@ test('an odd request is shown and reported once, one without its number is left 
   expect(crashReporting.state.reports).toHaveLength(1)
 })
 
+test('a reply that holds no request has failed', async () => {
+  platform.addFault({ on: `GET *${OPEN}`, change: { service_request: {} } })
+  const { result } = render(() => useGetServiceRequestQuery({ unitId, serviceRequestId: OPEN }))
+  await waitFor(() => expect(result.current.failureReason?.message).toMatch('cannot be read'))
+})
+
 test('what somebody without a name has written can be read', async () => {
   platform.addFault({ on: 'GET *comments', change: { 'records.0.created_by': null } })
   const { result } = render(() => useListServiceRequestCommentsQuery({ unitId, serviceRequestId: OPEN }))
