@@ -13,6 +13,8 @@ beforeAll(async () => {
 })
 
 test('a hub is found by its unit, and a unit without one reads nothing', async () => {
+  jest.spyOn(console, 'warn').mockImplementation()
+  platform.addFault({ on: 'GET /v2/hubs', change: { '1': null }, times: 2 })
   const [hubId, none] = [await hubApi.getHubByUnit(unitId), await hubApi.getHubByUnit(units.plain)]
   expect(none).toBeUndefined()
   const { result } = renderHook(() => [useHubQuery(hubId), useHubQuery(none)], { wrapper: TestProviders })

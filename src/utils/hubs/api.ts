@@ -1,5 +1,5 @@
 import { anyAnswer, api, apiPath, type ReadOptions } from '../http'
-import { readableRecord, toText } from '../readableRecords'
+import { readableRecord, readableRecords, toText } from '../readableRecords'
 
 /** The controller of a unit's smart devices. */
 export interface Hub {
@@ -22,7 +22,7 @@ async function getHub(hubId: number | undefined, options?: ReadOptions) {
 
 /** The hubs of all units of the resident. */
 async function getHubs() {
-  return api.get<Hub[]>('/v2/hubs')
+  return readableRecords('hubs', await api.get<Hub[]>('/v2/hubs'), ({ id }) => typeof id === 'number')
 }
 
 /** The id of the unit's hub, undefined for a unit without one. */
