@@ -1,5 +1,5 @@
 import type { AxiosRequestConfig } from 'axios'
-import type { Answer } from './answers'
+import { anyAnswer, type Answer } from './answers'
 import { authenticated, hadOutdatedToken } from './authenticated'
 import { createNoAnswerError, defaultTimeLimit, limited } from './limits'
 import { watched } from './outage'
@@ -46,12 +46,19 @@ const write =
   async <Reply>(url: string, data: unknown, answer: Answer<Reply>, config?: Config) =>
     answer(await send<unknown>({ ...config, method, url, data }))
 
+/** A page of text, such as a hotel's log-in, is no answer to a read either: what is held stays. */
+async function get<Reply>(url: string, config?: Config) {
+  const reply = await send<Reply>({ ...config, method: 'get', url })
+  anyAnswer(reply)
+  return reply
+}
+
 /**
  * The signed-in resident's requests to the platform. Each resolves with what the reply holds, and ends: reads after
  * 30 s without an answer, others after 60 s, or after `timeout`. Whatever writes names its answer.
  */
 export const api = {
-  get: <Reply>(url: string, config?: Config) => send<Reply>({ ...config, method: 'get', url }),
+  get,
   post: write('post'),
   put: write('put'),
   patch: write('patch'),

@@ -133,6 +133,11 @@ describe('against the platform', () => {
     expect([isUnanswered(error), isRefused(error)]).toEqual([true, false])
   })
 
+  test('a page in place of what was to be read is a failed read', async () => {
+    platform.addFault({ on: 'GET *', status: 200, body: page })
+    await expect(api.get('/v2/communication-preferences')).rejects.toThrow('cannot be read')
+  })
+
   test.each([undefined, 'Done', { id: 7 }])('where the status says it all, %p is an answer', async (body) => {
     platform.addFault({ on: 'PATCH *', status: 200, body })
     await expect(api.patch('/v2/users/1', {}, anyAnswer)).resolves.toBeUndefined()
