@@ -10,6 +10,7 @@ import { useEffect, useEffectEvent } from 'react'
 import { View } from 'react-native'
 import { array, object, string } from 'yup'
 import { logEvent } from '../../utils/analytics'
+import { common } from '../../utils/strings'
 import { AnswerForm } from './AnswerForm'
 import { createDetailsSchema, detailsInput } from './details'
 import { getLeakReasonEvent } from './events'
@@ -25,7 +26,7 @@ interface FalseAlarm {
 export const FalseLeakAlert = () => (
   <AnswerForm
     question={localeStrings.false_alarm_cause}
-    validationSchema={object({ reason: array().of(string()).min(1).required(), details: createDetailsSchema() })}
+    validationSchema={createSchema()}
     toAnswer={(values: FalseAlarm) => ({ false_alarm: true, comments: composeComments(values) })}
     next="FalseLeakAlertConfirmation"
     thanks={localeStrings.report_thankyou}
@@ -34,6 +35,11 @@ export const FalseLeakAlert = () => (
     <FalseLeakAlertForm />
   </AnswerForm>
 )
+
+const createSchema = () => {
+  const { required } = common.localeStrings
+  return object({ reason: array().of(string()).min(1, required).required(required), details: createDetailsSchema() })
+}
 
 const needsDetails = (reason: string[]) => reason.includes(localeStrings.other_reason)
 

@@ -60,6 +60,12 @@ test.each([
   expect(sent()).toEqual([{ false_alarm: true, comments: `${reasons.join(', ')} ${details ? ` - ${details}` : ''}` }])
 })
 
+test("a reason that is taken back is asked for in the resident's words", async () => {
+  openAt('FalseLeakAlert')
+  for (const _time of ['on', 'off']) await tick('I’m not sure')
+  expect(await screen.findByText('Required')).toBeVisible()
+})
+
 test('details that are too long say so, also where they can no longer be changed', async () => {
   openAt('FalseLeakAlert')
   await tick('Condensation on sensor')
