@@ -36,6 +36,7 @@ test('a camera shows what it sees, and is heard and talked to only while the but
   await openLiveView(page)
   const time = () => picture(page).evaluate((player: HTMLVideoElement) => player.currentTime)
   await expect.poll(time).toBeGreaterThan(1)
+  await expect(page.getByRole('main', { name: 'Live View' })).toBeFocused()
   const isSilent = () => picture(page).evaluate((player: HTMLVideoElement) => player.muted)
   expect(await isSilent()).toBe(true)
   expect(calls(platform).map((call) => [call.deviceId, call.isHeard()])).toEqual([[62, false]])

@@ -132,6 +132,9 @@ test('the sheet for a new schedule shows and explains the presets, which stand t
   }
   await openSchedules(page, 'Living Room')
   await button(page, 'Add new schedule').tap()
+  await expect(page.getByRole('main', { name: 'Create New' })).toBeFocused()
+  await page.keyboard.press('Tab')
+  await expect(page.getByRole('button', { name: /^Custom Schedule/ })).toBeFocused()
   await page.getByRole('button', { name: /^Community Preset, Select/ }).tap()
   const names = page.getByText(/^(Away at Work|Weekend Savings)$/)
   // The list below the sheet has them in the order of the week.

@@ -1,5 +1,8 @@
 import { ChevronLeft } from '@habitra/icons'
+import { outOfReach } from '@habitra/utils'
 import { getHeaderTitle, Header } from '@react-navigation/elements'
+import { useIsFocused } from '@react-navigation/native'
+import { View } from 'react-native'
 import { a11y } from '../../utils/strings'
 import { HeaderButton } from '../HeaderOptions'
 import type { HeaderProps, StackOptions } from './options'
@@ -15,12 +18,15 @@ export function ToolkitHeader({ back, navigation, options }: HeaderProps) {
     />
   )
   return (
-    <Header
-      {...options}
-      back={back}
-      headerLeft={options.headerLeft ?? (back && goBack)}
-      // Not the route's name, which nobody has written for residents.
-      title={getHeaderTitle(options, '')}
-    />
+    // A sheet that opens above leaves the screen in its place, and the header lies outside of the screen's frame.
+    <View {...(useIsFocused() ? undefined : outOfReach)}>
+      <Header
+        {...options}
+        back={back}
+        headerLeft={options.headerLeft ?? (back && goBack)}
+        // Not the route's name, which nobody has written for residents.
+        title={getHeaderTitle(options, '')}
+      />
+    </View>
   )
 }

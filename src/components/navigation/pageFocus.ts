@@ -3,11 +3,13 @@
  * title, and Tab leads on to its first control. A field that has taken the focus keeps it.
  */
 export function focusPage() {
+  untitled?.disconnect()
   const { activeElement } = document
   const page = getPage()
-  const title = [...document.querySelectorAll('main h1')].filter((heading) => !heading.closest(OUT_OF_REACH)).at(-1)
   const isFree = activeElement === document.body || activeElement === page || activeElement?.closest(OUT_OF_REACH)
-  if (!page || !title || !isFree) return
+  if (!page || !isFree) return
+  const title = findTitle()
+  if (!title) return awaitTitle(page)
   const name = title.textContent || title.querySelector('[aria-label]')?.getAttribute('aria-label')
   if (!name) return awaitText(title)
 
@@ -21,6 +23,19 @@ export function focusPage() {
   // Otherwise a click beside the controls would focus the page, too.
   const unmark = () => Object.keys(marks).forEach((name) => page.removeAttribute(name))
   page.addEventListener('blur', unmark, { once: true })
+}
+
+const findTitle = () =>
+  [...document.querySelectorAll('main h1')].filter((heading) => !heading.closest(OUT_OF_REACH)).at(-1)
+
+let untitled: MutationObserver | undefined
+
+/** A screen without a header has its title only once its code is loaded. */
+function awaitTitle(page: Element) {
+  untitled = new MutationObserver(() => {
+    if (findTitle()) focusPage()
+  })
+  untitled.observe(page, { childList: true, subtree: true })
 }
 
 /** Some titles are read along with their record. */

@@ -1,5 +1,5 @@
 import { Phone, VolumeHigh, VolumeMute } from '@habitra/icons'
-import { useTheme } from '@habitra/native-ui'
+import { Typography, useTheme } from '@habitra/native-ui'
 import { useIsFocused, useNavigation, useRoute, type RouteProp } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useState } from 'react'
 import { View } from 'react-native'
@@ -54,6 +54,10 @@ function LiveView({ deviceId }: RouteParams['LiveView']) {
   }
   return (
     <View style={{ flex: 1, backgroundColor: 'black' }}>
+      {/* For screen readers: the picture has the screen to itself. */}
+      <Typography role="heading" aria-level={1} style={{ position: 'absolute', opacity: 0 }}>
+        {localeStrings.liveview}
+      </Typography>
       {isLoading && <LiveViewLoading />}
       {remoteStream && <CallPicture stream={remoteStream} label={localeStrings.liveview} muted={!speaker.isOn} />}
       <Controls onLeave={leave} {...(readyToReceiveUserInput && { speaker, microphone })} />
