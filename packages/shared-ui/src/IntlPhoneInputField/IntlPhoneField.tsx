@@ -3,7 +3,7 @@ import { CaretUpDown } from '@habitra/icons'
 import { useTheme } from '@habitra/tokens'
 import type { CountryKey, PhoneNumbers } from '@habitra/utils'
 import { useRef } from 'react'
-import { Pressable, View, type TextInput as NativeTextInput } from 'react-native'
+import { Pressable, useWindowDimensions, View, type TextInput as NativeTextInput } from 'react-native'
 import { FieldBox } from '../field/FieldBox'
 import { getFieldAria, getFieldState } from '../field/fieldState'
 import { useTextInputAdornment } from '../field/useTextInputAdornment'
@@ -21,7 +21,6 @@ import type { IntlPhoneInputFieldProps } from './types'
 import { useIntlPhoneReducer } from './useIntlPhoneReducer'
 
 const usualCountries: CountryKey[] = ['UnitedStates', 'UnitedKingdom', 'Canada']
-const BUTTON_WIDTH = 88
 
 /** What the field is once it has loaded. */
 export function IntlPhoneField({
@@ -48,6 +47,9 @@ export function IntlPhoneField({
   ...field
 }: IntlPhoneInputFieldProps & { phones: PhoneNumbers }) {
   const { colors, spacing } = useTheme()
+  // On a narrow phone the number needs the room.
+  const isNarrow = useWindowDimensions().width < 350
+  const buttonWidth = isNarrow ? 56 : 88
   const kitTexts = useKitTexts()
   const texts = useOwnTexts(english, spanish)
   const boxRef = useRef<View>(null)
@@ -90,7 +92,7 @@ export function IntlPhoneField({
         {...{ label, assistiveText, assistiveTextStatus, endAdornment, disabled, testID, style }}
         error={Boolean(error)}
         labelStyle={[inputLabelStyle, look.labelStyle]}
-        labelLine={{ left: BUTTON_WIDTH + spacing.md, right: endInset }}
+        labelLine={{ left: buttonWidth + spacing.md, right: endInset }}
         isFocused={events.isFocused}
         hasValue
         onLabelPress={events.onLabelPress}
@@ -109,8 +111,8 @@ export function IntlPhoneField({
                 flexDirection: 'row',
                 alignItems: 'center',
                 justifyContent: 'center',
-                gap: spacing.xs,
-                width: BUTTON_WIDTH,
+                gap: isNarrow ? 0 : spacing.xs,
+                width: buttonWidth,
                 height: 56,
                 backgroundColor: colors.inputSegmentedControlBackground,
                 outlineOffset: -2,
