@@ -62,6 +62,10 @@ test("of the profile only what was changed is saved: another phone's changes sta
   changeElsewhere({ mobile_phone: '+15125550199' })
   await link(page, /ben@example.com/).click()
   await expect(field(page, 'Mobile Phone')).toHaveValue('512 555 0199')
+  // It can be read whole in large letters, too.
+  await page.setViewportSize({ width: 277, height: 640 })
+  const getHidden = () => field(page, 'Mobile Phone').evaluate((input) => input.scrollWidth - input.clientWidth)
+  await expect.poll(getHidden).toBe(0)
   await field(page, 'First Name').fill('Benjamin')
   changeElsewhere({ email: 'whitaker@example.com', last_name: 'Moss' })
   await button(page, 'Save changes').click()
