@@ -62,7 +62,8 @@ test.each([
 
 test("a reason that is taken back is asked for in the resident's words", async () => {
   openAt('FalseLeakAlert')
-  for (const _time of ['on', 'off']) await tick('I’m not sure')
+  await tick('I’m not sure')
+  await tick('I’m not sure')
   expect(await screen.findByText('Required')).toBeVisible()
 })
 
