@@ -1,4 +1,5 @@
 import { links } from '../../bridges/links'
+import { keepThroughTimeOut } from '../../utils/authentication'
 import { readInvitation } from './invitation'
 import { isInvitationUsed } from './usedInvitations'
 
@@ -16,6 +17,7 @@ const listeners = new Set<Listener>()
 export const getDeepLink = () => stored
 
 export function setDeepLink(link: UniversalLink) {
+  if (stored?.url && !link.url) timeOut.noteTaken(stored.url)
   stored = link
   listeners.forEach((listener) => listener(link))
 }
@@ -31,8 +33,13 @@ export async function takeUpLink(url: string | null) {
   if (!token || !(await isInvitationUsed(token))) setDeepLink({ url })
 }
 
+const timeOut = keepThroughTimeOut<string>((justTaken) => {
+  if (justTaken && !stored?.url) void takeUpLink(justTaken)
+})
+
 /** Takes up the link that started the app, and from now on each one that is opened, also while nobody is signed in. */
 export function followLinks() {
+  timeOut.follow()
   links.onLink((url) => void takeUpLink(url))
   void links
     .getInitialLink()

@@ -1,9 +1,8 @@
 import { getPhoneSystem } from '@habitra/utils'
 import { getDefaultStore, useAtomValue } from 'jotai'
 import { useEffect } from 'react'
-import { TimedOutAtom } from '../../app/store/atoms/authentication'
 import { notificationAtom, type NotificationPayload } from '../../app/store/atoms/notification'
-import { onAuthStateFinalized } from '../../utils/authentication'
+import { keepThroughTimeOut } from '../../utils/authentication'
 import { FirebaseMessagingBridge, PushNotificationsBridge } from '../../utils/push'
 import { readNotification } from './formatData'
 
@@ -33,30 +32,19 @@ export function useReceivedNotification() {
   return useAtomValue(notificationAtom)
 }
 
-let dropped: { notification: NotificationPayload; at: number } | undefined
+const timeOut = keepThroughTimeOut<NotificationPayload>((justTaken) => {
+  const notification = store.get(notificationAtom) ?? justTaken
+  // As a new one: each switches the unit only once, which the sign-out has undone.
+  if (notification) store.set(notificationAtom, { ...notification })
+})
 
 /** Drops the pending notification; `reason` only goes to the console. */
 export function clearReceivedNotification(reason: string) {
   const notification = store.get(notificationAtom)
   if (!notification) return
   console.log('[notifications] cleared:', reason)
-  dropped = { notification, at: Date.now() }
+  timeOut.noteTaken(notification)
   store.set(notificationAtom, null)
-}
-
-/** Milliseconds in which the platform tells somebody who comes back to the app that the session has ended. */
-const RETURN = 20_000
-
-/** Whoever comes back by a notification and is signed out for having been away finds it after signing in again. */
-function keepThroughTimeOut() {
-  if (!store.get(TimedOutAtom)) return
-  const justDropped = dropped && Date.now() - dropped.at < RETURN ? dropped.notification : undefined
-  // Sooner, the screens that are about to go would take it.
-  onAuthStateFinalized(() => {
-    const notification = store.get(notificationAtom) ?? justDropped
-    // As a new one: each switches the unit only once, which the sign-out has undone.
-    if (notification) store.set(notificationAtom, { ...notification })
-  })
 }
 
 /** Calls back with the notification that is pending, if any, and with each that arrives. Returns what ends this. */
@@ -78,7 +66,7 @@ export function followNotifications() {
     const notification = readNotification(raw)
     if (notification) store.set(notificationAtom, notification)
   }
-  const stopKeeping = store.sub(TimedOutAtom, keepThroughTimeOut)
+  const stopKeeping = timeOut.follow()
   const isApple = getPhoneSystem() === 'ios'
   if (isApple) PushNotificationsBridge.registerNotificationListener(receive)
   else FirebaseMessagingBridge.registerListener({ onNotification: receive })

@@ -2,6 +2,7 @@ export type { AuthState } from '../../app/store/atoms/authentication'
 export { AuthStateProvider } from './AuthStateProvider'
 export { followOtherTabs } from './followOtherTabs'
 export { useAuthState, useLogout, useSetLoggedIn } from './hooks'
+export { keepThroughTimeOut } from './keepThroughTimeOut'
 export { logout } from './logout'
 export {
   addAuthStateEventListener,
