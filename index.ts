@@ -1,3 +1,4 @@
+import './src/app/wholeReact'
 import { registerRootComponent } from 'expo'
 import { App } from './src/app/App'
 import { addConsoleDump } from './src/app/consoleDump'

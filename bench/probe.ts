@@ -47,13 +47,22 @@ export function watch({ control, answer }: Wanted) {
 
   const notePress = () => (probe.pressed = performance.now())
   const noteAnswer = () => requestAnimationFrame(() => (probe.answered = performance.now()))
+  const isShown = (place: Node): boolean => {
+    if (!answer || !place.textContent?.includes(answer)) return false
+    const within = [...place.childNodes].filter((node) => node.textContent?.includes(answer))
+    if (within.length) return within.some(isShown)
+    const element = place instanceof Element ? place : place.parentElement
+    return !!element?.checkVisibility({ visibilityProperty: true })
+  }
+  // What was drawn ahead shows without another text: only its frame's style changes.
   const awaitText = () => {
     const observer = new MutationObserver((changes) => {
-      if (!changes.some(({ target }) => target.textContent?.includes(answer ?? ''))) return
+      if (!changes.some(({ target }) => isShown(target))) return
       observer.disconnect()
       noteAnswer()
     })
-    if (answer) observer.observe(document.body, { subtree: true, childList: true, characterData: true })
+    const everything = { subtree: true, childList: true, characterData: true, attributeFilter: ['class', 'style'] }
+    if (answer) observer.observe(document.body, everything)
   }
   const once = { capture: true, once: true }
   for (const event of ['pointerup', 'keydown']) addEventListener(event, notePress, once)

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test'
 import { residents, units, type Platform } from '../local-platform'
 import { expectAccessible } from './expectAccessible'
-import { buttonWith as button } from './find'
+import { buttonWith as button, shownText } from './find'
 import { expect, test } from './flow'
 import { openSignedIn } from './signIn'
 
@@ -107,11 +107,11 @@ test('without network a guest is not revoked, and a late answer moves no other s
   await open(page)
   await button(page, /Lucia Morales/).click()
   await context.setOffline(true)
-  await expect(page.getByText("You're offline").last()).toBeVisible({ timeout: 15_000 })
+  await expect(shownText(page, "You're offline")).toBeVisible({ timeout: 15_000 })
   await button(page, 'Revoke Access').click()
   await expect(page.getByText('Not available while offline')).toBeVisible()
   await context.setOffline(false)
-  await expect(page.getByText("You're back online").last()).toBeVisible()
+  await expect(shownText(page, "You're back online")).toBeVisible()
 
   platform.addFault({ on: 'DELETE *', delay: 2000, times: 1 })
   await button(page, 'Revoke Access').click()

@@ -3,7 +3,7 @@ import type { Page } from '@playwright/test'
 import { addDays, format, nextSaturday } from 'date-fns'
 import { residents, units, type Platform } from '../local-platform'
 import { expectAccessible } from './expectAccessible'
-import { buttonWith as button } from './find'
+import { buttonWith as button, shownText } from './find'
 import { expect, test } from './flow'
 import { hasWholeRing } from './hasWholeRing'
 import { openSignedIn } from './signIn'
@@ -376,7 +376,7 @@ test('what is over stands in the history, without what can no longer be done', a
   await past.first().tap()
   await expect(page.getByText('Date Submitted')).toBeVisible()
   await expect(button(page, 'Modify')).toHaveCount(0)
-  await expect(page.getByText('Access', { exact: true })).toHaveCount(0)
+  await expect(shownText(page, 'Access')).toHaveCount(0)
   await page.setViewportSize({ width: 360, height: 480 })
   await expectAccessible(page)
 })

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import { residents, units } from '../local-platform'
-import { card } from './find'
+import { card, shownText } from './find'
 import { expect, test } from './flow'
 import { openSignedIn } from './signIn'
 
@@ -104,12 +104,12 @@ test('a home that can not be reached says so, and its lock comes when it can', a
   platform.setHub({ unit_id: units.everything, online: false })
   platform.addFault({ on: 'GET /v3/units/*/devices', status: 500 })
   await openSignedIn(page, residents.ben)
-  await expect(page.getByText('Your Hub is offline')).toBeVisible()
+  await expect(shownText(page, 'Your Hub is offline')).toBeVisible()
   await expect(page.getByText("We can't reach your home right now.")).toBeVisible()
   platform.setHub({ unit_id: units.everything, online: true })
   platform.clearFaults()
   await expectState(page, 'Front Door', 'Locked', 20_000)
-  const failure = page.getByText("We can't reach your home right now.").filter({ visible: true })
+  const failure = shownText(page, "We can't reach your home right now.")
   await expect(failure).toHaveCount(0)
 
   // The cards no longer say how the home is.
@@ -163,7 +163,7 @@ test.describe('a lock that does not lock', () => {
     platform.setHub({ unit_id: units.everything, online: false })
     await press(page, 'Front Door', 'Unlock')
     await expect(page.getByText('This is taking longer than expected.')).toBeVisible({ timeout: 12_000 })
-    await expect(page.getByText('Your Hub is offline')).toBeVisible()
+    await expect(shownText(page, 'Your Hub is offline')).toBeVisible()
   })
 
   test('because it is offline offers help in place of commands', async ({ page, platform }) => {
@@ -182,7 +182,7 @@ test.describe('a lock that does not lock', () => {
   }) => {
     await openDashboard(page)
     await context.setOffline(true)
-    await expect(page.getByText("You're offline")).toBeVisible()
+    await expect(shownText(page, "You're offline")).toBeVisible()
     await press(page, 'Front Door', 'Unlock')
     await expect(page.getByText('Not available while offline')).toBeVisible()
     // Nobody knows what the door is now.

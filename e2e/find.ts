@@ -14,3 +14,6 @@ export const press = (place: Place, name: string | RegExp) => button(place, name
 
 /** By a part of its name. */
 export const buttonWith = (place: Place, part: string | RegExp) => place.getByRole('button', { name: part })
+
+/** Tabs that aren't open are drawn, too, and may hold the same words. */
+export const shownText = (place: Place, text: string | RegExp) => place.getByText(text).filter({ visible: true })

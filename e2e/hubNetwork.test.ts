@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test'
 import { residents, units, type Platform } from '../local-platform'
 import { expectAccessible } from './expectAccessible'
-import { button, heading } from './find'
+import { button, heading, shownText } from './find'
 import { expect, test } from './flow'
 import { openSignedIn } from './signIn'
 
@@ -88,7 +88,7 @@ test('the hub counts as connected by cable once it is online, and the wait says 
   await button(page, 'Ethernet').click()
   await expect(heading(page, 'Connect Your Smart Home')).toBeVisible()
   await expectAccessible(page)
-  const offline = page.getByText("You're offline").filter({ visible: true })
+  const offline = shownText(page, "You're offline")
   await context.setOffline(true)
   await expect(offline).toBeVisible()
   await context.setOffline(false)

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test'
 import { residents, units, type Platform } from '../local-platform'
 import { expectAccessible } from './expectAccessible'
-import { buttonWith as button } from './find'
+import { buttonWith as button, shownText } from './find'
 import { expect, test } from './flow'
 import { openSignedIn } from './signIn'
 
@@ -65,7 +65,7 @@ test.describe('without a network', () => {
     await expect(page.getByRole('heading', { name: 'Window cleaning next week' })).toBeVisible()
     await button(page, 'Go back').last().click()
     await context.setOffline(true)
-    await expect(page.getByText("You're offline").filter({ visible: true })).toBeVisible()
+    await expect(shownText(page, "You're offline")).toBeVisible()
     await button(page, /Rooftop/).click()
     await expect(page.getByText('Not available while offline')).toBeVisible()
     await context.setOffline(false)

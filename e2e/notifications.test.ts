@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import { residents, units } from '../local-platform'
-import { button } from './find'
+import { button, shownText } from './find'
 import { expect, test } from './flow'
 import { openedPackage } from './openNotification'
 import { openSignedIn, signIn } from './signIn'
@@ -78,7 +78,7 @@ test.describe('without a network', () => {
     await button(page, 'Apartment 204').click()
     await expect(dashboard(page)).toBeVisible()
     await context.setOffline(true)
-    await expect(page.getByText("You're offline")).toBeVisible()
+    await expect(shownText(page, "You're offline")).toBeVisible()
     await open(page, units.everything)
     await expect(page.getByText('Not available while offline')).toBeVisible()
     await expect(openedPackage(page)).toHaveCount(0)

@@ -325,7 +325,7 @@ test('without network a tap says why nothing happens', async ({ page, context })
   await own.getByRole('button', { name: /^Edit/ }).tap()
   await choose(own, 'Heat')
   await context.setOffline(true)
-  await expect(page.getByText("You're offline")).toBeAttached()
+  await expect(page.getByText("You're offline").first()).toBeAttached()
   for (const name of ['Save Changes', 'Delete Schedule', 'Add new schedule']) {
     await button(page, name).press('Enter')
     await expect(page.getByText('Not available while offline')).toBeVisible()

@@ -3,7 +3,7 @@ import type { Page } from '@playwright/test'
 import { format, nextWednesday } from 'date-fns'
 import { residents, units, type Platform } from '../local-platform'
 import { expectAccessible } from './expectAccessible'
-import { button } from './find'
+import { button, shownText } from './find'
 import { expect, test } from './flow'
 import { openSignedIn } from './signIn'
 
@@ -282,7 +282,7 @@ test('without a network a tap says why nothing happens, and a request can still 
   await expect(page.getByText('with a new seal')).toBeVisible()
   await button(page, 'Go back').tap()
   await context.setOffline(true)
-  await expect(page.getByText("You're offline").last()).toBeVisible({ timeout: 15_000 })
+  await expect(shownText(page, "You're offline")).toBeVisible({ timeout: 15_000 })
   await button(page, 'Create Service Request').tap()
   await expect(page.getByText('Not available while offline')).toBeVisible()
   await card(page, 'The kitchen faucet drips').tap()

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test'
 import { residents, units } from '../local-platform'
 import { expectAccessible } from './expectAccessible'
-import { button, card } from './find'
+import { button, card, shownText } from './find'
 import { expect, test } from './flow'
 import { openSignedIn } from './signIn'
 
@@ -161,7 +161,7 @@ test('scenes are played, changed and made from their page, by the keyboard too',
   await page.goBack()
 
   await context.setOffline(true)
-  await expect(page.getByText("You're offline").last()).toBeVisible()
+  await expect(shownText(page, "You're offline")).toBeVisible()
   const addScene = page.getByRole('menuitem', { name: 'Scene' })
   for (const name of [
     'Press to play Good Night scene',

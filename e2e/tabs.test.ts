@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import { residents, units } from '../local-platform'
-import { buttonWith as button } from './find'
+import { buttonWith as button, shownText } from './find'
 import { expect, test } from './flow'
 import { openSignedIn } from './signIn'
 
@@ -20,11 +20,11 @@ test.describe(() => {
   test('a resident without a network is told so, and told when it is back', async ({ page, context }) => {
     await openTabs(page)
     await context.setOffline(true)
-    await expect(page.getByText("You're offline")).toBeVisible()
+    await expect(shownText(page, "You're offline")).toBeVisible()
     await tab(page, 'Community').click()
     await expectCurrent(page, 'Community')
     await context.setOffline(false)
-    await expect(page.getByText("You're back online").last()).toBeVisible()
+    await expect(shownText(page, "You're back online")).toBeVisible()
   })
 })
 
@@ -48,4 +48,26 @@ test('with its switch set the app starts in Spanish', async ({ page }) => {
   await page.goto('/')
   await expect(button(page, 'Iniciar sesión')).toBeVisible()
   await expect(page.locator('html')).toHaveAttribute('lang', /^es/)
+})
+
+test('a tab that is drawn ahead reads nothing by itself, and shows what has changed when it opens', async ({
+  page,
+  platform,
+}) => {
+  await openSignedIn(page, residents.ben)
+  const [lucia, tom] = [page.getByText('Lucia Morales'), page.getByText('Tom Becker')]
+  await expect(lucia).toBeAttached()
+  await expect(lucia).toBeHidden()
+
+  const reads = () => platform.received({ on: 'GET /v2/units/*/access' }).length
+  const readBefore = reads()
+  // By a second phone, and longer ago than an open tab would leave it unread.
+  const access = platform.world.units.find(({ id }) => id === units.everything)?.access.get(residents.ben.id)
+  if (access) access.guests = access.guests?.filter(({ first_name }) => first_name !== 'Lucia')
+  await page.waitForTimeout(12_000)
+  expect(reads()).toBe(readBefore)
+
+  await tab(page, 'Access').click()
+  await expect(tom).toBeVisible()
+  await expect(lucia).toHaveCount(0)
 })

@@ -7,7 +7,16 @@ import {
   useRoute,
   type NavigationState,
 } from '@react-navigation/native'
-import { useCallback, useEffect, useEffectEvent, useRef, type ComponentType } from 'react'
+import {
+  Activity,
+  useCallback,
+  useEffect,
+  useEffectEvent,
+  useRef,
+  useState,
+  type ComponentType,
+  type PropsWithChildren,
+} from 'react'
 import { Platform, View } from 'react-native'
 import { lazyScreen } from '../components/LateScreen'
 import { ScreenBoundary, TabPlaceholder, type TabRoutes } from '../components/navigation'
@@ -138,7 +147,11 @@ function TabNavigatorComponent() {
           headerShown: false,
           sceneStyle: isCurrent(navigation.getState(), route) ? undefined : outOfSight,
         })}
-        screenLayout={({ children }) => <ScreenBoundary fallback={<LateTab />}>{children}</ScreenBoundary>}
+        screenLayout={({ children, navigation, route }) => (
+          <UntilOpened isOpen={isCurrent(navigation.getState(), route)}>
+            <ScreenBoundary fallback={<LateTab />}>{children}</ScreenBoundary>
+          </UntilOpened>
+        )}
         tabBar={(props) => <BottomTabBar {...props} />}
       >
         <Tab.Screen
@@ -180,6 +193,17 @@ function TabNavigatorComponent() {
 
 /** The code of a tab is mostly there before anybody would notice. */
 const LateTab = () => useTimedOut(true, 500) && <TabPlaceholder />
+
+interface UntilOpenedProps {
+  isOpen: boolean
+}
+
+/** A tab that is drawn ahead does nothing before it is opened: it reads nothing and listens to nothing. */
+function UntilOpened({ isOpen, children }: PropsWithChildren<UntilOpenedProps>) {
+  const [wasOpen, setWasOpen] = useState(isOpen)
+  if (isOpen && !wasOpen) setWasOpen(true)
+  return <Activity mode={isOpen || wasOpen ? 'visible' : 'hidden'}>{children}</Activity>
+}
 
 const isCurrent = ({ index, routes }: NavigationState<TabRoutes>, { key }: { key: string }) =>
   routes[index]?.key === key

@@ -14,7 +14,7 @@ export const noteScreen = (load: Load, { isOneTapAway = false } = {}) =>
  * connection that saves data it loads only the near ones. After these it does what else shall be done ahead. Returns a
  * function that stops it.
  */
-export function loadScreensAhead(others: Load[] = []) {
+export function loadScreensAhead(others: (() => unknown)[] = []) {
   let isStopped = false
   const left = [...others]
   const goOn = async () => {
@@ -22,7 +22,11 @@ export function loadScreensAhead(others: Load[] = []) {
     if (isStopped) return
     const load = waiting.near.shift() ?? left.shift() ?? (connectivity.savesData() ? undefined : waiting.far.shift())
     if (!load) return
-    await quietly(load).catch(() => undefined) // Then it loads when it is opened.
+    try {
+      await quietly(load)
+    } catch {
+      // Then it loads when it is opened.
+    }
     await goOn()
   }
   void goOn()
@@ -38,7 +42,7 @@ declare global {
   var isLoadingAhead: boolean | undefined
 }
 
-function quietly(load: Load) {
+function quietly(load: () => unknown) {
   globalThis.isLoadingAhead = true
   try {
     return load()

@@ -1,5 +1,7 @@
+import { useNavigation, type NavigationProp } from '@react-navigation/native'
 import { useEffect, useEffectEvent } from 'react'
 import { loadScreensAhead } from '../../../components/LateScreen'
+import type { TabRoutes } from '../../../components/navigation'
 import { useReadActivityAhead } from '../../../hooks/deviceActivity'
 import { useIsConnected } from '../../../utils/connectivity'
 import { useNavigateToFeatureHighlight } from '../../FeatureHighlight'
@@ -34,5 +36,21 @@ function useScreensAhead() {
   const isOffline = useIsConnected() === false
   // Of the tabs, this one alone shows nothing that the dashboard has read.
   const readActivity = useEffectEvent(useReadActivityAhead())
-  useEffect(() => (isOffline ? undefined : loadScreensAhead([() => readActivity()])), [isOffline])
+  const drawTab = useEffectEvent(useDrawTab())
+  useEffect(() => {
+    if (!isOffline) return loadScreensAhead([() => readActivity(), ...drawnAhead.map((tab) => () => drawTab(tab))])
+  }, [isOffline])
+}
+
+/** Those with the most to draw for what they hold: with all tabs the app would take a fifth more of the memory. */
+const drawnAhead = ['AccessNavigator', 'ActivityNavigator'] as const
+
+function useDrawTab() {
+  const { getParent } = useNavigation()
+  return (name: keyof TabRoutes) => {
+    const tabs = getParent<NavigationProp<TabRoutes>>()
+    const tab = tabs?.getState().routes.find((route) => route.name === name)
+    const isOpened = tab?.state !== undefined
+    if (tab && !isOpened) tabs?.preload(name)
+  }
 }
