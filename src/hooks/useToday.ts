@@ -5,6 +5,7 @@ import { useSyncExternalStore } from 'react'
 export const useToday = () => useSyncExternalStore(everyMinute, () => startOfToday().getTime())
 
 function everyMinute(onMinute: () => void) {
+  onMinute() // What is drawn ahead may be opened on another day, and React doesn't look again by itself.
   const timer = setInterval(onMinute, 60_000)
   return () => clearInterval(timer)
 }
