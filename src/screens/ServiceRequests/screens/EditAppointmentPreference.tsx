@@ -50,19 +50,17 @@ export function EditAppointmentPreference() {
   if (isMissing || (!request.data && (request.isError || request.isPaused))) return <RetryScreen onRetry={readAgain} />
   if (!request.data || !start.record || !preferences) return <LoadingScreen />
   if (!request.data.is_open) return <MessageScreen text={localeStrings.appointment_closed} hasOpened />
-  return <Editor rev={request.data.rev} record={start.record} isReady={start.isReady} preferences={preferences} />
+  return <Editor record={start.record} isReady={start.isReady} preferences={preferences} />
 }
 
 interface EditorProps {
-  /** Of the request as it was read last. */
-  rev: string
   /** What the form begins with. */
   record: ServiceRequestRecord
   isReady: boolean
   preferences: ServiceRequestSchedulingPreferences
 }
 
-function Editor({ rev, record, isReady, preferences }: EditorProps) {
+function Editor({ record, isReady, preferences }: EditorProps) {
   const { colors, spacing } = useTheme()
   const { canGoBack, goBack, dispatch } = useNavigation()
   const unitId = useUnitId()
@@ -75,7 +73,8 @@ function Editor({ rev, record, isReady, preferences }: EditorProps) {
   const save = async (values: AppointmentValues, { setFieldError }: FormSubmitHelpers) => {
     const appointment = getAppointment(preferences.refresh(), values, setFieldError)
     if (!appointment) return
-    const { service_request_id: serviceRequestId } = record
+    // Not the latest `rev`: by its own one the platform tells whether somebody else has changed the request meanwhile.
+    const { service_request_id: serviceRequestId, rev } = record
     try {
       await update({ unitId, serviceRequestId, rev, edit: toEdit(appointment) })
     } catch {
