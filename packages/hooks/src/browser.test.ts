@@ -3,6 +3,7 @@ import { act, renderHook } from '@testing-library/react-native'
 import { Platform } from 'react-native'
 import { getOS } from './os'
 import { useClickOutside, usePressEsc, useScrollLock } from './popups'
+import { useKeyboardMoves } from './useKeyboardMoves'
 import { useSelectedItems } from './useSelectedItems'
 import { useWebEvent } from './useWebEvent'
 import { use100vh } from './windowSize'
@@ -116,4 +117,19 @@ test('the height of the page follows the window', () => {
   height.mockReturnValue(640)
   act(() => void window.dispatchEvent(new Event('resize')))
   expect(result.current).toBe(640)
+})
+
+test.each([
+  ['the keyboard is told at once', true],
+  ['a press only once it has ended', false],
+])('that the focus has moved by %s', (_when, isByKeyboard) => {
+  const button = document.body.appendChild(document.createElement('button'))
+  jest.spyOn(button, 'matches').mockReturnValue(isByKeyboard) // This browser doesn't tell them apart.
+  const onMove = jest.fn()
+  renderHook(() => useKeyboardMoves(onMove))
+  button.focus()
+  expect(onMove).toHaveBeenCalledTimes(isByKeyboard ? 1 : 0)
+  onMove.mockClear()
+  button.click()
+  expect(onMove).toHaveBeenCalledTimes(1)
 })

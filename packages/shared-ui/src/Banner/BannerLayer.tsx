@@ -1,4 +1,4 @@
-import { useBrowserListener } from '@habitra/hooks'
+import { useBrowserListener, useKeyboardMoves } from '@habitra/hooks'
 import { useTheme } from '@habitra/tokens'
 import { useEffect, useEffectEvent, useRef, type PropsWithChildren, type RefObject } from 'react'
 import { Platform, type View } from 'react-native'
@@ -29,7 +29,7 @@ export function BannerLayer({ placement = 'bottom', insets, isShown, children }:
   }
   const startClear = useEffectEvent(keepClear)
   useEffect(() => startClear(), [isShown, children])
-  useBrowserListener(() => document, 'focusin', keepClear)
+  useKeyboardMoves(keepClear)
   useFocusBeforehand(ref, isShown)
   const slide = useAnimatedStyle(() => ({
     transform: [{ translateY: inward * (progress.get() * (distance + room.get() + 128) - 128) }],
