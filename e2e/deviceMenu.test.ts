@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test'
 import { residents } from '../local-platform'
 import { expectAccessible } from './expectAccessible'
+import { shownText } from './find'
 import { expect, test } from './flow'
 import { openSignedIn } from './signIn'
 
@@ -87,7 +88,7 @@ test.describe(() => {
       await option(page, name).press('Enter')
       await expect(offline).toBeVisible()
       await context.setOffline(false)
-      await expect(page.getByText(content).first()).toBeVisible()
+      await expect(shownText(page, content).first()).toBeVisible()
       await page.goBack()
       await context.setOffline(true)
     }

@@ -3,11 +3,11 @@ import { useEffect, useRef } from 'react'
 import type { View } from 'react-native'
 
 /** A press may disable its own button or bring others in its place: the keyboard then goes on from their area. */
-export function useKeptFocus(options?: Parameters<typeof moveFocusOn>[1]) {
+export function useKeptFocus() {
   const area = useRef<View>(null)
   const wasPressed = useRef(false)
   useEffect(() => {
-    if (wasPressed.current) moveFocusOn(area.current, options)
+    if (wasPressed.current) moveFocusOn(area.current)
     wasPressed.current = false
   })
   const notePress = () => {

@@ -41,7 +41,7 @@ export type DeviceActionItem = DeviceTextAction | DeviceIconAction
 export function DeviceCardActions({ actions }: { actions: DeviceActionItem[] }) {
   const { spacing } = useTheme()
   const { width } = useWindowDimensions()
-  const { area, notePress } = useKeptFocus({ isNew: true })
+  const { area, notePress } = useKeptFocus()
   if (actions.length === 0) return null
   const isNarrow = width < 350
   const isCrowded = hasLongWord(actions, isNarrow ? 24 : 34) || (isNarrow && actions.length > 4)
