@@ -11,6 +11,7 @@ import { useHeaderRightSubmit } from '../../components/HeaderSubmit'
 import type { ActivityRoutes, StackNavigation } from '../../components/navigation'
 import { useBottomTabInsets } from '../../components/TabBar'
 import { useUnitDevicesQuery } from '../../hooks/devices'
+import { useToday } from '../../hooks/useToday'
 import { listByName } from '../../utils/devices'
 import { getLanguage } from '../../utils/localeStrings'
 import { returnTo } from '../../utils/returnTo'
@@ -83,7 +84,7 @@ interface FormProps {
 
 function ActivityFeedFiltersForm({ guard, deviceData }: FormProps) {
   const { spacing } = useTheme()
-  const [today] = useState(() => new Date())
+  const today = new Date(useToday())
   const earliest = subDays(today, 30)
   const start = useFieldValue<Date | undefined>('start')
   const end = useFieldValue<Date | undefined>('end')
