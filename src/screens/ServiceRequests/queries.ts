@@ -11,6 +11,7 @@ import { isRefused, statusOf } from '../../utils/http'
 import { hardlyChanging, setRecord, shouldRetryRecord } from '../../utils/queryClient'
 import type { ResidentNotificationFilter } from '../../utils/residentNotifications'
 import { writeSurely } from '../../utils/sureWrites'
+import { briefly } from '../../utils/timeLimit'
 import {
   createServiceRequestComment,
   getServiceRequest,
@@ -175,10 +176,11 @@ function useServiceRequestMutation<Variables extends Partial<OneServiceRequest>>
     done,
     failed: { text: failed, dismissBelow: true },
     mutationFn: (variables: Variables) => {
+      let sent = variables
       const readDone = async () => {
         const { unitId, serviceRequestId } = variables
         const request = isDone && (await getServiceRequest({ unitId, serviceRequestId }))
-        return request && isDone(request, variables) ? request : undefined
+        return request && isDone(request, sent) ? request : undefined
       }
       const writeLatest = async () => {
         try {
@@ -186,12 +188,14 @@ function useServiceRequestMutation<Variables extends Partial<OneServiceRequest>>
         } catch (error) {
           if (!renew || !isRefused(error)) throw error
           const { unitId, serviceRequestId } = variables
-          const held = await getServiceRequest({ unitId, serviceRequestId })
+          const held = await briefly(getServiceRequest({ unitId, serviceRequestId }))
+          if (!held) throw error
           // Somebody else may have done the same.
           if (isDone && isDone(held, variables)) return held
           const renewed = statusOf(error) === 409 && renew(variables, held)
-          if (renewed) return write(renewed)
-          throw error
+          if (!renewed) throw error
+          sent = renewed
+          return write(renewed)
         }
       }
       return writeSurely({ write: writeLatest, read: readDone })

@@ -40,6 +40,10 @@ test('a day that was left as it was is not put back over one from another phone,
   Object.assign(request ?? {}, chosen, { rev: '7' })
   await act(() => client.refetchQueries({ queryKey: getServiceRequestQueryKey(ids) }))
   await act(() => new Promise((resolve) => setTimeout(resolve, 20))) // The editor hears of it a moment later.
+  // The platform refuses the state from before; of what it does then, only the reply gets lost.
+  const SAVE = 'PATCH *service-requests*'
+  platform.addFault({ on: SAVE, times: 1 })
+  platform.addFault({ on: SAVE, times: 1, cutOff: true })
   fireEvent.press(save)
   await waitFor(() => expect(screen.getByText('Appointment preference updated')).toBeTruthy())
   expect(request).toMatchObject(chosen)
