@@ -1,5 +1,3 @@
-import type { PaginatedResponse } from '@habitra/hooks'
-import type { InfiniteData } from '@tanstack/react-query'
 import { useEffect, useState } from 'react'
 import { crashReporting } from '../bridges/crashReporting'
 import {
@@ -9,7 +7,7 @@ import {
   useReceivedNotification,
   type NotificationPayload,
 } from '../hooks/notifications'
-import { getUnitsQueryKey, useUnitsQuery } from '../hooks/units'
+import { readUnitsAgain, useUnitsQuery } from '../hooks/units'
 import { client } from '../utils/queryClient'
 import { asyncStorageKeys, keyValueStore } from '../utils/storage'
 import {
@@ -70,19 +68,14 @@ async function settleUnit({ units, isComplete, notification }: Choice) {
   else if (unitId) await forgetUnit()
 }
 
-const hasUnitOf = (notification: NotificationPayload, units: UnitListEntry[]) =>
+const hasUnitOf = (notification: NotificationPayload, units: readonly UnitListEntry[]) =>
   units.some(({ id }) => String(id) === String(notification.unit_id))
 
 const searches = new WeakMap<NotificationPayload, Promise<boolean>>()
 
 /** Whether the resident has got the notification's unit since the units were read. That is looked up once. */
 function isForNewUnit(notification: NotificationPayload) {
-  const search = async () => {
-    const queryKey = getUnitsQueryKey()
-    await client.invalidateQueries({ queryKey })
-    const list = client.getQueryData<InfiniteData<PaginatedResponse<UnitListEntry>>>(queryKey)
-    return list?.pages.some(({ records }) => hasUnitOf(notification, records)) ?? false
-  }
+  const search = async () => hasUnitOf(notification, await readUnitsAgain())
   const found = searches.get(notification) ?? search()
   searches.set(notification, found)
   return found

@@ -1,4 +1,4 @@
-import { act, renderHook } from '@testing-library/react-native'
+import { act, renderHook, waitFor } from '@testing-library/react-native'
 import { getDefaultStore } from 'jotai'
 import {
   followLinks,
@@ -9,11 +9,15 @@ import {
   useBranch,
   useUnauthenticatedDeepLinks,
 } from '.'
+import { residents } from '../../../local-platform'
 import { AuthAtom } from '../../app/store/atoms/authentication'
 import { links, type ServiceLink } from '../../bridges/links/fake'
 import { setLoggedIn, signalSessionTimeOut } from '../../utils/authentication'
 import { client } from '../../utils/queryClient'
+import { enterHome } from '../../utils/testHome'
+import { TestProviders } from '../../utils/testProviders'
 import { getUnitInfo, setUnitInformation, type UnitListEntry } from '../../utils/units'
+import { useUnitsQuery } from '../units'
 
 const host = 'https://links.habitra.example'
 const invitation = `${host}/welcome?region=us%2Deast&token=a%3Db+c=home%26`
@@ -105,7 +109,6 @@ describe('the way of a link', () => {
       'habitra://leak_response?unit_id=311&work_order_id=7%2F..&false_alarm=false',
       ['LeakAlertNavigator', { screen: 'ConfirmLeak', params: { unitId: 311, workOrderId: undefined } }],
     ],
-    ["a leak in a unit that isn't the resident's", 'habitra://leak_response?unit_id=999', undefined],
   ])('%s', (_why, link, destination) => expect(follow(link)).toMatchObject([destination, null]))
 
   test('an invitation waits for the registration', () => {
@@ -117,5 +120,19 @@ describe('the way of a link', () => {
     const link = 'habitra://leak_response?unit_id=204'
     expect(follow(link)).toEqual([undefined, link])
     expect(await getUnitInfo()).toEqual({ unitId: 204, hubId: 5204 })
+  })
+
+  test('so does one in a unit that the resident has got since the units were read; in nobody’s it is dropped', async () => {
+    const { world } = await enterHome(residents.ben, 204)
+    const { result } = renderHook(() => useUnitsQuery().data, { wrapper: TestProviders })
+    await waitFor(() => expect(result.current).toHaveLength(1))
+    follow('habitra://leak_response?unit_id=999', 204)
+    await waitFor(() => expect(getDeepLink()?.url).toBeNull())
+
+    world.residents.find(({ id }) => id === residents.ben.id)?.unit_ids.push(118)
+    const link = 'habitra://leak_response?unit_id=118'
+    follow(link, 204)
+    await waitFor(async () => expect(await getUnitInfo()).toMatchObject({ unitId: 118 }))
+    expect(getDeepLink()?.url).toBe(link)
   })
 })

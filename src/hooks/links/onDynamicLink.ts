@@ -2,7 +2,8 @@ import type { NavigationProp } from '@react-navigation/native'
 import { crashReporting } from '../../bridges/crashReporting'
 import { returnTo } from '../../utils/returnTo'
 import { getDefaultActivityFeedParams, setCurrentUnit, toUnitInfo, type UnitListEntry } from '../../utils/units'
-import { setDeepLink } from './deepLinkStore'
+import { readUnitsAgain } from '../units'
+import { getDeepLink, setDeepLink } from './deepLinkStore'
 import { readInvitation } from './invitation'
 
 interface Visit {
@@ -47,9 +48,9 @@ const getActivityFeed = () =>
     params: { screen: 'ActivityFeed', params: getDefaultActivityFeedParams() },
   }) as const
 
-function openLeakAlert(link: string, { navigation, currentUnitId, units }: Visit) {
+function openLeakAlert(link: string, { deepLink, navigation, currentUnitId, units }: Visit) {
   const unitId = readId(link, /unit_id=(\d+)(?![^&#])/)
-  if (unitId !== undefined && unitId !== currentUnitId) return switchUnit(units.find(({ id }) => id === unitId))
+  if (unitId !== undefined && unitId !== currentUnitId) return void switchUnit(deepLink, unitId, units)
   drop()
   const screen = link.includes('false_alarm=false') ? 'ConfirmLeak' : 'FalseLeakAlert'
   navigation.navigate('LeakAlertNavigator', {
@@ -63,14 +64,21 @@ const readId = (link: string, pattern: RegExp) => {
   return digits === undefined ? undefined : Number(digits)
 }
 
+/** The link whose unit is being looked up or opened: a new list of units doesn't start that again. */
+let waiting: string | undefined
+
 /** The link waits until the tabs have been mounted for its unit. It is dropped when the unit isn't the resident's. */
-function switchUnit(unit: UnitListEntry | undefined) {
-  if (!unit) return drop()
-  setCurrentUnit(toUnitInfo(unit)).then(
-    (hasSwitched) => hasSwitched || drop(),
-    (error) => {
-      crashReporting.captureException(error)
-      drop()
-    },
-  )
+async function switchUnit(deepLink: string, unitId: number, units: readonly UnitListEntry[]) {
+  if (waiting === deepLink) return
+  waiting = deepLink
+  const isMeant = ({ id }: UnitListEntry) => id === unitId
+  let hasSwitched = false
+  try {
+    const unit = units.find(isMeant) ?? (await readUnitsAgain()).find(isMeant)
+    hasSwitched = unit !== undefined && (await setCurrentUnit(toUnitInfo(unit)))
+  } catch (error) {
+    crashReporting.captureException(error)
+  }
+  waiting = undefined
+  if (!hasSwitched && getDeepLink()?.url === deepLink) drop()
 }

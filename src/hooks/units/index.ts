@@ -1,6 +1,7 @@
 export {
   getUnitQueryKey,
   getUnitsQueryKey,
+  readUnitsAgain,
   useCurrentUnitListType,
   useFreshUnit,
   useUnitQuery,

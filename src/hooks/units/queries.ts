@@ -1,9 +1,9 @@
-import { useFlatListQuery } from '@habitra/hooks'
+import { useFlatListQuery, type PaginatedResponse } from '@habitra/hooks'
 import { isEqual } from '@habitra/utils'
-import { useQuery, useQueryClient } from '@tanstack/react-query'
+import { useQuery, useQueryClient, type InfiniteData } from '@tanstack/react-query'
 import { useAtomValue } from 'jotai'
 import { AuthAtom } from '../../app/store/atoms/authentication'
-import { getTimeLimit, hardlyChanging } from '../../utils/queryClient'
+import { client, getTimeLimit, hardlyChanging } from '../../utils/queryClient'
 import { changeSurely } from '../../utils/sureWrites'
 import { unitInfoQueryKey, unitsApi, useUnitId, type UnitListEntry } from '../../utils/units'
 import { useUpdateInfinitePaginatedResponseCallback } from '../cachedLists'
@@ -27,6 +27,14 @@ export function useUnitsQuery(age: Partial<typeof hardlyChanging> = hardlyChangi
     },
     { ...age, enabled: useAtomValue(AuthAtom) === 'AUTHENTICATED', refetchInterval: 60_000 },
   )
+}
+
+/** For a unit that the resident may have got since the list was read. When that fails, the list is the one from before. */
+export async function readUnitsAgain(): Promise<readonly UnitListEntry[]> {
+  const queryKey = getUnitsQueryKey()
+  await client.invalidateQueries({ queryKey })
+  const list = client.getQueryData<InfiniteData<PaginatedResponse<UnitListEntry>>>(queryKey)
+  return list?.pages.flatMap(({ records }) => records) ?? []
 }
 
 /** The current unit's entry in the list, undefined until both are known. */
