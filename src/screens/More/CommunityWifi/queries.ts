@@ -1,30 +1,34 @@
+import { isEqual } from '@habitra/utils'
 import { useQueryClient, type MutationKey } from '@tanstack/react-query'
+import { useUpdateInfinitePaginatedResponseCallback } from '../../../hooks/cachedLists'
 import { useSetCommunityWifiAcceptance } from '../../../hooks/communityWifi'
 import { getUnitsQueryKey } from '../../../hooks/units'
 import { useToldMutation } from '../../../hooks/useToldMutation'
 import { useErrorBanner, useSuccessBanner } from '../../../utils/banners'
 import { statusOf } from '../../../utils/http'
 import { writeSurely } from '../../../utils/sureWrites'
-import { unitsApi, useUnitId, type CommunityWifiRecord } from '../../../utils/units'
+import { briefly } from '../../../utils/timeLimit'
+import { unitsApi, useUnitId, type CommunityWifiRecord, type UnitListEntry } from '../../../utils/units'
 import { enrollCommunityWifi, updateCommunityWifiPassword } from './api'
 import { localeStrings, type TextKey } from './strings'
 
 interface WifiChange<Variables> {
   mutationKey?: MutationKey
   request: (variables: Variables) => Promise<unknown>
-  /** Whether the network shows what was asked for. */
-  isDone: (wifi: CommunityWifiRecord, variables: Variables) => boolean
-  onDone: () => void
+  /** What the network shows once it is done. */
+  toChange: (variables: Variables) => Partial<CommunityWifiRecord>
+  /** `read` ends when the network has been read again. */
+  onDone: (read: Promise<void>) => Promise<void> | void
   failed: TextKey
   /** For a reply that got lost, when nobody can tell what has become of the request. */
   unanswered: TextKey
 }
 
-/** Ends with the network read again, so that what follows shows the change. A failure shows a banner. */
+/** The network shows the change at once. A failure shows a banner. */
 function useWifiMutation<Variables = void>({
   mutationKey,
   request,
-  isDone,
+  toChange,
   onDone,
   failed,
   unanswered,
@@ -32,20 +36,27 @@ function useWifiMutation<Variables = void>({
   const client = useQueryClient()
   const unitId = useUnitId()
   const readAgain = () => client.invalidateQueries({ queryKey: getUnitsQueryKey() })
+  const showInList = useUpdateInfinitePaginatedResponseCallback(
+    getUnitsQueryKey(),
+    (unit: UnitListEntry, _index, change: Partial<CommunityWifiRecord>) => {
+      const wifi = unit.id === unitId && unit.group.community_wifi
+      return wifi ? { ...unit, group: { ...unit.group, community_wifi: { ...wifi, ...change } } } : unit
+    },
+  )
 
   const findDone = async (variables: Variables) => {
     const { records } = await unitsApi.getUnits()
     const wifi = records.find(({ id }) => id === unitId)?.group.community_wifi
-    return wifi && isDone(wifi, variables) ? wifi : undefined
+    return wifi && isEqual({ ...wifi, ...toChange(variables) }, wifi) ? wifi : undefined
   }
   return useToldMutation({
     banner: useErrorBanner('community-wifi'),
     mutationKey,
     mutationFn: (variables: Variables) =>
       writeSurely({ write: () => request(variables), read: () => findDone(variables) }),
-    onSuccess: async () => {
-      await readAgain()
-      onDone()
+    onSuccess: (_reply, variables) => {
+      showInList(toChange(variables))
+      return onDone(readAgain())
     },
     failed: (error) => localeStrings[statusOf(error) === undefined ? unanswered : failed],
     onError: () => void readAgain(),
@@ -60,8 +71,11 @@ export function useEnrollMutation() {
   return useWifiMutation({
     mutationKey: getEnrollKey(unitId),
     request: enrollCommunityWifi,
-    isDone: ({ enrolled }) => enrolled,
-    onDone: accept,
+    toChange: () => ({ enrolled: true }),
+    onDone: async (read) => {
+      await briefly(read) // The network may have got its password only now.
+      accept()
+    },
     failed: 'not_enrolled',
     unanswered: 'enrollment_unanswered',
   })
@@ -71,7 +85,7 @@ export function useWifiPasswordMutation() {
   const showSuccess = useSuccessBanner()
   return useWifiMutation({
     request: (newPassword: string) => updateCommunityWifiPassword({ pre_shared_key: newPassword, password: '' }),
-    isDone: ({ resident_psk }, newPassword) => resident_psk === newPassword,
+    toChange: (newPassword) => ({ resident_psk: newPassword }),
     onDone: () => showSuccess(localeStrings.new_pwd_saved),
     failed: 'pwd_not_saved',
     unanswered: 'pwd_unanswered',

@@ -1,0 +1,19 @@
+import { act, renderHook, screen, waitFor } from '@testing-library/react-native'
+import { residents, units } from '../../../../local-platform'
+import { useCurrentUnitListType } from '../../../hooks/units'
+import { enterHome } from '../../../utils/testHome'
+import { TestProviders } from '../../../utils/testProviders'
+import { useWifiPasswordMutation } from './queries'
+
+test('a new password shows and is told at once, also while the units can’t be read', async () => {
+  const platform = await enterHome(residents.ben, units.everything)
+  const { result } = renderHook(
+    () => ({ wifi: useCurrentUnitListType()?.group.community_wifi, change: useWifiPasswordMutation().mutate }),
+    { wrapper: TestProviders },
+  )
+  await waitFor(() => expect(result.current.wifi).toBeDefined())
+  platform.addFault({ on: 'GET /v3/units', status: 500 })
+  act(() => result.current.change('Evening Tea 8'))
+  await screen.findByText(/^New Password saved/)
+  expect(result.current.wifi?.resident_psk).toBe('Evening Tea 8')
+})
