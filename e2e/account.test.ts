@@ -173,6 +173,9 @@ test.describe(() => {
     await expect(page.getByText("We couldn't tell whether your password was changed.")).toBeVisible()
     await expect(field(page, 'Confirm New Password')).toHaveValue('Sun-flower1')
     expect(platform.received({ on: PROFILE })).toHaveLength(1)
+    // It has been changed: a second try is refused, which alone would read like a slip.
+    await button(page, 'Submit change password request').click()
+    await expect(page.getByText(/^Current password is invalid\s+We couldn't tell/)).toBeVisible()
   })
 
   test('switches stay where the resident puts them, and go back when that fails', async ({ page, platform }) => {

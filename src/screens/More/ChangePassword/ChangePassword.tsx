@@ -1,5 +1,6 @@
 import { Form, FormPasswordInputField, useFieldValue } from '@habitra/forms'
 import { MessageBanner, touchReach, Typography, useTheme } from '@habitra/native-ui'
+import { useState } from 'react'
 import { crashReporting } from '../../../bridges/crashReporting'
 import { useHeaderRightSubmit } from '../../../components/HeaderSubmit'
 import { KeyboardScrollView } from '../../../components/KeyboardScrollView'
@@ -9,7 +10,7 @@ import { FormCover } from '../../../components/SendingCover'
 import { useProfileMutation, useProfileQuery } from '../../../hooks/profile'
 import { useLogout } from '../../../utils/authentication'
 import { useErrorBanner } from '../../../utils/banners'
-import { reasonsOf, statusOf } from '../../../utils/http'
+import { isRefused, reasonsOf, statusOf } from '../../../utils/http'
 import { clearLoginCredentials } from '../../../utils/savedSignIn'
 import { auth, common } from '../../../utils/strings'
 import { onChangePassword } from './onChangePassword'
@@ -20,7 +21,8 @@ import { localeStrings } from './strings'
 export function ChangePassword() {
   const { data: profile } = useProfileQuery()
   const { unavailableOffline } = useOfflineBannerContext()
-  const { mutateAsync: saveProfile } = useProfileMutation(describeFailure)
+  const [isInDoubt, setInDoubt] = useState(false)
+  const { mutateAsync: saveProfile } = useProfileMutation((error) => describeFailure(error, isInDoubt))
   const { mutate: logOut } = useLogout()
   const { showError } = useErrorBanner()
 
@@ -33,7 +35,8 @@ export function ChangePassword() {
         password: newPassword,
         password_confirmation: confirmedNewPassword,
       })
-    } catch {
+    } catch (error) {
+      if (!isRefused(error)) setInDoubt(true)
       return // The mutation has told the resident, who can try again.
     }
     // Else the phone would go on signing in with the old one.
@@ -53,11 +56,13 @@ export function ChangePassword() {
   )
 }
 
-function describeFailure(error: Error) {
+/** `isInDoubt`: after an earlier try that nobody has answered. */
+function describeFailure(error: Error, isInDoubt: boolean) {
   const { pwd_update_failed, pwd_update_unanswered } = localeStrings
   // The platform may have done what it was asked before its answer got lost.
   if (statusOf(error) === undefined) return pwd_update_unanswered
-  return reasonsOf(error)[0] || pwd_update_failed
+  const reason = reasonsOf(error)[0] || pwd_update_failed
+  return isInDoubt ? `${reason}\n${pwd_update_unanswered}` : reason
 }
 
 /** Stands in the form. */
