@@ -81,10 +81,12 @@ test('a door that does not follow its scene is named, and a scene that takes lon
   await expect(silent).toBeHidden()
 })
 
-test('a scene whose reply got lost is not called a failure when the devices have followed it', async ({
+test('a scene whose reply got lost is not called a failure when the devices in reach have followed it', async ({
   page,
   platform,
 }) => {
+  platform.changeAtDevice({ id: LIGHTS, attributes: [{ name: 'on', state: 'true' }] })
+  platform.setDevice({ id: LIGHTS, online: false })
   platform.addFault({ on: execute, cutOff: true, times: 1 })
   await openSignedIn(page, residents.ben)
   await goodNight(page).tap()

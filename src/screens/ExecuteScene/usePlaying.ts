@@ -76,14 +76,17 @@ export function usePlaying(scene: Scene, { unitId: givenId, tappedAt }: Omit<Rou
   return state
 }
 
-/** Only the reply may have got lost: the devices, which take their time, tell. */
+/** Only the reply may have got lost: the devices, which take their time, tell. One that is offline can't. */
 async function isPlayed({ device_states }: Scene, unitId: number | undefined) {
   for (let look = 0; look < 4; look++) {
     const devices = await getUnitDevices(unitId).catch(() => undefined)
     if (!devices) return false
-    const isDone = ({ device_id, attribute, target_state }: Scene['device_states'][number]) =>
-      getDeviceAttribute(attribute, devices.find(({ id }) => id === device_id)?.attributes) === target_state
-    if (device_states.every(isDone)) return true
+    const inReach = devices.filter(({ online }) => online !== false)
+    const hasFollowed = device_states.flatMap(({ device_id, attribute, target_state }) => {
+      const device = inReach.find(({ id }) => id === device_id)
+      return device ? getDeviceAttribute(attribute, device.attributes) === target_state : []
+    })
+    if (hasFollowed.length > 0 && hasFollowed.every(Boolean)) return true
     await wait(2000)
   }
   return false
