@@ -165,12 +165,12 @@ export async function listServiceRequestCategories({ unitId }: InUnit): Promise<
     ...findProblems(categories, validateCategory),
     ...findProblems(workspaces, validateWorkspace),
   ])
-  return { ...data, categories, workspaces }
+  return { ...data, categories: categories.map(withNames), workspaces: workspaces.map(withNames) }
 }
 
 const hasName = ({ display_names }: Partial<ServiceRequestKind>) => Boolean(toText(display_names?.en))
 
-const withNames = (kind: ServiceRequestKind): ServiceRequestKind => ({
+const withNames = <Kind extends Pick<ServiceRequestKind, 'display_names'>>(kind: Kind): Kind => ({
   ...kind,
   display_names: { en: toText(kind?.display_names?.en) ?? '', es: toText(kind?.display_names?.es) },
 })

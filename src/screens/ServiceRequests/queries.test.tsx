@@ -212,11 +212,12 @@ test.each([
   await waitFor(() => expect(result.current.preferences?.showAppointmentPreferenceFields).toBe(false))
 })
 
-test('residents choose among enabled categories, by name', async () => {
+test('residents choose among enabled categories, by name, also beside one whose name is a number', async () => {
   const categories = platform.world.units[0]?.property.serviceRequestCategories ?? []
   const hidden = { ...categories[0], id: 'hidden', hide_from_residents: true }
+  const numbered = { ...categories[0], id: 'numbered', display_names: { en: 7 } }
   const body = {
-    categories: [hidden, ...categories].reverse(),
+    categories: [hidden, numbered, ...categories].reverse(),
     workspaces: [
       { id: 'work-order', display_names: { en: 'Repairs' } },
       { id: 'staff', display_names: { en: 'Staff' } },
@@ -228,6 +229,6 @@ test('residents choose among enabled categories, by name', async () => {
   const index = result.current.data
   const ids = (entries: { id: string }[] = []) => entries.map(({ id }) => id)
   expect(ids(index?.workspaces)).toEqual(['work-order'])
-  expect(ids(index?.categoriesByWorkspaceId.get('work-order'))).toEqual(['appliances', 'plumbing'])
+  expect(ids(index?.categoriesByWorkspaceId.get('work-order'))).toEqual(['numbered', 'appliances', 'plumbing'])
   expect(ids(index?.subcategoriesByParentId.get('plumbing'))).toEqual(['plumbing-faucet', 'plumbing-leak'])
 })
