@@ -9,6 +9,7 @@ import type { ReservationRoutes } from '../../components/navigation'
 import { listReservationsQueryKey, useReservationQuery } from '../../hooks/amenities'
 import { getNewsOf } from '../../hooks/notifications'
 import { useMarkResidentNotificationsRead } from '../../hooks/residentNotifications'
+import { useCurrentUnitListType } from '../../hooks/units'
 import { statusOf } from '../../utils/http'
 import { a11y } from '../../utils/strings'
 import { useUnitId } from '../../utils/units'
@@ -26,9 +27,10 @@ export function ReservationDetail() {
   const goBack = useGoBack({ tab: 'ReservationsList' })
   useHeaderLeftButton({ icon: Close, 'aria-label': a11y.localeStrings.go_back_a11y_label, onPress: goBack })
 
-  // Cancelled elsewhere, as by the desk: nobody should rely on what was read before.
+  // Cancelled elsewhere, as by the desk, or with all amenities: nobody should rely on what was read before.
   const client = useQueryClient()
-  const isGone = statusOf(reservation.error) === 404
+  const isOff = useCurrentUnitListType()?.amenities_enabled === false
+  const isGone = isOff || statusOf(reservation.error) === 404
   const leave = () => {
     void client.invalidateQueries({ queryKey: listReservationsQueryKey({ unitId }) })
     goBack()

@@ -1,0 +1,32 @@
+import { NavigationContainer } from '@react-navigation/native'
+import { createNativeStackNavigator } from '@react-navigation/native-stack'
+import { render, screen } from '@testing-library/react-native'
+import { Text } from 'react-native'
+import { residents, units } from '../../../local-platform'
+import { PersonaContextProvider } from '../../hooks/persona'
+import { enterHome } from '../../utils/testHome'
+import { TestProviders } from '../../utils/testProviders'
+import { ReservationDetail } from './ReservationDetail'
+
+const Stack = createNativeStackNavigator()
+const Inbox = () => <Text>Inbox</Text>
+
+test('the reminder of a reservation leads back where the community has switched its amenities off since', async () => {
+  const platform = await enterHome(residents.ana, units.everything)
+  platform.setUnit({ id: units.everything, features: { amenities_enabled: false } })
+  const reminder = { name: 'ReservationDetail', params: { reservationId: 'reservation-1' } }
+  render(
+    <NavigationContainer initialState={{ index: 1, routes: [{ name: 'Inbox' }, reminder] }}>
+      <TestProviders>
+        <PersonaContextProvider>
+          <Stack.Navigator>
+            <Stack.Screen name="Inbox" component={Inbox} />
+            <Stack.Screen name="ReservationDetail" component={ReservationDetail} />
+          </Stack.Navigator>
+        </PersonaContextProvider>
+      </TestProviders>
+    </NavigationContainer>,
+  )
+  expect(await screen.findByText('This reservation no longer exists')).toBeTruthy()
+  expect(screen.getByText('Inbox')).toBeTruthy()
+})
