@@ -93,10 +93,11 @@ test('a door that is locked by hand shows within a second, without the socket af
   await press(page, 'Front Door', 'Unlock')
   await expectState(page, 'Front Door', 'Unlocked', 6000)
 
-  // Carried out, though the reply got lost.
+  // Carried out, though the reply got lost: nothing has failed.
   platform.addFault({ on: 'PATCH /v2/devices/*', cutOff: true, times: 1 })
   await press(page, 'Front Door', 'Lock')
-  await expect(page.getByText('Action failed. Please try again.')).toBeVisible()
+  await page.waitForTimeout(1500)
+  await expectState(page, 'Front Door', 'Locking...', 100)
   await expectState(page, 'Front Door', 'Locked', 6000)
 })
 

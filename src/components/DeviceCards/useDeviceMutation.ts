@@ -3,7 +3,14 @@ import {
   type DeviceAttributeUpdate,
   type DeviceRecord,
 } from '@habitra/device-kit'
-import { useMutation, useQueryClient, type MutationStatus, type QueryClient } from '@tanstack/react-query'
+import { wait } from '@habitra/utils'
+import {
+  useMutation,
+  useQueryClient,
+  type MutationStatus,
+  type QueryClient,
+  type QueryKey,
+} from '@tanstack/react-query'
 import { useAtomValue } from 'jotai'
 import { useEffect } from 'react'
 import { socketConnectedAtom } from '../../app/store/atoms/socket'
@@ -16,6 +23,7 @@ import {
   removeExtraSetpointsForUpdate,
   updateDevice,
 } from '../../utils/devices'
+import { isOverdue, isUnanswered } from '../../utils/http'
 import { useUnitId } from '../../utils/units'
 
 /**
@@ -64,7 +72,17 @@ async function sendCommand(
   const answer = updateDevice({ id, attributes: changes })
   // The cancelled read may have been meant for another device.
   if (isReading) void client.invalidateQueries({ queryKey })
-  return answer
+  return answer.catch(async (error: unknown) => {
+    if (isUnanswered(error) && !isOverdue(error)) await letDeviceShow(client, queryKey)
+    throw error
+  })
+}
+
+/** When only the reply got lost, the device does what it was told within seconds: then nobody hears of a failure. */
+async function letDeviceShow(client: QueryClient, queryKey: QueryKey) {
+  await wait(3000)
+  void client.invalidateQueries({ queryKey })
+  await wait(1000)
 }
 
 /**
