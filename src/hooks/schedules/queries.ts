@@ -5,6 +5,7 @@ import {
   filterOnlyScheduleEvents,
   getAutomation,
   getAutomations,
+  getDeviceSchedules,
   patchSchedule,
   sortByName,
   type ScheduleBody,
@@ -26,11 +27,12 @@ export function useDeviceEventsQuery(deviceId: Id) {
   const unitId = useUnitId()
   return useQuery({
     queryKey: getDeviceEventsQueryKey(deviceId),
-    queryFn: () => readSchedules(unitId, deviceId),
+    queryFn: async () => (deviceId ? (await getDeviceSchedules(unitId, deviceId)).sort(sortByName) : []),
     enabled: Boolean(unitId && deviceId),
   })
 }
 
+/** Tells what has become of a save: what can't be read makes no difference. */
 async function readSchedules(unitId: Id, deviceId: Id) {
   const automations = await getAutomations(unitId)
   return automations.filter((record) => deviceId && filterOnlyScheduleEvents(record, deviceId)).sort(sortByName)

@@ -5,12 +5,13 @@ import {
   deleteSchedule,
   getAutomation,
   getAutomations,
+  getDeviceSchedules,
   getTriggeredAutomations,
   objectToDeviceAttributesStringTargets,
   updateAutomation,
 } from '.'
 
-const SWITCH = 2003
+const [THERMOSTAT, SWITCH] = [2002, 2003]
 const unitId = units.everything
 
 let platform: Platform
@@ -53,6 +54,18 @@ test.each([
   const [untimed, ...rest] = others
   expect(await getAutomations(unitId)).toEqual([{ ...untimed, time_cause: { time: '', repeat_on: [] } }, ...rest])
   await expect(getTriggeredAutomations(unitId)).rejects.toThrow('none can be read')
+})
+
+test('nobody is told that a device has no schedule when those it has cannot be read', async () => {
+  jest.spyOn(console, 'warn').mockImplementation()
+  const records = await getAutomations(unitId)
+  const broken = records.flatMap(({ time_cause }, index) => (time_cause.time ? index : []))
+  const change = Object.fromEntries(
+    broken.map((index) => [`records.${index}.device_attribute_effects.0.attribute`, null]),
+  )
+  platform.addFault({ on: 'GET *automations', times: 2, change })
+  await expect(getDeviceSchedules(unitId, THERMOSTAT)).rejects.toThrow('no schedule can be read')
+  expect(await getDeviceSchedules(unitId, SWITCH)).toEqual([])
 })
 
 test('a schedule without the lists that are empty in it is read all the same', async () => {

@@ -2,7 +2,7 @@ import type { PaginatedResponse } from '@habitra/hooks'
 import type { DeviceAttributeEffect } from '../deviceEffects'
 import { anyAnswer, answerWith, api, apiPath, type ReadOptions } from '../http'
 import { readablePage, readableRecord, toText } from '../readableRecords'
-import { filterOutScheduleEvents } from './schedules'
+import { filterOnlyScheduleEvents, filterOutScheduleEvents } from './schedules'
 import type { AutomationBody, AutomationRecord } from './types'
 
 interface InUnit {
@@ -22,16 +22,33 @@ export async function getAutomations(unitId: number | undefined) {
 
 /** Without its schedules. What can't be read may be one of them: nobody is told then that there is none. */
 export async function getTriggeredAutomations(unitId: number | undefined) {
-  const { records, isWhole } = await readAll(unitId)
+  const { records, unread } = await readAll(unitId)
   const automations = records.filter(filterOutScheduleEvents)
-  if (!automations.length && !isWhole) throw new Error('[automations] none can be read')
+  if (!automations.length && unread.length) throw new Error('[automations] none can be read')
   return automations
+}
+
+/** The schedules of one device. Nobody is told that there is none, and makes a second, when one can't be read. */
+export async function getDeviceSchedules(unitId: number | undefined, deviceId: number) {
+  const { records, unread } = await readAll(unitId)
+  const schedules = records.filter((record) => filterOnlyScheduleEvents(record, deviceId))
+  if (!schedules.length && unread.some((record) => mayBeScheduleOf(record, deviceId)))
+    throw new Error('[automations] no schedule can be read')
+  return schedules
 }
 
 async function readAll(unitId: number | undefined) {
   const data = await api.get<PaginatedResponse<AutomationRecord>>(pathOfAll({ unitId }))
   const { records } = readablePage('automations', data, 1, isReadable, withTimeCause)
-  return { records, isWhole: records.length === data.records.length }
+  const ids = records.map(({ id }) => id)
+  const sent: (Partial<AutomationRecord> | null)[] = data.records
+  return { records, unread: sent.filter((record) => !ids.some((id) => id === record?.id)) }
+}
+
+function mayBeScheduleOf(record: Partial<AutomationRecord> | null, deviceId: number) {
+  const { device_attribute_causes: causes, device_attribute_effects: effects } = record ?? {}
+  if (Array.isArray(causes) && causes.length > 0) return false
+  return (effects?.[0]?.device_id ?? deviceId) === deviceId
 }
 
 function isReadable(record: Partial<AutomationRecord>) {

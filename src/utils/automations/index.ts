@@ -6,6 +6,7 @@ export {
   deleteSchedule,
   getAutomation,
   getAutomations,
+  getDeviceSchedules,
   getTriggeredAutomations,
   patchSchedule,
   updateAutomation,
