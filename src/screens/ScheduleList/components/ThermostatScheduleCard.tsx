@@ -95,7 +95,8 @@ export function ThermostatScheduleCard({ device, ...props }: ScheduleOutcomeProp
       />
       {(mode === 'heat' || mode === 'cool' || mode === 'auto') && (
         <VStack spacing={spacing.xs}>
-          {hint && !disabled ? <AssistiveText>{hint}</AssistiveText> : null}
+          {/* It stays while a save runs: the buttons below would jump. */}
+          {hint && !scheduleData.is_system_generated ? <AssistiveText>{hint}</AssistiveText> : null}
           <HStack spacing={spacing.sm} flexChildren>
             {mode !== 'cool' && renderSetpoint('heating_setpoint')}
             {mode !== 'heat' && renderSetpoint('cooling_setpoint')}
