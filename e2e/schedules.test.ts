@@ -167,7 +167,8 @@ test("a time that is taken can't be saved, and setpoints end at the community's 
   await expect(blank.getByText('15.5°C', { exact: true })).toBeVisible()
   await expect(button(blank, 'Increment cool setpoint')).toBeFocused()
   await button(blank, 'Save Changes').press('Enter')
-  await expect(blank.getByText('COOL TO 15.5°C')).toBeVisible()
+  await expect(page.getByText('Schedule saved successfully')).toBeVisible()
+  await expect(page.getByRole('group', { name: /^COOL TO 15.5°C/ })).toBeVisible()
   expect(platform.received({ on: requests.create }).map(({ body }) => body)).toEqual([
     expect.objectContaining({
       device_attribute_effects: [
@@ -177,6 +178,24 @@ test("a time that is taken can't be saved, and setpoints end at the community's 
       ],
     }),
   ])
+})
+
+test('a time that a second resident takes meanwhile is found taken at the save', async ({ page, platform }) => {
+  await openSchedules(page, 'Front Door')
+  await page.getByRole('button', { name: /No Schedules set up yet/ }).tap()
+  const lock = card(page, /LOCK, /)
+  await choose(lock, 'Monday')
+  await typeTime(lock, '730a')
+  for (const { automations } of platform.world.units) {
+    const schedule = automations.find(({ time_cause }) => time_cause.time)
+    const time_cause = { time: '07:30:00', repeat_on: ['Monday' as const] }
+    const device_attribute_effects = [{ device_id: LOCK, attribute: 'locked', target_state: 'false' }]
+    if (schedule) automations.push({ ...schedule, id: 899, time_cause, device_attribute_effects })
+  }
+  await button(lock, 'Save Changes').tap()
+  await expect(page.getByText('Monday has an event scheduled at 7:30 AM.')).toBeVisible()
+  await expect(button(lock, 'Save Changes')).toBeDisabled()
+  expect(platform.received({ on: requests.create })).toEqual([])
 })
 
 test("the button for another schedule doesn't lie over the controls of an open one", async ({ page }) => {
@@ -244,7 +263,7 @@ test('a new schedule of which nobody can tell whether it was saved is made once'
   await choose(lock, 'Monday')
   await typeTime(lock, '730a')
   platform.addFault({ on: requests.create, cutOff: true, times: 1 })
-  platform.addFault({ on: 'GET /v2/units/*/automations', cutOff: true, times: 1 })
+  platform.addFault({ on: 'GET /v2/units/*/automations', cutOff: true, times: 2 })
   await button(lock, 'Save Changes').tap()
   await expect(page.getByText('Error creating schedule')).toBeVisible()
   await expect(card(page, 'LOCK, Mon • 7:30 AM')).toHaveCount(2)

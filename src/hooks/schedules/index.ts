@@ -4,5 +4,6 @@ export {
   useDeleteScheduleMutation,
   useDeviceEventsQuery,
   usePatchScheduleMutation,
+  useRenewSchedulesMutation,
   type ScheduleChange,
 } from './queries'

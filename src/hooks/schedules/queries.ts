@@ -1,4 +1,4 @@
-import { useQuery } from '@tanstack/react-query'
+import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query'
 import {
   createSchedule,
   deleteSchedule,
@@ -14,6 +14,7 @@ import {
 import { readForSave } from '../../utils/edits'
 import { useFeatureCounter } from '../../utils/review'
 import { changeOrCreateSurely, deleteSurely } from '../../utils/sureWrites'
+import { briefly } from '../../utils/timeLimit'
 import { useUnitId } from '../../utils/units'
 import { useAutomationMutation, withoutRecord, withRecord } from '../useAutomationMutation'
 import { useSureCreation } from '../useSureCreation'
@@ -36,6 +37,18 @@ export function useDeviceEventsQuery(deviceId: Id) {
 async function readSchedules(unitId: Id, deviceId: Id) {
   const automations = await getAutomations(unitId)
   return automations.filter((record) => deviceId && filterOnlyScheduleEvents(record, deviceId)).sort(sortByName)
+}
+
+/** Lists the schedules as they are now. Resolves with nothing when that fails: a save can do without. */
+export function useRenewSchedulesMutation(deviceId: Id, unitId: Id) {
+  const client = useQueryClient()
+  return useMutation({
+    mutationFn: async () => {
+      const schedules = await briefly(readSchedules(unitId, deviceId))
+      if (schedules) client.setQueryData(getDeviceEventsQueryKey(deviceId), schedules)
+      return schedules
+    },
+  })
 }
 
 /** The feature's name is older than the schedules of other devices. */

@@ -253,7 +253,8 @@ function Editor({ device, existingSchedule, schedules, onClose, requests, onSlid
   // What is changed while a request runs would count as saved.
   const isLocked = isSaving || isDeleting
   const { time, repeat_on } = scheduleData.time_cause
-  const warning = useConflictWarning(schedules, existingSchedule !== undefined)
+  const getWarning = useConflictWarning(existingSchedule !== undefined)
+  const warning = getWarning(schedules)
   // The body tells the time at which it was made: each save has its own.
   const getBody = () => toScheduleBody(scheduleData, device.id)
 
@@ -261,7 +262,8 @@ function Editor({ device, existingSchedule, schedules, onClose, requests, onSlid
     const body = getBody()
     if (!body) return
     const change = (stored?: ScheduleEvent) => (stored && toScheduleBody(mergeInto(stored), device.id)) ?? body
-    if ((await save(change)) && !existingSchedule) onClose()
+    const isTaken = (latest: readonly ScheduleEvent[]) => getWarning(latest) !== undefined
+    if ((await save(change, isTaken)) && !existingSchedule) onClose()
   }
   return (
     <VStack spacing={spacing.md} style={{ paddingTop: spacing.xl }}>
@@ -321,16 +323,18 @@ function Editor({ device, existingSchedule, schedules, onClose, requests, onSlid
 }
 
 /** A schedule may stay on the days and at the time that it already has. */
-function useConflictWarning(schedules: readonly ScheduleEvent[], isStored: boolean) {
+function useConflictWarning(isStored: boolean) {
   const { scheduleData, savedSchedule, sent } = useSchedule()
   const { time, repeat_on } = scheduleData.time_cause
-  if (!time) return undefined
-  // Made by a save whose reply got lost: the next one changes it.
-  const others = schedules.filter((schedule) => !sent || !hasSameContent(toDraft(schedule), sent))
-  const isTimeKept = isStored && savedSchedule && getTimeText(savedSchedule) === getTimeText(scheduleData)
-  const kept = isTimeKept ? savedSchedule.time_cause.repeat_on : []
-  const changed = repeat_on.filter((day) => !kept.includes(day))
-  return getConflictingScheduleWarningTemp({ schedules: others, id: scheduleData.id, repeat_on: changed, time })
+  return (schedules: readonly ScheduleEvent[]) => {
+    if (!time) return undefined
+    // Made by a save whose reply got lost: the next one changes it.
+    const others = schedules.filter((schedule) => !sent || !hasSameContent(toDraft(schedule), sent))
+    const isTimeKept = isStored && savedSchedule && getTimeText(savedSchedule) === getTimeText(scheduleData)
+    const kept = isTimeKept ? savedSchedule.time_cause.repeat_on : []
+    const changed = repeat_on.filter((day) => !kept.includes(day))
+    return getConflictingScheduleWarningTemp({ schedules: others, id: scheduleData.id, repeat_on: changed, time })
+  }
 }
 
 function CopyButton({ schedule, disabled }: { schedule?: ScheduleEvent; disabled: boolean }) {

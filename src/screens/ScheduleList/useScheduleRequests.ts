@@ -3,8 +3,10 @@ import {
   useCreateScheduleMutation,
   useDeleteScheduleMutation,
   usePatchScheduleMutation,
+  useRenewSchedulesMutation,
   type ScheduleChange,
 } from '../../hooks/schedules'
+import type { ScheduleEvent } from '../../utils/automations'
 import { useUnitId } from '../../utils/units'
 import { useSchedule } from './ScheduleContext'
 
@@ -22,22 +24,27 @@ export function useScheduleRequests({ deviceId, scheduleId }: ScheduleRequests) 
   const { mutateAsync: patch, isPending: isPatching } = usePatchScheduleMutation(deviceId, unitId, scheduleId)
   const { mutateAsync: deleteSchedule, isPending: isDeleting } = useDeleteScheduleMutation(deviceId, unitId, scheduleId)
 
+  const { mutateAsync: renewList, isPending: isReading } = useRenewSchedulesMutation(deviceId, unitId)
+
   const run = useOneAtATime(true, async (request: () => Promise<unknown>) => {
     try {
       await request()
     } catch {
-      return false // The mutation has told the resident, who can try again.
+      return false // The resident has been told, and can try again.
     }
     markAsSaved()
     return true
   })
   return {
-    isSaving: isCreating || isPatching,
+    isSaving: isReading || isCreating || isPatching,
     isDeleting,
-    save: async (change: ScheduleChange) => {
-      markAsSent()
-      return run(() => (scheduleId === undefined ? create(change()) : patch(change)))
-    },
+    /** `isTaken` is asked with the newest list, in which somebody else may have taken the time: the card then says so. */
+    save: async (change: ScheduleChange, isTaken: (schedules: readonly ScheduleEvent[]) => boolean) =>
+      run(async () => {
+        if (isTaken((await renewList()) ?? [])) throw new Error('[schedules] the time is taken')
+        markAsSent()
+        return scheduleId === undefined ? create(change()) : patch(change)
+      }),
     remove: async () => run(() => deleteSchedule()),
   }
 }
