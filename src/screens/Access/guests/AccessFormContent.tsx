@@ -13,6 +13,7 @@ import { FormDatePickerField, FormTimePickerField, FormWeekdayPickerField } from
 import { HeaderButton, useHeaderRight } from '../../../components/HeaderOptions'
 import { customFont } from '../../../hooks/branding'
 import { useContactsCalloutDismissed } from '../../../hooks/contacts'
+import { useToday } from '../../../hooks/useToday'
 import type { AccessFormValues } from '../../../utils/accessItems'
 import type { ImportedContact } from '../../../utils/contacts'
 import { a11y, common } from '../../../utils/strings'
@@ -154,7 +155,7 @@ interface AvailabilityFieldsProps {
 }
 
 function AvailabilityFields({ type, windowHours, maxDays, ...props }: AvailabilityFieldsProps & ViewProps) {
-  const [openedAt] = useState(() => new Date())
+  const today = new Date(useToday())
   const startDate = useFieldValue<Date>('startsAtDate')
   const startTime = useFieldValue<string>('startsAtTime')
   const strings = localeStrings
@@ -180,7 +181,7 @@ function AvailabilityFields({ type, windowHours, maxDays, ...props }: Availabili
             aria-label={strings.start_at_date_label}
             assistiveText={strings.start_at_date_label}
             required
-            minDate={openedAt}
+            minDate={today}
           />
         )}
         <FormTimePickerField
@@ -199,8 +200,8 @@ function AvailabilityFields({ type, windowHours, maxDays, ...props }: Availabili
             aria-label={strings.end_at_date_label}
             assistiveText={strings.end_at_date_label}
             required
-            minDate={startDate ?? openedAt}
-            maxDate={startDate ? getLastEnd(windowHours, startDate, startTime) : addYears(openedAt, 1)}
+            minDate={startDate ?? today}
+            maxDate={startDate ? getLastEnd(windowHours, startDate, startTime) : addYears(today, 1)}
           />
         )}
         <FormTimePickerField
