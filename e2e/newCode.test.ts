@@ -119,3 +119,19 @@ test('with the hub or the phone offline a tap says why nothing happens', async (
   await expectReason('Not available while Hub offline')
   await expect(code).toHaveValue('271828')
 })
+
+test('a code that has been typed is not lost to a link', async ({ page }) => {
+  await openEntry(page, 6)
+  const code = page.getByRole('textbox', { name: 'Code' })
+  await code.fill('271828')
+  const openLink = () => page.evaluate(() => window.phone?.raise?.('links.opened', 'habitra://home'))
+  await openLink()
+  await button(page, 'No').click()
+  await expect(code).toHaveValue('271828')
+
+  // Once it is sent, nothing is left to ask about.
+  await button(page, 'Update').click()
+  await expect(page.getByText('Updating...')).toBeVisible()
+  await openLink()
+  await expect(page.getByText('Updating...')).toBeHidden()
+})

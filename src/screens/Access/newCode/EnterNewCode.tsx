@@ -1,9 +1,11 @@
 import { Form, FormSubmit, FormTextInputField } from '@habitra/forms'
 import { Typography, useTheme } from '@habitra/native-ui'
 import { StackActions, useRoute, type RouteProp } from '@react-navigation/native'
+import { useState } from 'react'
 import { View } from 'react-native'
 import { object, string } from 'yup'
 import { crashReporting } from '../../../bridges/crashReporting'
+import { PreventFormBackDialog } from '../../../components/Dialogs'
 import { useHubOfflineBannerContext } from '../../../components/HubOffline'
 import { KeyboardScrollView } from '../../../components/KeyboardScrollView'
 import type { MyAccessRoutes } from '../../../components/navigation'
@@ -22,10 +24,12 @@ export function EnterNewCode() {
   const { unavailableHubOffline } = useHubOfflineBannerContext()
   const { mutateAsync: replace } = useReplaceAccessCodeMutation(accessItem)
   const goOn = useGoOn()
+  const [sentCode, setSentCode] = useState('')
 
   const update = async ({ code }: { code: string }) => {
     try {
       await replace({ code })
+      setSentCode(code)
       goOn(StackActions.push('WaitingForCodeToReplace', { accessItem, code }))
     } catch {
       // The mutation has told the resident.
@@ -37,8 +41,15 @@ export function EnterNewCode() {
       <Typography style={{ padding: spacing.md }}>
         {localeStrings.formatString(localeStrings.enter_pin_to_unlock, digits)}
       </Typography>
-      <Form initialValues={{ code: '' }} validationSchema={createValidationSchema(digits)} onSubmit={submit}>
+      <Form
+        initialValues={{ code: sentCode }}
+        enableReinitialize
+        validationSchema={createValidationSchema(digits)}
+        onSubmit={submit}
+      >
         <EnterNewCodeForm />
+        {/* A question that is still open goes once the code is sent. */}
+        <PreventFormBackDialog key={sentCode} />
       </Form>
     </KeyboardScrollView>
   )
