@@ -89,8 +89,10 @@ test.describe('in a short window', () => {
 test.describe('in large letters', () => {
   test.use({ viewport: { width: 277, height: 560 } })
 
-  test('the list shows to the last letter until when a guest may come', async ({ page }) => {
+  test('the list shows to the last letter who may come, and until when', async ({ page }) => {
     await open(page)
+    const name = page.getByText('Nadia Petrova')
+    await expect.poll(() => name.evaluate((text) => text.scrollWidth > text.clientWidth)).toBe(false)
     const until = page.getByText(/^Available Until: .* at /).first()
     await expect.poll(() => until.evaluate((text) => text.scrollHeight > text.clientHeight)).toBe(false)
   })

@@ -61,6 +61,7 @@ function GuestItem({ group }: { group: AccessGroup }) {
       <ListItemLabelValue
         label={group.name}
         value={withWholeTimes(description)}
+        labelLines={2}
         // When a code ends is read to its last word, also in large letters and in Spanish.
         numberOfLines={5}
         style={{ minHeight: 62 }}

@@ -17,6 +17,8 @@ interface ListItemLabelValueProps {
   labelPosition?: 'top' | 'bottom'
   /** Of the value, which keeps to one line above a second label. */
   numberOfLines?: number
+  /** Of each label. */
+  labelLines?: number
   style?: StyleProp<ViewStyle>
   labelStyle?: StyleProp<TextStyle>
   valueStyle?: StyleProp<TextStyle>
@@ -32,13 +34,14 @@ export function ListItemLabelValue({
   bottomModifier,
   labelPosition = 'top',
   numberOfLines = 1,
+  labelLines = 1,
   style,
   labelStyle,
   valueStyle,
   modifierStyle,
 }: ListItemLabelValueProps) {
   const { spacing } = useTheme()
-  const lineStyles = { labelStyle, modifierStyle }
+  const lineProps = { labelLines, labelStyle, modifierStyle }
   return (
     <View
       style={[
@@ -53,18 +56,21 @@ export function ListItemLabelValue({
         style,
       ]}
     >
-      <LabelLine label={label} modifier={modifier} {...lineStyles} />
+      <LabelLine label={label} modifier={modifier} {...lineProps} />
       <Typography numberOfLines={bottomLabel ? 1 : numberOfLines} style={valueStyle}>
         {value}
       </Typography>
-      {bottomLabel && <LabelLine label={bottomLabel} modifier={bottomModifier} {...lineStyles} />}
+      {bottomLabel && <LabelLine label={bottomLabel} modifier={bottomModifier} {...lineProps} />}
     </View>
   )
 }
 
-type LabelLineProps = Pick<ListItemLabelValueProps, 'label' | 'modifier' | 'labelStyle' | 'modifierStyle'>
+type LabelLineProps = Pick<
+  ListItemLabelValueProps,
+  'label' | 'modifier' | 'labelLines' | 'labelStyle' | 'modifierStyle'
+>
 
-function LabelLine({ label, modifier, labelStyle, modifierStyle }: LabelLineProps) {
+function LabelLine({ label, modifier, labelLines, labelStyle, modifierStyle }: LabelLineProps) {
   const { colorByMode, spacing } = useTheme()
   return (
     <HStack spacing={spacing.xxs} align="center">
@@ -72,7 +78,7 @@ function LabelLine({ label, modifier, labelStyle, modifierStyle }: LabelLineProp
         {...plainText}
         variation="semibold.title.five"
         color="primary"
-        numberOfLines={1}
+        numberOfLines={labelLines}
         style={[{ flexShrink: 1 }, labelStyle]}
       >
         {label}
