@@ -125,6 +125,7 @@ test.describe(() => {
     await page.goBack()
     await expect(page.getByText("You haven't finished updating your profile changes.")).toBeVisible()
     await button(page, 'No').click()
+    await expect(field(page, 'Mobile Phone')).toBeFocused()
 
     platform.addFault({ on: PROFILE, times: 1, status: 422 })
     await button(page, 'Save changes').click()

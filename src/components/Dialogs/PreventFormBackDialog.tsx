@@ -1,5 +1,6 @@
 import { useFormDirty } from '@habitra/forms'
 import type { ComponentProps } from 'react'
+import { Keyboard, Platform } from 'react-native'
 import { PreventBackDialog } from './PreventBackDialog'
 
 /**
@@ -7,5 +8,8 @@ import { PreventBackDialog } from './PreventBackDialog'
  * handle afterwards.
  */
 export const PreventFormBackDialog = (props: Omit<ComponentProps<typeof PreventBackDialog>, 'hasUnsavedChanges'>) => (
-  <PreventBackDialog {...props} hasUnsavedChanges={useFormDirty()} />
+  <PreventBackDialog onOpen={closeKeyboard} {...props} hasUnsavedChanges={useFormDirty()} />
 )
+
+/** In the browser it would take the focus from the field, to which that returns after the question. */
+const closeKeyboard = Platform.select({ native: Keyboard.dismiss })

@@ -39,11 +39,7 @@ export function AccessFormContent({ contact, scrollToPosition, guard, ...props }
     <>
       <GuestFields {...props} />
       {type !== 'permanent' && <AvailabilityFields {...props} onLayout={onLayout} />}
-      <PreventFormBackDialog
-        ref={guard}
-        message={localeStrings.unsaved_changes_prevent_back_dialog}
-        onOpen={Keyboard.dismiss}
-      />
+      <PreventFormBackDialog ref={guard} message={localeStrings.unsaved_changes_prevent_back_dialog} />
     </>
   )
 }

@@ -1,7 +1,6 @@
 import { Form, FormPasswordInputField, useFieldValue } from '@habitra/forms'
 import { MessageBanner, touchReach, Typography, useTheme } from '@habitra/native-ui'
 import { useState } from 'react'
-import { Keyboard } from 'react-native'
 import { crashReporting } from '../../../bridges/crashReporting'
 import { PreventFormBackDialog } from '../../../components/Dialogs'
 import { useHeaderRightSubmit } from '../../../components/HeaderSubmit'
@@ -84,7 +83,7 @@ export function ChangePasswordComponent() {
       <PasswordField name="newPassword" label={new_pwd} autoComplete="new-password" />
       <PasswordField name="confirmedNewPassword" label={confirm_new_pwd} autoComplete="new-password" />
       <PasswordValidation newPassword={newPassword} />
-      <PreventFormBackDialog onOpen={Keyboard.dismiss} />
+      <PreventFormBackDialog />
     </KeyboardScrollView>
   )
 }

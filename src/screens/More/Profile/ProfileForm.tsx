@@ -1,5 +1,4 @@
 import type { Ref } from 'react'
-import { Keyboard } from 'react-native'
 import { PreventFormBackDialog, type PreventBackHandle } from '../../../components/Dialogs'
 import { MaskedPhoneField, MaskedTextField, useFieldProps } from '../../../components/FieldChain'
 import { useHeaderRightSubmit } from '../../../components/HeaderSubmit'
@@ -49,7 +48,7 @@ export function ProfileForm({ guard }: { guard: Ref<PreventBackHandle> }) {
         defaultCountry={defaultCountry}
         textInputProps={plain}
       />
-      <PreventFormBackDialog ref={guard} message={profile_edit_prevent_back} onOpen={Keyboard.dismiss} />
+      <PreventFormBackDialog ref={guard} message={profile_edit_prevent_back} />
     </>
   )
 }
