@@ -1,7 +1,9 @@
 import { TZDateMini } from '@date-fns/tz/date/mini'
+import { useInterval } from '@habitra/hooks'
 import { plainText, StatusBadge, Typography, useTheme } from '@habitra/native-ui'
 import { useNavigation } from '@react-navigation/native'
 import { isSameDay } from 'date-fns/isSameDay'
+import { useState } from 'react'
 import { View } from 'react-native'
 import { useWidgetMenu } from '../../../components/DashboardWidgets'
 import { returnToAmenities } from '../../../components/navigation'
@@ -20,6 +22,8 @@ import { localeStrings } from './strings'
 import { LinesPlaceholder } from './LinesPlaceholder'
 import { WidgetCardButton } from './WidgetCardButton'
 
+const MINUTE = 60_000
+
 /** What the unit has reserved of the community's amenities, the next first. */
 export default function DashboardAmenitiesWidget({ unitId }: { unitId: number | undefined }) {
   const { dispatch } = useNavigation()
@@ -27,12 +31,15 @@ export default function DashboardAmenitiesWidget({ unitId }: { unitId: number | 
   const { amenities: options } = useWidgetMenu()
   const amenities = useListAmenitiesQuery({ unitId })
   const reservations = useListReservationsQuery({ unitId, status: 'current' })
-  const now = useFrontTime()
+  // A dashboard may stay open for days, as on a tablet on the wall.
+  const [minute, setMinute] = useState(0)
+  useInterval(() => setMinute(Date.now()), MINUTE)
+  const now = Math.max(useFrontTime(), minute)
 
   // The cards take their names from the amenities; without reservations nobody has to wait for those.
   const pending = [reservations, ...(reservations.data.length > 0 ? [amenities] : [])].filter((list) => list.isLoading)
   const list = {
-    data: reservations.data,
+    data: reservations.data.filter(({ end_date_time }) => Date.parse(end_date_time) > now),
     isLoading: pending.length > 0,
     error: pending.find(({ error }) => error)?.error ?? null,
     onRefresh: () => Promise.all(pending.map((each) => each.onRefresh())),

@@ -1,0 +1,37 @@
+import { NavigationContainer } from '@react-navigation/native'
+import { act, render, screen, waitFor } from '@testing-library/react-native'
+import { residents, units } from '../../../../local-platform'
+import { createStackNavigator } from '../../../components/navigation'
+import { PersonaContextProvider } from '../../../hooks/persona'
+import { enterHome } from '../../../utils/testHome'
+import { client } from '../../../utils/queryClient'
+import { TestProviders } from '../../../utils/testProviders'
+import DashboardAmenitiesWidget from './DashboardAmenitiesWidget'
+
+const { Navigator, Screen } = createStackNavigator()
+
+test('a reservation leaves a dashboard that stays open once it has ended', async () => {
+  jest.useFakeTimers({ advanceTimers: true })
+  const platform = await enterHome(residents.ben, units.everything)
+  const [reservation] = platform.world.units.find(({ id }) => id === units.everything)?.reservations ?? []
+  if (!reservation) throw new Error('Nothing is reserved')
+  reservation.end_date_time = new Date(Date.now() + 90_000).toISOString()
+  render(
+    <NavigationContainer>
+      <TestProviders>
+        <PersonaContextProvider>
+          <Navigator>
+            <Screen name="Dashboard">{() => <DashboardAmenitiesWidget unitId={units.everything} />}</Screen>
+          </Navigator>
+        </PersonaContextProvider>
+      </TestProviders>
+    </NavigationContainer>,
+  )
+  expect(await screen.findByText('Rooftop Grill')).toBeTruthy()
+  act(() => jest.advanceTimersByTime(60_000))
+  expect(screen.getByText('Rooftop Grill')).toBeTruthy()
+  act(() => jest.advanceTimersByTime(60_000))
+  expect(screen.queryByText('Rooftop Grill')).toBeNull()
+  // What those minutes have begun to read would fail once the platform is gone.
+  await waitFor(() => expect(client.isFetching()).toBe(0))
+})
