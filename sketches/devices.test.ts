@@ -15,3 +15,13 @@ test('the keyboard sets what is shown large: a lock, a level and the heat', asyn
   await expect(page.getByText('Heating to 69°F')).toBeVisible()
   await expectAccessible(page)
 })
+
+test('the controls of a thermostat stay on a narrow screen', async ({ page }) => {
+  await page.setViewportSize({ width: 277, height: 640 })
+  await openSketch(page, 'devices')
+  const heat = page.getByRole('button', { name: 'decrement heat setpoint' })
+  await heat.scrollIntoViewIfNeeded()
+  await expect(heat).toBeInViewport({ ratio: 1 })
+  await page.getByRole('radio', { name: 'Off' }).scrollIntoViewIfNeeded()
+  await expect(page.getByRole('radio', { name: 'Off' })).toBeInViewport({ ratio: 1 })
+})

@@ -35,7 +35,11 @@ export function DeviceDetail({ device, state, badge, commands, keepsCommands, st
   const { status, subtitle, subtitleColor, subtitleProps } = state
   const canCommand = status !== 'occupied' && status !== 'offline'
   return (
-    <VStack align="center" spacing={spacing.xl} style={[{ flexGrow: 1, paddingVertical: spacing.xl }, style]}>
+    <VStack
+      align="center"
+      spacing={spacing.xl}
+      style={[{ flexGrow: 1, alignSelf: 'stretch', paddingVertical: spacing.xl }, style]}
+    >
       <DeviceHeader name={device.name} label={subtitle} labelColor={subtitleColor} labelProps={subtitleProps} />
       {badge}
       {canCommand || keepsCommands ? commands : null}

@@ -7,7 +7,7 @@ import type { ThermostatFanMode } from './converters'
 import type { Thermostat } from './useThermostat'
 
 /** Four modes fit side by side, in Spanish, too. */
-const WIDTH = 312
+const maxWidth = 312
 
 /** The controls of a detail view: the setpoints, then every mode and fan mode at once. */
 export function ThermostatDetails({ thermostat, setpoints }: { thermostat: Thermostat; setpoints: ReactNode }) {
@@ -17,7 +17,7 @@ export function ThermostatDetails({ thermostat, setpoints }: { thermostat: Therm
   const toOption = <Value extends string>(value: Value) => ({ label: textOf(value), value })
   const hint = getDeviceText(labels.action, 'setpointAssistiveText')
   return (
-    <VStack align="center" spacing={spacing.lg} width={WIDTH}>
+    <VStack align="center" spacing={spacing.lg} width="100%" style={{ maxWidth }}>
       <VStack spacing={spacing.xs} width="100%">
         {setpoints && hint ? <AssistiveText>{hint}</AssistiveText> : null}
         {setpoints ?? <View style={{ height: 46 }} />}

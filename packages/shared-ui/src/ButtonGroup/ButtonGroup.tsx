@@ -1,6 +1,6 @@
 import type { IconComponent } from '@habitra/icons'
 import { useTheme } from '@habitra/tokens'
-import { View, type StyleProp, type ViewStyle } from 'react-native'
+import { useWindowDimensions, View, type StyleProp, type ViewStyle } from 'react-native'
 import type { ButtonSize } from '../Button'
 import { pressBySpace } from '../field/toggleKeys'
 import { PressableOpacity } from '../PressableOpacity'
@@ -43,6 +43,9 @@ export function ButtonGroup<Value>({
   testID,
 }: ButtonGroupProps<Value>) {
   const { colors, spacing } = useTheme()
+  const { width } = useWindowDimensions()
+  // Equal parts of a narrow phone would cut off the longest of many labels.
+  const share = options.length > 3 && width < 350 ? { flexGrow: 1 } : { width: `${100 / options.length}%` as const }
   const selected = options.findIndex((option) => option.value === value)
   const borderColor = disabled ? colors.strokeContainerDisabled : colors.strokeContainer
 
@@ -87,7 +90,7 @@ export function ButtonGroup<Value>({
               flexDirection: 'row',
               alignItems: 'center',
               justifyContent: 'center',
-              width: `${100 / options.length}%`,
+              ...share,
               paddingVertical: segmentPadding ?? (size === 'large' ? spacing.lg : spacing.sm),
               borderColor,
               borderLeftWidth: index > 0 ? 1 : 0,
