@@ -10,7 +10,7 @@ test.use({ expectedErrors: [/status of (404|429|500)/] })
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).filter({ visible: true })
 const event = (page: Page) => button(page, /[AP]M.*Front Door.*Ring$/)
-const film = (page: Page) => page.getByLabel('Recording')
+const film = (page: Page) => page.locator('video')
 
 async function openCamera(page: Page) {
   await openSignedIn(page, residents.ben)
@@ -26,6 +26,7 @@ test('what a camera has recorded stands by days and plays until the resident lea
   await expectAccessible(page)
 
   await event(page).press('Enter')
+  await expect(page.getByRole('main', { name: 'Recording' })).toBeFocused()
   const time = () => film(page).evaluate((player: HTMLVideoElement) => player.currentTime)
   await expect.poll(time).toBeGreaterThan(0.5)
   await expectAccessible(page)

@@ -1,1 +1,2 @@
 export { PictureClose } from './PictureClose'
+export { PictureTitle } from './PictureTitle'

@@ -1,5 +1,5 @@
 import { Phone, VolumeHigh, VolumeMute } from '@habitra/icons'
-import { Typography, useTheme } from '@habitra/native-ui'
+import { useTheme } from '@habitra/native-ui'
 import { useIsFocused, useNavigation, useRoute, type RouteProp } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useState } from 'react'
 import { View } from 'react-native'
@@ -8,6 +8,7 @@ import { CallPicture } from '../../bridges/liveCall'
 import { orientation } from '../../bridges/orientation'
 import { CallButton, callTexts, HangUpButton } from '../../components/CallButton'
 import type { RouteParams } from '../../components/navigation'
+import { PictureTitle } from '../../components/PictureClose'
 import { Loading } from '../../components/SendingCover'
 import { useFootHeight } from '../../hooks/useBannerInsets'
 import { getNewsOf } from '../../hooks/notifications'
@@ -54,10 +55,7 @@ function LiveView({ deviceId }: RouteParams['LiveView']) {
   }
   return (
     <View style={{ flex: 1, backgroundColor: 'black' }}>
-      {/* For screen readers: the picture has the screen to itself. */}
-      <Typography role="heading" aria-level={1} style={{ position: 'absolute', opacity: 0 }}>
-        {localeStrings.liveview}
-      </Typography>
+      <PictureTitle>{localeStrings.liveview}</PictureTitle>
       {isLoading && <LiveViewLoading />}
       {remoteStream && <CallPicture stream={remoteStream} label={localeStrings.liveview} muted={!speaker.isOn} />}
       <Controls onLeave={leave} {...(readyToReceiveUserInput && { speaker, microphone })} />

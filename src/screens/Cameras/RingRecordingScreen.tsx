@@ -6,7 +6,7 @@ import { orientation } from '../../bridges/orientation'
 import { Video } from '../../bridges/video'
 import { RetryScreen } from '../../components/MessageScreen'
 import type { RouteParams } from '../../components/navigation'
-import { PictureClose } from '../../components/PictureClose'
+import { PictureClose, PictureTitle } from '../../components/PictureClose'
 import { Loading } from '../../components/SendingCover'
 import { useRingActivityRecording } from '../../hooks/ring'
 import { localeStrings } from './strings'
@@ -33,6 +33,7 @@ export function RingRecordingScreen() {
   if (!recording && isPaused) return <RetryScreen onRetry={() => void refetch()} />
   return (
     <View style={{ flex: 1, backgroundColor: 'black' }}>
+      <PictureTitle>{localeStrings.recording}</PictureTitle>
       {recording?.url ? (
         <Video
           url={recording.url}

@@ -99,7 +99,7 @@ function Photo({ photo: { preview, full } }: { photo: ServiceRequestRecord['obje
   return (
     <PressableOpacity
       role="button"
-      aria-label={localeStrings.photo}
+      aria-label={common.localeStrings.photo}
       onPress={() => navigate('ImageDisplay', { sourceUrl: full.url })}
       style={{ alignSelf: 'flex-start' }}
     >

@@ -22,7 +22,6 @@ export const english = {
   entry_instructions_appended: 'Entry Instructions: {0}',
   rate_experience: 'Rate Experience',
   reopen_service_request: 'Reopen Service Request',
-  photo: 'Photo',
   comment_closed: 'This request has been closed, so your comment can’t be sent. You can still copy it.',
 
   rate_your_experience: 'Rate your experience',
@@ -97,7 +96,6 @@ export const spanish: Record<keyof typeof english, string> = {
   entry_instructions_appended: 'Instrucciones de Entrada: {0}',
   rate_experience: 'Calificar Experiencia',
   reopen_service_request: 'Reabrir Solicitud de Servicio',
-  photo: 'Foto',
   comment_closed: 'Esta solicitud se ha cerrado y tu comentario no se puede enviar. Todavía puedes copiarlo.',
 
   rate_your_experience: 'Califica tu experiencia',
