@@ -5,6 +5,7 @@ import { getOS } from './os'
 import { useClickOutside, usePressEsc, useScrollLock } from './popups'
 import { useKeyboardMoves } from './useKeyboardMoves'
 import { useSelectedItems } from './useSelectedItems'
+import { useTakesPresses } from './useTakesPresses'
 import { useWebEvent } from './useWebEvent'
 import { use100vh } from './windowSize'
 
@@ -132,4 +133,18 @@ test.each([
   onMove.mockClear()
   button.click()
   expect(onMove).toHaveBeenCalledTimes(1)
+})
+
+test('what slides in takes no press on its way, nor before one has ended that began meanwhile', () => {
+  jest.useFakeTimers()
+  const { result, rerender } = renderHook(useTakesPresses, { initialProps: false })
+  rerender(true)
+  const pass = (time: number) => act(() => jest.advanceTimersByTime(time))
+  pass(390)
+  act(() => void document.dispatchEvent(new Event('pointerdown')))
+  pass(390)
+  expect(result.current).toBe(false)
+  pass(10)
+  expect(result.current).toBe(true)
+  jest.useRealTimers()
 })

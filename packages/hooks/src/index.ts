@@ -60,6 +60,7 @@ export { useOnePress } from './useOnePress'
 export { usePickerState } from './usePickerState'
 export { useScrollPosition } from './useScrollPosition'
 export { useSelectedItems } from './useSelectedItems'
+export { useTakesPresses } from './useTakesPresses'
 export { useUploadcare, type PickedAsset, type UploadcareFileInfo } from './useUploadcare'
 export { useBrowserListener, useWebEvent } from './useWebEvent'
 export {

@@ -1,4 +1,4 @@
-import { useBrowserListener, useKeyboardMoves } from '@habitra/hooks'
+import { useBrowserListener, useKeyboardMoves, useTakesPresses } from '@habitra/hooks'
 import { useTheme } from '@habitra/tokens'
 import { useEffect, useEffectEvent, useRef, type PropsWithChildren, type RefObject } from 'react'
 import { Platform, type View } from 'react-native'
@@ -31,6 +31,7 @@ export function BannerLayer({ placement = 'bottom', insets, isShown, children }:
   useEffect(() => startClear(), [isShown, children])
   useKeyboardMoves(keepClear)
   useFocusBeforehand(ref, isShown)
+  const takesPresses = useTakesPresses(isShown)
   const slide = useAnimatedStyle(() => ({
     transform: [{ translateY: inward * (progress.get() * (distance + room.get() + 128) - 128) }],
   }))
@@ -39,7 +40,7 @@ export function BannerLayer({ placement = 'bottom', insets, isShown, children }:
       <Animated.View
         ref={ref}
         // Not in the style: in one that is animated the browser knows no "box-none".
-        pointerEvents="box-none"
+        pointerEvents={takesPresses ? 'box-none' : 'none'}
         aria-live={Platform.OS === 'web' ? 'polite' : undefined}
         style={[
           {
