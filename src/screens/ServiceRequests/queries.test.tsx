@@ -158,20 +158,33 @@ test('a change counts as done when only its reply gets lost, and reaches a reque
   expect(screen.getByText('Service Request reopened')).toBeTruthy()
 })
 
+const payload = {
+  workspace_id: 'work-order',
+  category_id: 'plumbing',
+  subcategory_id: null,
+  objective_text: 'It smells',
+  is_emergency: false,
+  entry_permission: 'anytime',
+  entry_instructions: '',
+  appt_pref_local_date: null,
+  appt_pref_timeframe: null,
+} as const
+
+test('a category that the staff have taken back is no longer offered once it was refused', async () => {
+  const { result } = render(() => ({
+    categories: useListServiceRequestCategoriesQuery({ unitId }),
+    create: useCreateServiceRequestMutation(),
+  }))
+  const isOffered = () => result.current.categories.data?.categoryById.has(payload.category_id)
+  await waitFor(() => expect(isOffered()).toBe(true))
+  const { serviceRequestCategories = [] } = platform.world.units.find(({ id }) => id === unitId)?.property ?? {}
+  Object.assign(serviceRequestCategories.find(({ id }) => id === payload.category_id) ?? {}, { enabled: false })
+  await act(() => expect(result.current.create.mutateAsync({ unitId, payload })).rejects.toThrow('422'))
+  await waitFor(() => expect(isOffered()).toBe(false))
+})
+
 test('a lost request is not filed twice when something was changed in its form, nor a failed one taken for one like it from before', async () => {
   const { result } = render(() => useCreateServiceRequestMutation())
-  const [request] = platform.world.units.find(({ id }) => id === unitId)?.serviceRequests ?? []
-  const payload = {
-    workspace_id: 'work-order',
-    category_id: request?.category_id ?? '',
-    subcategory_id: null,
-    objective_text: 'It smells',
-    is_emergency: false,
-    entry_permission: 'anytime',
-    entry_instructions: '',
-    appt_pref_local_date: null,
-    appt_pref_timeframe: null,
-  } as const
   const file = (changes: Partial<NewServiceRequestPayload> = {}, formKey = 'form') =>
     act(() =>
       result.current

@@ -214,6 +214,9 @@ function useServiceRequestMutation<Variables extends Partial<OneServiceRequest>>
       if (serviceRequestId) {
         void client.invalidateQueries({ queryKey: getServiceRequestQueryKey({ unitId, serviceRequestId }) })
         void client.invalidateQueries({ queryKey: listServiceRequestCommentsQueryKey({ unitId, serviceRequestId }) })
+      } else {
+        // The staff may have taken back the category, which the form would go on offering.
+        void client.invalidateQueries({ queryKey: serviceRequestCategoriesQueryKey({ unitId }) })
       }
       return options?.onError?.(...results)
     },
