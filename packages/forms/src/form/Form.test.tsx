@@ -50,7 +50,7 @@ test('a keystroke draws its own field again and no other', async () => {
   )
   drawn.mockClear()
   await type('first', 'Al')
-  expect(screen.getByText('Too short')).toBeTruthy()
+  expect(await screen.findByText('Too short')).toBeTruthy()
   expect(new Set(drawn.mock.calls.map(([id]) => id))).toEqual(new Set(['first']))
 })
 

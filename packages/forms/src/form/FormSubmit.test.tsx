@@ -46,6 +46,7 @@ test('only a check that takes long disables it', async () => {
     { wrapper: ThemeProvider },
   )
   await act(async () => change(1))
+  await act(async () => jest.advanceTimersByTime(0))
   await act(async () => jest.advanceTimersByTime(149))
   expect(button()).toBeEnabled()
   await act(async () => jest.advanceTimersByTime(1))

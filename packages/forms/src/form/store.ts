@@ -28,6 +28,8 @@ export interface FormState {
 export interface FormStore extends StoreApi<FormState> {
   /** The validation started last, while it runs: only its outcome is shown. */
   validation?: { onlyTouched: boolean }
+  /** The validation that follows the last keystroke. */
+  upcoming?: ReturnType<typeof setTimeout>
   submission?: Promise<void>
 }
 
@@ -70,7 +72,8 @@ export function setValue(store: FormStore, { name, value }: { name: string; valu
   }))
   debugTouched('setValue', `${name} touched set to true`)
   debugValues('setValue', `${name} set to`, value)
-  void validateField(store, name)
+  clearTimeout(store.upcoming)
+  store.upcoming = setTimeout(() => void validateField(store, name)) // A typed letter shows before the rules look at it.
 }
 
 export function addValues(store: FormStore, added: FormValues) {
@@ -142,6 +145,7 @@ export async function validate(store: FormStore, options: ValidationOptions = {}
 const hasPassed = (errors: FormErrors | undefined) => errors !== undefined && Object.keys(errors).length === 0
 
 async function runValidation(store: FormStore, { onlyTouched = false }: ValidationOptions) {
+  clearTimeout(store.upcoming)
   // Overtaking a validation that shows every error, it shows every error in its place.
   const validation = { onlyTouched: onlyTouched && store.validation?.onlyTouched !== false }
   store.validation = validation
