@@ -1,5 +1,6 @@
 import { differenceInDays, parseISO } from 'date-fns'
-import { useCallback, useSyncExternalStore } from 'react'
+import { useMemo, useSyncExternalStore } from 'react'
+import { every } from '../clock'
 import { useFormatDate } from './useFormatDate'
 
 type Formatter = ReturnType<typeof useFormatDate>
@@ -25,12 +26,6 @@ export function relativeTimestamp(
 export function useRelativeTimestamp(timestamp: string | undefined, dateOnly = false, refreshMs = 10_000) {
   const { format, formatDistanceToNow } = useFormatDate()
   // React subscribes again for every new function.
-  const subscribe = useCallback(
-    (onChange: () => void) => {
-      const timer = setInterval(onChange, refreshMs)
-      return () => clearInterval(timer)
-    },
-    [refreshMs],
-  )
+  const subscribe = useMemo(() => every(refreshMs), [refreshMs])
   return useSyncExternalStore(subscribe, () => relativeTimestamp(timestamp, format, formatDistanceToNow, dateOnly))
 }

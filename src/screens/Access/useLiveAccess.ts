@@ -1,5 +1,6 @@
 import { TZDateMini } from '@date-fns/tz/date/mini'
 import { useSyncExternalStore } from 'react'
+import { everySecond } from '../../hooks/clock'
 import { useTimezone } from '../../hooks/useTimezone'
 import type { AccessItem } from '../../utils/accessItems'
 import { getTiming } from './timing'
@@ -21,9 +22,4 @@ export function useDoorClock(items: readonly AccessItem[]) {
   const isAsked = items.some(({ activationType }) => activationType === 'recurring')
   const timezone = useTimezone(isAsked ? [] : undefined)
   return () => (timezone ? TZDateMini.tz(timezone) : new Date())
-}
-
-function everySecond(onSecond: () => void) {
-  const timer = setInterval(onSecond, 1000)
-  return () => clearInterval(timer)
 }
