@@ -1,5 +1,5 @@
 import {
-  DialogAction,
+  PickerAction,
   StaticTextField,
   TimePicker,
   Typography,
@@ -30,11 +30,7 @@ export function TimePickerField({ onChange, onClose, onConfirm, is24Hour, ...fie
             {field.label}
           </Typography>
           <TimePicker {...picker.pickerProps} is24Hour={is24Hour} zeroMinutes="0" HalfOfDay={HalfOfDay} />
-          <DialogAction
-            text={common.localeStrings.ok}
-            onPress={picker.confirm}
-            style={{ width: 280, maxWidth: '100%' }}
-          />
+          <PickerAction text={common.localeStrings.ok} onPress={picker.confirm} />
         </ScrollView>
       </BottomDrawer>
     </>

@@ -1,6 +1,5 @@
 import {
   Calendar,
-  DialogAction,
   StaticTextField,
   useDatePickerField,
   useOwnTexts,
@@ -8,7 +7,7 @@ import {
   type StaticTextFieldProps,
 } from '@habitra/shared-ui'
 import { View } from 'react-native'
-import { PickerDialog } from '../Dialog/PickerDialog'
+import { PickerAction, PickerDialog } from '../Dialog/PickerDialog'
 
 export type DatepickerFieldProps = DatePickerFieldOptions &
   Pick<
@@ -43,12 +42,7 @@ export function DatepickerField(props: DatepickerFieldProps) {
         <View style={{ width: 288 }}>
           <Calendar name="datepickerfield-calendar" {...calendarProps} />
         </View>
-        <DialogAction
-          type="cancel"
-          text={close}
-          onPress={popoverProps.onClose}
-          style={{ width: 280, maxWidth: '100%' }}
-        />
+        <PickerAction type="cancel" text={close} onPress={popoverProps.onClose} />
       </PickerDialog>
     </>
   )

@@ -1,4 +1,4 @@
-import { Dialog, DialogContent, DialogTitle, useTheme } from '@habitra/shared-ui'
+import { Dialog, DialogAction, DialogContent, DialogTitle, useTheme, type DialogActionProps } from '@habitra/shared-ui'
 import { useId, type PropsWithChildren } from 'react'
 import { ScrollView } from 'react-native'
 
@@ -28,3 +28,8 @@ export function PickerDialog({ visible, onClose, title, children }: PickerDialog
     </Dialog>
   )
 }
+
+/** About as wide as the calendar or clock above it. */
+export const PickerAction = (props: Omit<DialogActionProps, 'style'>) => (
+  <DialogAction {...props} style={{ width: 280, maxWidth: '100%' }} />
+)

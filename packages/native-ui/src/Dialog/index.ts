@@ -1,1 +1,2 @@
 export * from './Dialogs'
+export { PickerAction } from './PickerDialog'

@@ -1,5 +1,5 @@
-import { DialogAction, StaticTextField, useKitTexts, type StaticTextFieldProps } from '@habitra/shared-ui'
-import { PickerDialog } from '../Dialog/PickerDialog'
+import { StaticTextField, useKitTexts, type StaticTextFieldProps } from '@habitra/shared-ui'
+import { PickerAction, PickerDialog } from '../Dialog/PickerDialog'
 import { TimePicker } from './TimePicker'
 import { useTimePickerField, type TimePickerFieldOptions } from './useTimePickerField'
 
@@ -23,13 +23,8 @@ export function TimePickerField({ onChange, onClose, onConfirm, is24Hour, ...fie
       <StaticTextField {...field} {...picker.inputProps} />
       <PickerDialog {...picker.popoverProps} title={field.label}>
         <TimePicker {...picker.pickerProps} is24Hour={is24Hour} />
-        <DialogAction text={texts.ok} onPress={picker.confirm} style={{ width: 280, maxWidth: '100%' }} />
-        <DialogAction
-          type="cancel"
-          text={texts.cancel}
-          onPress={picker.popoverProps.onClose}
-          style={{ width: 280, maxWidth: '100%' }}
-        />
+        <PickerAction text={texts.ok} onPress={picker.confirm} />
+        <PickerAction type="cancel" text={texts.cancel} onPress={picker.popoverProps.onClose} />
       </PickerDialog>
     </>
   )
