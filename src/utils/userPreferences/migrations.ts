@@ -34,7 +34,7 @@ export function migrateUserPreferences(stored: StoredPreferences | null): UserPr
     dashboard: {
       ...more,
       // With the widgets lost, the first ones are placed again: the lock has to be there.
-      primaryWidgets: Array.isArray(widgets ?? []) ? listOf(primaryWidgets) : [],
+      primaryWidgets: Array.isArray(widgets ?? []) ? listOf(primaryWidgets).filter(isText) : [],
       scenes: readableRecords('dashboard scenes', listOf(scenes), hasId, withNumber),
       widgets: readableRecords(
         'dashboard widgets',
@@ -57,6 +57,7 @@ export function isSound(stored: StoredPreferences | null) {
   )
 }
 
+const isText = (entry: unknown) => typeof entry === 'string'
 const isOfDevice = ({ type }: DashboardWidget) => type === 'device' || type === 'ring_device'
 const hasId = (entry: DashboardWidget | SceneWidget) => 'data' in entry && Boolean(Number(entry.data?.id))
 

@@ -51,7 +51,10 @@ test.each([
   ['a missing list', { version: 3, dashboard: { widgets: [device(7)] } }, withWidgets(device(7))],
   [
     'a fault',
-    { version: 3, dashboard: { scenes: null, widgets: [null, { ...device(8), data: null }, device(7)] } },
+    {
+      version: 3,
+      dashboard: { primaryWidgets: [null], scenes: null, widgets: [null, { ...device(8), data: null }, device(7)] },
+    },
     withWidgets(device(7)),
   ],
   // The first widgets are then placed again, the lock among them.
