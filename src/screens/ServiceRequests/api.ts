@@ -59,6 +59,7 @@ function checked(endpoint: string, data: { service_request: ServiceRequestRecord
 const withReadableDetails = (request: ServiceRequestRecord): ServiceRequestRecord => ({
   ...withAuthor(request),
   friendly_id: toText(request.friendly_id) ?? request.service_request_id,
+  objective_text: toText(request.objective_text) ?? '',
   entry_instructions: toText(request.entry_instructions) ?? '',
   created_at: isTime(request.created_at) ? request.created_at : '',
   workspace: withNames(request.workspace),

@@ -200,6 +200,10 @@ test('a lost request is not filed twice when something was changed in its form, 
     platform.clearFaults()
   }
   await lose()
+  // What the staff have filed meanwhile may lack a text.
+  const requests = platform.world.units.find(({ id }) => id === unitId)?.serviceRequests
+  const wordless = { service_request_id: 'wordless', objective_text: null, created_at: new Date().toISOString() }
+  requests?.unshift(Object.assign({}, requests[0], wordless))
   expect(await file({ objective_text: 'It smells of gas', entry_instructions: 'Ring twice' })).toBeDefined()
   expect(screen.getByText(/^Service Request created as first sent/)).toBeTruthy()
   expect(platform.received({ on: CREATE })).toHaveLength(1)
