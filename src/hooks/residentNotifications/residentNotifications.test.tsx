@@ -77,6 +77,17 @@ test('a list that was on its way before a notification was read does not call it
   expect(result.current.list.data[0]?.read_at).toBeTruthy()
 })
 
+test('a notification that carries nothing is listed, and its dot shows', async () => {
+  const filter = { unit_id: [unitId] }
+  const id = add(unitId, 1)
+  platform.addFault({ on: 'GET /v1/resident-notifications', change: { 'records.0.custom_data': null } })
+  const { result } = render(() => ({
+    ids: useListResidentNotificationsQuery(filter).data.map((each) => each.id),
+    hasUnread: useHasUnreadResidentNotificationsQuery(filter).data,
+  }))
+  await waitFor(() => expect(result.current).toEqual({ ids: [id], hasUnread: true }))
+})
+
 test('once there is something unread, the lists are read again', async () => {
   const filter = { unit_id: [unitId] }
   const { result } = render(() => ({

@@ -1,6 +1,6 @@
 import type { PaginatedResponse } from '@habitra/hooks'
 import { answerWith, api } from '../http'
-import { readablePage } from '../readableRecords'
+import { readablePage, withTexts } from '../readableRecords'
 import { writeSurely } from '../sureWrites'
 import type { ResidentNotification, ResidentNotificationFilter } from './types'
 
@@ -9,11 +9,16 @@ const path = '/v1/resident-notifications'
 export async function listResidentNotifications(filter: ResidentNotificationFilter, signal?: AbortSignal) {
   const params = prepareListQueryParams(filter)
   const data = await api.get<PaginatedResponse<ResidentNotification>>(path, { params, signal })
-  return readablePage('notifications', data, Number(filter.page ?? 1), isReadable)
+  return readablePage('notifications', data, Number(filter.page ?? 1), isReadable, withReadableMembers)
 }
 
-const isReadable = ({ id, custom_data }: ResidentNotification) =>
-  typeof id === 'number' && typeof custom_data === 'object' && custom_data !== null
+const isReadable = ({ id }: ResidentNotification) => typeof id === 'number'
+
+/** One that carries nothing leads nowhere, and its text is news all the same. */
+const withReadableMembers = (notification: ResidentNotification): ResidentNotification => ({
+  ...withTexts(notification, ['title', 'body']),
+  custom_data: notification.custom_data ?? {},
+})
 
 /** Lists become one text each, and the notification's own data a parameter for each member. */
 export function prepareListQueryParams({ page, custom_data = {}, ...filter }: ResidentNotificationFilter) {
