@@ -33,3 +33,13 @@ test('an address that could start any app is not opened, but for those of partne
   await act(() => result.current.openURL('livly://home'))
   expect(links.state.opened).toEqual(['HTTPS://habitra.example', 'livly://home'])
 })
+
+test('a double tap opens an address once, and a later tap again', async () => {
+  const { result } = renderHook(() => useLinking(), { wrapper })
+  const tap = () => result.current.openURL('https://rent.example')
+  await act(() => Promise.all([tap(), tap()]))
+  expect(links.state.opened).toHaveLength(1)
+  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 1000)
+  await act(tap)
+  expect(links.state.opened).toHaveLength(2)
+})

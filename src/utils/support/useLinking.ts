@@ -12,10 +12,13 @@ export function useLinking(kind?: LinkKind) {
   const showNoAppBanner = useShowNoAppStatusBanner()
 
   const openURL = async (url: string, schemes = openedSchemes) => {
+    if (url === lastOpened.url && Date.now() - lastOpened.at < DOUBLE_TAP_MS) return
+    lastOpened = { url, at: Date.now() }
     withdrawError()
     try {
       return await open(url, schemes)
     } catch (error) {
+      lastOpened = nothing
       console.warn('useLinking', error)
       if (kind) return showNoAppBanner(kind)
       const { cannot_open_url, formatString } = common.localeStrings
@@ -24,6 +27,11 @@ export function useLinking(kind?: LinkKind) {
   }
   return { openURL }
 }
+
+/** A double tap opens one page, not two. */
+const DOUBLE_TAP_MS = 500
+const nothing = { url: '', at: 0 }
+let lastOpened = nothing
 
 /** Many addresses come from the platform and from messages: with another scheme they could start any app. */
 const openedSchemes = /^(https?|mailto|tel|sms|habitra):/i
