@@ -41,7 +41,7 @@ test.each([
   ],
   ['by the lock, without guests', [], 'ZWavePIN'],
 ])('residents whose own codes cannot be read get in %s', (_why, guests, type) => {
-  for (const resident of ['odd', { pin_codes: {} }, { pin_codes: [{ code: '4829' }] }]) {
+  for (const resident of [null, 'odd', { pin_codes: {} }, { pin_codes: [{ code: '4829' }] }]) {
     expect(rules.getAccessTypes(readableAccess({ resident, guests } as unknown as UnitAccess))).toEqual([type])
   }
 })

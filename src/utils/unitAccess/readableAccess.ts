@@ -52,7 +52,7 @@ const readableKeys = <Code extends Key, Pass extends Key>(
 /** That the resident has keys is known even when none of them can be read. */
 function readableOwnKeys(sent: UnitAccess['resident'] | null | undefined): UnitAccess['resident'] {
   const keys = readableKeys(sent)
-  return { ...sent, ...keys, isUnreadable: isUnreadable(sent, keys) }
+  return { ...sent, ...keys, isUnreadable: !sent || isUnreadable(sent, keys) }
 }
 
 /** Whoever has keys stands in the list, also a guest with none that can be read: a code of no known kind shows that. */
