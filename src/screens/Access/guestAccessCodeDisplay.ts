@@ -53,7 +53,9 @@ const displays: Record<ActivationType, (item: AccessItem, format: FormatDate, no
     const { startAt = '', endAt = '', repeatOn = [] } = item
     if (isInsideRecurringTime(now, item)) return until(formatApiTime(endAt))
     const days = repeatOn.map((day) => localizedWeekdayAbbreviations[day]).join(', ')
-    return show(`${localeStrings.available_on} ${days} ${formatApiTime(startAt)}`, 'inactive')
+    // An hour without its days would be taken for that of every day.
+    const start = days ? `${days} ${formatApiTime(startAt)}`.trim() : common.localeStrings.unknown
+    return show(`${localeStrings.available_on} ${start}`, 'inactive')
   },
   temporary: (item, format, now) => {
     const timing = getTiming(item)

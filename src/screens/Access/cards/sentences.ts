@@ -55,7 +55,9 @@ export function describeGuestCode(item: AccessItem, timing: AccessTiming | undef
   if (activationType === 'recurring') {
     const when = isActive ? texts.recurring_active_guest_description : texts.recurring_inactive_guest_description
     const days = repeatOn.map((day) => localizedWeekday[day]).join(', ')
-    return `${title}, ${when} ${days} from ${formatApiTime(startAt)} - ${formatApiTime(endAt)}.`
+    const period = [days, formatApiTime(startAt), formatApiTime(endAt)]
+    const [on, from, to] = period.map((text) => text || 'unknown')
+    return `${title}, ${when} ${period.some(Boolean) ? `${on} from ${from} - ${to}` : 'unknown'}.`
   }
   return isActive
     ? `${title}, ${texts.active_guest_description} ${formatAccessCardTime(endAt, format)}.`
