@@ -30,6 +30,17 @@ test('one tap plays a scene, after the command before it, and the devices follow
   expect(platform.received({ on: execute })).toHaveLength(1)
 })
 
+test('a scene that another phone has just changed tells what it does now', async ({ page, platform }) => {
+  await openSignedIn(page, residents.ben)
+  await expect(goodNight(page)).toBeVisible()
+  for (const { scenes } of platform.world.units)
+    for (const state of scenes.flatMap(({ device_states }) => device_states))
+      if (state.device_id === LOCK) state.target_state = 'false'
+  await goodNight(page).tap()
+  await expect(page.getByText('UNLOCKING', { exact: true })).toBeVisible()
+  await expect(card(page, 'Front Door').getByText('Unlocked', { exact: true })).toBeVisible()
+})
+
 test('what a scene could not do looks undone: all of it, or the devices that are offline', async ({
   page,
   platform,

@@ -29,8 +29,8 @@ const PATIENCE = 10_000
 
 function PlayingScene({ scene, ...asked }: RouteParams['ExecuteScene']) {
   const { spacing, rounding } = useTheme()
-  const state = usePlaying(scene, asked)
-  const lines = deviceStateAttributesToHumanReadableVerb(scene.device_states, useTemperatureScale())
+  const { state, outcomes } = usePlaying(scene, asked)
+  const lines = deviceStateAttributesToHumanReadableVerb(outcomes, useTemperatureScale())
   const offline = useUnitDevicesQuery({ select: (devices) => devices.filter(({ online }) => online === false) }).data
   const isLate = useTimedOut(state === 'running', PATIENCE)
   const { playing_scene, setting_scene, formatString } = localeStrings

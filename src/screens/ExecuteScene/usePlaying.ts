@@ -1,5 +1,5 @@
 import { getDeviceAttribute } from '@habitra/device-kit'
-import { wait } from '@habitra/utils'
+import { isEqual, wait } from '@habitra/utils'
 import { useIsFocused, useNavigation } from '@react-navigation/native'
 import { useEffect, useRef, useState } from 'react'
 import type { RouteParams } from '../../components/navigation'
@@ -7,8 +7,9 @@ import { useExecuteSceneMutation } from '../../hooks/scenes'
 import { useErrorBanner, useMessageBanner } from '../../utils/banners'
 import { getUnitDevices, letSceneFollow } from '../../utils/devices'
 import { isUnanswered } from '../../utils/http'
-import type { Scene } from '../../utils/scenes'
+import { scenesApi, type Scene } from '../../utils/scenes'
 import { common } from '../../utils/strings'
+import { briefly } from '../../utils/timeLimit'
 import { useUnitId } from '../../utils/units'
 import { localeStrings } from './strings'
 import { watchDoors, type DoorTrouble } from './watchDoors'
@@ -18,7 +19,10 @@ export type Playing = 'running' | 'done' | 'failed'
 /** For the resident to see that it is done, in milliseconds. */
 const FAREWELL = 2000
 
-/** Plays the scene once, in the given unit or the current one, and closes the screen after a success. */
+/**
+ * Plays the scene once, in the given unit or the current one, and closes the screen after a success. `outcomes` are what
+ * becomes of its devices.
+ */
 export function usePlaying(scene: Scene, { unitId: givenId, tappedAt }: Omit<RouteParams['ExecuteScene'], 'scene'>) {
   const currentUnitId = useUnitId()
   const unitId = givenId ?? currentUnitId
@@ -28,6 +32,7 @@ export function usePlaying(scene: Scene, { unitId: givenId, tappedAt }: Omit<Rou
   const { showError, withdrawError } = useErrorBanner(`scene ${scene.id}`)
   const showMessage = useMessageBanner()
   const [state, setState] = useState<Playing>('running')
+  const [outcomes, setOutcomes] = useState(scene.device_states)
 
   const isOpen = useRef(false)
   useEffect(() => {
@@ -48,9 +53,15 @@ export function usePlaying(scene: Scene, { unitId: givenId, tappedAt }: Omit<Rou
       showMessage({ color: 'warning', text, dismissBelow: true })
     }
     const play = async () => {
-      const watch = watchDoors(scene)
+      let watch = watchDoors(scene)
+      const reading = readPlayed(scene, unitId).then((played) => {
+        if (played === scene) return scene
+        setOutcomes(played.device_states)
+        watch = watchDoors(played)
+        return played
+      })
       await execute(askedAt).catch(async (error: unknown) => {
-        if (!isUnanswered(error) || !(await isPlayed(scene, unitId))) throw error
+        if (!isUnanswered(error) || !(await isPlayed(await reading, unitId))) throw error
       })
       return watch
     }
@@ -73,7 +84,13 @@ export function usePlaying(scene: Scene, { unitId: givenId, tappedAt }: Omit<Rou
     const timer = setTimeout(goBack, FAREWELL)
     return () => clearTimeout(timer)
   }, [state, isFocused, goBack])
-  return state
+  return { state, outcomes }
+}
+
+/** Another phone may just have changed the scene: the platform plays what it holds. */
+async function readPlayed(scene: Scene, unitId: number | undefined) {
+  const held = await briefly(scenesApi.getSceneByUnitAndSceneId({ unitId, sceneId: scene.id }))
+  return held && !isEqual(held.device_states, scene.device_states) ? held : scene
 }
 
 /** Only the reply may have got lost: the devices, which take their time, tell. One that is offline can't. */
