@@ -13,6 +13,7 @@ import {
   type OneReservation,
   type ReservationStatus,
 } from '../../utils/amenities'
+import { statusOf } from '../../utils/http'
 import { hardlyChanging, shouldRetryRecord } from '../../utils/queryClient'
 import { updateLists } from '../cachedLists'
 import { useHasAmenities } from '../persona'
@@ -69,6 +70,7 @@ export function useListAmenitiesQuery({ unitId }: InUnit, options?: PagedQueryOp
 export const amenityQuery = ({ unitId, amenityId }: OneAmenity, options?: ReadOptions<Amenity>) =>
   queryOptions({
     ...hardlyChanging,
+    retry: shouldRetryRecord,
     ...options,
     queryKey: getAmenityQueryKey({ unitId, amenityId }),
     queryFn: async () => {
@@ -101,11 +103,17 @@ export function useAmenityAvailabilityQuery(
   const isOn = useHasAmenities()
   return useQuery({
     gcTime: 0,
+    retry: shouldRetryRecord,
     ...options,
     queryKey: getAmenityAvailabilityQueryKey({ unitId, amenityId, excludeReservationId }),
-    queryFn: async () => {
+    queryFn: async ({ client }) => {
       demand({ unitId, amenityId }, isOn)
-      return getAmenityAvailability({ unitId, amenityId, excludeReservationId })
+      return getAmenityAvailability({ unitId, amenityId, excludeReservationId }).catch((error: unknown) => {
+        // The staff may have taken the amenity back: its own page then says so.
+        if (statusOf(error) === 404)
+          void client.invalidateQueries({ queryKey: getAmenityQueryKey({ unitId, amenityId }) })
+        throw error
+      })
     },
     enabled: options?.enabled !== false && isOn && Boolean(unitId && amenityId),
   })

@@ -3,15 +3,16 @@ import { Button, plainText, Skeleton, Typography, useTheme, VStack, type Typogra
 import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native'
 import { ScrollView, View } from 'react-native'
 import { useHeaderLeftButton, useHeaderTitle } from '../../components/HeaderOptions'
-import { RetryScreen } from '../../components/MessageScreen'
+import { RecordGone, RetryScreen } from '../../components/MessageScreen'
 import type { ReservationRoutes, StackNavigation } from '../../components/navigation'
 import { useOfflineBannerContext } from '../../components/OfflineBanner'
 import { PhotoGallery } from '../../components/PhotoGallery'
 import { ScreenFoot } from '../../components/ScreenFoot'
-import { useAmenityQuery } from '../../hooks/amenities'
+import { listAmenitiesQueryKey, useAmenityQuery } from '../../hooks/amenities'
 import { useFormatDate } from '../../hooks/language'
 import type { Amenity } from '../../utils/amenities'
 import { logEvent } from '../../utils/analytics'
+import { statusOf } from '../../utils/http'
 import { a11y } from '../../utils/strings'
 import { useUnitId } from '../../utils/units'
 import { amenitiesStartReservationEvent } from './events'
@@ -23,11 +24,13 @@ import { useScheduleDescriptors } from './useScheduleDescriptors'
 export function AmenityDetail() {
   const { colors, spacing } = useTheme()
   const { amenityId } = useRoute<RouteProp<ReservationRoutes, 'AmenityDetail'>>().params
-  const { data: amenity, isError, isPaused, refetch } = useAmenityQuery({ unitId: useUnitId(), amenityId })
+  const unitId = useUnitId()
+  const { data: amenity, error, isPaused, refetch } = useAmenityQuery({ unitId, amenityId })
   const goBack = useGoBack({ tab: 'AmenitiesList' })
   useHeaderTitle(amenity?.name ?? '')
   useHeaderLeftButton({ icon: Close, 'aria-label': a11y.localeStrings.go_back_a11y_label, onPress: goBack })
-  if (!amenity && (isError || isPaused)) return <RetryScreen onRetry={() => void refetch()} />
+  if (statusOf(error) === 404) return <RecordGone listedIn={listAmenitiesQueryKey({ unitId })} />
+  if (!amenity && (error || isPaused)) return <RetryScreen onRetry={() => void refetch()} />
 
   const photos = amenity?.media_urls.flatMap(({ fullUrl }) => fullUrl ?? [])
   return (

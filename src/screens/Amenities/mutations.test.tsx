@@ -1,7 +1,12 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native'
 import type { PropsWithChildren } from 'react'
 import { residents, units, type Platform } from '../../../local-platform'
-import { useAmenityAvailabilityQuery, useListReservationsQuery, useReservationQuery } from '../../hooks/amenities'
+import {
+  useAmenityAvailabilityQuery,
+  useAmenityQuery,
+  useListReservationsQuery,
+  useReservationQuery,
+} from '../../hooks/amenities'
 import { PersonaContext, type Persona } from '../../hooks/persona'
 import { enterHome } from '../../utils/testHome'
 import { TestProviders } from '../../utils/testProviders'
@@ -138,3 +143,13 @@ test('a change and a cancellation that cannot be read back show none the less, i
   await act(() => result.current.remove.mutateAsync())
   await waitFor(() => expect(result.current.list).toEqual([]))
 })
+
+test('an amenity that the staff have taken back has gone as soon as somebody asks for its free times', async () => {
+  const { result } = render(() => useAmenityQuery({ unitId, amenityId }))
+  await waitFor(() => expect(result.current.data).toBeDefined())
+  platform.addFault({ on: 'GET /v3/units/*/amenities/*', status: 404 })
+  const times = render(() => useAmenityAvailabilityQuery({ unitId, amenityId }))
+  await waitFor(() => expect([times.result.current, result.current]).toMatchObject([gone, gone]), { timeout: 4000 })
+})
+
+const gone = { error: { response: { status: 404 } } }
