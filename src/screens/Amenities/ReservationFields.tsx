@@ -19,7 +19,9 @@ interface ReservationFieldsProps {
 export function ReservationFields({ options }: ReservationFieldsProps) {
   const { spacing } = useTheme()
   const days = options.selectableDates.map((date) => parseISO(date))
-  const field = { required: true, requiredText: common.localeStrings.required, disabled: days.length === 0 }
+  // There may be free days of which no length can be booked.
+  const isFull = options.selectableDurations.length === 0
+  const field = { required: true, requiredText: common.localeStrings.required, disabled: isFull }
   const { selectDate, timeDuration, timeDurationFull, hourLabel, minuteLabel, noTimes } = localeStrings
   return (
     <VStack spacing={spacing.md}>
@@ -45,7 +47,7 @@ export function ReservationFields({ options }: ReservationFieldsProps) {
         hourWheelProps={{ label: hourLabel }}
         minuteWheelProps={{ label: minuteLabel }}
       />
-      {days.length === 0 && <Typography role="status">{noTimes}</Typography>}
+      {isFull && <Typography role="status">{noTimes}</Typography>}
       {Boolean(options.selectedDuration) && <Times options={options} />}
     </VStack>
   )
