@@ -7,6 +7,6 @@ export interface LocalizedNames {
   es?: string
 }
 
-/** In the language of the app, in English where there is no Spanish text. */
+/** In the language of the app, or in the other one where that is all there is. */
 export const getLocalizedText = ({ en, es }: LocalizedNames) =>
-  toText(getLanguage().startsWith('es') && es ? es : en) ?? ''
+  toText(getLanguage().startsWith('es') ? es || en : en || es) ?? ''

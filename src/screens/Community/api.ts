@@ -52,7 +52,7 @@ export async function listBroadcastMessages({
 }
 
 const isReadable = ({ message_id, subject, body }: Partial<BroadcastMessageRecord>) =>
-  Boolean(message_id) && [subject, body].every((text) => typeof text?.en === 'string')
+  Boolean(message_id) && [subject, body].every((text) => typeof (text?.en ?? text?.es) === 'string')
 
 /** With those attachments that can be opened. Whoever has sent it, it is for the residents. */
 const withReadableMembers = (message: BroadcastMessageRecord): BroadcastMessageRecord => ({
@@ -91,7 +91,7 @@ export const getBroadcastMessageActivity = (request: CommunityActivityRequest) =
       readableRecords(
         'broadcast activity',
         records,
-        ({ subject, sent_by }) => Boolean(subject?.en && sent_by?.display_name),
+        ({ subject, sent_by }) => Boolean((subject?.en || subject?.es) && sent_by?.display_name),
         transformBroadcastMessageActivityRecord,
       ),
     'broadcast-message',

@@ -1,8 +1,9 @@
 import { residents, units } from '../../../local-platform'
+import { getLocalizedText } from '../../utils/localizedText'
 import { enterHome } from '../../utils/testHome'
 import { getBroadcastMessage, getSenderLine, listBroadcastMessages } from './api'
 
-test('a message without a readable text is left out, the others come, also without a sender', async () => {
+test('a message without a readable text is left out, the others come, also without a sender or in Spanish alone', async () => {
   const platform = await enterHome(residents.ana)
   jest.spyOn(console, 'warn').mockImplementation()
   const message = {
@@ -14,10 +15,17 @@ test('a message without a readable text is left out, the others come, also witho
     attachments: [],
   }
   const broken = [{ subject: null }, { subject: { en: null } }, { body: undefined }]
-  const records = [...broken.map((fault) => ({ ...message, ...fault })), null, { ...message, attachments: {} }]
-  platform.addFault({ on: 'GET *broadcast-messages', status: 200, body: { records, total_pages: 1, total_records: 5 } })
+  const inSpanish = { ...message, subject: { en: null, es: 'Piscina' } }
+  const records = [
+    ...broken.map((fault) => ({ ...message, ...fault })),
+    null,
+    { ...message, attachments: {} },
+    inSpanish,
+  ]
+  platform.addFault({ on: 'GET *broadcast-messages', status: 200, body: { records, total_pages: 1, total_records: 6 } })
   const page = await listBroadcastMessages({ unitId: units.everything, page: 1, limit: 100 })
-  expect(page.records).toEqual([message])
+  expect(page.records).toEqual([message, inSpanish])
+  expect(page.records.map(({ subject }) => getLocalizedText(subject))).toEqual(['Pool', 'Piscina'])
 
   const attachment = { id: 'b', name: 'Plan', url: 'https://example.com', type: 'link' }
   const open = (body: object) => {
