@@ -1,12 +1,5 @@
 import type { DeviceRecord } from '@habitra/device-kit'
-import {
-  Form,
-  FormCheckboxGroup,
-  FormSubmit,
-  useFieldValue,
-  useIsFormSubmitting,
-  type FormSubmitHelpers,
-} from '@habitra/forms'
+import { Form, FormCheckboxGroup, FormSubmit, useFieldValue, type FormSubmitHelpers } from '@habitra/forms'
 import { Skeleton, Typography, useTheme, WhileLoading } from '@habitra/native-ui'
 import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native'
 import { useRef, useState, type Ref } from 'react'
@@ -32,7 +25,7 @@ const MAX_LENGTH = 500
 /** The resident ticks what is wrong with a device, and may say more. */
 export function ReportDeviceIssue() {
   const { colors, spacing } = useTheme()
-  const { replace } = useNavigation<StackNavigation<DeviceReportRoutes>>()
+  const { replace, isFocused } = useNavigation<StackNavigation<DeviceReportRoutes>>()
   const { deviceId } = useRoute<RouteProp<DeviceReportRoutes, 'ReportDeviceIssue'>>().params
   const unitId = useUnitId()
   const { data: device, isError, isSuccess, refetch } = useUnitDevice(deviceId)
@@ -56,9 +49,11 @@ export function ReportDeviceIssue() {
     } catch {
       return // The mutation has told the resident, who can try again.
     }
-    if (guard.current) replace('ReportDeviceIssueSubmitted', { deviceId })
+    const thank = () => replace('ReportDeviceIssueSubmitted', { deviceId })
     // Whoever has left the form meanwhile stays where they are.
-    else showSuccess(localeStrings.title)
+    if (!guard.current) showSuccess(localeStrings.title)
+    else if (isFocused()) guard.current.leave(thank)
+    else thank()
   }
   const submit = async (values: DeviceReport, form: FormSubmitHelpers) => {
     const error = getDetailsError(values)
@@ -118,13 +113,10 @@ function FormView({ device: { name, battery_powered } }: { device: DeviceRecord 
 function Foot({ guard, isReady }: { guard: Ref<PreventBackHandle>; isReady: boolean }) {
   const issues = useIssues()
   const details = useFieldValue<string>('details') ?? ''
-  const isSubmitting = useIsFormSubmitting()
   return (
     <ScreenFoot>
-      <PreventBackDialog
-        ref={guard}
-        hasUnsavedChanges={!isSubmitting && (issues.length > 0 || details.trim() !== '')}
-      />
+      {/* Also while the report is on its way: it may fail, and is then needed again. */}
+      <PreventBackDialog ref={guard} hasUnsavedChanges={issues.length > 0 || details.trim() !== ''} />
       <FormSubmit label={localeStrings.button_report_issue} disabled={!isReady || issues.length === 0} />
     </ScreenFoot>
   )
