@@ -3,9 +3,8 @@ import { useTheme } from '@habitra/tokens'
 import { useMergedRef } from '@habitra/hooks'
 import { useRef, useState } from 'react'
 import type { TextInput } from 'react-native'
-import { adornmentReach } from '../field/Adornment'
+import { AdornmentButton } from '../field/AdornmentButton'
 import { useKitTexts } from '../kitTexts'
-import { PressableOpacity } from '../PressableOpacity'
 import { TextInputField, type TextInputFieldProps } from '../TextInputField'
 
 export interface PasswordInputFieldProps extends Omit<TextInputFieldProps, 'endAdornment'> {
@@ -36,14 +35,12 @@ export function PasswordInputField({
       {...props}
       ref={useMergedRef(textInputRef, ref)}
       endAdornment={
-        <PressableOpacity
-          role="button"
+        <AdornmentButton
           aria-label={isVisible ? (accessibilityLabelHide ?? hidePassword) : (accessibilityLabelShow ?? showPassword)}
           onPress={toggle}
-          style={adornmentReach}
         >
           <Icon size={24} color={colors.inputAdornment} />
-        </PressableOpacity>
+        </AdornmentButton>
       }
       textInputProps={{
         // While the password can be read, the keyboard would else correct it.

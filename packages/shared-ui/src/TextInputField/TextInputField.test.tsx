@@ -40,6 +40,7 @@ test('the placeholder shows while the field has the focus and is empty', () => {
 
 test('a value can be cleared with one press, unless the field is disabled', () => {
   show({ textInputProps: { value: 'ada' } })
+  expect(clearButton()?.props.accessibilityHint).toBe('Email')
   fireEvent.press(screen.getByLabelText('clear value'))
   expect(input().props.value).toBe('')
   expect(clearButton()).toBeNull()

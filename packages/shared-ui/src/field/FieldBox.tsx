@@ -4,6 +4,7 @@ import { View, type PressableProps, type StyleProp, type TextStyle, type ViewSty
 import { ActivityIndicator } from '../ActivityIndicator'
 import { AssistiveText, type AssistiveTextStatus } from '../AssistiveText'
 import { Adornment } from './Adornment'
+import { FieldDescription } from './AdornmentButton'
 import {
   AnimatedTextInputFieldLabel,
   useAnimatedTextInputFieldLabel,
@@ -81,6 +82,9 @@ export const FieldBox = memo(function FieldBox({
 }: Props) {
   const { colors, spacing } = useTheme()
   const helperTextID = useId()
+  const ownLabelID = useId()
+  const nameID = labelID ?? ownLabelID
+  const spokenName = name ?? (typeof label === 'string' ? label : undefined)
   const { labelTopPosition } = useAnimatedTextInputFieldLabel({
     isFocused,
     hasValue,
@@ -106,7 +110,7 @@ export const FieldBox = memo(function FieldBox({
       ) : null}
       <View>
         <AnimatedTextInputFieldLabel
-          id={labelID}
+          id={nameID}
           labelTopPosition={labelTopPosition}
           isFocused={isFocused}
           hasValue={hasValue}
@@ -121,12 +125,14 @@ export const FieldBox = memo(function FieldBox({
           {label}
         </AnimatedTextInputFieldLabel>
         {children({
-          'aria-label': name ?? (typeof label === 'string' ? label : undefined),
+          'aria-label': spokenName,
           'aria-describedby': helperText ? helperTextID : undefined,
           accessibilityHint: helperText,
         })}
         <Adornment type="start" adornment={start} />
-        <Adornment type="end" adornment={endAdornment} />
+        <FieldDescription value={{ 'aria-describedby': label ? nameID : undefined, accessibilityHint: spokenName }}>
+          <Adornment type="end" adornment={endAdornment} />
+        </FieldDescription>
         <TextInputFieldHelperText id={helperTextID} color={helperTextColor}>
           {helperText}
         </TextInputFieldHelperText>

@@ -5,9 +5,8 @@ import { useRef, type ComponentType, type ReactNode, type RefObject } from 'reac
 import type { TextInput, View } from 'react-native'
 import { getFieldState, type FieldProps, type FieldStatus } from './fieldState'
 import { useKitTexts } from '../kitTexts'
-import { PressableOpacity } from '../PressableOpacity'
 import { HStack } from '../Stack'
-import { adornmentReach } from './Adornment'
+import { AdornmentButton } from './AdornmentButton'
 import { adornmentInset } from './useTextInputStyles'
 
 /** An icon, or anything drawn like one. */
@@ -71,17 +70,15 @@ export function useTextInputAdornment({
       <HStack spacing={8} align="center" pointerEvents="box-none">
         {isInvalid && <ExclamationCircleSolid {...iconProps} />}
         {canClear && (
-          <PressableOpacity
+          <AdornmentButton
             ref={clearAdornmentRef}
             // In a text input the keyboard deletes what is there.
             {...(textInputRef && { accessible: false, tabIndex: -1 })}
             aria-label={clearValue}
-            role="button"
             onPress={clear}
-            style={adornmentReach}
           >
             <CloseCircleSolid size={24} color={colors.inputClearAdornment} />
-          </PressableOpacity>
+          </AdornmentButton>
         )}
         {EndAdornment && <EndAdornment {...iconProps} />}
         {endAdornment}
