@@ -1,9 +1,7 @@
 import { TZDateMini } from '@date-fns/tz/date/mini'
-import { useInterval } from '@habitra/hooks'
 import { plainText, StatusBadge, Typography, useTheme } from '@habitra/native-ui'
 import { useNavigation } from '@react-navigation/native'
 import { isSameDay } from 'date-fns/isSameDay'
-import { useState } from 'react'
 import { View } from 'react-native'
 import { useWidgetMenu } from '../../../components/DashboardWidgets'
 import { returnToAmenities } from '../../../components/navigation'
@@ -22,8 +20,6 @@ import { localeStrings } from './strings'
 import { LinesPlaceholder } from './LinesPlaceholder'
 import { WidgetCardButton } from './WidgetCardButton'
 
-const MINUTE = 60_000
-
 /** What the unit has reserved of the community's amenities, the next first. */
 export default function DashboardAmenitiesWidget({ unitId }: { unitId: number | undefined }) {
   const { dispatch } = useNavigation()
@@ -31,10 +27,7 @@ export default function DashboardAmenitiesWidget({ unitId }: { unitId: number | 
   const { amenities: options } = useWidgetMenu()
   const amenities = useListAmenitiesQuery({ unitId })
   const reservations = useListReservationsQuery({ unitId, status: 'current' })
-  // A dashboard may stay open for days, as on a tablet on the wall.
-  const [minute, setMinute] = useState(0)
-  useInterval(() => setMinute(Date.now()), MINUTE)
-  const now = Math.max(useFrontTime(), minute)
+  const now = useFrontTime()
 
   // The cards take their names from the amenities; without reservations nobody has to wait for those.
   const pending = [reservations, ...(reservations.data.length > 0 ? [amenities] : [])].filter((list) => list.isLoading)
