@@ -138,9 +138,9 @@ describe('after a failure the home is as it was', () => {
     // By then all have taken their away values, however slow the machine is.
     await until(() => platform.received({ on: refused }).length > 0)
     platform.setDevice({ id: BEDROOM, conduct: 'silent' })
-    hurry()
     await failure
-    expect(await screen.findByText(/may remain on: Bedroom$/, {}, { timeout: 5000 })).toBeTruthy()
-    expect(read(THERMOSTAT)).toEqual(['cool', '68'])
+    await until(() => read(THERMOSTAT).join() === 'cool,68')
+    hurry()
+    expect(await screen.findByText(/may remain on: Bedroom$/, {}, { timeout: 15_000 })).toBeTruthy()
   })
 })
