@@ -10,6 +10,7 @@ import {
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import type { ReactNode } from 'react'
 import { links } from '../../bridges/links/fake'
+import { followLinks, getDeepLink } from '../../hooks/links'
 import { TestProviders } from '../../utils/testProviders'
 import { mayLeaveUnit } from '../../utils/units/leaving'
 import { PlatformProvider } from '../AppRoot'
@@ -157,6 +158,19 @@ test('before the app goes on to another unit, an editor above another one asks f
   expect(container.getCurrentRoute()?.name).toBe('Schedule')
   await press('Yes')
   expect(onAnswer).toHaveBeenCalledWith(true)
+})
+
+test('an invitation, which closes all screens, waits until the resident gives up what is unsaved', async () => {
+  const invitation = 'https://links.habitra.example?region=us&token=new'
+  const raise = () => act(async () => links.linkEvents.raise(invitation))
+  followLinks()
+  open(() => <PreventBackDialog hasUnsavedChanges />)
+  await raise()
+  await press('No')
+  expect(getDeepLink()?.url).not.toBe(invitation)
+  await raise()
+  await press('Yes')
+  expect(getDeepLink()?.url).toBe(invitation)
 })
 
 test('a screen without changes is left at once', async () => {

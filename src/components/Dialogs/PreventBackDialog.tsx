@@ -12,7 +12,7 @@ import {
 } from '@react-navigation/native'
 import { useContext, useEffect, useEffectEvent, useImperativeHandle, useState, type Ref } from 'react'
 import { common } from '../../utils/strings'
-import { askBeforeLeavingUnit, KeptUnitContext } from '../../utils/units'
+import { askBeforeLeaving, KeptUnitContext } from '../../utils/units'
 
 export interface PreventBackHandle {
   /** Leaves without a question, as after a save: goes back, or does `go`. */
@@ -73,15 +73,16 @@ export function PreventBackDialog({
   })
   useEffect(() => navigation.addListener('beforeRemove', (event) => guardBelow(event)), [navigation])
 
-  const askForUnit = useEffectEvent((answer: (mayLeave: boolean) => void) => {
+  const askFromOutside = useEffectEvent((answer: (mayLeave: boolean) => void) => {
     bringToFront(navigation)
     ask({ answer })
   })
   const keptUnit = useContext(KeptUnitContext)
-  const goesWithUnit = isOfUnit && hasUnsavedChanges && !keptUnit
+  const goesWithUnit = isOfUnit && !keptUnit
   useEffect(() => {
-    if (goesWithUnit) return askBeforeLeavingUnit(() => new Promise((resolve) => askForUnit(resolve)))
-  }, [goesWithUnit])
+    if (!hasUnsavedChanges) return
+    return askBeforeLeaving(() => new Promise((resolve) => askFromOutside(resolve)), { isOfUnit: goesWithUnit })
+  }, [hasUnsavedChanges, goesWithUnit])
 
   // A screen that has stayed below the one it led to is guarded again.
   if (way && !isFocused) setWay(undefined)
@@ -128,7 +129,7 @@ export function PreventBackDialog({
   )
 }
 
-/** Where the resident was going: to another place, or on to another unit, which waits for the answer. */
+/** Where the resident was going: to another place, or on to another unit or an invitation, which waits for the answer. */
 interface Wish {
   action?: NavigationAction
   answer?: (mayLeave: boolean) => void

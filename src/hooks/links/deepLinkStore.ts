@@ -1,5 +1,6 @@
 import { links } from '../../bridges/links'
 import { keepThroughTimeOut } from '../../utils/authentication'
+import { mayCloseAll } from '../../utils/units'
 import { readInvitation } from './invitation'
 import { isInvitationUsed } from './usedInvitations'
 
@@ -27,10 +28,13 @@ export function subscribeToDeepLink(listener: Listener) {
   return () => void listeners.delete(listener)
 }
 
-/** Every link from outside comes in here. An invitation that was used is passed over. */
+/**
+ * Every link from outside comes in here. An invitation that was used is passed over, and so is one for which the resident
+ * doesn't want to give up what is unsaved: the registration takes the place of all screens.
+ */
 export async function takeUpLink(url: string | null) {
   const [, token] = (url && readInvitation(url)) || []
-  if (!token || !(await isInvitationUsed(token))) setDeepLink({ url })
+  if (!token || (!(await isInvitationUsed(token)) && (await mayCloseAll()))) setDeepLink({ url })
 }
 
 const timeOut = keepThroughTimeOut<string>((justTaken) => {

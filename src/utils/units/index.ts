@@ -15,7 +15,7 @@ export {
   useUnitId,
   useUnitInfo,
 } from './currentUnit'
-export { askBeforeLeavingUnit } from './leaving'
+export { askBeforeLeaving, mayCloseAll } from './leaving'
 export type {
   AppVersions,
   CommunityWifiRecord,
