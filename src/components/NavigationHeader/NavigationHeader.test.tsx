@@ -1,11 +1,11 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
 import { HeaderHeightContext } from '@react-navigation/elements'
-import { NavigationContainer } from '@react-navigation/native'
-import { fireEvent, render, renderHook, screen } from '@testing-library/react-native'
+import { CommonActions, createNavigationContainerRef, NavigationContainer } from '@react-navigation/native'
+import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native'
 import type { PropsWithChildren } from 'react'
 import { makeMutable } from 'react-native-reanimated'
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
-import { NavigationHeader, useFloatingHeaderHeight, useHeaderGreeting } from '.'
+import { NavigationHeader, useFloatingHeaderHeight, useHeaderGreeting, useStackHeaderScrollHandler } from '.'
 import { analytics } from '../../bridges/analytics/fake'
 import { hasUnreadResidentNotificationsQueryKey } from '../../hooks/residentNotifications'
 import { getProfileQueryKey } from '../../utils/profile'
@@ -71,6 +71,46 @@ test('what the header covers stays as high while its screen is covered', () => {
   height = 0
   rerender({})
   expect(result.current).toBe(80)
+})
+
+test('the header keeps the scroll of a page that is only covered, and loses it to another tab', () => {
+  jest.useFakeTimers()
+  const published: unknown[] = []
+  const Page = () => {
+    useStackHeaderScrollHandler()
+    return null
+  }
+  const Pages = () => (
+    <Tabs.Navigator screenOptions={{ headerShown: false }}>
+      <Tabs.Screen name="Devices" component={Page} />
+      <Tabs.Screen name="Hub" component={Empty} />
+    </Tabs.Navigator>
+  )
+  const watched = ({ options }: HeaderProps) => {
+    published.push(options.scrollValue)
+    return null
+  }
+  const ref = createNavigationContainerRef<Record<'SmartHome' | 'Inbox' | 'Hub', undefined>>()
+  render(
+    <TestProviders>
+      <NavigationContainer ref={ref}>
+        <Stack.Navigator screenOptions={{ header: watched }}>
+          <Stack.Screen name="SmartHome" component={Pages} />
+          <Stack.Screen name="Inbox" component={Empty} options={{ headerShown: false }} />
+        </Stack.Navigator>
+      </NavigationContainer>
+    </TestProviders>,
+  )
+  act(() => jest.runOnlyPendingTimers())
+  const scroll = published.at(-1)
+  expect(scroll).toBeDefined()
+
+  published.length = 0
+  act(() => ref.navigate('Inbox'))
+  act(() => ref.goBack())
+  expect(new Set(published)).toEqual(new Set([scroll]))
+  act(() => ref.dispatch(CommonActions.navigate('SmartHome', { screen: 'Hub' })))
+  expect(published.at(-1)).toBeUndefined()
 })
 
 test.each([

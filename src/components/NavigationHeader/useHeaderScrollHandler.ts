@@ -1,4 +1,10 @@
-import { useFocusEffect, useNavigation, type ParamListBase } from '@react-navigation/native'
+import {
+  useFocusEffect,
+  useNavigation,
+  useRoute,
+  type NavigationProp,
+  type ParamListBase,
+} from '@react-navigation/native'
 import { useCallback, useEffect } from 'react'
 import { useWindowDimensions } from 'react-native'
 import { useAnimatedScrollHandler, useReducedMotion, useSharedValue, type SharedValue } from 'react-native-reanimated'
@@ -42,9 +48,12 @@ export function useStackHeaderScrollHandler() {
 
 /**
  * With a timer, so that on a change of tabs the old one clears the value before the new one sets its own: a tab that is
- * opened for the first time gets the focus before the old one loses it.
+ * opened for the first time gets the focus before the old one loses it. A page that is only covered keeps its header as
+ * it is: coming back, it would jump from below an open one.
  */
 function usePublished(scrollValue: SharedValue<number>, publish?: Publish) {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>()
+  const { key } = useRoute()
   useFocusEffect(
     // The toolkit runs the effect again for every new function.
     useCallback(() => {
@@ -52,8 +61,10 @@ function usePublished(scrollValue: SharedValue<number>, publish?: Publish) {
       const timer = setTimeout(() => publish({ scrollValue }))
       return () => {
         clearTimeout(timer)
-        publish({ scrollValue: undefined })
+        const { type, routes, index } = navigation.getState()
+        const isOtherTabOpen = type === 'tab' && routes[index]?.key !== key
+        if (isOtherTabOpen) publish({ scrollValue: undefined })
       }
-    }, [publish, scrollValue]),
+    }, [publish, scrollValue, navigation, key]),
   )
 }
