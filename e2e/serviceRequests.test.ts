@@ -104,6 +104,9 @@ test('a dripping faucet is reported with a photo and a day, talked about, mended
   platform.answerServiceRequest({ id, text: 'Within the hour.' })
   await notify(page, 'service-request-note-create', id)
   await expect(page.getByText('Within the hour.')).toBeVisible()
+  // Whoever reads the answer on the open page isn't told of it again.
+  const latest = () => platform.world.notifications.find(({ resident_id }) => resident_id === residents.ben.id)
+  await expect.poll(() => latest()?.read_at).toBeTruthy()
   await button(page, 'Go back').tap()
 
   platform.closeServiceRequest({ id })

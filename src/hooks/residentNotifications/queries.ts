@@ -111,16 +111,22 @@ export function useUpdateResidentNotificationsMutation(options?: UseMutationOpti
   })
 }
 
+interface Sight {
+  enabled?: boolean
+  /** Changes with what the resident sees: news that comes while the screen is open has been seen, too. */
+  shown?: string
+}
+
 /** Marks what matches as read each time `enabled` turns true: the resident has opened what it is about. */
 export function useMarkResidentNotificationsRead(
   filter: ResidentNotificationFilter,
-  { enabled = true, ...options }: UseMutationOptions<MarkReply, Error, MarkVariables> & { enabled?: boolean } = {},
+  { enabled = true, shown, ...options }: UseMutationOptions<MarkReply, Error, MarkVariables> & Sight = {},
 ) {
   const { mutate } = useUpdateResidentNotificationsMutation(options)
   const markRead = useEffectEvent(() => mutate({ ...filter, is_read: false }))
   useEffect(() => {
     if (enabled) markRead()
-  }, [enabled])
+  }, [enabled, shown])
 }
 
 export function useMarkAllResidentNotificationsReadMutation(

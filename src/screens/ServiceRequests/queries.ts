@@ -138,7 +138,7 @@ export const useMarkServiceRequestRead = (
   unitId: number | undefined,
   serviceRequestId: string | undefined,
   { custom_data, ...extraFilter }: ResidentNotificationFilter = {},
-  { enabled = true }: { enabled?: boolean } = {},
+  { enabled = true, shown }: { enabled?: boolean; shown?: string } = {},
 ) =>
   useMarkResidentNotificationsRead(
     {
@@ -147,7 +147,7 @@ export const useMarkServiceRequestRead = (
       ...extraFilter,
       custom_data: { service_request_id: serviceRequestId ? [serviceRequestId] : undefined, ...custom_data },
     },
-    { enabled: enabled && hasIds({ unitId, serviceRequestId }) },
+    { enabled: enabled && hasIds({ unitId, serviceRequestId }), shown },
   )
 
 type MutationOptions<Data, Variables> = Omit<UseMutationOptions<Data, Error, Variables>, 'mutationFn'>

@@ -27,7 +27,8 @@ export function ServiceRequestComments({
   const unitId = useUnitId()
   const comments = useListServiceRequestCommentsQuery({ unitId, serviceRequestId })
   const { mutateAsync: create } = useCreateServiceRequestCommentMutation({ onSuccess: () => logEvent(commentedEvent) })
-  useMarkServiceRequestRead(unitId, serviceRequestId, {}, { enabled: markAsReadOnLoad && !comments.isLoading })
+  const shown = `${isOpen} ${comments.totalRecords}`
+  useMarkServiceRequestRead(unitId, serviceRequestId, {}, { enabled: markAsReadOnLoad && !comments.isLoading, shown })
   return (
     <Comments
       list={comments}
