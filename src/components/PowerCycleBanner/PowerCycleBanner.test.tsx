@@ -40,6 +40,7 @@ test('locks are announced one after the other, each until it was seen to', async
     health: {
       devices: [
         null as never,
+        { ...needsPowerCycle, device_id: 2003, suggested_workflows: {} as never },
         { ...needsPowerCycle, device_id: 2002, device_type: 'thermostat' },
         { ...needsPowerCycle, device_id: LOCK },
         { ...needsPowerCycle, device_id: REMOVED_LOCK },

@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query'
 import { api, apiPath } from '../../utils/http'
-import { readableRecords } from '../../utils/readableRecords'
+import { listOf, readableRecords } from '../../utils/readableRecords'
 import { useUnitId } from '../../utils/units'
 
 /** The result of the platform's checks of the unit's devices. */
@@ -34,7 +34,12 @@ export function useUnitHealth() {
 
 const withReadableDevices = (health: UnitHealth): UnitHealth => ({
   ...health,
-  devices: readableRecords('health', health.devices ?? [], ({ device_id }) => Number(device_id) > 0),
+  devices: readableRecords('health', health.devices ?? [], ({ device_id }) => Number(device_id) > 0, withWorkflows),
+})
+
+const withWorkflows = (device: DeviceHealth): DeviceHealth => ({
+  ...device,
+  suggested_workflows: listOf(device.suggested_workflows),
 })
 
 /** The ids of the locks that need a power cycle. */
@@ -42,6 +47,6 @@ export const getLocksToPowerCycle = ({ devices = [] }: UnitHealth) =>
   devices
     .filter(
       ({ device_type, suggested_workflows }) =>
-        device_type === 'entry_control' && suggested_workflows?.includes('power_cycle'),
+        device_type === 'entry_control' && suggested_workflows.includes('power_cycle'),
     )
     .map(({ device_id }) => Number(device_id))
