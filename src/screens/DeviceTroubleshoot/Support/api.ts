@@ -1,6 +1,7 @@
 import { getPhoneSystem } from '@habitra/utils'
 import { deviceInfo } from '../../../bridges/deviceInfo'
 import { anyAnswer, answerWith, api, apiPath } from '../../../utils/http'
+import { toText } from '../../../utils/readableRecords'
 import { settings } from '../../../utils/settings'
 import type { TicketReply } from './types'
 
@@ -14,10 +15,11 @@ export interface SupportTicket {
   tags: string
 }
 
-async function createSupportTicket(unitId: number | undefined, ticket: SupportTicket) {
+async function createSupportTicket(unitId: number | undefined, ticket: SupportTicket): Promise<TicketReply> {
   // Support has the ticket, even if its number is missing.
   const answer = answerWith<TicketReply>(() => true)
-  return api.post(apiPath`/v2/units/${unitId}/support`, ticket, answer)
+  const reply = await api.post(apiPath`/v2/units/${unitId}/support`, ticket, answer)
+  return { ticket: { id: toText(reply.ticket?.id) || undefined } }
 }
 
 /** Adds a note in HTML. */

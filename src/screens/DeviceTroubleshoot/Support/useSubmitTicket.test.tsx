@@ -23,3 +23,11 @@ test('who comes back and asks again before the first ticket has its answer gets 
   expect(second).toEqual(first)
   expect(platform.received({ on: 'POST /v2/units/*/support' })).toHaveLength(1)
 })
+
+test('a ticket that has no number yet is no failure', async () => {
+  const platform = await enterHome(residents.ben, units.everything)
+  platform.addFault({ on: 'POST /v2/units/*/support', change: { 'ticket.id': null } })
+  const { result } = renderHook(() => useSubmitTicket(), { wrapper })
+  const ticket = { unitId: units.everything, deviceId: 2001 }
+  await act(() => expect(result.current.createTicketAutomatically(ticket)).resolves.toBeDefined())
+})
