@@ -1,5 +1,5 @@
 import { answerWith, api, apiPath, type ReadOptions } from '../../utils/http'
-import { readableRecord, readableRecords } from '../../utils/readableRecords'
+import { listOf, readableRecord, readableRecords, toText } from '../../utils/readableRecords'
 
 export interface HubWifiNetwork {
   ssid?: string
@@ -39,9 +39,9 @@ async function getScan(
   options?: ReadOptions,
 ): Promise<HubWifiScan> {
   const scan = await api.get<HubWifiScan>(apiPath`/v2/hubs/${hubId}/wifi-scan/${scanId}`, options)
-  const { networks = [], ...state } = readableRecord('scan', scan)
+  const { networks, ...state } = readableRecord('scan', scan)
   // Hidden networks have no name to choose them by.
-  return { ...state, networks: readableRecords('networks', networks, () => true).filter(({ ssid }) => ssid) }
+  return { ...state, networks: readableRecords('networks', listOf(networks), () => true).filter(({ ssid }) => ssid) }
 }
 
 async function startConnection({ hubId, body }: { hubId: number; body: WifiLogin }) {
@@ -50,9 +50,12 @@ async function startConnection({ hubId, body }: { hubId: number; body: WifiLogin
   return connection_id
 }
 
-async function getConnection({ hubId, connectionId }: { hubId: number; connectionId?: JobId }, options?: ReadOptions) {
+async function getConnection(
+  { hubId, connectionId }: { hubId: number; connectionId?: JobId },
+  options?: ReadOptions,
+): Promise<HubWifiConnection> {
   const connection = await api.get<HubWifiConnection>(apiPath`/v2/hubs/${hubId}/wifi-connect/${connectionId}`, options)
-  return readableRecord('connection', connection)
+  return { ...readableRecord('connection', connection), status: toText(connection.status) }
 }
 
 export const hubWifiApi = { startScan, getScan, startConnection, getConnection }
