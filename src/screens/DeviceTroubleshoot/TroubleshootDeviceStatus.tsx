@@ -2,10 +2,11 @@ import type { DeviceRecord } from '@habitra/device-kit'
 import { ExclamationCircle } from '@habitra/icons'
 import { Battery, ListItemContainer, ListItemLabelValue, useTheme } from '@habitra/native-ui'
 import type { ThemeColor } from '@habitra/tokens'
-import { endOfToday, startOfToday } from 'date-fns'
+import { endOfDay } from 'date-fns'
 import type { ReactNode } from 'react'
 import { useUnitDevicesActivityQuery } from '../../hooks/deviceActivity'
 import { useAreReadingsCurrent, useUnitDevice } from '../../hooks/devices'
+import { useToday } from '../../hooks/useToday'
 import { isBatteryLow } from '../../utils/troubleshooting'
 import { getDeviceFriendlyModel } from './names'
 
@@ -20,7 +21,8 @@ export function TroubleshootDeviceStatus({ id, isJammed = false }: StatusProps) 
   const { colors } = useTheme()
   const { data: device } = useUnitDevice(id)
   const isKnown = useAreReadingsCurrent()
-  const filters = { start: startOfToday().toISOString(), end: endOfToday().toISOString(), deviceIds: [id] }
+  const today = useToday()
+  const filters = { start: new Date(today).toISOString(), end: endOfDay(today).toISOString(), deviceIds: [id] }
   const { data: activity } = useUnitDevicesActivityQuery(filters)
   // Nobody can say yet how it is.
   if (!device) return null
