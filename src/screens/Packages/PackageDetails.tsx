@@ -44,7 +44,7 @@ export function PackageDetails() {
   const { id } = useRoute<RouteProp<RouteParams, 'PackageDetails'>>().params
   const unitId = useUnitId()
   const one = { unitId, packageId: id }
-  const { data, error, isPaused, refetch } = useGetPackageQuery(one)
+  const { data, error, isLoading, isPaused, refetch } = useGetPackageQuery(one)
   const pull = useQueryRefresh({ refetch })
   const comments = useListPackageCommentsQuery(one)
   const item = data?.package
@@ -56,7 +56,10 @@ export function PackageDetails() {
       event_type: getNewsOf('PackageDetails'),
       custom_data: { package_id: [id] },
     },
-    { enabled: unitId !== undefined },
+    {
+      enabled: unitId !== undefined && !isLoading && !comments.isLoading,
+      shown: `${item?.status} ${comments.totalRecords}`,
+    },
   )
   useHeaderTitle(toText(item?.friendly_id) ?? '')
   useCloseToCommunity({ screen: 'PackagesList' }, packageStrings.back_a11y_label)
