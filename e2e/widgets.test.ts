@@ -23,6 +23,8 @@ test('news and requests stand on the dashboard, and unread ones are marked', asy
     event_type: 'broadcast-message-create',
     custom_data: { broadcast_message_id: 'message-1' },
   })
+  // One message is in Spanish alone.
+  platform.addFault({ on: NEWS, change: { 'records.0.body.en': null } })
   await openSignedIn(page, residents.ben)
   const news = page.getByRole('button', { name: /^Rooftop garden|^Window cleaning/ })
   await expect(news).toHaveCount(2)

@@ -8,6 +8,7 @@ import { useOfflineBannerContext } from '../../../components/OfflineBanner'
 import { UnreadMark } from '../../../components/UnreadDot'
 import { useRelativeTimestamp } from '../../../hooks/language'
 import { getLocalizedText } from '../../../utils/localizedText'
+import { toText } from '../../../utils/readableRecords'
 import { useListBroadcastMessagesQuery, type BroadcastMessageRecord } from '../../Community'
 import { getRecentBroadcastMessages } from '../data/filters'
 import { CardsWidget, useActivityOption } from './CardsWidget'
@@ -27,7 +28,7 @@ export default function BroadcastMessageWidget({ unitId }: { unitId: number | un
   const markdownText = useMarkdownText()
   // In either language, so that the cards don't change with it.
   const hasLongBody = ({ body }: BroadcastMessageRecord) =>
-    [body.en, body.es || body.en].some((text) => markdownText(text).length > 50)
+    [body.en, body.es].some((text) => markdownText(toText(text) ?? '').length > 50)
   const minHeight = getRecentBroadcastMessages(list.data)?.some(hasLongBody) ? 140 : 100
   return (
     <CardsWidget
