@@ -14,14 +14,20 @@ const execute = 'POST /v2/units/*/scenes/*/execute'
 /** It locks the front door and puts out the lights. */
 const goodNight = (page: Page) => page.getByRole('button', { name: 'Play Good Night scene' })
 
-test('one tap plays a scene, after the command before it, and the devices follow', async ({ page, platform }) => {
+test('a double tap plays a scene once, after the command before it, and devices follow', async ({ page, platform }) => {
   // White can just be read on it.
   for (const { scenes } of platform.world.units) scenes.forEach((scene) => (scene.color = '#1479BC'))
   platform.addFault({ on: 'PATCH /v2/devices/*', delay: 2000, times: 1 })
   await openSignedIn(page, residents.ben)
   await card(page, 'Front Door').getByRole('button', { name: 'Unlock', exact: true }).tap()
   await page.waitForTimeout(500)
-  await goodNight(page).tap()
+  // The second half can come before the scene's screen covers the button.
+  await goodNight(page).evaluate(async (button) => {
+    for (let taps = 0; taps < 2; taps++) {
+      if (button instanceof HTMLElement) button.click()
+      await new Promise(requestAnimationFrame)
+    }
+  })
   await expect(page.getByRole('heading', { name: 'Playing Good Night' })).toBeVisible()
   await expect(page.getByText('LOCKING', { exact: true })).toBeVisible()
   await expectAccessible(page)

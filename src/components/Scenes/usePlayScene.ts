@@ -19,7 +19,7 @@ interface PlaySceneOptions {
 
 /** Plays a scene once nothing speaks against it; one that would end away mode asks first. `event` counts the tap. */
 export function usePlayScene(event: AnalyticsEvent, { countsForReview = false }: PlaySceneOptions = {}) {
-  const { navigate } = useNavigation()
+  const { isFocused, navigate } = useNavigation()
   const { confirm } = useDialog()
   const { unavailableOffline } = useOfflineBannerContext()
   const { unavailableHubOffline } = useHubOfflineBannerContext()
@@ -28,6 +28,8 @@ export function usePlayScene(event: AnalyticsEvent, { countsForReview = false }:
   const unitId = useUnitId()
 
   const open = (scene: Scene) => {
+    // The second half of a double tap: on a slow phone it comes before the scene's screen covers the button.
+    if (!isFocused()) return
     logEvent(event)
     if (countsForReview) countUse('triggeredScenes')
     if (getPhoneSystem() === 'ios') {
