@@ -70,10 +70,11 @@ test('a scene without a colour gets one: its texts are white', async () => {
   expect(records[0]?.color).toMatch(/^#[\dA-F]{6}$/)
 })
 
-test('a scene can be used without a state that cannot be read', async () => {
+test('a scene can be used without a state that cannot be read, and with a number in place of its text', async () => {
   jest.spyOn(console, 'warn').mockImplementation()
   const { records: before } = await scenesApi.getScenesByUnit({ unitId })
-  platform.addFault({ on: 'GET */scenes', change: { 'records.0.device_states.0': null }, times: 1 })
+  const change = { 'records.0.device_states.0': null, 'records.0.device_states.1.target_state': 0 }
+  platform.addFault({ on: 'GET */scenes', change, times: 1 })
   const { records } = await scenesApi.getScenesByUnit({ unitId })
   expect(records[0]?.device_states).toEqual(before[0]?.device_states.slice(1))
 })

@@ -76,6 +76,14 @@ test('a schedule without the lists that are empty in it is read all the same', a
   expect(await getAutomations(unitId)).toEqual(records)
 })
 
+test('a state that comes as a flag is read as its text', async () => {
+  const records = await getAutomations(unitId)
+  const index = records.findIndex(({ device_attribute_effects: [effect] }) => effect?.target_state === 'true')
+  const change = { [`records.${index}.device_attribute_effects.0.target_state`]: true }
+  platform.addFault({ on: 'GET *automations', times: 1, change })
+  expect(await getAutomations(unitId)).toEqual(records)
+})
+
 test('a reply to a change that cannot be read counts as none', async () => {
   platform.addFault({ on: 'POST *automations', times: 1, change: { device_attribute_effects: null } })
   const schedule = {

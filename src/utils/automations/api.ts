@@ -1,7 +1,7 @@
 import type { PaginatedResponse } from '@habitra/hooks'
 import type { DeviceAttributeEffect } from '../deviceEffects'
 import { anyAnswer, answerWith, api, apiPath, type ReadOptions } from '../http'
-import { readablePage, readableRecord, toText } from '../readableRecords'
+import { readablePage, readableRecord, toText, withTexts } from '../readableRecords'
 import { filterOnlyScheduleEvents, filterOutScheduleEvents } from './schedules'
 import type { AutomationBody, AutomationRecord } from './types'
 
@@ -77,10 +77,11 @@ function getTriggers({ time_cause, device_attribute_causes, scene_effects }: Par
   }
 }
 
-/** Without one it has no time, as an automation that something else sets off. */
+/** Without one it has no time, as an automation that something else sets off. States may come as numbers or flags. */
 const withTimeCause = (record: AutomationRecord): AutomationRecord => ({
   ...record,
   ...(getTriggers(record) as Pick<AutomationRecord, 'device_attribute_causes' | 'scene_effects'>),
+  device_attribute_effects: record.device_attribute_effects.map((effect) => withTexts(effect, ['target_state'])),
   time_cause: record.time_cause ?? { time: '', repeat_on: [] },
 })
 

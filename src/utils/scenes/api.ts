@@ -2,7 +2,7 @@ import type { PaginatedResponse } from '@habitra/hooks'
 import { isValidHex } from '@habitra/utils'
 import { objectToDeviceAttributes, type DeviceAttributeEffect } from '../deviceEffects'
 import { anyAnswer, answerWith, api, apiPath, outlastingThePage, type ReadOptions } from '../http'
-import { readablePage, readableRecord, readableRecords } from '../readableRecords'
+import { readablePage, readableRecord, readableRecords, withTexts } from '../readableRecords'
 import { availableColors, firstColor } from './colors'
 
 type SceneDeviceState = DeviceAttributeEffect & { device_name: string; device_type: string }
@@ -44,7 +44,8 @@ const withReadableStates = (scene: Scene): Scene => {
   const isOfDevice = ({ device_id }: SceneDeviceState) => typeof device_id === 'number'
   // Without one its texts would be white on the page's white.
   const color = isValidHex(scene.color) ? scene.color : firstColor
-  return { ...scene, color, device_states: readableRecords('scene states', scene.device_states, isOfDevice) }
+  const withText = (state: SceneDeviceState) => withTexts(state, ['target_state'])
+  return { ...scene, color, device_states: readableRecords('scene states', scene.device_states, isOfDevice, withText) }
 }
 
 async function getSceneByUnitAndSceneId({ unitId, sceneId }: OneScene, options?: ReadOptions) {
