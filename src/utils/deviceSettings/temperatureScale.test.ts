@@ -4,6 +4,7 @@ import type { DeviceConfigurationParameter, SettingName } from './types'
 const options = [
   { key: 'Fahrenheit', value: 0 },
   { key: 'Celsius', value: 1 },
+  { key: 2 as never, value: 2 },
 ]
 const offer = (...names: SettingName[]): DeviceConfigurationParameter[] => names.map((name) => ({ name, options }))
 
@@ -17,6 +18,7 @@ test.each([
     'fahrenheit',
   ],
   ['a value that is not offered', { display_scale: 7 }, offer('display_scale'), undefined],
+  ['a name that is no text', { display_scale: 2 }, offer('display_scale'), undefined],
   ['parameters that are not there yet', { display_scale: 1 }, undefined, undefined],
 ])('%s', (_why, held, parameters, temperatureScale) => {
   const configuration = Object.entries(held).map(([name, value]) => ({ name, value: [value] }))

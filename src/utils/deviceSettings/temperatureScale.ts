@@ -1,5 +1,6 @@
 import type { DeviceRecord } from '@habitra/device-kit'
 import type { TemperatureUnit } from '@habitra/formatters'
+import { toText } from '../readableRecords'
 import { ConfigurationType, type DeviceConfigurationParameter } from './types'
 
 /** The name of the scale that a thermostat's own display shows, "Celsius" or "Fahrenheit"; nothing if it has none. */
@@ -12,7 +13,7 @@ export function getDisplayScale(
     const held = configuration?.findLast(({ name }) => name === setting)?.value[0]
     const options = parameters?.find(({ name }) => name === setting)?.options
     const option = options?.find(({ value }) => String(value) === String(held))
-    if (option) return option.key
+    if (option) return toText(option.key)
   }
   return undefined
 }
