@@ -1,3 +1,4 @@
+import { isLeftOverTap } from '@habitra/hooks'
 import { NavigationContainer, createNavigationContainerRef } from '@react-navigation/native'
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native'
 import { Text } from 'react-native'
@@ -38,4 +39,13 @@ test.each([
   fireEvent.press(screen.getByRole('button', { name: button }))
   await waitFor(() => expect(container.getRootState()?.routes.map(({ name }) => name)).toEqual(left))
   expect(await getUnitInfo()).toMatchObject({ unitId })
+})
+
+test('the second half of the double tap that opened the list chooses no unit', async () => {
+  render(<App />, { wrapper: TestProviders })
+  await screen.findByText('JUNIPER COURT')
+  const unit = screen.getByRole('button', { name: 'Apartment 118' })
+  isLeftOverTap('opens the list')
+  fireEvent.press(unit, { nativeEvent: { timestamp: 1 } })
+  expect(await getUnitInfo()).toMatchObject({ unitId: units.everything })
 })

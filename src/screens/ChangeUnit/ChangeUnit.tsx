@@ -44,7 +44,7 @@ export default function ChangeUnit() {
         removeOverlay={getPhoneSystem() === 'ios'}
       />
       <View style={{ flex: 1, paddingTop: top, paddingBottom: 100 }}>
-        <UnitSelectList onSelect={(unit) => void choose(unit)} />
+        <UnitSelectList onSelect={choose} />
         <CloseButton size="small" onPress={() => goBack()} />
       </View>
     </View>

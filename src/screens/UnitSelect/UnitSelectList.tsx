@@ -1,3 +1,4 @@
+import { useOnePress } from '@habitra/hooks'
 import { Check } from '@habitra/icons'
 import { ListEmptyComponent, ListItemContainer, Skeleton, Spacer, Typography, useTheme } from '@habitra/native-ui'
 import { Platform, Pressable, SectionList, View } from 'react-native'
@@ -9,7 +10,7 @@ import { groupUnits } from './groupUnits'
 import { localeStrings } from './strings'
 
 interface Selection {
-  /** Gets the unit that was pressed. */
+  /** Gets the unit that was pressed. Until a promise that it returns has ended, a further press does nothing. */
   onSelect: (unit: UnitListEntry) => void
 }
 
@@ -97,11 +98,12 @@ export const createItemComponent = ({ onSelect }: Selection) =>
   function ItemComponent({ item }: { item: UnitListEntry }) {
     const { colors, colorByMode, rounding, spacing } = useTheme()
     const isCurrent = useUnitId() === item.id
+    const press = useOnePress(() => onSelect(item))
     return (
       <Pressable
         role="button"
         {...sayCurrent(isCurrent)}
-        onPress={() => onSelect(item)}
+        onPress={press}
         style={({ pressed }) => ({
           minHeight: 40,
           flexDirection: 'row',
