@@ -23,9 +23,10 @@ export function HeaderButton({ icon: Icon, tintColor, onPress, route, style, ...
   const keepFocus = useFocusGivenBack(props.disabled ?? false)
   const press = (event: GestureResponderEvent) => {
     keepFocus()
-    onPress?.(event)
+    const result: unknown = onPress?.(event)
     // `navigate` can't tell so many names apart.
     if (route && !event.defaultPrevented) dispatch(CommonActions.navigate(route))
+    return result
   }
   return (
     <PressableOpacity

@@ -94,6 +94,22 @@ test.each([
   expect(onPress).toHaveBeenCalledTimes(presses + 1)
 })
 
+test('a button takes no second press while the first is being carried out', async () => {
+  let finish: () => void = () => undefined
+  const onPress = jest.fn(() => new Promise<void>((resolve) => (finish = resolve)))
+  open(function Contacts() {
+    useHeaderLeftButton(null)
+    useHeaderRightButton({ icon: Pencil, 'aria-label': 'Import', onPress })
+    return null
+  })
+  press('Import')
+  press('Import')
+  expect(onPress).toHaveBeenCalledTimes(1)
+  await act(async () => finish())
+  press('Import')
+  expect(onPress).toHaveBeenCalledTimes(2)
+})
+
 test('the form’s button submits it, once at a time', async () => {
   let finish: () => void = () => undefined
   const onSubmit = jest.fn(() => new Promise<void>((resolve) => (finish = resolve)))
