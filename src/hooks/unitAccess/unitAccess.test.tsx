@@ -149,6 +149,15 @@ test('a delivery code whose reply gets lost is found again', async () => {
   await waitFor(() => expect(result.current.access.data?.delivery).toContainEqual(created))
 })
 
+test('a new code that comes as a number is text like all others', async () => {
+  platform.addFault({ on: 'POST *code*', status: 200, body: { id: 1, code: 4829 } })
+  const created = [
+    unitAccessApi.createCommunityGuestAccessCode(unitId),
+    unitAccessApi.generateAccessCode(`/v2/units/${unitId}/resident-access-code/replace`, 4),
+  ]
+  expect(await Promise.all(created)).toMatchObject([{ code: '4829' }, { code: '4829' }])
+})
+
 test('guests are sent as the platform takes them', async () => {
   const times = { startAt: '2025-03-04T21:05:00.000Z', endAt: '2025-03-05T21:05:00.000Z' }
   const calls = [

@@ -1,4 +1,5 @@
 import { anyAnswer, answerWith, api, apiPath, type ReadOptions } from '../http'
+import { withTexts } from '../readableRecords'
 import { dayMap, type DayName } from '../weekdays'
 import { readableAccess } from './readableAccess'
 import type { AccessTimes, DeliveryCode, GuestActivationType, GuestDetails, GuestUpdate, UnitAccess } from './types'
@@ -89,7 +90,8 @@ const toPeriod: Record<
 /** Makes a delivery code. */
 async function createCommunityGuestAccessCode(unitId: Id) {
   const answer = answerWith<DeliveryCode>(({ id }) => id !== undefined)
-  return api.post(apiPath`/v2/units/${unitId}/building-access-codes`, undefined, answer)
+  const code = await api.post(apiPath`/v2/units/${unitId}/building-access-codes`, undefined, answer)
+  return withTexts(code, ['code', 'start_at', 'end_at'])
 }
 
 async function updateGuestAccessInformation(update: GuestUpdate) {
@@ -109,7 +111,9 @@ async function updateGuestAccessInformation(update: GuestUpdate) {
   return api.patch(path, request, anyAnswer)
 }
 
-const newCode = answerWith<{ code: string }>(({ code }) => Boolean(code))
+const hasCode = answerWith<{ code: string }>(({ code }) => Boolean(code))
+/** A text like those of the access record, among which it is looked for. */
+const newCode = (reply: unknown) => withTexts(hasCode(reply), ['code'])
 
 /** `path`: see `getCodeChangePath`. */
 async function replaceAccessCode(path: string, code: string) {
