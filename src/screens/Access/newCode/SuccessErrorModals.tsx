@@ -15,7 +15,8 @@ interface SuccessErrorModalsProps {
   codes: readonly string[]
   /** Why the platform has refused to try again. */
   refusal: string
-  onTryAgain: () => void
+  /** Until its promise has ended, a further press does nothing. */
+  onTryAgain: () => Promise<unknown>
   onLeave: () => void
 }
 
@@ -38,7 +39,7 @@ export function SuccessErrorModals({ stage, codes, refusal, onTryAgain, onLeave 
   }
   const tryAgain = () => {
     hide()
-    onTryAgain()
+    return onTryAgain()
   }
   const isTold = toldStage === stage
   const { continue_caps, success_exclamation, try_again_caps } = common.localeStrings
