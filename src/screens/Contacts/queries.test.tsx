@@ -47,3 +47,12 @@ test('whoever has nothing to be shown by is not offered from the address book', 
   const { result } = renderHook(usePhoneContacts, { wrapper: TestProviders })
   await waitFor(() => expect(result.current.data?.map(({ id }) => id)).toEqual(['3', '1']))
 })
+
+test('who has just been added to the address book is offered when the resident comes back to the app', async () => {
+  addressBook.state.contacts = [contact('1', 'Mia')]
+  const { result } = renderHook(usePhoneContacts, { wrapper: TestProviders })
+  await waitFor(() => expect(result.current.data).toHaveLength(1))
+  addressBook.state.contacts = [contact('1', 'Mia'), contact('2', 'Ann')]
+  act(() => client.getQueryCache().onFocus())
+  await waitFor(() => expect(result.current.data).toHaveLength(2))
+})

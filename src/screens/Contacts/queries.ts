@@ -24,7 +24,10 @@ export function useGetContacts(searchTerm = '') {
   return query
 }
 
-/** The phone's address book, read anew by each screen that shows it. A failure shows a banner. */
+/**
+ * The phone's address book, read anew by each screen that shows it, and when the resident comes back to the app: there
+ * may be somebody new in it. A failure shows a banner.
+ */
 export function usePhoneContacts() {
   const query = useQuery({
     queryKey: ['phoneContacts'],
@@ -34,6 +37,7 @@ export function usePhoneContacts() {
     },
     networkMode: 'always',
     retry: false,
+    staleTime: 0,
     gcTime: 0,
   })
   useContactsFailure(query.error)
