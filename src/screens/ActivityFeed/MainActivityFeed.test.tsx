@@ -8,21 +8,30 @@ import { MainActivityFeed } from './MainActivityFeed'
 
 const { Navigator, Screen } = createStackNavigator<ParamListBase>()
 
-test('a feed until today that stays open goes on after midnight, an earlier period stays as it was chosen', async () => {
-  const [evening, before] = [new Date(2026, 0, 9, 23, 58), new Date(2026, 0, 5)]
-  jest.useFakeTimers({ now: evening })
+/** Opens the feed with the period that was set for it at `setAt`. */
+function show({ now, setAt = now }: { now: Date; setAt?: Date }) {
+  jest.useFakeTimers({ now })
   const container = createNavigationContainerRef<ParamListBase>()
+  const period = getDefaultActivityFeedParams(setAt.getTime())
   render(
     <NavigationContainer ref={container}>
       <TestProviders>
         <Navigator>
-          <Screen name="ActivityFeed" component={MainActivityFeed} initialParams={getDefaultActivityFeedParams()} />
+          <Screen name="ActivityFeed" component={MainActivityFeed} initialParams={period} />
         </Navigator>
       </TestProviders>
     </NavigationContainer>,
   )
-  const end = () => container.getCurrentRoute()?.params
-  const pass = (minutes: number) => act(() => jest.advanceTimersByTimeAsync(minutes * 60_000))
+  return {
+    container,
+    end: () => container.getCurrentRoute()?.params,
+    pass: (minutes: number) => act(() => jest.advanceTimersByTimeAsync(minutes * 60_000)),
+  }
+}
+
+test('a feed until today that stays open goes on after midnight, an earlier period stays as it was chosen', async () => {
+  const [evening, before] = [new Date(2026, 0, 9, 23, 58), new Date(2026, 0, 5)]
+  const { container, end, pass } = show({ now: evening })
   await pass(0)
   expect(end()).toMatchObject({ end: endOfDay(evening).toISOString() })
   await pass(5)
@@ -31,4 +40,11 @@ test('a feed until today that stays open goes on after midnight, an earlier peri
   act(() => container.setParams({ start: before.toISOString(), end: endOfDay(before).toISOString() }))
   await pass(24 * 60)
   expect(end()).toMatchObject({ end: endOfDay(before).toISOString() })
+})
+
+test('a feed whose tab is first opened the day after the one beside it goes until that day', async () => {
+  const morning = new Date(2026, 0, 10, 8)
+  const { end, pass } = show({ now: morning, setAt: new Date(2026, 0, 9, 20) })
+  await pass(0)
+  expect(end()).toMatchObject({ end: endOfDay(morning).toISOString() })
 })

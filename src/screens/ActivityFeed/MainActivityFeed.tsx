@@ -12,7 +12,8 @@ export function MainActivityFeed() {
   const { setParams } = useNavigation<NavigationProp<ActivityTabRoutes, 'ActivityFeed'>>()
   const { params } = useRoute<RouteProp<ActivityTabRoutes, 'ActivityFeed'>>()
   const period = params && `${params.start} ${params.end}`
-  const [set, setSet] = useState({ period, at: new Date() })
+  // The tabs set it when they open, and this one may be drawn for the first time on a later day.
+  const [set, setSet] = useState({ period, at: params ? parseISO(params.end) : new Date() })
   if (set.period !== period) setSet({ period, at: new Date() })
 
   // Left open over midnight, a feed until today goes on.
