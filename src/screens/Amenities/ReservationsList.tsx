@@ -12,6 +12,7 @@ import { amenitiesReservationTabEvent } from './events'
 import { ReservationEmptyIllustration } from './ReservationEmptyIllustration'
 import { ReservationsListItem, type ReservationRow } from './ReservationsListItem'
 import { localeStrings } from './strings'
+import { useReservations } from './useReservations'
 
 /** What the unit has reserved and can still use or, with the status "past", what it has used. */
 export function ReservationsList({ status = 'current' }: { status?: ReservationStatus }) {
@@ -20,7 +21,7 @@ export function ReservationsList({ status = 'current' }: { status?: ReservationS
   const { bottom } = useBottomTabInsets()
   const { scrollHandler } = useStackHeaderScrollHandler()
   const amenities = useListAmenitiesQuery({ unitId })
-  const reservations = useListReservationsQuery({ unitId, status })
+  const reservations = useReservations(status)
   const { totalRecords: pastTotal } = useListReservationsQuery({ unitId, status: 'past' })
   return (
     <AnimatedList
