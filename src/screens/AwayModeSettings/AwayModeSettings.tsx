@@ -71,7 +71,7 @@ function Editor({ thermostat }: { thermostat: DeviceRecord }) {
     icon: Check,
     'aria-label': localeStrings.save_away_mode_settings,
     disabled: isPending,
-    onPress: () => (awayMode?.dismissedAwayModeConfigurationModal ? void save() : dialog.onOpen()),
+    onPress: () => (awayMode?.dismissedAwayModeConfigurationModal ? save() : dialog.onOpen()),
   })
 
   const onLeave = useEffectEvent(() => {
