@@ -8,14 +8,14 @@ import {
   type NavigationContainerRefWithCurrent,
 } from '@react-navigation/native'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
-import type { ReactNode } from 'react'
+import { createRef, type ReactNode } from 'react'
 import { links } from '../../bridges/links/fake'
 import { followLinks, getDeepLink } from '../../hooks/links'
 import { TestProviders } from '../../utils/testProviders'
 import { mayLeaveUnit } from '../../utils/units/leaving'
 import { PlatformProvider } from '../AppRoot'
 import { createStackNavigator, type HeaderProps } from '../navigation'
-import { LeavingAppDialog, MultipleChoiceDialog, PreventBackDialog } from '.'
+import { LeavingAppDialog, MultipleChoiceDialog, PreventBackDialog, type PreventBackHandle } from '.'
 
 const { Navigator, Screen } = createStackNavigator()
 const header = ({ navigation }: HeaderProps) => (
@@ -157,6 +157,16 @@ test('before the app goes on to another unit, an editor above another one asks f
   await press('Yes')
   expect(container.getCurrentRoute()?.name).toBe('Schedule')
   await press('Yes')
+  expect(onAnswer).toHaveBeenCalledWith(true)
+})
+
+test('the app goes on to another unit also when a save closes the editor before its question is answered', async () => {
+  const guard = createRef<PreventBackHandle>()
+  const onAnswer = jest.fn()
+  open(() => <PreventBackDialog ref={guard} hasUnsavedChanges isOfUnit />)
+  await act(async () => void mayLeaveUnit().then(onAnswer))
+  await act(async () => guard.current?.leave())
+  expect(isOpen()).toBe(false)
   expect(onAnswer).toHaveBeenCalledWith(true)
 })
 

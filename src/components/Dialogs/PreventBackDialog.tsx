@@ -100,6 +100,8 @@ export function PreventBackDialog({
   const go = useEffectEvent(() => {
     dialog.onClose()
     way?.go()
+    // A save may have come before the answer: nothing is left to lose.
+    wish?.answer?.(true)
   })
   useEffect(() => {
     if (way) go()
