@@ -14,7 +14,7 @@ export function useTakesPresses(isShown: boolean) {
   const [presses, setPresses] = useState(0)
   useEffect(() => {
     if (Platform.OS !== 'web') return
-    const timer = setTimeout(() => setIsAtRest(isShown), WAY_IN)
+    const timer = setTimeout(() => setIsAtRest(isShown), isShown ? WAY_IN : 0)
     return () => clearTimeout(timer)
   }, [isShown, presses])
   const wait = () => {
