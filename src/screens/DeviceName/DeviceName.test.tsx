@@ -1,9 +1,12 @@
+import type { DeviceRecord } from '@habitra/device-kit'
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native'
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
 import { Text } from 'react-native'
 import { residents, units, type Platform } from '../../../local-platform'
 import { PlatformProvider } from '../../components/AppRoot'
 import { createStackNavigator, type RouteParams } from '../../components/navigation'
+import { getUnitDevicesQueryKey } from '../../utils/devices'
+import { client } from '../../utils/queryClient'
 import { enterHome } from '../../utils/testHome'
 import { TestProviders } from '../../utils/testProviders'
 import DeviceName from '.'
@@ -52,6 +55,15 @@ test('a new name is saved once and closes the screen without a question', async 
   save()
   await waitFor(() => expect(open()).toEqual(['Root']))
   expect(sent()).toEqual([{ name: 'Blue Door' }])
+})
+
+test('a saved name shows at once, before the devices have been read again', async () => {
+  platform.addFault({ on: 'GET /v3/units/*/devices', noReply: true })
+  fireEvent.changeText(field(), 'Blue Door')
+  save()
+  await waitFor(() => expect(open()).toEqual(['Root']))
+  const devices = client.getQueryData<DeviceRecord[]>(getUnitDevicesQueryKey(units.everything))
+  expect(devices?.find(({ id }) => id === LOCK)?.name).toBe('Blue Door')
 })
 
 test('a name that is left as it was is not put back over one from another phone', async () => {

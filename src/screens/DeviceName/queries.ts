@@ -1,4 +1,6 @@
+import type { DeviceRecord } from '@habitra/device-kit'
 import { useQueryClient } from '@tanstack/react-query'
+import { arrayUpdate } from '../../hooks/cachedLists'
 import { useToldMutation } from '../../hooks/useToldMutation'
 import { getUnitDevices, getUnitDevicesQueryKey, updateDevice } from '../../utils/devices'
 import { changeSurely } from '../../utils/sureWrites'
@@ -16,6 +18,12 @@ export function useRenameDeviceMutation() {
         isChanged: (device) => device.name === name,
         readAll: () => getUnitDevices(unitId),
       }),
+    // Reading the devices may take a while, and the old name would look as if nothing had been saved.
+    onSuccess: (_reply, { id, name }) =>
+      void client.setQueryData<DeviceRecord[]>(
+        queryKey,
+        (devices) => devices && arrayUpdate(devices, (device) => (device.id === id ? { ...device, name } : device)),
+      ),
     // After a failure, too: nobody may have been able to say what became of the name.
     onSettled: () => void client.invalidateQueries({ queryKey }),
   })
