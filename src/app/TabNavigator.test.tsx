@@ -1,8 +1,11 @@
 import { NavigationContainer } from '@react-navigation/native'
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
-import { residents, units } from '../../local-platform'
+import { residents, units, type Platform } from '../../local-platform'
 import { createStackNavigator } from '../components/navigation'
+import { BROADCAST_EVENT_TYPES, SERVICE_REQUEST_EVENT_TYPES } from '../hooks/notifications'
 import { PersonaContextProvider, useIsPersonaLoaded } from '../hooks/persona'
+import { hasUnreadResidentNotificationsQueryKey } from '../hooks/residentNotifications'
+import { client } from '../utils/queryClient'
 import { enterHome } from '../utils/testHome'
 import { TestProviders } from '../utils/testProviders'
 import { setCurrentUnit } from '../utils/units'
@@ -11,9 +14,11 @@ import { TabNavigator } from './TabNavigator'
 jest.mock('./HomeStack', () => ({ HomeStack: () => null }))
 jest.mock('../utils/socket', () => ({ useSocketInit: () => undefined }))
 
+let platform: Platform
+
 beforeEach(async () => {
   for (const level of ['log', 'warn'] as const) jest.spyOn(console, level).mockImplementation()
-  await enterHome(residents.ana)
+  platform = await enterHome(residents.ana)
 })
 
 const Stack = createStackNavigator()
@@ -22,8 +27,7 @@ const Tabs = () => useIsPersonaLoaded() && <TabNavigator />
 const getTabs = () => screen.getAllByRole('button', { name: /, tab,/ }).map((tab) => tab.props.accessibilityLabel)
 const expectFocus = (name: string) => expect(screen.getByRole('button', { name, selected: true })).toBeTruthy()
 
-test('the tabs are those that the unit has a use for, and another unit begins on the first', async () => {
-  await setCurrentUnit({ unitId: units.everything })
+const show = () =>
   render(
     <PersonaContextProvider>
       <NavigationContainer>
@@ -34,6 +38,10 @@ test('the tabs are those that the unit has a use for, and another unit begins on
     </PersonaContextProvider>,
     { wrapper: TestProviders },
   )
+
+test('the tabs are those that the unit has a use for, and another unit begins on the first', async () => {
+  await setCurrentUnit({ unitId: units.everything })
+  show()
   await waitFor(() => expect(getTabs()).toHaveLength(5))
   fireEvent.press(screen.getByRole('button', { name: 'Access, tab, 3 of 5' }))
   expectFocus('Access, tab, 3 of 5')
@@ -46,4 +54,22 @@ test('the tabs are those that the unit has a use for, and another unit begins on
   await act(() => setCurrentUnit({ unitId: units.plain }))
   await waitFor(() => expect(getTabs()).toEqual(['Dashboard, tab, 1 of 2', 'Community, tab, 2 of 2']))
   expectFocus('Dashboard, tab, 1 of 2')
+})
+
+test('the dot of the community goes when the resident, who has read the news on another phone, opens another tab', async () => {
+  await setCurrentUnit({ unitId: units.everything })
+  show()
+  const queryKey = hasUnreadResidentNotificationsQueryKey({
+    unit_id: [units.everything],
+    event_type: [...SERVICE_REQUEST_EVENT_TYPES, ...BROADCAST_EVENT_TYPES],
+  })
+  await waitFor(() => expect(client.getQueryData(queryKey)).toBe(true))
+
+  platform.world.notifications.length = 0
+  client
+    .getQueryCache()
+    .find({ queryKey })
+    ?.setState({ dataUpdatedAt: Date.now() - 6000 })
+  fireEvent.press(await screen.findByRole('button', { name: 'Access, tab, 3 of 5' }))
+  await waitFor(() => expect(client.getQueryData(queryKey)).toBe(false))
 })

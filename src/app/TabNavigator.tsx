@@ -7,6 +7,7 @@ import {
   useRoute,
   type NavigationState,
 } from '@react-navigation/native'
+import { useQueryClient } from '@tanstack/react-query'
 import {
   Activity,
   useCallback,
@@ -38,6 +39,7 @@ import {
   useIsPersonaLoaded,
   useUnitHasHub,
 } from '../hooks/persona'
+import { hasUnreadResidentNotificationsQueryKey } from '../hooks/residentNotifications'
 import { useCommunityUnreadIndicatorQuery } from '../hooks/useCommunityUnreadIndicatorQuery'
 import { useOnAppToForeground } from '../hooks/useOnAppToForeground'
 import { useTabNavigatorData } from '../hooks/useTabNavigatorData'
@@ -131,6 +133,7 @@ const withoutHistory = (state: NavigationState, tabs: string) =>
 function TabNavigatorComponent() {
   const { sabbathMode } = useTabNavigatorData()
   const tabs = useTabs()
+  const readDotsAgain = useReadDotsAgain()
   useSabbathModeOnFocus(sabbathMode)
   useEffect(openHome, [])
   usePushNotifications()
@@ -147,6 +150,7 @@ function TabNavigatorComponent() {
           headerShown: false,
           sceneStyle: isCurrent(navigation.getState(), route) ? undefined : outOfSight,
         })}
+        screenListeners={{ focus: readDotsAgain }}
         screenLayout={({ children, navigation, route }) => (
           <UntilOpened isOpen={isCurrent(navigation.getState(), route)}>
             <ScreenBoundary fallback={<LateTab />}>{children}</ScreenBoundary>
@@ -231,6 +235,16 @@ function CommunityTabBarIcon(props: TabIconProps) {
       <CommunityIcon {...props} />
     </View>
   )
+}
+
+/**
+ * For each tab that comes to the front: its screen reads its own records again, and the dots of the bell and of the
+ * community stand outside of it.
+ */
+function useReadDotsAgain() {
+  const client = useQueryClient()
+  const queryKey = hasUnreadResidentNotificationsQueryKey({})
+  return () => void client.refetchQueries({ queryKey, type: 'active', stale: true }, { cancelRefetch: false })
 }
 
 /** The tabs that depend on what the unit has. */
