@@ -177,6 +177,29 @@ test('a scene whose only device leaves the home while it is edited says what it 
   await expect(page.getByText('Scenes must include at least one device outcome')).toBeVisible()
 })
 
+test('a renamed scene keeps a door whose record cannot be read, and not a device that has left the home', async ({
+  page,
+  platform,
+}) => {
+  const unit = platform.world.units.find(({ id }) => id === units.everything)
+  const [scene] = unit?.scenes ?? []
+  const [door, ...others] = scene?.device_states ?? []
+  if (!unit || !scene || !door) throw new Error('There is no scene')
+  scene.device_states = [door, { ...door, device_id: 1 }, ...others]
+  const place = unit.devices.findIndex(({ id }) => id === door.device_id)
+  platform.addFault({ on: 'GET /v3/units/*/devices', change: { [`records.${place}.type`]: null } })
+  await openSignedIn(page, residents.ben)
+  await page.getByRole('button', { name: 'Smart Home, tab' }).tap()
+  await page.getByRole('tab', { name: 'Automations' }).tap()
+  await button(page, `Press to edit ${scene.name} scene`).tap()
+  await button(page, `Name ${scene.name}`).tap()
+  await enterName(page, 'Late')
+  await button(page, 'Done').tap()
+  await expect(page.getByText('Late Updated')).toBeVisible()
+  const [saved] = platform.received({ on: 'PATCH /v2/units/*/scenes/*' })
+  expect(saved?.body).toMatchObject({ device_states: [door, ...others].map(({ device_id }) => ({ device_id })) })
+})
+
 test('a stored scene is changed and deleted; what failed says so and stays as it was', async ({ page, platform }) => {
   const [change, remove] = ['PATCH /v2/units/*/scenes/*', 'DELETE /v2/units/*/scenes/*']
   const name = 'W'.repeat(25) // No name is wider.

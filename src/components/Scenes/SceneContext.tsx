@@ -8,6 +8,8 @@ import { emptyScene, sceneReducer, type SceneAction, type SceneDraft } from './s
 
 interface Editing {
   scene: SceneDraft
+  /** What the editor began with: without devices that it can't show, which a save then leaves alone. */
+  opened: SceneDraft
   /** A new scene is made page by page; otherwise each page leads back to where it was opened. */
   isInWizardMode: boolean
   hasUnsavedChanges: boolean
@@ -18,6 +20,7 @@ interface Editing {
 
 const start: Editing = {
   scene: emptyScene,
+  opened: emptyScene,
   isInWizardMode: true,
   hasUnsavedChanges: false,
   shouldPopOnClose: false,
@@ -62,7 +65,8 @@ function useSceneEditing() {
      */
     setSceneFromApi: (scene: Scene, unitId: number | undefined) => {
       const devices = client.getQueryData<DeviceRecord[]>(getUnitDevicesQueryKey(unitId)) ?? []
-      change({ type: 'ADD_SCENE_FROM_API', scene, devices }, false)
+      const opened = sceneReducer(emptyScene, { type: 'ADD_SCENE_FROM_API', scene, devices })
+      set({ scene: opened, opened, hasUnsavedChanges: false })
     },
     setShouldPopOnClose: (shouldPopOnClose: boolean) => set({ shouldPopOnClose }),
     setShouldNavigateBackToDashboard: (shouldNavigateBackToDashboard: boolean) =>

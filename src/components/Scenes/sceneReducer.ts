@@ -53,7 +53,7 @@ export function sceneReducer(draft: SceneDraft, action: SceneAction): SceneDraft
   }
 }
 
-/** In the order of the devices' ids; a device that the unit no longer has is left out. */
+/** In the order of the devices' ids, without those that the list of devices lacks. */
 function toOutcomes(states: Scene['device_states'], devices: readonly DeviceRecord[]): SceneDeviceOutcome[] {
   return devices
     .flatMap((device) => {

@@ -1,6 +1,8 @@
+import type { DeviceRecord } from '@habitra/device-kit'
 import type { PaginatedResponse } from '@habitra/hooks'
-import { useMutation, useQuery, useQueryClient, type UseQueryOptions } from '@tanstack/react-query'
+import { useMutation, useQuery, useQueryClient, type QueryClient, type UseQueryOptions } from '@tanstack/react-query'
 import type { DeviceAttributeEffect } from '../../utils/deviceEffects'
+import { getDevices, getUnitDevicesQueryKey, type ApiDevice } from '../../utils/devices'
 import { mergeEntries, mergeRecord, readForSave, type Edit } from '../../utils/edits'
 import { getTimeLimit } from '../../utils/queryClient'
 import { scenesApi, type Scene, type SceneBody } from '../../utils/scenes'
@@ -81,16 +83,27 @@ export function useCreateSceneMutation(unitId: Id) {
 }
 
 export function usePatchSceneMutation(unitId: Id, sceneId: Id) {
+  const client = useQueryClient()
   const { changeScene } = useSceneWrites(unitId)
   const changeListed = useChangeListed(unitId, sceneId)
   return useMutation({
     mutationFn: async (edit: Edit<SceneBody>) => {
       const stored = await readForSave((options) => scenesApi.getSceneByUnitAndSceneId({ unitId, sceneId }, options))
-      return changeScene(sceneId, stored ? mergeScene(edit, stored) : edit.after)
+      const scene = stored ? mergeScene(edit, stored) : edit.after
+      const device_states = await withoutGone(client, unitId, scene.device_states)
+      return changeScene(sceneId, { ...scene, device_states })
     },
     onSuccess: (scene) => changeListed([scene]),
     onSettled: useInvalidateScenes(),
   })
+}
+
+/** The platform refuses devices that have left the home. One that isn't listed may only have an unreadable record. */
+async function withoutGone(client: QueryClient, unitId: Id, states: DeviceAttributeEffect[]) {
+  const listed = client.getQueryData<DeviceRecord[]>(getUnitDevicesQueryKey(unitId))
+  if (!unitId || states.every(({ device_id }) => listed?.some(({ id }) => id === device_id))) return states
+  const sent: (Partial<ApiDevice> | null)[] = (await getDevices(unitId)).records
+  return states.filter(({ device_id }) => sent.some((device) => (device?.id ?? device_id) === device_id))
 }
 
 /** A scene sets at least one device: where two residents have removed the last ones, this one's choice holds. */

@@ -38,8 +38,8 @@ export function ScenePage() {
   const ink = getInkOn(scene.color)
   const { unavailableOffline } = useOfflineBannerContext()
   const guard = useRef<PreventBackHandle>(null)
-  const { stored, isReady, isGone } = useStoredScene()
-  const { isBusy, save, remove } = useSceneRequests(guard, stored)
+  const { isReady, isGone } = useStoredScene()
+  const { isBusy, save, remove } = useSceneRequests(guard)
 
   useHeaderRightButton(
     hasUnsavedChanges
@@ -108,9 +108,8 @@ function useStoredScene() {
       if (stored) setSceneFromApi(stored, unitId)
     },
   })
-  const stored = page && find(page)
   // Somebody else has deleted it since the list was read.
-  return { stored, isReady, isGone: isReady && scene.id !== undefined && !stored }
+  return { isReady, isGone: isReady && scene.id !== undefined && !(page && find(page)) }
 }
 
 function SceneTitle() {

@@ -15,11 +15,7 @@ import { useEdits } from '../../hooks/useEdits'
 import { getUserPreferenceQueryKey, useSetUserPreferences } from '../../hooks/userPreferences'
 import { logEvent } from '../../utils/analytics'
 import { useErrorBanner, useSuccessBanner } from '../../utils/banners'
-import {
-  convertEffectsToAttributes,
-  removeIrrelevantAttributeEffects,
-  type DeviceAttributeValues,
-} from '../../utils/deviceOutcomes'
+import { removeIrrelevantAttributeEffects, type DeviceAttributeValues } from '../../utils/deviceOutcomes'
 import { getUnitDevicesQueryKey } from '../../utils/devices'
 import { returnTo } from '../../utils/returnTo'
 import { objectToDeviceAttributes, type Scene, type SceneBody } from '../../utils/scenes'
@@ -30,12 +26,10 @@ import { sceneDeleted } from './events'
 import { localeStrings } from './strings'
 import { useSceneInHome } from './useSceneInHome'
 
-/**
- * Saves and deletes the scene that is being edited, of which `stored` is what the editor began with. After a success the
- * editor closes, unless it is gone by then.
- */
-export function useSceneRequests(editor: RefObject<PreventBackHandle | null>, stored: Scene | undefined) {
+/** Saves and deletes the scene that is being edited. After a success the editor closes, unless it is gone by then. */
+export function useSceneRequests(editor: RefObject<PreventBackHandle | null>) {
   const unitId = useUnitId()
+  const { scene: draft, opened } = useScene()
   const scene = useSceneInHome()
   const client = useQueryClient()
   const { mutateAsync: create, isPending: isCreating } = useCreateSceneMutation(unitId)
@@ -43,7 +37,7 @@ export function useSceneRequests(editor: RefObject<PreventBackHandle | null>, st
   const { mutateAsync: deleteScene, isPending: isDeleting } = useDeleteSceneMutation(unitId, scene.id)
   const showSuccess = useSuccessBanner()
   const { showError, withdrawError } = useErrorBanner()
-  const toEdit = useEdits(stored ? toUnchangedBody(stored) : toBody(scene))
+  const toEdit = useEdits(toBody(opened))
   const close = useClose(editor)
   const showOnDashboard = useShowOnDashboard(unitId)
   const strings = localeStrings
@@ -70,7 +64,8 @@ export function useSceneRequests(editor: RefObject<PreventBackHandle | null>, st
     }
     if (scene.id !== undefined) {
       const texts = { done: withName(strings.scene_updated), failed: withName(strings.could_not_update_scene) }
-      await run(patch(toEdit(toBody(scene))), texts)
+      // The whole draft: what the list of devices lacks by now hasn't been removed by the resident.
+      await run(patch(toEdit(toBody(draft))), texts)
       return
     }
     const texts = { done: strings.scene_created, failed: strings.could_not_create_scene }
@@ -92,19 +87,6 @@ const toBody = ({ name, icon, color, devices }: SceneDraft): SceneBody => ({
   icon,
   color,
   device_states: devices.flatMap(({ device, attributes }) => toStates(device.id, attributes)),
-})
-
-/** What would be sent of a stored scene if nothing were changed in it: the draft has the devices in this order. */
-const toUnchangedBody = ({ name, icon, color, device_states }: Scene): SceneBody => ({
-  name,
-  icon,
-  color,
-  device_states: [...device_states]
-    .sort((a, b) => a.device_id - b.device_id)
-    .flatMap(({ device_id }, index, states) => {
-      const own = states.filter((state) => state.device_id === device_id)
-      return own[0] === states[index] ? toStates(device_id, convertEffectsToAttributes(own)) : []
-    }),
 })
 
 const toStates = (deviceId: number, attributes: DeviceAttributeValues) =>
