@@ -65,6 +65,24 @@ test('settings that the hub has applied close their own screen, whatever becomes
   expect(screen.queryByText('Error applying settings')).toBeNull()
 })
 
+test('settings whose request got no reply count as applied once the hub says so', async () => {
+  const platform = await enterHome(residents.ana, unitId)
+  platform.changeAtDevice({ id: THERMOSTAT, attributes: [{ name: 'supported_modes', state: 'heat,cool,off' }] })
+  emitter.emit('init', { unitId })
+  await until(() => socket?.channels.every(({ state }) => state === 'joined'))
+  openSettings()
+  const update = 'POST *resident-update-device-settings'
+  platform.addFault({ on: update, noReply: true })
+  fireEvent.press(await screen.findByRole('radio', { name: '°C' }))
+  fireEvent.press(await screen.findByRole('button', { name: 'Submit', disabled: false }))
+  await waitFor(() => expect(platform.received({ on: update })).toHaveLength(1))
+  await waitFor(() => expect(client.isMutating()).toBe(0))
+  const answer = { request_type: 'update_config', status: 'success' }
+  act(() => platform.world.push(`resident_unit:${unitId}`, 'device_configuration_status', answer))
+  expect((await screen.findAllByText('Settings applied')).length).toBeGreaterThan(0)
+  expect(screen.queryByText('Error applying settings')).toBeNull()
+})
+
 test('a thermostat that is taken out of the home says so, with the way back', async () => {
   const platform = await enterHome(residents.ana, unitId)
   platform.changeAtDevice({ id: THERMOSTAT, attributes: [{ name: 'supported_modes', state: 'heat,cool,off' }] })

@@ -3,6 +3,7 @@ import { useHubRebootMutation } from '../../hooks/hubs'
 import { useErrorBanner } from '../../utils/banners'
 import { getUnitDevices } from '../../utils/devices'
 import { mergeRecord, readForSave } from '../../utils/edits'
+import { isUnanswered } from '../../utils/http'
 import { unitChannel } from '../../utils/socket'
 import { useUnitId } from '../../utils/units'
 import { updateDeviceSettings } from './api'
@@ -46,7 +47,12 @@ export function useUpdateDeviceSettings({ onApplied, onFailed, onUnsent, deviceM
       const devices = await readForSave((options) => getUnitDevices(unitId, options))
       const device = devices?.find(({ id }) => id === deviceId)
       const values = device ? mergeRecord(edit, getSettingsValues(device, parameters)) : edit.after
-      return updateDeviceSettings(unitId, deviceId, toUpdate(values, parameters))
+      try {
+        await updateDeviceSettings(unitId, deviceId, toUpdate(values, parameters))
+      } catch (error) {
+        // Without a reply the hub may be at it: its answer tells, or that none comes.
+        if (!isUnanswered(error)) throw error
+      }
     },
     onMutate: () => {
       withdrawError()
