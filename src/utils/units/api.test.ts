@@ -32,8 +32,10 @@ test('a switch or a name of another type costs neither the home nor a screen', a
   expect(records[0]).toMatchObject({ intercom_chat_enabled: true, organization: { uuid: '' } })
   expect(records[1]?.group.community_wifi).toEqual({ ssid: undefined, resident_psk: '12345678' })
 
-  platform.addFault({ on: 'GET /v1/units/*', times: 1, change: { 'data.marketing_name': {}, 'data.zip': 78701 } })
-  expect((await unitsApi.getUnit(unitId)).data).toMatchObject({ marketing_name: undefined, zip: '78701' })
+  const detail = { 'data.marketing_name': {}, 'data.zip': 78701, 'data.ring_enabled': null }
+  platform.addFault({ on: 'GET /v1/units/*', times: 1, change: detail })
+  const { data } = await unitsApi.getUnit(unitId)
+  expect(data).toMatchObject({ marketing_name: undefined, zip: '78701', ring_enabled: false })
   platform.addFault({ on: 'GET /v1/groups/31', times: 1, change: { 'data.marketing_name': {} } })
   expect(await propertyApi.getProperty(31)).toMatchObject({ marketing_name: undefined, resident_security: true })
   platform.addFault({ on: 'GET /v1/users/me', times: 1, change: { first_name: {}, last_name: 7 } })

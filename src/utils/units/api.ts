@@ -42,7 +42,9 @@ const noGroup: UnitListEntry['group'] = {
 export async function getUnit(unitId: number | undefined, options?: ReadOptions) {
   const unit = await api.get<UnitDetail>(apiPath`/v1/units/${unitId}`, options)
   const { data } = readableRecord('unit', unit, ({ data }) => typeof data?.id === 'number')
-  return { ...unit, data: withTexts(data, ['marketing_name', 'image_url', 'street_address_1', 'city', 'state', 'zip']) }
+  const texts = withTexts(data, ['marketing_name', 'image_url', 'street_address_1', 'city', 'state', 'zip'])
+  // Where nobody says whether there are cameras, the devices would wait for them without end.
+  return { ...unit, data: { ...texts, ring_enabled: Boolean(data.ring_enabled) } }
 }
 
 export async function updateUnit(fields: Partial<UnitListEntry>, unitId: number | undefined) {
