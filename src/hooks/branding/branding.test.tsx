@@ -1,8 +1,9 @@
-import { renderHook, waitFor } from '@testing-library/react-native'
+import { act, renderHook, waitFor } from '@testing-library/react-native'
 import { useColorScheme } from 'react-native'
 import { resetBridges } from '../../bridges/fakes'
 import { keyValueStore } from '../../bridges/keyValueStore'
-import { getHabitraTheme, useCreateTheme } from '.'
+import type { UnitListEntry } from '../../utils/units'
+import { getHabitraTheme, useBrandingTheme, useCreateTheme, useUnitCustomBranding } from '.'
 
 const blue = '#0A4F89'
 const red = '#E43F1B'
@@ -46,4 +47,11 @@ test.each([
   const { result } = renderHook(() => useCreateTheme())
   await waitFor(() => expect(result.current.mode).toBe(mode))
   expect(result.current.navigationTheme.dark).toBe(mode === 'dark')
+})
+
+test('a picture that has no address counts as none', () => {
+  const { result } = renderHook(() => ({ ...useUnitCustomBranding(), branding: useBrandingTheme()[0] }))
+  const custom_branding_config = { image_url: {}, tovrin_logo: { light: { url: 'logo' }, dark: 'https://logo' } }
+  act(() => result.current.setUnitCustomBranding({ custom_branding_config } as unknown as UnitListEntry))
+  expect(result.current.branding?.imageAliases).toEqual({ tovrin_logo: { dark: 'https://logo' } })
 })

@@ -2,6 +2,7 @@ import { isEqual } from '@habitra/utils'
 import { useAtom, useSetAtom } from 'jotai'
 import { useEffect } from 'react'
 import { BrandingAtom, type Branding } from '../../app/store/atoms/branding'
+import { toText } from '../../utils/readableRecords'
 import type { UnitListEntry } from '../../utils/units'
 import { useCurrentUnitListType } from '../units'
 
@@ -20,12 +21,16 @@ export function useUnitCustomBranding() {
   }
 }
 
+/** A phone can't draw a logo whose address is no text, and the failure would take the whole dashboard along. */
 function getBranding({ custom_branding_config: config }: UnitListEntry): Branding | undefined {
   if (!config) return undefined
   const { primary_color, secondary_color, image_url, tovrin_logo } = config
   return {
     colorAliases: { primary: primary_color, secondary: secondary_color },
-    imageAliases: { image_url, tovrin_logo: { light: tovrin_logo?.light, dark: tovrin_logo?.dark } },
+    imageAliases: {
+      image_url: toText(image_url),
+      tovrin_logo: { light: toText(tovrin_logo?.light), dark: toText(tovrin_logo?.dark) },
+    },
   }
 }
 
