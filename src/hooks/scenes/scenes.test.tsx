@@ -79,6 +79,14 @@ test('a scene can be used without a state that cannot be read, and with a number
   expect(records[0]?.device_states).toEqual(before[0]?.device_states.slice(1))
 })
 
+test('what a save answers is read like the list, in which it stands at once', async () => {
+  jest.spyOn(console, 'warn').mockImplementation()
+  platform.addFault({ on: 'POST */scenes', change: { 'device_states.0': null }, times: 1 })
+  const device_states = objectToDeviceAttributes(2004, { level: 50 })
+  const body = { name: 'Evening', icon: 'lamp', color: '#1479BC', device_states }
+  expect(await scenesApi.createScene({ unitId }, body)).toMatchObject({ name: 'Evening', device_states: [] })
+})
+
 test('a scene counts as made, changed and deleted although the reply got lost', async () => {
   const { result } = renderHook(
     () => {

@@ -59,11 +59,11 @@ async function getSceneByHubAndSceneId({ hubId, sceneId }: { hubId: number | und
 }
 
 async function createScene(unit: InUnit, scene: SceneBody) {
-  return api.post(pathOfAll(unit), scene, answerWith<Scene>(isReadable))
+  return withReadableStates(await api.post(pathOfAll(unit), scene, answerWith<Scene>(isReadable)))
 }
 
 async function updateScene(scene: OneScene, body: SceneBody) {
-  return api.patch(pathOf(scene), body, answerWith<Scene>(isReadable))
+  return withReadableStates(await api.patch(pathOf(scene), body, answerWith<Scene>(isReadable)))
 }
 
 async function deleteScene(scene: OneScene) {
