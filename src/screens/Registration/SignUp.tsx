@@ -116,5 +116,6 @@ function SignUpContent({ token, email, isZipCodeRequired }: Props) {
 /** The platform's reasons, each on a line of its own below the message. Whatever else has refused may give none. */
 function describe(error: unknown) {
   const errors = isAxiosError<ApiErrorReply | undefined>(error) && error.response?.data?.errors
-  return (Array.isArray(errors) ? errors : []).map(({ description = '' }) => description && `\n${description}`).join('')
+  const reasons = (Array.isArray(errors) ? errors : []).flatMap((each) => each?.description || [])
+  return reasons.map((reason) => `\n${reason}`).join('')
 }

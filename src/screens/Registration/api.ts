@@ -22,7 +22,7 @@ export interface InvitationAcceptance {
 
 /** The body of a refusal. */
 export interface ApiErrorReply {
-  errors?: { description?: string }[]
+  errors?: ({ description?: string } | null)[]
 }
 
 interface SentInvitation {

@@ -32,13 +32,13 @@ export function isRefused(error: unknown) {
 export const isUnanswered = (error: unknown) => (statusOf(error) ?? 0) < 300
 
 interface RefusalBody {
-  errors?: { description?: string }[]
+  errors?: ({ description?: string } | null)[]
   description?: string
 }
 
 /** What the platform gives as its reasons for a refusal; empty when there is nothing to read. */
 export function reasonsOf(error: unknown): string[] {
   const { errors, description } = (isAxiosError<RefusalBody | undefined>(error) && error.response?.data) || {}
-  const reasons = Array.isArray(errors) ? errors.map((each) => each.description) : [description]
+  const reasons = Array.isArray(errors) ? errors.map((each) => each?.description) : [description]
   return reasons.filter((reason) => typeof reason === 'string')
 }

@@ -18,6 +18,7 @@ import {
   getWebsocketUrl,
   isRefused,
   isUnanswered,
+  reasonsOf,
   unauthenticated,
 } from '.'
 
@@ -148,6 +149,12 @@ describe('against the platform', () => {
     const send = jest.spyOn(globalThis, 'fetch')
     await getUnits()
     expect(send.mock.calls.map(([request]) => request)).toEqual([expect.objectContaining({ cache: 'no-store' })])
+  })
+
+  test('of a refusal those reasons are told that can be read', async () => {
+    const errors = [null, { description: 'No such home' }]
+    platform.addFault({ on: 'GET /v3/units', status: 404, body: { errors } })
+    expect(await getUnits().catch(reasonsOf)).toEqual(['No such home'])
   })
 
   test('the token goes to no other server', async () => {
