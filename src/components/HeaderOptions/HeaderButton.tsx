@@ -19,9 +19,11 @@ export interface HeaderButtonProps extends Omit<PressableProps, 'role' | 'childr
 /** An icon to press, as large as a header has them. */
 export function HeaderButton({ icon: Icon, tintColor, onPress, route, style, ...props }: HeaderButtonProps) {
   const { colors } = useTheme()
-  const { dispatch } = useNavigation()
+  const { dispatch, isFocused } = useNavigation()
   const keepFocus = useFocusGivenBack(props.disabled ?? false)
   const press = (event: GestureResponderEvent) => {
+    // The second half of a double tap: on a slow phone it comes before the page has gone, and would close another.
+    if (!isFocused()) return
     keepFocus()
     const result: unknown = onPress?.(event)
     // `navigate` can't tell so many names apart.

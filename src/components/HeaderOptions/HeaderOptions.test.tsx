@@ -54,6 +54,26 @@ test('the button on the left goes back by itself, or does what it is told', () =
   expect(screen.queryByText('Lock')).toBeNull()
 })
 
+test('two taps on the arrow close one page, though the second comes before that has gone', () => {
+  open(
+    function Device() {
+      useHeaderRightButton({ icon: Pencil, 'aria-label': 'Messages', route: 'Inbox' })
+      return <Typography>Lock</Typography>
+    },
+    function Inbox() {
+      useHeaderLeftBack({})
+      return <NoMessages />
+    },
+  )
+  press('Messages')
+  act(() => {
+    press('Navigate back')
+    press('Navigate back')
+  })
+  expect(screen.queryByText('No messages')).toBeNull()
+  expect(screen.getByText('Lock')).toBeTruthy()
+})
+
 test('a button can open a screen, unless its own handler has seen to the press', () => {
   const onPress = jest.fn()
   open(function Device() {
