@@ -1,4 +1,4 @@
-import { act, renderHook, screen } from '@testing-library/react-native'
+import { act, fireEvent, renderHook, screen } from '@testing-library/react-native'
 import { appState } from '../bridges/appState/fake'
 import { useErrorBanner } from './banners'
 import { TestProviders } from './testProviders'
@@ -17,4 +17,16 @@ test('an error that the resident has left standing is gone the next day, and not
   expect(screen.getByText('The door has not answered')).toBeTruthy()
   leaveFor(10)
   expect(screen.queryByText('The door has not answered')).toBeNull()
+})
+
+test('two taps on what a message offers do it once', () => {
+  const { result } = renderHook(useErrorBanner, { wrapper: TestProviders })
+  const onPress = jest.fn(() => new Promise<void>(() => undefined))
+  act(() => void result.current.showError('The hub has not connected', { action: { label: 'Try again', onPress } }))
+  const button = screen.getByRole('button', { name: 'Try again' })
+  act(() => {
+    fireEvent.press(button)
+    fireEvent.press(button)
+  })
+  expect(onPress).toHaveBeenCalledTimes(1)
 })

@@ -40,7 +40,7 @@ export function useMessageBanner() {
     const dismiss = <BannerAction {...dismissal} />
     const act = () => {
       clear()
-      action?.onPress()
+      return action?.onPress()
     }
     const actions = action && <BannerActions actions={[{ label: action.label, onPress: act }, dismissal]} />
     const banner = add({
