@@ -8,7 +8,8 @@ import { localeStrings } from './strings'
 interface AwayModeConfigurationModalProps {
   visible: boolean
   onClose: () => void
-  onSave: () => void
+  /** Until its promise has ended, a further press does nothing. */
+  onSave: () => Promise<unknown>
 }
 
 /** Says what away mode does before its settings are saved, until the resident has ticked that this is known. */
@@ -19,7 +20,7 @@ export function AwayModeConfigurationModal({ visible, onClose, onSave }: AwayMod
   const id = useId()
   const save = () => {
     onClose()
-    onSave()
+    return onSave()
   }
   return (
     <BlankDialog visible={visible} onClose={onClose} titleID={`${id}Title`} descriptionID={`${id}Text`}>

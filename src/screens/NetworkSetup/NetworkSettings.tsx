@@ -28,7 +28,7 @@ export function NetworkSettings() {
   const search = () => unavailableOffline(startScan)
   const confirm = () => {
     dialog.onClose()
-    search()
+    return search()
   }
   const awaitCable = () => {
     withdrawError()
