@@ -85,11 +85,11 @@ function Detail({ icon: Icon, ...text }: { icon: IconComponent } & TypographyPro
 }
 
 function Reserve({ amenity: { id: amenityId } }: { amenity: Amenity }) {
-  const { push } = useNavigation<StackNavigation<ReservationRoutes>>()
+  const { navigate } = useNavigation<StackNavigation<ReservationRoutes>>()
   const { unavailableOffline } = useOfflineBannerContext()
   const open = () => {
     logEvent(amenitiesStartReservationEvent, { amenityId })
-    push('ReservationCreate', { amenityId })
+    navigate('ReservationCreate', { amenityId })
   }
   return (
     <ScreenFoot>

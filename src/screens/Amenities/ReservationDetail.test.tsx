@@ -1,8 +1,9 @@
-import { NavigationContainer } from '@react-navigation/native'
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
-import { render, screen } from '@testing-library/react-native'
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { Text } from 'react-native'
 import { residents, units } from '../../../local-platform'
+import { DialogContextProvider } from '../../components/DialogQueue'
 import { PersonaContextProvider } from '../../hooks/persona'
 import { enterHome } from '../../utils/testHome'
 import { TestProviders } from '../../utils/testProviders'
@@ -29,4 +30,30 @@ test('the reminder of a reservation leads back where the community has switched 
   )
   expect(await screen.findByText('This reservation no longer exists')).toBeTruthy()
   expect(screen.getByText('Inbox')).toBeTruthy()
+})
+
+test('two taps on "Modify" open one form, which one step back closes', async () => {
+  await enterHome(residents.ana, units.everything)
+  const container = createNavigationContainerRef()
+  const reservation = { name: 'ReservationDetail', params: { reservationId: 'reservation-1' } }
+  render(
+    <NavigationContainer ref={container} initialState={{ routes: [reservation] }}>
+      <TestProviders>
+        <PersonaContextProvider>
+          <DialogContextProvider>
+            <Stack.Navigator>
+              <Stack.Screen name="ReservationDetail" component={ReservationDetail} />
+              <Stack.Screen name="ReservationUpdate">{() => <Text>Form</Text>}</Stack.Screen>
+            </Stack.Navigator>
+          </DialogContextProvider>
+        </PersonaContextProvider>
+      </TestProviders>
+    </NavigationContainer>,
+  )
+  const modify = await screen.findByRole('button', { name: 'Modify' })
+  act(() => {
+    fireEvent.press(modify)
+    fireEvent.press(modify)
+  })
+  expect(container.getRootState()?.routes.map(({ name }) => name)).toEqual(['ReservationDetail', 'ReservationUpdate'])
 })

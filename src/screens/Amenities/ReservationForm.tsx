@@ -152,7 +152,7 @@ interface ChoiceProps extends Pick<PageProps, 'refreshControl'> {
 }
 
 function Choice({ amenity, availability, reservation, latest, onChangedElsewhere, refreshControl }: ChoiceProps) {
-  const { push } = useNavigation<StackNavigation<ReservationRoutes>>()
+  const { navigate } = useNavigation<StackNavigation<ReservationRoutes>>()
   const { unavailableOffline } = useOfflineBannerContext()
   const options = useReservationOptions(
     amenity.id,
@@ -175,7 +175,7 @@ function Choice({ amenity, availability, reservation, latest, onChangedElsewhere
   const goOn = () => {
     if (!selection) return
     if (reservation) void unavailableOffline(() => save(selection))
-    else push('ReservationReview', { reservation: selection })
+    else navigate('ReservationReview', { reservation: selection })
   }
   const { discard, cancel } = common.localeStrings
   return (

@@ -137,11 +137,11 @@ function Submit({ draft, amenity }: { draft: ReservationDraft; amenity: Amenity 
 
 function Change({ reservation }: { reservation: AmenityReservation }) {
   const { spacing } = useTheme()
-  const { push } = useNavigation<StackNavigation<ReservationRoutes>>()
+  const { navigate } = useNavigation<StackNavigation<ReservationRoutes>>()
   const { unavailableOffline } = useOfflineBannerContext()
   const { id: reservationId, amenity_id: amenityId } = reservation
   const { cancel, isCancelling } = useCancel(reservation)
-  const modify = () => push('ReservationUpdate', { amenityId, reservationId })
+  const modify = () => navigate('ReservationUpdate', { amenityId, reservationId })
   return (
     <ScreenFoot style={{ gap: spacing.sm }}>
       <Button disabled={isCancelling} onPress={() => unavailableOffline(modify)}>
