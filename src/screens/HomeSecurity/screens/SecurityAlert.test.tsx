@@ -1,3 +1,4 @@
+import { isLeftOverTap } from '@habitra/hooks'
 import { NavigationContainer } from '@react-navigation/native'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { Platform } from 'react-native'
@@ -37,6 +38,21 @@ test.each(['ios', 'android'] as const)('a preview looks the same and tells the h
   expect(await screen.findAllByRole('button', { name: 'Security Settings' })).toHaveLength(1)
   await act(async () => fireEvent.press(screen.getByRole('button', { name: 'Arm button' })))
   expect(platform.received({ on: 'PATCH *' })).toEqual([])
+})
+
+test('a double tap disarms the home, though it has answered before the second half', async () => {
+  const platform = await enterHome(residents.ana, units.everything)
+  for (const unit of platform.world.units) unit.security = { status: 'armed', enabled: true }
+  open('android')
+  const tap = async (name: string, timestamp: number) => {
+    const button = await screen.findByRole('button', { name })
+    await act(async () => fireEvent.press(button, { nativeEvent: { timestamp } }))
+  }
+  isLeftOverTap('an earlier button', { nativeEvent: { timestamp: 0 } })
+  await tap('Disarm button', 1000)
+  await tap('Arm button', 1200)
+  await settled()
+  expect(platform.received({ on: 'PATCH *' })).toHaveLength(1)
 })
 
 test.each([

@@ -1,6 +1,7 @@
 import { DeviceAlarmBadgeStatic } from '@habitra/device-kit'
+import { isLeftOverTap } from '@habitra/hooks'
 import { PressableOpacity, Typography, useTheme } from '@habitra/native-ui'
-import { View } from 'react-native'
+import { View, type GestureResponderEvent } from 'react-native'
 import type { SecuritySystemStatus } from '../api'
 
 interface SecurityHomeActionProps {
@@ -25,11 +26,13 @@ export function SecurityHomeAction({
   const { colors, shadows } = useTheme()
   const size = 60 * scale
   const circle = { width: size, height: size, borderRadius: size / 2 }
+  // A quick home has answered between the halves of a double tap: the second would take back what the first has done.
+  const press = (event: GestureResponderEvent) => (isLeftOverTap(label, event) ? undefined : onPress())
   return (
     <PressableOpacity
       role="button"
       aria-label={label}
-      onPress={onPress}
+      onPress={press}
       style={{ alignItems: 'center', borderRadius: title ? 0 : size / 2 }}
     >
       <View
