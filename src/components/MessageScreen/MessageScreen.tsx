@@ -1,6 +1,7 @@
 import { Button, Typography, useTheme, VStack } from '@habitra/native-ui'
 import { useNavigation } from '@react-navigation/native'
 import type { PropsWithChildren } from 'react'
+import { useCloseScreen } from '../../hooks/useCloseScreen'
 import { common } from '../../utils/strings'
 
 interface MessageScreenProps extends PropsWithChildren {
@@ -12,7 +13,8 @@ interface MessageScreenProps extends PropsWithChildren {
 /** A screen with one message, what may help as children, and a button back to where it was opened. */
 export function MessageScreen({ text, children, hasOpened = false }: MessageScreenProps) {
   const { colors, spacing } = useTheme()
-  const { getState, goBack } = useNavigation()
+  const { getState } = useNavigation()
+  const close = useCloseScreen()
   const around = getState()
   const canGoBack = hasOpened || (around?.type === 'stack' && around.index > 0)
   return (
@@ -27,7 +29,7 @@ export function MessageScreen({ text, children, hasOpened = false }: MessageScre
       </Typography>
       {children}
       {canGoBack && (
-        <Button variation="outlined" onPress={goBack}>
+        <Button variation="outlined" onPress={close}>
           {common.localeStrings.back}
         </Button>
       )}

@@ -1,9 +1,9 @@
 import { isLeftOverTap, usePressEsc } from '@habitra/hooks'
 import { Close } from '@habitra/icons'
-import { useNavigation } from '@react-navigation/native'
 import { useId } from 'react'
 import { Pressable, type ViewStyle } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { useCloseScreen } from '../../hooks/useCloseScreen'
 import { a11y } from '../../utils/strings'
 
 interface PictureCloseProps {
@@ -14,12 +14,9 @@ interface PictureCloseProps {
 
 /** Leaves a screen that is one picture, as the Escape key does. */
 export function PictureClose({ size, style }: PictureCloseProps) {
-  const { goBack, isFocused } = useNavigation()
+  const close = useCloseScreen()
   const { top } = useSafeAreaInsets()
   const id = useId()
-  const close = () => {
-    if (isFocused()) goBack()
-  }
   usePressEsc(true, close)
   return (
     <Pressable

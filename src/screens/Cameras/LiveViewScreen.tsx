@@ -13,6 +13,7 @@ import { Loading } from '../../components/SendingCover'
 import { useFootHeight } from '../../hooks/useBannerInsets'
 import { getNewsOf } from '../../hooks/notifications'
 import { useMarkResidentNotificationsRead } from '../../hooks/residentNotifications'
+import { useCloseScreen } from '../../hooks/useCloseScreen'
 import { useErrorBanner } from '../../utils/banners'
 import { useAppState } from '../../utils/startUp'
 import { useUnitId } from '../../utils/units'
@@ -32,7 +33,7 @@ export function LiveViewScreen() {
 /** With the means to listen and to talk. Whoever opens it has read who was there. */
 function LiveView({ deviceId }: RouteParams['LiveView']) {
   const unitId = useUnitId()
-  const { goBack, isFocused } = useNavigation()
+  const leave = useCloseScreen()
   const isInFront = useIsFocused()
   const { error, isLoading, remoteStream, localStream, readyToReceiveUserInput } = useRingLiveView({ deviceId })
   const speaker = useSoundSwitch(remoteStream)
@@ -50,9 +51,6 @@ function LiveView({ deviceId }: RouteParams['LiveView']) {
   useSilence(microphone, !isInFront || isAway)
   useSilence(speaker, !isInFront)
 
-  const leave = () => {
-    if (isFocused()) goBack()
-  }
   return (
     <View style={{ flex: 1, backgroundColor: 'black' }}>
       <PictureTitle>{localeStrings.liveview}</PictureTitle>

@@ -4,6 +4,7 @@ import { getPhoneSystem } from '@habitra/utils'
 import { useNavigation } from '@react-navigation/native'
 import { View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { useCloseScreen } from '../../hooks/useCloseScreen'
 import { CloseButton } from '../../components/BottomDrawer'
 import { FrostedGlassBackground } from '../../components/FrostedGlassBackground'
 import type { RouteParams, StackNavigation } from '../../components/navigation'
@@ -20,14 +21,15 @@ const dashboard = {
 export default function ChangeUnit() {
   const { colorByMode } = useTheme()
   const { top } = useSafeAreaInsets()
-  const { goBack, reset } = useNavigation<StackNavigation<RouteParams>>()
+  const { reset } = useNavigation<StackNavigation<RouteParams>>()
   const currentId = useUnitId()
   const { showError, withdrawError } = useErrorBanner()
-  usePressEsc(true, goBack)
+  const close = useCloseScreen()
+  usePressEsc(true, close)
 
   const choose = async (unit: UnitListEntry) => {
     withdrawError()
-    if (unit.id === currentId) return goBack()
+    if (unit.id === currentId) return close()
     try {
       if (await setCurrentUnit(toUnitInfo(unit))) reset({ routes: [dashboard] })
     } catch {
@@ -45,7 +47,7 @@ export default function ChangeUnit() {
       />
       <View style={{ flex: 1, paddingTop: top, paddingBottom: 100 }}>
         <UnitSelectList onSelect={choose} />
-        <CloseButton size="small" onPress={() => goBack()} />
+        <CloseButton size="small" onPress={close} />
       </View>
     </View>
   )

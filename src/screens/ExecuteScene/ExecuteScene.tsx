@@ -1,6 +1,6 @@
 import { CheckCircleSolid, CloseCircleSolid } from '@habitra/icons'
 import { ActivityIndicator, drawEach, Pill, Typography, useTheme } from '@habitra/native-ui'
-import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native'
+import { useRoute, type RouteProp } from '@react-navigation/native'
 import type { ReactNode } from 'react'
 import { ScrollView, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
@@ -11,6 +11,7 @@ import { customFont } from '../../hooks/branding'
 import { useUnitDevicesQuery } from '../../hooks/devices'
 import { useTemperatureScale } from '../../hooks/temperatureScale'
 import { useTimedOut } from '../../hooks/useTimedOut'
+import { useCloseScreen } from '../../hooks/useCloseScreen'
 import { getInkOn } from '../../utils/scenes'
 import { common, device } from '../../utils/strings'
 import { localeStrings } from './strings'
@@ -113,7 +114,7 @@ const NoSceneFound = () => (
 )
 
 function Sheet({ color, children }: { color: string; children: ReactNode }) {
-  const { goBack } = useNavigation()
+  const close = useCloseScreen()
   const { top, bottom } = useSafeAreaInsets()
   const { spacing } = useTheme()
   const ink = getInkOn(color)
@@ -131,7 +132,7 @@ function Sheet({ color, children }: { color: string; children: ReactNode }) {
         }}
       >
         {children}
-        <Pill variation="outlined" borderColor={ink} textColor={ink} onPress={goBack} style={{ marginTop: 'auto' }}>
+        <Pill variation="outlined" borderColor={ink} textColor={ink} onPress={close} style={{ marginTop: 'auto' }}>
           {common.localeStrings.close}
         </Pill>
       </View>

@@ -5,6 +5,7 @@ import { useNavigation, useRoute, type RouteProp } from '@react-navigation/nativ
 import { useEffect, useEffectEvent } from 'react'
 import { Pressable, ScrollView, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { useCloseScreen } from '../../hooks/useCloseScreen'
 import type { RouteParams } from '../../components/navigation'
 import { common } from '../../utils/strings'
 import { SkipTourDialog } from '../AppTour'
@@ -15,7 +16,7 @@ import { useFeatureHighlightScreenContentProps } from './useFeatureHighlightScre
 /** Announces something new, once, in a sheet over the dashboard. */
 export function FeatureHighlightScreen() {
   const { type } = useRoute<RouteProp<RouteParams, 'FeatureHighlight'>>().params
-  const { addListener, goBack, isFocused } = useNavigation()
+  const { addListener } = useNavigation()
   const { colors, colorByMode, spacing } = useTheme()
   const { bottom } = useSafeAreaInsets()
   const { artwork, title, subtitle, description, handleShowMe, isTour } = useFeatureHighlightScreenContentProps(type)
@@ -24,9 +25,7 @@ export function FeatureHighlightScreen() {
   const markSeen = useEffectEvent(useMarkSeen(type))
   useEffect(() => addListener('beforeRemove', () => markSeen()), [addListener])
 
-  const handleClose = () => {
-    if (isFocused()) goBack()
-  }
+  const handleClose = useCloseScreen()
   const skipDialog = useModalState()
   usePressEsc(!skipDialog.visible, handleClose)
   return (

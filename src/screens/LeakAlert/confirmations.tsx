@@ -1,10 +1,10 @@
 import { Close } from '@habitra/icons'
 import { Button } from '@habitra/native-ui'
-import { useNavigation } from '@react-navigation/native'
 import type { ReactNode } from 'react'
 import { useHeaderLeftButton } from '../../components/HeaderOptions'
 import { Thanks } from '../../components/Thanks'
 import { customFont } from '../../hooks/branding'
+import { useCloseScreen } from '../../hooks/useCloseScreen'
 import { a11y, common } from '../../utils/strings'
 import { LeakAlertBadge, NoLeakAlertBadge } from './badges'
 import { localeStrings } from './strings'
@@ -27,7 +27,7 @@ export const FalseLeakAlertConfirmation = () => (
 
 /** Nothing lies below it in its stack: going back closes the whole flow. */
 function Confirmation(props: { picture: ReactNode; title: string; text: string }) {
-  const { goBack } = useNavigation()
+  const close = useCloseScreen()
   useHeaderLeftButton({ icon: Close, 'aria-label': a11y.localeStrings.close_a11y_label })
   return (
     <Thanks
@@ -35,7 +35,7 @@ function Confirmation(props: { picture: ReactNode; title: string; text: string }
       advice={localeStrings.additonal_questions}
       titleStyle={{ fontFamily: customFont('Rubik', '600') }}
     >
-      <Button onPress={goBack}>{common.localeStrings.ok.toUpperCase()}</Button>
+      <Button onPress={close}>{common.localeStrings.ok.toUpperCase()}</Button>
     </Thanks>
   )
 }

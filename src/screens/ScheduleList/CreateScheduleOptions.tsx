@@ -9,6 +9,7 @@ import { FrostedGlassBackground } from '../../components/FrostedGlassBackground'
 import { HBTRScheduleIcon } from '../../components/HBTRScheduleIcon'
 import type { RouteParams } from '../../components/navigation'
 import { customFont } from '../../hooks/branding'
+import { useCloseScreen } from '../../hooks/useCloseScreen'
 import { common } from '../../utils/strings'
 import { HBTRSchedules } from './components/HBTRSchedules'
 import { HBTRSchedulesInfo } from './components/HBTRSchedulesInfo'
@@ -18,7 +19,7 @@ import { presetStrings } from './presetStrings'
 /** Offers a schedule of one's own, or a look at those that the community recommends. */
 export function CreateScheduleOptions() {
   const { colors, colorByMode, spacing } = useTheme()
-  const { goBack } = useNavigation()
+  const closeScreen = useCloseScreen()
   const { top, bottom } = useSafeAreaInsets()
   const [isInfoShown, setInfoShown] = useState(false)
   const [isExpanded, setExpanded] = useState(false)
@@ -28,7 +29,7 @@ export function CreateScheduleOptions() {
     notePress()
     setInfoShown(isShown)
   }
-  const close = () => (isInfoShown ? showInfo(false) : goBack())
+  const close = () => (isInfoShown ? showInfo(false) : closeScreen())
   usePressEsc(true, close)
   return (
     <View ref={area} style={{ flex: 1, justifyContent: 'flex-end' }}>
@@ -75,9 +76,10 @@ interface OptionsProps {
 
 function Options({ isExpanded, onToggle, onInfo }: OptionsProps) {
   const { colors, spacing } = useTheme()
-  const { goBack } = useNavigation()
+  const { goBack, isFocused } = useNavigation()
   const { schedules } = useRoute<RouteProp<RouteParams, 'CreateScheduleOptions'>>().params
   const create = () => {
+    if (!isFocused()) return // Two taps ask for one schedule.
     emitCreateSchedule()
     goBack()
   }

@@ -1,6 +1,6 @@
 import { Form, FormSubmit, FormTextInputField, type FormSubmitHelpers } from '@habitra/forms'
 import { Typography, useTheme } from '@habitra/native-ui'
-import { useNavigation } from '@react-navigation/native'
+import { useCloseScreen } from '../../hooks/useCloseScreen'
 import { KeyboardScrollView } from '../../components/KeyboardScrollView'
 import { useOfflineBannerContext } from '../../components/OfflineBanner'
 import { useBriefBanner } from '../../utils/banners'
@@ -12,7 +12,7 @@ import { useTfaQuestion } from './useTfaCheck'
 /** Turns two-factor authentication off. */
 export function TfaDisabled() {
   const { colors, spacing } = useTheme()
-  const { goBack, isFocused } = useNavigation()
+  const close = useCloseScreen()
   const { unavailableOffline } = useOfflineBannerContext()
   const show = useBriefBanner()
   const askIfEnabled = useTfaQuestion()
@@ -20,7 +20,7 @@ export function TfaDisabled() {
 
   const finish = () => {
     show({ color: 'success', text: texts.tfa_disabled, duration: 3000 })
-    if (isFocused()) goBack()
+    close()
   }
   const disable = async ({ code }: CodeValues, { setFieldError }: FormSubmitHelpers) => {
     const outcome = await deactivateTFA(code)
