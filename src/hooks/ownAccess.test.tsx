@@ -6,7 +6,7 @@ import { TestProviders } from '../utils/testProviders'
 import { useUserAccess } from './ownAccess'
 import { PersonaContext, type Persona } from './persona'
 
-jest.mock('./useFrontTime', () => ({ useFrontTime: () => Date.now() }))
+jest.mock('./useLiveTime', () => ({ useLiveTime: () => Date.now() }))
 
 const Wrapper = ({ children }: PropsWithChildren) => (
   <TestProviders>

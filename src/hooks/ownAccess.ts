@@ -1,8 +1,8 @@
 import { getAccessGroups, type AccessGroup, type ReservationWithAccess } from '../utils/accessItems'
 import { common } from '../utils/strings'
 import { useUnitId } from '../utils/units'
-import { useAmenityQueries, useListReservationsQuery } from './amenities'
-import { useFrontTime } from './useFrontTime'
+import { useAmenityQueries, useReservations } from './amenities'
+import { useLiveTime } from './useLiveTime'
 import { useUnitAccessQuery } from './unitAccess'
 
 const AHEAD = 120 * 60_000
@@ -10,11 +10,10 @@ const AHEAD = 120 * 60_000
 /** The reservations whose codes the resident may need now: from two hours before the start until the end. */
 export function useReservationsWithAccess(): ReservationWithAccess[] {
   const unitId = useUnitId()
-  const now = useFrontTime()
-  const { data } = useListReservationsQuery({ unitId, status: 'current' })
+  const now = useLiveTime()
+  const { data } = useReservations({ unitId, status: 'current' })
   const reservations = data.filter(
-    ({ access_codes, start_date_time, end_date_time }) =>
-      access_codes.length > 0 && Date.parse(end_date_time) > now && Date.parse(start_date_time) - AHEAD < now,
+    ({ access_codes, start_date_time }) => access_codes.length > 0 && Date.parse(start_date_time) - AHEAD < now,
   )
   const amenities = useAmenityQueries(
     unitId,

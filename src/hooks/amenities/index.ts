@@ -12,3 +12,4 @@ export {
   useListReservationsQuery,
   useReservationQuery,
 } from './queries'
+export { useReservations } from './useReservations'

@@ -4,13 +4,14 @@ import { useCallback } from 'react'
 import { View } from 'react-native'
 import { SplitButtonGroup } from '../../components/FormFields'
 import type { CommunityTabRoutes, StackNavigation } from '../../components/navigation'
+import { useReservations } from '../../hooks/amenities'
 import { logEvent } from '../../utils/analytics'
 import { common } from '../../utils/strings'
+import { useUnitId } from '../../utils/units'
 import { AmenitiesList } from './AmenitiesList'
 import { viewAmenitiesTabEvent } from './events'
 import { ReservationsList } from './ReservationsList'
 import { localeStrings } from './strings'
-import { useReservations } from './useReservations'
 
 type Tab = NonNullable<NonNullable<CommunityTabRoutes['Amenities']>['tab']>
 
@@ -31,7 +32,7 @@ export function Amenities() {
 function AmenityNavBar({ view }: { view: Tab }) {
   const { spacing } = useTheme()
   const { setParams } = useNavigation<StackNavigation<CommunityTabRoutes, 'Amenities'>>()
-  const { totalRecords, isLoading, error } = useReservations('current')
+  const { totalRecords, isLoading, error } = useReservations({ unitId: useUnitId(), status: 'current' })
   const { browse, reservations, formatString } = localeStrings
   const options: { label: string; value: Tab }[] = [
     { label: browse, value: 'AmenitiesList' },

@@ -17,7 +17,7 @@ import { ScreenFoot } from '../../components/ScreenFoot'
 import { useAmenityQuery } from '../../hooks/amenities'
 import { useReservationTimes } from '../../hooks/amenities/useReservationTimes'
 import { useFormatDate } from '../../hooks/language'
-import { useFrontTime } from '../../hooks/useFrontTime'
+import { useLiveTime } from '../../hooks/useLiveTime'
 import type { Amenity, AmenityReservation, ReservationDraft } from '../../utils/amenities'
 import { logEvent } from '../../utils/analytics'
 import { useErrorBanner, useMessageBanner, useSuccessBanner } from '../../utils/banners'
@@ -50,7 +50,7 @@ export function ReservationView({ reservation, refreshControl }: ReservationView
   useLeaveOnFailure([amenity], useGoBack({ tab: 'ReservationsList' }))
   const submitted = isSubmitted(reservation) ? reservation : undefined
   const times = useReservationTimes(reservation, submitted?.timezone ?? amenity.data?.timezone)
-  const now = useFrontTime()
+  const now = useLiveTime()
   const isPast = submitted && Date.parse(submitted.end_date_time) < now
   const isFuture = submitted && Date.parse(submitted.start_date_time) > now
   return (

@@ -4,7 +4,7 @@ import Animated from 'react-native-reanimated'
 import { EmptyState } from '../../components/EmptyState'
 import { useStackHeaderScrollHandler } from '../../components/NavigationHeader'
 import { useBottomTabInsets } from '../../components/TabBar'
-import { useListAmenitiesQuery, useListReservationsQuery } from '../../hooks/amenities'
+import { useListAmenitiesQuery, useListReservationsQuery, useReservations } from '../../hooks/amenities'
 import type { ReservationStatus } from '../../utils/amenities'
 import { logEvent } from '../../utils/analytics'
 import { useUnitId } from '../../utils/units'
@@ -12,7 +12,6 @@ import { amenitiesReservationTabEvent } from './events'
 import { ReservationEmptyIllustration } from './ReservationEmptyIllustration'
 import { ReservationsListItem, type ReservationRow } from './ReservationsListItem'
 import { localeStrings } from './strings'
-import { useReservations } from './useReservations'
 
 /** What the unit has reserved and can still use or, with the status "past", what it has used. */
 export function ReservationsList({ status = 'current' }: { status?: ReservationStatus }) {
@@ -21,7 +20,7 @@ export function ReservationsList({ status = 'current' }: { status?: ReservationS
   const { bottom } = useBottomTabInsets()
   const { scrollHandler } = useStackHeaderScrollHandler()
   const amenities = useListAmenitiesQuery({ unitId })
-  const reservations = useReservations(status)
+  const reservations = useReservations({ unitId, status })
   const { totalRecords: pastTotal } = useListReservationsQuery({ unitId, status: 'past' })
   return (
     <AnimatedList

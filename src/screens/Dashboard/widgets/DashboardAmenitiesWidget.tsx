@@ -6,11 +6,11 @@ import { View } from 'react-native'
 import { useWidgetMenu } from '../../../components/DashboardWidgets'
 import { returnToAmenities } from '../../../components/navigation'
 import { useOfflineBannerContext } from '../../../components/OfflineBanner'
-import { useAmenityQuery, useListAmenitiesQuery, useListReservationsQuery } from '../../../hooks/amenities'
+import { useAmenityQuery, useListAmenitiesQuery, useReservations } from '../../../hooks/amenities'
 import { useReservationTimes } from '../../../hooks/amenities/useReservationTimes'
 import { useTimezone } from '../../../hooks/useTimezone'
 import { useFormatDate } from '../../../hooks/language'
-import { useFrontTime } from '../../../hooks/useFrontTime'
+import { useLiveTime } from '../../../hooks/useLiveTime'
 import type { AmenityReservation } from '../../../utils/amenities'
 import { withWholeTimes } from '../../../utils/dates'
 import { common } from '../../../utils/strings'
@@ -26,13 +26,13 @@ export default function DashboardAmenitiesWidget({ unitId }: { unitId: number | 
   const { unavailableOffline } = useOfflineBannerContext()
   const { amenities: options } = useWidgetMenu()
   const amenities = useListAmenitiesQuery({ unitId })
-  const reservations = useListReservationsQuery({ unitId, status: 'current' })
-  const now = useFrontTime()
+  const reservations = useReservations({ unitId, status: 'current' })
+  const now = useLiveTime()
 
   // The cards take their names from the amenities; without reservations nobody has to wait for those.
   const pending = [reservations, ...(reservations.data.length > 0 ? [amenities] : [])].filter((list) => list.isLoading)
   const list = {
-    data: reservations.data.filter(({ end_date_time }) => Date.parse(end_date_time) > now),
+    data: reservations.data,
     isLoading: pending.length > 0,
     error: pending.find(({ error }) => error)?.error ?? null,
     onRefresh: () => Promise.all(pending.map((each) => each.onRefresh())),
