@@ -25,11 +25,15 @@ async function open(rent_pay_url?: string) {
   await settled()
 }
 
+afterEach(() => jest.restoreAllMocks())
+
 test('button and menu open the portal, and each press is counted', async () => {
   await open()
   fireEvent.press(screen.getByRole('button', { name: 'Go to Portal, link' }))
   fireEvent.press(screen.getByRole('button', { name: 'Open Menu' }))
-  fireEvent.press(await screen.findByRole('menuitem', { name: 'Go to Portal' }))
+  const item = await screen.findByRole('menuitem', { name: 'Go to Portal' })
+  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 1000) // At once, it would be a double tap.
+  fireEvent.press(item)
   await waitFor(() => expect(links.state.opened).toEqual(Array(2).fill('https://rent.example.com')))
   expect(analytics.state.events.map(({ name }) => name)).toEqual(Array(2).fill('rent_pay_pressed'))
 })
