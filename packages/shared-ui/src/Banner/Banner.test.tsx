@@ -1,7 +1,8 @@
 import { createTheme, ThemeProvider, type ThemeMode } from '@habitra/tokens'
-import { render, screen } from '@testing-library/react-native'
+import { fireEvent, render, screen } from '@testing-library/react-native'
 import { StyleSheet } from 'react-native'
 import { Banner, BannerAction, BannerTitle, type BannerColor } from '.'
+import { PressableOpacity } from '../PressableOpacity'
 
 const theme = createTheme({ name: 'Test' })
 
@@ -20,4 +21,20 @@ test.each<[string, BannerColor, ThemeMode, keyof ReturnType<typeof theme>['color
   const { colors } = theme(mode, 'android')
   const colorOf = (text: string) => StyleSheet.flatten(screen.getByText(text).props.style).color
   expect(['Title', 'Undo', 'Outside'].map(colorOf)).toEqual([colors[expected], colors[expected], colors.textTitle])
+})
+
+test('two taps on the cross press nothing that the banner covered', () => {
+  const [onClose, onUnlock] = [jest.fn(), jest.fn()]
+  render(
+    <ThemeProvider theme={theme}>
+      <Banner title="Title" color="success" onClose={onClose} />
+      <PressableOpacity role="button" aria-label="Unlock" onPress={onUnlock} />
+    </ThemeProvider>,
+  )
+  const tap = (name: string, timestamp: number) =>
+    fireEvent.press(screen.getByRole('button', { name }), { nativeEvent: { timestamp } })
+  tap('close', 1000)
+  tap('Unlock', 1200)
+  expect(onClose).toHaveBeenCalledTimes(1)
+  expect(onUnlock).not.toHaveBeenCalled()
 })

@@ -1,3 +1,4 @@
+import { useOnePress } from '@habitra/hooks'
 import { Close } from '@habitra/icons'
 import { useTheme } from '@habitra/tokens'
 import type { ReactNode } from 'react'
@@ -101,6 +102,8 @@ const styles = StyleSheet.create({
 function CloseButton({ onPress, cornerRadius }: { onPress: () => void; cornerRadius: number }) {
   const { colors, spacing } = useTheme()
   const { close } = useKitTexts()
+  // The banner goes at once, and what it covered comes under the finger.
+  const press = useOnePress(() => onPress())
   return (
     <View style={{ position: 'absolute', top: 0, right: 0 }}>
       <Hoverable>
@@ -108,7 +111,7 @@ function CloseButton({ onPress, cornerRadius }: { onPress: () => void; cornerRad
           <Pressable
             role="button"
             aria-label={close}
-            onPress={() => onPress()}
+            onPress={press}
             style={{ padding: spacing.md, borderTopRightRadius: cornerRadius }}
           >
             {({ pressed }) => <Close size={20} color={hovered || pressed ? colors.iconTier2 : colors.iconTier3} />}
