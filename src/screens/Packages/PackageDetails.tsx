@@ -44,7 +44,7 @@ export function PackageDetails() {
   const { id } = useRoute<RouteProp<RouteParams, 'PackageDetails'>>().params
   const unitId = useUnitId()
   const one = { unitId, packageId: id }
-  const { data, error, isLoading, isPaused, refetch } = useGetPackageQuery(one)
+  const { data, error, isPaused, refetch } = useGetPackageQuery(one)
   const pull = useQueryRefresh({ refetch })
   const comments = useListPackageCommentsQuery(one)
   const item = data?.package
@@ -57,7 +57,7 @@ export function PackageDetails() {
       custom_data: { package_id: [id] },
     },
     {
-      enabled: unitId !== undefined && !isLoading && !comments.isLoading,
+      enabled: unitId !== undefined,
       shown: `${item?.status} ${comments.totalRecords}`,
     },
   )

@@ -17,6 +17,7 @@ import {
   listServiceRequestsQueryKey,
   useGetServiceRequestQuery,
   useListServiceRequestCommentsQuery,
+  useMarkServiceRequestRead,
   useReopenServiceRequestMutation,
 } from '../queries'
 import type { ServiceRequestRecord } from '../records'
@@ -46,7 +47,10 @@ export function ServiceRequestDetail() {
     void comments.onRefresh()
     void pull.onRefresh()
   }
-  if (statusOf(error) === 404) {
+  const isGone = statusOf(error) === 404
+  // Otherwise its comments do that.
+  useMarkServiceRequestRead(ids.unitId, id, {}, { enabled: isGone })
+  if (isGone) {
     return (
       <RecordGone listedIn={listServiceRequestsQueryKey({})}>
         <UnsentText text={unsent} />
