@@ -35,6 +35,10 @@ export function useTroubleshootRoute() {
     goToSupport: () =>
       hasTickets ? goTo('TroubleshootContactSupport') : navigate('ContactUs', { navFromTroubleshooting: true }),
     /** Closes the whole support area. */
-    exit: () => getParent()?.goBack(),
+    exit: () => {
+      // Two taps can both come before it has gone: the second would close the page below.
+      const area = getParent()
+      if (area?.isFocused()) area.goBack()
+    },
   }
 }
