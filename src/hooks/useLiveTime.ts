@@ -1,10 +1,10 @@
-import { startOfMinute } from 'date-fns'
-import { useSyncExternalStore } from 'react'
-import { everyMinute } from './clock'
+import { useInterval } from '@habitra/hooks'
+import { useReducer } from 'react'
 import { useFrontTime } from './useFrontTime'
 
-/** The time in milliseconds, to the minute also on a screen that stays open, as on a tablet on the wall. */
+/** The time in milliseconds, true within a minute also on a screen that stays open, as on a tablet on the wall. */
 export function useLiveTime() {
-  const minute = useSyncExternalStore(everyMinute, () => startOfMinute(Date.now()).getTime())
-  return Math.max(useFrontTime(), minute)
+  const [time, renew] = useReducer(() => Date.now(), undefined, Date.now)
+  useInterval(renew, 60_000)
+  return Math.max(useFrontTime(), time)
 }
