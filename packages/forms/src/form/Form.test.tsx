@@ -123,7 +123,10 @@ test('a part that depends on the whole form sees all of it, and changes one fiel
     </Form>,
   )
   const form = () => JSON.parse(screen.getByText(/values/).props.children)
-  await act(async () => fireEvent.press(screen.getByText(/values/)))
+  await act(async () => {
+    fireEvent.press(screen.getByText(/values/))
+    await new Promise((resolve) => setTimeout(resolve)) // The rules look at it a moment later.
+  })
   await act(async () => fireEvent.press(screen.getByText('Refuse')))
   const values = { first: 'Ada', last: 'Lovelace' }
   expect(form()).toEqual({ values, errors: { first: 'Taken' }, touched: { last: true } })
