@@ -72,6 +72,7 @@ test.each<[string, ServiceLink, string | null]>([
     { uri: 'habitra://open', params: { '+non_branch_link': 'habitra://open' } },
     'old',
   ],
+  ['a return to the app without any link', { params: { '+clicked_branch_link': false } }, 'old'],
 ])('from the link service: %s', (_why, event, expected) => {
   setDeepLink({ url: 'old' })
   renderHook(useBranch)

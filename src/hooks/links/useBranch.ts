@@ -12,5 +12,6 @@ function take({ error, params, uri }: ServiceLink) {
   // A plain link has already come from the phone itself.
   if (!params['+clicked_branch_link'] && params['+non_branch_link'] !== undefined) return
   const url = uri?.includes(settings.linkServiceDomain) ? uri : params['~referring_link']
-  void takeUpLink(url ?? null)
+  // iPhones tell of each return to the app, also of one without a link: the link that is being followed stays.
+  if (url) void takeUpLink(url)
 }
