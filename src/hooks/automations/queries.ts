@@ -90,21 +90,20 @@ export function useUpdateAutomation(unitId: Id) {
 /** Where two residents' choices don't go together, this one's hold. */
 function mergeAutomation(edit: Edit<WholeAutomation>, stored: AutomationRecord): WholeAutomation {
   const merged = mergeRecord(edit, stored, { device_attribute_effects: mergeEffects })
-  return isWhole(merged) ? merged : { ...edit.after, name: merged.name }
+  const isLoop = setsItselfOff(merged) && !setsItselfOff(edit.after) && !setsItselfOff(stored)
+  return isWhole(merged) && !isLoop ? merged : { ...edit.after, name: merged.name }
 }
 
 /** All that becomes of one device is one choice. */
 const mergeEffects = mergeEntries(({ device_id }: DeviceAttributeEffect) => device_id)
 
-/** It plays a scene or sets devices, though never the one that sets it off. */
-const isWhole = ({
-  device_attribute_causes: causes,
-  device_attribute_effects: effects,
-  scene_effects,
-}: WholeAutomation) =>
-  causes.length > 0 &&
-  effects.length > 0 !== scene_effects.length > 0 &&
-  !effects.some((effect) => causes.some(({ device_id }) => device_id === effect.device_id))
+/** It plays a scene or sets devices. */
+const isWhole = ({ device_attribute_causes, device_attribute_effects, scene_effects }: WholeAutomation) =>
+  device_attribute_causes.length > 0 && device_attribute_effects.length > 0 !== scene_effects.length > 0
+
+/** It sets the device whose change starts it. A resident may want that, but two who each chose a half of it don't. */
+const setsItselfOff = ({ device_attribute_causes: causes, device_attribute_effects: effects }: WholeAutomation) =>
+  effects.some((effect) => causes.some(({ device_id }) => device_id === effect.device_id))
 
 const isSameAutomation = (stored: AutomationRecord, sent: WholeAutomation) =>
   stored.name === sent.name &&
