@@ -133,6 +133,18 @@ module.exports = defineConfig([
               message: 'Its index pulls in every icon: take icons from @habitra/icons.',
             },
             { name: 'react-native', importNames: ['Clipboard', 'AsyncStorage'], message: 'Use the bridge.' },
+            {
+              name: 'react-native',
+              importNames: [
+                'Pressable',
+                'TouchableOpacity',
+                'TouchableHighlight',
+                'TouchableWithoutFeedback',
+                'Button',
+              ],
+              message:
+                "A double tap's second half would press it where the first has brought it: take the kit's Pressable.",
+            },
           ],
           patterns: [
             { group: ['@habitra/*/src/*'], message: 'Import a package by its entry.' },

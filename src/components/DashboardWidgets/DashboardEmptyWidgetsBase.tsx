@@ -1,5 +1,5 @@
-import { plainText, Typography, useTheme } from '@habitra/native-ui'
-import { Pressable, View } from 'react-native'
+import { plainText, Pressable, Typography, useTheme } from '@habitra/native-ui'
+import { View } from 'react-native'
 import { common } from '../../utils/strings'
 import type { DashboardEmptyWidgetType } from './badges'
 import { DashboardWidgetsBase } from './DashboardWidgetsBase'

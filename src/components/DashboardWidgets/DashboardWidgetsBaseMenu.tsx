@@ -1,8 +1,8 @@
 import { useMenu } from '@habitra/hooks'
 import { Kabob } from '@habitra/icons'
-import { touchReach, useTheme } from '@habitra/native-ui'
+import { Pressable, touchReach, useTheme } from '@habitra/native-ui'
 import { createContext, useContext } from 'react'
-import { Pressable, View, type StyleProp, type ViewStyle } from 'react-native'
+import { View, type StyleProp, type ViewStyle } from 'react-native'
 import { a11y } from '../../utils/strings'
 import { Menu, MenuHeader, type MenuOption } from '../Menu'
 

@@ -1,5 +1,5 @@
-import { useTheme } from '@habitra/native-ui'
-import { Pressable, View } from 'react-native'
+import { Pressable, useTheme } from '@habitra/native-ui'
+import { View } from 'react-native'
 import { useKeepFocusInSection } from './EditorSection'
 import { DeleteLabel, getDeleteLabel, rightSwipeActions } from './rightSwipeActions'
 import { TriggerListItem, type TriggerListItemProps } from './TriggerListItem'

@@ -1,6 +1,5 @@
 import { useOnePress } from '@habitra/hooks'
-import { MenuItemContent, useNavigationHook, useTheme, type MenuItemContentProps } from '@habitra/native-ui'
-import { Pressable } from 'react-native'
+import { MenuItemContent, Pressable, useNavigationHook, useTheme, type MenuItemContentProps } from '@habitra/native-ui'
 import type { PlainRouteName } from '../navigation'
 
 export interface MenuOption extends MenuItemContentProps {

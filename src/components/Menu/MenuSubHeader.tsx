@@ -1,6 +1,6 @@
-import { Typography, useTheme } from '@habitra/native-ui'
+import { Pressable, Typography, useTheme } from '@habitra/native-ui'
 import type { ComponentType } from 'react'
-import { Pressable, View } from 'react-native'
+import { View } from 'react-native'
 import { UnreadDot } from '../UnreadDot'
 
 interface MenuSubHeaderProps {

@@ -1,6 +1,6 @@
 import type { IconComponent } from '@habitra/icons'
-import { InputLabel, pressBySpace, Typography, useRadioKeys, useTheme, VStack } from '@habitra/native-ui'
-import { Pressable, useWindowDimensions, View, type ViewStyle } from 'react-native'
+import { InputLabel, Pressable, pressBySpace, Typography, useRadioKeys, useTheme, VStack } from '@habitra/native-ui'
+import { useWindowDimensions, View, type ViewStyle } from 'react-native'
 import { useChoiceColors } from './useChoiceColors'
 
 interface Mode<Value> {

@@ -1,9 +1,8 @@
-import { isLeftOverTap } from '@habitra/hooks'
 import { Notification } from '@habitra/icons'
-import { touchReach, useTheme } from '@habitra/native-ui'
+import { Pressable, touchReach, useTheme } from '@habitra/native-ui'
 import { useNavigation } from '@react-navigation/native'
-import { useId, type ReactNode } from 'react'
-import { Pressable, View, type GestureResponderEvent } from 'react-native'
+import type { ReactNode } from 'react'
+import { View } from 'react-native'
 import { useGetUserInitials } from '../../hooks/profile'
 import { useHasUnreadResidentNotificationsQuery } from '../../hooks/residentNotifications'
 import { logEvent, type AnalyticsEvent } from '../../utils/analytics'
@@ -65,9 +64,7 @@ interface TabHeaderButtonProps {
 
 function TabHeaderButton({ label, hint, event, route, children }: TabHeaderButtonProps) {
   const { navigate } = useNavigation()
-  const id = useId()
-  const onPress = (press: GestureResponderEvent) => {
-    if (isLeftOverTap(id, press)) return
+  const onPress = () => {
     logEvent(event)
     navigate(route)
   }

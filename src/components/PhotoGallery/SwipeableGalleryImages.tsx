@@ -1,6 +1,7 @@
 import { useLayout } from '@habitra/hooks'
+import { Pressable } from '@habitra/native-ui'
 import { useEffect, useRef } from 'react'
-import { Image, Pressable, ScrollView, View } from 'react-native'
+import { Image, ScrollView, View } from 'react-native'
 import { localeStrings } from './strings'
 
 interface SwipeableGalleryImagesProps {

@@ -1,7 +1,7 @@
-import { isLeftOverTap, usePressEsc } from '@habitra/hooks'
+import { usePressEsc } from '@habitra/hooks'
 import { Close } from '@habitra/icons'
-import { useId } from 'react'
-import { Pressable, type ViewStyle } from 'react-native'
+import { Pressable } from '@habitra/native-ui'
+import type { ViewStyle } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useCloseScreen } from '../../hooks/useCloseScreen'
 import { a11y } from '../../utils/strings'
@@ -16,16 +16,13 @@ interface PictureCloseProps {
 export function PictureClose({ size, style }: PictureCloseProps) {
   const close = useCloseScreen()
   const { top } = useSafeAreaInsets()
-  const id = useId()
   usePressEsc(true, close)
   return (
     <Pressable
       role="button"
       aria-label={a11y.localeStrings.go_back_a11y_label}
       hitSlop={32}
-      onPress={(press) => {
-        if (!isLeftOverTap(id, press)) close()
-      }}
+      onPress={close}
       // The disc keeps the cross in sight on a light picture.
       style={{
         position: 'absolute',

@@ -1,5 +1,5 @@
-import { plainText, pressBySpace, Typography, useRadioKeys, useTheme } from '@habitra/native-ui'
-import { Pressable, ScrollView, useWindowDimensions, View } from 'react-native'
+import { plainText, Pressable, pressBySpace, Typography, useRadioKeys, useTheme } from '@habitra/native-ui'
+import { ScrollView, useWindowDimensions, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { BottomDrawer } from '../BottomDrawer'
 

@@ -1,6 +1,6 @@
 import { PaperClip } from '@habitra/icons'
-import { drawEach, Typography, useTheme } from '@habitra/native-ui'
-import { Pressable, View } from 'react-native'
+import { drawEach, Pressable, Typography, useTheme } from '@habitra/native-ui'
+import { View } from 'react-native'
 import { useLeavingAppDialogContext } from '../../components/Markdown'
 import type { BroadcastMessageAttachment } from '../Community'
 import { formatBytes } from './formatBytes'

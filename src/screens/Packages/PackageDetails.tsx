@@ -1,9 +1,18 @@
 import { useQueryRefresh } from '@habitra/hooks'
 import { Barcode, ClipboardFilled, ShieldSecure } from '@habitra/icons'
-import { Chip, IconButton, RecordBoundary, Skeleton, Typography, useTheme, WhileLoading } from '@habitra/native-ui'
+import {
+  Chip,
+  IconButton,
+  Pressable,
+  RecordBoundary,
+  Skeleton,
+  Typography,
+  useTheme,
+  WhileLoading,
+} from '@habitra/native-ui'
 import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useState } from 'react'
-import { Image, Pressable, RefreshControl, View } from 'react-native'
+import { Image, RefreshControl, View } from 'react-native'
 import { crashReporting } from '../../bridges/crashReporting'
 import { BodyField, DetailField, DetailRow, FieldIcon } from '../../components/DetailField'
 import { useCloseToCommunity, useHeaderTitle } from '../../components/HeaderOptions'

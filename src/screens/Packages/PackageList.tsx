@@ -4,6 +4,7 @@ import {
   CardFlatList,
   Chip,
   plainText,
+  Pressable,
   PressableOpacity,
   Skeleton,
   Typography,
@@ -11,7 +12,7 @@ import {
 } from '@habitra/native-ui'
 import { useFocusEffect, useNavigation } from '@react-navigation/native'
 import { useCallback, useEffect, useEffectEvent, useRef } from 'react'
-import { Pressable, View } from 'react-native'
+import { View } from 'react-native'
 import Animated from 'react-native-reanimated'
 import { crashReporting } from '../../bridges/crashReporting'
 import { EmptyState } from '../../components/EmptyState'

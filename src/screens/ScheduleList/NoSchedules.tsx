@@ -1,5 +1,4 @@
-import { plainText, Typography, useTheme } from '@habitra/native-ui'
-import { Pressable } from 'react-native'
+import { plainText, Pressable, Typography, useTheme } from '@habitra/native-ui'
 import { ADD_BUTTON } from '../../components/AddButton'
 import { useFABBottomTabInset } from '../../components/TabBar'
 import { useOnAddSchedule } from './createScheduleEvent'

@@ -1,6 +1,6 @@
 import { Kabob } from '@habitra/icons'
-import { Box, plainText, PressableOpacity, Skeleton, Typography, useTheme } from '@habitra/native-ui'
-import { Pressable, StyleSheet, View } from 'react-native'
+import { Box, plainText, Pressable, PressableOpacity, Skeleton, Typography, useTheme } from '@habitra/native-ui'
+import { StyleSheet, View } from 'react-native'
 import { useOfflineBannerContext } from '../../components/OfflineBanner'
 import { SceneIcon, useEditScene, usePlayScene } from '../../components/Scenes'
 import { logEvent } from '../../utils/analytics'

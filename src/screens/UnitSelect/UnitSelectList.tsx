@@ -1,7 +1,15 @@
 import { useOnePress } from '@habitra/hooks'
 import { Check } from '@habitra/icons'
-import { ListEmptyComponent, ListItemContainer, Skeleton, Spacer, Typography, useTheme } from '@habitra/native-ui'
-import { Platform, Pressable, SectionList, View } from 'react-native'
+import {
+  ListEmptyComponent,
+  ListItemContainer,
+  Pressable,
+  Skeleton,
+  Spacer,
+  Typography,
+  useTheme,
+} from '@habitra/native-ui'
+import { Platform, SectionList, View } from 'react-native'
 import { crashReporting } from '../../bridges/crashReporting'
 import { customFont } from '../../hooks/branding'
 import { useUnitsQuery } from '../../hooks/units'

@@ -1,7 +1,12 @@
 import { useMenu } from '@habitra/hooks'
-import { useContextSelector, useKitTexts, useProviderStore, type StoreContextValue } from '@habitra/shared-ui'
+import {
+  type Pressable,
+  useContextSelector,
+  useKitTexts,
+  useProviderStore,
+  type StoreContextValue,
+} from '@habitra/shared-ui'
 import { createContext, type ComponentProps, type ComponentType, type PropsWithChildren, type ReactNode } from 'react'
-import type { Pressable } from 'react-native'
 import type { DeviceCommand, DeviceMessaging } from '../hooks/deviceMachine'
 import { useDeviceUIType, type DeviceUIType } from '../utils/deviceType'
 import { mergeDefined } from '../utils/mergeDefined'

@@ -1,7 +1,6 @@
 import { Close, KabobVertical } from '@habitra/icons'
-import { useActionSheet } from '@habitra/shared-ui'
+import { Pressable, useActionSheet } from '@habitra/shared-ui'
 import { useTheme } from '@habitra/tokens'
-import { Pressable } from 'react-native'
 
 /** What a thermostat can do that its modes don't offer. */
 export function DeviceThermostatOptions({

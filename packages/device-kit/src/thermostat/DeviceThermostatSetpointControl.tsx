@@ -1,7 +1,7 @@
 import { ChevronDown, ChevronUp, type IconComponent } from '@habitra/icons'
-import { plainText, Typography } from '@habitra/shared-ui'
+import { plainText, Pressable, Typography } from '@habitra/shared-ui'
 import { useTheme, type ThemeColor } from '@habitra/tokens'
-import { Pressable, View, type StyleProp, type ViewStyle } from 'react-native'
+import { View, type StyleProp, type ViewStyle } from 'react-native'
 
 type Props = {
   temperature: string

@@ -1,8 +1,8 @@
 import { useWebEvent } from '@habitra/hooks'
 import { Check } from '@habitra/icons'
-import { Hoverable, Typography, useTheme } from '@habitra/shared-ui'
+import { Hoverable, Pressable, Typography, useTheme } from '@habitra/shared-ui'
 import { useRef } from 'react'
-import { Platform, Pressable, type GestureResponderEvent, type View } from 'react-native'
+import { Platform, type GestureResponderEvent, type View } from 'react-native'
 import { labelToID } from './options'
 
 /** An option with what the list says of it, which takes the place of fields of the same names. */

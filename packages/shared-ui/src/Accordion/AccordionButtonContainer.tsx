@@ -1,8 +1,9 @@
 import { ChevronDown } from '@habitra/icons'
 import { useTheme } from '@habitra/tokens'
 import { useEffect, type ReactNode } from 'react'
-import { Pressable, View, type StyleProp, type ViewStyle } from 'react-native'
+import { View, type StyleProp, type ViewStyle } from 'react-native'
 import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated'
+import { Pressable } from '../PressableOpacity'
 
 export interface AccordionButtonContainerProps {
   id: number

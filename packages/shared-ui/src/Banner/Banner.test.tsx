@@ -2,7 +2,7 @@ import { createTheme, ThemeProvider, type ThemeMode } from '@habitra/tokens'
 import { fireEvent, render, screen } from '@testing-library/react-native'
 import { StyleSheet } from 'react-native'
 import { Banner, BannerAction, BannerTitle, type BannerColor } from '.'
-import { PressableOpacity } from '../PressableOpacity'
+import { Switch } from '../Switch'
 
 const theme = createTheme({ name: 'Test' })
 
@@ -23,18 +23,21 @@ test.each<[string, BannerColor, ThemeMode, keyof ReturnType<typeof theme>['color
   expect(['Title', 'Undo', 'Outside'].map(colorOf)).toEqual([colors[expected], colors[expected], colors.textTitle])
 })
 
-test('two taps on the cross press nothing that the banner covered', () => {
-  const [onClose, onUnlock] = [jest.fn(), jest.fn()]
+test('two taps on the cross switch nothing that the banner covered, and a switch takes two taps of its own', () => {
+  const [onClose, onSwitch] = [jest.fn(), jest.fn()]
   render(
     <ThemeProvider theme={theme}>
       <Banner title="Title" color="success" onClose={onClose} />
-      <PressableOpacity role="button" aria-label="Unlock" onPress={onUnlock} />
+      <Switch label="Lamp" onValueChange={onSwitch} />
     </ThemeProvider>,
   )
-  const tap = (name: string, timestamp: number) =>
-    fireEvent.press(screen.getByRole('button', { name }), { nativeEvent: { timestamp } })
-  tap('close', 1000)
-  tap('Unlock', 1200)
+  const tap = (role: 'button' | 'checkbox', timestamp: number) =>
+    fireEvent.press(screen.getByRole(role), { nativeEvent: { timestamp, pageX: 50, pageY: 50 } })
+  tap('button', 1000)
+  tap('checkbox', 1200)
   expect(onClose).toHaveBeenCalledTimes(1)
-  expect(onUnlock).not.toHaveBeenCalled()
+  expect(onSwitch).not.toHaveBeenCalled()
+  tap('checkbox', 2000)
+  tap('checkbox', 2200)
+  expect(onSwitch).toHaveBeenCalledTimes(2)
 })

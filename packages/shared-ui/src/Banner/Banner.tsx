@@ -1,10 +1,10 @@
-import { useOnePress } from '@habitra/hooks'
 import { Close } from '@habitra/icons'
 import { useTheme } from '@habitra/tokens'
 import type { ReactNode } from 'react'
-import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 import { Hoverable } from '../Hoverable'
 import { useKitTexts } from '../kitTexts'
+import { Pressable } from '../PressableOpacity'
 import { VStack } from '../Stack'
 import { BannerText, BannerTitle } from './BannerText'
 import { BannerColorContext, useBannerColors, type BannerColor } from './colors'
@@ -102,8 +102,6 @@ const styles = StyleSheet.create({
 function CloseButton({ onPress, cornerRadius }: { onPress: () => void; cornerRadius: number }) {
   const { colors, spacing } = useTheme()
   const { close } = useKitTexts()
-  // The banner goes at once, and what it covered comes under the finger.
-  const press = useOnePress(() => onPress())
   return (
     <View style={{ position: 'absolute', top: 0, right: 0 }}>
       <Hoverable>
@@ -111,7 +109,7 @@ function CloseButton({ onPress, cornerRadius }: { onPress: () => void; cornerRad
           <Pressable
             role="button"
             aria-label={close}
-            onPress={press}
+            onPress={() => onPress()}
             style={{ padding: spacing.md, borderTopRightRadius: cornerRadius }}
           >
             {({ pressed }) => <Close size={20} color={hovered || pressed ? colors.iconTier2 : colors.iconTier3} />}

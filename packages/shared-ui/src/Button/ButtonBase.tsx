@@ -3,13 +3,13 @@ import { useTheme } from '@habitra/tokens'
 import type { ReactNode, Ref } from 'react'
 import {
   Platform,
-  Pressable,
   type GestureResponderEvent,
   type PressableProps,
   type StyleProp,
   type View,
   type ViewStyle,
 } from 'react-native'
+import { Pressable } from '../PressableOpacity'
 import { usePressableLink, type PressableLink } from '../Typography'
 import { pressByEnter } from '../Typography/pressByEnter'
 import { styles, type ButtonColor, type ButtonLook, type ButtonSize, type ButtonStyleRecord } from './buttonStyles'

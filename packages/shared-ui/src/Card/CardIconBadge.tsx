@@ -1,5 +1,6 @@
 import type { IconComponent, IconProps } from '@habitra/icons'
-import { Pressable, View, type PressableProps, type StyleProp, type ViewStyle } from 'react-native'
+import { View, type PressableProps, type StyleProp, type ViewStyle } from 'react-native'
+import { Pressable } from '../PressableOpacity'
 
 export const DEFAULT_CARD_ICON_BADGE_SIZE = 40
 export const DEFAULT_CARD_ICON_BADGE_ICON_SIZE = 24

@@ -3,7 +3,6 @@ import { useTheme, type ThemeRounding, type ThemeSpacing } from '@habitra/tokens
 import type { ReactNode } from 'react'
 import {
   Image,
-  Pressable,
   View,
   type ImageSourcePropType,
   type PressableProps,
@@ -12,6 +11,7 @@ import {
   type ViewStyle,
 } from 'react-native'
 import { Badge } from '../Badge'
+import { Pressable } from '../PressableOpacity'
 import { Typography, usePressableLink, type TypographyProps } from '../Typography'
 import { getChipColors, type ChipColor, type ChipVariation } from './chipColors'
 

@@ -1,10 +1,10 @@
 import { Check, Close, type IconComponent } from '@habitra/icons'
 import { useTheme } from '@habitra/tokens'
-import { Pressable, View } from 'react-native'
+import { View } from 'react-native'
 import type { ButtonPressState } from '../Button'
 import { ButtonSpinner } from '../Button/ButtonSpinner'
 import { useOwnTexts } from '../kitTexts'
-import { touchReach } from '../PressableOpacity'
+import { Pressable, touchReach } from '../PressableOpacity'
 import { english, spanish } from './strings'
 
 export interface ConfirmationButtonAdornmentProps {

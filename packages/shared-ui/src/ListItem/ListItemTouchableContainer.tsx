@@ -1,15 +1,9 @@
 import { useOnePress } from '@habitra/hooks'
 import { useTheme } from '@habitra/tokens'
 import { Suspense, type Ref } from 'react'
-import {
-  Pressable,
-  type GestureResponderEvent,
-  type PressableProps,
-  type StyleProp,
-  type View,
-  type ViewStyle,
-} from 'react-native'
+import type { GestureResponderEvent, PressableProps, StyleProp, View, ViewStyle } from 'react-native'
 import { useNavigationHook } from '../Platform'
+import { Pressable } from '../PressableOpacity'
 import { pressByEnter } from '../Typography/pressByEnter'
 import { ListItemContainer, type ListItemContainerProps } from './ListItemContainer'
 import { SwipeableRow } from './LateSwipeableRow'

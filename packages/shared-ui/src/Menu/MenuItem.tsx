@@ -1,6 +1,7 @@
 import { useTheme } from '@habitra/tokens'
-import { Platform, Pressable, type GestureResponderEvent, type PressableProps } from 'react-native'
+import { Platform, type GestureResponderEvent, type PressableProps } from 'react-native'
 import { Hoverable } from '../Hoverable'
+import { Pressable } from '../PressableOpacity'
 import { usePressableLink } from '../Typography'
 import { MenuItemContent, type MenuItemContentProps } from './MenuItemContent'
 

@@ -1,9 +1,10 @@
 import { useWindowDimensionsQuery } from '@habitra/hooks'
 import { useTheme } from '@habitra/tokens'
 import type { PropsWithChildren, Ref } from 'react'
-import { Platform, Pressable, StyleSheet, View } from 'react-native'
+import { Platform, StyleSheet, View } from 'react-native'
 import { useKitTexts } from '../kitTexts'
 import { useModalComponent } from '../Platform'
+import { Pressable } from '../PressableOpacity'
 import { Wrap } from '../Wrap'
 import { useOmniSearchTexts } from './strings'
 

@@ -1,7 +1,8 @@
 import type { IconComponent } from '@habitra/icons'
 import { useTheme } from '@habitra/tokens'
 import type { ReactNode } from 'react'
-import { Pressable, type PressableProps, type StyleProp, type TextStyle, type ViewStyle } from 'react-native'
+import type { PressableProps, StyleProp, TextStyle, ViewStyle } from 'react-native'
+import { Pressable } from '../PressableOpacity'
 import { Typography, type TypographyProps } from '../Typography'
 
 export interface PillProps extends Omit<PressableProps, 'children' | 'style' | 'disabled'> {

@@ -1,6 +1,6 @@
 import { usePressEsc, useWindowDimensionsQuery } from '@habitra/hooks'
 import type { ComponentType, RefObject } from 'react'
-import { Platform, Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
+import { Platform, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 import { useKitTexts } from '../kitTexts'
 import {
   useFocusLockComponent,
@@ -9,6 +9,7 @@ import {
   type ModalProps,
   type PositionAwarePortalProps,
 } from '../Platform'
+import { Pressable } from '../PressableOpacity'
 
 /** What isn't named here goes to a phone's modal layer; a browser takes the texts for screen readers only. */
 export interface PopoverProps extends Omit<ModalProps, 'onBackdropPress' | 'backgroundColor' | 'style'> {

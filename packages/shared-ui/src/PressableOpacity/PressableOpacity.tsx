@@ -1,7 +1,8 @@
 import { useOnePress } from '@habitra/hooks'
-import { Pressable, type PressableProps, type View } from 'react-native'
+import type { PressableProps, View } from 'react-native'
 import type { Ref } from 'react'
 import { pressByEnter } from '../Typography/pressByEnter'
+import { Pressable } from './Pressable'
 
 interface PressableOpacityProps extends PressableProps {
   ref?: Ref<View>

@@ -1,2 +1,3 @@
+export { Pressable } from './Pressable'
 export { PressableOpacity } from './PressableOpacity'
 export { getRingRoom, touchReach } from './touchReach'

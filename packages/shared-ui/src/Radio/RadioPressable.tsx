@@ -1,6 +1,7 @@
 import type { ReactNode, Ref } from 'react'
-import { Pressable, type PressableProps, type StyleProp, type View, type ViewStyle } from 'react-native'
+import type { PressableProps, StyleProp, View, ViewStyle } from 'react-native'
 import { pressBySpace } from '../field/toggleKeys'
+import { Pressable } from '../PressableOpacity'
 
 export interface RadioPressableProps extends Omit<PressableProps, 'children' | 'style' | 'disabled' | 'onPress'> {
   ref?: Ref<View>

@@ -1,8 +1,9 @@
 import { useTheme } from '@habitra/tokens'
-import { Pressable, type PressableProps, type StyleProp, type ViewStyle } from 'react-native'
+import type { PressableProps, StyleProp, ViewStyle } from 'react-native'
 import Animated, { interpolate, interpolateColor, useAnimatedStyle } from 'react-native-reanimated'
 import { pressBySpace } from '../field/toggleKeys'
 import { useProgress } from '../field/useProgress'
+import { Pressable } from '../PressableOpacity'
 
 export interface SwitchBaseProps {
   value?: boolean

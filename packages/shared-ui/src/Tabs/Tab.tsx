@@ -1,6 +1,7 @@
 import { useTheme } from '@habitra/tokens'
-import { Pressable, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native'
+import { View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native'
 import { pressBySpace } from '../field/toggleKeys'
+import { Pressable } from '../PressableOpacity'
 import { plainText } from '../Text/plainText'
 import { Typography } from '../Typography'
 

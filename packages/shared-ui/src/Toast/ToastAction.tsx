@@ -1,5 +1,6 @@
 import { useTheme } from '@habitra/tokens'
-import { Pressable, type PressableProps } from 'react-native'
+import type { PressableProps } from 'react-native'
+import { Pressable } from '../PressableOpacity'
 import { plainText } from '../Text/plainText'
 import { Typography } from '../Typography'
 

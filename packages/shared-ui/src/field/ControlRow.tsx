@@ -1,7 +1,8 @@
 import { ExclamationCircleSolid } from '@habitra/icons'
 import { useTheme, type TextVariation } from '@habitra/tokens'
 import type { ReactNode } from 'react'
-import { Pressable, View } from 'react-native'
+import { View } from 'react-native'
+import { Pressable } from '../PressableOpacity'
 import { CheckboxLabel } from './CheckboxLabel'
 
 export interface ControlLabel {

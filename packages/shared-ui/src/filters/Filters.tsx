@@ -2,16 +2,9 @@ import { Filter } from '@habitra/icons'
 import { useTheme } from '@habitra/tokens'
 import { moveFocusOn } from '@habitra/utils'
 import { useEffect, useRef, useState, type Ref } from 'react'
-import {
-  Platform,
-  Pressable,
-  ScrollView,
-  View,
-  type NativeScrollEvent,
-  type StyleProp,
-  type ViewStyle,
-} from 'react-native'
+import { Platform, ScrollView, View, type NativeScrollEvent, type StyleProp, type ViewStyle } from 'react-native'
 import { Hoverable } from '../Hoverable'
+import { Pressable } from '../PressableOpacity'
 import { Skeleton } from '../Skeleton'
 import { plainText } from '../Text'
 import { Typography } from '../Typography'

@@ -1,8 +1,8 @@
 import type { SetpointStep } from '@habitra/device-kit/thermostat'
 import { ChevronDown, ChevronUp } from '@habitra/icons'
-import { useTheme } from '@habitra/native-ui'
+import { Pressable, useTheme } from '@habitra/native-ui'
 import type { ThemeColor } from '@habitra/tokens'
-import { Pressable, type PressableProps } from 'react-native'
+import type { PressableProps } from 'react-native'
 import type { SetpointVariant } from './Setpoints'
 import { localeStrings } from './strings'
 

@@ -1,6 +1,6 @@
-import { useTheme } from '@habitra/native-ui'
+import { Pressable, useTheme } from '@habitra/native-ui'
 import type { PropsWithChildren } from 'react'
-import { Pressable, type ViewStyle } from 'react-native'
+import type { ViewStyle } from 'react-native'
 
 interface WidgetCardButtonProps extends PropsWithChildren {
   width: number

@@ -1,11 +1,10 @@
 import { isLeftOverTap, useKeptFocus } from '@habitra/hooks'
 import type { IconComponent } from '@habitra/icons'
-import { HStack, plainText, Typography, type ButtonPressState } from '@habitra/shared-ui'
+import { HStack, plainText, Pressable, Typography, type ButtonPressState } from '@habitra/shared-ui'
 import { useTheme, type ThemeColor } from '@habitra/tokens'
 import type { ReactNode } from 'react'
 import {
   Platform,
-  Pressable,
   useWindowDimensions,
   type GestureResponderEvent,
   type PressableProps,

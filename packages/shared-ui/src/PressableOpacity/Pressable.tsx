@@ -1,0 +1,18 @@
+import { isLeftOverTap } from '@habitra/hooks'
+import { useId, type Ref } from 'react'
+// eslint-disable-next-line no-restricted-imports -- Here is the guard that the others lack.
+import { Pressable as NativePressable, type PressableProps, type View } from 'react-native'
+
+/**
+ * The toolkit's press area. It takes each press but the second half of a double tap that began on another control: the
+ * first half has brought this one under the finger, such as by closing a message above it.
+ */
+export function Pressable({ onPress, ...props }: PressableProps & { ref?: Ref<View> }) {
+  const id = useId()
+  return (
+    <NativePressable
+      {...props}
+      onPress={onPress && ((event) => (isLeftOverTap(id, event) ? undefined : onPress(event)))}
+    />
+  )
+}
