@@ -3,7 +3,7 @@ import { residents, units } from '../../../../local-platform'
 import { useCurrentUnitListType } from '../../../hooks/units'
 import { enterHome } from '../../../utils/testHome'
 import { TestProviders } from '../../../utils/testProviders'
-import { useWifiPasswordMutation } from './queries'
+import { useEnrollMutation, useWifiPasswordMutation } from './queries'
 
 test('a new password shows and is told at once, also while the units can’t be read', async () => {
   const platform = await enterHome(residents.ben, units.everything)
@@ -16,4 +16,17 @@ test('a new password shows and is told at once, also while the units can’t be 
   act(() => result.current.change('Evening Tea 8'))
   await screen.findByText(/^New Password saved/)
   expect(result.current.wifi?.resident_psk).toBe('Evening Tea 8')
+})
+
+test('whoever signs up just after another resident of the home orders nothing twice', async () => {
+  const platform = await enterHome(residents.ben, units.everything)
+  const { result } = renderHook(
+    () => ({ wifi: useCurrentUnitListType()?.group.community_wifi, enroll: useEnrollMutation().mutateAsync }),
+    { wrapper: TestProviders },
+  )
+  await waitFor(() => expect(result.current.wifi?.enrolled).toBe(false))
+  platform.world.units.forEach(({ communityWifi }) => communityWifi && (communityWifi.enrolled = true))
+  await act(() => result.current.enroll())
+  expect(result.current.wifi?.enrolled).toBe(true)
+  expect(platform.received({ on: 'PATCH /v1/managed-wifi' })).toEqual([])
 })

@@ -14,6 +14,8 @@ import { localeStrings, type TextKey } from './strings'
 
 interface WifiChange<Variables> {
   mutationKey?: MutationKey
+  /** Another resident of the home may have done it, and a second request could cost twice. */
+  isDoneOnce?: boolean
   request: (variables: Variables) => Promise<unknown>
   /** What the network shows once it is done. */
   toChange: (variables: Variables) => Partial<CommunityWifiRecord>
@@ -27,6 +29,7 @@ interface WifiChange<Variables> {
 /** The network shows the change at once. A failure shows a banner. */
 function useWifiMutation<Variables = void>({
   mutationKey,
+  isDoneOnce = false,
   request,
   toChange,
   onDone,
@@ -52,8 +55,10 @@ function useWifiMutation<Variables = void>({
   return useToldMutation({
     banner: useErrorBanner('community-wifi'),
     mutationKey,
-    mutationFn: (variables: Variables) =>
-      writeSurely({ write: () => request(variables), read: () => findDone(variables) }),
+    mutationFn: async (variables: Variables) => {
+      const done = isDoneOnce && (await briefly(findDone(variables)))
+      return done || writeSurely({ write: () => request(variables), read: () => findDone(variables) })
+    },
     onSuccess: (_reply, variables) => {
       showInList(toChange(variables))
       return onDone(readAgain())
@@ -70,6 +75,7 @@ export function useEnrollMutation() {
   const { mutate: accept } = useSetCommunityWifiAcceptance()
   return useWifiMutation({
     mutationKey: getEnrollKey(unitId),
+    isDoneOnce: true,
     request: enrollCommunityWifi,
     toChange: () => ({ enrolled: true }),
     onDone: async (read) => {
