@@ -1,4 +1,4 @@
-import { Form, FormSubmit, useFormValues, useIsFormSubmitting } from '@habitra/forms'
+import { Form, FormSubmit, useFormValues } from '@habitra/forms'
 import { Typography, useTheme } from '@habitra/native-ui'
 import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native'
 import { useRef, type ReactNode, type Ref } from 'react'
@@ -39,7 +39,7 @@ export function AnswerForm<Values extends object>({
   children,
 }: AnswerFormProps<Values>) {
   const { colors, spacing } = useTheme()
-  const { reset } = useNavigation<StackNavigation<LeakAlertRoutes>>()
+  const { reset, isFocused } = useNavigation<StackNavigation<LeakAlertRoutes>>()
   const { params } = useRoute<RouteProp<LeakAlertRoutes, 'ConfirmLeak' | 'FalseLeakAlert'>>()
   const { unavailableOffline } = useOfflineBannerContext()
   const { mutateAsync: update } = useUpdateWorkOrder(params)
@@ -53,8 +53,11 @@ export function AnswerForm<Values extends object>({
     } catch {
       return // The mutation has told the resident, who can try again.
     }
-    if (guard.current) reset({ index: 0, routes: [{ name: next }] })
-    else showSuccess(thanks)
+    const thank = () => reset({ index: 0, routes: [{ name: next }] })
+    // Whoever has left the form meanwhile stays where they are.
+    if (!guard.current) showSuccess(thanks)
+    else if (isFocused()) guard.current.leave(thank)
+    else thank()
   }
   return (
     <Form validationSchema={validationSchema} onSubmit={(values: Values) => unavailableOffline(() => send(values))}>
@@ -76,15 +79,11 @@ function Foot<Values extends object>({
   canSubmit = () => true,
 }: Pick<AnswerFormProps<Values>, 'canSubmit'> & { guard: Ref<PreventBackHandle> }) {
   const values = useFormValues()
-  const isSubmitting = useIsFormSubmitting()
   const hasAnswer = Object.values(values).some((value) => (Array.isArray(value) ? value.length > 0 : Boolean(value)))
   return (
     <ScreenFoot>
-      <PreventBackDialog
-        ref={guard}
-        hasUnsavedChanges={hasAnswer && !isSubmitting}
-        message={localeStrings.prevent_back}
-      />
+      {/* Also while the answer is on its way: it may fail, and is then needed again. */}
+      <PreventBackDialog ref={guard} hasUnsavedChanges={hasAnswer} message={localeStrings.prevent_back} />
       <FormSubmit label={common.localeStrings.submit} disabled={!canSubmit(values as Values)} />
     </ScreenFoot>
   )

@@ -87,3 +87,14 @@ test('an id that is no number, as a forged notification may have it, is never se
   expect(sent()).toEqual([])
   await waitFor(() => expect(screen.queryByText('Failed to update leak status')).toBeNull(), { timeout: 4000 })
 })
+
+test('an answer that is on its way may fail, so leaving it is asked about', async () => {
+  open({ unit_id: units.everything, resident_notification_id: 1, device_id: 1, work_order_id: workOrderId })
+  await press('Confirm Leak')
+  await type('Under the sink')
+  platform.addFault({ on: ANSWER, delay: 1000 })
+  await press('Submit')
+  await press('Navigate back')
+  expect(await screen.findByText(/You haven't sent your answer/)).toBeTruthy()
+  expect(await screen.findByText('Thank you for confirming the leak')).toBeTruthy()
+})
