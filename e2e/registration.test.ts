@@ -109,7 +109,7 @@ test('a returning resident types a zip code and signs in', async ({ page }) => {
   await expect(button(page, 'Confirm')).toBeDisabled()
   await zipCode.fill('11111-2222')
   await button(page, 'Confirm').click()
-  await expect(page.getByText('Zip code is not valid')).toBeVisible()
+  await expect(page.getByRole('alert')).toHaveText('Zip code is not valid')
   await zipCode.fill('78701')
   await zipCode.press('Enter')
   await expect(button(page, 'Sign In')).toBeVisible()

@@ -36,6 +36,7 @@ export function MessageBanner({
   const color = colorByMode(`${family}800`, `${family}900`)
   return (
     <View
+      role={variation === 'error' ? 'alert' : undefined}
       style={{
         flexDirection: 'row',
         alignItems: 'center',
