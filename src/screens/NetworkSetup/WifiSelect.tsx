@@ -26,7 +26,8 @@ export function WifiSelect() {
       )}
       ListHeaderComponent={
         <View style={{ gap: spacing.md, paddingVertical: spacing.md }}>
-          <Typography aria-level={2} variation="semibold.title.four" style={{ textAlign: 'center' }}>
+          {/* The search led here by itself. */}
+          <Typography aria-live="polite" aria-level={2} variation="semibold.title.four" style={{ textAlign: 'center' }}>
             {select_a_wifi_network}
           </Typography>
           <Typography style={{ textAlign: 'center' }}>{which_wifi_network}</Typography>
