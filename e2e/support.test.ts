@@ -46,11 +46,14 @@ test('every way to get help opens', async ({ page, platform }) => {
   await expect(button(page, 'Smart Home, tab')).toBeVisible()
 })
 
-test('with large letters a help article fits on the screen', async ({ page, platform }) => {
+test('with large letters a help article fits on the screen, by keyboard each of them', async ({ page, platform }) => {
   await page.setViewportSize({ width: 277, height: 600 })
   await openSupport(page, platform)
   await link(page, 'Automations, Scenes and Schedules').scrollIntoViewIfNeeded()
   await expect(link(page, 'Automations, Scenes and Schedules')).toBeInViewport({ ratio: 1 })
+  // Part of the next one shows already.
+  await link(page, 'Automations, Scenes and Schedules').press('Tab')
+  await expect(link(page, 'Access Doors and Entryways')).toBeInViewport({ ratio: 1 })
 })
 
 test('without network a tap says why nothing happens', async ({ page, platform }) => {

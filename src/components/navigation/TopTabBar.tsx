@@ -14,21 +14,9 @@ export function TopTabBar(props: MaterialTopTabBarProps) {
     const current = tabs.findIndex((tab) => tab === document.activeElement)
     tabs[(current + move + tabs.length) % tabs.length]?.focus()
   })
-  // The browser is content with a part of it, and to show it whole it would move the screen along. Not under a mouse:
-  // its click would be lost.
-  useWebEvent(bar, 'focusin', ({ target }) => {
-    if (!(target instanceof HTMLElement) || !target.matches(':focus-visible')) return
-    const row = target.closest('[role="tablist"]')
-    if (row) row.scrollLeft += getCentre(target) - getCentre(row)
-  })
   return (
     <View ref={bar}>
       <MaterialTopTabBar {...props} />
     </View>
   )
-}
-
-function getCentre(element: Element) {
-  const { left, width } = element.getBoundingClientRect()
-  return left + width / 2
 }
