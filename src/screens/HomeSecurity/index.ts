@@ -1,2 +1,2 @@
 export type { SecuritySystemRecord, SecuritySystemStatus } from './api'
-export { useSecuritySystem } from './queries'
+export { getSecuritySystemQueryKey, useSecuritySystem } from './queries'

@@ -2,6 +2,7 @@ import { createNavigationContainerRef, NavigationContainer } from '@react-naviga
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
 import type { ComponentType } from 'react'
 import { Platform } from 'react-native'
+import { enableFreeze } from 'react-native-screens'
 import { residents, units, type Platform as LocalPlatform } from '../../../../local-platform'
 import { keyValueStore } from '../../../bridges/keyValueStore/fake'
 import { shortcuts } from '../../../bridges/shortcuts/fake'
@@ -23,6 +24,9 @@ import { useUnstableHubBanner } from './useUnstableHubBanner'
 const unitId = units.everything
 const HUB = 5204
 let platform: LocalPlatform
+
+// As in the app.
+enableFreeze()
 
 beforeEach(async () => {
   for (const level of ['log', 'info', 'warn'] as const) jest.spyOn(console, level).mockImplementation()
@@ -66,7 +70,13 @@ async function openDashboard(useEffects: () => void, ScenePlayer: ComponentType 
   }
   /** As a change of unit does: the app goes on, this dashboard doesn't. */
   const close = () => act(() => ref.resetRoot({ routes: [{ name: 'ExecuteScene' }] }))
-  return { opened, goBack: () => act(() => ref.goBack()), close, unmount }
+  /** Under two screens a phone no longer draws the dashboard. */
+  const cover = async () => {
+    await act(async () => ref.navigate('SupportModal'))
+    await act(async () => ref.navigate('NetworkNavigator'))
+    await settled()
+  }
+  return { opened, goBack: () => act(() => ref.goBack()), close, cover, unmount }
 }
 
 describe('a hub on a mobile connection', () => {
@@ -166,6 +176,15 @@ test('an alarm opens, and again when a device changes meanwhile', async () => {
   goBack()
   expect(opened()).toEqual(['Dashboard', undefined])
   platform.changeAtDevice({ id: 2001, attributes: [{ name: 'locked', state: 'false' }] })
+  await act(() => client.invalidateQueries({ queryKey: devicesQueryKey }))
+  await waitFor(() => expect(opened()).toEqual(['SecurityAlert', undefined]))
+})
+
+test('an alarm opens above other screens, too, as soon as a sensor tells', async () => {
+  const { opened, cover } = await openDashboard(useSecurityAlert)
+  await cover()
+  platform.addFault({ on: 'GET /v2/units/*/security-system', change: { status: 'triggered' } })
+  platform.changeAtDevice({ id: 2006, attributes: [{ name: 'contact_broken', state: 'true' }] })
   await act(() => client.invalidateQueries({ queryKey: devicesQueryKey }))
   await waitFor(() => expect(opened()).toEqual(['SecurityAlert', undefined]))
 })

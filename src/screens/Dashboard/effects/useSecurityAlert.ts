@@ -1,9 +1,15 @@
 import type { DeviceRecord } from '@habitra/device-kit'
 import { useNavigation } from '@react-navigation/native'
-import { useEffect, useEffectEvent } from 'react'
+import { notifyManager, useQueryClient } from '@tanstack/react-query'
+import { getDefaultStore } from 'jotai'
+import { useEffect, useEffectEvent, useRef } from 'react'
+import { settledOnlineAtom } from '../../../app/store/atoms/connectivity'
 import { useUnitDevicesQuery } from '../../../hooks/devices'
-import { useIsOnline } from '../../../utils/connectivity'
-import { useSecuritySystem } from '../../HomeSecurity'
+import { getUnitDevicesQueryKey } from '../../../utils/devices'
+import { useUnitId } from '../../../utils/units'
+import { getSecuritySystemQueryKey, useSecuritySystem, type SecuritySystemRecord } from '../../HomeSecurity'
+
+const store = getDefaultStore()
 
 /**
  * An alarm takes the screen, and again whenever a device changes while it lasts. It can be left without a network, and
@@ -11,30 +17,52 @@ import { useSecuritySystem } from '../../HomeSecurity'
  */
 export function useSecurityAlert() {
   const { navigate } = useNavigation()
-  const { data: system, refetch } = useSecuritySystem()
-  const { data: devices } = useUnitDevicesQuery()
-  const isOnline = useIsOnline()
-  const open = useEffectEvent(() => navigate('SecurityAlert'))
-  const askWhetherItLasts = useEffectEvent(() => void refetch())
-  useEffect(() => {
-    if (system?.status !== 'triggered') return
-    open()
-    askWhetherItLasts()
-  }, [system, devices, isOnline])
+  const client = useQueryClient()
+  const unitId = useUnitId()
+  // Both are watched for their reads.
+  const { refetch } = useSecuritySystem()
+  useUnitDevicesQuery({ notifyOnChangeProps: [] })
+  const seen = useRef<Situation>(undefined)
 
-  // The next regular read can be half a minute away, and the sensor has already told.
-  const { data: noticed } = useUnitDevicesQuery({ select: getNoticed })
-  const askForAlarm = useEffectEvent(() => {
-    // Somebody else may have armed it since the last read.
-    if (system?.enabled) void refetch()
+  const look = useEffectEvent(() => {
+    const system = client.getQueryData<SecuritySystemRecord | null>(getSecuritySystemQueryKey(unitId))
+    const devices = client.getQueryData<DeviceRecord[]>(getUnitDevicesQueryKey(unitId))
+    const before = seen.current
+    const now = { system, devices, isOnline: store.get(settledOnlineAtom) }
+    if (before?.system === system && before?.devices === devices && before?.isOnline === now.isOnline) return
+    seen.current = now
+
+    const isTriggered = system?.status === 'triggered'
+    if (isTriggered) navigate('SecurityAlert')
+    const noticed = getNoticed(devices)
+    // The next regular read can be half a minute away, and the sensor has already told. Somebody else may have armed the
+    // system since the last one.
+    const mayBeTriggered = system?.enabled && noticed !== '' && noticed !== getNoticed(before?.devices)
+    if (isTriggered || mayBeTriggered) void refetch()
   })
+
+  // Not by the drawn state: phones stop drawing the dashboard while another tab or screen is open.
   useEffect(() => {
-    if (noticed) askForAlarm()
-  }, [noticed])
+    look()
+    const stopReads = client.getQueryCache().subscribe((event) => {
+      if (event.type === 'updated' && event.action.type === 'success') notifyManager.schedule(() => look())
+    })
+    const stopNetwork = store.sub(settledOnlineAtom, () => look())
+    return () => {
+      stopReads()
+      stopNetwork()
+    }
+  }, [client])
+}
+
+interface Situation {
+  system: SecuritySystemRecord | null | undefined
+  devices: DeviceRecord[] | undefined
+  isOnline: boolean
 }
 
 /** The sensors that report an open door or a motion. */
-const getNoticed = (devices: DeviceRecord[]) =>
+const getNoticed = (devices: DeviceRecord[] = []) =>
   devices
     .filter(({ attributes }) => attributes?.some(isAlarming))
     .map(({ id }) => id)
