@@ -12,6 +12,7 @@ test.each([
   ['three days less an hour are a distance', ago(71), true, '3 days ago'],
   ['from three days on it is the date', ago(72), true, 'Mar 7, 2025'],
   ['with the time of day where it counts', ago(72), false, 'Mar 7, 2025, 12:00 PM'],
+  ['on a phone whose clock is slow nothing has yet to happen', ago(-0.2), true, 'less than 5 seconds ago'],
   ['what cannot be read says nothing', 'soon', true, ''],
   ['nor does what is not there yet', undefined, true, ''],
 ])('%s', (_why, timestamp, dateOnly, text) => {

@@ -1,4 +1,4 @@
-import { differenceInDays, parseISO } from 'date-fns'
+import { differenceInDays, min, parseISO } from 'date-fns'
 import { useMemo, useSyncExternalStore } from 'react'
 import { every } from '../clock'
 import { useFormatDate } from './useFormatDate'
@@ -14,8 +14,10 @@ export function relativeTimestamp(
 ) {
   if (!timestamp) return ''
   try {
-    const time = parseISO(timestamp)
-    if (differenceInDays(new Date(), time) < 3) return formatDistanceToNow(time, true)
+    const now = new Date()
+    // By a phone's clock that is slow, what has just happened is still to come.
+    const time = min([parseISO(timestamp), now])
+    if (differenceInDays(now, time) < 3) return formatDistanceToNow(time, true)
     return format(time, dateOnly ? 'PP' : 'PP, h:mm a')
   } catch {
     return '' // No time that can be read.
