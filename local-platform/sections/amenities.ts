@@ -89,11 +89,11 @@ function takenTimes({ units }: World, { id, end_buffer }: Amenity, except?: stri
 function startsOn(day: TZDate, { schedule_hours, interval, timezone }: Amenity) {
   const hours = schedule_hours.find(({ days }) => days.includes(day.getDay() + 1))
   if (!hours) return []
-  const step = interval || 15
-  const starts: TZDate[] = []
-  for (let at = dayMinutes(hours.start_time); at + step <= dayMinutes(hours.end_time); at += step) {
-    starts.push(new TZDate(day.getFullYear(), day.getMonth(), day.getDate(), 0, at, timezone))
-  }
+  const step = (interval || 15) * minute
+  const momentOf = (time: string) =>
+    Number(new TZDate(day.getFullYear(), day.getMonth(), day.getDate(), 0, dayMinutes(time), timezone))
+  const starts: number[] = []
+  for (let at = momentOf(hours.start_time); at + step <= momentOf(hours.end_time); at += step) starts.push(at)
   return starts
 }
 
@@ -111,7 +111,7 @@ function availabilityOf(world: World, amenity: Amenity, except?: string) {
       date: `${day.getFullYear()}-${two(day.getMonth() + 1)}-${two(day.getDate())}`,
       times: startsOn(day, amenity).map((start) => ({
         date_time: new Date(start).toISOString(),
-        available: isFree(Number(start)),
+        available: isFree(start),
       })),
     }
   })
