@@ -10,7 +10,7 @@ import { reasonsOf } from '../../../utils/http'
 import { a11y, common } from '../../../utils/strings'
 import { useCloseStack } from '../useCloseStack'
 import { useGenerateAccessCodeMutation, useReplaceAccessCodeMutation } from './codeChange'
-import { findCodes } from './findCodes'
+import { findCodes, findLatestCodes } from './findCodes'
 import { CodeInstructions, DisplayCode, PollingIndicatorIcon, StatusHeader } from './outcome'
 import { SuccessErrorModals } from './SuccessErrorModals'
 import { useUnitAccessDelayedFetcher } from './useUnitAccessDelayedFetcher'
@@ -56,7 +56,7 @@ function WaitingForCode({ accessItem, code, placeholder, send, error }: WaitingF
     onPress: useCloseStack(),
   })
 
-  const codes = (stage === 'Success' && access && findCodes(access, accessItem, code)) || [placeholder]
+  const codes = (stage === 'Success' && access && findLatestCodes(access, accessItem, code)) || [placeholder]
   return (
     <ScrollView
       contentContainerStyle={{

@@ -1,5 +1,5 @@
 import type { ResidentPinCode } from '../../../utils/unitAccess'
-import { findCodes } from './findCodes'
+import { findCodes, findLatestCodes } from './findCodes'
 
 const home = { id: 1, code: '615382' }
 const community = { id: 2, code: '#2580' }
@@ -20,4 +20,9 @@ test.each<[string, string | undefined, { id: number; code: string }[], string[] 
 ])('%s', (_why, code, pins, codes) => {
   const resident = { pin_codes: pins as ResidentPinCode[], mobile: [] }
   expect(findCodes({ resident }, home, code)).toEqual(codes)
+})
+
+test('a new code that another phone has replaced is no longer named', () => {
+  const resident = { pin_codes: [{ id: 1, code: '8362' }, community] as ResidentPinCode[], mobile: [] }
+  expect(findLatestCodes({ resident }, home, '0719')).toEqual(['8362', '#2580'])
 })

@@ -13,3 +13,7 @@ export function findCodes({ resident }: Pick<UnitAccess, 'resident'>, old: OldCo
   const found = pins.find(isNew)
   return found && [found.code, ...pins.flatMap((pin) => (pin === found ? [] : pin.code))]
 }
+
+/** The same once the lock has had the new code: another phone may have replaced it since. */
+export const findLatestCodes = (access: Pick<UnitAccess, 'resident'>, old: OldCode, code?: string) =>
+  findCodes(access, old, code) ?? findCodes(access, old)
