@@ -32,9 +32,9 @@ async function fillIn(page: Page, text: string) {
   await description(page).fill(text)
 }
 
-/** The first day that the calendar offers. */
+/** The first day that the calendar offers, which a tap on the field's picture opens, too. */
 async function chooseDay(page: Page) {
-  await page.getByRole('button', { name: /^Date/ }).tap()
+  await page.getByRole('button', { name: /^Date/ }).tap({ position: { x: 28, y: 28 } })
   await page.getByRole('gridcell', { disabled: false }).first().tap()
 }
 

@@ -2,7 +2,7 @@ import { CloseCircleSolid, ExclamationCircleSolid, ShieldDisabled, type IconComp
 import { useWebEvent } from '@habitra/hooks'
 import { useTheme, type ThemeColor } from '@habitra/tokens'
 import { useRef, type ComponentType, type ReactNode, type RefObject } from 'react'
-import type { TextInput, View } from 'react-native'
+import { View, type TextInput } from 'react-native'
 import { getFieldState, type FieldProps, type FieldStatus } from './fieldState'
 import { useKitTexts } from '../kitTexts'
 import { HStack } from '../Stack'
@@ -64,11 +64,10 @@ export function useTextInputAdornment({
     clearAdornmentRef,
     /** For `useTextInputStyles`. */
     endInset: adornmentInset + 32 * Math.max(endIcons - 1, 0),
-    startAdornment: Start && <Start {...iconProps} />,
+    startAdornment: Start && <AdornmentIcon Icon={Start} {...iconProps} />,
     endAdornment: (
-      // What can't be pressed lets a touch through to the field.
       <HStack spacing={8} align="center" pointerEvents="box-none">
-        {isInvalid && <ExclamationCircleSolid {...iconProps} />}
+        {isInvalid && <AdornmentIcon Icon={ExclamationCircleSolid} {...iconProps} />}
         {canClear && (
           <AdornmentButton
             ref={clearAdornmentRef}
@@ -80,9 +79,16 @@ export function useTextInputAdornment({
             <CloseCircleSolid size={24} color={colors.inputClearAdornment} />
           </AdornmentButton>
         )}
-        {EndAdornment && <EndAdornment {...iconProps} />}
+        {EndAdornment && <AdornmentIcon Icon={EndAdornment} {...iconProps} />}
         {endAdornment}
       </HStack>
     ),
   }
 }
+
+/** Lets a touch through to the field. */
+const AdornmentIcon = ({ Icon, ...props }: { Icon: AdornmentComponent; size: number; color: string }) => (
+  <View pointerEvents="none">
+    <Icon {...props} />
+  </View>
+)
