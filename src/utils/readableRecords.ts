@@ -55,6 +55,13 @@ export function readablePage<Sent extends object, Page extends { records: Sent[]
   return { ...data, records: readRecords(what, data.records, isReadable, read) }
 }
 
+/** What stands in a list as the platform sends it. */
+export type SentRecord = { id?: unknown } | null
+
+/** Whether a list holds the record, be it one that its reader has to leave out. One without a readable id may be any. */
+export const isSent = (sent: readonly SentRecord[], id: number) =>
+  sent.some((record) => Number(record?.id ?? id) === id)
+
 /** For a list inside a record, which is worth more than this part of it. */
 export const listOf = <Entry>(entries: Entry[] | null | undefined): Entry[] => (Array.isArray(entries) ? entries : [])
 

@@ -3,9 +3,10 @@ import { extendResult, useQueryRefresh } from '@habitra/hooks'
 import { useQuery, type UseQueryOptions } from '@tanstack/react-query'
 import { useAtomValue } from 'jotai'
 import { socketConnectedAtom } from '../../app/store/atoms/socket'
-import { filterDevicesById, getUnitDevices, getUnitDevicesQueryKey } from '../../utils/devices'
+import { filterDevicesById, getDevices, getUnitDevices, getUnitDevicesQueryKey } from '../../utils/devices'
 import { getTimeLimit, urgent } from '../../utils/queryClient'
 import { useIsUnitLeft, useUnitId } from '../../utils/units'
+import { useGone } from '../useGone'
 // Imported for its effect: it has to be listening before the first read.
 import './followedUnit'
 
@@ -44,4 +45,14 @@ export function useUnitDevicesQuery<Data = DeviceRecord[]>(options?: UnitDevices
 export function useUnitDevice(id: number | undefined, options?: UnitDevicesOptions<DeviceRecord[]>) {
   const query = useUnitDevicesQuery({ select: (devices) => filterDevicesById({ devices, id }), ...options })
   return extendResult(query, { data: query.data?.[0] ?? null })
+}
+
+/** Which of the chosen devices the current unit no longer has. */
+export function useGoneDevices(ids: readonly number[]) {
+  const unitId = useUnitId()
+  return useGone(ids, {
+    queryKey: getUnitDevicesQueryKey(unitId),
+    records: useUnitDevicesQuery().data,
+    readSent: async () => (unitId ? (await getDevices(unitId)).records : []),
+  })
 }

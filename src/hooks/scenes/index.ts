@@ -6,6 +6,7 @@ export {
   useDeleteSceneMutation,
   useExecuteSceneMutation,
   useGetSceneByID,
+  useGoneScenes,
   usePatchSceneMutation,
   useScenesByUnitQuery,
 } from './queries'

@@ -2,12 +2,14 @@ import type { DeviceRecord } from '@habitra/device-kit'
 import type { PaginatedResponse } from '@habitra/hooks'
 import { useMutation, useQuery, useQueryClient, type QueryClient, type UseQueryOptions } from '@tanstack/react-query'
 import type { DeviceAttributeEffect } from '../../utils/deviceEffects'
-import { getDevices, getUnitDevicesQueryKey, type ApiDevice } from '../../utils/devices'
+import { getDevices, getUnitDevicesQueryKey } from '../../utils/devices'
 import { mergeEntries, mergeRecord, readForSave, type Edit } from '../../utils/edits'
 import { getTimeLimit } from '../../utils/queryClient'
+import { isSent } from '../../utils/readableRecords'
 import { scenesApi, type Scene, type SceneBody } from '../../utils/scenes'
 import { changeOrCreateSurely, deleteSurely, holdsEntries } from '../../utils/sureWrites'
 import { useUnitId } from '../../utils/units'
+import { useGone } from '../useGone'
 import { useSureCreation } from '../useSureCreation'
 
 type Id = number | undefined
@@ -35,6 +37,16 @@ export function useScenesByUnitQuery<Data = ScenePage>(
 /** One scene of the current unit, undefined while there is none. Draws again only when that scene changes. */
 export const useGetSceneByID = (id: Id) =>
   useScenesByUnitQuery({ page: 1 }, { select: ({ records }) => records.filter((scene) => scene.id === id) }).data?.[0]
+
+/** Which of the chosen scenes the current unit no longer has. */
+export function useGoneScenes(ids: readonly number[]) {
+  const unitId = useUnitId()
+  return useGone(ids, {
+    queryKey: getScenesByUnitQueryKey(unitId, { page: 1 }),
+    records: useScenesByUnitQuery({ page: 1 }).data?.records,
+    readSent: () => scenesApi.getSentScenes({ unitId }),
+  })
+}
 
 const readScenes = async (unitId: Id) => (await scenesApi.getScenesByUnit({ unitId })).records
 
@@ -102,8 +114,8 @@ export function usePatchSceneMutation(unitId: Id, sceneId: Id) {
 async function withoutGone(client: QueryClient, unitId: Id, states: DeviceAttributeEffect[]) {
   const listed = client.getQueryData<DeviceRecord[]>(getUnitDevicesQueryKey(unitId))
   if (!unitId || states.every(({ device_id }) => listed?.some(({ id }) => id === device_id))) return states
-  const sent: (Partial<ApiDevice> | null)[] = (await getDevices(unitId)).records
-  return states.filter(({ device_id }) => sent.some((device) => (device?.id ?? device_id) === device_id))
+  const { records } = await getDevices(unitId)
+  return states.filter(({ device_id }) => isSent(records, device_id))
 }
 
 /** A scene sets at least one device: where two residents have removed the last ones, this one's choice holds. */

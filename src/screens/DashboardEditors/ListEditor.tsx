@@ -24,8 +24,10 @@ interface Section<Entry> {
 interface ListEditorProps<Entry> extends RowLooks {
   /** What the dashboard shows now, in its order. */
   stored: Entry[]
-  /** Leaves out what the unit no longer has. */
-  withoutGone: (entries: Entry[]) => Entry[]
+  /** All that is chosen and that the unit still has: a save keeps the place of what can't be read just then. */
+  held: Entry[]
+  /** Leaves out what isn't among the records that were read: there is nothing to show of it. */
+  onlyListed: (entries: Entry[]) => Entry[]
   edit: (action: ActionName, entry: Entry, entries: Entry[]) => Entry[]
   /** All that can be added, given a function that says whether an entry is still missing. */
   getSections: (isMissing: (entry: Entry) => boolean) => Section<Entry>[]
@@ -45,6 +47,7 @@ interface ListEditorProps<Entry> extends RowLooks {
 /** Chooses what a part of the dashboard shows, and in which order. */
 export function ListEditor<Entry>({
   stored,
+  held,
   edit,
   getSections,
   getKey,
@@ -56,13 +59,13 @@ export function ListEditor<Entry>({
   traces,
   onSave,
   onCancel,
-  withoutGone,
+  onlyListed,
   ...looks
 }: ListEditorProps<Entry>) {
   const { colors, spacing } = useTheme()
   const scroll = useAnimatedRef<Animated.ScrollView>()
   const { isReady } = useFreshStart(useUserPreferences())
-  const { entries, setEntries } = useWorkingList({ stored, withoutGone, getKey })
+  const { entries, setEntries } = useWorkingList({ stored, onlyListed, getKey })
   const keys = entries.map(getKey)
   useTraceEnds(traces, keys.join())
 
@@ -102,7 +105,7 @@ export function ListEditor<Entry>({
           label={saveLabel}
           // An entry that is stored twice stands in the editor once.
           hasChanged={!isEqual(keys, [...new Set(stored.map(getKey))])}
-          onSave={() => onSave(entries)}
+          onSave={() => onSave(mergeEntries(getKey)({ before: [onlyListed(held)], after: entries }, held))}
           onCancel={onCancel}
         />
         {title && header(title)}
@@ -202,9 +205,9 @@ function SectionHeader({ title }: { title: string }) {
   )
 }
 
-type WorkingList<Entry> = Pick<ListEditorProps<Entry>, 'stored' | 'withoutGone' | 'getKey'>
+type WorkingList<Entry> = Pick<ListEditorProps<Entry>, 'stored' | 'onlyListed' | 'getKey'>
 
-function useWorkingList<Entry>({ stored, withoutGone, getKey }: WorkingList<Entry>) {
+function useWorkingList<Entry>({ stored, onlyListed, getKey }: WorkingList<Entry>) {
   const [known, setKnown] = useState(stored)
   const [working, setWorking] = useState(() => {
     const keys = stored.map(getKey)
@@ -217,8 +220,8 @@ function useWorkingList<Entry>({ stored, withoutGone, getKey }: WorkingList<Entr
     setWorking(mergeEntries(getKey)({ before: [known], after: working }, stored))
   }
   return {
-    entries: withoutGone(working),
-    setEntries: (change: (latest: Entry[]) => Entry[]) => setWorking((latest) => change(withoutGone(latest))),
+    entries: onlyListed(working),
+    setEntries: (change: (latest: Entry[]) => Entry[]) => setWorking((latest) => change(onlyListed(latest))),
   }
 }
 

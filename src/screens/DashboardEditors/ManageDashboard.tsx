@@ -20,7 +20,9 @@ import {
   moveWidgetUp,
   removeWidget,
 } from '../../hooks/dashboardWidgets'
+import { useGoneDevices } from '../../hooks/devices'
 import { useHasAnyAccess } from '../../hooks/persona'
+import { useRingDevices } from '../../hooks/ring'
 import { useSetUserPreferences, useUserPreferences } from '../../hooks/userPreferences'
 import { logEvent } from '../../utils/analytics'
 import { customTraceStart } from '../../utils/customTraces'
@@ -41,15 +43,17 @@ import { useIsLayoutReady } from './useIsLayoutReady'
 export const ManageDashboard = () => (useIsLayoutReady() ? <ManageDashboardContent /> : <LayoutPending />)
 
 function ManageDashboardContent() {
-  const { preferredDashboardWidgets: stored = [], allWidgets, withoutGone } = useFilteredDashboardWidgets()
+  const { preferredDashboardWidgets: stored = [], allWidgets, onlyListed } = useFilteredDashboardWidgets()
   const getSections = useSections(allWidgets)
   const getName = useWidgetNames()
+  const held = useHeldWidgets()
   const save = useSave({ stored, allWidgets })
   const { formatString, manage_dashboard_remove_item_label, add_widget } = localeStrings
   return (
     <ListEditor
       stored={stored}
-      withoutGone={withoutGone}
+      held={held}
+      onlyListed={onlyListed}
       edit={(action, widget, widgets) => edits[action]({ widget, widgets })}
       getSections={getSections}
       getKey={getDashboardWidgetKey}
@@ -67,6 +71,17 @@ function ManageDashboardContent() {
       onCancel={() => logEvent(dashboardEditCancelEventData)}
     />
   )
+}
+
+/** What is chosen, without the devices and cameras that have left the home. */
+function useHeldWidgets() {
+  const { data: widgets = [] } = useUserPreferences({ select: ({ dashboard }) => dashboard.widgets })
+  const { data: cameras } = useRingDevices()
+  const { gone } = useGoneDevices(widgets.flatMap((widget) => (widget.type === 'device' ? widget.data.id : [])))
+  return widgets.filter((widget) => {
+    if (widget.type === 'device') return !gone.includes(widget.data.id)
+    return widget.type !== 'ring_device' || !cameras || cameras.some(({ id }) => id === widget.data.id)
+  })
 }
 
 const edits = { add: addWidget, remove: removeWidget, up: moveWidgetUp, down: moveWidgetDown }

@@ -1,5 +1,5 @@
 import { addScene, moveSceneDown, moveSceneUp, removeScene } from '../../hooks/dashboardWidgets'
-import { useFilteredScenes, useScenesByUnitQuery } from '../../hooks/scenes'
+import { useFilteredScenes, useGoneScenes, useScenesByUnitQuery } from '../../hooks/scenes'
 import { useSetUserPreferences, useUserPreferences } from '../../hooks/userPreferences'
 import { logEvent } from '../../utils/analytics'
 import { customTraceStart } from '../../utils/customTraces'
@@ -24,6 +24,8 @@ export function ManageScenes() {
 
 function ManageScenesContent({ scenes }: { scenes: Scene[] }) {
   const { preferredScenes } = useFilteredScenes(scenes)
+  const { data: chosen = [] } = useUserPreferences({ select: ({ dashboard }) => dashboard.scenes })
+  const { gone } = useGoneScenes(chosen.map(({ data }) => data.id))
   const save = useSave()
   const getApiScene = ({ data }: SceneWidget) => scenes.find(({ id }) => id === data.id)
   const { add_scene_a11y_hint, remove_scene_a11y_hint, formatString } = a11y.localeStrings
@@ -31,7 +33,8 @@ function ManageScenesContent({ scenes }: { scenes: Scene[] }) {
   return (
     <ListEditor
       stored={transformPreferredScenes(preferredScenes)}
-      withoutGone={(entries) => entries.filter(getApiScene)}
+      held={chosen.filter(({ data }) => !gone.includes(data.id))}
+      onlyListed={(entries) => entries.filter(getApiScene)}
       edit={(action, scene, entries) => edits[action]({ scene, scenes: entries })}
       getSections={(isMissing) => [
         { title: localeStrings.my_scenes, entries: transformPreferredScenes(scenes).filter(isMissing) },

@@ -2,7 +2,7 @@ import type { PaginatedResponse } from '@habitra/hooks'
 import { isValidHex } from '@habitra/utils'
 import { objectToDeviceAttributes, type DeviceAttributeEffect } from '../deviceEffects'
 import { anyAnswer, answerWith, api, apiPath, outlastingThePage, type ReadOptions } from '../http'
-import { readablePage, readableRecord, readableRecords, withTexts } from '../readableRecords'
+import { readablePage, readableRecord, readableRecords, withTexts, type SentRecord } from '../readableRecords'
 import { availableColors, firstColor } from './colors'
 
 type SceneDeviceState = DeviceAttributeEffect & { device_name: string; device_type: string }
@@ -33,9 +33,15 @@ interface OneScene extends InUnit {
 const pathOfAll = ({ unitId }: InUnit) => apiPath`/v2/units/${unitId}/scenes`
 const pathOf = ({ unitId, sceneId }: OneScene) => apiPath`/v2/units/${unitId}/scenes/${sceneId}`
 
+const getPage = (unit: InUnit, options?: ReadOptions) => api.get<PaginatedResponse<Scene>>(pathOfAll(unit), options)
+
 async function getScenesByUnit(unit: InUnit, options?: ReadOptions) {
-  const page = await api.get<PaginatedResponse<Scene>>(pathOfAll(unit), options)
-  return readablePage('scenes', page, 1, isReadable, withReadableStates)
+  return readablePage('scenes', await getPage(unit, options), 1, isReadable, withReadableStates)
+}
+
+/** With those that can't be read. */
+async function getSentScenes(unit: InUnit): Promise<readonly SentRecord[]> {
+  return (await getPage(unit)).records
 }
 
 const isReadable = ({ id, device_states }: Partial<Scene>) => typeof id === 'number' && Array.isArray(device_states)
@@ -77,6 +83,7 @@ async function executeScene({ tappedAt, ...scene }: OneScene & { tappedAt: numbe
 
 export const scenesApi = {
   getScenesByUnit,
+  getSentScenes,
   getSceneByUnitAndSceneId,
   getSceneByHubAndSceneId,
   createScene,

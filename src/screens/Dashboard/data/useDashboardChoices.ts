@@ -34,11 +34,11 @@ export function useFilteredDashboardWidgets() {
     hasPackages: useUnitHasPackages(),
     hasAmenities: useHasAmenities(),
   }
-  const withoutGone = (widgets: DashboardWidget[]) => showPreferredDashboardWidgets(widgets, { devices, cameras })
+  const onlyListed = (widgets: DashboardWidget[]) => showPreferredDashboardWidgets(widgets, { devices, cameras })
   return {
-    preferredDashboardWidgets: preferences && withoutGone(preferences.dashboard.widgets),
-    /** Leaves out the widgets whose device or camera the unit no longer has. */
-    withoutGone,
+    preferredDashboardWidgets: preferences && onlyListed(preferences.dashboard.widgets),
+    /** Leaves out the widgets whose device or camera isn't among those that were read. */
+    onlyListed,
     allWidgets: getAllWidgets({ ...widgetFlags, hasAnyBle }, { devices, cameras }),
     widgetFlags: { ...widgetFlags, hasAnyDevice, hasRingDevice },
   }
