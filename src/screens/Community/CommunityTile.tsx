@@ -1,4 +1,5 @@
 import { Box, plainText, Skeleton, Typography, useTheme } from '@habitra/native-ui'
+import { useState } from 'react'
 import { Image, View } from 'react-native'
 import { CommunityTileIllustration } from './CommunityTileIllustration'
 import { localeStrings } from './strings'
@@ -26,6 +27,7 @@ export function CommunityTile({
   isLoading,
 }: CommunityTileProps) {
   const { rounding, spacing } = useTheme()
+  const [unreadable, setUnreadable] = useState<string>()
   if (isLoading) return <Skeleton width="100%" height={150} />
   const line = [city, `${state} ${zip}`.trim()].filter(Boolean).join(', ')
   return (
@@ -40,12 +42,13 @@ export function CommunityTile({
         padding: spacing.md,
       }}
     >
-      {image ? (
+      {image && image !== unreadable ? (
         <Image
           accessible
           role="img"
           aria-label={localeStrings.unit_image}
           source={{ uri: image }}
+          onError={() => setUnreadable(image)}
           style={{ width: 100, height: 100, borderRadius: rounding.lg }}
         />
       ) : (

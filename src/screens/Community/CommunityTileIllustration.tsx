@@ -7,7 +7,7 @@ const dark = { ground: '#24414A', line: '#9BD9E0', wall: '#2B3139', lit: '#D9A24
 const CommunityImageLight = () => <CommunityImage colors={light} />
 const CommunityImageDark = () => <CommunityImage colors={dark} />
 
-/** Houses that are lived in, for a community without a photo. */
+/** Houses that are lived in, for a community without a photo that can be shown. */
 export const CommunityTileIllustration = () =>
   useTheme().isDarkMode ? <CommunityImageDark /> : <CommunityImageLight />
 
