@@ -26,6 +26,9 @@ export function ToolkitHeader({ back, navigation, options }: HeaderProps) {
         headerLeft={options.headerLeft ?? (back && goBack)}
         // Not the route's name, which nobody has written for residents.
         title={getHeaderTitle(options, '')}
+        // The toolkit keeps more room free beside the title than the button on the right takes.
+        headerTitleContainerStyle={[{ flexShrink: 1, maxWidth: '100%' }, options.headerTitleContainerStyle]}
+        headerRightContainerStyle={[{ flexBasis: 'auto', paddingLeft: 8 }, options.headerRightContainerStyle]}
       />
     </View>
   )
