@@ -13,7 +13,7 @@ type Props = ComponentProps<typeof SliderBase> & {
 export function DeviceLevelDetails({ actions, buttonProps, ...slider }: Props) {
   const { spacing } = useTheme()
   return (
-    <VStack align="center" spacing={spacing.lg} width={260}>
+    <VStack align="center" spacing={spacing.lg} width={260} style={{ maxWidth: '100%' }}>
       <SliderBase {...slider} style={{ width: '100%' }} />
       <HStack flexChildren spacing={spacing.sm} width="100%">
         {actions.map((action) => (

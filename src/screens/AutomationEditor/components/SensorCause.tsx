@@ -50,7 +50,7 @@ function Choice({ attribute, labels: [whenFalse, whenTrue], onChange, children }
     <VStack align="center" width="100%">
       {children}
       <View style={{ width: '100%', padding: spacing.md }}>
-        <DeviceActions actions={actions} props={{ ...actionButtonProps, contentStyle: { paddingHorizontal: 0 } }} />
+        <DeviceActions actions={actions} props={actionButtonProps} />
       </View>
     </VStack>
   )

@@ -1,5 +1,6 @@
 import { Button, HStack, IconButton, type ButtonProps } from '@habitra/shared-ui'
 import { useTheme } from '@habitra/tokens'
+import { useWindowDimensions } from 'react-native'
 import type { DeviceIconAction, DeviceTextAction } from '../card/DeviceCardActions'
 
 /** Beside the fields of a card's action, any of the button's own. */
@@ -12,7 +13,7 @@ export function DeviceActions({ actions, props }: Props) {
   const { spacing } = useTheme()
   if (actions.length === 0) return null
   return (
-    <HStack flexChildren wrap spacing={spacing.sm}>
+    <HStack flexChildren wrap spacing={spacing.sm} width="100%" style={{ alignSelf: 'center', maxWidth: 320 }}>
       {actions.map((action, index) =>
         'icon' in action ? (
           <DeviceActionWithIcon key={index} {...action} />
@@ -24,11 +25,23 @@ export function DeviceActions({ actions, props }: Props) {
   )
 }
 
-export const DeviceActionWithText = ({ label, active, disabled, ...props }: DeviceDetailTextAction) => (
-  <Button variation="outlined" {...props} disabled={disabled || active}>
-    {label}
-  </Button>
-)
+/** The button is as wide as its share of the row, so that the label can have all of it. */
+export function DeviceActionWithText({ label, active, disabled, ...props }: DeviceDetailTextAction) {
+  const { width } = useWindowDimensions()
+  return (
+    <Button
+      variation="outlined"
+      contentStyle={{ paddingHorizontal: 0 }}
+      textStyle={width < 350 && { fontSize: 14 }}
+      // As high as a neighbour whose label takes two lines.
+      style={{ flexGrow: 1 }}
+      {...props}
+      disabled={disabled || active}
+    >
+      {label}
+    </Button>
+  )
+}
 
 export const DeviceActionWithIcon = ({
   icon,
