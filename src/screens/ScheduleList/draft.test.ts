@@ -73,11 +73,13 @@ test('a new schedule keeps doors closed, and half a time, or none, is never sent
   ])
 })
 
-test('a record that cannot be read is shown without what it lacks', () => {
-  const { time_cause } = toDraft(schedule(1, '7 am', ['Friday', 'Someday' as DayName, 'Sunday']))
-  expect(time_cause).toEqual({ time: undefined, repeat_on: [0, 5] })
+test('a record that cannot be read is shown without what it lacks, and keeps what it has', () => {
+  const days: DayName[] = ['Friday', 'Someday' as DayName, 'Sunday']
+  expect(toDraft(schedule(1, '7 am', days)).time_cause).toMatchObject({ time: undefined, repeat_on: [0, 5] })
+  const stored = toDraft(schedule(1, '07:00:00', days, { locked: 'true' }))
+  expect(toScheduleBody(stored, DEVICE)?.time_cause?.repeat_on).toEqual(['Sunday', 'Friday', 'Someday'])
   const bare = { ...schedule(1, '', []), time_cause: undefined as never }
-  expect(toDraft(bare).time_cause).toEqual({ time: undefined, repeat_on: [] })
+  expect(toDraft(bare).time_cause).toMatchObject({ time: undefined, repeat_on: [] })
 })
 
 test('schedules stand in the order of the week, then of the day', () => {

@@ -13,7 +13,7 @@ import {
   removeIrrelevantAttributeEffects,
   setpointsByMode,
 } from '../../utils/deviceOutcomes'
-import { convertDaysToNumbers, getDayOfWeek } from '../../utils/weekdays'
+import { convertDaysToNumbers, getDayOfWeek, isDayName, type DayName } from '../../utils/weekdays'
 
 /** A schedule as its card edits it. */
 export interface ScheduleDraft {
@@ -26,24 +26,30 @@ export interface ScheduleDraft {
     time?: TimeValue
     /** In the order of the week. */
     repeat_on: readonly Weekday[]
+    /** Days of the record that can't be read: they go back as they came. */
+    unknown_days?: readonly DayName[]
   }
   device_attribute_effects: readonly DeviceAttributeEffect[]
 }
 
 /** What can't be read counts as not chosen. */
-export const toDraft = (record: ScheduleEvent): ScheduleDraft => ({
-  id: record.id,
-  name: record.name ?? '',
-  is_system_generated: record.is_system_generated ?? false,
-  time_cause: {
-    time: readTime(record.time_cause?.time),
-    repeat_on: sortDays(convertDaysToNumbers(record.time_cause?.repeat_on ?? [])),
-  },
-  device_attribute_effects: record.device_attribute_effects.map((effect) => ({
-    ...effect,
-    target_state: String(effect.target_state),
-  })),
-})
+export function toDraft(record: ScheduleEvent): ScheduleDraft {
+  const days = record.time_cause?.repeat_on ?? []
+  return {
+    id: record.id,
+    name: record.name ?? '',
+    is_system_generated: record.is_system_generated ?? false,
+    time_cause: {
+      time: readTime(record.time_cause?.time),
+      repeat_on: sortDays(convertDaysToNumbers(days)),
+      unknown_days: days.filter((day: string) => !isDayName(day)),
+    },
+    device_attribute_effects: record.device_attribute_effects.map((effect) => ({
+      ...effect,
+      target_state: String(effect.target_state),
+    })),
+  }
+}
 
 function readTime(text = '') {
   try {
@@ -148,6 +154,6 @@ export function toScheduleBody(draft: ScheduleDraft, deviceId: number): Schedule
   return {
     device_attribute_effects: removeIrrelevantAttributeEffects(objectToDeviceAttributes(deviceId, states)),
     name: `createorupdate-event-model-${deviceId}-${Date.now()}`,
-    time_cause: { time, repeat_on: time_cause.repeat_on.map(getDayOfWeek) },
+    time_cause: { time, repeat_on: [...time_cause.repeat_on.map(getDayOfWeek), ...(time_cause.unknown_days ?? [])] },
   }
 }
