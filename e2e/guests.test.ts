@@ -280,9 +280,8 @@ test('a guest whose access somebody else has just revoked is not shown as if it 
   guestsOf(platform).splice(1, 1)
   await save(page)
   await expect(page.getByText('This no longer exists')).toBeVisible()
-  await expect(field(page, 'First Name')).toHaveValue('Thomas')
+  await expect(field(page, 'First Name')).toBeHidden()
   await button(page, 'Navigate back').tap()
-  await button(page, 'Yes').tap()
   await button(page, 'Go back').tap()
 
   await button(page, /Lucia Morales/).tap()

@@ -13,7 +13,6 @@ import { getGuestPinCodeAccessItem, type AccessFormValues } from '../../../utils
 import { useFormErrorBanner, useSuccessBanner } from '../../../utils/banners'
 import { statusOf } from '../../../utils/http'
 import { useFeatureCounter } from '../../../utils/review'
-import { common } from '../../../utils/strings'
 import { useDefaultCountry } from '../../../utils/support'
 import { useUnitId } from '../../../utils/units'
 import { AccessForm } from './AccessForm'
@@ -44,6 +43,8 @@ export function EditAccess() {
   const showSuccess = useSuccessBanner()
   const countUse = useFeatureCounter()
   const guard = useRef<PreventBackHandle>(null)
+  // By somebody else, perhaps only while it is edited.
+  const isRevoked = (latest: typeof access) => latest?.guests?.every(({ id }) => id !== guestId)
   useHeaderLeftBack({})
 
   const save = async (values: AccessFormValues) => {
@@ -51,14 +52,15 @@ export function EditAccess() {
     try {
       await update({ edit: toEdit(toGuestAccess(type, values)), codeId: accessItem.id, guestId, deviceId })
     } catch (error) {
-      showError(describeFailure(error))
+      if (statusOf(error) === 404 && isRevoked((await query.refetch({ cancelRefetch: false })).data)) return
+      showError(describeRefusal(error) || localeStrings.failed_update_guest_code)
       return
     }
     countUse('residentCodes')
     showSuccess(localeStrings.success_update_guest_access)
     guard.current?.leaveStack()
   }
-  if (isReady && access?.guests && !guest) return <RecordGone listedIn={getUnitAccessQueryKey(unitId)} />
+  if (isReady && isRevoked(query.data)) return <RecordGone listedIn={getUnitAccessQueryKey(unitId)} />
   return (
     <AccessForm
       accessItemType={type}
@@ -72,9 +74,3 @@ export function EditAccess() {
     />
   )
 }
-
-/** Somebody else may have revoked the guest's access while it was edited. */
-const describeFailure = (error: unknown) =>
-  statusOf(error) === 404
-    ? common.localeStrings.record_gone
-    : describeRefusal(error) || localeStrings.failed_update_guest_code
