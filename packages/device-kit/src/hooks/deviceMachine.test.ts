@@ -231,6 +231,19 @@ test.each([
   expect(onMessage.mock.calls).toEqual(messages)
 })
 
+test.each([
+  ['late', () => new Promise(() => {})],
+  ['refused', () => Promise.reject(new Error('Network Error'))],
+])('a lock that has locked is not called %s while its card is on a tab that is not drawn', async (_what, reply) => {
+  const { command, shown, mutate, getDevice, onMessage } = mount({ timeout: 10_000 })
+  mutate.mockImplementation(reply)
+  command(lock)
+  getDevice.mockReturnValue(locked)
+  await jest.advanceTimersByTimeAsync(10_000)
+  expect(shown()).toBe('idle')
+  expect(onMessage).not.toHaveBeenCalled()
+})
+
 test('a record that only says what the platform has yet to do leaves the command waiting', () => {
   const { machine, command, shown } = mount()
   command(lock)

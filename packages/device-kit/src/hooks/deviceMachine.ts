@@ -24,7 +24,7 @@ export type DeviceMessaging = {
   onMessage?: (message: string, level: 'error' | 'warning') => (() => void) | void
   onScheduleMessage?: (id: number, date: Date, message: string, priority: DeviceScheduledMessage['priority']) => void
   onCancelMessage?: (id: number) => void
-  /** The newest record of a device, for a card that has gone and is given none any more. */
+  /** The newest record of a device, for a card that has gone or isn't drawn, and is given none any more. */
   getDevice?: (id: number) => DeviceRecord | undefined
 }
 
@@ -93,6 +93,8 @@ export function createDeviceMachine(initialHost: DeviceHost) {
         return withdrawMessage?.()
       case 'timeout':
         return timerEffectFn(host.options?.timeout ?? defaultTimeout, () => {
+          catchUp()
+          if (!store.getState().isLoading) return
           if (mounted || isSilent(host.getDevice?.(host.device.id))) handle({ type: 'timeoutElapsed' })
         })
     }
@@ -130,12 +132,29 @@ export function createDeviceMachine(initialHost: DeviceHost) {
       waiting = undefined
       request().then(
         (result) => result === null && dispatchIfLast({ type: 'nothingSent' }),
-        (error) => dispatchIfLast({ type: 'mutationFailed', payload: { message: String(error?.message ?? error) } }),
+        (error) => {
+          catchUp()
+          dispatchIfLast({ type: 'mutationFailed', payload: { message: String(error?.message ?? error) } })
+        },
       )
     }
     clearTimeout(waiting?.timer)
     if (options?.debounceMutation === false) return send()
     waiting = { timer: setTimeout(send, options?.debounceMutation || 350), send }
+  }
+
+  /** A record that differs only in what the platform has yet to do is no news of the device. */
+  function sync(device: DeviceRecord) {
+    const next = withoutPending(device)
+    if (isEqual(next, synced)) return
+    synced = next
+    dispatch({ type: 'serverSync', payload: device })
+  }
+
+  /** Phones don't draw a card while another tab is open: the answer may be there, and nobody has given it to the card. */
+  function catchUp() {
+    const latest = mounted && host.getDevice?.(host.device.id)
+    if (latest) sync(latest)
   }
 
   const sendNow = () => {
@@ -151,13 +170,7 @@ export function createDeviceMachine(initialHost: DeviceHost) {
     connect: (nextHost: DeviceHost) => {
       host = nextHost
     },
-    /** A record that differs only in what the platform has yet to do is no news of the device. */
-    sync: (device: DeviceRecord) => {
-      const next = withoutPending(device)
-      if (isEqual(next, synced)) return
-      synced = next
-      dispatch({ type: 'serverSync', payload: device })
-    },
+    sync,
     /** Returns what ends it: a command that still waits is sent then, since the resident has been told that it is. */
     start: () => {
       mounted = true
