@@ -1,7 +1,7 @@
 import { renderHook } from '@testing-library/react-native'
 import { Platform } from 'react-native'
 import { accessControl } from '../bridges/accessControl/fake'
-import type { AppStatus } from '../bridges/appState'
+import { appState as phone, type AppStatus } from '../bridges/appState/fake'
 import { useDisableApplePay } from './useDisableApplePay'
 
 test('Apple Pay is held back only while the app of a unit with Salto locks is in front', () => {
@@ -17,6 +17,11 @@ test('Apple Pay is held back only while the app of a unit with Salto locks is in
   expect(accessControl.state.applePay).toBe(false)
   expect([offered(true, 'background'), offered(true, 'active'), offered(false, 'active')]).toEqual([true, false, true])
   rerender({ isSalto: true, appState: 'active' })
+  const offeredUndrawn = (status: AppStatus) => {
+    phone.changes.raise(status)
+    return accessControl.state.applePay
+  }
+  expect([offeredUndrawn('background'), offeredUndrawn('active')]).toEqual([true, false])
   unmount()
   expect(accessControl.state.applePay).toBe(true)
 })
