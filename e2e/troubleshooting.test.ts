@@ -70,7 +70,7 @@ test('an offline lock leads from its card through the tests and a reboot of the 
   expect(await page.evaluate(() => localStorage.getItem('hubReboot'))).toBeNull()
 
   await press(page, 'Yes')
-  await expect(page.getByRole('status')).toHaveText('Great! Front Door is all set!')
+  await expect(page.getByRole('main', { name: 'Great! Front Door is all set!' })).toBeFocused()
   await expectAccessible(page)
   await press(page, 'Done')
   await expect(smartHome(page)).toBeVisible()

@@ -8,7 +8,7 @@ import { useTroubleshootRoute } from './useTroubleshootRoute'
 /** The device answers again. */
 export function HubSuccess() {
   const { device } = useTroubleshootRoute()
-  return <SuccessPage text={localeStrings.device_all_set} name={device?.name || localeStrings.your_device} />
+  return <SuccessPage isTitle text={localeStrings.device_all_set} name={device?.name || localeStrings.your_device} />
 }
 
 /** The lock works again after its power cycle. */
@@ -17,7 +17,14 @@ export function LockTroubleshootSuccessScreen() {
   return <SuccessPage text={localeStrings.lock_all_set} name={device?.name || localeStrings.your_lock} />
 }
 
-function SuccessPage({ text, name }: { text: string; name: string }) {
+interface SuccessPageProps {
+  /** The page has no header: its text is what it is called. */
+  isTitle?: boolean
+  text: string
+  name: string
+}
+
+function SuccessPage({ isTitle = false, text, name }: SuccessPageProps) {
   const { colors, spacing } = useTheme()
   const { exit } = useTroubleshootRoute()
   return (
@@ -27,8 +34,7 @@ function SuccessPage({ text, name }: { text: string; name: string }) {
     >
       <CheckCircle size={132} color={colors.primary} />
       <Typography
-        {...plainText}
-        role="status"
+        {...(isTitle ? { role: 'heading', 'aria-level': 1 } : { ...plainText, role: 'status' })}
         variation="semibold.body.medium"
         color="primary"
         style={{ fontSize: 18, lineHeight: 24, textAlign: 'center' }}
