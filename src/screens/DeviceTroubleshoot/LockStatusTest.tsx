@@ -43,7 +43,7 @@ export function LockStatusTestScreen() {
     />
   )
   const end = (
-    <VStack spacing={spacing.md}>
+    <VStack spacing={spacing.md} role="group" aria-label={cant_resolve_lock_remotely}>
       <Typography>{cant_resolve_lock_remotely}</Typography>
       <CreateServiceRequestButton device={device} screen="TroubleshootLockStatusTest" />
       <ExitButton />
