@@ -70,6 +70,13 @@ test('a second factor goes on, lets its owner in by code and by recovery code, a
   await expect(page.getByRole('link', { name: 'Two-Factor Authentication' })).toBeVisible()
 })
 
+test('whoever declines the offer of a second factor has the keyboard on the page below it', async ({ page }) => {
+  await openSignedIn(page, ben)
+  await button(page, 'Account Settings').click()
+  await button(page, 'Not Now').press('Enter')
+  await expect(page.getByRole('main', { name: 'Account' })).toBeFocused()
+})
+
 type Gate = (message: string, pass: () => void) => void
 const open: Gate = (_message, pass) => pass()
 

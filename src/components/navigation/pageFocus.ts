@@ -7,6 +7,7 @@ export function focusPage() {
   const { activeElement } = document
   const page = getPage()
   const isFree = activeElement === document.body || activeElement === page || activeElement?.closest(OUT_OF_REACH)
+  if (isInDialog(activeElement) && !isFree) return awaitFocus()
   if (!page || !isFree) return
   const title = findTitle()
   if (!title) return awaitTitle(page)
@@ -17,13 +18,21 @@ export function focusPage() {
   const marks = { 'aria-label': name, tabindex: '-1' }
   Object.entries(marks).forEach(([name, value]) => page.setAttribute(name, value))
   page.focus({ preventScroll: true })
-  // The dialog from which the page was opened keeps the focus until it has gone.
-  const keeper = document.activeElement
-  if (keeper !== page) keeper?.addEventListener('blur', () => setTimeout(focusPage), { once: true })
-  // Otherwise a click beside the controls would focus the page, too.
-  const unmark = () => Object.keys(marks).forEach((name) => page.removeAttribute(name))
+  if (document.activeElement !== page) awaitFocus()
+  const unmark = ({ relatedTarget }: FocusEvent) => {
+    // Otherwise a click beside the controls would focus the page, too.
+    Object.keys(marks).forEach((name) => page.removeAttribute(name))
+    // One that opens by itself has nothing else to lead back to.
+    if (isInDialog(relatedTarget)) setTimeout(focusPage)
+  }
   page.addEventListener('blur', unmark, { once: true })
 }
+
+const isInDialog = (target: EventTarget | null) =>
+  target instanceof Element && target.closest('[aria-modal="true"]') !== null
+
+/** A dialog keeps the focus until it has gone. */
+const awaitFocus = () => document.activeElement?.addEventListener('blur', () => setTimeout(focusPage), { once: true })
 
 const findTitle = () =>
   [...document.querySelectorAll('main h1')].filter((heading) => !heading.closest(OUT_OF_REACH)).at(-1)
