@@ -23,7 +23,7 @@ export function CreateScheduleOptions() {
   const { top, bottom } = useSafeAreaInsets()
   const [isInfoShown, setInfoShown] = useState(false)
   const [isExpanded, setExpanded] = useState(false)
-  // The keyboard goes on from what takes the place of the pressed button.
+  // The keyboard goes on to the button that closes the information, and back to the one that opened it.
   const { area, notePress } = useKeptFocus()
   const showInfo = (isShown: boolean) => {
     notePress()
@@ -32,10 +32,12 @@ export function CreateScheduleOptions() {
   const close = () => (isInfoShown ? showInfo(false) : closeScreen())
   usePressEsc(true, close)
   return (
-    <View ref={area} style={{ flex: 1, justifyContent: 'flex-end' }}>
+    <View ref={isInfoShown ? area : undefined} style={{ flex: 1, justifyContent: 'flex-end' }}>
       <FrostedGlassBackground modal blurAmount={5} backgroundColor={colorByMode('white', 'gray925')} />
       <Pressable role="presentation" aria-hidden tabIndex={-1} onPress={close} style={StyleSheet.absoluteFill} />
       <ScrollView
+        key={isInfoShown ? 'info' : 'options'} // Either begins at its top, with a button of its own.
+        {...(isInfoShown && { role: 'group', 'aria-label': presetStrings.infoTitle })}
         style={{ flexGrow: 0 }}
         contentContainerStyle={{
           padding: spacing.md,
@@ -46,7 +48,9 @@ export function CreateScheduleOptions() {
         {isInfoShown ? (
           <HBTRSchedulesInfo />
         ) : (
-          <Options isExpanded={isExpanded} onToggle={() => setExpanded(!isExpanded)} onInfo={() => showInfo(true)} />
+          <View ref={area}>
+            <Options isExpanded={isExpanded} onToggle={() => setExpanded(!isExpanded)} onInfo={() => showInfo(true)} />
+          </View>
         )}
         <Button
           variation="outlined"

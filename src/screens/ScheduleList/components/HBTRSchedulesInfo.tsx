@@ -24,7 +24,7 @@ export function HBTRSchedulesInfo() {
         >
           <HBTRScheduleIcon size={36} color={colors.turquoisePrimary} />
         </View>
-        <Typography variation="semibold.title.four" aria-level={2} style={{ flex: 1 }}>
+        <Typography variation="semibold.title.four" aria-level={1} style={{ flex: 1 }}>
           {presetStrings.infoTitle}
         </Typography>
       </HStack>
