@@ -7,6 +7,7 @@ export {
   getUnitAccessQueryKey,
   useCreateCommunityAccessCodeMutation,
   useDeleteAccessCodeMutation,
+  useFollowedUnitAccessQuery,
   useInvalidateUnitAccess,
   useUnitAccessQuery,
 } from './queries'

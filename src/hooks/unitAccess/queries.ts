@@ -1,4 +1,5 @@
 import { extendResult, useQueryRefresh } from '@habitra/hooks'
+import { useIsFocused } from '@react-navigation/native'
 import { useQuery, useQueryClient, type UseQueryOptions } from '@tanstack/react-query'
 import { isAxiosError } from 'axios'
 import { useErrorBanner, useFormErrorBanner } from '../../utils/banners'
@@ -57,6 +58,12 @@ export function useUnitAccessQuery<Data = UnitAccess>(options?: UnitAccessOption
   }
   return extendResult(query, { refreshing, onRefresh: refresh })
 }
+
+/**
+ * The same, read every few seconds while the screen is in front. For where codes are looked at: each has to be the one that
+ * opens the door, and another phone may change it.
+ */
+export const useFollowedUnitAccessQuery = () => useUnitAccessQuery({ refetchInterval: useIsFocused() && 10_000 })
 
 /** The resident's own keys that can't be read don't take away those that open the door until now. */
 const withHeldKeys = (read: UnitAccess, held: UnitAccess | undefined): UnitAccess =>

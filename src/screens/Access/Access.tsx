@@ -1,5 +1,5 @@
 import { CardFlatList, ListEmptyComponent, useTheme } from '@habitra/native-ui'
-import { useIsFocused, useNavigation } from '@react-navigation/native'
+import { useNavigation } from '@react-navigation/native'
 import { View } from 'react-native'
 import Animated from 'react-native-reanimated'
 import { ADD_BUTTON, AddButton } from '../../components/AddButton'
@@ -13,7 +13,7 @@ import { keepFocusBetween, useFABBottomTabInset } from '../../components/TabBar'
 import { useListReservationsQuery } from '../../hooks/amenities'
 import { useClearDeepLinkOnMount } from '../../hooks/links'
 import { useCanCreateGuestCode, useHasAmenities, useIsSalto } from '../../hooks/persona'
-import { useUnitAccessQuery } from '../../hooks/unitAccess'
+import { useFollowedUnitAccessQuery, useUnitAccessQuery } from '../../hooks/unitAccess'
 import { useDisableApplePay } from '../../hooks/useDisableApplePay'
 import { getAccessGroups, type AccessGroup } from '../../utils/accessItems'
 import { logEvent } from '../../utils/analytics'
@@ -84,7 +84,7 @@ export function Access() {
 
 /** Stands apart, so that the list isn't drawn again as another tab opens. */
 function ReadOften() {
-  useUnitAccessQuery({ refetchInterval: useIsFocused() && 10_000 })
+  useFollowedUnitAccessQuery()
   return null
 }
 

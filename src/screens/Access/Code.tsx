@@ -1,7 +1,7 @@
 import { useModalState } from '@habitra/hooks'
 import { Close, Pencil } from '@habitra/icons'
 import { Button, ConfirmDialog, drawEach, ListEmptyComponent, useTheme } from '@habitra/native-ui'
-import { useIsFocused, useNavigation, useNavigationState } from '@react-navigation/native'
+import { useNavigation, useNavigationState } from '@react-navigation/native'
 import { useEffect, useEffectEvent } from 'react'
 import { ScrollView, View } from 'react-native'
 import { useHeaderLeftButton, useHeaderRightButton, useHeaderTitle } from '../../components/HeaderOptions'
@@ -9,7 +9,7 @@ import type { MyAccessRoutes, StackNavigation } from '../../components/navigatio
 import { useOfflineBannerContext } from '../../components/OfflineBanner'
 import { ScreenFoot } from '../../components/ScreenFoot'
 import { AddPassButton, ViewPassButton } from '../../components/WalletPass'
-import { useDeleteAccessCodeMutation, useUnitAccessQuery } from '../../hooks/unitAccess'
+import { useDeleteAccessCodeMutation, useFollowedUnitAccessQuery } from '../../hooks/unitAccess'
 import { useLockCanAddAppleWalletPass, useLockCanViewAppleWalletPass } from '../../hooks/walletPass'
 import { isReadOnly, type AccessItem } from '../../utils/accessItems'
 import { logEvent } from '../../utils/analytics'
@@ -37,7 +37,7 @@ export function Code() {
   useCloseWithUnit()
 
   // What the lock does with a guest's code shows here as in the list.
-  const { isSuccess } = useUnitAccessQuery({ refetchInterval: useIsFocused() && 10_000 })
+  const { isSuccess } = useFollowedUnitAccessQuery()
   // Somebody else may have revoked them meanwhile.
   const hasNone = isSuccess && !items.length
   const isForHome = ({ type }: AccessItem) => type === 'resident'

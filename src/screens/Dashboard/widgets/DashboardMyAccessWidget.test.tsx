@@ -13,13 +13,7 @@ import DashboardMyAccessWidget from './DashboardMyAccessWidget'
 const { Navigator, Screen } = createStackNavigator<ParamListBase>()
 const MyAccess = ({ route }: { route: RouteProp<ParamListBase> }) => <Text>{JSON.stringify(route.params)}</Text>
 
-afterEach(() => jest.restoreAllMocks())
-
-test("under the wallet's sheet the resident's access opens, which counts as no tap on the card", async () => {
-  jest.replaceProperty(Platform, 'OS', 'ios')
-  jest.spyOn(Platform, 'Version', 'get').mockReturnValue('17.4' as never)
-  const platform = await enterHome(residents.ben, units.everything)
-  platform.addFault({ on: 'GET *access', change: { user: { provisioned_passes: { apple_phone: false } } } })
+const renderDashboard = () =>
   render(
     <NavigationContainer>
       <TestProviders>
@@ -32,10 +26,31 @@ test("under the wallet's sheet the resident's access opens, which counts as no t
       </TestProviders>
     </NavigationContainer>,
   )
+
+afterEach(() => jest.restoreAllMocks())
+
+test("under the wallet's sheet the resident's access opens, which counts as no tap on the card", async () => {
+  jest.replaceProperty(Platform, 'OS', 'ios')
+  jest.spyOn(Platform, 'Version', 'get').mockReturnValue('17.4' as never)
+  const platform = await enterHome(residents.ben, units.everything)
+  platform.addFault({ on: 'GET *access', change: { user: { provisioned_passes: { apple_phone: false } } } })
+  renderDashboard()
   fireEvent.press(await screen.findByRole('button', { name: 'Add to Apple Wallet' }))
   await waitFor(() => expect(wallet.state.requested).toHaveLength(1))
   expect(screen.queryByText(/My Access/)).toBeNull()
   act(() => wallet.presented.raise())
   expect(await screen.findByText(/"name":"My Access"/)).toBeTruthy()
   expect(analytics.state.events).toEqual([])
+})
+
+test('a code that is looked at is the one that opens the door, though another phone has changed it', async () => {
+  const platform = await enterHome(residents.ben, units.everything)
+  renderDashboard()
+  const hidden = await screen.findByRole('button', { name: /^Access Code hidden/ })
+  const home = platform.world.units.find(({ id }) => id === units.everything)
+  for (const pin of home?.access.get(residents.ben.id)?.resident.pin_codes ?? []) pin.code = '836241'
+  const later = Date.now() + 60_000
+  jest.spyOn(Date, 'now').mockImplementation(() => later)
+  fireEvent.press(hidden)
+  expect(await screen.findByText('836241')).toBeTruthy()
 })

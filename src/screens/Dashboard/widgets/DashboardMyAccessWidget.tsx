@@ -7,6 +7,7 @@ import { crashReporting } from '../../../bridges/crashReporting'
 import { DashboardWidgetsBase, useWidgetMenu } from '../../../components/DashboardWidgets'
 import { AddPassButton } from '../../../components/WalletPass'
 import { useUserAccess } from '../../../hooks/ownAccess'
+import { useFollowedUnitAccessQuery } from '../../../hooks/unitAccess'
 import { useLockCanAddAppleWalletPass } from '../../../hooks/walletPass'
 import { filterOnlyCodes, spellOut, type AccessItem } from '../../../utils/accessItems'
 import { logEvent } from '../../../utils/analytics'
@@ -98,6 +99,7 @@ function Code({ item: { type, code = '' } }: { item: AccessItem }) {
         useRing(),
       ]}
     >
+      {isRevealed && <ReadOften />}
       <Eye size={24} color={colors.gray050} />
       <crashReporting.Masked>
         <Typography {...plainText} variation="semibold.title.three" color="gray050">
@@ -106,6 +108,11 @@ function Code({ item: { type, code = '' } }: { item: AccessItem }) {
       </crashReporting.Masked>
     </PressableOpacity>
   )
+}
+
+function ReadOften() {
+  useFollowedUnitAccessQuery()
+  return null
 }
 
 /** The keyboard's ring, on the card's dark ground. */
