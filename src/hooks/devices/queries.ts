@@ -50,9 +50,11 @@ export function useUnitDevice(id: number | undefined, options?: UnitDevicesOptio
 /** Which of the chosen devices the current unit no longer has. */
 export function useGoneDevices(ids: readonly number[]) {
   const unitId = useUnitId()
+  const { data: records, refetch } = useUnitDevicesQuery()
   return useGone(ids, {
     queryKey: getUnitDevicesQueryKey(unitId),
-    records: useUnitDevicesQuery().data,
+    records,
+    refetch,
     readSent: async () => (unitId ? (await getDevices(unitId)).records : []),
   })
 }

@@ -41,9 +41,11 @@ export const useGetSceneByID = (id: Id) =>
 /** Which of the chosen scenes the current unit no longer has. */
 export function useGoneScenes(ids: readonly number[]) {
   const unitId = useUnitId()
+  const { data: page, refetch } = useScenesByUnitQuery({ page: 1 })
   return useGone(ids, {
     queryKey: getScenesByUnitQueryKey(unitId, { page: 1 }),
-    records: useScenesByUnitQuery({ page: 1 }).data?.records,
+    records: page?.records,
+    refetch,
     readSent: () => scenesApi.getSentScenes({ unitId }),
   })
 }

@@ -3,8 +3,8 @@ import { View } from 'react-native'
 import { getOutcomeDescription } from '../../../components/Automation'
 import { EditorSection, TriggerListItem, TriggerSwipeableListItem } from '../../../components/EditorPage'
 import { SceneIcon } from '../../../components/Scenes'
-import { useUnitDevicesQuery } from '../../../hooks/devices'
-import { useScenesByUnitQuery } from '../../../hooks/scenes'
+import { useGoneDevices, useUnitDevicesQuery } from '../../../hooks/devices'
+import { useGoneScenes, useScenesByUnitQuery } from '../../../hooks/scenes'
 import { useTemperatureScale } from '../../../hooks/temperatureScale'
 import { getInkOn } from '../../../utils/scenes'
 import { a11y, common } from '../../../utils/strings'
@@ -47,11 +47,13 @@ function AddOutcome({ disabled }: SectionProps) {
 function SceneOutcome({ disabled }: SectionProps) {
   const { automation, dispatch, navigate, unavailableOffline, screenReaderEnabled } = useEditorRows()
   const { data: scenes, error, refetch } = useScenesByUnitQuery({ page: 1 })
+  const { unread, isFetching, readAgain } = useGoneScenes(automation.scene_effects.map(({ scene_id }) => scene_id))
   const scene = scenes?.records.find(({ id }) => id === automation.scene_effects[0]?.scene_id)
 
   const remove = () => dispatch({ type: 'REMOVE_SCENE_OUTCOME' })
 
-  if (!scenes) return <UnreadRow error={error} onRetry={refetch} />
+  if (!scenes) return <UnreadRow hasFailed={Boolean(error)} onRetry={refetch} />
+  if (unread.length > 0) return <UnreadRow hasFailed={!isFetching} onRetry={readAgain} />
   if (!scene) {
     return (
       <>
@@ -90,14 +92,14 @@ function DeviceOutcomes({ disabled }: SectionProps) {
   const { automation, dispatch, navigate, unavailableOffline, screenReaderEnabled } = useEditorRows()
   const temperatureScale = useTemperatureScale()
   const { data: devices, error, refetch } = useUnitDevicesQuery()
-  if (!devices) return <UnreadRow error={error} onRetry={refetch} />
+  const chosen = automation.device_attribute_effects.map(({ device_id }) => device_id)
+  const { gone, unread, isFetching, readAgain } = useGoneDevices(chosen)
+  if (!devices) return <UnreadRow hasFailed={Boolean(error)} onRetry={refetch} />
 
   const effectsOf = (id: number) => automation.device_attribute_effects.filter(({ device_id }) => device_id === id)
   const outcomes = devices
     .map((device) => ({ device, effects: effectsOf(device.id) }))
     .filter(({ effects }) => effects.length > 0)
-  const missing = new Set(automation.device_attribute_effects.map(({ device_id }) => device_id))
-  for (const { id } of devices) missing.delete(id)
   const remove = (deviceId: number) => dispatch({ type: 'REMOVE_DEVICE_OUTCOME', payload: { deviceId } })
   return (
     <>
@@ -113,7 +115,8 @@ function DeviceOutcomes({ disabled }: SectionProps) {
           onSwipe={() => unavailableOffline(() => remove(device.id))}
         />
       ))}
-      {[...missing].map((id) => (
+      {unread.length > 0 && <UnreadRow hasFailed={!isFetching} onRetry={readAgain} />}
+      {gone.map((id) => (
         <MissingRow key={id} title={localeStrings.missing_device} disabled={disabled} onDelete={() => remove(id)} />
       ))}
       <TriggerListItem

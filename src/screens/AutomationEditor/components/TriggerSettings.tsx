@@ -1,6 +1,6 @@
 import { getTriggerDescription } from '../../../components/Automation'
 import { EditorSection, TriggerListItem, TriggerSwipeableListItem } from '../../../components/EditorPage'
-import { useUnitDevicesQuery } from '../../../hooks/devices'
+import { useGoneDevices, useUnitDevicesQuery } from '../../../hooks/devices'
 import { useTemperatureScale } from '../../../hooks/temperatureScale'
 import { a11y } from '../../../utils/strings'
 import { localeStrings } from '../strings'
@@ -19,10 +19,12 @@ function Trigger({ disabled }: { disabled: boolean }) {
   const temperatureScale = useTemperatureScale()
   const { data: devices, error, refetch } = useUnitDevicesQuery()
   const [cause] = automation.device_attribute_causes
+  const { unread, isFetching, readAgain } = useGoneDevices(cause ? [cause.device_id] : [])
   const device = devices?.find(({ id }) => id === cause?.device_id)
   const remove = () => dispatch({ type: 'REMOVE_TRIGGER' })
 
-  if (cause && !devices) return <UnreadRow error={error} onRetry={refetch} />
+  if (cause && !devices) return <UnreadRow hasFailed={Boolean(error)} onRetry={refetch} />
+  if (unread.length > 0) return <UnreadRow hasFailed={!isFetching} onRetry={readAgain} />
   if (!device) {
     return (
       <>

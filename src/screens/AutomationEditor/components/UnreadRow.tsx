@@ -2,10 +2,11 @@ import { ListFailure } from '@habitra/native-ui'
 import { LoadingRow } from './LoadingRow'
 
 interface UnreadRowProps {
-  error: Error | null
+  /** Whether nobody is reading any more. */
+  hasFailed: boolean
   onRetry: () => unknown
 }
 
-/** In place of rows whose devices or scene haven't been read yet, or couldn't be. */
-export const UnreadRow = ({ error, onRetry }: UnreadRowProps) =>
-  error ? <ListFailure onRetry={() => void onRetry()} style={{ paddingVertical: 0 }} /> : <LoadingRow />
+/** In place of rows whose devices or scene haven't been read yet, or can't be just then. */
+export const UnreadRow = ({ hasFailed, onRetry }: UnreadRowProps) =>
+  hasFailed ? <ListFailure onRetry={() => void onRetry()} style={{ paddingVertical: 0 }} /> : <LoadingRow />
