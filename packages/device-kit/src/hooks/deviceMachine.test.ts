@@ -117,6 +117,19 @@ test('a door that opens and then locks, as it was told, reads as locking until i
   expect(onMessage).not.toHaveBeenCalled()
 })
 
+test('a step is taken from the last one, also when the thermostat has only come to the first', async () => {
+  const cooling = (state: string) => toDevice('thermostat', { mode: 'cool', cooling_setpoint: state })
+  const { machine, shown } = mount({}, cooling('70'))
+  const payload = { attributeName: 'cooling_setpoint', type: 'increment' }
+  for (let step = 0; step < 3; step++) {
+    machine.dispatch({ type: 'updateDesiredAttributeValue', payload })
+    await jest.advanceTimersByTimeAsync(500)
+  }
+  machine.sync(cooling('71'))
+  machine.dispatch({ type: 'updateDesiredAttributeValue', payload })
+  expect(shown()).toEqual([{ name: 'cooling_setpoint', state: '74' }])
+})
+
 test('a message goes once the device has come round, or is told something new', async () => {
   const { machine, command, onMessage } = mount()
   const withdraw = jest.fn()

@@ -22,8 +22,8 @@ export type DeviceState = {
   desiredAttributes?: readonly DeviceAttributeUpdate[]
   /** What the last command asked for, until the device reads so: it may still come true after the card has given up. */
   unansweredAttributes?: readonly DeviceAttributeUpdate[]
-  /** The same of the command before: its answer may come while the card waits for that of the last one. */
-  earlierAttributes?: readonly DeviceAttributeUpdate[]
+  /** The same of the commands before: their answers may come while the card waits for that of the last one. */
+  earlierAttributes?: readonly DeviceState['unansweredAttributes'][]
   desiredPaused?: boolean
   /** The away mode that was asked for last, until the device has it. */
   unansweredPaused?: boolean
@@ -91,7 +91,7 @@ export function deviceReducer(
       messageId,
       desiredAttributes: attributes,
       unansweredAttributes: attributes,
-      earlierAttributes: state.unansweredAttributes,
+      earlierAttributes: [...(state.earlierAttributes ?? []), state.unansweredAttributes],
       timeoutTimer: restartTimeout(),
     }
   }
@@ -152,8 +152,11 @@ export function deviceReducer(
         effects.start({ type: 'withdrawMessage' })
         return { ...settle(), ...reading, unansweredAttributes: undefined, earlierAttributes: undefined }
       }
-      // A door that was told to open and then to close does both, one after the other.
-      if (answers(state.earlierAttributes)) return { ...state, ...reading, earlierAttributes: undefined }
+      // A door that was told to open and then to close does both, and a thermostat takes step after step.
+      const answered = state.earlierAttributes?.findIndex(answers) ?? -1
+      if (answered >= 0) {
+        return { ...state, ...reading, earlierAttributes: state.earlierAttributes?.slice(answered + 1) }
+      }
       return { ...settle(), ...reading }
     }
 
