@@ -78,6 +78,9 @@ export function readableRecord<Sent>(
   throw new Error(`[${what}] the reply cannot be read`)
 }
 
+/** Whether the record has a number for its id, be it as a text. Its reader makes a number of it, by which others know it. */
+export const hasNumericId = ({ id }: { id?: unknown }) => Number(id) > 0
+
 /** A number or a flag says the same as its text; what is an object or missing says nothing. */
 export const toText = (value: unknown) => (typeof value === 'object' || value === undefined ? undefined : String(value))
 

@@ -1,5 +1,5 @@
 import { anyAnswer, answerWith, api, apiPath, statusOf } from '../../utils/http'
-import { readableRecord } from '../../utils/readableRecords'
+import { readableRecord, toText } from '../../utils/readableRecords'
 
 /** The platform alone says "triggered": a sensor has reported something while the system was armed. */
 export type SecuritySystemStatus = 'armed' | 'disarmed' | 'triggered'
@@ -46,13 +46,20 @@ const pathOf = (unitId: UnitId) => apiPath`/v2/units/${unitId}/security-system`
 const statuses: unknown[] = ['armed', 'disarmed', 'triggered'] satisfies SecuritySystemStatus[]
 
 /** What can't be read would show an armed home as one that is still to be set up. */
-const isSystem = ({ enabled, status }: Partial<SecuritySystemRecord>) =>
-  enabled === false || (enabled === true && statuses.includes(status))
+function isSystem({ enabled, status }: Partial<SecuritySystemRecord>) {
+  const flag = toText(enabled)
+  return flag === 'false' || (flag === 'true' && statuses.includes(status))
+}
+
+const completed = (system: SecuritySystemRecord): SecuritySystemRecord => ({
+  ...system,
+  enabled: toText(system.enabled) === 'true',
+})
 
 /** Null for a unit without a security system. */
 async function getSecuritySystem(unitId: UnitId) {
   try {
-    return readableRecord('security system', await api.get<SecuritySystemRecord>(pathOf(unitId)), isSystem)
+    return completed(readableRecord('security system', await api.get<SecuritySystemRecord>(pathOf(unitId)), isSystem))
   } catch (error) {
     if (statusOf(error) === 404) return null
     throw error
@@ -60,7 +67,7 @@ async function getSecuritySystem(unitId: UnitId) {
 }
 
 async function patchSecuritySystem(unitId: UnitId, update: SecuritySystemUpdate) {
-  return api.patch(pathOf(unitId), update, answerWith<SecuritySystemRecord>(isSystem))
+  return completed(await api.patch(pathOf(unitId), update, answerWith<SecuritySystemRecord>(isSystem)))
 }
 
 async function getSecuritySystemEvents(unitId: UnitId) {

@@ -61,12 +61,14 @@ test('a record that cannot be read is left out, the others stay', () => {
     { ...device({ id: 3 }), attributes: 'locked' },
     { ...device({ id: 4 }), attributes: [null, { name: 'locked', state: 'true' }] },
     { ...device({ id: 5 }), attributes: null },
+    { ...device({}), id: '6' },
   ]
   const devices = transformDevicesResponse([device({ id: 1 }), ...(broken as ApiDevice[])])
   expect(devices.map(({ id, attributes }) => [id, attributes?.length])).toEqual([
     [1, device({ id: 1 }).attributes?.length],
     [4, 1],
     [5, undefined],
+    [6, 0],
   ])
   expect(warn).toHaveBeenCalledTimes(4)
   // The only lock of a home, say: nobody is told that the home has none.

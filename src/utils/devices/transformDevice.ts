@@ -1,9 +1,9 @@
 import type { ByDeviceType, DeviceAttribute, DeviceRecord } from '@habitra/device-kit'
-import { listOf, readableList, readableRecords, toText } from '../readableRecords'
+import { hasNumericId, listOf, readableList, readableRecords, toText } from '../readableRecords'
 import type { ApiDevice, ApiDeviceAttribute } from './types'
 
 export const transformDevice = (device: ApiDevice): DeviceRecord => ({
-  id: device.id,
+  id: Number(device.id),
   name: toText(device.name) ?? '',
   internal_name: '',
   model: toText(device.model),
@@ -41,7 +41,7 @@ export const transformDevicesResponse = (records: ApiDevice[]) =>
   readableList('devices', records, isReadable, transformDevice).sort(byKindAndName)
 
 export const isReadable = ({ id, type, attributes }: Partial<ApiDevice>) =>
-  typeof id === 'number' && typeof type === 'string' && Array.isArray(attributes ?? [])
+  hasNumericId({ id }) && typeof type === 'string' && Array.isArray(attributes ?? [])
 
 const hasName = ({ name }: { name: string }) => typeof name === 'string'
 

@@ -1,5 +1,5 @@
 import { anyAnswer, api, apiPath, type ReadOptions } from '../http'
-import { readableRecord, readableRecords, toText } from '../readableRecords'
+import { hasNumericId, readableRecord, readableRecords, toText } from '../readableRecords'
 
 /** The controller of a unit's smart devices. */
 export interface Hub {
@@ -16,13 +16,19 @@ export interface Hub {
 
 async function getHub(hubId: number | undefined, options?: ReadOptions) {
   const reply = await api.get<Hub>(apiPath`/v2/hubs/${hubId}`, options)
-  const hub = readableRecord('hub', reply, ({ id }) => typeof id === 'number')
-  return { ...hub, connection_info: toText(hub.connection_info) }
+  return completed(readableRecord('hub', reply, hasNumericId))
 }
+
+const completed = (hub: Hub): Hub => ({
+  ...hub,
+  id: Number(hub.id),
+  unit_id: Number(hub.unit_id),
+  connection_info: toText(hub.connection_info),
+})
 
 /** The hubs of all units of the resident. */
 async function getHubs() {
-  return readableRecords('hubs', await api.get<Hub[]>('/v2/hubs'), ({ id }) => typeof id === 'number')
+  return readableRecords('hubs', await api.get<Hub[]>('/v2/hubs'), hasNumericId, completed)
 }
 
 /** The id of the unit's hub, undefined for a unit without one. */

@@ -1,5 +1,5 @@
 import { anyAnswer, answerWith, api, apiPath, type ReadOptions } from '../http'
-import { readableRecord, toText } from '../readableRecords'
+import { hasNumericId, readableRecord, toText } from '../readableRecords'
 
 export interface UserProfile {
   id: number
@@ -29,19 +29,18 @@ export const getProfileQueryKey = () => ['profile'] as const
 
 export async function getProfile(options?: ReadOptions) {
   const profile = await api.get<UserProfile>('/v1/users/me', options)
-  return completed(readableRecord('profile', profile, isProfile))
+  return completed(readableRecord('profile', profile, hasNumericId))
 }
-
-const isProfile = ({ id }: Partial<UserProfile>) => typeof id === 'number'
 
 /** Its texts stand on every screen. */
 const completed = (profile: UserProfile): UserProfile => ({
   ...profile,
+  id: Number(profile.id),
   ...Object.fromEntries(profileFields.map((name) => [name, toText(profile[name]) ?? ''])),
 })
 
 export async function updateProfile(userId: number, fields: ProfileUpdate) {
-  return completed(await api.patch(apiPath`/v2/users/${userId}`, fields, answerWith<UserProfile>(isProfile)))
+  return completed(await api.patch(apiPath`/v2/users/${userId}`, fields, answerWith<UserProfile>(hasNumericId)))
 }
 
 export async function acceptTerms(userId: number | undefined) {

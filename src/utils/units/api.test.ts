@@ -44,6 +44,21 @@ test('a switch or a name of another type costs neither the home nor a screen', a
   expect(await hubApi.getHub(5204)).toMatchObject({ connection_info: undefined, online: true })
 })
 
+test.each([
+  ['the profile, without which the app asks to sign in', '/v1/users/me', { id: '7' }, getProfile, { id: 7 }],
+  [
+    'a hub, which would seem to be offline',
+    '/v2/hubs/5204',
+    { id: '5204', unit_id: '9' },
+    () => hubApi.getHub(5204),
+    { id: 5204, unit_id: 9 },
+  ],
+  ['a unit', '/v1/units/*', { 'data.id': '9' }, () => unitsApi.getUnit(unitId), { data: { id: 9 } }],
+])('an id that comes as a text costs nobody %s', async (_what, path, change, read, expected) => {
+  platform.addFault({ on: `GET ${path}`, times: 1, change })
+  expect(await read()).toMatchObject(expected)
+})
+
 test('the activity is asked for with the filters that are set', async () => {
   const activity = platform.world.units.find(({ id }) => id === unitId)?.activity ?? []
   activity.push(...Array(9).fill(activity).flat())

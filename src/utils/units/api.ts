@@ -1,7 +1,7 @@
 import type { PaginatedResponse } from '@habitra/hooks'
 import { isTime } from '../dates'
 import { anyAnswer, api, apiPath, unauthenticated, type ReadOptions } from '../http'
-import { readablePage, readableRecord, toText, withFlags, withTexts } from '../readableRecords'
+import { hasNumericId, readablePage, readableRecord, toText, withFlags, withTexts } from '../readableRecords'
 import type { ActivityFeedParams } from './activityFeed'
 import type { ApiActivityRecord, AppVersions, DeviceActivityEntry, UnitDetail, UnitListEntry } from './types'
 
@@ -11,7 +11,7 @@ export async function getUnits({
   ...options
 }: { page?: number; limit?: number } & ReadOptions = {}) {
   const data = await api.get<PaginatedResponse<UnitListEntry>>('/v3/units', { params: { page, limit }, ...options })
-  return readablePage('units', data, page, ({ id }) => Number(id) > 0, completed)
+  return readablePage('units', data, page, hasNumericId, completed)
 }
 
 /** Fills in what is missing or can't be read, so that an incomplete unit doesn't lock its resident out. */
@@ -41,10 +41,10 @@ const noGroup: UnitListEntry['group'] = {
 
 export async function getUnit(unitId: number | undefined, options?: ReadOptions) {
   const unit = await api.get<UnitDetail>(apiPath`/v1/units/${unitId}`, options)
-  const { data } = readableRecord('unit', unit, ({ data }) => typeof data?.id === 'number')
+  const { data } = readableRecord('unit', unit, ({ data }) => hasNumericId(data ?? {}))
   const texts = withTexts(data, ['marketing_name', 'image_url', 'street_address_1', 'city', 'state', 'zip'])
   // Where nobody says whether there are cameras, the devices would wait for them without end.
-  return { ...unit, data: { ...texts, ring_enabled: Boolean(data.ring_enabled) } }
+  return { ...unit, data: { ...texts, id: Number(data.id), ring_enabled: Boolean(data.ring_enabled) } }
 }
 
 export async function updateUnit(fields: Partial<UnitListEntry>, unitId: number | undefined) {
