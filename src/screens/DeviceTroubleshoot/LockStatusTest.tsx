@@ -1,14 +1,16 @@
 import { DeviceLockBadge, useDeviceLockState, type DeviceRecord } from '@habitra/device-kit'
 import { PinPad, TurnLock, type IconComponent } from '@habitra/icons'
 import { Button, Typography, useTheme, VStack } from '@habitra/native-ui'
+import { useNavigation } from '@react-navigation/native'
 import { useState } from 'react'
 import { View } from 'react-native'
 import { labelOptions, useDeviceMutation } from '../../components/DeviceCards'
 import { DeviceGone } from '../../components/MessageScreen'
 import { useUnitDevicesActivityQuery } from '../../hooks/deviceActivity'
 import { common } from '../../utils/strings'
+import { within } from '../../utils/timeLimit'
 import { getLockStatusTestNextScreen } from '../../utils/troubleshooting'
-import { getDefaultActivityFeedParams } from '../../utils/units'
+import { getDefaultActivityFeedParams, unitsApi, useUnitId } from '../../utils/units'
 import { Answers } from './Answers'
 import { CreateServiceRequestButton } from './CreateServiceRequestButton'
 import { ExitButton } from './ExitButton'
@@ -20,14 +22,26 @@ import { localeStrings } from './strings'
 import { TroubleshootDeviceStatus } from './TroubleshootDeviceStatus'
 import { useTroubleshootRoute } from './useTroubleshootRoute'
 
+/** Milliseconds for which an answer waits for the latest activity. */
+const PATIENCE = 3000
+
 /** Whether the app sees what the resident does to the lock by hand. */
 export function LockStatusTestScreen() {
   const { spacing } = useTheme()
   const { params, device, isGone, goTo } = useTroubleshootRoute()
   const [filters] = useState(() => ({ ...getDefaultActivityFeedParams(), deviceIds: [params.id] }))
   const { data: activity } = useUnitDevicesActivityQuery(filters)
+  const { isFocused } = useNavigation()
+  const unitId = useUnitId()
   const [stage, setStage] = useState(0)
   if (isGone) return <DeviceGone />
+
+  const goOn = async () => {
+    // The lock may have jammed only now, in the resident's hands.
+    const read = unitId ? unitsApi.getDevicesActivity({ unitId, filters }) : undefined
+    const latest = await within(PATIENCE, Promise.resolve(read)).catch(() => undefined)
+    if (isFocused()) goTo(getLockStatusTestNextScreen(device, latest?.records ?? activity))
+  }
 
   const { cant_resolve_lock_remotely, did_device_update_correctly } = localeStrings
   const start = (
@@ -35,13 +49,7 @@ export function LockStatusTestScreen() {
       {common.localeStrings.next}
     </Button>
   )
-  const question = (
-    <Answers
-      question={did_device_update_correctly}
-      onYes={() => goTo(getLockStatusTestNextScreen(device, activity))}
-      onNo={() => setStage(2)}
-    />
-  )
+  const question = <Answers question={did_device_update_correctly} onYes={goOn} onNo={() => setStage(2)} />
   const end = (
     <VStack spacing={spacing.md} role="group" aria-label={cant_resolve_lock_remotely}>
       <Typography>{cant_resolve_lock_remotely}</Typography>
