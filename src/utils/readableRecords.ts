@@ -1,4 +1,4 @@
-import { getIds } from '@habitra/utils'
+import { getIds, UnreadableError } from '@habitra/utils'
 
 /**
  * The records of a reply, each read by itself: a malformed one costs neither its neighbours nor the screen. What isn't a list
@@ -29,8 +29,8 @@ export function readableRecords(
 }
 
 /**
- * A whole list. When nothing in it can be read, the read has failed: the platform holds something, so nobody is told that
- * there is nothing.
+ * A whole list. When nothing in it can be read, that is what its screen says: the platform holds something, so nobody is
+ * told that there is nothing.
  */
 export function readableList<Sent extends object, Read = Sent>(
   what: string,
@@ -39,7 +39,7 @@ export function readableList<Sent extends object, Read = Sent>(
   read?: (record: Sent) => Read,
 ) {
   const records = readableRecords(what, sent, isReadable, read)
-  if (sent.length > 0 && records.length === 0) throw new Error(`[${what}] none can be read`)
+  if (sent.length > 0 && records.length === 0) throw new UnreadableError(`[${what}] none can be read`)
   return records
 }
 

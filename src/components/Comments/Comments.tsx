@@ -156,7 +156,7 @@ function Entries({
   onRefresh,
   loadMoreText,
 }: CommentsProps['list'] & { loadMoreText: string }) {
-  if (isLoading && error) return <InlineRetry onRetry={() => void onRefresh()} />
+  if (isLoading && error) return <InlineRetry error={error} onRetry={() => void onRefresh()} />
   if (isLoading) {
     return (
       <WhileLoading>

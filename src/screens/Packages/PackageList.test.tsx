@@ -22,6 +22,7 @@ test('nobody is told that no package waits when the one that may wait cannot be 
     </NavigationContainer>,
   )
   expect(await screen.findByText('History (1)')).toBeTruthy()
+  expect(screen.getByText("This can't be shown right now")).toBeTruthy()
   expect(screen.getByRole('button', { name: 'Try again' })).toBeTruthy()
   expect(screen.queryByText(/don’t have any packages/)).toBeNull()
 })

@@ -10,6 +10,7 @@ import {
   Typography,
   useTheme,
 } from '@habitra/native-ui'
+import { UnreadableError } from '@habitra/utils'
 import { useFocusEffect, useNavigation } from '@react-navigation/native'
 import { useCallback, useEffect, useEffectEvent, useRef } from 'react'
 import { View } from 'react-native'
@@ -68,7 +69,7 @@ export function PackageList({ isHistoryList = false }: { isHistoryList?: boolean
       {...packages}
       data={data}
       isLoading={packages.isLoading || isSearching || isUnknown}
-      error={error ?? (isUnknown ? new Error('[packages] some cannot be read') : null)}
+      error={error ?? (isUnknown ? new UnreadableError('[packages] some cannot be read') : null)}
       keyExtractor={({ id }) => String(id)}
       spacing={spacing.sm}
       ItemComponent={PackagesListItem}

@@ -1,4 +1,5 @@
 import type { PaginatedResponse } from '@habitra/hooks'
+import { UnreadableError } from '@habitra/utils'
 import { crashReporting } from '../../bridges/crashReporting'
 import { anyAnswer, answerWith, api, apiPath } from '../http'
 import { readableList, readableRecord, toText } from '../readableRecords'
@@ -49,7 +50,7 @@ function checkedPage<Item>(data: PaginatedResponse<Item>, page: number, { valida
       return false
     }
   })
-  if (page === 1 && data.records.length > 0 && records.length === 0) throw new Error(failure)
+  if (page === 1 && data.records.length > 0 && records.length === 0) throw new UnreadableError(failure)
   return { ...data, records }
 }
 

@@ -1,4 +1,5 @@
 import type { PaginatedResponse } from '@habitra/hooks'
+import { UnreadableError } from '@habitra/utils'
 import type { DeviceAttributeEffect } from '../deviceEffects'
 import { anyAnswer, answerWith, api, apiPath, type ReadOptions } from '../http'
 import { readablePage, readableRecord, toText, withTexts } from '../readableRecords'
@@ -24,7 +25,7 @@ export async function getAutomations(unitId: number | undefined) {
 export async function getTriggeredAutomations(unitId: number | undefined) {
   const { records, unread } = await readAll(unitId)
   const automations = records.filter(filterOutScheduleEvents)
-  if (!automations.length && unread.length) throw new Error('[automations] none can be read')
+  if (!automations.length && unread.length) throw new UnreadableError('[automations] none can be read')
   return automations
 }
 

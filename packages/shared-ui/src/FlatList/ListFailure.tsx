@@ -1,5 +1,5 @@
 import { useTheme } from '@habitra/tokens'
-import { rememberPlace } from '@habitra/utils'
+import { rememberPlace, UnreadableError } from '@habitra/utils'
 import { useEffect, useRef } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
 import { Button } from '../Button'
@@ -9,14 +9,15 @@ import { Typography } from '../Typography'
 
 interface ListFailureProps {
   text?: string
+  error?: unknown
   onRetry?: () => void
   style?: StyleProp<ViewStyle>
 }
 
 /** In place of records that could not be read. */
-export function ListFailure({ text, onRetry, style }: ListFailureProps) {
+export function ListFailure({ text, error, onRetry, style }: ListFailureProps) {
   const { spacing } = useTheme()
-  const { failed, tryAgain } = useOwnTexts(english, spanish)
+  const { failed, unreadable, tryAgain } = useOwnTexts(english, spanish)
   const keepPlace = useKeptPlace()
   const retry = () => {
     keepPlace()
@@ -29,7 +30,7 @@ export function ListFailure({ text, onRetry, style }: ListFailureProps) {
       style={[{ paddingVertical: spacing.xxl, paddingHorizontal: spacing.md }, style]}
     >
       <Typography role="alert" style={{ textAlign: 'center' }}>
-        {text ?? failed}
+        {text ?? (error instanceof UnreadableError ? unreadable : failed)}
       </Typography>
       {onRetry && (
         <Button variation="outlined" onPress={retry}>
@@ -49,5 +50,9 @@ function useKeptPlace() {
   }
 }
 
-const english = { failed: 'An error occurred', tryAgain: 'Try again' }
-const spanish = { failed: 'Ocurrió un error', tryAgain: 'Intentar otra vez' }
+const english = { failed: 'An error occurred', unreadable: "This can't be shown right now", tryAgain: 'Try again' }
+const spanish = {
+  failed: 'Ocurrió un error',
+  unreadable: 'Esto no se puede mostrar en este momento',
+  tryAgain: 'Intentar otra vez',
+}

@@ -29,7 +29,7 @@ export function PlainList<Item>(list: PlainListProps<Item> & Looks) {
       {entries.map((entry, index) => (
         <Fragment key={getKey(entry, index)}>{drawEntry(index)}</Fragment>
       ))}
-      {hasFailed && <ListFailure onRetry={onRefresh} />}
+      {hasFailed && <ListFailure error={foot.error} onRetry={onRefresh} />}
       <ListFoot {...foot} persistEndOfResults={false} />
     </ScrollView>
   )

@@ -30,7 +30,7 @@ export function VirtualisedList<Item>(list: VirtualisedListProps<Item> & Looks) 
       refreshing={refreshing}
       // The foot offers to try a failed page again; scrolling to that button would take it away.
       onEndReached={foot.error ? undefined : foot.onEndReached}
-      ListEmptyComponent={hasFailed ? <ListFailure onRetry={props.onRefresh} /> : ListEmptyComponent}
+      ListEmptyComponent={hasFailed ? <ListFailure error={foot.error} onRetry={props.onRefresh} /> : ListEmptyComponent}
       ListFooterComponent={<ListFoot {...foot} {...footer} />}
       {...props}
     />

@@ -78,7 +78,7 @@ export function SectionList<Item, Section>({
   )
   const drawEmpty = () => {
     if (!isLoading) return ListEmptyComponent
-    return error ? <ListFailure onRetry={props.onRefresh} /> : drawPlaceholders()
+    return error ? <ListFailure error={error} onRetry={props.onRefresh} /> : drawPlaceholders()
   }
   return (
     <ToolkitSectionList

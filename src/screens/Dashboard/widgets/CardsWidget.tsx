@@ -49,7 +49,7 @@ export function CardsWidget<Item>({
   if (list.isLoading && list.error)
     return (
       <DashboardWidgetsBase {...frame}>
-        <InlineRetry onRetry={() => void list.onRefresh()} />
+        <InlineRetry error={list.error} onRetry={() => void list.onRefresh()} />
       </DashboardWidgetsBase>
     )
   return (

@@ -38,6 +38,7 @@ void loadSceneIcon()
 export default function ScenesWidget() {
   const {
     data: scenes,
+    error,
     isLoadingError,
     refetch,
   } = useScenesByUnitQuery({ page: 1 }, { select: ({ records }) => records })
@@ -55,7 +56,7 @@ export default function ScenesWidget() {
       {scenes ? (
         <HomeActionScenes scenes={preferredScenes} />
       ) : isLoadingError ? (
-        <InlineRetry onRetry={() => void refetch()} />
+        <InlineRetry error={error} onRetry={() => void refetch()} />
       ) : (
         <LoadingScenes />
       )}
