@@ -52,8 +52,17 @@ export function ServiceRequestsListItem({ item }: { item: ListedServiceRequest }
             {objective_text}
           </Typography>
         </crashReporting.Masked>
-        <View style={{ minHeight: 24, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' }}>
-          <Typography variation="regular.body.small" style={grey}>
+        <View
+          style={{
+            minHeight: 24,
+            flexDirection: 'row',
+            alignItems: 'center',
+            justifyContent: 'space-between',
+            // The button below stands there.
+            paddingRight: canRate ? 112 : 0,
+          }}
+        >
+          <Typography variation="regular.body.small" style={[grey, { flexShrink: 1 }]}>
             {localeStrings.formatString(localeStrings.submitted_at_label, createdAt)}
           </Typography>
           <RatingMark request={item} />
