@@ -51,13 +51,16 @@ function Message({ message }: { message: BroadcastMessageRecord }) {
   const sentAt = useRelativeTimestamp(sent_at, true)
   const initials = useGetInitials(sent_by.display_name)
   const grey = { color: colorByMode('gray600', 'gray400') }
+  const title = getLocalizedText(subject)
   return (
     <>
-      <crashReporting.Masked>
-        <Typography role="heading" aria-level={2} variation="semibold.title.three">
-          {getLocalizedText(subject)}
-        </Typography>
-      </crashReporting.Masked>
+      {title !== '' && (
+        <crashReporting.Masked>
+          <Typography role="heading" aria-level={2} variation="semibold.title.three">
+            {title}
+          </Typography>
+        </crashReporting.Masked>
+      )}
       <View style={{ flexDirection: 'row', alignItems: 'center', gap: spacing.sm }}>
         <Avatar text={initials} />
         <View style={{ flex: 1 }}>

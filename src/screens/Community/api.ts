@@ -51,17 +51,24 @@ export async function listBroadcastMessages({
   return readablePage('broadcast messages', data, params.page, isReadable, withReadableMembers)
 }
 
+/** A heading alone can say it all, as can a text. */
 const isReadable = ({ message_id, subject, body }: Partial<BroadcastMessageRecord>) =>
-  Boolean(message_id) && [subject, body].every((text) => typeof (text?.en ?? text?.es) === 'string')
+  Boolean(message_id) && [subject, body].some(isText)
+
+const isText = (text: LocalizedNames | undefined) => typeof (text?.en ?? text?.es) === 'string'
 
 /** With those attachments that can be opened. Whoever has sent it, it is for the residents. */
 const withReadableMembers = (message: BroadcastMessageRecord): BroadcastMessageRecord => ({
   ...message,
+  subject: isText(message.subject) ? message.subject : { en: '' },
+  body: isText(message.body) ? message.body : { en: '' },
   sent_by: {
     display_name: toText(message.sent_by?.display_name) ?? '',
     title: toText(message.sent_by?.title) ?? null,
   },
-  attachments: listOf(message.attachments).filter((attachment) => attachment?.url),
+  attachments: listOf(message.attachments)
+    .filter((attachment) => attachment?.url && typeof attachment.url === 'string')
+    .map((attachment) => ({ ...attachment, name: toText(attachment.name) || attachment.url })),
 })
 
 export interface OneBroadcastMessage {
