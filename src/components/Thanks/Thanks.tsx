@@ -22,7 +22,8 @@ export function Thanks({ picture, title, titleStyle, text, advice, children }: T
     <ScrollView style={{ backgroundColor: colors.pageBackground }} contentContainerStyle={{ flexGrow: 1 }}>
       <VStack align="center" spacing={spacing.lg} style={{ flexGrow: 1, padding: spacing.xl }}>
         {picture}
-        <Typography variation="semibold.title.two" style={[centred, titleStyle]}>
+        {/* The page may have the name of the form before it: screen readers tell this, too. */}
+        <Typography variation="semibold.title.two" aria-live="polite" style={[centred, titleStyle]}>
           {title}
         </Typography>
         <Typography style={centred}>{text}</Typography>
