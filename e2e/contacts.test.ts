@@ -43,6 +43,9 @@ const field = (page: Page, name: string) => page.getByRole('textbox', { name })
 
 test('a guest is taken from the address book into the open form, with the chosen number', async ({ page }) => {
   await openForm(page, { contacts })
+  await button(page, 'Learn More').press('Enter')
+  await expect(page.getByRole('dialog')).toHaveAccessibleDescription(/^When you allow/)
+  await page.keyboard.press('Escape')
   await button(page, 'Import Contacts').first().click()
   await expect(page.getByText(/^You must grant/)).toBeVisible()
   await grant(page)

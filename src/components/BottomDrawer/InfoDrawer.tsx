@@ -1,8 +1,8 @@
 import { useModalState } from '@habitra/hooks'
 import { Information } from '@habitra/icons'
 import { PressableOpacity, useTheme } from '@habitra/native-ui'
-import type { ReactNode } from 'react'
-import type { StyleProp, ViewStyle } from 'react-native'
+import { useId, type ReactNode } from 'react'
+import { View, type StyleProp, type ViewStyle } from 'react-native'
 import { BottomDrawer } from './BottomDrawer'
 
 interface InfoDrawerProps {
@@ -18,13 +18,22 @@ interface InfoDrawerProps {
 export function InfoDrawer({ children, 'aria-label': label, maxHeight, style }: InfoDrawerProps) {
   const { colors } = useTheme()
   const { visible, onOpen, onClose } = useModalState()
+  const textID = useId()
   return (
     <>
       <PressableOpacity role="button" aria-label={label} onPress={onOpen} style={style}>
         <Information size={20} color={colors.mutedTextGrayscale} />
       </PressableOpacity>
-      <BottomDrawer visible={visible} onClose={onClose} maxHeight={maxHeight} aria-label={label}>
-        {children}
+      <BottomDrawer
+        visible={visible}
+        onClose={onClose}
+        maxHeight={maxHeight}
+        aria-label={label}
+        aria-describedby={textID}
+      >
+        <View id={textID} style={{ flexShrink: 1 }}>
+          {children}
+        </View>
       </BottomDrawer>
     </>
   )

@@ -15,6 +15,8 @@ export interface PopoverProps {
   style?: StyleProp<ViewStyle>
   /** What a screen reader calls the layer, unless a text in it has the id of `usePopoverTitleID`. */
   'aria-label'?: string
+  /** The id of what a screen reader reads out when the layer opens. */
+  'aria-describedby'?: string
 }
 
 const TitleIDContext = createContext<string | undefined>(undefined)
@@ -31,6 +33,7 @@ export function Popover({
   dialogMode = false,
   style,
   'aria-label': label,
+  'aria-describedby': textID,
 }: PopoverProps) {
   const { colorByMode } = useTheme()
   const { top } = useSafeAreaInsets()
@@ -47,6 +50,7 @@ export function Popover({
       backgroundColor={colorByMode('white', 'gray925')}
       aria-label={label}
       aria-labelledby={label ? undefined : titleID}
+      aria-describedby={textID}
       style={[{ width: '100%', height: '100%', paddingTop: top }, !dialogMode && { justifyContent: 'flex-end' }, style]}
     >
       <View pointerEvents="box-none" style={{ width: '100%', flexShrink: 1 }}>
