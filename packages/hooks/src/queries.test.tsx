@@ -43,6 +43,19 @@ test('a paged list grows at its end and then stops', async () => {
   expect(result.current).toMatchObject({ totalPages: 2, totalRecords: 3, totalRecordsLoaded: 3, hasNextPage: false })
 })
 
+test('what the next page repeats, because something new has come meanwhile, is listed once', async () => {
+  let newest = 3
+  const read: PageFetcher<Record> = async ({ pageParam = 1 }) => {
+    const first = newest - 2 * (pageParam - 1)
+    return { records: [{ id: first }, { id: first - 1 }], total_pages: 2, total_records: newest }
+  }
+  const { result } = render(() => useFlatListQuery(['list'], read))
+  await waitFor(() => expect(result.current.hasNextPage).toBe(true))
+  newest = 4
+  act(() => result.current.onEndReached())
+  await waitFor(() => expect(result.current.data.map(({ id }) => id)).toEqual([3, 2, 1]))
+})
+
 test('there are at least as many records as have been read, whatever total comes with them', async () => {
   const read = async () => ({ records: [{ id: 1 }], total_pages: 1, total_records: null as unknown as number })
   const { result } = render(() => useFlatListQuery(['list'], read))

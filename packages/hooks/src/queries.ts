@@ -1,3 +1,4 @@
+import { isEqual } from '@habitra/utils'
 import {
   useInfiniteQuery,
   useMutation,
@@ -82,8 +83,16 @@ const usePagedQuery = <T, Key extends QueryKey>(
   })
 
 /** A cached or stored page may lack its records. */
-const getRecords = <T>(data: Pages<T> | undefined): T[] =>
-  data?.pages.flatMap((page: Partial<PaginatedResponse<T>> | undefined) => page?.records ?? []) ?? []
+const getPageRecords = <T>(page: Partial<PaginatedResponse<T>> | undefined) => page?.records ?? []
+
+/** What is new on the platform since a page was read has moved the last ones of that page to the next: they count once. */
+function getRecords<T>(data: Pages<T> | undefined): T[] {
+  const pages = data?.pages.map(getPageRecords) ?? []
+  return pages.flatMap((records, index) => {
+    const before = pages[index - 1]
+    return before ? records.filter((record) => !before.some((earlier) => isEqual(earlier, record))) : records
+  })
+}
 
 /** There are at least as many records as have been read, also when the platform doesn't say how many. */
 export const getTotals = (data: Pages<unknown> | undefined) => ({
