@@ -33,6 +33,8 @@ export function useDeviceLevelState(
   // Where a finger has the slider counts until it lets go, or until there is news of the device or of a command.
   const isCurrent = slide?.currentAttributes === currentAttributes && slide?.desiredAttributes === desiredAttributes
   const slidingLevel = isCurrent ? slide?.level : undefined
+  // A command that ends without a change would bring it back.
+  if (slide && !isCurrent) setSlide(undefined)
   const disabled = family.disabled || level === undefined
 
   const setLevel = (value: number, type?: string) => {
