@@ -8,6 +8,7 @@ import {
 } from '@tanstack/react-query'
 import { useEffect, useEffectEvent } from 'react'
 import {
+  hasUnreadResidentNotifications,
   listResidentNotifications,
   markResidentNotificationsRead,
   markResidentNotificationsUnread,
@@ -51,8 +52,7 @@ export const useHasUnreadResidentNotificationsQuery = (
     queryKey: hasUnreadResidentNotificationsQueryKey(filter),
     queryFn: async ({ queryKey, signal, client }) => {
       const [, selection] = queryKey
-      const { total_records } = await listResidentNotifications({ ...selection, limit: 1, is_read: false }, signal)
-      const hasUnread = total_records > 0
+      const hasUnread = await hasUnreadResidentNotifications(selection, signal)
       // The lists from before lack the news, and would contradict the dot.
       if (hasUnread && client.getQueryData(queryKey) === false) void client.invalidateQueries(allLists)
       return hasUnread

@@ -88,6 +88,19 @@ test('a notification that carries nothing is listed, and its dot shows', async (
   await waitFor(() => expect(result.current).toEqual({ ids: [id], hasUnread: true }))
 })
 
+test('one that cannot be read hides neither the others nor their dot', async () => {
+  jest.spyOn(console, 'warn').mockImplementation()
+  const filter = { unit_id: [unitId] }
+  add(unitId, 1)
+  add(unitId, 2)
+  platform.addFault({ on: 'GET /v1/resident-notifications', change: { 'records.0.id': null } })
+  const { result } = render(() => ({
+    ids: useListResidentNotificationsQuery(filter).data.map((each) => each.id),
+    hasUnread: useHasUnreadResidentNotificationsQuery(filter).data,
+  }))
+  await waitFor(() => expect(result.current).toEqual({ ids: [expect.any(Number)], hasUnread: true }))
+})
+
 test('once there is something unread, the lists are read again', async () => {
   const filter = { unit_id: [unitId] }
   const { result } = render(() => ({

@@ -1,6 +1,6 @@
 import type { PaginatedResponse } from '@habitra/hooks'
 import { answerWith, api } from '../http'
-import { readablePage, withTexts } from '../readableRecords'
+import { readablePage, readableRecord, withTexts } from '../readableRecords'
 import { writeSurely } from '../sureWrites'
 import type { ResidentNotification, ResidentNotificationFilter } from './types'
 
@@ -10,6 +10,21 @@ export async function listResidentNotifications(filter: ResidentNotificationFilt
   const params = prepareListQueryParams(filter)
   const data = await api.get<PaginatedResponse<ResidentNotification>>(path, { params, signal })
   return readablePage('notifications', data, Number(filter.page ?? 1), isReadable, withReadableMembers)
+}
+
+/** How many match. One that can't be read is news, too, and costs the others neither their dot nor their mark. */
+export async function countResidentNotifications(filter: ResidentNotificationFilter, signal?: AbortSignal) {
+  const params = prepareListQueryParams({ ...filter, limit: 1 })
+  const data = await api.get<PaginatedResponse<ResidentNotification>>(path, { params, signal })
+  return readableRecord('notifications', data, ({ total_records }) => typeof total_records === 'number').total_records
+}
+
+/** Whether any unread one matches. One that can't be read is news, too, and must not hide the others. */
+export async function hasUnreadResidentNotifications(filter: ResidentNotificationFilter, signal?: AbortSignal) {
+  const params = prepareListQueryParams({ ...filter, limit: 1, is_read: false })
+  const data = await api.get<PaginatedResponse<ResidentNotification>>(path, { params, signal })
+  const { total_records } = readableRecord('notifications', data, ({ total_records }) => Number(total_records) >= 0)
+  return total_records > 0
 }
 
 const isReadable = ({ id }: ResidentNotification) => typeof id === 'number'

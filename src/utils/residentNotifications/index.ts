@@ -1,4 +1,5 @@
 export {
+  hasUnreadResidentNotifications,
   listResidentNotifications,
   markResidentNotificationsRead,
   markResidentNotificationsUnread,
