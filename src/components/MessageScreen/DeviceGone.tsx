@@ -1,15 +1,21 @@
 import type { PropsWithChildren } from 'react'
+import { useGoneDevices } from '../../hooks/devices'
 import { common } from '../../utils/strings'
 import { useHeaderRightButton } from '../HeaderOptions'
-import { MessageScreen } from './MessageScreen'
+import { MissingScreen } from './MissingScreen'
 
-/** Stands for the settings of a device that has been taken out of the home. */
-export function DeviceGone({ children }: PropsWithChildren) {
+interface DeviceGoneProps extends PropsWithChildren {
+  /** Undefined for whichever device the home would need. */
+  id: number | undefined
+}
+
+/** Stands for the settings of a device that the home lacks: it has been taken out, or can't be read just then. */
+export function DeviceGone({ id, children }: DeviceGoneProps) {
   // A form that stood here has left its button in the header.
   useHeaderRightButton(null)
   return (
-    <MessageScreen text={common.localeStrings.device_gone} hasOpened>
+    <MissingScreen text={common.localeStrings.device_gone} missing={useGoneDevices(id === undefined ? [] : [id])}>
       {children}
-    </MessageScreen>
+    </MissingScreen>
   )
 }

@@ -1,5 +1,6 @@
 export { DeviceGone } from './DeviceGone'
 export { InlineRetry } from './InlineRetry'
 export { MessageScreen } from './MessageScreen'
+export { MissingScreen } from './MissingScreen'
 export { RecordGone } from './RecordGone'
 export { RetryScreen } from './RetryScreen'

@@ -28,7 +28,7 @@ export function AwayModeSettings() {
   const { deviceId } = useRoute<RouteProp<RouteParams, 'AwayModeSettings'>>().params
   const { data: thermostat, isSuccess } = useUnitDevice(deviceId)
   const { isLoading } = useAwayMode()
-  if (isSuccess && !thermostat) return <DeviceGone />
+  if (isSuccess && !thermostat) return <DeviceGone id={deviceId} />
   return (
     <ScrollView style={{ backgroundColor: colors.pageBackground }} contentContainerStyle={{ padding: spacing.md }}>
       {thermostat && !isLoading && <Editor thermostat={thermostat} />}

@@ -106,3 +106,13 @@ test('a device that has left the home meanwhile is said to be gone', async () =>
   expect(await screen.findByText('This device is no longer in your home')).toBeTruthy()
   expect(screen.queryByRole('button', { name: 'Save changes' })).toBeNull()
 })
+
+test('a device that cannot be read just then is not said to be gone, and can be read again', async () => {
+  jest.spyOn(console, 'warn').mockImplementation()
+  platform.addFault({ on: 'GET /v3/units/*/devices', change: { 'records.0.type': null } })
+  await act(() => client.invalidateQueries({ queryKey: getUnitDevicesQueryKey(units.everything) }))
+  const retry = await screen.findByRole('button', { name: 'Try again' })
+  platform.clearFaults()
+  fireEvent.press(retry)
+  expect((await screen.findByLabelText(/^Name/)).props.value).toBe('Front Door')
+})

@@ -40,7 +40,7 @@ export function DeviceName() {
     }
     guard.current?.leave()
   }
-  if (query.isSuccess && !query.data) return <DeviceGone />
+  if (query.isSuccess && !query.data) return <DeviceGone id={id} />
   return (
     <View style={{ flex: 1, padding: spacing.md, backgroundColor: colors.pageBackground }}>
       <StartCover isReady={isReady}>

@@ -36,7 +36,7 @@ export function ReportDeviceIssue() {
   const [unsent, setUnsent] = useState('')
   if (isSuccess && !device) {
     return (
-      <DeviceGone>
+      <DeviceGone id={deviceId}>
         <UnsentText text={unsent} />
       </DeviceGone>
     )
@@ -64,7 +64,7 @@ export function ReportDeviceIssue() {
     form.setFieldError('details', error)
   }
   return (
-    <Form initialValues={{ issues: [], details: '' }} onSubmit={submit}>
+    <Form initialValues={{ issues: [], details: unsent }} onSubmit={submit}>
       <EndOfForm name="details" onEnd={setUnsent} />
       <KeyboardScrollView style={{ backgroundColor: colors.pageBackground }} contentContainerStyle={{ flexGrow: 1 }}>
         <View style={{ flexGrow: 1, gap: spacing.md, padding: spacing.md }}>

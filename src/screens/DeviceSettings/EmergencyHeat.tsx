@@ -15,7 +15,7 @@ export function EmergencyHeat() {
   const { data: device, isSuccess } = useUnitDevice(deviceId)
   const { colors, spacing } = useTheme()
   const { emergency_heat_copy1, emergency_heat_copy2, emergency_heat_warning } = localeStrings
-  if (isSuccess && !device) return <DeviceGone />
+  if (isSuccess && !device) return <DeviceGone id={deviceId} />
   return (
     <ScrollView
       style={{ backgroundColor: colors.pageBackground }}

@@ -51,7 +51,7 @@ export function ThermostatSettings() {
   const { data: parameters, isError, isPaused, refetch } = useDeviceConfigurationParametersQuery(deviceId)
   const update = useSettingsUpdate({ deviceId, deviceModel, onAnswer: () => void device.refetch() })
 
-  if (device.isSuccess && !device.data) return <DeviceGone />
+  if (device.isSuccess && !device.data) return <DeviceGone id={deviceId} />
   if (!parameters && (isError || isPaused)) return <RetryScreen onRetry={() => void refetch()} />
   if (!record || !parameters) return <ThermostatSettingsSkeleton />
   if (!Object.values(getParameterValues(parameters)).some(Boolean)) {

@@ -83,7 +83,7 @@ export function DeviceTest() {
   const test = tests[name]
   const kind = findKind(params.type, params.attributes)
   if (!test) return null
-  if (isGone) return <DeviceGone />
+  if (isGone) return <DeviceGone id={params.id} />
   const { text, hasStatus, isLive, question, yes, no } = test
   const goOn = (step: TroubleshootStep) => goTo(step, errors.includes(step) ? { previousScreen: name } : undefined)
   return (

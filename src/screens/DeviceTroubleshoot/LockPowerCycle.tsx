@@ -16,7 +16,7 @@ export function LockPowerCycleTroubleshootScreen() {
   const { spacing } = useTheme()
   const { params, device, isGone, goTo } = useTroubleshootRoute()
   const [stage, setStage] = useState(0)
-  if (isGone) return <DeviceGone />
+  if (isGone) return <DeviceGone id={params.id} />
 
   const texts = localeStrings
   const steps = [

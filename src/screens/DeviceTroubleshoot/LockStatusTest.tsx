@@ -34,7 +34,7 @@ export function LockStatusTestScreen() {
   const { isFocused } = useNavigation()
   const unitId = useUnitId()
   const [stage, setStage] = useState(0)
-  if (isGone) return <DeviceGone />
+  if (isGone) return <DeviceGone id={params.id} />
 
   const goOn = async () => {
     // The lock may have jammed only now, in the resident's hands.

@@ -32,7 +32,7 @@ export function ScheduleList() {
   const { data: schedules, isError, isPaused, refetch } = useDeviceEventsQuery(id)
   useHeaderLeftButton({ icon: Close, 'aria-label': a11y.localeStrings.go_back_a11y_label })
   useHeaderTitle(common.localeStrings.schedules)
-  if (device.isSuccess && !device.data) return <DeviceGone />
+  if (device.isSuccess && !device.data) return <DeviceGone id={id} />
   if (!schedules && (isError || isPaused)) return <RetryScreen onRetry={() => void refetch()} />
   const loading = <LoadingScreen size={64} />
   // The cards come once they can be swiped: they would be drawn anew then.

@@ -22,7 +22,7 @@ import { localeStrings } from './strings'
 export function WidgetAppearance() {
   const { data: variant } = useWidgetVariant()
   const { data: thermostat } = useThermostat()
-  if (thermostat === null) return <DeviceGone />
+  if (thermostat === null) return <DeviceGone id={undefined} />
   return variant && <WidgetAppearanceForm widgetVariant={variant} />
 }
 
