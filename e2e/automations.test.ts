@@ -229,6 +229,28 @@ test('a scene or an automation that somebody else has just deleted is not shown 
   }
 })
 
+test('a scene or an automation that cannot be read just then is not said to be gone', async ({ page, platform }) => {
+  const unit = platform.world.units.find(({ id }) => id === units.everything)
+  const [automation] = unit?.automations ?? []
+  if (automation) unit?.automations.push({ ...automation, id: 99, name: 'Another' })
+  await openAutomations(page)
+  const unreadable = [
+    [button(page, 'Press to edit Good Night scene'), 'scenes', 'device_states'],
+    [stored(page), 'automations', 'device_attribute_effects'],
+  ] as const
+  for (const [card, list, member] of unreadable) {
+    await expect(card).toBeVisible()
+    platform.addFault({ on: `GET /v2/units/*/${list}`, change: { [`records.0.${member}`]: null } })
+    await card.tap()
+    await button(page, 'Try again').tap()
+    await expect(page.getByText('This no longer exists')).toHaveCount(0)
+    platform.clearFaults()
+    await button(page, 'Try again').tap()
+    await expect(button(page, /^Name/)).toBeVisible()
+    await button(page, 'Back').last().tap()
+  }
+})
+
 test('an automation whose scene could not be read says so, and reads it again', async ({ page, platform }) => {
   const unit = platform.world.units.find(({ id }) => id === units.everything)
   Object.assign(unit?.automations[0] ?? {}, { device_attribute_effects: [], scene_effects: [{ scene_id: 702 }] })

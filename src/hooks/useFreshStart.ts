@@ -11,6 +11,8 @@ interface Read<Data> extends Pick<UseQueryResult, 'failureCount' | 'isFetchedAft
 interface Options<Data> {
   /** Something new begins with nothing. */
   isNew?: boolean
+  /** What is to be edited can't be read just then, though its list can: the editor waits for it. */
+  isUnread?: boolean
   /** For a draft that is kept elsewhere. */
   onStart?: (record: Data) => void
 }
@@ -21,7 +23,7 @@ interface Options<Data> {
  */
 export function useFreshStart<Data>(
   { data, failureCount, isFetchedAfterMount, isFetching, isPaused, refetch }: Read<Data>,
-  { isNew = false, onStart }: Options<Data> = {},
+  { isNew = false, isUnread = false, onStart }: Options<Data> = {},
 ) {
   const [start, setStart] = useState<Data>()
   const isWaiting = !isNew && start === undefined
@@ -33,7 +35,7 @@ export function useFreshStart<Data>(
   useEffect(() => readAgain(), [])
 
   const isOutOfReach = isPaused || (isFetching && failureCount > 0) || isLate
-  if (isWaiting && data !== undefined && (isFetchedAfterMount || isOutOfReach)) setStart(data)
+  if (isWaiting && !isUnread && data !== undefined && (isFetchedAfterMount || isOutOfReach)) setStart(data)
 
   const begin = useEffectEvent((record: Data) => onStart?.(record))
   useEffect(() => {

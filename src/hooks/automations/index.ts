@@ -1,1 +1,7 @@
-export { useAutomations, useCreateAutomation, useDeleteAutomation, useUpdateAutomation } from './queries'
+export {
+  useAutomations,
+  useCreateAutomation,
+  useDeleteAutomation,
+  useGoneAutomations,
+  useUpdateAutomation,
+} from './queries'

@@ -3,6 +3,7 @@ import {
   createAutomation,
   deleteAutomation,
   getAutomation,
+  getSentAutomations,
   getTriggeredAutomations,
   sortByName,
   updateAutomation,
@@ -13,6 +14,7 @@ import { mergeEntries, mergeRecord, readForSave, type Edit } from '../../utils/e
 import { changeOrCreateSurely, deleteSurely, holdsEntries } from '../../utils/sureWrites'
 import { useUnitId } from '../../utils/units'
 import { useAutomationMutation, withoutRecord, withRecord } from '../useAutomationMutation'
+import { useGone } from '../useGone'
 import { useSureCreation } from '../useSureCreation'
 
 type Id = number | undefined
@@ -35,6 +37,18 @@ export function useAutomations() {
     queryKey: automationKeys.list(unitId),
     queryFn: () => readAutomations(unitId),
     enabled: Boolean(unitId),
+  })
+}
+
+/** Which of the chosen automations the current unit no longer has. */
+export function useGoneAutomations(ids: readonly number[]) {
+  const unitId = useUnitId()
+  const { data: records, refetch } = useAutomations()
+  return useGone(ids, {
+    queryKey: automationKeys.list(unitId),
+    records,
+    refetch,
+    readSent: () => getSentAutomations(unitId),
   })
 }
 

@@ -6,10 +6,10 @@ import { useCurrentAutomation } from '../../components/Automation'
 import { PreventBackDialog, type PreventBackHandle } from '../../components/Dialogs'
 import { DeleteFoot, HeaderSpinner, TriggerPageHeader } from '../../components/EditorPage'
 import { useHeaderRightButton } from '../../components/HeaderOptions'
-import { MessageScreen } from '../../components/MessageScreen'
+import { MissingScreen } from '../../components/MessageScreen'
 import { useOfflineBannerContext } from '../../components/OfflineBanner'
 import { StartCover } from '../../components/SendingCover'
-import { useAutomations } from '../../hooks/automations'
+import { useAutomations, useGoneAutomations } from '../../hooks/automations'
 import { useFreshStart } from '../../hooks/useFreshStart'
 import { logEvent } from '../../utils/analytics'
 import type { AutomationRecord } from '../../utils/automations'
@@ -28,7 +28,7 @@ export function Automation() {
   const [{ id, name, hasUnsavedChanges }] = useCurrentAutomation()
   const { unavailableOffline } = useOfflineBannerContext()
   const guard = useRef<PreventBackHandle>(null)
-  const { stored, isReady, isGone } = useStoredAutomation()
+  const { stored, isReady, missing } = useStoredAutomation()
   const { isBusy, isValid, save, remove } = useAutomationSubmit(guard, stored)
   useAutomationNavigation()
 
@@ -53,8 +53,8 @@ export function Automation() {
         name={name}
         color={isDarkMode ? colors.gray800 : colors.primary}
       />
-      {isGone ? (
-        <MessageScreen text={common.localeStrings.record_gone} hasOpened />
+      {missing ? (
+        <MissingScreen text={common.localeStrings.record_gone} missing={missing} />
       ) : (
         <StartCover isReady={isReady}>
           <ScrollView style={{ flex: 1 }}>
@@ -64,7 +64,7 @@ export function Automation() {
           </ScrollView>
         </StartCover>
       )}
-      {id !== null && !isGone && (
+      {id !== null && !missing && (
         <DeleteFoot
           title={localeStrings.delete_this_automation}
           question={localeStrings.confirm_delete_automation}
@@ -87,14 +87,19 @@ export function Automation() {
 function useStoredAutomation() {
   const [automation, dispatch] = useCurrentAutomation()
   const find = (records: AutomationRecord[]) => records.find(({ id }) => id === automation.id)
-  const { record: records, isReady } = useFreshStart(useAutomations(), {
+  const automations = useAutomations()
+  const missing = useGoneAutomations(automation.id === null ? [] : [automation.id])
+  const isUnread = missing.unread.length > 0
+  const { record: records, isReady } = useFreshStart(automations, {
     isNew: automation.id === null,
+    isUnread,
     onStart: (fresh) => {
       const stored = find(fresh)
       if (stored) dispatch({ type: 'COPY_FROM_SERVER', payload: { automation: stored } })
     },
   })
   const stored = records && find(records)
-  // Somebody else has deleted it since the list was read.
-  return { stored, isReady, isGone: isReady && automation.id !== null && !stored }
+  // Somebody else may have deleted it since the list was read.
+  const isGone = isReady && automation.id !== null && !stored
+  return { stored, isReady, missing: isGone || (isUnread && !isReady) ? missing : undefined }
 }

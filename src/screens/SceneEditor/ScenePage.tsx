@@ -15,13 +15,13 @@ import {
 } from '../../components/EditorPage'
 import { useHeaderRightButton } from '../../components/HeaderOptions'
 import type { SceneRoutes, StackNavigation } from '../../components/navigation'
-import { MessageScreen } from '../../components/MessageScreen'
+import { MissingScreen } from '../../components/MessageScreen'
 import { useScreenReaderEnabled } from '../../components/NavigationHeader'
 import { useOfflineBannerContext } from '../../components/OfflineBanner'
 import { SceneIcon, useScene } from '../../components/Scenes'
 import { StartCover } from '../../components/SendingCover'
 import { customFont } from '../../hooks/branding'
-import { useScenesByUnitQuery } from '../../hooks/scenes'
+import { useGoneScenes, useScenesByUnitQuery } from '../../hooks/scenes'
 import { useTemperatureScale } from '../../hooks/temperatureScale'
 import { useFreshStart } from '../../hooks/useFreshStart'
 import { getHumanReadableDeviceOutcome } from '../../utils/deviceOutcomes'
@@ -38,7 +38,7 @@ export function ScenePage() {
   const ink = getInkOn(scene.color)
   const { unavailableOffline } = useOfflineBannerContext()
   const guard = useRef<PreventBackHandle>(null)
-  const { isReady, isGone } = useStoredScene()
+  const { isReady, missing } = useStoredScene()
   const { isBusy, save, remove } = useSceneRequests(guard)
 
   useHeaderRightButton(
@@ -61,8 +61,8 @@ export function ScenePage() {
         name={scene.name}
         color={scene.color}
       />
-      {isGone ? (
-        <MessageScreen text={common.localeStrings.record_gone} hasOpened />
+      {missing ? (
+        <MissingScreen text={common.localeStrings.record_gone} missing={missing} />
       ) : (
         <>
           <TriggerListHeader>{localeStrings.set_the_scene}</TriggerListHeader>
@@ -76,7 +76,7 @@ export function ScenePage() {
           </StartCover>
         </>
       )}
-      {scene.id !== undefined && !isGone && (
+      {scene.id !== undefined && !missing && (
         <DeleteFoot
           title={localeStrings.delete_scene}
           question={localeStrings.delete_scene_confirm_title}
@@ -101,15 +101,19 @@ function useStoredScene() {
   const unitId = useUnitId()
   const find = ({ records }: { records: Scene[] }) => records.find(({ id }) => id === scene.id)
   const scenes = useScenesByUnitQuery({ page: 1 })
+  const missing = useGoneScenes(scene.id === undefined ? [] : [scene.id])
+  const isUnread = missing.unread.length > 0
   const { record: page, isReady } = useFreshStart(scenes, {
     isNew: scene.id === undefined,
+    isUnread,
     onStart: (fresh) => {
       const stored = find(fresh)
       if (stored) setSceneFromApi(stored, unitId)
     },
   })
-  // Somebody else has deleted it since the list was read.
-  return { isReady, isGone: isReady && scene.id !== undefined && !(page && find(page)) }
+  // Somebody else may have deleted it since the list was read.
+  const isGone = isReady && scene.id !== undefined && !(page && find(page))
+  return { isReady, missing: isGone || (isUnread && !isReady) ? missing : undefined }
 }
 
 function SceneTitle() {

@@ -2,7 +2,7 @@ import type { PaginatedResponse } from '@habitra/hooks'
 import { UnreadableError } from '@habitra/utils'
 import type { DeviceAttributeEffect } from '../deviceEffects'
 import { anyAnswer, answerWith, api, apiPath, type ReadOptions } from '../http'
-import { readablePage, readableRecord, toText, withTexts } from '../readableRecords'
+import { readablePage, readableRecord, toText, withTexts, type SentRecord } from '../readableRecords'
 import { filterOnlyScheduleEvents, filterOutScheduleEvents } from './schedules'
 import type { AutomationBody, AutomationRecord } from './types'
 
@@ -38,8 +38,15 @@ export async function getDeviceSchedules(unitId: number | undefined, deviceId: n
   return schedules
 }
 
+const getPage = (unitId: number | undefined) => api.get<PaginatedResponse<AutomationRecord>>(pathOfAll({ unitId }))
+
+/** With those that can't be read, and the schedules. */
+export async function getSentAutomations(unitId: number | undefined): Promise<readonly SentRecord[]> {
+  return (await getPage(unitId)).records
+}
+
 async function readAll(unitId: number | undefined) {
-  const data = await api.get<PaginatedResponse<AutomationRecord>>(pathOfAll({ unitId }))
+  const data = await getPage(unitId)
   const { records } = readablePage('automations', data, 1, isReadable, withTimeCause)
   const ids = records.map(({ id }) => id)
   const sent: (Partial<AutomationRecord> | null)[] = data.records

@@ -7,6 +7,7 @@ export {
   getAutomation,
   getAutomations,
   getDeviceSchedules,
+  getSentAutomations,
   getTriggeredAutomations,
   patchSchedule,
   updateAutomation,
