@@ -42,13 +42,17 @@ test("the resident's own codes stay when those of a later read cannot be read", 
   expect(result.current.data?.resident.pin_codes[0]?.code).toBe('482917')
 })
 
-test.each([null, {}, 'three'])('a limit of %j is none, and lengths of %j allow any code', async (odd) => {
-  const change = { 'config.max_permanent_codes': odd, 'config.allowed_pin_code_lengths': odd }
+test.each([null, {}, 'three', ''])('a limit of %j is none, and lengths of %j allow any code', async (odd) => {
+  const change = {
+    'config.max_permanent_codes': odd,
+    'config.allowed_pin_code_lengths': odd,
+    'config.max_temporary_window_hours': '24',
+  }
   platform.addFault({ on: 'GET *access', change })
   const { result } = render(() => useUnitAccessQuery())
   await waitFor(() => expect(result.current.data).toBeDefined())
   const { config } = result.current.data as UnitAccess
-  expect(config).toMatchObject({ max_temporary_codes: expect.any(Number), allowed_pin_code_lengths: [] })
+  expect(config).toMatchObject({ max_temporary_window_hours: 24, allowed_pin_code_lengths: [] })
   expect(config).not.toHaveProperty('max_permanent_codes')
 })
 

@@ -77,9 +77,11 @@ const isNone = (list: unknown) => (Array.isArray(list) ? list.length === 0 : (li
 
 /** What is no number sets no limit, and what is no list of lengths allows them all. */
 function readableConfig(sent: AccessConfig): AccessConfig {
-  const members = Object.entries(sent).filter(
-    ([name, value]: [string, unknown]) => !name.startsWith('max_') || Number.isFinite(value),
-  )
+  const members = Object.entries(sent).flatMap(([name, value]: [string, unknown]) => {
+    if (!name.startsWith('max_')) return [[name, value]]
+    const limit = Number(toText(value) || NaN)
+    return Number.isFinite(limit) ? [[name, limit]] : []
+  })
   return {
     ...(Object.fromEntries(members) as AccessConfig),
     allowed_pin_code_lengths: listOf(sent.allowed_pin_code_lengths),
