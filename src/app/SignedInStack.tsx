@@ -44,6 +44,12 @@ export const SignedInStack = () => (
   </PowerCycleBannerProvider>
 )
 
+/**
+ * They hold the socket, and open what a notification for another of the resident's homes is about. A phone would stop them
+ * below the second screen.
+ */
+const alwaysDrawn = { freezeOnBlur: false }
+
 /** The tabs lead to Sabbath mode's screen, which takes a moment to cover them. */
 const unseen = { contentStyle: { opacity: 0 } }
 
@@ -75,7 +81,7 @@ function Stack() {
           <Screen
             name="TabNavigator"
             component={TabNavigator}
-            options={{ animation: 'none', ...(sabbathMode && unseen) }}
+            options={{ animation: 'none', ...alwaysDrawn, ...(sabbathMode && unseen) }}
           />
           {modalNavigationGroup({ sabbathMode, unitId })}
         </>
