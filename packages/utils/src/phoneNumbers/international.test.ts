@@ -14,6 +14,7 @@ test.each<[string, string, CountryKey, boolean, string, string | undefined]>([
   ['a zero that is dialled at home only', '020 7946 0958', 'UnitedKingdom', false, '+44 20 7946 0958', 'UnitedKingdom'],
   ['filled in with "+" by a phone', '+44 20 7946 0958', 'UnitedStates', false, '+44 20 7946 0958', 'UnitedKingdom'],
   ['copied from a contact', '\u202a+44 20 7946 0958\u202c', 'Spain', false, '+44 20 7946 0958', 'UnitedKingdom'],
+  ['copied so by a phone', '\u202d(201) 555-0123\u202c', 'UnitedStates', false, '+1 201 555 0123', 'UnitedStates'],
   ['pasted with brackets', '(201) 555-0123', 'UnitedStates', true, '+1 201 555 0123', 'UnitedStates'],
   ['pasted with the code but no "+"', '1 201 555 0123', 'UnitedStates', true, '+1 201 555 0123', 'UnitedStates'],
   ['a 1 that is no calling code', '150 1234 5678', 'China', true, '+86 150 1234 5678', 'China'],

@@ -55,13 +55,17 @@ export function transformInputText(
   const callingCode = `+${getCallingCode(curCountry)}`
   // A phone fills in and pastes without a word, and what has a "+" takes no second calling code.
   const isWhole = pasteEvent || /^\W*\+/.test(text)
-  const number = isWhole ? transformPastedText(text, { curCountry }) : formatComplete(callingCode + text)
+  const number = isWhole
+    ? transformPastedText(text, { curCountry })
+    : formatComplete(callingCode + text.replace(marks, ''))
   // Nobody could delete it: the field looks empty.
   return number.trim() === callingCode ? '' : number
 }
 
+/** Of the direction of writing: contacts are copied with them around the number, where nobody sees them. */
+const marks = /[\u200e\u200f\u202a-\u202e\u2066-\u2069]/g
+
 export function transformPastedText(text: string, { curCountry }: { curCountry: CountryKey }): string {
-  // Contacts are copied with invisible marks around the number.
   const number = text.replace(/[^+\da-z]/gi, '')
   if (number.startsWith('+')) return formatComplete(number)
   const callingCode = getCallingCode(curCountry)
