@@ -130,6 +130,18 @@ test('a step is taken from the last one, also when the thermostat has only come 
   expect(shown()).toEqual([{ name: 'cooling_setpoint', state: '74' }])
 })
 
+test('a mode that waits for a further tap is sent with it, also when the room has got warmer meanwhile', async () => {
+  const warmer = (current_temp: string) => toDevice('thermostat', { mode: 'cool', fan_mode: 'auto', current_temp })
+  const { machine, command, mutate } = mount({}, warmer('70'))
+  const heat = { name: 'mode', state: 'heat' }
+  const fan = { name: 'fan_mode', state: 'on' }
+  command([heat])
+  machine.sync(warmer('71'))
+  command([fan])
+  await jest.advanceTimersByTimeAsync(350)
+  expect(mutate.mock.calls).toEqual([[{ id: 7, attributes: [heat, fan] }]])
+})
+
 test('a message goes once the device has come round, or is told something new', async () => {
   const { machine, command, onMessage } = mount()
   const withdraw = jest.fn()

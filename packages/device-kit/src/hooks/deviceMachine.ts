@@ -55,7 +55,8 @@ export function createDeviceMachine(initialHost: DeviceHost) {
   let mounted = false
   let commands = 0
   let withdrawMessage: (() => void) | void
-  let waiting: { timer: ReturnType<typeof setTimeout>; send: () => void } | undefined
+  let waiting:
+    { timer: ReturnType<typeof setTimeout>; send: () => void; attributes: DeviceAttributeUpdate[] } | undefined
 
   const store = createEffectStore(createDeviceState(host.device, host.options ?? {}), deviceReducer, runEffect)
 
@@ -118,9 +119,12 @@ export function createDeviceMachine(initialHost: DeviceHost) {
   /** Whether the device is still as the card last had it. */
   const isSilent = (device?: DeviceRecord) => device && isEqual(withoutPending(device), synced)
 
-  /** Taps in quick succession become one request, with the last one's wishes. */
-  function sendLater(attributes: DeviceAttributeUpdate[]) {
+  /** Taps in quick succession become one request, with the last wish for each attribute. */
+  function sendLater(wishes: DeviceAttributeUpdate[]) {
     const { device, mutate, options } = host
+    // News of the device takes a command off the card before it has been sent: the next one doesn't know of it any more.
+    const isRenewed = ({ name }: DeviceAttributeUpdate) => wishes.some((wish) => wish.name === name)
+    const attributes = [...(waiting?.attributes.filter((wish) => !isRenewed(wish)) ?? []), ...wishes]
     const command = ++commands
     // Only the last command decides what the card shows: what became of an earlier one no longer matters. A refusal is
     // told also when the card has gone meanwhile.
@@ -140,7 +144,7 @@ export function createDeviceMachine(initialHost: DeviceHost) {
     }
     clearTimeout(waiting?.timer)
     if (options?.debounceMutation === false) return send()
-    waiting = { timer: setTimeout(send, options?.debounceMutation || 350), send }
+    waiting = { timer: setTimeout(send, options?.debounceMutation || 350), send, attributes }
   }
 
   /** A record that differs only in what the platform has yet to do is no news of the device. */
