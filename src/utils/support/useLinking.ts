@@ -6,8 +6,8 @@ import { common } from '../strings'
 /** The application that a link needs; a resident without one is told its name. */
 export type LinkKind = 'phone' | 'email' | 'browser'
 
-/** Opens addresses outside the app. A failure ends in a banner: `openURL` never rejects. */
-export function useLinking(kind?: LinkKind) {
+/** Opens addresses outside the app. A failure ends in a banner, or in what `tell` does: `openURL` never rejects. */
+export function useLinking(kind?: LinkKind, tell?: () => void) {
   const { showError, withdrawError } = useErrorBanner()
   const showNoAppBanner = useShowNoAppStatusBanner()
 
@@ -20,6 +20,7 @@ export function useLinking(kind?: LinkKind) {
     } catch (error) {
       lastOpened = nothing
       console.warn('useLinking', error)
+      if (tell) return tell()
       if (kind) return showNoAppBanner(kind)
       const { cannot_open_url, formatString } = common.localeStrings
       showError(formatString(cannot_open_url, toShownUrl(url)), { dismissBelow: true })

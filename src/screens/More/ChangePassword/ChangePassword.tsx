@@ -14,6 +14,7 @@ import { useErrorBanner } from '../../../utils/banners'
 import { isRefused, reasonsOf, statusOf } from '../../../utils/http'
 import { clearLoginCredentials } from '../../../utils/savedSignIn'
 import { auth, common } from '../../../utils/strings'
+import { useLinking } from '../../../utils/support'
 import { onChangePassword } from './onChangePassword'
 import { createPasswordSchema, type PasswordValues } from './schema'
 import { localeStrings } from './strings'
@@ -107,17 +108,20 @@ const PasswordField = ({ name, label, ...textInputProps }: PasswordFieldProps) =
   </crashReporting.Masked>
 )
 
-const ForgotPasswordLink = () => (
-  <Typography
-    role="link"
-    weight="semibold"
-    color="primary"
-    onPress={onChangePassword}
-    style={[
-      touchReach(10, 0),
-      { alignSelf: 'flex-start', textDecorationLine: 'underline', textTransform: 'capitalize' },
-    ]}
-  >
-    {auth.localeStrings.forgot_password}
-  </Typography>
-)
+function ForgotPasswordLink() {
+  const linking = useLinking()
+  return (
+    <Typography
+      role="link"
+      weight="semibold"
+      color="primary"
+      onPress={() => onChangePassword(linking)}
+      style={[
+        touchReach(10, 0),
+        { alignSelf: 'flex-start', textDecorationLine: 'underline', textTransform: 'capitalize' },
+      ]}
+    >
+      {auth.localeStrings.forgot_password}
+    </Typography>
+  )
+}

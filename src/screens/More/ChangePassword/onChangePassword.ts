@@ -1,14 +1,13 @@
-import { crashReporting } from '../../../bridges/crashReporting'
-import { links } from '../../../bridges/links'
 import { logEvent } from '../../../utils/analytics'
 import { getBaseUrl } from '../../../utils/http'
+import type { useLinking } from '../../../utils/support'
 
-/** Passwords are changed on the platform's own page. */
-export function onChangePassword() {
+/** A forgotten password is changed on the platform's own page. */
+export function onChangePassword({ openURL }: ReturnType<typeof useLinking>) {
   logEvent({
     name: 'change_password_pressed',
     description: 'User pressed Change Password - Profile',
     uiElement: 'Change Password button',
   })
-  links.open(`${getBaseUrl()}/forgot-password`).catch(crashReporting.captureException)
+  void openURL(`${getBaseUrl()}/forgot-password`)
 }

@@ -1,9 +1,8 @@
 import { Typography } from '@habitra/native-ui'
-import { links } from '../../../bridges/links'
 import { useMessageBanner } from '../../../utils/banners'
 import { settings } from '../../../utils/settings'
 import { common } from '../../../utils/strings'
-import { useOpenPrivacyPolicyUrl } from '../../../utils/support'
+import { useLinking, useOpenPrivacyPolicyUrl } from '../../../utils/support'
 import { localeStrings } from '../strings'
 
 /** The whole sentence, for screen readers that can't read it from the label. */
@@ -17,14 +16,13 @@ export function TermsLabel() {
   const showMessage = useMessageBanner()
   const openPrivacyPolicy = useOpenPrivacyPolicyUrl()
   const { checking_box, terms_of_service, acknowledge_you_read, no_browser_application } = localeStrings
-  const openTerms = () =>
-    links
-      .open(settings.termsOfServiceUrl)
-      .catch(() => showMessage({ color: 'info', text: no_browser_application, dismissBelow: true }))
+  const { openURL } = useLinking(undefined, () => {
+    showMessage({ color: 'info', text: no_browser_application, dismissBelow: true })
+  })
   return (
     <Typography variation="regular.body.small">
       {`${checking_box} `}
-      <DocumentLink text={terms_of_service} onPress={openTerms} />
+      <DocumentLink text={terms_of_service} onPress={() => openURL(settings.termsOfServiceUrl)} />
       {` ${acknowledge_you_read} `}
       <DocumentLink text={common.localeStrings.privacy_policy} onPress={openPrivacyPolicy} />
     </Typography>
