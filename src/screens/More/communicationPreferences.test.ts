@@ -33,3 +33,15 @@ test.each([
   platform.addFault({ on: 'GET *communication-preferences', change: { [path]: value } })
   expect((await getCommunicationPreferences()).push).toEqual(Object.fromEntries(others))
 })
+
+test('the choice of calls is read also without any switch, and a switch whose state comes as a text', async () => {
+  const platform = await enterHome(residents.david)
+  const before = await getCommunicationPreferences()
+  const read = (change: Record<string, unknown>) => {
+    platform.addFault({ on: 'GET *communication-preferences', times: 1, change })
+    return getCommunicationPreferences()
+  }
+  expect(await read({ push_preferences: null })).toEqual({ ...before, push: {} })
+  const { push } = await read({ 'push_preferences.0.enabled': 'false' })
+  expect(Object.values(push)[0]?.enabled).toBe(false)
+})

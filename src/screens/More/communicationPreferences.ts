@@ -1,5 +1,5 @@
 import { anyAnswer, api, type ReadOptions } from '../../utils/http'
-import { readableRecords } from '../../utils/readableRecords'
+import { readableRecords, toText } from '../../utils/readableRecords'
 
 interface PushPreference {
   title: string
@@ -24,21 +24,22 @@ export interface CommunicationPreferencesUpdate extends GeneralPreferences {
 type SentPreference = PushPreference & { preference: string }
 
 interface PreferencesReply extends GeneralPreferences {
-  push_preferences?: SentPreference[]
+  push_preferences?: SentPreference[] | null
 }
 
 const path = '/v2/communication-preferences'
 
 export async function getCommunicationPreferences(options?: ReadOptions): Promise<CommunicationPreferences> {
-  const { push_preferences = [], ...general } = await api.get<PreferencesReply>(path, options)
+  const { push_preferences, ...general } = await api.get<PreferencesReply>(path, options)
   // A save sends all of them back: one that is neither on nor off would have it refused.
   const isReadable = ({ preference, title, enabled }: SentPreference) =>
-    Boolean(preference && title) && typeof enabled === 'boolean'
+    Boolean(preference && title) && ['true', 'false'].includes(toText(enabled) ?? '')
   const push = readableRecords(
     'push preferences',
-    push_preferences,
+    push_preferences ?? [],
     isReadable,
-    ({ preference, title, description, enabled }) => [preference, { title, description, enabled }] as const,
+    ({ preference, title, description, enabled }) =>
+      [preference, { title, description, enabled: toText(enabled) === 'true' }] as const,
   )
   return { ...general, push: Object.fromEntries(push) }
 }
