@@ -99,7 +99,7 @@ export function useUpdateResidentNotificationsMutation(options?: UseMutationOpti
       action === 'read' ? markResidentNotificationsRead(filter) : markResidentNotificationsUnread(filter),
     onSuccess: (...results) => {
       const [{ ids }, { action }] = results
-      const marked = new Set(ids)
+      const marked = new Set(ids.map(Number))
       markInLists({ includes: ({ id }) => marked.has(id), readAt: action === 'unread' ? null : now() })
       if (ids.length > 0) {
         void invalidateUnread()

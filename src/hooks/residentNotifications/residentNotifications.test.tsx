@@ -77,10 +77,11 @@ test('a list that was on its way before a notification was read does not call it
   expect(result.current.list.data[0]?.read_at).toBeTruthy()
 })
 
-test('a notification that carries nothing is listed, and its dot shows', async () => {
+test('a notification that carries nothing and has its id as a text is listed, and its dot shows', async () => {
   const filter = { unit_id: [unitId] }
   const id = add(unitId, 1)
-  platform.addFault({ on: 'GET /v1/resident-notifications', change: { 'records.0.custom_data': null } })
+  const change = { 'records.0.custom_data': null, 'records.0.id': String(id) }
+  platform.addFault({ on: 'GET /v1/resident-notifications', change })
   const { result } = render(() => ({
     ids: useListResidentNotificationsQuery(filter).data.map((each) => each.id),
     hasUnread: useHasUnreadResidentNotificationsQuery(filter).data,

@@ -1,6 +1,6 @@
 import type { PaginatedResponse } from '@habitra/hooks'
 import { answerWith, api } from '../http'
-import { readablePage, readableRecord, withTexts } from '../readableRecords'
+import { hasNumericId, readablePage, readableRecord, withTexts } from '../readableRecords'
 import { writeSurely } from '../sureWrites'
 import type { ResidentNotification, ResidentNotificationFilter } from './types'
 
@@ -9,14 +9,7 @@ const path = '/v1/resident-notifications'
 export async function listResidentNotifications(filter: ResidentNotificationFilter, signal?: AbortSignal) {
   const params = prepareListQueryParams(filter)
   const data = await api.get<PaginatedResponse<ResidentNotification>>(path, { params, signal })
-  return readablePage('notifications', data, Number(filter.page ?? 1), isReadable, withReadableMembers)
-}
-
-/** How many match. One that can't be read is news, too, and costs the others neither their dot nor their mark. */
-export async function countResidentNotifications(filter: ResidentNotificationFilter, signal?: AbortSignal) {
-  const params = prepareListQueryParams({ ...filter, limit: 1 })
-  const data = await api.get<PaginatedResponse<ResidentNotification>>(path, { params, signal })
-  return readableRecord('notifications', data, ({ total_records }) => typeof total_records === 'number').total_records
+  return readablePage('notifications', data, Number(filter.page ?? 1), hasNumericId, withReadableMembers)
 }
 
 /** Whether any unread one matches. One that can't be read is news, too, and must not hide the others. */
@@ -27,11 +20,11 @@ export async function hasUnreadResidentNotifications(filter: ResidentNotificatio
   return total_records > 0
 }
 
-const isReadable = ({ id }: ResidentNotification) => typeof id === 'number'
-
 /** One that carries nothing leads nowhere, and its text is news all the same. */
 const withReadableMembers = (notification: ResidentNotification): ResidentNotification => ({
   ...withTexts(notification, ['title', 'body']),
+  id: Number(notification.id),
+  unit_id: Number(notification.unit_id),
   custom_data: notification.custom_data ?? {},
 })
 
