@@ -5,6 +5,7 @@ import { DashboardWidgetsBase, useWidgetMenu } from '../../../components/Dashboa
 import { useUserAccess } from '../../../hooks/ownAccess'
 import { useCardWidth } from './CardsWidget'
 import { localeStrings } from './strings'
+import { UnreadableKeys } from './UnreadableKeys'
 
 /** The resident's passes, each of which opens a door from here. */
 export default function DashboardAccessPassWidget() {
@@ -15,6 +16,7 @@ export default function DashboardAccessPassWidget() {
   const title = localeStrings.access_pass
   return (
     <DashboardWidgetsBase type="Access Pass" title={title} headerTitle={title} deviceMenuOptions={options}>
+      {passes.length === 0 && <UnreadableKeys />}
       <ScrollView
         horizontal
         scrollEnabled={passes.length > 1}

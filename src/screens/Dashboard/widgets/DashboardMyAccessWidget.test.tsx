@@ -54,3 +54,14 @@ test('a code that is looked at is the one that opens the door, though another ph
   fireEvent.press(hidden)
   expect(await screen.findByText('836241')).toBeTruthy()
 })
+
+test('codes that cannot be read can be asked for again', async () => {
+  const platform = await enterHome(residents.ben, units.everything)
+  platform.addFault({ on: 'GET *access', change: { resident: null } })
+  renderDashboard()
+  const retry = await screen.findByRole('button', { name: 'Try again' })
+  platform.clearFaults()
+  fireEvent.press(retry)
+  expect(await screen.findByRole('button', { name: /^Access Code hidden/ })).toBeTruthy()
+  expect(screen.queryByRole('button', { name: 'Try again' })).toBeNull()
+})

@@ -16,6 +16,7 @@ import { WalletPassBridge } from '../../../utils/wallet'
 import { useCardWidth } from './CardsWidget'
 import { accessCodeWidgetPressed } from './events'
 import { localeStrings } from './strings'
+import { UnreadableKeys } from './UnreadableKeys'
 
 /** The resident's own codes, each hidden until its eye is tapped. */
 export default function DashboardMyAccessWidget() {
@@ -26,6 +27,7 @@ export default function DashboardMyAccessWidget() {
   const title = common.localeStrings.access_codes
   return (
     <DashboardWidgetsBase type="Access Codes" title={title} headerTitle={title} deviceMenuOptions={options}>
+      {codes.length === 0 && <UnreadableKeys />}
       <ScrollView
         horizontal
         showsHorizontalScrollIndicator={false}
