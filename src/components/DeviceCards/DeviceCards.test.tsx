@@ -1,3 +1,4 @@
+import { wait } from '@habitra/utils'
 import { NavigationContainer } from '@react-navigation/native'
 import { onlineManager } from '@tanstack/react-query'
 import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react-native'
@@ -222,4 +223,21 @@ test('a scene comes after what was tapped on a card just before it, and changes 
   }
   await act(() => expect(letSceneFollow(states, play)).rejects.toThrow('Refused'))
   expect(getUnansweredAttributes(THERMOSTAT)).not.toContainEqual(heat)
+})
+
+test('a scene that another phone has just changed counts as it is played, but not against a later tap', async () => {
+  const change = (id: number, name: string, state: string) => ({ id, attributes: [{ name, state }] })
+  const [locked, unlocked, heat] = [
+    change(LOCK, 'locked', 'true'),
+    change(LOCK, 'locked', 'false'),
+    change(THERMOSTAT, 'mode', 'heat'),
+  ]
+  await letSceneFollow([], async (correct) => {
+    await wait(2)
+    const tap = updateDevice(unlocked)
+    correct([locked, heat])
+    expect(getUnansweredAttributes(LOCK)).toEqual(unlocked.attributes)
+    expect(getUnansweredAttributes(THERMOSTAT)).toContainEqual(heat.attributes[0])
+    await tap
+  })
 })

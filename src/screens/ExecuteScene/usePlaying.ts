@@ -52,10 +52,11 @@ export function usePlaying(scene: Scene, { unitId: givenId, tappedAt }: Omit<Rou
       const text = common.localeStrings.formatString(localeStrings[`${trouble}_door`], name)
       showMessage({ color: 'warning', text, dismissBelow: true })
     }
-    const play = async () => {
+    const play = async (correct: (held: ReturnType<typeof toCommands>) => void) => {
       let watch = watchDoors(scene)
       const reading = readPlayed(scene, unitId).then((played) => {
         if (played === scene) return scene
+        correct(toCommands(played))
         setOutcomes(played.device_states)
         watch = watchDoors(played)
         return played

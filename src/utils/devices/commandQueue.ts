@@ -88,8 +88,12 @@ export function createCommandQueue<Answer extends Device>({ request, getDevice }
       }),
     /** For whatever else changes the device: it begins when the commands before it have gone out. */
     whenIdle: () => new Promise<void>((resolve) => (current || waiting.length ? onIdle.push(resolve) : resolve())),
-    /** Counts as the last wish though somebody else carries it out: a command that comes late gives way to it. */
-    note: wishes.add,
+    /**
+     * Counts as the last wish though somebody else carries it out: a command that comes late gives way to it. What was
+     * wished after `askedAt` stays.
+     */
+    note: (attributes: DeviceAttributeUpdate[], askedAt = Infinity) =>
+      wishes.add(attributes.filter(({ name }) => (wishes.getLast(name)?.at ?? 0) <= askedAt)),
     /** For a noted wish that may not be carried out after all. */
     doubt: wishes.doubt,
     /** For an app that is left, and may not come to it later. */

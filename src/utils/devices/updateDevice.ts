@@ -21,23 +21,32 @@ export const updateDevice = ({ id, attributes, name }: DeviceChanges & { id: num
 /** What the device was sent and hasn't answered yet: it will soon read so. */
 export const getUnansweredAttributes = (id: number) => queues.get(id)?.getUnanswered() ?? []
 
+type SceneCommands = readonly { id: number; attributes: DeviceAttributeUpdate[] }[]
+
 /**
  * Plays a scene, which the platform carries out itself, once the commands given before have gone out: an "Unlock" that
- * waits, be it on its card, must not undo "Good Night".
+ * waits, be it on its card, must not undo "Good Night". `play` gets a function to call when the scene turns out to set
+ * other states.
  */
 export async function letSceneFollow<Reply>(
-  states: readonly { id: number; attributes: DeviceAttributeUpdate[] }[],
-  play: () => Promise<Reply>,
+  states: SceneCommands,
+  play: (correct: (held: SceneCommands) => void) => Promise<Reply>,
 ) {
   sendWaitingCommands()
   // They come to their queues by promises, which have all run when the next timer does.
   await new Promise((resolve) => setTimeout(resolve))
   await Promise.all(states.map(({ id }) => queueOf(id).whenIdle()))
-  states.forEach(({ id, attributes }) => queueOf(id).note(attributes))
+  const noted: { id: number; attributes: DeviceAttributeUpdate[] }[] = []
+  const note = (commands: SceneCommands, askedAt?: number) => {
+    commands.forEach(({ id, attributes }) => queueOf(id).note(attributes, askedAt))
+    noted.push(...commands)
+  }
+  note(states)
+  const askedAt = Date.now()
   try {
-    return await play()
+    return await play((held) => note(held, askedAt))
   } catch (error) {
-    states.forEach(({ id, attributes }) => queueOf(id).doubt(attributes))
+    noted.forEach(({ id, attributes }) => queueOf(id).doubt(attributes))
     throw error
   }
 }
