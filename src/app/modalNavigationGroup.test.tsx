@@ -1,7 +1,8 @@
-import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native'
-import { render, screen } from '@testing-library/react-native'
-import { useEffect } from 'react'
-import { View } from 'react-native'
+import { CommonActions, createNavigationContainerRef, NavigationContainer } from '@react-navigation/native'
+import { act, render, screen } from '@testing-library/react-native'
+import { useEffect, useLayoutEffect } from 'react'
+import { Text, View } from 'react-native'
+import { enableFreeze } from 'react-native-screens'
 import { PlatformProvider } from '../components/AppRoot'
 import { DialogContextProvider, useDialog } from '../components/DialogQueue'
 import { TestProviders } from '../utils/testProviders'
@@ -80,4 +81,32 @@ test('what residents write on a screen, and their account, outlive a notificatio
   )
   render(inUnit(204)).rerender(inUnit(311))
   expect(navigation.getRootState()?.routes.map(({ name }) => name)).toEqual(['TabNavigator', ...kept])
+})
+
+const mockHangUp = jest.fn()
+/** As the library's view does when a phone stops drawing it. */
+function MockCall() {
+  useLayoutEffect(() => mockHangUp, [])
+  return <Text>Visitor</Text>
+}
+jest.mock('../screens/IntercomCall', () => ({ IntercomCall: MockCall }))
+
+test('on a phone a call at the door goes on below other screens', async () => {
+  jest.spyOn(console, 'error').mockImplementation()
+  enableFreeze()
+  const navigation = createNavigationContainerRef()
+  render(
+    <TestProviders>
+      <NavigationContainer ref={navigation} initialState={{ routes: [{ name: 'IntercomCall' }] }}>
+        <RootStackNavigator.Navigator>
+          {modalNavigationGroup({ sabbathMode: false, unitId: 204 })}
+        </RootStackNavigator.Navigator>
+      </NavigationContainer>
+    </TestProviders>,
+  )
+  await screen.findByText('Visitor')
+  for (const name of ['ScheduleList', 'DeviceSettingsNavigator'])
+    await act(async () => navigation.dispatch(CommonActions.navigate(name)))
+  await act(() => new Promise((resolve) => setTimeout(resolve, 100)))
+  expect(mockHangUp).not.toHaveBeenCalled()
 })

@@ -178,7 +178,8 @@ function getModals(sabbathMode: boolean): Record<keyof ModalRoutes, Modal> {
     },
     ScheduleList: { title: common.localeStrings.schedules, keepsUnit: true, component: ScheduleList },
     CreateScheduleOptions: { ...overlay, component: CreateScheduleOptions },
-    IntercomCall: { ...fullScreen, getId: once, component: IntercomCall },
+    // A phone would end the call below the second screen, and still show it as connected.
+    IntercomCall: { ...fullScreen, freezeOnBlur: false, getId: once, component: IntercomCall },
     ExecuteScene: { ...overlay, component: ExecuteScene },
     TermsOfService: {
       presentation: 'transparentModal',
