@@ -60,6 +60,15 @@ test('a stored number without a calling code gets one, and a foreign one wins ov
   expect(countryButton()).toHaveAccessibleName('Change country code? Spain')
 })
 
+test('deleting the blank between two groups takes the digit before it, and the same number pasted loses none', async () => {
+  await show({ initial: '+1 201 555 0123' })
+  fireEvent(input(), 'focus')
+  fireEvent.changeText(input(), '2015550123')
+  expect(input().props.value).toBe('201 555 0123')
+  fireEvent.changeText(input(), '201555 0123')
+  expect(input().props.value).toBe('20555 0123')
+})
+
 test('an extension stands in the field while it is typed, and is no part of the number', async () => {
   await show()
   fireEvent(input(), 'focus')

@@ -1,6 +1,6 @@
 import type { CountryKey, PhoneNumbers } from '@habitra/utils'
 import { useEffect, useReducer, useState } from 'react'
-import type { TextInputKeyPressEvent } from 'react-native'
+import { Platform, type TextInputKeyPressEvent } from 'react-native'
 import { getCountryLists } from './countryLists'
 import { initialReducerState, intlPhoneReducer } from './intlPhoneReducer'
 import type { CountryOptions } from './types'
@@ -59,8 +59,11 @@ export function useIntlPhoneReducer(
   const toShown = (number: string) => phones.transformValueToInputValue(number, { curCountry: country })
   // The owner gets no extension, whose digits must stand apart as long as they are typed.
   const [typed, setTyped] = useState<{ text: string; number: string }>()
+  const typedValue = toShown(typed?.number === value ? typed.text : value)
+  const layOut = (text: string) => toShown(toNumber(text))
   const onChangeText = (input: string) => {
-    const text = toNumber(input)
+    const hasNoEffect = Platform.OS !== 'web' && layOut(input) === typedValue
+    const text = toNumber(hasNoEffect ? deleteDigit(input, typedValue) : input)
     const number = phones.withoutExtension(text)
     setTyped({ text, number })
     report(number)
@@ -77,9 +80,9 @@ export function useIntlPhoneReducer(
     country,
     chosen: phones.getCountryEntry(country, language),
     value: toShown(value),
-    typedValue: toShown(typed?.number === value ? typed.text : value),
+    typedValue,
     /** What will stand in the field in place of a text. */
-    layOut: (text: string) => toShown(toNumber(text)),
+    layOut,
     selectListOpen,
     onChangeText,
     onClearInput: () => report(''),
@@ -93,6 +96,16 @@ export function useIntlPhoneReducer(
     onPaste: ({ nativeEvent }: TextInputKeyPressEvent) =>
       dispatch({ type: 'pasteEvent', payload: isPasteShortcut(nativeEvent) }),
   }
+}
+
+/**
+ * A blank that is deleted from a complete number is back at once, and on an iPhone the caret behind it: the key would never
+ * do anything there. It takes the digit before the blank.
+ */
+function deleteDigit(text: string, before: string) {
+  const place = [...before].findIndex((character, index) => character !== text[index])
+  const isDeletion = text === before.slice(0, place) + before.slice(place + 1)
+  return isDeletion ? text.slice(0, place).replace(/\d$/, '') + text.slice(place) : text
 }
 
 /** Phones have none. */
