@@ -35,6 +35,18 @@ test('a changed profile shows at once, a failed change in a banner', async () =>
   expect(result.current.profile.data?.first_name).toBe('Dave')
 })
 
+test('of two changes the later one holds, also when the first is held up on its way', async () => {
+  const { result } = render(() => useProfileMutation())
+  const { id, email } = residents.david
+  const start = { first_name: 'David', last_name: 'Okafor', email, mobile_phone: '' }
+  const change = (first_name: string) =>
+    result.current.mutateAsync({ id, edit: { before: [start], after: { ...start, first_name } } })
+
+  platform.addFault({ on: 'PATCH /v2/users/*', times: 1, delay: 300 })
+  await act(() => Promise.all([change('Dvae'), change('Dave')]))
+  expect(platform.world.residents.find((each) => each.id === id)?.first_name).toBe('Dave')
+})
+
 test.each([
   ['at once, before the profile has been read anew', () => platform.addFault({ on: 'GET */users/me', noReply: true })],
   ['also on a phone that has no room for a note', () => void (keyValueStore.state.failure = new Error('full'))],

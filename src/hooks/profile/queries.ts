@@ -38,6 +38,8 @@ export function useProfileMutation(describe?: (error: Error) => string) {
   const client = useQueryClient()
   return useToldMutation({
     mutationKey: getProfileQueryKey(),
+    // One after the other: of two changes the later one holds.
+    scope: { id: 'profile' },
     mutationFn: async ({ id, ...fields }: ProfileChange) =>
       change(id, 'edit' in fields ? mergeRecord(fields.edit, await getProfile({ timeout: REREAD_LIMIT })) : fields),
     onSuccess: (profile) => setRecord(client, getProfileQueryKey(), profile),
