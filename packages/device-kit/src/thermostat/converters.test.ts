@@ -2,6 +2,7 @@ import type { DeviceAttribute } from '../utils/records'
 import {
   deviceThermostatAttributesToFanMode,
   deviceThermostatAttributesToOperatingState,
+  deviceThermostatAttributesToProperties,
   deviceThermostatAttributesToStatus,
   deviceThermostatDesiredToOperatingState,
   deviceThermostatSetpointsToModes,
@@ -77,4 +78,9 @@ test.each([
 test('a fan mode that nobody knows is none', () => {
   expect(deviceThermostatAttributesToFanMode(attributes({ fan_mode: 'on_high' }))).toBe('on')
   expect(deviceThermostatAttributesToFanMode(attributes({ fan_mode: 'turbo' }))).toBeUndefined()
+})
+
+test('a reading that is no number is none', () => {
+  const states = { current_temp: 'null', current_humidity: '45' }
+  expect(deviceThermostatAttributesToProperties(attributes(states))).toEqual({ humidity: 45 })
 })

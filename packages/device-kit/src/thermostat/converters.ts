@@ -20,12 +20,19 @@ export type ThermostatProperties = {
 type Attributes = readonly DeviceAttribute[] | null | undefined
 type Setpoints = Pick<ThermostatProperties, 'heatingSetpoint' | 'coolingSetpoint'>
 
-export const deviceThermostatAttributesToProperties = (attributes: Attributes): ThermostatProperties => ({
-  heatingSetpoint: getDeviceAttribute('heating_setpoint', attributes, Number),
-  coolingSetpoint: getDeviceAttribute('cooling_setpoint', attributes, Number),
-  temperature: getDeviceAttribute('current_temp', attributes, Number),
-  humidity: getDeviceAttribute('current_humidity', attributes, Number),
-})
+/** A text that is no number is no reading. */
+export function deviceThermostatAttributesToProperties(attributes: Attributes): ThermostatProperties {
+  const read = (name: string) => {
+    const value = getDeviceAttribute(name, attributes, Number)
+    return isNumber(value) ? value : undefined
+  }
+  return {
+    heatingSetpoint: read('heating_setpoint'),
+    coolingSetpoint: read('cooling_setpoint'),
+    temperature: read('current_temp'),
+    humidity: read('current_humidity'),
+  }
+}
 
 export const deviceThermostatAttributesToFanMode = (attributes: Attributes) =>
   getDeviceAttribute('fan_mode', attributes, (state) => fanModes.get(state))

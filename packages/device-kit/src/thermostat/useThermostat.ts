@@ -78,8 +78,8 @@ export function useThermostat({ device, mutate, pause, configurePause, options }
     properties,
     desiredProperties,
     normalizedProperties,
-    normalizedCoolingSetpoint: readable(normalizedProperties?.coolingSetpoint),
-    normalizedHeatingSetpoint: readable(normalizedProperties?.heatingSetpoint),
+    normalizedCoolingSetpoint: normalizedProperties?.coolingSetpoint,
+    normalizedHeatingSetpoint: normalizedProperties?.heatingSetpoint,
     normalizedMode: getDeviceAttribute('mode', normalizedAttributes),
     normalizedFanMode: deviceThermostatAttributesToFanMode(normalizedAttributes),
     modes: deviceThermostatSetpointsToModes(properties ?? {}) ?? defaultModes,
@@ -99,9 +99,6 @@ export function useThermostat({ device, mutate, pause, configurePause, options }
     onConfigurePause: () => dispatch({ type: 'configurePause', payload: device }),
   }
 }
-
-/** From a text that is no number there is no step. */
-const readable = (setpoint: number | undefined) => (Number.isNaN(setpoint) ? undefined : setpoint)
 
 export type Thermostat = ReturnType<typeof useThermostat>
 
