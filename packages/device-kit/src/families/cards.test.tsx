@@ -273,6 +273,12 @@ test('a device that was read long ago takes every command, whatever it read then
   expect(valve.mutate).toHaveBeenCalledTimes(1)
   valve.unmount()
 
+  const jammed = { locked: 'false', notifications: 'ALARM_TYPE_9_LEVEL_1' }
+  const door = show(outOfDate(DeviceLockCard), toDevice('entry_control', jammed))
+  press('Lock')
+  expect(status()).toHaveTextContent('Locking...')
+  door.unmount()
+
   const light = show(outOfDate(DeviceDimmerCard), toDevice('switch_multilevel', { level: '25' }))
   press('Presets')
   press('25%')

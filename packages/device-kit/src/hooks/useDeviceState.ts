@@ -39,6 +39,10 @@ export function useDeviceState({
   const isRead = currentAttributes !== null && isOnline !== null
   const input = { ...limits, isOnline, batteryLevel }
   const kind = getDeviceType(device.type, device.attributes)
+  // What was read long ago says nothing of a command either: the lock that was jammed then may have been freed.
+  const knownAttributes = areReadingsCurrent
+    ? currentAttributes
+    : currentAttributes?.map((attribute) => ({ ...attribute, last_read_state: null }))
 
   return {
     state,
@@ -51,7 +55,10 @@ export function useDeviceState({
       isRead && desiredAttributes
         ? attributesToStatusFn({
             ...input,
-            attributes: deviceDesiredAttributesMergeToAttributes({ currentAttributes, desiredAttributes }),
+            attributes: deviceDesiredAttributesMergeToAttributes({
+              currentAttributes: knownAttributes,
+              desiredAttributes,
+            }),
             paused: desiredPaused,
           })
         : undefined,
