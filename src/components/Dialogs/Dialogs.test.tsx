@@ -9,6 +9,7 @@ import {
 } from '@react-navigation/native'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { createRef, type ReactNode } from 'react'
+import { enableFreeze } from 'react-native-screens'
 import { links } from '../../bridges/links/fake'
 import { followLinks, getDeepLink } from '../../hooks/links'
 import { TestProviders } from '../../utils/testProviders'
@@ -168,6 +169,17 @@ test('the app goes on to another unit also when a save closes the editor before 
   await act(async () => guard.current?.leave())
   expect(isOpen()).toBe(false)
   expect(onAnswer).toHaveBeenCalledWith(true)
+})
+
+test('on a phone a form that has been sent closes also below several screens, where it is no longer drawn', async () => {
+  enableFreeze()
+  const container = createNavigationContainerRef()
+  const guard = createRef<PreventBackHandle>()
+  open(() => <PreventBackDialog ref={guard} hasUnsavedChanges />, container)
+  for (const above of ['Home', 'Home']) await act(async () => container.dispatch(StackActions.push(above)))
+  await act(() => new Promise((resolve) => setTimeout(resolve, 50)))
+  await act(async () => guard.current?.leave())
+  expect(container.getRootState()?.routes.map(({ name }) => name)).toEqual(['Home', 'Home', 'Home'])
 })
 
 test('an invitation, which closes all screens, waits until the resident gives up what is unsaved', async () => {

@@ -1,5 +1,6 @@
 import { useModalState } from '@habitra/hooks'
 import { ConfirmDialog } from '@habitra/native-ui'
+import { mergeRefs } from '@habitra/utils'
 import {
   StackActions,
   TabActions,
@@ -10,7 +11,7 @@ import {
   type NavigationAction,
   type NavigationState,
 } from '@react-navigation/native'
-import { useContext, useEffect, useEffectEvent, useImperativeHandle, useState, type Ref } from 'react'
+import { useContext, useEffect, useEffectEvent, useState, type Ref } from 'react'
 import { common } from '../../utils/strings'
 import { askBeforeLeaving, KeptUnitContext } from '../../utils/units'
 
@@ -94,7 +95,8 @@ export function PreventBackDialog({
   }
   const closeStack = () => closeScreen(navigation.getParent() ?? navigation)
   const leaveStack = () => (isFocused ? setWay({ go: closeStack }) : closeStack())
-  useImperativeHandle(ref, () => ({ leave, leaveStack }))
+  // `useImperativeHandle` takes it back where a phone stops drawing the screen: what is sent there has to close it, too.
+  useEffect(() => mergeRefs([ref])({ leave, leaveStack }))
 
   // The way is free only once the guard above has been drawn without blocking.
   const go = useEffectEvent(() => {
