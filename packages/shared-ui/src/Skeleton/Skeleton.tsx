@@ -17,8 +17,10 @@ interface SkeletonProps extends Omit<AnimatedPlaceholderProps, 'children'> {
 export function Skeleton({ width, height, circle, textVariation, textType, style, ...props }: SkeletonProps) {
   const { colors, text } = useTheme()
   const variation = textType ? backwardsCompatibleTypeMap[textType] : textVariation
-  const shape = {
+  const shape: ViewStyle = {
     width,
+    // A line of text that isn't there yet is no wider than the page, either.
+    maxWidth: '100%',
     height: circle ? width || height : height,
     borderRadius: circle && typeof width === 'number' ? width / 2 : undefined,
     backgroundColor: colors.skeletonPrimary,
