@@ -108,8 +108,10 @@ function ServiceRequestCard({ serviceRequest, width, isUnread }: ServiceRequestC
       <View
         style={{
           flexDirection: 'row',
+          flexWrap: 'wrap',
           alignItems: 'center',
           justifyContent: 'space-between',
+          gap: spacing.xs,
           marginTop: 'auto',
           pointerEvents: 'box-none',
         }}
