@@ -28,7 +28,7 @@ export function NetworkSuccess() {
     >
       {hub?.connection === 'wifi' && params?.ssid && (
         <crashReporting.Masked>
-          <DetailField label={network_name} value={params.ssid} />
+          <DetailField label={network_name} value={params.ssid} isCentred />
         </crashReporting.Masked>
       )}
       <WifiConnectedIllustration width="100%" />
