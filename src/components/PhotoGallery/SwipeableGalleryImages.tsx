@@ -1,7 +1,8 @@
 import { useLayout } from '@habitra/hooks'
 import { Pressable } from '@habitra/native-ui'
 import { useEffect, useRef } from 'react'
-import { Image, ScrollView, View } from 'react-native'
+import { ScrollView, View } from 'react-native'
+import { Photo } from '../Photo'
 import { localeStrings } from './strings'
 
 interface SwipeableGalleryImagesProps {
@@ -54,11 +55,11 @@ export function SwipeableGalleryImages({ photos, index, setIndex, variant, onPre
             <View key={place} style={{ width, height: '100%', paddingRight: GAP }}>
               {isInline ? (
                 <Pressable role="button" aria-label={label} onPress={onPress} style={[fill, ringed]}>
-                  <Image source={{ uri: photo }} resizeMode="cover" style={[fill, { borderRadius: 12, zIndex: -1 }]} />
+                  <Photo uri={photo} resizeMode="cover" style={[fill, { borderRadius: 12, zIndex: -1 }]} />
                 </Pressable>
               ) : (
                 <View style={[fill, { padding: 16 }]}>
-                  <Image role="img" aria-label={label} source={{ uri: photo }} resizeMode="contain" style={fill} />
+                  <Photo role="img" aria-label={label} uri={photo} resizeMode="contain" style={fill} />
                 </View>
               )}
             </View>

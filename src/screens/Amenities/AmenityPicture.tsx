@@ -1,5 +1,6 @@
 import { Skeleton, useTheme } from '@habitra/native-ui'
-import { Image, type ImageStyle } from 'react-native'
+import type { ImageStyle } from 'react-native'
+import { Photo } from '../../components/Photo'
 import type { Amenity } from '../../utils/amenities'
 
 interface AmenityPictureProps {
@@ -14,5 +15,5 @@ export function AmenityPicture({ amenity, style }: AmenityPictureProps) {
   const shape = { width: '100%', aspectRatio: 16 / 9, borderRadius: rounding.xxl } as const
   if (!amenity) return <Skeleton style={shape} />
   const uri = amenity.media_urls[0]?.fullUrl
-  return uri && <Image source={{ uri }} resizeMode="cover" style={[shape, style]} />
+  return uri && <Photo uri={uri} resizeMode="cover" style={[shape, style]} />
 }

@@ -1,8 +1,9 @@
 import { ChevronRight } from '@habitra/icons'
 import { Card, Chip, LoadingCard, plainText, PressableOpacity, Typography, useTheme } from '@habitra/native-ui'
 import { useNavigation } from '@react-navigation/native'
-import { Image, View } from 'react-native'
+import { View } from 'react-native'
 import { InlineRetry } from '../../components/MessageScreen'
+import { Photo } from '../../components/Photo'
 import { useAmenityQuery } from '../../hooks/amenities'
 import { useReservationTimes } from '../../hooks/amenities/useReservationTimes'
 import { useFormatDate } from '../../hooks/language'
@@ -35,7 +36,7 @@ export function ReservationsListItem({ item }: { item: ReservationRow }) {
     <Card>
       <PressableOpacity role="button" onPress={open} style={{ gap: spacing.sm, padding: spacing.md }}>
         <View style={{ flexDirection: 'row', gap: spacing.md }}>
-          {photo && <Image source={{ uri: photo }} style={{ width: 80, height: 80, borderRadius: 6 }} />}
+          {photo && <Photo uri={photo} style={{ width: 80, height: 80, borderRadius: 6 }} />}
           <View style={{ flex: 1, gap: spacing.xxs }}>
             <View style={{ flexDirection: 'row', alignItems: 'center', gap: spacing.xxs }}>
               <Typography {...plainText} variation="semibold.title.five" numberOfLines={2} style={{ flex: 1 }}>

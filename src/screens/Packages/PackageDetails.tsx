@@ -12,7 +12,7 @@ import {
 } from '@habitra/native-ui'
 import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useState } from 'react'
-import { Image, RefreshControl, View } from 'react-native'
+import { RefreshControl, View } from 'react-native'
 import { crashReporting } from '../../bridges/crashReporting'
 import { BodyField, DetailField, DetailRow, FieldIcon } from '../../components/DetailField'
 import { useCloseToCommunity, useHeaderTitle } from '../../components/HeaderOptions'
@@ -20,6 +20,7 @@ import { KeyboardScrollView } from '../../components/KeyboardScrollView'
 import { RecordGone, RetryScreen } from '../../components/MessageScreen'
 import type { RouteParams } from '../../components/navigation'
 import { CarrierIcon, PackageTypeIcon } from '../../components/PackageIcons'
+import { Photo } from '../../components/Photo'
 import { UnsentText } from '../../components/UnsentText'
 import { useFormatDate } from '../../hooks/language'
 import { getNewsOf } from '../../hooks/notifications'
@@ -191,7 +192,7 @@ function Contents({ item }: { item: PackageRecord }) {
           onPress={() => navigate('ImageDisplay', { sourceUrl: photo.full.url })}
           style={{ alignSelf: 'flex-start' }}
         >
-          <Image source={{ uri: photo.thumbnail.url }} style={{ width: 116, height: 100, borderRadius: rounding.md }} />
+          <Photo uri={photo.thumbnail.url} style={{ width: 116, height: 100, borderRadius: rounding.md }} />
         </Pressable>
       )}
       {description ? <BodyField label={packageStrings.description} value={description} /> : null}

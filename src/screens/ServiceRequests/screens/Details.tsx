@@ -2,10 +2,11 @@ import { Calendar, ChevronRight, Door, Home } from '@habitra/icons'
 import { Chip, plainText, PressableOpacity, Skeleton, Typography, useTheme, WhileLoading } from '@habitra/native-ui'
 import { useNavigation } from '@react-navigation/native'
 import { parseISO } from 'date-fns'
-import { Image, View } from 'react-native'
+import { View } from 'react-native'
 import { crashReporting } from '../../../bridges/crashReporting'
 import { BodyField, FieldIcon, pictureWidth } from '../../../components/DetailField'
 import { useOfflineBannerContext } from '../../../components/OfflineBanner'
+import { Photo } from '../../../components/Photo'
 import { useFormatDate } from '../../../hooks/language'
 import { a11y, common } from '../../../utils/strings'
 import type { ServiceRequestRecord } from '../records'
@@ -27,7 +28,7 @@ export function Details({ request }: { request: ServiceRequestRecord | undefined
         </Chip>
       )}
       <CategorySection request={request} />
-      {objective_media[0] && <Photo photo={objective_media[0]} />}
+      {objective_media[0] && <PhotoButton photo={objective_media[0]} />}
       <crashReporting.Masked>
         <BodyField label={localeStrings.description} value={objective_text || '—'} />
       </crashReporting.Masked>
@@ -94,7 +95,7 @@ function LoadingCategory() {
   )
 }
 
-function Photo({ photo: { preview, full } }: { photo: ServiceRequestRecord['objective_media'][number] }) {
+function PhotoButton({ photo: { preview, full } }: { photo: ServiceRequestRecord['objective_media'][number] }) {
   const { navigate } = useNavigation()
   return (
     <PressableOpacity
@@ -103,7 +104,7 @@ function Photo({ photo: { preview, full } }: { photo: ServiceRequestRecord['obje
       onPress={() => navigate('ImageDisplay', { sourceUrl: full.url })}
       style={{ alignSelf: 'flex-start' }}
     >
-      <Image source={{ uri: preview.url }} style={{ width: 100, height: 100, borderRadius: 4 }} />
+      <Photo uri={preview.url} style={{ width: 100, height: 100, borderRadius: 4 }} />
     </PressableOpacity>
   )
 }
