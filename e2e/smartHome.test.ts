@@ -185,6 +185,15 @@ test('on a narrow phone a scene keeps its name inside its card', async ({ page }
   expect(Number(name?.y) + Number(name?.height)).toBeLessThan(Number(card?.y) + Number(card?.height))
 })
 
+test('a page below the tabs stays in its place when something in it is brought into view', async ({ page }) => {
+  await open(page, 'Devices')
+  const menu = button(page, 'Bedroom Lamp Menu')
+  const getLeft = async () => (await menu.boundingBox())?.x
+  const before = await getLeft()
+  await menu.evaluate((element) => element.scrollIntoView({ inline: 'center' }))
+  expect(await getLeft()).toBe(before)
+})
+
 test('a home without scenes offers to make the first one', async ({ page, platform }) => {
   for (const unit of platform.world.units) unit.scenes = []
   await open(page, 'Automations')

@@ -7,7 +7,7 @@ import {
 } from '@react-navigation/material-top-tabs'
 import { useIsFocused, type ParamListBase } from '@react-navigation/native'
 import type { PropsWithChildren } from 'react'
-import { View } from 'react-native'
+import { Platform, View } from 'react-native'
 import { FreshRecords } from './FreshRecords'
 import { ScreenBoundary } from './ScreenBoundary'
 import { TabPlaceholder } from './TabPlaceholder'
@@ -16,12 +16,15 @@ import { TopTabBar } from './TopTabBar'
 /** Tabs at the top of a screen. Their code may load on first use: until then the placeholder stands. */
 export function createTopTabNavigator<Routes extends ParamListBase>() {
   const { Navigator, ...tabs } = createMaterialTopTabNavigator<Routes>()
-  const NavigatorWithLayout: typeof Navigator = (props) => (
+  const NavigatorWithLayout: typeof Navigator = ({ style, ...props }) => (
     // By itself a browser's tab view takes the focus from the field of a screen that has just covered it.
-    <Navigator screenLayout={layOutTab} tabBar={drawTabBar} keyboardDismissMode="on-drag" {...props} />
+    <Navigator screenLayout={layOutTab} tabBar={drawTabBar} keyboardDismissMode="on-drag" style={unmoved} {...props} />
   )
   return { ...tabs, Navigator: NavigatorWithLayout }
 }
+
+/** Where a browser brings something into view, it would move the pages sideways, too, and leave them between two tabs. */
+const unmoved: object = Platform.select({ web: { overflow: 'clip' }, default: {} })
 
 /** The options of one tab. */
 export const topTab = (title: string, Icon: IconComponent): MaterialTopTabNavigationOptions => ({
