@@ -1,7 +1,7 @@
 import { getAccessGroups, type AccessGroup, type ReservationWithAccess } from '../utils/accessItems'
 import { common } from '../utils/strings'
 import { useUnitId } from '../utils/units'
-import { useAmenityQueries, useReservations } from './amenities'
+import { useAmenityQueries, useListAmenitiesQuery, useReservations } from './amenities'
 import { useLiveTime } from './useLiveTime'
 import { useUnitAccessQuery } from './unitAccess'
 
@@ -15,13 +15,14 @@ export function useReservationsWithAccess(): ReservationWithAccess[] {
   const reservations = data.filter(
     ({ access_codes, start_date_time }) => access_codes.length > 0 && Date.parse(start_date_time) - AHEAD < now,
   )
-  const amenities = useAmenityQueries(
-    unitId,
-    reservations.map(({ amenity_id }) => amenity_id),
-  )
+  const ids = [...new Set(reservations.map(({ amenity_id }) => amenity_id))]
+  const list = useListAmenitiesQuery({ unitId })
+  const amenities = useAmenityQueries(unitId, ids)
   return reservations.flatMap((reservation) => {
-    const amenity = amenities.find((query) => query.data?.id === reservation.amenity_id)?.data
-    return amenity ? { reservation, amenity } : []
+    const { data, isError } = amenities[ids.indexOf(reservation.amenity_id)] ?? {}
+    // The code opens the door also when nobody can tell what is behind it.
+    const amenity = data ?? ((isError || list.error) && { name: common.localeStrings.amenities })
+    return amenity ? [{ reservation, amenity }] : []
   })
 }
 
