@@ -1,6 +1,6 @@
 import { QueryObserver } from '@tanstack/react-query'
 import { waitFor } from '@testing-library/react-native'
-import { AxiosError } from 'axios'
+import { AxiosError, AxiosHeaders } from 'axios'
 import { getDefaultStore } from 'jotai'
 import { AuthAtom, type AuthState } from '../../app/store/atoms/authentication'
 import { queryPersistenceAtom } from '../../app/store/atoms/queryPersistence'
@@ -70,6 +70,29 @@ test('a restart brings back what was read, without the secrets and without lists
     [['resident-notifications', {}], { pages: [page({ id: 4, custom_data: { unit_id: 7 } })], pageParams: [1] }],
     [['store'], 'a key shorter than those left out'],
   ])
+})
+
+test('a read without an answer leaves what was read before in the stored copy, a refused one takes it out', async () => {
+  const config = { headers: new AxiosHeaders({ Authorization: 'Bearer secret' }) }
+  const refused = { status: 403, statusText: '', headers: {}, config, data: {} }
+  const failures = {
+    code: new AxiosError('Network Error', undefined, config),
+    revoked: new AxiosError('Forbidden', undefined, config, undefined, refused),
+  }
+  for (const [name, failure] of Object.entries(failures)) {
+    client.setQueryData([name], '1234', { updatedAt: 1 })
+    await client.prefetchQuery({ queryKey: [name], queryFn: () => Promise.reject(failure), retry: false })
+  }
+  await persistClient()
+  client.setQueryData(['lock'], 'a change has the rest stored')
+  appState.changes.raise('background')
+  await waitFor(() => expect(stored()).toBeDefined())
+  expect(stored()).not.toContain('secret')
+
+  client.clear()
+  await persistClient()
+  expect(client.getQueryState(['code'])).toMatchObject({ data: '1234', status: 'success', error: null })
+  expect(client.getQueryState(['revoked'])).toBeUndefined()
 })
 
 test('whoever puts the phone away has the last change stored at once, also just after another one', async () => {

@@ -1,5 +1,6 @@
 import type { Query, QueryKey } from '@tanstack/react-query'
 import type { PersistedClient } from '@tanstack/react-query-persist-client'
+import { isRefused } from '../http/failures'
 
 type DehydratedQuery = PersistedClient['clientState']['queries'][number]
 
@@ -18,10 +19,13 @@ export const denylist: QueryKey[] = [
 export const shouldSerialize = (queryKey: unknown) =>
   !denylist.some((prefix) => prefix.every((part, index) => part === asList(queryKey)[index]))
 
-/** Of the cache, only what was read well the last time is worth keeping. */
+/**
+ * Of the cache, only what the platform hasn't refused to read since. In an outage the copy may hold the only code that
+ * opens the door.
+ */
 export const isWorthKeeping = ({ state, queryKey, queryHash }: Query) =>
-  state.status === 'success' &&
-  state.fetchFailureCount === 0 &&
+  state.data !== undefined &&
+  !isRefused(state.fetchFailureReason ?? state.error) &&
   shouldSerialize(queryKey) &&
   !isFlag(asList(queryKey)) &&
   // The notifications of one intercom call are looked up by the token that opens the call.
@@ -30,11 +34,20 @@ export const isWorthKeeping = ({ state, queryKey, queryHash }: Query) =>
 /** The phone stores these anyway, and more up to date: an old copy would undo the last change before the app closed. */
 const isFlag = (queryKey: readonly unknown[]) => queryKey[0] === 'store' && queryKey.length === 2
 
-/** The copy as it is stored: polled lists as one page, notifications without the tokens that open a call. */
+/**
+ * The copy as it is stored: polled lists as one page, notifications without the tokens that open a call, and no failure,
+ * which would carry its request's token.
+ */
 export function filterClient(persisted: PersistedClient): PersistedClient {
   const { clientState } = persisted
-  return { ...persisted, clientState: { ...clientState, queries: clientState.queries.map(filterQuery) } }
+  const queries = clientState.queries.map(withoutFailure).map(filterQuery)
+  return { ...persisted, clientState: { ...clientState, queries } }
 }
+
+const withoutFailure = (query: DehydratedQuery): DehydratedQuery => ({
+  ...query,
+  state: { ...query.state, status: 'success', error: null, fetchFailureCount: 0, fetchFailureReason: null },
+})
 
 function filterQuery(query: DehydratedQuery): DehydratedQuery {
   const [name] = asList(query.queryKey)
