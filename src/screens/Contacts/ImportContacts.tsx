@@ -46,7 +46,9 @@ function SearchableList({ phoneContacts, initialSelectedContacts, isLoading = fa
   const { colors, spacing } = useTheme()
   const { listProps, searchProps } = useDirectory({ data: phoneContacts, config, isLoading, ...read })
   const selection = useSelectedItems<PhoneContact>({ initialSelectedItems: initialSelectedContacts })
-  useSaveButton(isLoading ? undefined : selection.selectedItems)
+  // As the address book has them by now: the resident may just have added the number that was missing.
+  const selected = phoneContacts.filter(({ id }) => selection.selectedItems.some((contact) => contact.id === id))
+  useSaveButton(isLoading ? undefined : selected)
   const { select_one_or_multiple_contacts, allow_access, no_contacts_found } = localeStrings
   return (
     <View style={{ flex: 1, gap: spacing.md, padding: spacing.md, backgroundColor: colors.pageBackground }}>
