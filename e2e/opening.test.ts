@@ -131,4 +131,9 @@ test('in a wide window the app stands in a frame the size of a phone', async ({ 
   await page.goto('/')
   await expect(page.frameLocator('iframe').getByRole('button', { name: 'Sign In' })).toBeVisible()
   expect(await page.evaluate(() => document.querySelectorAll('script[src]').length)).toBe(0)
+
+  // As wide, but a phone on its side.
+  await page.setViewportSize({ width: 740, height: 360 })
+  await page.reload()
+  await expect(page.getByRole('button', { name: 'Sign In' })).toBeVisible()
 })

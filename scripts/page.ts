@@ -1,7 +1,7 @@
 /**
  * In a wide window the page shows itself in a frame the size of a phone, so that sizes and overlays inside are a
- * phone's. Only the inner page loads the app. And what several later screens share is loaded with the first of them,
- * where the toolkit would load it ahead of the app.
+ * phone's. A phone on its side is wide, too, but low. Only the inner page loads the app. And what several later screens
+ * share is loaded with the first of them, where the toolkit would load it ahead of the app.
  */
 export function finishPage(html: string, build: string) {
   const scripts: string[] = []
@@ -12,10 +12,10 @@ export function finishPage(html: string, build: string) {
     return ''
   })
   const preloads = scripts.map(
-    (source) => `<link rel="preload" as="script" href="${source}" media="(width < 600px)" />`,
+    (source) => `<link rel="preload" as="script" href="${source}" media="(width < 600px), (height < 480px)" />`,
   )
   const choice = `<script>
-      if (top === self && innerWidth >= 600) {
+      if (top === self && innerWidth >= 600 && innerHeight >= 480) {
         document.body.className = 'desk'
         document.body.innerHTML = '<iframe title="Habitra"></iframe>'
         document.body.firstChild.src = location.href
