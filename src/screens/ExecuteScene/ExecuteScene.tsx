@@ -1,6 +1,8 @@
+import type { DeviceRecord } from '@habitra/device-kit'
 import { CheckCircleSolid, CloseCircleSolid } from '@habitra/icons'
 import { ActivityIndicator, drawEach, Pill, Typography, useTheme } from '@habitra/native-ui'
 import { useRoute, type RouteProp } from '@react-navigation/native'
+import { useQuery } from '@tanstack/react-query'
 import type { ReactNode } from 'react'
 import { ScrollView, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
@@ -12,8 +14,10 @@ import { useUnitDevicesQuery } from '../../hooks/devices'
 import { useTemperatureScale } from '../../hooks/temperatureScale'
 import { useTimedOut } from '../../hooks/useTimedOut'
 import { useCloseScreen } from '../../hooks/useCloseScreen'
+import { getUnitDevices } from '../../utils/devices'
 import { getInkOn } from '../../utils/scenes'
 import { common, device } from '../../utils/strings'
+import { useUnitId } from '../../utils/units'
 import { localeStrings } from './strings'
 import { usePlaying, type Playing } from './usePlaying'
 import { deviceStateAttributesToHumanReadableVerb } from './verbs'
@@ -32,7 +36,7 @@ function PlayingScene({ scene, ...asked }: RouteParams['ExecuteScene']) {
   const { spacing, rounding } = useTheme()
   const { state, outcomes } = usePlaying(scene, asked)
   const lines = deviceStateAttributesToHumanReadableVerb(outcomes, useTemperatureScale())
-  const offline = useUnitDevicesQuery({ select: (devices) => devices.filter(({ online }) => online === false) }).data
+  const offline = useOfflineDevices(asked.unitId)
   const isLate = useTimedOut(state === 'running', PATIENCE)
   const { playing_scene, setting_scene, formatString } = localeStrings
   const ink = getInkOn(scene.color)
@@ -79,6 +83,21 @@ function PlayingScene({ scene, ...asked }: RouteParams['ExecuteScene']) {
     </Sheet>
   )
 }
+
+/** A shortcut may play a scene of another unit than the current one. */
+function useOfflineDevices(unitId: number | undefined) {
+  const isElsewhere = useUnitId() !== unitId && unitId !== undefined
+  const here = useUnitDevicesQuery({ select: onlyOffline })
+  const elsewhere = useQuery({
+    queryKey: ['devicesElsewhere', unitId],
+    queryFn: () => getUnitDevices(unitId),
+    select: onlyOffline,
+    enabled: isElsewhere,
+  })
+  return (isElsewhere ? elsewhere : here).data
+}
+
+const onlyOffline = (devices: DeviceRecord[]) => devices.filter(({ online }) => online === false)
 
 interface ItemProps {
   deviceName: string

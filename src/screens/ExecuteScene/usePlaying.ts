@@ -53,12 +53,13 @@ export function usePlaying(scene: Scene, { unitId: givenId, tappedAt }: Omit<Rou
       showMessage({ color: 'warning', text, dismissBelow: true })
     }
     const play = async (correct: (held: ReturnType<typeof toCommands>) => void) => {
-      let watch = watchDoors(scene)
+      const otherUnitId = unitId === currentUnitId ? undefined : unitId
+      let watch = watchDoors(scene, otherUnitId)
       const reading = readPlayed(scene, unitId).then((played) => {
         if (played === scene) return scene
         correct(toCommands(played))
         setOutcomes(played.device_states)
-        watch = watchDoors(played)
+        watch = watchDoors(played, otherUnitId)
         return played
       })
       await execute(askedAt).catch(async (error: unknown) => {

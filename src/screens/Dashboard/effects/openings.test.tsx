@@ -161,6 +161,15 @@ describe('a scene shortcut', () => {
     }
   })
 
+  test('says which devices of another unit than the current one are offline', async () => {
+    await setCurrentUnit({ unitId: units.devices, hubId: undefined })
+    const scene = getScene()
+    platform.setDevice({ id: scene?.device_states[0]?.device_id ?? 0, online: false })
+    await openDashboard(useSiriShortcuts, ExecuteScene)
+    play({ unitId, sceneId: scene?.id })
+    expect(await screen.findByText('Offline')).toBeTruthy()
+  })
+
   test('that leads to no scene says so', async () => {
     const { opened } = await openDashboard(useSiriShortcuts)
     play({ unitId, sceneId: 99 })
