@@ -2,7 +2,7 @@ import { Form, type FormSubmitHelpers } from '@habitra/forms'
 import { Banner, useTheme } from '@habitra/native-ui'
 import { StackActions, useNavigation, useRoute, type RouteProp } from '@react-navigation/native'
 import { parseISO } from 'date-fns'
-import { useRef, type Ref } from 'react'
+import { useRef, useState, type Ref } from 'react'
 import { date, object, string } from 'yup'
 import { PreventFormBackDialog, type PreventBackHandle } from '../../../components/Dialogs'
 import { useCloseToCommunity, useHeaderTitle } from '../../../components/HeaderOptions'
@@ -66,7 +66,10 @@ function Editor({ record, isReady, preferences }: EditorProps) {
   const unitId = useUnitId()
   const { unavailableOffline } = useOfflineBannerContext()
   const { mutateAsync: update } = useUpdateServiceRequestPreferences()
-  const offered = getOffered(record, preferences)
+  // A day that drops out while the form is open stays in it, and is refused.
+  const [first, setFirst] = useState(preferences)
+  if (!first.timeFramesByDate && preferences.timeFramesByDate) setFirst(preferences)
+  const offered = getOffered(record, first)
   const toEdit = useEdits(offered)
   const guard = useRef<PreventBackHandle>(null)
 
