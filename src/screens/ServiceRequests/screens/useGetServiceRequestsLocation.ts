@@ -50,8 +50,11 @@ const noAppointments: ServiceRequestSchedulingPreferences = {
 export function useGetServiceRequestsLocation() {
   const { data, failureCount, isError, isPaused, refetch } = useServiceRequestsMeta()
   const preferences = useServiceRequestSchedulingPreferences(data?.location)
+  // Also while it is read once more: the form that has come without them stays, with all that was typed.
+  const [isLate, setLate] = useState(false)
+  if (!isLate && !data && (failureCount > 0 || isError || isPaused)) setLate(true)
   return {
-    preferences: preferences ?? (data || failureCount > 0 || isError || isPaused ? noAppointments : undefined),
+    preferences: preferences ?? (data || isLate ? noAppointments : undefined),
     isMissing: !data && (isError || isPaused),
     refetch,
   }
