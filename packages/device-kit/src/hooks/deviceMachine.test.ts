@@ -277,6 +277,17 @@ test('a record that only says what the platform has yet to do leaves the command
   expect(shown()).toEqual(lock)
 })
 
+test('a card that leaves out the name waits for the answer to a second try, too', async () => {
+  const nameless = { ...unlocked, name: '' }
+  const { machine, command, shown, getDevice } = mount({ timeout: 10_000 }, nameless)
+  getDevice.mockReturnValue(unlocked)
+  command(lock)
+  await jest.advanceTimersByTimeAsync(10_000)
+  command(lock)
+  machine.sync({ ...nameless })
+  expect(shown()).toEqual(lock)
+})
+
 test.each([
   [0, 350],
   [1_000, 1_000],

@@ -51,7 +51,7 @@ export const sendWaitingCommands = () => senders.forEach((send) => send())
  */
 export function createDeviceMachine(initialHost: DeviceHost) {
   let host = initialHost
-  let synced = withoutPending(host.device)
+  let synced = toReport(host.device)
   let mounted = false
   let commands = 0
   let withdrawMessage: (() => void) | void
@@ -117,7 +117,7 @@ export function createDeviceMachine(initialHost: DeviceHost) {
   }
 
   /** Whether the device is still as the card last had it. */
-  const isSilent = (device?: DeviceRecord) => device && isEqual(withoutPending(device), synced)
+  const isSilent = (device?: DeviceRecord) => device && isEqual(toReport(device), synced)
 
   /** Taps in quick succession become one request, with the last wish for each attribute. */
   function sendLater(wishes: DeviceAttributeUpdate[]) {
@@ -147,9 +147,8 @@ export function createDeviceMachine(initialHost: DeviceHost) {
     waiting = { timer: setTimeout(send, options?.debounceMutation || 350), send, attributes }
   }
 
-  /** A record that differs only in what the platform has yet to do is no news of the device. */
   function sync(device: DeviceRecord) {
-    const next = withoutPending(device)
+    const next = toReport(device)
     if (isEqual(next, synced)) return
     synced = next
     dispatch({ type: 'serverSync', payload: device })
@@ -191,8 +190,10 @@ export function createDeviceMachine(initialHost: DeviceHost) {
   }
 }
 
-const withoutPending = (device: DeviceRecord): DeviceRecord => ({
+/** What the device itself tells: what the platform has yet to do is no news of it, nor is a name that a card leaves out. */
+const toReport = (device: DeviceRecord): DeviceRecord => ({
   ...device,
+  name: '',
   attributes: device.attributes?.map((attribute) => ({
     ...attribute,
     pending_state: null,
