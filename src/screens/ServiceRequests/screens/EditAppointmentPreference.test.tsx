@@ -68,3 +68,14 @@ test('a visit today that can’t be had any more when it is saved stays in the f
   expect(await screen.findByText('The selected date is no longer available')).toBeTruthy()
   expect(screen.getByRole('button', { name: 'Date, 03/01/2027' })).toBeTruthy()
 })
+
+test('the form waits for the days that can be had: an empty one would take back the visit that was agreed', async () => {
+  jest.spyOn(Date, 'now').mockReturnValue(Date.parse('2027-03-01T17:30:00Z'))
+  const platform = await enterHome(residents.ana, ids.unitId)
+  const agreed = { appt_pref_loc_date: '2027-03-02', appt_pref_timeframe: 'morning' }
+  Object.assign(findRequest(platform) ?? {}, agreed)
+  platform.addFault({ on: 'GET *service-requests/new', status: 500, times: 1 })
+  drawEditor()
+  await screen.findByRole('button', { name: 'Update Service Request Preference' })
+  expect(screen.getByRole('button', { name: 'Time Slot, Morning' })).toBeTruthy()
+})

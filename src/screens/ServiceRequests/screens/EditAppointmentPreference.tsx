@@ -38,7 +38,7 @@ export function EditAppointmentPreference() {
   // The age of the record counts, too.
   const request = useGetServiceRequestQuery({ unitId: useUnitId(), serviceRequestId }, { notifyOnChangeProps: 'all' })
   const start = useFreshStart(request)
-  const { preferences, isMissing, refetch } = useGetServiceRequestsLocation()
+  const { preferences, isKnown, isMissing, refetch } = useGetServiceRequestsLocation()
   useHeaderTitle(localeStrings.appointment_preference)
   useCloseToCommunity({ screen: 'ServiceRequests' })
 
@@ -48,7 +48,7 @@ export function EditAppointmentPreference() {
   }
   if (statusOf(request.error) === 404) return <RecordGone listedIn={listServiceRequestsQueryKey({})} />
   if (isMissing || (!request.data && (request.isError || request.isPaused))) return <RetryScreen onRetry={readAgain} />
-  if (!request.data || !start.record || !preferences) return <LoadingScreen />
+  if (!request.data || !start.record || !preferences || !isKnown) return <LoadingScreen />
   if (!request.data.is_open) return <MessageScreen text={localeStrings.appointment_closed} hasOpened />
   return <Editor record={start.record} isReady={start.isReady} preferences={preferences} />
 }
@@ -67,9 +67,8 @@ function Editor({ record, isReady, preferences }: EditorProps) {
   const { unavailableOffline } = useOfflineBannerContext()
   const { mutateAsync: update } = useUpdateServiceRequestPreferences()
   // A day that drops out while the form is open stays in it, and is refused.
-  const [first, setFirst] = useState(preferences)
-  if (!first.timeFramesByDate && preferences.timeFramesByDate) setFirst(preferences)
-  const offered = getOffered(record, first)
+  const [atFirst] = useState(preferences)
+  const offered = getOffered(record, atFirst)
   const toEdit = useEdits(offered)
   const guard = useRef<PreventBackHandle>(null)
 

@@ -55,6 +55,8 @@ export function useGetServiceRequestsLocation() {
   if (!isLate && !data && (failureCount > 0 || isError || isPaused)) setLate(true)
   return {
     preferences: preferences ?? (data || isLate ? noAppointments : undefined),
+    /** Whether these are the days that the community offers, and not those of a form that couldn't wait for them. */
+    isKnown: data !== undefined,
     isMissing: !data && (isError || isPaused),
     refetch,
   }
