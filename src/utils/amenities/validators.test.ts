@@ -83,6 +83,9 @@ test('a reservation needs a revision, and codes that are made for it', () => {
   const check = (changes: object) => () => validateReservation({ ...reservation, ...changes } as AmenityReservation)
   expect(check({})).not.toThrow()
   for (const name of ['access_codes', 'created_date_time', 'timezone']) expect(check({ [name]: null })).not.toThrow()
+  const withoutCode = { ...reservation, access_codes: [{ ...code, code: null }, code] } as object as AmenityReservation
+  validateReservation(withoutCode)
+  expect(withoutCode.access_codes).toEqual([code])
   for (const changes of [
     { rev: 0 },
     { access_codes: [{ ...code, activation_type: 'permanent' }] },

@@ -1,7 +1,7 @@
 import { compileSchema } from '../compileSchema'
 import { isTime } from '../dates'
 import { dateTime, flag, idText, listOf, only, orNull, record, text, wholeNumber } from '../jsonSchema'
-import { listOf as listIn, toText } from '../readableRecords'
+import { hasNumericId, listOf as listIn, readableRecords, toText, withTexts } from '../readableRecords'
 import type { Amenity, AmenityReservation, AmenityScheduleHours } from './types'
 
 const minutes = wholeNumber(0)
@@ -125,6 +125,10 @@ const accessCode = record({
   end_date: dateTime,
 })
 
+/** One that the platform hasn't made yet costs itself, not the reservation. */
+const isReadableCode = ({ id, code, start_date, end_date }: AmenityReservation['access_codes'][number]) =>
+  hasNumericId({ id }) && Boolean(toText(code)) && isTime(start_date) && isTime(end_date)
+
 const checkReservation = compileSchema<AmenityReservation>(
   {
     $id: 'reservation',
@@ -143,7 +147,10 @@ const checkReservation = compileSchema<AmenityReservation>(
   // Without codes, the day on which it was made or a clock of its own, it is a reservation all the same.
   (sent) =>
     Object.assign(sent, {
-      access_codes: listIn(sent.access_codes),
+      access_codes: readableRecords('codes of a reservation', listIn(sent.access_codes), isReadableCode, (code) => ({
+        ...withTexts(code, ['code']),
+        id: Number(code.id),
+      })),
       created_date_time: isTime(sent.created_date_time) ? sent.created_date_time : '',
       timezone: toText(sent.timezone) ?? '',
     }),
