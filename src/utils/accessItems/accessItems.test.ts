@@ -20,6 +20,7 @@ const record = {
       access: {
         pin_codes: [
           { ...pin, activation_type: 'temporary', temporary_start_at: 'a', temporary_end_at: 'b' },
+          { ...pin, activation_type: 'temporary', start_at: null, end_at: '', temporary_end_at: 'b' },
           { ...pin, activation_type: 'temporary', start_at: 'c', end_at: null },
           { ...pin, activation_type: 'seasonal' },
         ],
@@ -39,13 +40,14 @@ test('the record becomes a group for everybody who can open a door', () => {
   ])
   expect(groups.map(({ name, items }) => [name, items.map(({ type }) => type)])).toEqual([
     ['My Access', ['resident', 'resident_community', 'resident_pass']],
-    ['Lucía Morales', ['guest', 'guest', 'guest', 'guest_pass']],
+    ['Lucía Morales', ['guest', 'guest', 'guest', 'guest', 'guest_pass']],
     ['Delivery', ['delivery']],
     ['Rooftop', ['amenity']],
   ])
   expect(groups[0]?.items).toMatchObject([{ deviceId: 2001 }, { deviceId: -1 }, { key: 'secret' }])
   expect(groups[1]?.items).toMatchObject([
     { name: 'Temporary', startAt: 'a', endAt: 'b', guestId: 7 },
+    { endAt: 'b' },
     { startAt: 'c', endAt: '' },
     { name: 'Seasonal', code: '4829' },
     { name: 'Permanent', endAt: 'e', credentialType: 'salto', guestId: 7 },
@@ -61,7 +63,7 @@ test('the limits of new codes', () => {
     undefined,
   ])
   expect([computeRemainingCodes(5, 1, 1), computeRemainingCodes(5, 3, 4)]).toEqual([3, 0])
-  expect(getPinCodes('temporary', record).map((codes) => codes.length)).toEqual([2])
+  expect(getPinCodes('temporary', record).map((codes) => codes.length)).toEqual([3])
 })
 
 test('a date that cannot be read costs no more than the date', () => {

@@ -139,9 +139,11 @@ export function getGuestPinCodeTiming(code: GuestCode): Pick<AccessItem, 'startA
     return { startAt: recurring_start_time, endAt: recurring_end_time, repeatOn }
   }
   if (code.activation_type !== 'temporary') return {}
-  return code.start_at === undefined || code.end_at === undefined
+  const { start_at, end_at } = code
+  // The pair that isn't used may be sent along, empty.
+  return start_at === undefined || end_at === undefined || !(start_at || end_at)
     ? { startAt: code.temporary_start_at, endAt: code.temporary_end_at }
-    : { startAt: code.start_at, endAt: code.end_at ?? '' }
+    : { startAt: start_at, endAt: end_at ?? '' }
 }
 
 const codeOf = ({ id, code, capabilities, locations, devices, protocol, status }: ResidentPinCode | GuestCode) => ({
