@@ -83,6 +83,30 @@ test('what residents write on a screen, and their account, outlive a notificatio
   expect(navigation.getRootState()?.routes.map(({ name }) => name)).toEqual(['TabNavigator', ...kept])
 })
 
+test('a reservation of another unit opens on a screen of its own, not on one that goes on in the unit before', () => {
+  jest.spyOn(console, 'error').mockImplementation()
+  const reservation = (reservationId: string) => ({ screen: 'ReservationDetail', params: { reservationId } })
+  const routes = [{ name: 'TabNavigator' }, { name: 'Reservations', params: reservation('pool') }]
+  const navigation = createNavigationContainerRef()
+  const inUnit = (unitId: number) => (
+    <TestProviders>
+      <NavigationContainer ref={navigation} initialState={{ routes }}>
+        <RootStackNavigator.Navigator>
+          <RootStackNavigator.Screen name="TabNavigator" component={View} />
+          {modalNavigationGroup({ sabbathMode: false, unitId })}
+        </RootStackNavigator.Navigator>
+      </NavigationContainer>
+    </TestProviders>
+  )
+  render(inUnit(204)).rerender(inUnit(311))
+  for (const id of ['gym', 'gym'])
+    act(() => navigation.dispatch(CommonActions.navigate('Reservations', reservation(id))))
+  expect(navigation.getRootState()?.routes.slice(1)).toMatchObject([
+    { params: reservation('pool') },
+    { params: reservation('gym') },
+  ])
+})
+
 const mockHangUp = jest.fn()
 /** As the library's view does when a phone stops drawing it. */
 function MockCall() {

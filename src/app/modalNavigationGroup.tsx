@@ -24,7 +24,10 @@ interface Modal extends StackOptions {
 /** A tapped notification can lead to another record than the one that is open. */
 const byId = ({ params }: { params?: { id?: unknown } }) => String(params?.id)
 
-/** A leak comes as a notification or a link: another one is another alert, which answers another work order. */
+/**
+ * A leak comes as a notification or a link: another one is another alert, which answers another work order. Another
+ * reservation may belong to another home than the one that is open, whose screen would not find it.
+ */
 const byParams = ({ params }: { params?: object }) => JSON.stringify(params)
 
 /** Opened again, it comes to the front. An iPhone can't move a modal from below another, and gets a second one. */
@@ -199,7 +202,7 @@ function getModals(sabbathMode: boolean): Record<keyof ModalRoutes, Modal> {
     NewServiceRequestUrgentConfirmation: { keepsUnit: true, component: NewServiceRequestUrgentConfirmation },
     BroadcastMessage: { getId: byId, component: BroadcastMessage },
     ReservationsHistoryList: { title: titles.reservation_history, component: ReservationsHistoryList },
-    Reservations: { ...ownStack, keepsUnit: true, component: ReservationsStack },
+    Reservations: { ...ownStack, keepsUnit: true, getId: byParams, component: ReservationsStack },
     PackageHistory: { ...card, component: PackageHistory },
     PackageDetails: { keepsUnit: true, getId: byId, component: PackageDetails },
     ContactsModal: { ...ownStack, component: ContactsStack },
