@@ -93,18 +93,20 @@ const nameless = { first_name: undefined, last_name: undefined }
 /** The record with a list wherever there should be one, and without the entries that can't be read. */
 export function readableAccess(sent: UnitAccess): UnitAccess {
   const access = readableRecord('access', sent)
+  const guests = readableRecords(
+    'guests',
+    listOf(access.guests),
+    ({ id }) => Boolean(id),
+    (guest) => ({
+      ...withReadableMembers({ ...nameless, ...guest }),
+      access: readableGuestKeys(guest.id, guest.access),
+    }),
+  )
   return {
     ...access,
     resident: readableOwnKeys(access.resident),
-    guests: readableRecords(
-      'guests',
-      listOf(access.guests),
-      ({ id }) => Boolean(id),
-      (guest) => ({
-        ...withReadableMembers({ ...nameless, ...guest }),
-        access: readableGuestKeys(guest.id, guest.access),
-      }),
-    ),
+    guests,
+    hasUnreadGuests: !Array.isArray(access.guests) || guests.length < access.guests.length,
     delivery: readable('delivery codes', access.delivery),
     config: access.config && readableConfig(access.config),
   }

@@ -121,6 +121,8 @@ export interface UnitAccess {
     isUnreadable?: boolean
   }
   guests?: AccessGuest[]
+  /** Whoever is missing from the guests may be one who can't be read just then. */
+  hasUnreadGuests?: boolean
   delivery?: DeliveryCode[]
   config?: AccessConfig
   /** `apple_phone` is absent for a resident who is offered no wallet pass. */

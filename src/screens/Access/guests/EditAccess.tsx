@@ -44,7 +44,8 @@ export function EditAccess() {
   const countUse = useFeatureCounter()
   const guard = useRef<PreventBackHandle>(null)
   // By somebody else, perhaps only while it is edited.
-  const isRevoked = (latest: typeof access) => latest?.guests?.every(({ id }) => id !== guestId)
+  const isRevoked = (latest: typeof access) =>
+    !latest?.hasUnreadGuests && latest?.guests?.every(({ id }) => id !== guestId)
   useHeaderLeftBack({})
 
   const save = async (values: AccessFormValues) => {
