@@ -1,4 +1,4 @@
-import { CommonActions, useNavigation, useRoute, type RouteProp } from '@react-navigation/native'
+import { CommonActions, StackActions, useNavigation, useRoute, type RouteProp } from '@react-navigation/native'
 import type {
   StackNavigation,
   SupportRoutes,
@@ -17,13 +17,17 @@ export type TroubleshootStep = Exclude<
 /** The device that this step is about, and the ways on from here. */
 export function useTroubleshootRoute() {
   const { name, params } = useRoute<RouteProp<TroubleshootRoutes, TroubleshootStep>>()
-  const { dispatch, navigate, getParent } = useNavigation<StackNavigation<SupportRoutes>>()
+  const { dispatch, getParent } = useNavigation<StackNavigation<SupportRoutes>>()
   const { data: device, isSuccess } = useUnitDevice(params.id)
   const hasTickets = useHasInAppTicketsEnabled()
 
+  const open = (step: keyof SupportRoutes, stepParams: object) => {
+    // A wait for the hub may end below another screen, which `navigate` would close with what is being written there.
+    const isCovered = getParent()?.isFocused() === false
+    dispatch(isCovered ? StackActions.push(step, stepParams) : CommonActions.navigate(step, stepParams))
+  }
   const goTo = (step: TroubleshootStep, changes?: Partial<TroubleshootRouteParams>) =>
-    // `navigate` can't tell so many names apart.
-    dispatch(CommonActions.navigate(step, { ...params, ...changes }))
+    open(step, { ...params, ...changes })
   return {
     name,
     params,
@@ -33,7 +37,7 @@ export function useTroubleshootRoute() {
     goTo,
     /** To people who can help. */
     goToSupport: () =>
-      hasTickets ? goTo('TroubleshootContactSupport') : navigate('ContactUs', { navFromTroubleshooting: true }),
+      hasTickets ? goTo('TroubleshootContactSupport') : open('ContactUs', { navFromTroubleshooting: true }),
     /** Closes the whole support area. */
     exit: () => {
       // Two taps can both come before it has gone: the second would close the page below.
