@@ -114,14 +114,19 @@ function MockCall() {
   return <Text>Visitor</Text>
 }
 jest.mock('../screens/IntercomCall', () => ({ IntercomCall: MockCall }))
+jest.mock('../screens/Support', () => ({ HelpStack: MockCall }))
 
-test('on a phone a call at the door goes on below other screens', async () => {
+test.each([
+  ['a call at the door', 'IntercomCall'],
+  ['the wait for a hub', 'SupportModal'],
+])('on a phone %s goes on below other screens', async (_what, opened) => {
   jest.spyOn(console, 'error').mockImplementation()
+  mockHangUp.mockClear()
   enableFreeze()
   const navigation = createNavigationContainerRef()
   render(
     <TestProviders>
-      <NavigationContainer ref={navigation} initialState={{ routes: [{ name: 'IntercomCall' }] }}>
+      <NavigationContainer ref={navigation} initialState={{ routes: [{ name: opened }] }}>
         <RootStackNavigator.Navigator>
           {modalNavigationGroup({ sabbathMode: false, unitId: 204 })}
         </RootStackNavigator.Navigator>

@@ -36,6 +36,12 @@ const once = getPhoneSystem() === 'ios' ? undefined : () => 'once'
 const inKeptUnit = ({ children }: { children: ReactElement }) =>
   layOutModal({ children: <KeptUnit>{children}</KeptUnit> })
 
+/**
+ * Below a second screen a phone would end a call that it still shows as connected, and an Android phone would wait for a new
+ * code or for the hub without hearing that it is there: the resident would read that it has failed.
+ */
+const alwaysDrawn: StackOptions = { freezeOnBlur: false }
+
 interface ModalGroupOptions {
   sabbathMode: boolean
   unitId: number | undefined
@@ -46,7 +52,7 @@ export function modalNavigationGroup({ sabbathMode, unitId }: ModalGroupOptions)
   return (
     <RootStackNavigator.Group
       screenLayout={layOutModal}
-      screenOptions={{ presentation: 'modal', headerShown: true, title: '' }}
+      screenOptions={{ ...alwaysDrawn, presentation: 'modal', headerShown: true, title: '' }}
     >
       {Object.entries(getModals(sabbathMode)).map(
         ([name, { component, getId, keepsUnit, isOfResident, ...options }]) => (
@@ -181,8 +187,7 @@ function getModals(sabbathMode: boolean): Record<keyof ModalRoutes, Modal> {
     },
     ScheduleList: { title: common.localeStrings.schedules, keepsUnit: true, component: ScheduleList },
     CreateScheduleOptions: { ...overlay, component: CreateScheduleOptions },
-    // A phone would end the call below the second screen, and still show it as connected.
-    IntercomCall: { ...fullScreen, freezeOnBlur: false, getId: once, component: IntercomCall },
+    IntercomCall: { ...fullScreen, getId: once, component: IntercomCall },
     ExecuteScene: { ...overlay, component: ExecuteScene },
     TermsOfService: {
       presentation: 'transparentModal',
