@@ -70,13 +70,19 @@ test('a scene without a colour gets one: its texts are white', async () => {
   expect(records[0]?.color).toMatch(/^#[\dA-F]{6}$/)
 })
 
-test('a scene can be used without a state that cannot be read, and with a number in place of its text', async () => {
+test('a scene can be used without a state or a name that cannot be read, and with numbers and texts swapped', async () => {
   jest.spyOn(console, 'warn').mockImplementation()
   const { records: before } = await scenesApi.getScenesByUnit({ unitId })
-  const change = { 'records.0.device_states.0': null, 'records.0.device_states.1.target_state': 0 }
+  const states = before[0]?.device_states.slice(1)
+  const change = {
+    'records.0.name': {},
+    'records.0.device_states.0': null,
+    'records.0.device_states.1.target_state': 0,
+    'records.0.device_states.1.device_id': String(states?.[0]?.device_id),
+  }
   platform.addFault({ on: 'GET */scenes', change, times: 1 })
   const { records } = await scenesApi.getScenesByUnit({ unitId })
-  expect(records[0]?.device_states).toEqual(before[0]?.device_states.slice(1))
+  expect(records[0]).toMatchObject({ name: '', device_states: states })
 })
 
 test('what a save answers is read like the list, in which it stands at once', async () => {

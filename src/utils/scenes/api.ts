@@ -2,7 +2,15 @@ import type { PaginatedResponse } from '@habitra/hooks'
 import { isValidHex } from '@habitra/utils'
 import { objectToDeviceAttributes, type DeviceAttributeEffect } from '../deviceEffects'
 import { anyAnswer, answerWith, api, apiPath, outlastingThePage, type ReadOptions } from '../http'
-import { readablePage, readableRecord, readableRecords, withTexts, type SentRecord } from '../readableRecords'
+import {
+  hasNumericId,
+  readablePage,
+  readableRecord,
+  readableRecords,
+  toText,
+  withTexts,
+  type SentRecord,
+} from '../readableRecords'
 import { availableColors, firstColor } from './colors'
 
 type SceneDeviceState = DeviceAttributeEffect & { device_name: string; device_type: string }
@@ -47,11 +55,16 @@ async function getSentScenes(unit: InUnit): Promise<readonly SentRecord[]> {
 const isReadable = ({ id, device_states }: Partial<Scene>) => typeof id === 'number' && Array.isArray(device_states)
 
 const withReadableStates = (scene: Scene): Scene => {
-  const isOfDevice = ({ device_id }: SceneDeviceState) => typeof device_id === 'number'
+  // A text will do: a state that is left out here would be gone from the scene with its next save.
+  const isOfDevice = ({ device_id }: SceneDeviceState) => hasNumericId({ id: device_id })
   // Without one its texts would be white on the page's white.
   const color = isValidHex(scene.color) ? scene.color : firstColor
-  const withText = (state: SceneDeviceState) => withTexts(state, ['target_state'])
-  return { ...scene, color, device_states: readableRecords('scene states', scene.device_states, isOfDevice, withText) }
+  const read = (state: SceneDeviceState) => ({
+    ...withTexts(state, ['target_state']),
+    device_id: Number(state.device_id),
+  })
+  const device_states = readableRecords('scene states', scene.device_states, isOfDevice, read)
+  return { ...scene, name: toText(scene.name) ?? '', color, device_states }
 }
 
 async function getSceneByUnitAndSceneId({ unitId, sceneId }: OneScene, options?: ReadOptions) {
