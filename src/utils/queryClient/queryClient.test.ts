@@ -74,19 +74,22 @@ test('a restart brings back what was read, without the secrets and without lists
 
 test('a read without an answer leaves what was read before in the stored copy, a refused one takes it out', async () => {
   const config = { headers: new AxiosHeaders({ Authorization: 'Bearer secret' }) }
-  const refused = { status: 403, statusText: '', headers: {}, config, data: {} }
-  const failures = {
-    code: new AxiosError('Network Error', undefined, config),
-    revoked: new AxiosError('Forbidden', undefined, config, undefined, refused),
+  const forbidden = { status: 403, statusText: '', headers: {}, config, data: {} }
+  const unanswered = new AxiosError('Network Error', undefined, config)
+  const refused = new AxiosError('Forbidden', undefined, config, undefined, forbidden)
+  const failToRead = (name: string, failure: Error) =>
+    client.prefetchQuery({ queryKey: [name], queryFn: () => Promise.reject(failure), retry: false })
+  const copyWith = async (change: string) => {
+    client.setQueryData(['lock'], change)
+    appState.changes.raise('background')
+    await waitFor(() => expect(stored()).toContain(change))
   }
-  for (const [name, failure] of Object.entries(failures)) {
-    client.setQueryData([name], '1234', { updatedAt: 1 })
-    await client.prefetchQuery({ queryKey: [name], queryFn: () => Promise.reject(failure), retry: false })
-  }
+  for (const name of ['code', 'revoked']) client.setQueryData([name], '1234', { updatedAt: 1 })
   await persistClient()
-  client.setQueryData(['lock'], 'a change has the rest stored')
-  appState.changes.raise('background')
-  await waitFor(() => expect(stored()).toBeDefined())
+  await failToRead('revoked', refused)
+  await copyWith('locked')
+  for (const name of ['code', 'revoked']) await failToRead(name, unanswered)
+  await copyWith('jammed')
   expect(stored()).not.toContain('secret')
 
   client.clear()

@@ -19,17 +19,25 @@ export const denylist: QueryKey[] = [
 export const shouldSerialize = (queryKey: unknown) =>
   !denylist.some((prefix) => prefix.every((part, index) => part === asList(queryKey)[index]))
 
+/** From when the records are that the platform has refused to read again. A later read without an answer hides that. */
+const refused = new WeakMap<Query, number>()
+
 /**
  * Of the cache, only what the platform hasn't refused to read since. In an outage the copy may hold the only code that
  * opens the door.
  */
-export const isWorthKeeping = ({ state, queryKey, queryHash }: Query) =>
-  state.data !== undefined &&
-  !isRefused(state.fetchFailureReason ?? state.error) &&
-  shouldSerialize(queryKey) &&
-  !isFlag(asList(queryKey)) &&
-  // The notifications of one intercom call are looked up by the token that opens the call.
-  !queryHash.includes('"token":')
+export function isWorthKeeping(query: Query) {
+  const { state, queryKey, queryHash } = query
+  if (isRefused(state.fetchFailureReason ?? state.error)) refused.set(query, state.dataUpdatedAt)
+  return (
+    state.data !== undefined &&
+    refused.get(query) !== state.dataUpdatedAt &&
+    shouldSerialize(queryKey) &&
+    !isFlag(asList(queryKey)) &&
+    // The notifications of one intercom call are looked up by the token that opens the call.
+    !queryHash.includes('"token":')
+  )
+}
 
 /** The phone stores these anyway, and more up to date: an old copy would undo the last change before the app closed. */
 const isFlag = (queryKey: readonly unknown[]) => queryKey[0] === 'store' && queryKey.length === 2
