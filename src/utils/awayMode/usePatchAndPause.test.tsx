@@ -93,8 +93,10 @@ describe('after a failure the home is as it was', () => {
     { name: 'mode', state: 'cool' },
     { name: 'heating_setpoint', state: '68' },
   ]
+  /** A device that has yet to do something reads "pending". */
   const read = (id: number) => {
     const { attributes = [] } = platform.world.units.flatMap(({ devices }) => devices).find((it) => it.id === id) ?? {}
+    if (attributes.some(({ pending_state }) => pending_state)) return ['pending']
     return before.map(({ name }) => attributes.find((attribute) => attribute.name === name)?.state)
   }
   const isAsBefore = () => [THERMOSTAT, BEDROOM].every((id) => read(id).join() === 'cool,68')
