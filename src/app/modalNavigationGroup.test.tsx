@@ -1,11 +1,13 @@
 import { CommonActions, createNavigationContainerRef, NavigationContainer } from '@react-navigation/native'
-import { act, render, screen } from '@testing-library/react-native'
+import { act, render, screen, waitFor } from '@testing-library/react-native'
 import { useEffect, useLayoutEffect } from 'react'
 import { Text, View } from 'react-native'
 import { enableFreeze } from 'react-native-screens'
 import { PlatformProvider } from '../components/AppRoot'
 import { DialogContextProvider, useDialog } from '../components/DialogQueue'
+import { client } from '../utils/queryClient'
 import { TestProviders } from '../utils/testProviders'
+import { unitInfoQueryKey, useUnitId } from '../utils/units'
 import { modalNavigationGroup } from './modalNavigationGroup'
 import { RootStackNavigator } from './RootStackNavigator'
 
@@ -105,6 +107,29 @@ test('a reservation of another unit opens on a screen of its own, not on one tha
     { params: reservation('pool') },
     { params: reservation('gym') },
   ])
+})
+
+const mockUnits: unknown[] = []
+function MockRequest() {
+  mockUnits.push(useUnitId())
+  return null
+}
+jest.mock('../screens/ServiceRequests/screens', () => ({ NewServiceRequestUrgentConfirmation: MockRequest }))
+
+test('an urgent request is confirmed for the unit of its form, though the app has gone on to another', async () => {
+  const name = 'NewServiceRequestUrgentConfirmation'
+  client.setQueryData(unitInfoQueryKey, { unitId: 311 })
+  render(
+    <TestProviders>
+      <NavigationContainer initialState={{ routes: [{ name, params: { unit: { unitId: 204 } } }] }}>
+        <RootStackNavigator.Navigator>
+          {modalNavigationGroup({ sabbathMode: false, unitId: 311 })}
+        </RootStackNavigator.Navigator>
+      </NavigationContainer>
+    </TestProviders>,
+  )
+  await waitFor(() => expect(mockUnits).toContain(204))
+  expect(mockUnits).not.toContain(311)
 })
 
 const mockHangUp = jest.fn()

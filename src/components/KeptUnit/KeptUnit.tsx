@@ -1,10 +1,14 @@
+import { useRoute, type RouteProp } from '@react-navigation/native'
 import { useState, type PropsWithChildren } from 'react'
 import { PersonaContextProvider } from '../../hooks/persona'
 import { KeptUnitContext, useUnitInfo } from '../../utils/units'
+import type { OfUnit } from '../navigation'
 
-/** All below goes on in the unit in which it was opened when another one becomes the current unit. */
+/** All below goes on in the unit in which it was opened, or for which, when another one becomes the current unit. */
 export function KeptUnit({ children }: PropsWithChildren) {
-  const [unit] = useState(useUnitInfo().data)
+  const { params } = useRoute<RouteProp<Record<string, OfUnit | undefined>>>()
+  const { data: current } = useUnitInfo()
+  const [unit] = useState(params?.unit ?? current)
   return (
     <KeptUnitContext value={unit}>
       <PersonaContextProvider>{children}</PersonaContextProvider>

@@ -11,7 +11,7 @@ import type { ResidentNotification } from '../../utils/residentNotifications'
 import type { Scene } from '../../utils/scenes'
 import type { NewServiceRequestParams, NewServiceRequestPayload } from '../../utils/serviceRequests'
 import type { GuestActivationType } from '../../utils/unitAccess'
-import type { ActivityFeedParams } from '../../utils/units'
+import type { ActivityFeedParams, UnitInfo } from '../../utils/units'
 
 /**
  * Every route of the app with the parameters that it is opened with, a record for each stack.
@@ -48,6 +48,12 @@ export type RegistrationRoutes = {
   Preferences: { email: string; password: string }
 }
 
+/**
+ * A screen that goes on in its unit hands that on to the next one about the same matter: the app may have gone on to another
+ * unit meanwhile.
+ */
+export type OfUnit = { unit?: UnitInfo }
+
 /** What opens above the tabs. An `id` is that of the record shown. */
 export type ModalRoutes = {
   SupportModal: Inside<SupportRoutes> | undefined
@@ -79,12 +85,16 @@ export type ModalRoutes = {
   TermsOfService: undefined
   FeatureHighlight: { type: 'NewLook' | 'ServiceRequest' }
   ServiceRequest: { id: string; shouldNavigateToRate?: boolean }
-  EditAppointmentPreference: { serviceRequestId: string }
+  EditAppointmentPreference: { serviceRequestId: string } & OfUnit
   ImageDisplay: { sourceUrl: string }
-  RateServiceRequest: { id: string }
-  NewServiceRequest: NewServiceRequestParams | undefined
+  RateServiceRequest: { id: string } & OfUnit
+  NewServiceRequest: (NewServiceRequestParams & OfUnit) | undefined
   /** `payload` is the request as it will be sent, but for its urgency; `formKey` is the route of its form. */
-  NewServiceRequestUrgentConfirmation: { confirmText: string; payload: NewServiceRequestPayload; formKey: string }
+  NewServiceRequestUrgentConfirmation: {
+    confirmText: string
+    payload: NewServiceRequestPayload
+    formKey: string
+  } & OfUnit
   BroadcastMessage: { id: string }
   ReservationsHistoryList: undefined
   Reservations: Inside<ReservationRoutes>

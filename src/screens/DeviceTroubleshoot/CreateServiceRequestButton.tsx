@@ -5,6 +5,7 @@ import type { TroubleshootRoutes } from '../../components/navigation'
 import { useOfflineBannerContext } from '../../components/OfflineBanner'
 import { useUnitHasServiceRequests } from '../../hooks/persona'
 import { logEvent } from '../../utils/analytics'
+import { useUnitInfo } from '../../utils/units'
 import { serviceRequestEvent } from './events'
 import { getServiceRequestParams } from './getServiceRequestParams'
 import { localeStrings } from './strings'
@@ -18,11 +19,12 @@ interface CreateServiceRequestButtonProps {
 /** Hands the device over to the staff, where they take requests by the app. */
 export function CreateServiceRequestButton({ device, screen }: CreateServiceRequestButtonProps) {
   const { navigate } = useNavigation()
+  const { data: unit } = useUnitInfo()
   const { unavailableOffline } = useOfflineBannerContext()
   const hasServiceRequests = useUnitHasServiceRequests()
   if (!hasServiceRequests || !device) return null
   const create = () => {
-    navigate('NewServiceRequest', getServiceRequestParams(device, screen))
+    navigate('NewServiceRequest', { ...getServiceRequestParams(device, screen), unit })
     logEvent(serviceRequestEvent)
   }
   return (

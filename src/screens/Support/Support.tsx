@@ -27,6 +27,7 @@ import { logEvent } from '../../utils/analytics'
 import { getBaseUrl } from '../../utils/http'
 import { a11y, common } from '../../utils/strings'
 import { useLinking } from '../../utils/support'
+import { useUnitInfo } from '../../utils/units'
 import { HelpTopicCard } from './components/HelpTopicCard'
 import { HomeWelcome } from './components/HomeWelcome'
 import { SupportCard } from './components/SupportCard'
@@ -74,6 +75,7 @@ function HelpCards() {
   const { unavailableOffline } = useOfflineBannerContext()
   const startChat = useStartIntercomChat()
   const canTroubleshoot = useCanTroubleshoot()
+  const { data: unit } = useUnitInfo()
   const hasServiceRequests = useUnitHasServiceRequests()
   const hasSupportChat = useHasIntercomSupportChat()
 
@@ -115,7 +117,7 @@ function HelpCards() {
           icon={Wrench}
           title={texts.get_on_site_help}
           subtitle={texts.create_service_request_mgmt_team}
-          onPress={() => navigate('NewServiceRequest')}
+          onPress={() => navigate('NewServiceRequest', { unit })}
         />
       )}
       {hasSupportChat && (

@@ -9,6 +9,7 @@ import { useOfflineBannerContext } from '../../../components/OfflineBanner'
 import { Photo } from '../../../components/Photo'
 import { useFormatDate } from '../../../hooks/language'
 import { a11y, common } from '../../../utils/strings'
+import { useUnitInfo } from '../../../utils/units'
 import type { ServiceRequestRecord } from '../records'
 import { CategoryTile } from './CategoryTile'
 import { localeStrings } from './strings'
@@ -114,12 +115,13 @@ function AppointmentPreference({ request }: { request: ServiceRequestRecord }) {
   const { colors } = useTheme()
   const { format } = useFormatDate()
   const { navigate } = useNavigation()
+  const { data: unit } = useUnitInfo()
   const { unavailableOffline } = useOfflineBannerContext()
   return (
     <PressableOpacity
       role="button"
       accessibilityHint={a11y.localeStrings.sr_edit_preference_a11y_label}
-      onPress={() => unavailableOffline(() => navigate('EditAppointmentPreference', { serviceRequestId }))}
+      onPress={() => unavailableOffline(() => navigate('EditAppointmentPreference', { serviceRequestId, unit }))}
     >
       <BodyField
         label={localeStrings.appointment_preference}

@@ -12,7 +12,7 @@ import { LoadingScreen } from '../../../components/SendingCover'
 import { useMutationAbove } from '../../../hooks/useMutationAbove'
 import { returnTo } from '../../../utils/returnTo'
 import type { NewServiceRequestParams, NewServiceRequestPayload } from '../../../utils/serviceRequests'
-import { useUnitId } from '../../../utils/units'
+import { useUnitId, useUnitInfo } from '../../../utils/units'
 import type { ServiceRequestCategoryIndex } from '../categories'
 import {
   useCreateServiceRequestMutation,
@@ -52,7 +52,8 @@ function Editor({ index, preferences }: EditorProps) {
   const { colors, spacing } = useTheme()
   const { params = {}, key: formKey } = useRoute<RouteProp<RouteParams, 'NewServiceRequest'>>()
   const { navigate, canGoBack, goBack, dispatch } = useNavigation()
-  const unitId = useUnitId()
+  const { data: unit } = useUnitInfo()
+  const unitId = unit?.unitId
   const { unavailableOffline } = useOfflineBannerContext()
   const { mutateAsync: create } = useCreateServiceRequestMutation()
   const guard = useRef<PreventBackHandle>(null)
@@ -75,7 +76,7 @@ function Editor({ index, preferences }: EditorProps) {
     if (!appointment) return
     const payload = toPayload(values, appointment)
     const confirmText = values.is_emergency && getConfirmText(values, index)
-    if (confirmText) return navigate('NewServiceRequestUrgentConfirmation', { confirmText, payload, formKey })
+    if (confirmText) return navigate('NewServiceRequestUrgentConfirmation', { confirmText, payload, formKey, unit })
     try {
       await create({ unitId, payload, formKey })
     } catch {

@@ -12,7 +12,7 @@ import { ScreenFoot } from '../../../components/ScreenFoot'
 import { UnsentText } from '../../../components/UnsentText'
 import { logEvent } from '../../../utils/analytics'
 import { statusOf } from '../../../utils/http'
-import { useUnitId } from '../../../utils/units'
+import { useUnitId, useUnitInfo } from '../../../utils/units'
 import {
   listServiceRequestsQueryKey,
   useGetServiceRequestQuery,
@@ -87,11 +87,12 @@ export function ServiceRequestDetail() {
 /** Whoever followed the word that a request is closed is asked at once how it went. The first answer counts. */
 function useWayToRating(id: string, isToBeRated: boolean | undefined) {
   const { navigate } = useNavigation()
+  const { data: unit } = useUnitInfo()
   const isSettled = useRef(false)
   const settle = useEffectEvent(() => {
     if (isToBeRated === undefined || isSettled.current) return
     isSettled.current = true
-    if (isToBeRated) navigate('RateServiceRequest', { id })
+    if (isToBeRated) navigate('RateServiceRequest', { id, unit })
   })
   useEffect(() => settle(), [isToBeRated])
 }
@@ -99,7 +100,8 @@ function useWayToRating(id: string, isToBeRated: boolean | undefined) {
 function Footer({ request }: { request: ServiceRequestRecord }) {
   const { service_request_id: id, rev, is_open, can_rate, can_reopen } = request
   const { navigate, dispatch, isFocused } = useNavigation()
-  const unitId = useUnitId()
+  const { data: unit } = useUnitInfo()
+  const unitId = unit?.unitId
   const { unavailableOffline } = useOfflineBannerContext()
   const { mutateAsync, isPending } = useReopenServiceRequestMutation({ onSuccess: () => logEvent(reopenedEvent) })
   if (is_open || !(can_rate || can_reopen)) return null
@@ -115,7 +117,7 @@ function Footer({ request }: { request: ServiceRequestRecord }) {
   return (
     <ScreenFoot>
       {can_rate ? (
-        <Button onPress={() => unavailableOffline(() => navigate('RateServiceRequest', { id }))}>
+        <Button onPress={() => unavailableOffline(() => navigate('RateServiceRequest', { id, unit }))}>
           {localeStrings.rate_experience}
         </Button>
       ) : (
