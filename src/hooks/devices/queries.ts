@@ -2,6 +2,7 @@ import type { DeviceRecord } from '@habitra/device-kit'
 import { extendResult, useQueryRefresh } from '@habitra/hooks'
 import { useQuery, type UseQueryOptions } from '@tanstack/react-query'
 import { useAtomValue } from 'jotai'
+import { useState } from 'react'
 import { socketConnectedAtom } from '../../app/store/atoms/socket'
 import { filterDevicesById, getDevices, getUnitDevices, getUnitDevicesQueryKey } from '../../utils/devices'
 import { getTimeLimit, urgent } from '../../utils/queryClient'
@@ -45,6 +46,15 @@ export function useUnitDevicesQuery<Data = DeviceRecord[]>(options?: UnitDevices
 export function useUnitDevice(id: number | undefined, options?: UnitDevicesOptions<DeviceRecord[]>) {
   const query = useUnitDevicesQuery({ select: (devices) => filterDevicesById({ devices, id }), ...options })
   return extendResult(query, { data: query.data?.[0] ?? null })
+}
+
+/** The same for a form: while the device can't be read it stays as it was, and with it all that was typed. */
+export function useEditedDevice(id: number, options?: UnitDevicesOptions<DeviceRecord[]>) {
+  const query = useUnitDevice(id, options)
+  const { gone } = useGoneDevices([id])
+  const [last, setLast] = useState(query.data)
+  if (query.data && query.data !== last) setLast(query.data)
+  return extendResult(query, { data: query.data ?? (gone.length > 0 ? null : last) })
 }
 
 /** Which of the chosen devices the current unit no longer has. */

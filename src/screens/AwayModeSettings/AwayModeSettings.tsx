@@ -12,7 +12,7 @@ import { useHeaderRightButton } from '../../components/HeaderOptions'
 import { DeviceGone } from '../../components/MessageScreen'
 import type { RouteParams } from '../../components/navigation'
 import { useAwayMode, useSetAwayMode } from '../../hooks/awayMode'
-import { useUnitDevice } from '../../hooks/devices'
+import { useEditedDevice } from '../../hooks/devices'
 import { logEvent } from '../../utils/analytics'
 import { convertUpdateToList, getAwayModeValuesUpdate, getInitialValues } from '../../utils/awayMode'
 import { useErrorBanner } from '../../utils/banners'
@@ -26,7 +26,7 @@ import { localeStrings } from './strings'
 export function AwayModeSettings() {
   const { colors, spacing } = useTheme()
   const { deviceId } = useRoute<RouteProp<RouteParams, 'AwayModeSettings'>>().params
-  const { data: thermostat, isSuccess } = useUnitDevice(deviceId)
+  const { data: thermostat, isSuccess } = useEditedDevice(deviceId)
   const { isLoading } = useAwayMode()
   if (isSuccess && !thermostat) return <DeviceGone id={deviceId} />
   return (

@@ -1,5 +1,5 @@
 import type { DeviceRecord } from '@habitra/device-kit'
-import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native'
+import { createNavigationContainerRef, NavigationContainer, StackActions } from '@react-navigation/native'
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
 import { Text } from 'react-native'
 import { residents, units, type Platform } from '../../../local-platform'
@@ -107,10 +107,25 @@ test('a device that has left the home meanwhile is said to be gone', async () =>
   expect(screen.queryByRole('button', { name: 'Save changes' })).toBeNull()
 })
 
-test('a device that cannot be read just then is not said to be gone, and can be read again', async () => {
+async function makeUnreadable() {
   jest.spyOn(console, 'warn').mockImplementation()
   platform.addFault({ on: 'GET /v3/units/*/devices', change: { 'records.0.type': null } })
-  await act(() => client.invalidateQueries({ queryKey: getUnitDevicesQueryKey(units.everything) }))
+  await act(async () => {
+    await client.invalidateQueries({ queryKey: getUnitDevicesQueryKey(units.everything) })
+    await new Promise((resolve) => setTimeout(resolve)) // Until then the screen hasn't heard of it.
+  })
+}
+
+test('what was typed stays while the device cannot be read', async () => {
+  fireEvent.changeText(field(), 'Blue Door')
+  await makeUnreadable()
+  await waitFor(() => expect(client.isFetching()).toBe(0))
+  expect(field().props.value).toBe('Blue Door')
+})
+
+test('a device that cannot be read just then is not said to be gone, and can be read again', async () => {
+  await makeUnreadable()
+  act(() => container.dispatch(StackActions.replace('DeviceName', { id: LOCK, title: 'Door' })))
   const retry = await screen.findByRole('button', { name: 'Try again' })
   platform.clearFaults()
   fireEvent.press(retry)

@@ -10,7 +10,7 @@ import { DeviceGone } from '../../components/MessageScreen'
 import type { RouteParams } from '../../components/navigation'
 import { useOfflineBannerContext } from '../../components/OfflineBanner'
 import { StartCover } from '../../components/SendingCover'
-import { useUnitDevice } from '../../hooks/devices'
+import { useEditedDevice } from '../../hooks/devices'
 import { useEdits } from '../../hooks/useEdits'
 import { useFreshStart } from '../../hooks/useFreshStart'
 import { isTouched } from '../../utils/edits'
@@ -22,7 +22,7 @@ export function DeviceName() {
   const { colors, spacing } = useTheme()
   const { id, title } = useRoute<RouteProp<RouteParams, 'DeviceName'>>().params
   // The age of the record counts, too.
-  const query = useUnitDevice(id, { notifyOnChangeProps: undefined })
+  const query = useEditedDevice(id, { notifyOnChangeProps: undefined })
   const { record: device, isReady } = useFreshStart(query)
   const { unavailableOffline } = useOfflineBannerContext()
   const { mutateAsync: rename } = useRenameDeviceMutation()

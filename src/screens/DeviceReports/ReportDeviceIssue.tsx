@@ -12,7 +12,7 @@ import type { DeviceReportRoutes, StackNavigation } from '../../components/navig
 import { useOfflineBannerContext } from '../../components/OfflineBanner'
 import { ScreenFoot } from '../../components/ScreenFoot'
 import { EndOfForm, UnsentText } from '../../components/UnsentText'
-import { useUnitDevice } from '../../hooks/devices'
+import { useEditedDevice } from '../../hooks/devices'
 import { useSuccessBanner } from '../../utils/banners'
 import { common } from '../../utils/strings'
 import { useUnitId } from '../../utils/units'
@@ -28,7 +28,7 @@ export function ReportDeviceIssue() {
   const { replace, isFocused } = useNavigation<StackNavigation<DeviceReportRoutes>>()
   const { deviceId } = useRoute<RouteProp<DeviceReportRoutes, 'ReportDeviceIssue'>>().params
   const unitId = useUnitId()
-  const { data: device, isError, isSuccess, refetch } = useUnitDevice(deviceId)
+  const { data: device, isError, isSuccess, refetch } = useEditedDevice(deviceId)
   const { unavailableOffline } = useOfflineBannerContext()
   const { mutateAsync: report } = useSubmitDeviceReportMutation()
   const showSuccess = useSuccessBanner()

@@ -23,7 +23,7 @@ import { DeviceGone, MessageScreen, RetryScreen } from '../../components/Message
 import { useOfflineBannerContext } from '../../components/OfflineBanner'
 import { StartCover } from '../../components/SendingCover'
 import { useDeviceConfigurationParametersQuery } from '../../hooks/deviceSettings'
-import { useUnitDevice } from '../../hooks/devices'
+import { useEditedDevice } from '../../hooks/devices'
 import { useEdits } from '../../hooks/useEdits'
 import { useFreshStart } from '../../hooks/useFreshStart'
 import { ConfigurationType, type DeviceConfigurationParameter } from '../../utils/deviceSettings'
@@ -46,7 +46,7 @@ import { useSettingsUpdate, type ThermostatSettingsUpdatingState } from './useSe
 export function ThermostatSettings() {
   const { deviceId, deviceModel } = useRoute<RouteProp<DeviceSettingsRoutes, 'ThermostatSettings'>>().params
   // The age of the record counts, too.
-  const device = useUnitDevice(deviceId, { notifyOnChangeProps: undefined })
+  const device = useEditedDevice(deviceId, { notifyOnChangeProps: undefined })
   const { record, isReady } = useFreshStart(device)
   const { data: parameters, isError, isPaused, refetch } = useDeviceConfigurationParametersQuery(deviceId)
   const update = useSettingsUpdate({ deviceId, deviceModel, onAnswer: () => void device.refetch() })

@@ -13,7 +13,7 @@ import type { RouteParams } from '../../components/navigation'
 import { LoadingScreen } from '../../components/SendingCover'
 import { keepFocusBetween, useFABBottomTabInset } from '../../components/TabBar'
 import { customFont } from '../../hooks/branding'
-import { useUnitDevice } from '../../hooks/devices'
+import { useEditedDevice } from '../../hooks/devices'
 import { useDeviceEventsQuery } from '../../hooks/schedules'
 import type { ScheduleEvent } from '../../utils/automations'
 import { a11y, common } from '../../utils/strings'
@@ -28,7 +28,7 @@ import { localeStrings } from './strings'
 /** All schedules of one device: the resident's own, each edited where it stands, and the community's presets. */
 export function ScheduleList() {
   const { id } = useRoute<RouteProp<RouteParams, 'ScheduleList'>>().params
-  const device = useUnitDevice(id)
+  const device = useEditedDevice(id)
   const { data: schedules, isError, isPaused, refetch } = useDeviceEventsQuery(id)
   useHeaderLeftButton({ icon: Close, 'aria-label': a11y.localeStrings.go_back_a11y_label })
   useHeaderTitle(common.localeStrings.schedules)
@@ -42,7 +42,7 @@ export function ScheduleList() {
 function Schedules({ schedules }: { schedules: readonly ScheduleEvent[] }) {
   const { colors, spacing } = useTheme()
   const { id, deviceType } = useRoute<RouteProp<RouteParams, 'ScheduleList'>>().params
-  const { data: device } = useUnitDevice(id)
+  const { data: device } = useEditedDevice(id)
   const screen = useRef<View>(null)
   const page = useRef<ScrollView>(null)
   const { newCard, close } = useNewCard(() => page.current?.scrollTo({ x: 0, y: 0, animated: true }))
