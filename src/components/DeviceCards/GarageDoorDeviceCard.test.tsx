@@ -1,6 +1,7 @@
 import { DeviceConfig, type DeviceRecord } from '@habitra/device-kit'
 import { toDevice } from '@habitra/device-kit/fixtures'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { Suspense, use, type PropsWithChildren } from 'react'
 import { TestProviders } from '../../utils/testProviders'
 import { GarageDoorDeviceCard } from './GarageDoorDeviceCard'
 
@@ -29,6 +30,27 @@ test('a door that was told to open takes the next command once it stands still',
   rerender(draw(garage('true')))
   await wait(44_000)
   expect(areDisabled()).toEqual([true, true])
+  await wait(1000)
+  expect(areDisabled()).toEqual([false, false])
+})
+
+const never = new Promise(() => {})
+/** As phones do with a tab while another one is open. */
+const Tab = ({ isOpen, children }: PropsWithChildren<{ isOpen: boolean }>) => (isOpen ? children : <>{use(never)}</>)
+
+test('whoever comes back from another tab long after the door has opened can close it at once', async () => {
+  mutate.mockResolvedValue({})
+  const inTab = (isOpen: boolean, open: string) => (
+    <Suspense>
+      <Tab isOpen={isOpen}>{draw(garage(open))}</Tab>
+    </Suspense>
+  )
+  const { rerender } = render(inTab(true, 'false'), { wrapper: TestProviders })
+  fireEvent.press(button('Open'))
+  await wait(1000)
+  await act(async () => rerender(inTab(false, 'false')))
+  await wait(120_000)
+  await act(async () => rerender(inTab(true, 'true')))
   await wait(1000)
   expect(areDisabled()).toEqual([false, false])
 })

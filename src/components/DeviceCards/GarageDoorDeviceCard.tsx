@@ -44,8 +44,8 @@ function useIsMoving({ status, desiredStatus }: { status: DeviceStatus; desiredS
   if (isAwaited && !isMoving) setIsMoving(true)
 
   useEffect(() => {
-    if (isAwaited) return
-    const timer = setTimeout(() => setIsMoving(false), SETTLING_TIME)
+    // Phones don't draw the card while another tab is open: it then learns only on the return that the door has reported.
+    const timer = setTimeout(() => setIsMoving(false), isAwaited ? 2 * SETTLING_TIME : SETTLING_TIME)
     return () => clearTimeout(timer)
   }, [isAwaited, status, desiredStatus])
   return isMoving
