@@ -31,6 +31,19 @@ test('gaps are filled, and weekdays count from 0', () => {
   expect(sent.schedule_hours[0]?.days).toEqual([0, 6])
 })
 
+test('what nobody needs of an amenity costs itself only', () => {
+  const photo = { fullUrl: 'https://photos/grill.jpg', previewUrl: null }
+  const sent = amenity({
+    media_urls: [{ fullUrl: null }, photo],
+    place: { id: '1' },
+    guest_capacity: '8',
+    location_id: 31,
+  })
+  jest.spyOn(console, 'warn').mockImplementation()
+  validateAmenity(sent)
+  expect(sent).toMatchObject({ media_urls: [photo], place: null, guest_capacity: null })
+})
+
 test.each([
   ['is not published', { published: false }, 'resource id `grill`'],
   ['has no description', { description: '' }, 'schema `amenity`'],

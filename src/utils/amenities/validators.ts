@@ -1,6 +1,6 @@
 import { compileSchema } from '../compileSchema'
 import { isTime } from '../dates'
-import { dateTime, flag, idText, listOf, only, orNull, record, text, wholeNumber } from '../jsonSchema'
+import { dateTime, flag, idText, listOf, only, record, text, wholeNumber } from '../jsonSchema'
 import { hasNumericId, listOf as listIn, readableRecords, toText, withTexts } from '../readableRecords'
 import type { Amenity, AmenityReservation, AmenityScheduleHours } from './types'
 
@@ -11,23 +11,9 @@ const days = { ...listOf({ enum: [1, 2, 3, 4, 5, 6, 7] }), minItems: 1, uniqueIt
 const amenity = record(
   {
     id: idText,
-    location_id: idText,
-    created_date_time: dateTime,
     published: only(true),
     name: idText,
     description: idText,
-    media_urls: listOf(
-      record(
-        {},
-        {
-          content_type: text,
-          displayIndex: { type: 'integer' },
-          fullUrl: idText,
-          previewUrl: idText,
-          thumbnailUrl: idText,
-        },
-      ),
-    ),
     enable_reservations: flag,
     min_duration: minutes,
     max_duration: minutes,
@@ -36,17 +22,23 @@ const amenity = record(
     schedule_hours: listOf(record({ days, start_time: timeOfDay, end_time: timeOfDay })),
     timezone: idText,
   },
-  { guest_capacity: orNull(minutes), place: orNull(record({ id: idText, name: idText })), days_in_advance: minutes },
+  { days_in_advance: minutes },
 )
 
+/** Photos, place and capacity cost only themselves: without its amenity a reservation can't be shown either. */
 const fillGaps = (sent: Amenity) =>
   Object.assign(sent, {
+    media_urls: readableRecords('photos', listIn(sent.media_urls), ({ fullUrl }) => isText(fullUrl)),
+    place: isText(sent.place?.name) ? sent.place : null,
+    guest_capacity: Number.isInteger(sent.guest_capacity) ? sent.guest_capacity : null,
     ...(sent.days_in_advance === null && { days_in_advance: 7 }),
     interval: sent.interval || 15,
     min_duration: sent.min_duration ?? 0,
     max_duration: sent.max_duration ?? 0,
     end_buffer: sent.end_buffer ?? 0,
   })
+
+const isText = (value: unknown) => typeof value === 'string' && value !== ''
 
 const checkAmenity = compileSchema<Amenity>({ $id: 'amenity', ...amenity }, 'id', fillGaps)
 
