@@ -18,6 +18,7 @@ export function DirectoryAlphabet({ alphabet, onPress }: DirectoryAlphabetProps)
       role="group"
       aria-label={letters}
       showsVerticalScrollIndicator={false}
+      keyboardShouldPersistTaps="handled"
       style={{ flexGrow: 0, maxWidth: 20, marginLeft: 8 }}
       contentContainerStyle={{ alignItems: 'center', paddingVertical: 16 }}
     >

@@ -100,6 +100,8 @@ export function DirectoryList<Item>({
       initialNumToRender={100}
       stickySectionHeadersEnabled={false}
       showsVerticalScrollIndicator={false}
+      // With the keyboard of the search up, the first tap chooses.
+      keyboardShouldPersistTaps="handled"
       ListEmptyComponent={<EmptyList title={emptyListText} {...emptyResult} />}
       refreshing={refreshing}
       onRefresh={onRefresh}
