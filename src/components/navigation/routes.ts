@@ -56,7 +56,7 @@ export type OfUnit = { unit?: UnitInfo }
 
 /** What opens above the tabs. An `id` is that of the record shown. */
 export type ModalRoutes = {
-  SupportModal: Inside<SupportRoutes> | undefined
+  SupportModal: (Inside<SupportRoutes> & OfUnit) | undefined
   SabbathMode: undefined
   NewBuildingCode: undefined
   CreateScene: { intitialPage?: 'SceneName' | 'ScenePage' } | undefined
@@ -102,8 +102,8 @@ export type ModalRoutes = {
   PackageDetails: { id: number }
   ContactsModal: ContactsParams & { initialScreen: keyof ContactsRoutes }
   AppTour: { source: 'newLook' }
-  AwayModeSettings: { deviceId: number }
-  AwayModeSettingsNotConfigured: { deviceId: number }
+  AwayModeSettings: { deviceId: number } & OfUnit
+  AwayModeSettingsNotConfigured: { deviceId: number } & OfUnit
   /** The notification counts as read from then on. */
   Inbox: { notificationId?: number } | undefined
   DeviceReportsNavigator: Inside<DeviceReportRoutes>

@@ -58,7 +58,7 @@ export function AwayModeSettingsNotConfigured() {
 
 /** The way back from the settings leads past the introduction. */
 function useNavigateToAwayModeSettings() {
-  const { deviceId } = useRoute<RouteProp<RouteParams, 'AwayModeSettingsNotConfigured'>>().params
+  const { params } = useRoute<RouteProp<RouteParams, 'AwayModeSettingsNotConfigured'>>()
   const { dispatch } = useNavigation()
-  return () => dispatch(StackActions.replace('AwayModeSettings', { deviceId }))
+  return () => dispatch(StackActions.replace('AwayModeSettings', params))
 }

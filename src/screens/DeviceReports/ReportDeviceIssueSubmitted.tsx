@@ -6,18 +6,21 @@ import { Thanks } from '../../components/Thanks'
 import { useUnitDevice } from '../../hooks/devices'
 import { common } from '../../utils/strings'
 import { canTroubleshootDevice, getInitialTroubleshootScreen } from '../../utils/troubleshooting'
+import { useUnitInfo } from '../../utils/units'
 import { localeStrings } from './strings'
 
 /** Nothing lies below it in its stack: going back leads out of the report. */
 export function ReportDeviceIssueSubmitted() {
   const { navigate } = useNavigation()
+  const { data: unit } = useUnitInfo()
   const { params } = useRoute<RouteProp<DeviceReportRoutes, 'ReportDeviceIssueSubmitted'>>()
   const { data: device } = useUnitDevice(params.deviceId)
-  const getSupport = () => navigate('SupportModal', { screen: 'ContactUs', params: { navFromTroubleshooting: true } })
+  const getSupport = () =>
+    navigate('SupportModal', { screen: 'ContactUs', params: { navFromTroubleshooting: true }, unit })
   const troubleshoot = () => {
     if (!device) return
     const { id, type, attributes } = device
-    navigate('SupportModal', { screen: getInitialTroubleshootScreen(device), params: { id, type, attributes } })
+    navigate('SupportModal', { screen: getInitialTroubleshootScreen(device), params: { id, type, attributes }, unit })
   }
   return (
     <Thanks

@@ -7,12 +7,14 @@ import { useAwayMode } from '../../hooks/awayMode'
 import { useTemperatureScale } from '../../hooks/temperatureScale'
 import type { AwayModeRecord } from '../../utils/awayMode'
 import { convertAndRoundTemperature } from '../../utils/deviceOutcomes'
+import { useUnitInfo } from '../../utils/units'
 import { localeStrings } from './strings'
 
 /** Tells whether away mode is set up and what it does to the thermostat; leads to its settings. */
 export function AwayModeToggleButton({ device: { id: deviceId, paused = false } }: { device: DeviceRecord }) {
   const { colors, colorByMode } = useTheme()
   const { navigate } = useNavigation()
+  const { data: unit } = useUnitInfo()
   const { data: awayMode, configured } = useAwayMode()
   const temperatureScale = useTemperatureScale()
   const isHeld = configured && paused && getSetting(awayMode, 'mode') !== 'off'
@@ -22,7 +24,7 @@ export function AwayModeToggleButton({ device: { id: deviceId, paused = false } 
       variation="plain"
       size="small"
       iconLeft={configured ? (isHeld ? InverseAwayMode : AwayMode) : undefined}
-      onPress={() => navigate(configured ? 'AwayModeSettings' : 'AwayModeSettingsNotConfigured', { deviceId })}
+      onPress={() => navigate(configured ? 'AwayModeSettings' : 'AwayModeSettingsNotConfigured', { deviceId, unit })}
       style={{
         borderWidth: 1,
         borderColor: isHeld ? colorByMode('primary', 'white') : colors.primary,
