@@ -2,7 +2,7 @@ import { useModalState } from '@habitra/hooks'
 import { Close, Pencil } from '@habitra/icons'
 import { Button, ConfirmDialog, drawEach, ListEmptyComponent, useTheme } from '@habitra/native-ui'
 import { useNavigation, useNavigationState } from '@react-navigation/native'
-import { useEffect, useEffectEvent } from 'react'
+import { useEffect, useEffectEvent, useState } from 'react'
 import { ScrollView, View } from 'react-native'
 import { useHeaderLeftButton, useHeaderRightButton, useHeaderTitle } from '../../components/HeaderOptions'
 import type { MyAccessRoutes, StackNavigation } from '../../components/navigation'
@@ -115,10 +115,17 @@ function Revoke({ items }: { items: readonly AccessItem[] }) {
   // No request ends a delivery code.
   const revocable = items.filter(({ type, capabilities }) => type !== 'delivery' && capabilities?.includes('revoke'))
   const isOffered = useLiveAccess(() => revocable.some((item) => getTiming(item) !== 'expired'))
+  const [asked, setAsked] = useState(revocable)
+  const ask = () => {
+    setAsked(revocable)
+    dialog.onOpen()
+  }
   const revoke = async () => {
     logEvent(revokeGuestCodeEventData)
+    // A guest who can't be read just then still has them.
+    const accessItems = revocable.length > 0 ? revocable : asked
     try {
-      await deleteAccess({ accessItems: revocable })
+      await deleteAccess({ accessItems })
     } catch {
       dialog.onClose()
       return // The mutation has told the resident.
@@ -131,7 +138,7 @@ function Revoke({ items }: { items: readonly AccessItem[] }) {
     <>
       {isOffered && (
         <ScreenFoot>
-          <Button size="small" color="destructive" onPress={() => unavailableOffline(dialog.onOpen)}>
+          <Button size="small" color="destructive" onPress={() => unavailableOffline(ask)}>
             {revoke_access}
           </Button>
         </ScreenFoot>
