@@ -6,6 +6,7 @@ import { NavigationContainer } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { registerRootComponent } from 'expo'
 import { useState } from 'react'
+// eslint-disable-next-line no-restricted-imports -- The floor has nothing of the kits.
 import { Pressable, Text, TextInput } from 'react-native'
 import Animated, { FadeIn } from 'react-native-reanimated'
 

@@ -1,12 +1,13 @@
 import {
   ActionSheetProviderBase,
   NativePlatformProvider,
+  Pressable,
   useActionSheet,
   type ActionSheetAction,
 } from '@habitra/shared-ui'
 import { ThemeProvider } from '@habitra/tokens'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
-import { Dimensions, Pressable, Text } from 'react-native'
+import { Dimensions, Text } from 'react-native'
 import { Modal } from '../Modal'
 
 const heat = jest.fn<void, Parameters<ActionSheetAction['onPress']>>()

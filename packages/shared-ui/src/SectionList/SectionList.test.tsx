@@ -1,6 +1,7 @@
 import { ThemeProvider } from '@habitra/tokens'
 import { fireEvent, render, screen } from '@testing-library/react-native'
-import { Pressable, Text } from 'react-native'
+import { Text } from 'react-native'
+import { Pressable } from '../PressableOpacity'
 import { SectionList, SelectableFlatList, SelectableSectionList, type ListSelection, type SelectableRowProps } from '.'
 
 interface Guest {
