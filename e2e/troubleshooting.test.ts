@@ -232,7 +232,9 @@ test('nobody is asked about a lock that has left the home meanwhile', async ({ p
 
 test('a lock that cannot be turned is handed to the staff, with what was found', async ({ page }) => {
   await openTests(page, 'Front Door')
-  await press(page, 'No', 'Next', 'Yes', 'No', 'No', 'Create a Service Request')
+  await press(page, 'No', 'Next', 'Yes')
+  await expect(page.getByText('Are you getting any errors or sounds')).toBeVisible()
+  await press(page, 'No', 'No', 'Create a Service Request')
   await expect(page.getByRole('textbox').first()).toHaveValue(/^The lock "Front Door" appears to be online\./)
 })
 
