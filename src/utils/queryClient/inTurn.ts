@@ -59,7 +59,8 @@ function takeFirstInView() {
 
 function takeReserve() {
   const now = Date.now()
-  reserve = Math.min(RESERVE, reserve + (now - filledAt) / PAUSE)
+  // Less than nothing has passed when the clock was put back.
+  reserve = Math.min(RESERVE, reserve + Math.max(0, now - filledAt) / PAUSE)
   filledAt = now
   if (reserve < 1) return false
   reserve -= 1

@@ -304,8 +304,9 @@ test('reads leave room for a command, and in an outage there are at most twenty 
   expect(Math.max(...sent.map(inMinuteFrom))).toBeLessThanOrEqual(20)
   expect(most).toBe(4)
 
-  // The first answer frees the others.
+  // The first answer frees the others, also when the phone's clock was put back meanwhile.
   isOutage = false
+  jest.setSystemTime(Date.now() - 3_600_000)
   await jest.advanceTimersByTimeAsync(6000)
   expect(client.getQueriesData({}).map(([, data]) => data)).toEqual(Array(15).fill('read'))
   client.clear()
