@@ -66,14 +66,13 @@ test.each([
   expect(parents).toContain('RNSScreen')
 })
 
-test('what residents write on a screen, and their account, outlive a notification for another unit', () => {
+/** The app moves on to another unit while these screens are open. */
+function changeUnitBelow(routes: { name: string; params?: object }[]) {
   jest.spyOn(console, 'error').mockImplementation()
-  const kept = ['ServiceRequest', 'EditAppointmentPreference', 'RateServiceRequest', 'PackageDetails', 'MoreNavigator']
-  const routes = ['TabNavigator', 'DeviceSettingsNavigator', ...kept].map((name) => ({ name }))
   const navigation = createNavigationContainerRef()
   const inUnit = (unitId: number) => (
     <TestProviders>
-      <NavigationContainer ref={navigation} initialState={{ routes }}>
+      <NavigationContainer ref={navigation} initialState={{ routes: [{ name: 'TabNavigator' }, ...routes] }}>
         <RootStackNavigator.Navigator>
           <RootStackNavigator.Screen name="TabNavigator" component={View} />
           {modalNavigationGroup({ sabbathMode: false, unitId })}
@@ -82,25 +81,18 @@ test('what residents write on a screen, and their account, outlive a notificatio
     </TestProviders>
   )
   render(inUnit(204)).rerender(inUnit(311))
+  return navigation
+}
+
+test('what residents write on a screen, and their account, outlive a notification for another unit', () => {
+  const kept = ['ServiceRequest', 'EditAppointmentPreference', 'RateServiceRequest', 'PackageDetails', 'MoreNavigator']
+  const navigation = changeUnitBelow(['DeviceSettingsNavigator', ...kept].map((name) => ({ name })))
   expect(navigation.getRootState()?.routes.map(({ name }) => name)).toEqual(['TabNavigator', ...kept])
 })
 
 test('a reservation of another unit opens on a screen of its own, not on one that goes on in the unit before', () => {
-  jest.spyOn(console, 'error').mockImplementation()
   const reservation = (reservationId: string) => ({ screen: 'ReservationDetail', params: { reservationId } })
-  const routes = [{ name: 'TabNavigator' }, { name: 'Reservations', params: reservation('pool') }]
-  const navigation = createNavigationContainerRef()
-  const inUnit = (unitId: number) => (
-    <TestProviders>
-      <NavigationContainer ref={navigation} initialState={{ routes }}>
-        <RootStackNavigator.Navigator>
-          <RootStackNavigator.Screen name="TabNavigator" component={View} />
-          {modalNavigationGroup({ sabbathMode: false, unitId })}
-        </RootStackNavigator.Navigator>
-      </NavigationContainer>
-    </TestProviders>
-  )
-  render(inUnit(204)).rerender(inUnit(311))
+  const navigation = changeUnitBelow([{ name: 'Reservations', params: reservation('pool') }])
   for (const id of ['gym', 'gym'])
     act(() => navigation.dispatch(CommonActions.navigate('Reservations', reservation(id))))
   expect(navigation.getRootState()?.routes.slice(1)).toMatchObject([
