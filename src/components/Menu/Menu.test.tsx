@@ -9,16 +9,16 @@ import { getBattery } from './MenuHeader'
 const metrics = { frame: { x: 0, y: 0, width: 360, height: 740 }, insets: { top: 0, left: 0, right: 0, bottom: 0 } }
 const onClose = jest.fn()
 
-const show = (props: Partial<MenuProps>) =>
-  render(
-    <SafeAreaProvider initialMetrics={metrics}>
-      <NavigationContainer>
-        <TestProviders>
-          <Menu visible onClose={onClose} {...props} />
-        </TestProviders>
-      </NavigationContainer>
-    </SafeAreaProvider>,
-  )
+const inApp = (props: Partial<MenuProps>) => (
+  <SafeAreaProvider initialMetrics={metrics}>
+    <NavigationContainer>
+      <TestProviders>
+        <Menu visible onClose={onClose} {...props} />
+      </TestProviders>
+    </NavigationContainer>
+  </SafeAreaProvider>
+)
+const show = (props: Partial<MenuProps>) => render(inApp(props))
 
 beforeEach(() => {
   onClose.mockReset()
@@ -32,6 +32,19 @@ test('an option closes the menu at once and acts when it has gone, though its ca
   expect(onClose).toHaveBeenCalledTimes(1)
   screen.unmount()
   expect(onPress).not.toHaveBeenCalled()
+  act(() => jest.advanceTimersByTime(500))
+  expect(onPress).toHaveBeenCalledTimes(1)
+})
+
+test('a second tap that a busy phone delivers once the menu is closing does nothing', () => {
+  const onPress = jest.fn()
+  const options = [{ label: 'Add to dashboard', onPress }]
+  show({ options })
+  onClose.mockImplementation(() => screen.rerender(inApp({ options, visible: false })))
+  fireEvent.press(screen.getByRole('menuitem'))
+  // The phone has found the option under the finger while the menu still stood there.
+  const { onClick } = screen.getByRole('menuitem', { hidden: true }).props
+  act(() => void onClick({ nativeEvent: {} }))
   act(() => jest.advanceTimersByTime(500))
   expect(onPress).toHaveBeenCalledTimes(1)
 })

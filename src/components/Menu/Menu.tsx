@@ -1,4 +1,4 @@
-import { useWebEvent } from '@habitra/hooks'
+import { useOneAtATime, useWebEvent } from '@habitra/hooks'
 import { focusItem, useTheme } from '@habitra/native-ui'
 import { useRef, type PropsWithChildren, type ReactNode } from 'react'
 import { ScrollView, View, type StyleProp, type ViewStyle } from 'react-native'
@@ -26,10 +26,10 @@ export interface MenuProps {
 /** A drawer with options. A press closes it, and runs the option once the drawer has gone. */
 export function Menu({ visible, onClose, header, options, footer, height, style, testID, ...props }: MenuProps) {
   const { spacing } = useTheme()
-  const choose = (action?: () => void) => {
+  const choose = useOneAtATime(visible, (action?: () => void) => {
     onClose()
     if (action) afterModal(action)
-  }
+  })
   return (
     <BottomDrawer {...props} visible={visible} onClose={onClose}>
       <Content testID={testID} style={style}>
