@@ -1,5 +1,6 @@
 import { isEqual } from '@habitra/utils'
 import { isOverdue, isRefused, statusOf } from './http'
+import { isSent, type SentRecord } from './readableRecords'
 import { briefly } from './timeLimit'
 
 /*
@@ -94,16 +95,17 @@ export const holdsEntries = <Entry extends object>(stored: readonly Entry[], sen
 interface Deletion {
   remove: () => Promise<unknown>
   id: number | undefined
-  readAll: () => Promise<readonly Named[]>
+  /** Reads the list as the platform sends it: a record that can't be read isn't gone. */
+  readSent: () => Promise<readonly SentRecord[]>
 }
 
-export async function deleteSurely({ remove, id, readAll }: Deletion) {
+export async function deleteSurely({ remove, id, readSent }: Deletion) {
   try {
     await remove()
   } catch (error) {
     if (statusOf(error) === 404) return
-    const records = id === undefined ? undefined : await readAfter(error, readAll)
-    if (!records || records.some((record) => record.id === id)) throw error
+    const records = await readAfter(error, readSent)
+    if (!records || id === undefined || isSent(records, id)) throw error
   }
 }
 

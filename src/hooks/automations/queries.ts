@@ -133,7 +133,7 @@ export const useDeleteAutomation = (unitId: Id) =>
       await deleteSurely({
         remove: () => deleteAutomation({ unitId, automationId }),
         id: automationId,
-        readAll: () => readAutomations(unitId),
+        readSent: () => getSentAutomations(unitId),
       })
       return automationId
     },

@@ -143,7 +143,7 @@ export function useDeleteSceneMutation(unitId: Id, sceneId: Id) {
       deleteSurely({
         remove: () => scenesApi.deleteScene({ unitId, sceneId }),
         id: sceneId,
-        readAll: () => readScenes(unitId),
+        readSent: () => scenesApi.getSentScenes({ unitId }),
       }),
     onSuccess: () => changeListed([]),
     onSettled: useInvalidateScenes(),

@@ -129,6 +129,14 @@ test('a scene counts as made, changed and deleted although the reply got lost', 
   await waitFor(() => expect(result.current.stored?.id).not.toBe(id))
 })
 
+test('a scene whose deletion never arrived has not gone when it cannot be read then', async () => {
+  const [scene] = (await scenesApi.getScenesByUnit({ unitId })).records
+  platform.addFault({ on: 'DELETE */scenes/*', status: 500 })
+  platform.addFault({ on: 'GET */scenes', change: { 'records.0.device_states': 'odd' } })
+  const { result } = renderHook(() => useDeleteSceneMutation(unitId, scene?.id), { wrapper: TestProviders })
+  await act(() => expect(result.current.mutateAsync()).rejects.toThrow())
+})
+
 test('a save makes a scene anew that somebody else has deleted meanwhile', async () => {
   const { result } = renderHook(
     () => {

@@ -6,6 +6,7 @@ import {
   getAutomation,
   getAutomations,
   getDeviceSchedules,
+  getSentAutomations,
   patchSchedule,
   sortByName,
   type ScheduleBody,
@@ -122,7 +123,7 @@ export const useDeleteScheduleMutation = (deviceId: Id, unitId: Id, automationId
       deleteSurely({
         remove: () => deleteSchedule({ unitId, automationId }),
         id: automationId,
-        readAll: () => readSchedules(unitId, deviceId),
+        readSent: () => getSentAutomations(unitId),
       }),
     change: (schedules) => withoutRecord(schedules, automationId),
     done: 'schedule_deleted_success',

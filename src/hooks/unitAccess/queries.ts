@@ -5,6 +5,7 @@ import { isAxiosError } from 'axios'
 import { useErrorBanner, useFormErrorBanner } from '../../utils/banners'
 import { isRefused, reasonsOf, statusOf, type ReadOptions } from '../../utils/http'
 import { getTimeLimit } from '../../utils/queryClient'
+import { isSent } from '../../utils/readableRecords'
 import { readBack } from '../../utils/sureWrites'
 import {
   accessStrings,
@@ -178,17 +179,15 @@ export function useDeleteAccessCodeMutation({ unitId, hubId }: { unitId?: number
 
 const leaving = new Set<LockCodeStatus>(['pending_remove', 'deleted_pending_remove'])
 
-/** Whether the platform has taken all of it away, or has the locks do so. */
+/** Whether the platform has taken all of it away, or has the locks do so. What can't be read may still open a door. */
 async function isRevoked(unitId: number | undefined, accessItems: readonly DeletedAccess[]) {
-  const { guests = [] } = await unitAccessApi.getUnitAccess(unitId)
-  const held = guests.flatMap(({ access: { pin_codes, mobile } }) => [
-    ...pin_codes.filter(({ devices }) => !devices.some(({ status }) => leaving.has(status))),
-    ...mobile.map(({ id, model }) => ({ id, credentialType: model })),
-  ])
+  const { guests } = await unitAccessApi.getSentAccess(unitId)
+  if (!guests) return false
+  const codes = guests.flatMap(({ access }) => access.pin_codes)
+  const held = codes.filter(({ devices }) => !devices.some(({ status }) => leaving.has(status)))
+  const passes = guests.flatMap(({ access }) => access.mobile)
   // Codes and passes can share ids.
-  const isSame = (item: DeletedAccess) => (key: { id: number; credentialType?: string }) =>
-    key.id === item.id && Boolean(key.credentialType) === Boolean(item.credentialType)
-  return !accessItems.some((item) => held.some(isSame(item)))
+  return !accessItems.some(({ id, credentialType }) => isSent(credentialType ? passes : held, id))
 }
 
 const isCredential = ({ credentialType, locations }: DeletedAccess) =>

@@ -153,6 +153,18 @@ test('a delivery code whose reply gets lost is found again', async () => {
   await waitFor(() => expect(result.current.access.data?.delivery).toContainEqual(created))
 })
 
+test.each([
+  ['the guest', 'guests.0'],
+  ['the code', 'guests.0.access.pin_codes.0.locations'],
+])('a revocation that never arrived has failed, also when %s cannot be read then', async (_what, path) => {
+  const guests = platform.world.units.find(({ id }) => id === unitId)?.access.get(residents.ana.id)?.guests
+  platform.addFault({ on: 'DELETE *', status: 503 })
+  platform.addFault({ on: 'GET *access', change: { [path]: null } })
+  const { result } = render(() => useDeleteAccessCodeMutation({ unitId, hubId }))
+  const accessItems = [{ id: guests?.[0]?.access.pin_codes[0]?.id ?? 0, deviceId: LOCK.id }]
+  await act(() => expect(result.current.mutateAsync({ accessItems })).rejects.toThrow())
+})
+
 test('a new code that comes as a number is text like all others', async () => {
   platform.addFault({ on: 'POST *code*', status: 200, body: { id: 1, code: 4829 } })
   const created = [

@@ -22,8 +22,13 @@ export interface GuestAccessCodeRequest {
   recurring_end_time?: string
 }
 
+/** With what can't be read. */
+async function getSentAccess(unitId: Id, options?: ReadOptions) {
+  return api.get<UnitAccess>(apiPath`/v2/units/${unitId}/access`, options)
+}
+
 async function getUnitAccess(unitId: Id, options?: ReadOptions) {
-  return readableAccess(await api.get<UnitAccess>(apiPath`/v2/units/${unitId}/access`, options))
+  return readableAccess(await getSentAccess(unitId, options))
 }
 
 async function createGuestAccessCode(unitId: Id, request: GuestAccessCodeRequest) {
@@ -140,6 +145,7 @@ async function deleteAccessCredential(unitId: Id, guestId: Id) {
 }
 
 export const unitAccessApi = {
+  getSentAccess,
   getUnitAccess,
   createPermanentGuestAccessCode,
   createTemporaryGuestAccessCode,
