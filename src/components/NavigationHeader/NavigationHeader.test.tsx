@@ -7,6 +7,7 @@ import { makeMutable } from 'react-native-reanimated'
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
 import { NavigationHeader, useFloatingHeaderHeight, useHeaderGreeting, useStackHeaderScrollHandler } from '.'
 import { analytics } from '../../bridges/analytics/fake'
+import { appState } from '../../bridges/appState/fake'
 import { hasUnreadResidentNotificationsQueryKey } from '../../hooks/residentNotifications'
 import { getProfileQueryKey } from '../../utils/profile'
 import { client } from '../../utils/queryClient'
@@ -131,4 +132,12 @@ test.each([
 ])('at %s the greeting is %s', (time, greeting) => {
   jest.useFakeTimers({ now: new Date(`2026-03-02T${time}:00`) })
   expect(renderHook(useHeaderGreeting).result.current).toBe(greeting)
+})
+
+test('whoever opens the app again in the morning is greeted by that time of day, also when the phone’s timers have slept', () => {
+  jest.useFakeTimers({ now: new Date('2026-03-02T22:00:00') })
+  const { result } = renderHook(useHeaderGreeting)
+  jest.setSystemTime(new Date('2026-03-03T07:00:00'))
+  act(() => appState.changes.raise('active'))
+  expect(result.current).toBe('Good Morning')
 })

@@ -1,10 +1,9 @@
 import { TZDateMini } from '@date-fns/tz/date/mini'
 import { DeviceCardSubtext, DeviceConfig, type DeviceRecord } from '@habitra/device-kit'
-import { useInterval } from '@habitra/hooks'
 import { Calendar } from '@habitra/icons'
 import { Pressable, Skeleton, useTheme } from '@habitra/native-ui'
 import { useNavigation } from '@react-navigation/native'
-import { useState } from 'react'
+import { useLiveTime } from '../../../../hooks/useLiveTime'
 import { useTimezone } from '../../../../hooks/useTimezone'
 import { useFormatDate } from '../../../../hooks/language'
 import { useDeviceEventsQuery } from '../../../../hooks/schedules'
@@ -14,8 +13,6 @@ import { HBTRScheduleIcon } from '../../../HBTRScheduleIcon'
 import { localeStrings } from '../strings'
 import { getFormattedNextSchedule } from './nextSchedule'
 
-const MINUTE = 60_000
-
 /** What the thermostat's schedules do next; leads to them. */
 export function NextScheduleLine({ device: { id, name, type, paused } }: { device: DeviceRecord }) {
   const { spacing } = useTheme()
@@ -23,8 +20,7 @@ export function NextScheduleLine({ device: { id, name, type, paused } }: { devic
   const { temperatureScale } = DeviceConfig.useConfig()
   const { format } = useFormatDate()
   const { data: automations, errorUpdateCount, isFetching, refetch } = useDeviceEventsQuery(id)
-  const [now, setNow] = useState(Date.now)
-  useInterval(() => setNow(Date.now()), MINUTE)
+  const now = useLiveTime()
   // The hours of schedules count at home: the resident may be travelling.
   const timezone = useTimezone(automations?.length ? [] : undefined)
   const today = timezone ? new TZDateMini(now, timezone) : new Date(now)
