@@ -22,10 +22,8 @@ interface Section<Entry> {
 }
 
 interface ListEditorProps<Entry> extends RowLooks {
-  /** What the dashboard shows now, in its order. */
+  /** All that is chosen and that the unit still has, in its order: what can't be read just then keeps its place. */
   stored: Entry[]
-  /** All that is chosen and that the unit still has: a save keeps the place of what can't be read just then. */
-  held: Entry[]
   /** Leaves out what isn't among the records that were read: there is nothing to show of it. */
   onlyListed: (entries: Entry[]) => Entry[]
   edit: (action: ActionName, entry: Entry, entries: Entry[]) => Entry[]
@@ -47,7 +45,6 @@ interface ListEditorProps<Entry> extends RowLooks {
 /** Chooses what a part of the dashboard shows, and in which order. */
 export function ListEditor<Entry>({
   stored,
-  held,
   edit,
   getSections,
   getKey,
@@ -65,7 +62,7 @@ export function ListEditor<Entry>({
   const { colors, spacing } = useTheme()
   const scroll = useAnimatedRef<Animated.ScrollView>()
   const { isReady } = useFreshStart(useUserPreferences())
-  const { entries, setEntries } = useWorkingList({ stored, onlyListed, getKey })
+  const { working, entries, setEntries } = useWorkingList({ stored, onlyListed, getKey })
   const keys = entries.map(getKey)
   useTraceEnds(traces, keys.join())
 
@@ -104,8 +101,8 @@ export function ListEditor<Entry>({
         <Saving
           label={saveLabel}
           // An entry that is stored twice stands in the editor once.
-          hasChanged={!isEqual(keys, [...new Set(stored.map(getKey))])}
-          onSave={() => onSave(mergeEntries(getKey)({ before: [onlyListed(held)], after: entries }, held))}
+          hasChanged={!isEqual(working.map(getKey), [...new Set(stored.map(getKey))])}
+          onSave={() => onSave(working)}
           onCancel={onCancel}
         />
         {title && header(title)}
@@ -220,8 +217,13 @@ function useWorkingList<Entry>({ stored, onlyListed, getKey }: WorkingList<Entry
     setWorking(mergeEntries(getKey)({ before: [known], after: working }, stored))
   }
   return {
+    working,
     entries: onlyListed(working),
-    setEntries: (change: (latest: Entry[]) => Entry[]) => setWorking((latest) => change(onlyListed(latest))),
+    setEntries: (change: (listed: Entry[]) => Entry[]) =>
+      setWorking((latest) => {
+        const listed = onlyListed(latest)
+        return mergeEntries(getKey)({ before: [listed], after: change(listed) }, latest)
+      }),
   }
 }
 

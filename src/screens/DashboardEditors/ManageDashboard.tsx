@@ -46,13 +46,11 @@ function ManageDashboardContent() {
   const { preferredDashboardWidgets: stored = [], allWidgets, onlyListed } = useFilteredDashboardWidgets()
   const getSections = useSections(allWidgets)
   const getName = useWidgetNames()
-  const held = useHeldWidgets()
   const save = useSave({ stored, allWidgets })
   const { formatString, manage_dashboard_remove_item_label, add_widget } = localeStrings
   return (
     <ListEditor
-      stored={stored}
-      held={held}
+      stored={useHeldWidgets()}
       onlyListed={onlyListed}
       edit={(action, widget, widgets) => edits[action]({ widget, widgets })}
       getSections={getSections}

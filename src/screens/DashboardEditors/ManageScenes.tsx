@@ -28,12 +28,13 @@ function ManageScenesContent({ scenes }: { scenes: Scene[] }) {
   const { gone } = useGoneScenes(chosen.map(({ data }) => data.id))
   const save = useSave()
   const getApiScene = ({ data }: SceneWidget) => scenes.find(({ id }) => id === data.id)
+  const held = chosen.filter(({ data }) => !gone.includes(data.id))
   const { add_scene_a11y_hint, remove_scene_a11y_hint, formatString } = a11y.localeStrings
   const getAddLabel = (name: string) => formatString(add_scene_a11y_hint, name)
   return (
     <ListEditor
-      stored={transformPreferredScenes(preferredScenes)}
-      held={chosen.filter(({ data }) => !gone.includes(data.id))}
+      // The dashboard shows all scenes while it can show none of the chosen ones.
+      stored={held.some(getApiScene) ? held : [...held, ...transformPreferredScenes(preferredScenes)]}
       onlyListed={(entries) => entries.filter(getApiScene)}
       edit={(action, scene, entries) => edits[action]({ scene, scenes: entries })}
       getSections={(isMissing) => [
