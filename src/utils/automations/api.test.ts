@@ -76,12 +76,17 @@ test('a schedule without the lists that are empty in it is read all the same', a
   expect(await getAutomations(unitId)).toEqual(records)
 })
 
-test('a state that comes as a flag is read as its text', async () => {
-  const records = await getAutomations(unitId)
-  const index = records.findIndex(({ device_attribute_effects: [effect] }) => effect?.target_state === 'true')
-  const change = { [`records.${index}.device_attribute_effects.0.target_state`]: true }
+test('states that come as flags are read as their texts, and ids that come as texts as numbers', async () => {
+  const [automation, ...others] = await getAutomations(unitId)
+  const [cause, effect] = [automation?.device_attribute_causes[0], automation?.device_attribute_effects[0]]
+  const change = {
+    'records.0.id': String(automation?.id),
+    'records.0.device_attribute_causes.0': { ...cause, device_id: String(cause?.device_id), value: false },
+    'records.0.device_attribute_effects.0': { ...effect, device_id: String(effect?.device_id), target_state: true },
+    'records.0.scene_effects': [{ scene_id: '701' }],
+  }
   platform.addFault({ on: 'GET *automations', times: 1, change })
-  expect(await getAutomations(unitId)).toEqual(records)
+  expect(await getAutomations(unitId)).toEqual([{ ...automation, scene_effects: [{ scene_id: 701 }] }, ...others])
 })
 
 test('a reply to a change that cannot be read counts as none', async () => {

@@ -2,7 +2,7 @@ import type { PaginatedResponse } from '@habitra/hooks'
 import { UnreadableError } from '@habitra/utils'
 import type { DeviceAttributeEffect } from '../deviceEffects'
 import { anyAnswer, answerWith, api, apiPath, type ReadOptions } from '../http'
-import { readablePage, readableRecord, toText, withTexts, type SentRecord } from '../readableRecords'
+import { hasNumericId, readablePage, readableRecord, toText, withTexts, type SentRecord } from '../readableRecords'
 import { filterOnlyScheduleEvents, filterOutScheduleEvents } from './schedules'
 import type { AutomationBody, AutomationRecord } from './types'
 
@@ -50,31 +50,34 @@ async function readAll(unitId: number | undefined) {
   const { records } = readablePage('automations', data, 1, isReadable, withTimeCause)
   const ids = records.map(({ id }) => id)
   const sent: (Partial<AutomationRecord> | null)[] = data.records
-  return { records, unread: sent.filter((record) => !ids.some((id) => id === record?.id)) }
+  return { records, unread: sent.filter((record) => !ids.some((id) => id === Number(record?.id))) }
 }
 
 function mayBeScheduleOf(record: Partial<AutomationRecord> | null, deviceId: number) {
   const { device_attribute_causes: causes, device_attribute_effects: effects } = record ?? {}
   if (Array.isArray(causes) && causes.length > 0) return false
-  return (effects?.[0]?.device_id ?? deviceId) === deviceId
+  return Number(effects?.[0]?.device_id ?? deviceId) === deviceId
 }
 
 function isReadable(record: Partial<AutomationRecord>) {
-  const { id, name, time_cause, device_attribute_effects } = record
+  const { name, time_cause, device_attribute_causes, device_attribute_effects } = record
   return Boolean(
-    typeof id === 'number' &&
+    hasNumericId(record) &&
     [name, time_cause?.time].every((text) => typeof (text ?? '') === 'string') &&
     Array.isArray(time_cause?.repeat_on ?? []) &&
     [device_attribute_effects, ...Object.values(getTriggers(record))].every(
       (entries: unknown) => Array.isArray(entries) && entries.every(Boolean),
     ) &&
-    device_attribute_effects?.every(isWhole),
+    device_attribute_effects?.every(isWhole) &&
+    (device_attribute_causes ?? []).every(({ attribute, value }) => isState(attribute, value)),
   )
 }
 
 /** A heating schedule without its mode would read "Off", and whoever saved it would lose what it did. */
 const isWhole = ({ device_id, attribute, target_state }: Partial<DeviceAttributeEffect>) =>
-  typeof device_id === 'number' && typeof attribute === 'string' && toText(target_state) !== undefined
+  hasNumericId({ id: device_id }) && isState(attribute, target_state)
+
+const isState = (attribute: unknown, state: unknown) => typeof attribute === 'string' && toText(state) !== undefined
 
 /** What runs at a time is a schedule, in which these are empty: left out, they must not hide what heats the home. */
 function getTriggers({ time_cause, device_attribute_causes, scene_effects }: Partial<AutomationRecord>) {
@@ -85,12 +88,30 @@ function getTriggers({ time_cause, device_attribute_causes, scene_effects }: Par
   }
 }
 
-/** Without one it has no time, as an automation that something else sets off. States may come as numbers or flags. */
-const withTimeCause = (record: AutomationRecord): AutomationRecord => ({
-  ...record,
-  ...(getTriggers(record) as Pick<AutomationRecord, 'device_attribute_causes' | 'scene_effects'>),
-  device_attribute_effects: record.device_attribute_effects.map((effect) => withTexts(effect, ['target_state'])),
-  time_cause: record.time_cause ?? { time: '', repeat_on: [] },
+/**
+ * Without one it has no time, as an automation that something else sets off. States may come as numbers or flags, and ids as
+ * texts.
+ */
+function withTimeCause(record: AutomationRecord): AutomationRecord {
+  const triggers = getTriggers(record) as Pick<AutomationRecord, 'device_attribute_causes' | 'scene_effects'>
+  return {
+    ...record,
+    id: Number(record.id),
+    device_attribute_causes: triggers.device_attribute_causes.map((cause) => withDevice(withTexts(cause, ['value']))),
+    device_attribute_effects: record.device_attribute_effects.map((effect) =>
+      withDevice(withTexts(effect, ['target_state'])),
+    ),
+    scene_effects: triggers.scene_effects.map((effect) => ({
+      ...effect,
+      scene_id: effect.scene_id && Number(effect.scene_id),
+    })),
+    time_cause: record.time_cause ?? { time: '', repeat_on: [] },
+  }
+}
+
+const withDevice = <Sent extends { device_id: number }>(sent: Sent): Sent => ({
+  ...sent,
+  device_id: sent.device_id && Number(sent.device_id),
 })
 
 export async function getAutomation(automation: OneAutomation, options?: ReadOptions) {
