@@ -1,3 +1,4 @@
+import { UnreadableError } from '@habitra/utils'
 import type { PropsWithChildren } from 'react'
 import type { useGone } from '../../hooks/useGone'
 import { LoadingScreen } from '../SendingCover'
@@ -13,7 +14,13 @@ interface MissingScreenProps extends PropsWithChildren {
 /** Stands for a record that its list lacks: it has gone, or can't be read just then. */
 export function MissingScreen({ text, missing: { unread, isFetching, readAgain }, children }: MissingScreenProps) {
   if (unread.length > 0 && isFetching) return <LoadingScreen />
-  if (unread.length > 0) return <RetryScreen onRetry={() => void readAgain()}>{children}</RetryScreen>
+  if (unread.length > 0) {
+    return (
+      <RetryScreen error={new UnreadableError()} onRetry={() => void readAgain()}>
+        {children}
+      </RetryScreen>
+    )
+  }
   return (
     <MessageScreen text={text} hasOpened>
       {children}

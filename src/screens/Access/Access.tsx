@@ -1,4 +1,5 @@
 import { CardFlatList, ListEmptyComponent, useTheme } from '@habitra/native-ui'
+import { UnreadableError } from '@habitra/utils'
 import { useNavigation } from '@react-navigation/native'
 import { View } from 'react-native'
 import Animated from 'react-native-reanimated'
@@ -60,7 +61,7 @@ export function Access() {
         ListEmptyComponent={
           // The resident has codes, though they can't be read.
           access.data?.resident.isUnreadable ? (
-            <InlineRetry onRetry={() => void access.onRefresh()} />
+            <InlineRetry error={new UnreadableError()} onRetry={() => void access.onRefresh()} />
           ) : (
             <ListEmptyComponent title={localeStrings.no_codes} />
           )

@@ -127,6 +127,7 @@ test('a device that cannot be read just then is not said to be gone, and can be 
   await makeUnreadable()
   act(() => container.dispatch(StackActions.replace('DeviceName', { id: LOCK, title: 'Door' })))
   const retry = await screen.findByRole('button', { name: 'Try again' })
+  expect(screen.getByText("This can't be shown right now")).toBeTruthy()
   platform.clearFaults()
   fireEvent.press(retry)
   expect((await screen.findByLabelText(/^Name/)).props.value).toBe('Front Door')

@@ -60,6 +60,7 @@ test('codes that cannot be read can be asked for again', async () => {
   platform.addFault({ on: 'GET *access', change: { resident: null } })
   renderDashboard()
   const retry = await screen.findByRole('button', { name: 'Try again' })
+  expect(screen.getByText("This can't be shown right now")).toBeTruthy()
   platform.clearFaults()
   fireEvent.press(retry)
   expect(await screen.findByRole('button', { name: /^Access Code hidden/ })).toBeTruthy()
