@@ -2,7 +2,7 @@ import type { DeviceRecord } from '@habitra/device-kit'
 import { Form, FormCheckboxGroup, FormSubmit, useFieldValue, type FormSubmitHelpers } from '@habitra/forms'
 import { Skeleton, Typography, useTheme, WhileLoading } from '@habitra/native-ui'
 import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native'
-import { useRef, useState, type Ref } from 'react'
+import { useRef, type Ref } from 'react'
 import { View } from 'react-native'
 import { PreventBackDialog, type PreventBackHandle } from '../../components/Dialogs'
 import { FormCounterTextareaField } from '../../components/FormFields'
@@ -11,7 +11,7 @@ import { DeviceGone, RetryScreen } from '../../components/MessageScreen'
 import type { DeviceReportRoutes, StackNavigation } from '../../components/navigation'
 import { useOfflineBannerContext } from '../../components/OfflineBanner'
 import { ScreenFoot } from '../../components/ScreenFoot'
-import { EndOfForm, UnsentText } from '../../components/UnsentText'
+import { UnsentText } from '../../components/UnsentText'
 import { useEditedDevice } from '../../hooks/devices'
 import { useSuccessBanner } from '../../utils/banners'
 import { common } from '../../utils/strings'
@@ -28,20 +28,11 @@ export function ReportDeviceIssue() {
   const { replace, isFocused } = useNavigation<StackNavigation<DeviceReportRoutes>>()
   const { deviceId } = useRoute<RouteProp<DeviceReportRoutes, 'ReportDeviceIssue'>>().params
   const unitId = useUnitId()
-  const { data: device, isError, isSuccess, refetch } = useEditedDevice(deviceId)
+  const { data: device, error, isPending, refetch } = useEditedDevice(deviceId)
   const { unavailableOffline } = useOfflineBannerContext()
   const { mutateAsync: report } = useSubmitDeviceReportMutation()
   const showSuccess = useSuccessBanner()
   const guard = useRef<PreventBackHandle>(null)
-  const [unsent, setUnsent] = useState('')
-  if (isSuccess && !device) {
-    return (
-      <DeviceGone id={deviceId}>
-        <UnsentText text={unsent} />
-      </DeviceGone>
-    )
-  }
-  if (isError && !device) return <RetryScreen onRetry={() => void refetch()} />
 
   const send = async (values: DeviceReport) => {
     try {
@@ -64,15 +55,29 @@ export function ReportDeviceIssue() {
     form.setFieldError('details', error)
   }
   return (
-    <Form initialValues={{ issues: [], details: unsent }} onSubmit={submit}>
-      <EndOfForm name="details" onEnd={setUnsent} />
-      <KeyboardScrollView style={{ backgroundColor: colors.pageBackground }} contentContainerStyle={{ flexGrow: 1 }}>
-        <View style={{ flexGrow: 1, gap: spacing.md, padding: spacing.md }}>
-          {device && unitId ? <FormView device={device} /> : <LoadingView />}
-        </View>
-        <Foot guard={guard} isReady={Boolean(device && unitId)} />
-      </KeyboardScrollView>
+    <Form initialValues={{ issues: [], details: '' }} onSubmit={submit}>
+      {device || isPending ? (
+        <KeyboardScrollView style={{ backgroundColor: colors.pageBackground }} contentContainerStyle={{ flexGrow: 1 }}>
+          <View style={{ flexGrow: 1, gap: spacing.md, padding: spacing.md }}>
+            {device && unitId ? <FormView device={device} /> : <LoadingView />}
+          </View>
+          <Foot guard={guard} isReady={Boolean(device && unitId)} />
+        </KeyboardScrollView>
+      ) : (
+        <Missing id={deviceId} error={error} onRetry={() => void refetch()} />
+      )}
     </Form>
+  )
+}
+
+/** Stands in the form, which keeps everything for when the device is back. */
+function Missing({ id, error, onRetry }: { id: number; error: unknown; onRetry: () => void }) {
+  const details = useFieldValue<string>('details') ?? ''
+  if (error) return <RetryScreen error={error} onRetry={onRetry} />
+  return (
+    <DeviceGone id={id}>
+      <UnsentText text={details} />
+    </DeviceGone>
   )
 }
 
