@@ -98,4 +98,18 @@ export function updateLists<Item extends object>(
   }
 }
 
+/** When the list was asked for that a record has come with: such a record has no age, so that it is read again. */
+const listedAt = new WeakMap<object, number>()
+
+/**
+ * Opened from its list, a record shows at once, and is read again. One that has changed since the list was asked for
+ * (`askedAt`), or has come with a later one, is newer.
+ */
+export function openFromList(client: QueryClient, queryKey: QueryKey, record: object, askedAt: number) {
+  const { data, dataUpdatedAt = 0 } = client.getQueryState<object>(queryKey) ?? {}
+  if ((dataUpdatedAt || (data && listedAt.get(data)) || 0) >= askedAt) return
+  const shown = client.setQueryData(queryKey, record, { updatedAt: 0 })
+  if (shown) listedAt.set(shown, askedAt)
+}
+
 const isQueryKey = (target: QueryKey | QueryFilters): target is QueryKey => Array.isArray(target)

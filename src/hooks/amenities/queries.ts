@@ -15,7 +15,7 @@ import {
 } from '../../utils/amenities'
 import { statusOf } from '../../utils/http'
 import { hardlyChanging, shouldRetryRecord } from '../../utils/queryClient'
-import { updateLists } from '../cachedLists'
+import { openFromList, updateLists } from '../cachedLists'
 import { useHasAmenities } from '../persona'
 
 type InUnit = Pick<OneAmenity, 'unitId'>
@@ -130,11 +130,11 @@ export function useListReservationsQuery(
     queryKey,
     async ({ pageParam = 1 }) => {
       demand({ unitId, status }, isOn)
+      const askedAt = Date.now()
       const page = await listReservations({ unitId, status, page: pageParam, limit: queryKey[1].limit })
-      // Opened from the list, a reservation shows at once, and is read again.
       for (const reservation of page.records) {
         const queryKey = getReservationQueryKey({ unitId, reservationId: reservation.id })
-        client.setQueryData(queryKey, reservation, { updatedAt: 0 })
+        openFromList(client, queryKey, reservation, askedAt)
       }
       return page
     },

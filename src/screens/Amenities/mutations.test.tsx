@@ -144,6 +144,27 @@ test('a change and a cancellation that cannot be read back show none the less, i
   await waitFor(() => expect(result.current.list).toEqual([]))
 })
 
+test('a slow list that was asked for before a reservation was moved does not bring its old time back', async () => {
+  const [reservation] = held()
+  const { amenity_id, ...draft } = await findDraft()
+  const ids = { unitId, reservationId: reservation?.id }
+  const { result } = render(() => ({
+    shown: useReservationQuery(ids).data,
+    list: useListReservationsQuery({ unitId, status: 'current' }),
+    update: useUpdateReservationMutation({ ...ids, amenityId: amenity_id }),
+  }))
+  await waitFor(() => expect([result.current.shown, result.current.list.data[0]]).toEqual([reservation, reservation]))
+  const LIST = `GET ${RESERVATIONS}`
+  const before = platform.received({ on: LIST }).length
+  const change = { 'records.0.start_date_time': reservation?.start_date_time }
+  platform.addFault({ on: LIST, delay: 500, times: 1, change })
+  act(() => void result.current.list.onRefresh())
+  await waitFor(() => expect(platform.received({ on: LIST })).toHaveLength(before + 1))
+  await act(() => result.current.update.mutateAsync({ ...draft, rev: reservation?.rev ?? '' }))
+  await act(() => new Promise((resolve) => setTimeout(resolve, 600)))
+  expect(result.current.shown).toMatchObject(draft)
+})
+
 test('an amenity that the staff have taken back has gone as soon as somebody asks for its free times', async () => {
   const { result } = render(() => useAmenityQuery({ unitId, amenityId }))
   await waitFor(() => expect(result.current.data).toBeDefined())

@@ -1,7 +1,7 @@
 import { useFlatListQuery, type PagedQueryOptions } from '@habitra/hooks'
 import { isEqual } from '@habitra/utils'
 import { useQuery, useQueryClient, type UseMutationOptions, type UseQueryOptions } from '@tanstack/react-query'
-import { updateLists } from '../../hooks/cachedLists'
+import { openFromList, updateLists } from '../../hooks/cachedLists'
 import { SERVICE_REQUEST_EVENT_TYPES } from '../../hooks/notifications'
 import { useMarkResidentNotificationsRead, useUnreadItems } from '../../hooks/residentNotifications'
 import { useCommentMutation, type CommentOptions } from '../../hooks/useCommentMutation'
@@ -59,13 +59,11 @@ export function useListServiceRequestsQuery(
     listServiceRequestsQueryKey(list),
     async ({ pageParam = 1 }) => {
       if (!unitId) throw new Error('Cannot fetch without `unitId` param')
-      const began = Date.now()
+      const askedAt = Date.now()
       const page = await listServiceRequests({ ...list, page: pageParam })
-      // Opened from the list, a request shows at once, and is read again. One that has changed meanwhile is newer.
       for (const request of page.records) {
         const queryKey = getServiceRequestQueryKey({ unitId, serviceRequestId: request.service_request_id })
-        const writtenAt = client.getQueryState(queryKey)?.dataUpdatedAt ?? 0
-        if (writtenAt < began) client.setQueryData(queryKey, request, { updatedAt: 0 })
+        openFromList(client, queryKey, request, askedAt)
       }
       return page
     },
