@@ -123,6 +123,18 @@ test('nothing cuts off the ring around what has the keyboard', async ({ page }) 
   expect(await hasRing('menuitem', 'Manage Dashboard')).toBe(true)
 })
 
+test("the end of a long page can be brought above the phone's own bar", async ({ page }) => {
+  const browser = await page.context().newCDPSession(page)
+  await browser.send('Emulation.setSafeAreaInsetsOverride', { insets: { bottom: 48 } })
+  await openSignedIn(page, residents.ben)
+  await page.getByRole('button', { name: 'Edit Dashboard' }).click()
+  const last = page.getByRole('button', { name: 'Add Amenities widget' })
+  await last.hover()
+  await page.mouse.wheel(0, 5000)
+  const getEnd = () => last.evaluate((button) => innerHeight - button.getBoundingClientRect().bottom)
+  await expect.poll(getEnd).toBeGreaterThan(48)
+})
+
 /** The app loads its screens ahead when it has nothing else to do. */
 function neverRest() {
   window.requestIdleCallback = () => 0

@@ -5,6 +5,7 @@ import type { StyleProp, ViewStyle } from 'react-native'
 import { useUnitDevicesQuery } from '../../hooks/devices'
 import { common } from '../../utils/strings'
 import { LoadingActivityItem } from '../LoadingActivityItem'
+import { useSafeContent } from '../SafeSpace'
 
 interface DeviceListProps {
   /** All devices of the unit when absent. */
@@ -31,6 +32,7 @@ export function DeviceList({ filteredDevices, onPress }: DeviceListProps) {
       totalRecords={filteredDevices?.length ?? 0}
       totalRecordsLoaded={filteredDevices?.length ?? 0}
       totalPages={1}
+      contentContainerStyle={useSafeContent()}
     />
   )
 }

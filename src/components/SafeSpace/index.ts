@@ -1,1 +1,2 @@
 export { SafeSpace } from './SafeSpace'
+export { useSafeContent } from './useSafeContent'

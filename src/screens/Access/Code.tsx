@@ -7,6 +7,7 @@ import { ScrollView, View } from 'react-native'
 import { useHeaderLeftButton, useHeaderRightButton, useHeaderTitle } from '../../components/HeaderOptions'
 import type { MyAccessRoutes, StackNavigation } from '../../components/navigation'
 import { useOfflineBannerContext } from '../../components/OfflineBanner'
+import { useSafeContent } from '../../components/SafeSpace'
 import { ScreenFoot } from '../../components/ScreenFoot'
 import { AddPassButton, ViewPassButton } from '../../components/WalletPass'
 import { useDeleteAccessCodeMutation, useFollowedUnitAccessQuery } from '../../hooks/unitAccess'
@@ -43,7 +44,7 @@ export function Code() {
   const isForHome = ({ type }: AccessItem) => type === 'resident'
   return (
     <View style={{ flex: 1, backgroundColor: colors.pageBackground }}>
-      <ScrollView contentContainerStyle={{ gap: spacing.md, padding: spacing.md }}>
+      <ScrollView contentContainerStyle={useSafeContent({ gap: spacing.md, padding: spacing.md }, isMyAccess)}>
         <Cards items={items.filter(isForHome)} />
         {isMyAccess && <WalletPass />}
         <Cards items={items.filter((item) => !isForHome(item))} />

@@ -7,6 +7,7 @@ import { RecordGone, RetryScreen } from '../../components/MessageScreen'
 import type { ReservationRoutes, StackNavigation } from '../../components/navigation'
 import { useOfflineBannerContext } from '../../components/OfflineBanner'
 import { PhotoGallery } from '../../components/PhotoGallery'
+import { useSafeContent } from '../../components/SafeSpace'
 import { ScreenFoot } from '../../components/ScreenFoot'
 import { listAmenitiesQueryKey, useAmenityQuery } from '../../hooks/amenities'
 import { useFormatDate } from '../../hooks/language'
@@ -29,13 +30,14 @@ export function AmenityDetail() {
   const goBack = useGoBack({ tab: 'AmenitiesList' })
   useHeaderTitle(amenity?.name ?? '')
   useHeaderLeftButton({ icon: Close, 'aria-label': a11y.localeStrings.go_back_a11y_label, onPress: goBack })
+  const content = useSafeContent({ gap: spacing.md, padding: spacing.md }, !amenity?.enable_reservations)
   if (statusOf(error) === 404) return <RecordGone listedIn={listAmenitiesQueryKey({ unitId })} />
   if (!amenity && (error || isPaused)) return <RetryScreen onRetry={() => void refetch()} />
 
   const photos = amenity?.media_urls.flatMap(({ fullUrl }) => fullUrl ?? [])
   return (
     <View style={{ flex: 1, backgroundColor: colors.pageBackground }}>
-      <ScrollView contentContainerStyle={{ gap: spacing.md, padding: spacing.md }}>
+      <ScrollView contentContainerStyle={content}>
         {photos ? <PhotoGallery photos={photos} style={{ height: 190 }} /> : <Skeleton width="100%" height={190} />}
         {amenity ? <Details amenity={amenity} /> : <Skeleton width={200} textVariation="regular.caption.large" />}
         {amenity ? (

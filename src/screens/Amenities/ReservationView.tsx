@@ -13,6 +13,7 @@ import {
   type StackNavigation,
 } from '../../components/navigation'
 import { useOfflineBannerContext } from '../../components/OfflineBanner'
+import { useSafeContent } from '../../components/SafeSpace'
 import { ScreenFoot } from '../../components/ScreenFoot'
 import { useAmenityQuery } from '../../hooks/amenities'
 import { useReservationTimes } from '../../hooks/amenities/useReservationTimes'
@@ -59,7 +60,10 @@ export function ReservationView({ reservation, refreshControl }: ReservationView
         tabIndex={0} // Mostly there is nothing else by which the keyboard could scroll.
         refreshControl={refreshControl}
         style={{ outlineOffset: -4 }}
-        contentContainerStyle={{ gap: spacing.lg, padding: spacing.md }}
+        contentContainerStyle={useSafeContent(
+          { gap: spacing.lg, padding: spacing.md },
+          submitted !== undefined && !isFuture,
+        )}
       >
         <AmenityPicture amenity={amenity.data} />
         <LabelledRow icon={DeskBellIcon} title={localeStrings.amenity}>

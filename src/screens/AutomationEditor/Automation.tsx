@@ -8,6 +8,7 @@ import { DeleteFoot, HeaderSpinner, TriggerPageHeader } from '../../components/E
 import { useHeaderRightButton } from '../../components/HeaderOptions'
 import { MissingScreen } from '../../components/MessageScreen'
 import { useOfflineBannerContext } from '../../components/OfflineBanner'
+import { useSafeContent } from '../../components/SafeSpace'
 import { StartCover } from '../../components/SendingCover'
 import { useAutomations, useGoneAutomations } from '../../hooks/automations'
 import { useFreshStart } from '../../hooks/useFreshStart'
@@ -30,6 +31,7 @@ export function Automation() {
   const guard = useRef<PreventBackHandle>(null)
   const { stored, isReady, missing } = useStoredAutomation()
   const { isBusy, isValid, save, remove } = useAutomationSubmit(guard, stored)
+  const content = useSafeContent({}, id === null)
   useAutomationNavigation()
 
   const titleColor = isDarkMode ? colors.textPrimary : colors.textPrimaryInverse
@@ -57,7 +59,7 @@ export function Automation() {
         <MissingScreen text={common.localeStrings.record_gone} missing={missing} />
       ) : (
         <StartCover isReady={isReady}>
-          <ScrollView style={{ flex: 1 }}>
+          <ScrollView style={{ flex: 1 }} contentContainerStyle={content}>
             <TriggerSettings disabled={isBusy} />
             <OutcomeSettings disabled={isBusy} />
             <AutomationSettings disabled={isBusy} />

@@ -11,6 +11,7 @@ import { PreventBackDialog, type PreventBackHandle } from '../../components/Dial
 import { useHeaderRightButton } from '../../components/HeaderOptions'
 import { DeviceGone } from '../../components/MessageScreen'
 import type { RouteParams } from '../../components/navigation'
+import { useSafeContent } from '../../components/SafeSpace'
 import { useAwayMode, useSetAwayMode } from '../../hooks/awayMode'
 import { useEditedDevice } from '../../hooks/devices'
 import { logEvent } from '../../utils/analytics'
@@ -28,9 +29,10 @@ export function AwayModeSettings() {
   const { deviceId } = useRoute<RouteProp<RouteParams, 'AwayModeSettings'>>().params
   const { data: thermostat, isSuccess } = useEditedDevice(deviceId)
   const { isLoading } = useAwayMode()
+  const content = useSafeContent({ padding: spacing.md })
   if (isSuccess && !thermostat) return <DeviceGone id={deviceId} />
   return (
-    <ScrollView style={{ backgroundColor: colors.pageBackground }} contentContainerStyle={{ padding: spacing.md }}>
+    <ScrollView style={{ backgroundColor: colors.pageBackground }} contentContainerStyle={content}>
       {thermostat && !isLoading && <Editor thermostat={thermostat} />}
     </ScrollView>
   )

@@ -8,6 +8,7 @@ import { useHeaderLeftButton, useHeaderTitle } from '../../components/HeaderOpti
 import { LeavingAppDialogProvider, Markdown } from '../../components/Markdown'
 import { RecordGone, RetryScreen } from '../../components/MessageScreen'
 import type { RouteParams } from '../../components/navigation'
+import { useSafeContent } from '../../components/SafeSpace'
 import { useRelativeTimestamp } from '../../hooks/language'
 import { useGetInitials } from '../../hooks/profile'
 import { statusOf } from '../../utils/http'
@@ -33,13 +34,11 @@ export function BroadcastMessage() {
   useMarkBroadcastMessageRead(unitId, id)
   useHeaderLeftButton({ icon: ChevronLeft, 'aria-label': a11y.localeStrings.go_back_a11y_label })
   useHeaderTitle((message && getSenderLine(message)) || common.localeStrings.message, true)
+  const content = useSafeContent({ gap: spacing.md, padding: spacing.md, paddingBottom: spacing.xxl })
   if (statusOf(error) === 404) return <RecordGone listedIn={listBroadcastMessagesQueryKey({ unitId })} />
   if (!message && (error || isPaused)) return <RetryScreen onRetry={() => void refetch()} />
   return (
-    <ScrollView
-      style={{ backgroundColor: colors.pageBackground }}
-      contentContainerStyle={{ gap: spacing.md, padding: spacing.md, paddingBottom: spacing.xxl }}
-    >
+    <ScrollView style={{ backgroundColor: colors.pageBackground }} contentContainerStyle={content}>
       {message ? <Message message={message} /> : <BroadcastMessageSkeleton />}
     </ScrollView>
   )

@@ -18,6 +18,7 @@ import { ContactsInfoPanel, importedContactUsedEventData } from '../../component
 import { useHeaderRightButton } from '../../components/HeaderOptions'
 import { defaultModalAnimationTiming } from '../../components/Modal'
 import type { ContactsRoutes, StackNavigation } from '../../components/navigation'
+import { useSafeContent } from '../../components/SafeSpace'
 import { customFont } from '../../hooks/branding'
 import { logEvent } from '../../utils/analytics'
 import { useMessageBanner } from '../../utils/banners'
@@ -103,6 +104,7 @@ export function Contacts() {
         numLoadingItems={8}
         ListFooterComponent={null}
         keyboardShouldPersistTaps="handled"
+        contentContainerStyle={useSafeContent()}
       />
       <BottomDrawer visible={drawer.visible} onClose={drawer.onClose} hasCloseButton={false}>
         {opened && <SelectContactInfo contact={opened} onSelect={select} />}

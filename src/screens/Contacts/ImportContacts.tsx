@@ -11,6 +11,7 @@ import { importContactsEventData } from '../../components/Contacts'
 import { closeScreen } from '../../components/Dialogs'
 import { useHeaderRightButton, useHeaderTitle } from '../../components/HeaderOptions'
 import type { ContactsRoutes, StackNavigation } from '../../components/navigation'
+import { useSafeContent } from '../../components/SafeSpace'
 import { logEvent } from '../../utils/analytics'
 import { openAppSettings } from '../../utils/openAppSettings'
 import { a11y, common } from '../../utils/strings'
@@ -51,7 +52,9 @@ function SearchableList({ phoneContacts, initialSelectedContacts, isLoading = fa
   useSaveButton(isLoading ? undefined : selected)
   const { select_one_or_multiple_contacts, allow_access, no_contacts_found } = localeStrings
   return (
-    <View style={{ flex: 1, gap: spacing.md, padding: spacing.md, backgroundColor: colors.pageBackground }}>
+    <View
+      style={useSafeContent({ flex: 1, gap: spacing.md, padding: spacing.md, backgroundColor: colors.pageBackground })}
+    >
       <Typography>{select_one_or_multiple_contacts}</Typography>
       <Typography role="link" weight="semibold" onPress={openAppSettings} style={{ textDecorationLine: 'underline' }}>
         {allow_access}

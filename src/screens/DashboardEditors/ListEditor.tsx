@@ -8,6 +8,7 @@ import Animated, { useAnimatedRef } from 'react-native-reanimated'
 import { haptics } from '../../bridges/haptics'
 import { PreventBackDialog, type PreventBackHandle } from '../../components/Dialogs'
 import { useHeaderRightButton } from '../../components/HeaderOptions'
+import { useSafeContent } from '../../components/SafeSpace'
 import { StartCover } from '../../components/SendingCover'
 import { useFreshStart } from '../../hooks/useFreshStart'
 import { useUserPreferences } from '../../hooks/userPreferences'
@@ -96,7 +97,7 @@ export function ListEditor<Entry>({
       <Animated.ScrollView
         ref={scroll}
         style={{ flex: 1, backgroundColor: colors.pageBackground }}
-        contentContainerStyle={{ paddingBottom: spacing.xxl }}
+        contentContainerStyle={useSafeContent({ paddingBottom: spacing.xxl })}
       >
         <Saving
           label={saveLabel}

@@ -4,6 +4,7 @@ import { useRoute, type RouteProp } from '@react-navigation/native'
 import { ScrollView, View } from 'react-native'
 import type { DeviceSettingsRoutes } from '../../components/navigation'
 import { DeviceGone } from '../../components/MessageScreen'
+import { useSafeContent } from '../../components/SafeSpace'
 import { useUnitDevice } from '../../hooks/devices'
 import { EmergencyHeatIllustration } from './EmergencyHeatIllustration'
 import { localeStrings } from './strings'
@@ -15,12 +16,10 @@ export function EmergencyHeat() {
   const { data: device, isSuccess } = useUnitDevice(deviceId)
   const { colors, spacing } = useTheme()
   const { emergency_heat_copy1, emergency_heat_copy2, emergency_heat_warning } = localeStrings
+  const content = useSafeContent({ alignItems: 'center', gap: 24, paddingHorizontal: spacing.md, paddingVertical: 24 })
   if (isSuccess && !device) return <DeviceGone id={deviceId} />
   return (
-    <ScrollView
-      style={{ backgroundColor: colors.pageBackground }}
-      contentContainerStyle={{ alignItems: 'center', gap: 24, paddingHorizontal: spacing.md, paddingVertical: 24 }}
-    >
+    <ScrollView style={{ backgroundColor: colors.pageBackground }} contentContainerStyle={content}>
       <EmergencyHeatIllustration />
       {[emergency_heat_copy1, emergency_heat_copy2].map((text) => (
         <Typography key={text} variation="semibold.body.medium" style={{ alignSelf: 'flex-start' }}>

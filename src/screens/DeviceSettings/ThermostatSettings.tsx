@@ -21,6 +21,7 @@ import { useHeaderRightButton } from '../../components/HeaderOptions'
 import type { DeviceSettingsRoutes } from '../../components/navigation'
 import { DeviceGone, MessageScreen, RetryScreen } from '../../components/MessageScreen'
 import { useOfflineBannerContext } from '../../components/OfflineBanner'
+import { useSafeContent } from '../../components/SafeSpace'
 import { StartCover } from '../../components/SendingCover'
 import { useDeviceConfigurationParametersQuery } from '../../hooks/deviceSettings'
 import { useEditedDevice } from '../../hooks/devices'
@@ -125,7 +126,13 @@ function ThermostatSettingsForm({ parameters, updatingState, guard }: FormProps)
     return parameter ? <LevelSlider key={name} name={name} parameter={parameter} disabled={isUpdating} /> : []
   })
   return (
-    <ScrollView contentContainerStyle={{ paddingVertical: spacing.md, paddingHorizontal: spacing.md, gap: spacing.xl }}>
+    <ScrollView
+      contentContainerStyle={useSafeContent({
+        paddingVertical: spacing.md,
+        paddingHorizontal: spacing.md,
+        gap: spacing.xl,
+      })}
+    >
       {levels.length > 0 && <Group title={localeStrings.thermostat_display_label}>{levels}</Group>}
       {offered.temperatureScale && (
         <Group title={localeStrings.temperature_scale}>

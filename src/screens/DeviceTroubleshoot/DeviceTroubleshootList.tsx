@@ -4,6 +4,7 @@ import { FlatList, ListItemLabelValue, ListItemTouchableContainer, Typography, u
 import { CommonActions, useNavigation } from '@react-navigation/native'
 import { EmptyDeviceList } from '../../components/DeviceList'
 import { LoadingActivityItem } from '../../components/LoadingActivityItem'
+import { useSafeContent } from '../../components/SafeSpace'
 import { useAreReadingsCurrent, useUnitDevicesQuery } from '../../hooks/devices'
 import { useClearDeepLinkOnMount } from '../../hooks/links'
 import { logEvent } from '../../utils/analytics'
@@ -36,7 +37,7 @@ export function DeviceTroubleshootList() {
       totalRecordsLoaded={devices?.length ?? 0}
       totalPages={1}
       style={{ backgroundColor: colors.pageBackground }}
-      contentContainerStyle={{ paddingVertical: spacing.md }}
+      contentContainerStyle={useSafeContent({ paddingVertical: spacing.md })}
     />
   )
 }

@@ -3,13 +3,14 @@ import { Box, CardFlatList, PressableOpacity, useTheme } from '@habitra/native-u
 import { useNavigation } from '@react-navigation/native'
 import { LeavingAppDialog } from '../../components/Dialogs'
 import type { MoreRoutes, StackNavigation } from '../../components/navigation'
+import { useSafeContent } from '../../components/SafeSpace'
 import type { MarketplaceIntegration } from '../../utils/marketplace'
 import { MarketplaceLogo } from './MarketplaceLogo'
 import { useIntegrations } from './useIntegrations'
 
 /** The services that residents can use together with their home. */
 export function Marketplace() {
-  const { colors } = useTheme()
+  const { colors, spacing } = useTheme()
   return (
     <CardFlatList
       data={useIntegrations()}
@@ -18,6 +19,7 @@ export function Marketplace() {
       ItemComponent={MarketplaceItem}
       ListFooterComponent={null}
       style={{ backgroundColor: colors.pageBackground }}
+      contentContainerStyle={useSafeContent({ padding: spacing.md })}
     />
   )
 }

@@ -15,6 +15,7 @@ import Animated, { useAnimatedRef } from 'react-native-reanimated'
 import type { MoreRoutes, StackNavigation } from '../../components/navigation'
 import { NavigationHeaderBigTitle, useHeaderScrollHandler } from '../../components/NavigationHeader'
 import { useOfflineBannerContext } from '../../components/OfflineBanner'
+import { useSafeContent } from '../../components/SafeSpace'
 import { customFont } from '../../hooks/branding'
 import { useHasEnergyStar, useHasIntercom, useHasThermostat } from '../../hooks/persona'
 import { useUnitQuery } from '../../hooks/units'
@@ -43,6 +44,7 @@ export function AccountSettings() {
       onScroll={scrollHandler}
       scrollEventThrottle={16}
       style={{ backgroundColor: colors.pageBackground }}
+      contentContainerStyle={useSafeContent()}
     >
       <NavigationHeaderBigTitle
         title={localeStrings.account_settings}

@@ -1,6 +1,7 @@
 import { Typography, useTheme } from '@habitra/native-ui'
 import { ScrollView, View } from 'react-native'
 import { useOfflineBannerContext } from '../../components/OfflineBanner'
+import { useSafeContent } from '../../components/SafeSpace'
 import { useFreshUnit, useUpdateUnitMutation } from '../../hooks/units'
 import { logEvent } from '../../utils/analytics'
 import { useBackToSettings } from './AdditionalSettings'
@@ -27,7 +28,7 @@ export function HVACMonthlyUsage() {
     }
   }
   return (
-    <ScrollView style={{ backgroundColor: colors.pageBackground }}>
+    <ScrollView style={{ backgroundColor: colors.pageBackground }} contentContainerStyle={useSafeContent()}>
       <View style={{ alignItems: 'center', paddingTop: spacing.xl }}>
         <HVACUsageIllustration />
       </View>

@@ -1,6 +1,7 @@
 import { useTheme } from '@habitra/native-ui'
 import type { ComponentType } from 'react'
 import { ScrollView } from 'react-native'
+import { useSafeContent } from '../../components/SafeSpace'
 import AppAppearance from './AppAppearance/AppAppearance'
 import Notifications from './Notifications/Notifications'
 import SignInPreferences from './SignInPreferences'
@@ -10,7 +11,10 @@ const asScreen = (Section: ComponentType) =>
   function SettingsScreen() {
     const { colors, spacing } = useTheme()
     return (
-      <ScrollView style={{ backgroundColor: colors.pageBackground }} contentContainerStyle={{ padding: spacing.md }}>
+      <ScrollView
+        style={{ backgroundColor: colors.pageBackground }}
+        contentContainerStyle={useSafeContent({ padding: spacing.md })}
+      >
         <Section />
       </ScrollView>
     )

@@ -4,6 +4,7 @@ import { useNavigation, useRoute, type RouteProp } from '@react-navigation/nativ
 import { FlatList, View } from 'react-native'
 import { crashReporting } from '../../bridges/crashReporting'
 import type { NetworkRoutes, StackNavigation } from '../../components/navigation'
+import { useSafeContent } from '../../components/SafeSpace'
 import type { HubWifiNetwork } from './api'
 import { useWifiScanQuery } from './queries'
 import { getSignalClass } from './rules'
@@ -34,7 +35,7 @@ export function WifiSelect() {
         </View>
       }
       style={{ backgroundColor: colors.pageBackground }}
-      contentContainerStyle={{ gap: spacing.xxs, padding: spacing.md }}
+      contentContainerStyle={useSafeContent({ gap: spacing.xxs, padding: spacing.md })}
     />
   )
 }

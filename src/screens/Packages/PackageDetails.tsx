@@ -21,6 +21,7 @@ import { RecordGone, RetryScreen } from '../../components/MessageScreen'
 import type { RouteParams } from '../../components/navigation'
 import { CarrierIcon, PackageTypeIcon } from '../../components/PackageIcons'
 import { Photo } from '../../components/Photo'
+import { useSafeContent } from '../../components/SafeSpace'
 import { UnsentText } from '../../components/UnsentText'
 import { useFormatDate } from '../../hooks/language'
 import { getNewsOf } from '../../hooks/notifications'
@@ -73,6 +74,7 @@ export function PackageDetails() {
   )
   useHeaderTitle(toText(item?.friendly_id) ?? '')
   useCloseToCommunity({ screen: 'PackagesList' }, packageStrings.back_a11y_label)
+  const content = useSafeContent({ paddingBottom: spacing.xxl })
   if (statusOf(error) === 404) {
     return (
       <RecordGone listedIn={getListPackagesQueryKey({ unitId })}>
@@ -90,7 +92,7 @@ export function PackageDetails() {
     <KeyboardScrollView
       refreshControl={<RefreshControl refreshing={pull.refreshing || comments.refreshing} onRefresh={refresh} />}
       style={{ backgroundColor: colors.pageBackground }}
-      contentContainerStyle={{ paddingBottom: spacing.xxl }}
+      contentContainerStyle={content}
     >
       <RecordBoundary record={item}>
         <Details item={item} />

@@ -3,6 +3,7 @@ import { Button, Typography, useTheme, VStack } from '@habitra/native-ui'
 import { useNavigation, usePreventRemove } from '@react-navigation/native'
 import { ScrollView } from 'react-native'
 import { useHeaderLeftButton } from '../../components/HeaderOptions'
+import { useSafeContent } from '../../components/SafeSpace'
 import { returnTo } from '../../utils/returnTo'
 import { logEvent } from '../../utils/analytics'
 import { useErrorBanner } from '../../utils/banners'
@@ -32,9 +33,12 @@ export default function SabbathMode() {
     }
   }
   return (
-    <ScrollView style={{ backgroundColor: colors.pageBackground }}>
+    <ScrollView
+      style={{ backgroundColor: colors.pageBackground }}
+      contentContainerStyle={useSafeContent({ padding: spacing.md })}
+    >
       {isOn !== undefined && (
-        <VStack spacing={spacing.xxl} style={{ padding: spacing.md }}>
+        <VStack spacing={spacing.xxl}>
           <VStack spacing={spacing.xs}>
             <Typography variation="semibold.title.one" aria-level={2}>
               {texts.heading}

@@ -6,6 +6,7 @@ import { Suspense } from 'react'
 import { ScrollView, View } from 'react-native'
 import { useHeaderLeftBack, useHeaderRightButton } from '../../components/HeaderOptions'
 import type { SceneRoutes, StackNavigation } from '../../components/navigation'
+import { useSafeContent } from '../../components/SafeSpace'
 import { SceneIcon as Icon, useScene } from '../../components/Scenes'
 import { getInkOn, scenesApi } from '../../utils/scenes'
 import { a11y, common } from '../../utils/strings'
@@ -29,7 +30,7 @@ export function SceneIcon() {
   const page = colors.pageBackground
   return (
     <View style={{ flex: 1 }}>
-      <ScrollView contentContainerStyle={{ padding: 32 }}>
+      <ScrollView contentContainerStyle={useSafeContent({ padding: 32 })}>
         <SelectedSceneIconBanner />
         <SceneColorPicker colors={scenesApi.availableColors} />
         <Suspense>

@@ -18,6 +18,7 @@ import type { SceneRoutes, StackNavigation } from '../../components/navigation'
 import { MissingScreen } from '../../components/MessageScreen'
 import { useScreenReaderEnabled } from '../../components/NavigationHeader'
 import { useOfflineBannerContext } from '../../components/OfflineBanner'
+import { useSafeContent } from '../../components/SafeSpace'
 import { SceneIcon, useScene } from '../../components/Scenes'
 import { StartCover } from '../../components/SendingCover'
 import { customFont } from '../../hooks/branding'
@@ -40,6 +41,7 @@ export function ScenePage() {
   const guard = useRef<PreventBackHandle>(null)
   const { isReady, missing } = useStoredScene()
   const { isBusy, save, remove } = useSceneRequests(guard)
+  const content = useSafeContent({}, scene.id === undefined)
 
   useHeaderRightButton(
     hasUnsavedChanges
@@ -67,7 +69,7 @@ export function ScenePage() {
         <>
           <TriggerListHeader>{localeStrings.set_the_scene}</TriggerListHeader>
           <StartCover isReady={isReady}>
-            <ScrollView style={{ flex: 1 }}>
+            <ScrollView style={{ flex: 1 }} contentContainerStyle={content}>
               <EditorSection>
                 <Outcomes disabled={isBusy} />
               </EditorSection>

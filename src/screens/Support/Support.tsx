@@ -15,11 +15,11 @@ import { getRingRoom, PressableOpacity, touchReach, Typography, useTheme, VStack
 import { useNavigation } from '@react-navigation/native'
 import { ScrollView, View } from 'react-native'
 import Animated from 'react-native-reanimated'
-import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useHeaderLeftButton } from '../../components/HeaderOptions'
 import type { StackNavigation, SupportRoutes } from '../../components/navigation'
 import { NavigationHeaderBigTitle, useHeaderScrollHandler } from '../../components/NavigationHeader'
 import { useOfflineBannerContext } from '../../components/OfflineBanner'
+import { useSafeContent } from '../../components/SafeSpace'
 import { Articles, useHelpCenter, useStartIntercomChat } from '../../components/SupportChat'
 import { customFont } from '../../hooks/branding'
 import { useHasIntercomSupportChat, useUnitHasServiceRequests } from '../../hooks/persona'
@@ -38,7 +38,6 @@ import { useCanTroubleshoot, useSupportContactNavigation } from './useCanTrouble
 /** Every way to get help. */
 export function Support() {
   const { colors, spacing } = useTheme()
-  const { bottom } = useSafeAreaInsets()
   const { setOptions } = useNavigation<StackNavigation<SupportRoutes, 'Support'>>()
   const { scrollHandler } = useHeaderScrollHandler(setOptions)
   useHeaderLeftButton({ icon: Close, 'aria-label': a11y.localeStrings.go_back_a11y_label })
@@ -47,12 +46,7 @@ export function Support() {
       onScroll={scrollHandler}
       scrollEventThrottle={16}
       style={{ backgroundColor: colors.pageBackground }}
-      contentContainerStyle={{
-        padding: spacing.md,
-        paddingTop: spacing.xxs,
-        paddingBottom: spacing.md + bottom,
-        gap: spacing.xxl,
-      }}
+      contentContainerStyle={useSafeContent({ padding: spacing.md, paddingTop: spacing.xxs, gap: spacing.xxl })}
     >
       <NavigationHeaderBigTitle
         title={common.localeStrings.help_button_support}

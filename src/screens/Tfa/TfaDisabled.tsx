@@ -3,6 +3,7 @@ import { Typography, useTheme } from '@habitra/native-ui'
 import { useCloseScreen } from '../../hooks/useCloseScreen'
 import { KeyboardScrollView } from '../../components/KeyboardScrollView'
 import { useOfflineBannerContext } from '../../components/OfflineBanner'
+import { useSafeContent } from '../../components/SafeSpace'
 import { useBriefBanner } from '../../utils/banners'
 import { codeField, createCodeSchema, type CodeValues } from './code'
 import { localeStrings } from './strings'
@@ -37,7 +38,7 @@ export function TfaDisabled() {
   return (
     <KeyboardScrollView
       style={{ backgroundColor: colors.pageBackground }}
-      contentContainerStyle={{ gap: spacing.md, padding: spacing.md }}
+      contentContainerStyle={useSafeContent({ gap: spacing.md, padding: spacing.md })}
     >
       <Typography variation="semibold.title.three" aria-level={2}>
         {texts.disable_tfa}

@@ -3,12 +3,12 @@ import { Button, HStack, plainText, Typography, useTheme, VStack, type ButtonPro
 import { useAtom } from 'jotai'
 import { useEffect, useEffectEvent, useRef } from 'react'
 import { ScrollView } from 'react-native'
-import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { areCodesWaiting, tfaRecoveryCodesAtom } from '../../app/store/atoms/twoFactor'
 import { crashReporting } from '../../bridges/crashReporting'
 import { files } from '../../bridges/files'
 import { PreventBackDialog, type PreventBackHandle } from '../../components/Dialogs'
 import { useHeaderTitle } from '../../components/HeaderOptions'
+import { useSafeContent } from '../../components/SafeSpace'
 import { useBriefBanner, useMessageBanner } from '../../utils/banners'
 import { setRecoveryCodesDue } from '../../utils/socket'
 import { common } from '../../utils/strings'
@@ -23,7 +23,6 @@ export function TfaEnableRecoveryCodes() {
   const guard = useRef<PreventBackHandle>(null)
   const { copy, label } = useCopy()
   const download = useDownload()
-  const { bottom } = useSafeAreaInsets()
   const texts = localeStrings
   useHeaderTitle(texts.two_factor_title)
 
@@ -37,7 +36,7 @@ export function TfaEnableRecoveryCodes() {
   return (
     <ScrollView
       style={{ backgroundColor: colors.pageBackground }}
-      contentContainerStyle={{ gap: spacing.lg, padding: spacing.md, paddingBottom: spacing.md + bottom }}
+      contentContainerStyle={useSafeContent({ gap: spacing.lg, padding: spacing.md })}
     >
       <TfaSteps activeStep={1} />
       <Typography variation="semibold.title.three" aria-level={2}>

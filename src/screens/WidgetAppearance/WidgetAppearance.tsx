@@ -5,6 +5,7 @@ import { Suspense, useCallback, useEffect, useRef, useState } from 'react'
 import { ScrollView, View } from 'react-native'
 import { DeviceCardPlaceholder, DeviceConfigProvider, labelOptions } from '../../components/DeviceCards'
 import { DeviceGone } from '../../components/MessageScreen'
+import { useSafeContent } from '../../components/SafeSpace'
 import { useUnitDevicesQuery } from '../../hooks/devices'
 import {
   useUpdateWidgetVariant,
@@ -35,7 +36,7 @@ function WidgetAppearanceForm({ widgetVariant }: { widgetVariant: ThermostatWidg
   return (
     <ScrollView
       style={{ backgroundColor: colors.pageBackground }}
-      contentContainerStyle={{ paddingHorizontal: spacing.md, paddingVertical: spacing.md }}
+      contentContainerStyle={useSafeContent({ paddingHorizontal: spacing.md, paddingVertical: spacing.md })}
     >
       <PressableOpacity
         role="switch"

@@ -6,6 +6,7 @@ import { closeScreen } from '../../../components/Dialogs'
 import { useHeaderLeftButton } from '../../../components/HeaderOptions'
 import { RetryScreen } from '../../../components/MessageScreen'
 import type { GuestAccessRoutes, StackNavigation } from '../../../components/navigation'
+import { useSafeContent } from '../../../components/SafeSpace'
 import { customFont } from '../../../hooks/branding'
 import { useUnitAccessQuery } from '../../../hooks/unitAccess'
 import { computeRemainingCodes, getMobileCodes, getPinCodes } from '../../../utils/accessItems'
@@ -18,9 +19,10 @@ import { localeStrings } from './strings'
 export function NewGuestCode() {
   const { spacing } = useTheme()
   const { data: access, isError, refetch } = useUnitAccessQuery()
+  const content = useSafeContent({ gap: spacing.md, padding: spacing.md })
   if (isError && !access) return <RetryScreen onRetry={() => void refetch()} />
   return (
-    <ScrollView contentContainerStyle={{ gap: spacing.md, padding: spacing.md }}>
+    <ScrollView contentContainerStyle={content}>
       {access ? <Kinds access={access} /> : <NewCodeCardsLoading />}
     </ScrollView>
   )

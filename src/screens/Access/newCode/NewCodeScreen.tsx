@@ -7,6 +7,7 @@ import { useHeaderLeftBack } from '../../../components/HeaderOptions'
 import { useHubOfflineBannerContext } from '../../../components/HubOffline'
 import type { MyAccessRoutes, StackNavigation } from '../../../components/navigation'
 import { useOfflineBannerContext } from '../../../components/OfflineBanner'
+import { useSafeContent } from '../../../components/SafeSpace'
 import { useUnitAccessQuery } from '../../../hooks/unitAccess'
 import { getRequiredCodeLength } from '../../../utils/accessItems'
 import { logEvent } from '../../../utils/analytics'
@@ -33,7 +34,7 @@ export function NewCodeScreen() {
   }
   const texts = localeStrings
   return (
-    <ScrollView contentContainerStyle={{ gap: spacing.xl, paddingVertical: spacing.md }}>
+    <ScrollView contentContainerStyle={useSafeContent({ gap: spacing.xl, paddingVertical: spacing.md })}>
       <Typography style={{ paddingHorizontal: spacing.md }}>{texts.new_code_description}</Typography>
       {config?.residents_can_specify_codes && (
         <Way label={texts.pick_own_code} disabled={isGenerating} onPress={pick}>

@@ -5,6 +5,7 @@ import { useState } from 'react'
 import { ScrollView } from 'react-native'
 import { useHeaderLeftButton } from '../../../components/HeaderOptions'
 import type { MyAccessRoutes, StackNavigation } from '../../../components/navigation'
+import { useSafeContent } from '../../../components/SafeSpace'
 import type { AccessItem } from '../../../utils/accessItems'
 import { reasonsOf } from '../../../utils/http'
 import { a11y, common } from '../../../utils/strings'
@@ -59,13 +60,13 @@ function WaitingForCode({ accessItem, code, placeholder, send, error }: WaitingF
   const codes = (stage === 'Success' && access && findLatestCodes(access, accessItem, code)) || [placeholder]
   return (
     <ScrollView
-      contentContainerStyle={{
+      contentContainerStyle={useSafeContent({
         flexGrow: 1,
         alignItems: 'center',
         justifyContent: 'center',
         gap: 12,
         padding: spacing.md,
-      }}
+      })}
     >
       <PollingIndicatorIcon stage={stage} />
       <StatusHeader stage={stage} />

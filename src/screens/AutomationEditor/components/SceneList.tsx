@@ -3,6 +3,7 @@ import { useQueryRefresh } from '@habitra/hooks'
 import { createContext, useContext } from 'react'
 import { View } from 'react-native'
 import { ChoiceRow } from '../../../components/FormFields'
+import { useSafeContent } from '../../../components/SafeSpace'
 import { SceneIcon } from '../../../components/Scenes'
 import { useScenesByUnitQuery } from '../../../hooks/scenes'
 import { getInkOn, type Scene } from '../../../utils/scenes'
@@ -46,7 +47,7 @@ export function SceneList({ selectedScene, setSelectedScene }: SceneListProps) {
           ListEmptyComponent={<ListEmptyComponent title={localeStrings.no_scenes} />}
           totalRecords={scenes.data?.total_records ?? 0}
           totalPages={scenes.data?.total_pages ?? 1}
-          contentContainerStyle={{ padding: spacing.md, paddingBottom: 0 }}
+          contentContainerStyle={useSafeContent({ padding: spacing.md, paddingBottom: 0 })}
         />
       </View>
     </ChoiceContext>

@@ -19,6 +19,7 @@ import { useState, type PropsWithChildren } from 'react'
 import { ScrollView, View } from 'react-native'
 import { LeavingAppDialog } from '../../../components/Dialogs'
 import { useHeaderLeftButton } from '../../../components/HeaderOptions'
+import { useSafeContent } from '../../../components/SafeSpace'
 import { useUnitDevicesQuery } from '../../../hooks/devices'
 import { usePropertyQuery } from '../../../hooks/property'
 import { useUnitQuery } from '../../../hooks/units'
@@ -43,7 +44,11 @@ export function SecuritySettings() {
   return (
     <ScrollView
       style={{ backgroundColor: colors.pageBackground }}
-      contentContainerStyle={{ gap: spacing.md, paddingVertical: spacing.md, paddingBottom: spacing.xxl }}
+      contentContainerStyle={useSafeContent({
+        gap: spacing.md,
+        paddingVertical: spacing.md,
+        paddingBottom: spacing.xxl,
+      })}
     >
       <Typography style={{ paddingHorizontal: spacing.md }}>{localeStrings.explanation_text}</Typography>
       <EnableSwitch />

@@ -9,6 +9,7 @@ import {
 } from '@habitra/native-ui'
 import { ScrollView, View } from 'react-native'
 import { useDebugMenuContext } from '../../../components/DebugMenuContext'
+import { useSafeContent } from '../../../components/SafeSpace'
 import { settings } from '../../../utils/settings'
 import { common } from '../../../utils/strings'
 import { useOpenPrivacyPolicyUrl } from '../../../utils/support'
@@ -35,7 +36,7 @@ export function AppInfo() {
         <Version />
         <PrivacyLink />
       </HStack>
-      <ScrollView contentContainerStyle={{ gap: spacing.md, padding: spacing.md, paddingTop: 0 }}>
+      <ScrollView contentContainerStyle={useSafeContent({ gap: spacing.md, padding: spacing.md, paddingTop: 0 })}>
         <Typography>{texts.habitra_overview_description}</Typography>
         <Typography>{texts.app_features_header}</Typography>
         <UnorderedList>

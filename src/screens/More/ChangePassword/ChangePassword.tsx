@@ -7,6 +7,7 @@ import { useHeaderRightSubmit } from '../../../components/HeaderSubmit'
 import { KeyboardScrollView } from '../../../components/KeyboardScrollView'
 import { useOfflineBannerContext } from '../../../components/OfflineBanner'
 import { PasswordValidation } from '../../../components/PasswordValidation'
+import { useSafeContent } from '../../../components/SafeSpace'
 import { FormCover } from '../../../components/SendingCover'
 import { useProfileMutation, useProfileQuery } from '../../../hooks/profile'
 import { useLogout } from '../../../utils/authentication'
@@ -76,7 +77,7 @@ export function ChangePasswordComponent() {
   return (
     <KeyboardScrollView
       style={{ backgroundColor: colors.pageBackground }}
-      contentContainerStyle={{ gap: spacing.md, padding: spacing.md }}
+      contentContainerStyle={useSafeContent({ gap: spacing.md, padding: spacing.md })}
     >
       <MessageBanner variation="info">{localeStrings.logged_out_message}</MessageBanner>
       <PasswordField name="currentPassword" label={current_pwd} autoFocus autoComplete="current-password" />

@@ -4,6 +4,7 @@ import { useNavigation } from '@react-navigation/native'
 import { ScrollView, View } from 'react-native'
 import type { MoreRoutes, StackNavigation } from '../../../components/navigation'
 import { useOfflineBannerContext } from '../../../components/OfflineBanner'
+import { useSafeContent } from '../../../components/SafeSpace'
 import { useCommunityWifiDetails } from '../../../hooks/communityWifi'
 import { useCommunityWifiEnrolled, useCommunityWifiEnrollmentEnabled } from '../../../hooks/persona'
 import { useMutationAbove } from '../../../hooks/useMutationAbove'
@@ -20,7 +21,7 @@ export function CommunityWifiAcceptance() {
   return (
     <ScrollView
       style={{ backgroundColor: colors.pageBackground }}
-      contentContainerStyle={{ gap: spacing.lg, padding: spacing.md, paddingBottom: spacing.xxxl }}
+      contentContainerStyle={useSafeContent({ gap: spacing.lg, padding: spacing.md, paddingBottom: spacing.xxxl })}
     >
       <View style={{ alignItems: 'center' }}>
         <CommunityWifiIllustration />

@@ -9,6 +9,7 @@ import type { PreventBackHandle } from '../../../components/Dialogs'
 import { KeyboardScrollView } from '../../../components/KeyboardScrollView'
 import { RetryScreen } from '../../../components/MessageScreen'
 import { useOfflineBannerContext } from '../../../components/OfflineBanner'
+import { useSafeContent } from '../../../components/SafeSpace'
 import { FormCover } from '../../../components/SendingCover'
 import { useProfileMutation, useProfileQuery, useSentProfile } from '../../../hooks/profile'
 import { useEdits } from '../../../hooks/useEdits'
@@ -63,7 +64,7 @@ function ProfileEditor({ profile, isReady }: { profile: UserProfile; isReady: bo
       <FormCover isReady={isReady}>
         <KeyboardScrollView
           style={{ backgroundColor: colors.pageBackground }}
-          contentContainerStyle={{ gap: spacing.md, padding: spacing.md }}
+          contentContainerStyle={useSafeContent({ gap: spacing.md, padding: spacing.md })}
         >
           <MessageBanner variation="info">{localeStrings.logged_out_message}</MessageBanner>
           <ProfileForm guard={guard} />

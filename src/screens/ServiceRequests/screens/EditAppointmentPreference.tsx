@@ -11,6 +11,7 @@ import { KeyboardScrollView } from '../../../components/KeyboardScrollView'
 import { MessageScreen, RecordGone, RetryScreen } from '../../../components/MessageScreen'
 import type { RouteParams } from '../../../components/navigation'
 import { useOfflineBannerContext } from '../../../components/OfflineBanner'
+import { useSafeContent } from '../../../components/SafeSpace'
 import { FormCover, LoadingScreen } from '../../../components/SendingCover'
 import { useEdits } from '../../../hooks/useEdits'
 import { useFreshStart } from '../../../hooks/useFreshStart'
@@ -88,7 +89,7 @@ function Editor({ record, isReady, preferences }: EditorProps) {
   return (
     <KeyboardScrollView
       style={{ backgroundColor: colors.pageBackground }}
-      contentContainerStyle={{ gap: spacing.md, padding: spacing.md }}
+      contentContainerStyle={useSafeContent({ gap: spacing.md, padding: spacing.md })}
     >
       <Form
         enableReinitialize

@@ -8,6 +8,7 @@ import { KeyboardScrollView } from '../../../components/KeyboardScrollView'
 import { RetryScreen } from '../../../components/MessageScreen'
 import type { RouteParams } from '../../../components/navigation'
 import { useOfflineBannerContext } from '../../../components/OfflineBanner'
+import { useSafeContent } from '../../../components/SafeSpace'
 import { LoadingScreen } from '../../../components/SendingCover'
 import { useMutationAbove } from '../../../hooks/useMutationAbove'
 import { returnTo } from '../../../utils/returnTo'
@@ -87,7 +88,7 @@ function Editor({ index, preferences }: EditorProps) {
   return (
     <KeyboardScrollView
       style={{ backgroundColor: colors.pageBackground }}
-      contentContainerStyle={{ gap: spacing.lg, padding: spacing.md, paddingBottom: spacing.xxl }}
+      contentContainerStyle={useSafeContent({ gap: spacing.lg, padding: spacing.md, paddingBottom: spacing.xxl })}
     >
       <Form
         initialValues={getInitialValues(params, index)}

@@ -8,6 +8,7 @@ import { KeyboardScrollView } from '../../../components/KeyboardScrollView'
 import { RecordGone, RetryScreen } from '../../../components/MessageScreen'
 import type { RouteParams } from '../../../components/navigation'
 import { useOfflineBannerContext } from '../../../components/OfflineBanner'
+import { useSafeContent } from '../../../components/SafeSpace'
 import { ScreenFoot } from '../../../components/ScreenFoot'
 import { UnsentText } from '../../../components/UnsentText'
 import { logEvent } from '../../../utils/analytics'
@@ -50,6 +51,7 @@ export function ServiceRequestDetail() {
   const isGone = statusOf(error) === 404
   // Otherwise its comments do that.
   useMarkServiceRequestRead(ids.unitId, id, {}, { enabled: isGone })
+  const content = useSafeContent({ paddingBottom: spacing.xxl }, request?.is_open !== false)
   if (isGone) {
     return (
       <RecordGone listedIn={listServiceRequestsQueryKey({})}>
@@ -62,7 +64,7 @@ export function ServiceRequestDetail() {
     <View style={{ flex: 1, backgroundColor: colors.pageBackground }}>
       <KeyboardScrollView
         refreshControl={<RefreshControl refreshing={pull.refreshing || comments.refreshing} onRefresh={refresh} />}
-        contentContainerStyle={{ paddingBottom: spacing.xxl }}
+        contentContainerStyle={content}
       >
         <RecordBoundary record={request}>
           <Summary request={request} />
