@@ -15,9 +15,10 @@ const press = async (name: string) => {
   await act(async () => fireEvent.press(button))
 }
 
-test('a lock that jams while the resident tries it is found to be jammed', async () => {
+test('a lock that jams while the resident tries it is found to be jammed, even after midnight', async () => {
   jest.spyOn(console, 'log').mockImplementation()
   const platform = await enterHome(residents.ana, units.everything)
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() - 24 * 60 * 60 * 1000)
   render(
     <NavigationContainer>
       <TestProviders>
@@ -35,6 +36,8 @@ test('a lock that jams while the resident tries it is found to be jammed', async
       </TestProviders>
     </NavigationContainer>,
   )
+  await screen.findByRole('button', { name: 'Next' })
+  clock.mockRestore()
   await press('Next')
   await settled()
   platform.changeAtDevice({ id: FRONT_DOOR, attributes: [{ name: 'notifications', state: 'jammed' }] })

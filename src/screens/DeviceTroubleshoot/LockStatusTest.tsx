@@ -7,6 +7,7 @@ import { View } from 'react-native'
 import { labelOptions, useDeviceMutation } from '../../components/DeviceCards'
 import { DeviceGone } from '../../components/MessageScreen'
 import { useUnitDevicesActivityQuery } from '../../hooks/deviceActivity'
+import { useToday } from '../../hooks/useToday'
 import { common } from '../../utils/strings'
 import { within } from '../../utils/timeLimit'
 import { getLockStatusTestNextScreen } from '../../utils/troubleshooting'
@@ -29,7 +30,7 @@ const PATIENCE = 3000
 export function LockStatusTestScreen() {
   const { spacing } = useTheme()
   const { params, device, isGone, goTo } = useTroubleshootRoute()
-  const [filters] = useState(() => ({ ...getDefaultActivityFeedParams(), deviceIds: [params.id] }))
+  const filters = { ...getDefaultActivityFeedParams(useToday()), deviceIds: [params.id] }
   const { data: activity } = useUnitDevicesActivityQuery(filters)
   const { isFocused } = useNavigation()
   const unitId = useUnitId()
