@@ -38,10 +38,12 @@ test('what nobody needs of an amenity costs itself only', () => {
     place: { id: '1' },
     guest_capacity: '8',
     location_id: 31,
+    schedule_hours: [{ days: [1], start_time: null, end_time: null }, hours('08:00', '20:00', 2)],
   })
   jest.spyOn(console, 'warn').mockImplementation()
   validateAmenity(sent)
-  expect(sent).toMatchObject({ media_urls: [photo], place: null, guest_capacity: null })
+  const schedule_hours = [hours('08:00', '20:00', 1)]
+  expect(sent).toMatchObject({ media_urls: [photo], place: null, guest_capacity: null, schedule_hours })
 })
 
 test.each([

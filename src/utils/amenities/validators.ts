@@ -7,6 +7,8 @@ import type { Amenity, AmenityReservation, AmenityScheduleHours } from './types'
 const minutes = wholeNumber(0)
 const timeOfDay = { type: 'string', pattern: '^\\d{2}:\\d{2}(:\\d{2})?$' } as const
 const days = { ...listOf({ enum: [1, 2, 3, 4, 5, 6, 7] }), minItems: 1, uniqueItems: true }
+const openingHours = record({ days, start_time: timeOfDay, end_time: timeOfDay })
+const checkHours = compileSchema<AmenityScheduleHours>({ $id: 'opening hours', ...openingHours })
 
 const amenity = record(
   {
@@ -19,16 +21,19 @@ const amenity = record(
     max_duration: minutes,
     interval: minutes,
     end_buffer: minutes,
-    schedule_hours: listOf(record({ days, start_time: timeOfDay, end_time: timeOfDay })),
+    schedule_hours: listOf(openingHours),
     timezone: idText,
   },
   { days_in_advance: minutes },
 )
 
-/** Photos, place and capacity cost only themselves: without its amenity a reservation can't be shown either. */
+/** Photos, hours, place and capacity cost only themselves: without its amenity a reservation can't be shown either. */
 const fillGaps = (sent: Amenity) =>
   Object.assign(sent, {
     media_urls: readableRecords('photos', listIn(sent.media_urls), ({ fullUrl }) => isText(fullUrl)),
+    schedule_hours: readableRecords('opening hours', listIn(sent.schedule_hours), (hours) =>
+      Boolean(checkHours(hours)),
+    ),
     place: isText(sent.place?.name) ? sent.place : null,
     guest_capacity: Number.isInteger(sent.guest_capacity) ? sent.guest_capacity : null,
     ...(sent.days_in_advance === null && { days_in_advance: 7 }),
