@@ -40,6 +40,19 @@ test('free times without the rules for them are a failed read, not a day without
   await expect(getAmenityAvailability({ unitId, amenityId })).rejects.toThrow('free times')
 })
 
+test('a day or a time that cannot be read costs only itself among the free times', async () => {
+  const { time_blocks: before } = await getAmenityAvailability({ unitId, amenityId })
+  const change = {
+    'time_blocks.0.date': 'soon',
+    'time_blocks.1.times.0': null,
+    'time_blocks.1.times.1.date_time': 'noon',
+  }
+  platform.addFault({ on: 'GET *availability', change })
+  const { time_blocks } = await getAmenityAvailability({ unitId, amenityId })
+  const [, day, ...others] = before
+  expect(time_blocks).toEqual([{ ...day, times: day?.times.slice(2) }, ...others])
+})
+
 test.each([
   ['its own', ['Asia/Tokyo', 'America/Denver'], {}, 'Asia/Tokyo'],
   ["the amenity's, without one of its own", [undefined, 'America/Denver'], {}, 'America/Denver'],

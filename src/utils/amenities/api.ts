@@ -1,8 +1,9 @@
 import type { PaginatedResponse } from '@habitra/hooks'
 import { UnreadableError } from '@habitra/utils'
 import { crashReporting } from '../../bridges/crashReporting'
+import { isTime } from '../dates'
 import { anyAnswer, answerWith, api, apiPath } from '../http'
-import { readableList, readableRecord, toText } from '../readableRecords'
+import { readableList, readableRecord, readableRecords, toText } from '../readableRecords'
 import type { Amenity, AmenityAvailability, AmenityReservation, ReservationDraft } from './types'
 
 export interface InUnit {
@@ -105,9 +106,11 @@ export async function getAmenityAvailability({
   const hasRules = ({ interval, max_duration }: Partial<AmenityAvailability>) =>
     [interval, max_duration].every(Number.isFinite)
   const data = readableRecord('free times', reply, hasRules)
-  const isDay = ({ date, times }: AmenityAvailability['time_blocks'][number]) =>
-    Boolean(date) && Array.isArray(times) && times.every(Boolean)
-  const time_blocks = readableList('free times', data.time_blocks, isDay)
+  const isDay = ({ date, times }: AmenityAvailability['time_blocks'][number]) => isTime(date) && Array.isArray(times)
+  const time_blocks = readableList('free times', data.time_blocks, isDay, ({ date, times }) => ({
+    date,
+    times: readableRecords('free times', times, ({ date_time }) => isTime(date_time)),
+  }))
   return { ...data, timezone: toText(data.timezone) ?? '', time_blocks }
 }
 
