@@ -11,7 +11,7 @@ interface UnreadDotProps {
 
 /** Marks what has something new. */
 export function UnreadDot({ testId, withAbsolutePosition = true, style }: UnreadDotProps) {
-  const { colors, isDarkMode } = useTheme()
+  const { colors, isDarkMode, shadows } = useTheme()
   const [branding] = useBrandingTheme()
   const dot = {
     width: 10,
@@ -21,7 +21,13 @@ export function UnreadDot({ testId, withAbsolutePosition = true, style }: Unread
     borderColor: isDarkMode ? '#162D34' : colors.white,
     backgroundColor: branding ? colors.secondary : colors.turquoise500,
   }
-  return (
-    <View testID={testId} style={[dot, withAbsolutePosition && { position: 'absolute', right: -3, top: -1 }, style]} />
-  )
+  const corner = {
+    position: 'absolute',
+    right: -3,
+    top: -1,
+    // Android draws a card that casts a shadow over all that casts none, whatever its `zIndex`.
+    elevation: shadows.card.elevation + 1,
+    shadowColor: 'transparent',
+  } as const
+  return <View testID={testId} style={[dot, withAbsolutePosition && corner, style]} />
 }
