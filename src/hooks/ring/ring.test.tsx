@@ -21,7 +21,7 @@ const render = <Result,>(hook: () => Result) => renderHook(hook, { wrapper: Test
 
 test('cameras stand by type and name behind the devices, those of an unknown type nowhere', async () => {
   const camera = (kind: string, description?: string) => ({ id: description?.length ?? 0, kind, description })
-  const nameless = { id: 4, kind: 'doorbell', description: { en: 'Hall' } }
+  const nameless = { id: 4, kind: 'doorbell', description: { en: 'Hall' }, battery_life: { percent: 90 } }
   const devices = {
     alarms: null,
     chimes: [camera('chime', 'Hall')],
@@ -39,6 +39,7 @@ test('cameras stand by type and name behind the devices, those of an unknown typ
   await waitFor(() => expect(result.current.all.isSuccess).toBe(true))
   const names = result.current.rings.data?.map(({ description }) => description)
   expect(names).toEqual(['Porch', 'bell 1', undefined, undefined, 'Garage camera', 'Back floodlight', 'Hall'])
+  expect(result.current.rings.data?.every(({ battery_life }) => battery_life === undefined)).toBe(true)
   const devicesOfHome = platform.world.units.find(({ id }) => id === units.everything)?.devices ?? []
   expect(result.current.all.data).toHaveLength(devicesOfHome.length + 6)
 

@@ -95,3 +95,12 @@ test('a text that comes as something else is read all the same, or counts as non
   expect(read).toMatchObject({ name: '', model: '5' })
   expect(read.attributes?.map((attribute) => attribute.last_read_state)).toEqual(['5', 'true', null, null, null])
 })
+
+test.each([
+  ['25', 25],
+  [0, 0],
+  [null, undefined],
+  [{ percent: 90 }, undefined],
+])('a battery level of %j is %j: no battery that cannot be read passes for an empty one', (sent, level) => {
+  expect(transformDevice({ ...device({}), battery_level: sent } as ApiDevice).battery_level).toBe(level)
+})

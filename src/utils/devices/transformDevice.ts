@@ -14,7 +14,7 @@ export const transformDevice = (device: ApiDevice): DeviceRecord => ({
   inserted_at: device.inserted_at,
   online: device.online,
   warning: device.warning,
-  battery_level: device.battery_level,
+  battery_level: toNumber(device.battery_level),
   battery_powered: device.battery_powered,
   deleted_at: '',
   disable_automations: device.disable_automations,
@@ -25,6 +25,11 @@ export const transformDevice = (device: ApiDevice): DeviceRecord => ({
   ui_control_options: readableRecords('limits', listOf(device.ui_control_options), hasName),
   nfc_support: device.nfc_support,
 })
+
+function toNumber(value: unknown) {
+  const number = Number(toText(value) || NaN)
+  return Number.isNaN(number) ? undefined : number
+}
 
 const transformAttribute = (attribute: ApiDeviceAttribute): DeviceAttribute => ({
   id: 1,

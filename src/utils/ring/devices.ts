@@ -42,6 +42,7 @@ export const findRingDeviceType = ({ kind = '' }: Pick<RingRecord, 'kind'>): Rin
 export const labelRingDevice = (record: RingRecord): RingDevice => ({
   ...record,
   description: toText(record.description),
+  battery_life: typeof record.battery_life === 'object' ? undefined : record.battery_life,
   isRingDevice: true,
   type: findRingDeviceType(record),
 })
