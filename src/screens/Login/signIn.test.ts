@@ -83,6 +83,12 @@ test.each<[why: string, Partial<LoginFormValues>, spoil: () => unknown, LoginRes
   expect(crashReporting.state.reports).toHaveLength(reports)
 })
 
+test('an account without a second factor is asked for no code, also when the reply names an empty challenge', async () => {
+  platform.addFault({ on: sessions, change: { 'data.tfa_api_token': null } })
+  expect(await enter()).toBe('success')
+  expect(await keyValueStore.getItem('tfaEnabled')).toBe('false')
+})
+
 test('an answer that comes after the resident has left changes nothing', async () => {
   platform.addFault({ on: sessions, delay: 50 })
   const screen = new AbortController()

@@ -72,13 +72,14 @@ async function attempt(values: LoginFormValues, steps: SignInSteps): Promise<Log
   try {
     const { data } = await login(values, steps.signal)
     if (steps.signal.aborted) return 'mfa_aborted'
-    const isChallenge = 'tfa_api_token' in data
-    setTfaEnabled(isChallenge).catch(crashReporting.captureException)
+    // Beside credentials it can be there, too, and empty.
+    const challenge = 'tfa_api_token' in data && data.tfa_api_token
+    setTfaEnabled(Boolean(challenge)).catch(crashReporting.captureException)
     const renew: RenewChallenge = async (signal) => {
       const { data } = await login(values, signal)
       return 'tfa_api_token' in data ? data.tfa_api_token : undefined
     }
-    if (isChallenge && !(await steps.askForCode(data.tfa_api_token, renew))) return 'mfa_aborted'
+    if (challenge && !(await steps.askForCode(challenge, renew))) return 'mfa_aborted'
 
     if (!(await saveForBiometrics(values, steps))) return 'biometric_error'
     if (steps.signal.aborted) return 'mfa_aborted'
