@@ -225,6 +225,17 @@ test('a scene comes after what was tapped on a card just before it, and changes 
   expect(getUnansweredAttributes(THERMOSTAT)).not.toContainEqual(heat)
 })
 
+test('what a changed scene still sets as before is asked for once, and answered once', async () => {
+  show(THERMOSTAT)
+  await waitFor(() => expect(client.getQueryData(queryKey)).toBeDefined())
+  const heat = { id: THERMOSTAT, attributes: [{ name: 'mode', state: 'heat' }] }
+  const lock = { id: LOCK, attributes: [{ name: 'locked', state: 'true' }] }
+  await letSceneFollow([heat], async (correct) => correct([heat, lock]))
+  platform.changeAtDevice(heat)
+  await act(() => client.invalidateQueries({ queryKey }))
+  expect(getUnansweredAttributes(THERMOSTAT)).not.toContainEqual(heat.attributes[0])
+})
+
 test('a scene that another phone has just changed counts as it is played, but not against a later tap', async () => {
   const change = (id: number, name: string, state: string) => ({ id, attributes: [{ name, state }] })
   const [locked, unlocked, heat] = [

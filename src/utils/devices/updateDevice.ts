@@ -1,4 +1,5 @@
 import { sendWaitingCommands, type DeviceAttributeUpdate, type DeviceRecord } from '@habitra/device-kit'
+import { isEqual } from '@habitra/utils'
 import { AppState } from 'react-native'
 import { appState } from '../../bridges/appState'
 import { answerWith, api, apiPath, outlastingThePage } from '../http'
@@ -43,8 +44,10 @@ export async function letSceneFollow<Reply>(
   }
   note(states)
   const askedAt = Date.now()
+  // Noted anew, what the device has done by now would count as done before the scene: a late "Unlock" could undo it.
+  const isNews = (command: SceneCommands[number]) => !states.some((known) => isEqual(known, command))
   try {
-    return await play((held) => note(held, askedAt))
+    return await play((held) => note(held.filter(isNews), askedAt))
   } catch (error) {
     noted.forEach(({ id, attributes }) => queueOf(id).doubt(attributes))
     throw error
