@@ -6,7 +6,7 @@ import { useErrorBanner, useFormErrorBanner } from '../../utils/banners'
 import { isRefused, reasonsOf, statusOf, type ReadOptions } from '../../utils/http'
 import { getTimeLimit } from '../../utils/queryClient'
 import { isSent } from '../../utils/readableRecords'
-import { readBack } from '../../utils/sureWrites'
+import { createSharedSending, readBack } from '../../utils/sureWrites'
 import {
   accessStrings,
   unitAccessApi,
@@ -101,6 +101,9 @@ export function useInvalidateUnitAccess() {
   return (unitId: number | undefined) => client.invalidateQueries({ queryKey: getUnitAccessQueryKey(unitId) })
 }
 
+/** By unit. No request ends a delivery code that nobody needs. */
+const createCodeOnce = createSharedSending<number | undefined, DeliveryCode>()
+
 /**
  * Makes a delivery code for the unit whose id it is given. A failure shows a banner with the platform's reason, until the
  * screen has gone.
@@ -116,14 +119,15 @@ export function useCreateCommunityAccessCodeMutation() {
       const held = client.getQueryData<UnitAccess>(getUnitAccessQueryKey(unitId))
       const readAll = async () => getCodes(await unitAccessApi.getUnitAccess(unitId))
       const create = () => unitAccessApi.createCommunityGuestAccessCode(unitId)
-      return createSurely({
+      const creation = {
         create,
         // One that was made unseen is as good as a new one.
-        update: async (id) => (await readAll()).find((code) => code.id === id) ?? create(),
+        update: async (id: number) => (await readAll()).find((code) => code.id === id) ?? create(),
         name: undefined, // Such a code has none: any new one is it.
         known: held && getCodes(held),
         readAll,
-      })
+      }
+      return createCodeOnce(unitId, () => createSurely(creation))
     },
     onSuccess: ({ id }, unitId) => {
       void client.invalidateQueries({ queryKey: getBuildingAccessCodesQueryKey() })

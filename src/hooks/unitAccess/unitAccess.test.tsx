@@ -153,6 +153,17 @@ test('a delivery code whose reply gets lost is found again', async () => {
   await waitFor(() => expect(result.current.access.data?.delivery).toContainEqual(created))
 })
 
+test('who closes the page before the delivery code is there and opens it again gets that one, not a second', async () => {
+  const first = render(() => useCreateCommunityAccessCodeMutation())
+  platform.addFault({ on: 'POST *building-access-codes', delay: 300 })
+  const created = first.result.current.mutateAsync(unitId)
+  first.unmount()
+  const second = render(() => useCreateCommunityAccessCodeMutation())
+  const shown = await act(() => second.result.current.mutateAsync(unitId))
+  expect(shown).toEqual(await created)
+  expect(platform.received({ on: 'POST *building-access-codes' })).toHaveLength(1)
+})
+
 test.each([
   ['the guest', 'guests.0'],
   ['the code', 'guests.0.access.pin_codes.0.locations'],

@@ -7,6 +7,7 @@ import { logEvent } from '../../../utils/analytics'
 import { useErrorBanner } from '../../../utils/banners'
 import { isUnanswered, reasonsOf, statusOf } from '../../../utils/http'
 import { settings } from '../../../utils/settings'
+import { createSharedSending } from '../../../utils/sureWrites'
 import { ticketCreatedEvent } from '../events'
 import { useTroubleshooting } from '../Troubleshoot'
 import { supportApi, type SupportTicket } from './api'
@@ -25,15 +26,8 @@ interface TicketOfDevice {
   note: string
 }
 
-/** Those on their way, by device. */
-const sending = new Map<number, Promise<TicketReply>>()
-
-/** Who leaves, comes back before the answer and asks again waits for the same ticket. */
-function sendOnce(deviceId: number, send: () => Promise<TicketReply>) {
-  const sent = sending.get(deviceId) ?? send().finally(() => sending.delete(deviceId))
-  sending.set(deviceId, sent)
-  return sent
-}
+/** By device. */
+const sendOnce = createSharedSending<number, TicketReply>()
 
 /** Makes the ticket and adds its note. When only the note fails, the next try sends only that. */
 function useSupportTicketMutation() {
