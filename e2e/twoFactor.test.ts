@@ -51,9 +51,10 @@ test('a second factor goes on, lets its owner in by code and by recovery code, a
     ['one-time code', () => codeOf(platform)],
     ['recovery code', () => codes[3] ?? ''],
   ] as const) {
-    const elsewhere = await browser.newPage({ baseURL: platform.url })
+    const elsewhere = await browser.newPage({ baseURL: platform.url, viewport: { width: 277, height: 585 } })
     await elsewhere.goto('/')
     await signIn(elsewhere, ben)
+    await expect(button(elsewhere, 'Authenticate')).toBeInViewport({ ratio: 1 })
     if (kind === 'recovery code') await elsewhere.getByRole('link', { name: 'Use a recovery code instead' }).click()
     await elsewhere.getByRole('textbox', { name: /code/i }).pressSequentially(answer())
     if (kind === 'recovery code') await elsewhere.keyboard.press('Enter')

@@ -23,11 +23,11 @@ export function MfaCodeForm({ isTotp, onCancel, onToggle }: MfaCodeFormProps) {
     <>
       {isTotp ? <CodeCells /> : <RecoveryCode label={recovery_code_label} />}
       <Spacer height={isTotp ? spacing.lg : spacing.xs} />
-      <VStack align="center" spacing={spacing.lg}>
-        <Button size="small" disabled={isSubmitting} onPress={submit} style={{ width: 280 }}>
+      <VStack align="center" spacing={spacing.lg} style={{ alignSelf: 'stretch' }}>
+        <Button size="small" disabled={isSubmitting} onPress={submit} style={buttonWidth}>
           {submit_label}
         </Button>
-        <Button variation="plain" size="small" onPress={onCancel} style={{ width: 280 }}>
+        <Button variation="plain" size="small" onPress={onCancel} style={buttonWidth}>
           {common.localeStrings.cancel}
         </Button>
         <Typography
@@ -47,6 +47,9 @@ export function MfaCodeForm({ isTotp, onCancel, onToggle }: MfaCodeFormProps) {
     </>
   )
 }
+
+/** A narrow dialog has less room. */
+const buttonWidth = { width: 280, maxWidth: '100%' } as const
 
 function CodeCells() {
   const error = useFieldError('code')
