@@ -79,6 +79,7 @@ export function TimePickerPanel({ value, is24Hour, onChange }: TimePickerPanelPr
           aria-label={texts.periodChoice}
           radioType="horizontalCard"
           radioWidth={100}
+          stackProps={{ justify: 'center' }}
           items={periods}
           value={period}
           onChange={choosePeriod}
