@@ -9,7 +9,7 @@ import {
   Typography,
   useTheme,
 } from '@habitra/native-ui'
-import { rememberPlace } from '@habitra/utils'
+import { isEqual, rememberPlace } from '@habitra/utils'
 import { StackActions, useNavigation, useRoute, type RouteProp } from '@react-navigation/native'
 import { useEffect, useRef, useState } from 'react'
 import { View } from 'react-native'
@@ -38,7 +38,10 @@ export function Contacts() {
   const [searchTerm, setSearchTerm] = useState('')
   const { data: contacts, isPending, error, refetch } = useGetContacts(searchTerm)
   const { mutateAsync: deleteContact } = useDeleteContact()
-  const [chosen, setChosen] = useState<ImportedContact>()
+  const { data: imported = [] } = useGetContacts()
+  const [choice, setChoice] = useState<{ contact?: ImportedContact; marked: ImportedContact }>()
+  // Another import may have left the contact out, or brought another number.
+  const chosen = imported.some((contact) => isEqual(contact, choice?.contact)) ? choice?.marked : undefined
   const [opened, setOpened] = useState<ImportedContact>()
   const drawer = useModalState()
   const placeOfOpened = useRef<() => void>(undefined)
@@ -51,7 +54,7 @@ export function Contacts() {
     drawer.onOpen()
   }
   const select = (contact?: ImportedContact) => {
-    setChosen(contact)
+    setChoice(contact && { contact: opened, marked: contact })
     drawer.onClose()
     // Its row has been deleted: the keyboard goes on from the one before.
     if (!contact) setTimeout(() => placeOfOpened.current?.(), defaultModalAnimationTiming + 100)
@@ -63,7 +66,7 @@ export function Contacts() {
     } catch {
       return // The mutation has told the resident.
     }
-    setChosen(undefined)
+    setChoice(undefined)
     setTimeout(goOn, 100)
   }
   const { import_contacts, search } = common.localeStrings
