@@ -127,6 +127,18 @@ test.describe('with the phone on a journey', () => {
   })
 })
 
+test('on a narrow phone both setpoints keep their steps inside the card', async ({ page, platform }) => {
+  await page.setViewportSize({ width: 277, height: 560 })
+  platform.changeAtDevice({ id: THERMOSTAT, attributes: [{ name: 'mode', state: 'auto' }] })
+  await openSignedIn(page, residents.ben)
+  const [around, step] = await Promise.all([
+    card(page).boundingBox(),
+    card(page).getByRole('button', { name: 'Increment cool setpoint' }).boundingBox(),
+  ])
+  const PADDING = 16 // Of the card.
+  expect(Number(step?.x) + Number(step?.width)).toBeLessThan(Number(around?.x) + Number(around?.width) - PADDING)
+})
+
 test('the look of all thermostats is changed by one switch, which their menus lead to', async ({ page }) => {
   await openSignedIn(page, residents.ben)
   await page.getByRole('button', { name: 'Living Room Menu' }).click()

@@ -15,6 +15,9 @@ import {
 
 export type SetpointVariant = 'heat' | 'cool'
 
+/** Of a row that wraps. A smaller one can't hold "23.5°C" between its two steps. */
+export const setpointShare = { flex: 1, minWidth: 130 }
+
 /** What a control needs to show a setpoint and to change it. */
 interface Setpoint {
   variant: SetpointVariant
@@ -83,6 +86,7 @@ export function Setpoints({ device, thermostat, direction, renderControl }: Prop
       {setpoints.length > 0 && (
         <Stack
           direction={direction}
+          wrap={direction === 'row'}
           spacing={spacing.md}
           style={{ marginHorizontal: spacing.md, marginBottom: spacing.md }}
         >
@@ -91,7 +95,7 @@ export function Setpoints({ device, thermostat, direction, renderControl }: Prop
               key={setpoint.variant}
               setpoint={setpoint}
               renderControl={renderControl}
-              style={direction === 'row' && { flex: 1 }}
+              style={direction === 'row' && setpointShare}
             />
           ))}
         </Stack>

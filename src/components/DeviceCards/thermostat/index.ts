@@ -1,1 +1,2 @@
 export { DeviceThermostatSetpointControl } from './compact/DeviceThermostatSetpointControl'
+export { setpointShare } from './Setpoints'

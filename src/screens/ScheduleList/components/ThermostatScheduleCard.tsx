@@ -8,7 +8,7 @@ import { Auto, CeilingFan, Flame, Power, Snowflake } from '@habitra/icons'
 import { AssistiveText, HStack, useTheme, VStack } from '@habitra/native-ui'
 import { useState, type ComponentProps } from 'react'
 import { View } from 'react-native'
-import { DeviceThermostatSetpointControl } from '../../../components/DeviceCards/thermostat'
+import { DeviceThermostatSetpointControl, setpointShare } from '../../../components/DeviceCards/thermostat'
 import { ModeButtons } from '../../../components/ModeButtons'
 import { getSetpointAssistiveText, getSetpointLimits } from '../../../components/SetpointGuardrails'
 import { useTemperatureScale } from '../../../hooks/temperatureScale'
@@ -97,7 +97,7 @@ export function ThermostatScheduleCard({ device, ...props }: ScheduleOutcomeProp
         <VStack spacing={spacing.xs}>
           {/* It stays while a save runs: the buttons below would jump. */}
           {hint && !scheduleData.is_system_generated ? <AssistiveText>{hint}</AssistiveText> : null}
-          <HStack spacing={spacing.sm} flexChildren>
+          <HStack wrap spacing={spacing.sm}>
             {mode !== 'cool' && renderSetpoint('heating_setpoint')}
             {mode !== 'heat' && renderSetpoint('cooling_setpoint')}
           </HStack>
@@ -131,7 +131,7 @@ function Setpoint({ onIncrement, onDecrement, ...props }: ComponentProps<typeof 
     step()
   }
   return (
-    <View ref={area} aria-disabled={props.disabled}>
+    <View ref={area} aria-disabled={props.disabled} style={setpointShare}>
       <DeviceThermostatSetpointControl
         {...props}
         onIncrement={keepingFocus(onIncrement)}
