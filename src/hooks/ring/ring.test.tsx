@@ -20,8 +20,8 @@ beforeEach(async () => {
 const render = <Result,>(hook: () => Result) => renderHook(hook, { wrapper: TestProviders })
 
 test('cameras stand by type and name behind the devices, those of an unknown type nowhere', async () => {
-  const camera = (kind: string, description?: string) => ({ id: description?.length ?? 0, kind, description })
-  const nameless = { id: 4, kind: 'doorbell', description: { en: 'Hall' }, battery_life: { percent: 90 } }
+  const camera = (kind: string, description?: string) => ({ id: description?.length ?? 8, kind, description })
+  const nameless = { id: '4', kind: 'doorbell', description: { en: 'Hall' }, battery_life: { percent: 90 } }
   const devices = {
     alarms: null,
     chimes: [camera('chime', 'Hall')],

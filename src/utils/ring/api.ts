@@ -1,5 +1,5 @@
 import { anyAnswer, answerWith, api, apiPath, statusOf } from '../http'
-import { readableList, readableRecord } from '../readableRecords'
+import { hasNumericId, readableList, readableRecord } from '../readableRecords'
 import { settings } from '../settings'
 import type { IceServer, RingDeviceActivity, RingDevicesReply, RingRecord } from './types'
 
@@ -18,7 +18,7 @@ export async function getRingDevices(signal?: AbortSignal): Promise<RingDevicesR
 
 export async function getRingDevice(id: Id) {
   const { device } = await api.get<{ device: RingRecord }>(apiPath`/v1/ring/devices/${id}`)
-  return readableRecord('camera', device, ({ id }) => typeof id === 'number')
+  return readableRecord('camera', device, hasNumericId)
 }
 
 export async function getRingDeviceActivity(id: Id) {

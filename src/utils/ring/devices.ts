@@ -1,4 +1,4 @@
-import { readableRecords, toText } from '../readableRecords'
+import { hasNumericId, readableRecords, toText } from '../readableRecords'
 import type { RingDevice, RingDevicesReply, RingDeviceType, RingRecord } from './types'
 
 /** The maker's codes, by the type that the app shows. Types stand in the order of the lists. */
@@ -41,6 +41,7 @@ export const findRingDeviceType = ({ kind = '' }: Pick<RingRecord, 'kind'>): Rin
 
 export const labelRingDevice = (record: RingRecord): RingDevice => ({
   ...record,
+  id: Number(record.id),
   description: toText(record.description),
   battery_life: typeof record.battery_life === 'object' ? undefined : record.battery_life,
   isRingDevice: true,
@@ -53,7 +54,7 @@ export const labelRingDevices = (records: RingRecord[]) => records.map(labelRing
 export function coalesceRingDevices(reply: RingDevicesReply | undefined): RingDevice[] {
   const { alarms, chimes, authorized_doorbells, doorbells, stickup_cams } = reply?.devices ?? {}
   const records = [alarms, chimes, authorized_doorbells, doorbells, stickup_cams].flatMap((list) => list ?? [])
-  return labelRingDevices(readableRecords('cameras', records, ({ id }) => typeof id === 'number'))
+  return labelRingDevices(readableRecords('cameras', records, hasNumericId))
 }
 
 export const orderRingDevices = (devices: RingDevice[]) => types.flatMap((type) => filterAndOrder(devices, type))
