@@ -1,6 +1,7 @@
 import { PasswordInputField, RecordBoundary, ThemeProvider, Typography } from '@habitra/native-ui'
 import { skipToken, useQuery } from '@tanstack/react-query'
 import { render, screen } from '@testing-library/react-native'
+import { Activity } from 'react'
 import { PlatformProvider } from '.'
 import { resetBridges } from '../../bridges/fakes'
 import { crashReporting } from '../../bridges/crashReporting/fake'
@@ -30,9 +31,10 @@ test("the kit's own texts are in the language of the app, and a caller's text co
   expectTexts('Requerido', 'Mostrar contraseña')
 })
 
+const Card = () => <Typography>{useQuery<string>({ queryKey: ['door'], queryFn: skipToken }).data}</Typography>
+
 test('a card that cannot be drawn is reported once, and drawn when what it reads has been replaced', async () => {
   jest.spyOn(console, 'error').mockImplementation()
-  const Card = () => <Typography>{useQuery<string>({ queryKey: ['door'], queryFn: skipToken }).data}</Typography>
   client.setQueryData(['door'], { name: 'Front' })
   render(
     <RecordBoundary record={{ type: 'device', id: 7 }}>
@@ -45,4 +47,21 @@ test('a card that cannot be drawn is reported once, and drawn when what it reads
   expect(crashReporting.state.reports).toEqual([{ report: expect.any(Error), extras: { type: 'device', id: 7 } }])
   client.setQueryData(['door'], 'Front')
   expect(await screen.findByText('Front')).toBeTruthy()
+})
+
+test('so it is when that happens while its screen is covered', () => {
+  jest.spyOn(console, 'error').mockImplementation()
+  client.setQueryData(['door'], { name: 'Front' })
+  const screenThatIs = (mode: 'visible' | 'hidden') => (
+    <Activity mode={mode}>
+      <RecordBoundary record={undefined}>
+        <Card />
+      </RecordBoundary>
+    </Activity>
+  )
+  const { rerender } = render(screenThatIs('visible'), { wrapper: TestProviders })
+  rerender(screenThatIs('hidden'))
+  client.setQueryData(['door'], 'Front')
+  rerender(screenThatIs('visible'))
+  expect(screen.getByText('Front')).toBeTruthy()
 })

@@ -27,6 +27,11 @@ export class RecordBoundary extends Component<RecordBoundaryProps, RecordBoundar
   private reported?: string
   private stopWaiting?: () => void
 
+  /** Runs again when a covered screen comes back, which phones freeze: that has ended the wait. */
+  componentDidMount() {
+    if (this.reported && this.state.hasFailed) this.setState({ hasFailed: false })
+  }
+
   componentDidCatch(error: unknown) {
     // Later tries mostly fail in the same way.
     if (String(error) !== this.reported) undrawable.report(error, getIds(this.props.record))
