@@ -12,7 +12,7 @@ const nothing = () => null
 
 /** Opens the editor for a stored scene, which leads back to whoever opened it. */
 export function useEditScene() {
-  const { navigate } = useNavigation()
+  const { isFocused, navigate } = useNavigation()
   const client = useQueryClient()
   const unitId = useUnitId()
   const queryKey = getUnitDevicesQueryKey(unitId)
@@ -23,6 +23,8 @@ export function useEditScene() {
     withdrawError()
     // Without the devices a save would lose what the scene sets.
     if (!client.getQueryData(queryKey)) await readDevices()
+    // Whoever has gone elsewhere meanwhile stays there.
+    if (!isFocused()) return
     if (!client.getQueryData(queryKey)) {
       showError()
       return
