@@ -1,6 +1,6 @@
 import { useQueryRefresh } from '@habitra/hooks'
 import { Button, RecordBoundary, useTheme } from '@habitra/native-ui'
-import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native'
+import { useIsFocused, useNavigation, useRoute, type RouteProp } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { RefreshControl, View } from 'react-native'
 import { returnToCommunity, useCloseToCommunity, useHeaderTitle } from '../../../components/HeaderOptions'
@@ -90,13 +90,15 @@ export function ServiceRequestDetail() {
 function useWayToRating(id: string, isToBeRated: boolean | undefined) {
   const { navigate } = useNavigation()
   const { data: unit } = useUnitInfo()
+  // A call that has come meanwhile stays in front.
+  const isFocused = useIsFocused()
   const isSettled = useRef(false)
   const settle = useEffectEvent(() => {
-    if (isToBeRated === undefined || isSettled.current) return
+    if (isToBeRated === undefined || isSettled.current || !isFocused) return
     isSettled.current = true
     if (isToBeRated) navigate('RateServiceRequest', { id, unit })
   })
-  useEffect(() => settle(), [isToBeRated])
+  useEffect(() => settle(), [isToBeRated, isFocused])
 }
 
 function Footer({ request }: { request: ServiceRequestRecord }) {
