@@ -1,4 +1,5 @@
 import { useFlatListQuery, type PagedQueryOptions } from '@habitra/hooks'
+import { NavigationRouteContext } from '@react-navigation/native'
 import {
   useMutation,
   useQuery,
@@ -6,7 +7,7 @@ import {
   type UseMutationOptions,
   type UseQueryOptions,
 } from '@tanstack/react-query'
-import { useEffect, useEffectEvent } from 'react'
+import { use, useEffect, useEffectEvent } from 'react'
 import {
   hasUnreadResidentNotifications,
   listResidentNotifications,
@@ -117,16 +118,20 @@ interface Sight {
   shown?: string
 }
 
-/** Marks what matches as read each time `enabled` turns true: the resident has opened what it is about. */
+/**
+ * Marks what matches as read each time `enabled` turns true: the resident has opened what it is about. So they have by
+ * another notification that leads to the screen while it is open: that gives it new parameters.
+ */
 export function useMarkResidentNotificationsRead(
   filter: ResidentNotificationFilter,
   { enabled = true, shown, ...options }: UseMutationOptions<MarkReply, Error, MarkVariables> & Sight = {},
 ) {
   const { mutate } = useUpdateResidentNotificationsMutation(options)
   const markRead = useEffectEvent(() => mutate({ ...filter, is_read: false }))
+  const params = use(NavigationRouteContext)?.params
   useEffect(() => {
     if (enabled) markRead()
-  }, [enabled, shown])
+  }, [enabled, shown, params])
 }
 
 export function useMarkAllResidentNotificationsReadMutation(

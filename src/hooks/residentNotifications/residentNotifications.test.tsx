@@ -1,4 +1,6 @@
-import { act, renderHook, waitFor } from '@testing-library/react-native'
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native'
+import { createNativeStackNavigator } from '@react-navigation/native-stack'
+import { act, render as draw, renderHook, waitFor } from '@testing-library/react-native'
 import { residents, units, type Platform } from '../../../local-platform'
 import { prepareListQueryParams } from '../../utils/residentNotifications'
 import { client } from '../../utils/queryClient'
@@ -144,6 +146,27 @@ test('opening what a notification is about marks it read once', async () => {
   rerender({ enabled: true })
   await waitFor(() => expect(platform.world.notifications.find((each) => each.id === id)?.read_at).not.toBeNull())
   expect(platform.received({ on: 'PUT /v1/resident-notifications/*' })).toHaveLength(1)
+})
+
+test('so does another notification about what is open already', async () => {
+  const Stack = createNativeStackNavigator()
+  const container = createNavigationContainerRef<{ PackageDetails: object }>()
+  function PackageDetails() {
+    useMarkResidentNotificationsRead({ unit_id: [unitId], custom_data: { package_id: [7] } })
+    return null
+  }
+  draw(
+    <NavigationContainer ref={container}>
+      <Stack.Navigator>
+        <Stack.Screen name="PackageDetails" component={PackageDetails} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+    { wrapper: TestProviders },
+  )
+  await waitFor(() => expect(platform.received({ on: 'PUT /v1/resident-notifications/*' })).toHaveLength(1))
+  const id = add(unitId, 7)
+  act(() => container.navigate('PackageDetails', { id: 7 }))
+  await waitFor(() => expect(platform.world.notifications.find((each) => each.id === id)?.read_at).not.toBeNull())
 })
 
 test('a selection becomes flat parameters, and one key in whatever order it stands', () => {
