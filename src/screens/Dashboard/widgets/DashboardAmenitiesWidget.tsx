@@ -13,6 +13,7 @@ import { useFormatDate } from '../../../hooks/language'
 import { useLiveTime } from '../../../hooks/useLiveTime'
 import type { AmenityReservation } from '../../../utils/amenities'
 import { withWholeTimes } from '../../../utils/dates'
+import { statusOf } from '../../../utils/http'
 import { common } from '../../../utils/strings'
 import { useUnitId } from '../../../utils/units'
 import { CardsWidget } from './CardsWidget'
@@ -59,16 +60,17 @@ interface AmenityCardProps {
   now: number
 }
 
+/** The resident relies on the time, also while nobody can tell the amenity's name. */
 function AmenityCard({ reservation, width, now }: AmenityCardProps) {
   const { colorByMode, spacing } = useTheme()
   const { navigate } = useNavigation()
   const { format } = useFormatDate()
   const { id: reservationId, amenity_id: amenityId, start_date_time, timezone, created_date_time } = reservation
-  const { data: amenity, isError } = useAmenityQuery({ unitId: useUnitId(), amenityId })
+  const { data: amenity, error } = useAmenityQuery({ unitId: useUnitId(), amenityId })
   const times = useReservationTimes(reservation, timezone)
   const clock = useTimezone([timezone])
-  if (!times || !clock || (isError && !amenity)) return null
-  if (!amenity) return <LinesPlaceholder />
+  if (!times || !clock || (!amenity && statusOf(error) === 404)) return null
+  if (!amenity && !error) return <LinesPlaceholder />
 
   const [start, today] = [Date.parse(start_date_time), now].map((time) => new TZDateMini(time, clock))
   const isToday = start && today && isSameDay(start, today)
@@ -78,7 +80,7 @@ function AmenityCard({ reservation, width, now }: AmenityCardProps) {
       onPress={() => navigate('Reservations', { screen: 'ReservationDetail', params: { reservationId } })}
     >
       <Typography {...plainText} variation="semibold.caption.large" numberOfLines={1}>
-        {amenity.name}
+        {amenity?.name ?? localeStrings.reservation}
       </Typography>
       <Typography variation="regular.body.small" numberOfLines={2}>
         {withWholeTimes(`${times.date}, ${times.time}`)}
