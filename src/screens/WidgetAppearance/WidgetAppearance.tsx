@@ -23,7 +23,9 @@ import { localeStrings } from './strings'
 export function WidgetAppearance() {
   const { data: variant } = useWidgetVariant()
   const { data: thermostat } = useThermostat()
-  if (thermostat === null) return <DeviceGone id={undefined} />
+  const [id, setId] = useState(thermostat?.id)
+  if (thermostat && thermostat.id !== id) setId(thermostat.id)
+  if (thermostat === null) return <DeviceGone id={id} />
   return variant && <WidgetAppearanceForm widgetVariant={variant} />
 }
 
