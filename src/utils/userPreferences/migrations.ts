@@ -39,8 +39,9 @@ export function migrateUserPreferences(stored: StoredPreferences | null): UserPr
       widgets: readableRecords(
         'dashboard widgets',
         listOf(widgets),
-        (widget) => !isOfDevice(widget) || hasId(widget),
-        withNumber,
+        (widget) => isText(widget.type) && (!isOfDevice(widget) || hasId(widget)),
+        // What only a newer app knows stays as it is.
+        (widget) => (isOfDevice(widget) ? withNumber(widget) : widget),
       ),
     },
   }

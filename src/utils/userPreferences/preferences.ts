@@ -5,7 +5,7 @@ import { client } from '../queryClient'
 import { AsyncQueue } from '../secureStore'
 import { localCopyOf, localUserPreferences, withoutMark, type LocalCopy } from './local'
 import { isSound, migrateUserPreferences } from './migrations'
-import { residentPreferencesApi } from './remote'
+import { residentPreferencesApi, withKnownWidgets } from './remote'
 import {
   getDashboardWidgetKey,
   type DashboardWidget,
@@ -108,13 +108,13 @@ const sendChanges = (unitId: number) =>
     if (!copy?.unsent) return lastRefusal
     const preferences = await mergeIntoRemote(unitId, copy)
     lastRefusal = await send(unitId, preferences)
-    await local.update((latest) => (latest === copy ? preferences : latest))
+    await local.update((latest) => (latest === copy ? withKnownWidgets(preferences) : latest))
     return lastRefusal
   })
 
 async function mergeIntoRemote(unitId: number, copy: LocalCopy) {
   const after = migrateUserPreferences(withoutMark(copy))
-  const remote = copy.before && (await residentPreferencesApi.getUserPreferences(unitId))
+  const remote = copy.before && (await residentPreferencesApi.getWholeUserPreferences(unitId))
   if (!copy.before || !remote || !isSound(remote)) return after
   const held = migrateUserPreferences(remote)
   const edit = { before: copy.before.map(migrateUserPreferences), after }

@@ -11,9 +11,12 @@ interface Reply {
 const pathOf = (unitId: number) => apiPath`/v2/units/${unitId}/resident-preferences`
 
 /** Null when the platform has none for this resident and unit. */
-async function getUserPreferences(unitId: number) {
+const getUserPreferences = async (unitId: number) => withKnownWidgets(await getWholeUserPreferences(unitId))
+
+/** The same with the widgets that only a newer app knows, which a save leaves alone. */
+async function getWholeUserPreferences(unitId: number) {
   const { preferences } = readableRecord('preferences', await api.get<Reply>(pathOf(unitId)))
-  return checked('get', withKnownWidgets(preferences))
+  return checked('get', preferences)
 }
 
 async function setUserPreferences(unitId: number, preferences: UserPreferences) {
@@ -23,12 +26,12 @@ async function setUserPreferences(unitId: number, preferences: UserPreferences) 
 
 const isStored = ({ preferences }: Reply) => typeof preferences === 'object' && preferences !== null
 
-export const residentPreferencesApi = { getUserPreferences, setUserPreferences }
+export const residentPreferencesApi = { getUserPreferences, getWholeUserPreferences, setUserPreferences }
 
 /** A newer app may have placed widgets that this one doesn't know. */
-function withKnownWidgets(preferences: StoredPreferences | null | undefined) {
-  const { dashboard } = preferences ?? {}
-  if (!Array.isArray(dashboard?.widgets)) return preferences
+export function withKnownWidgets<Stored extends StoredPreferences | null>(preferences: Stored): Stored {
+  const dashboard = preferences?.dashboard
+  if (!preferences || !Array.isArray(dashboard?.widgets)) return preferences
   const widgets = dashboard.widgets.filter((widget) => widgetTypes.includes(widget?.type))
   return { ...preferences, dashboard: { ...dashboard, widgets } }
 }
@@ -37,7 +40,7 @@ function withKnownWidgets(preferences: StoredPreferences | null | undefined) {
 function checked(operation: 'get' | 'set', preferences: StoredPreferences | null | undefined) {
   if (!preferences || Object.keys(preferences).length === 0) return null
   try {
-    validateUserPreference(preferences)
+    validateUserPreference(withKnownWidgets(preferences))
   } catch (error) {
     console.error(`${operation} user preference schema v${preferences.version} endpoint returned invalid data`, error)
     crashReporting.captureException(error, {

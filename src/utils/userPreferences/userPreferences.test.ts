@@ -102,6 +102,18 @@ test('what another phone has changed meanwhile stays, and a widget that was remo
   expect(onPlatform()).toEqual(withWidgets(shade, rent))
 })
 
+test('a widget that only a newer app knows keeps its place when this one saves the layout', async () => {
+  const pool = { category: 'community', type: 'pool', data: { id: '7' } }
+  const stored = withWidgets(device(1), pool, device(2))
+  platform.addFault({ on: `GET ${PATH}`, status: 200, body: { preferences: stored } })
+  platform.addFault({ on: `PATCH ${PATH}`, status: 200, body: { preferences: stored } })
+  await setUserPreferences(unitId, withWidgets(device(2)), await getUserPreferences(unitId))
+  expect(platform.received({ on: `PATCH ${PATH}` })).toMatchObject([
+    { body: { preferences: withWidgets(pool, device(2)) } },
+  ])
+  expect([onPhone(), crashReporting.state.reports]).toEqual([withWidgets(device(2)), []])
+})
+
 test('changes that the platform refuses have failed, also those that left as one, and are given up', async () => {
   platform.addFault({ on: `PATCH ${PATH}`, status: 422 })
   const changes = [7, 8].map((id) => setUserPreferences(unitId, withWidgets(device(id))))
