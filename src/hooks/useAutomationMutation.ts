@@ -31,6 +31,8 @@ export function useAutomationMutation<Variables, Reply>({
   const client = useQueryClient()
   return useToldMutation({
     name,
+    // One after the other: of two saves of the same record the later one holds.
+    scope: { id: 'automations' },
     mutationFn: request,
     done: common.localeStrings[done],
     failed: common.localeStrings[failed],

@@ -1,4 +1,4 @@
-import { act, renderHook } from '@testing-library/react-native'
+import { act, renderHook, waitFor } from '@testing-library/react-native'
 import { residents, units } from '../../../local-platform'
 import { enterHome } from '../../utils/testHome'
 import { TestProviders } from '../../utils/testProviders'
@@ -9,22 +9,40 @@ const lights = { device_id: 2003, attribute: 'on' }
 const door = { device_id: 2001, attribute: 'locked' }
 const motion = { device_id: 2007, attribute: 'motion_binary' }
 
+const toBody = (name: string, cause: typeof lights, effects: (typeof lights)[]) => ({
+  name,
+  device_attribute_causes: [{ ...cause, operator: '==' as const, value: 'true' }],
+  device_attribute_effects: effects.map((effect) => ({ ...effect, target_state: 'true' })),
+  scene_effects: [],
+})
+
 test.each([
   ['stays, also where the automation sets what sets it off', lights, lights, [lights, door]],
   ['gives way where the automation would set itself off only by both changes', motion, door, [lights]],
 ])('what another resident has added to an automation meanwhile %s', async (_what, opened, chosen, expected) => {
   const platform = await enterHome(residents.ana, unitId)
   const stored = platform.world.units.find(({ id }) => id === unitId)?.automations[0]
-  const toBody = (name: string, cause: typeof lights, effects: (typeof lights)[]) => ({
-    name,
-    device_attribute_causes: [{ ...cause, operator: '==' as const, value: 'true' }],
-    device_attribute_effects: effects.map((effect) => ({ ...effect, target_state: 'true' })),
-    scene_effects: [],
-  })
   Object.assign(stored ?? {}, toBody('Evening', opened, [lights, door]))
 
   const { result } = renderHook(() => useUpdateAutomation(unitId), { wrapper: TestProviders })
   const edit = { before: [toBody('Evening', opened, [lights])], after: toBody('Late', chosen, [lights]) }
   await act(() => result.current.mutateAsync({ automationId: Number(stored?.id), edit }))
   expect(stored).toMatchObject(toBody('Late', chosen, expected))
+})
+
+test('of two quick saves the later one holds, though the first is held up on its way', async () => {
+  const platform = await enterHome(residents.ana, unitId)
+  const stored = platform.world.units.find(({ id }) => id === unitId)?.automations[0]
+  Object.assign(stored ?? {}, toBody('Evening', door, [lights]))
+  const { result } = renderHook(() => useUpdateAutomation(unitId), { wrapper: TestProviders })
+  const rename = (name: string) => {
+    const edit = { before: [toBody('Evening', door, [lights])], after: toBody(name, door, [lights]) }
+    return result.current.mutateAsync({ automationId: Number(stored?.id), edit })
+  }
+  const SAVE = 'PATCH */automations/*'
+  platform.addFault({ on: SAVE, delay: 200, times: 1 })
+  const first = rename('First')
+  await waitFor(() => expect(platform.received({ on: SAVE })).toHaveLength(1))
+  await act(() => Promise.all([first, rename('Second')]))
+  expect(stored?.name).toBe('Second')
 })

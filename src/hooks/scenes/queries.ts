@@ -96,11 +96,15 @@ export function useCreateSceneMutation(unitId: Id) {
   })
 }
 
+/** One after the other: of two saves of a scene the later one holds. */
+const scopeOf = (sceneId: Id) => ({ id: `scene-${sceneId}` })
+
 export function usePatchSceneMutation(unitId: Id, sceneId: Id) {
   const client = useQueryClient()
   const { changeScene } = useSceneWrites(unitId)
   const changeListed = useChangeListed(unitId, sceneId)
   return useMutation({
+    scope: scopeOf(sceneId),
     mutationFn: async (edit: Edit<SceneBody>) => {
       const stored = await readForSave((options) => scenesApi.getSceneByUnitAndSceneId({ unitId, sceneId }, options))
       const scene = stored ? mergeScene(edit, stored) : edit.after
@@ -139,6 +143,7 @@ const isSameScene = (stored: Scene, { name, icon, color, device_states }: SceneB
 export function useDeleteSceneMutation(unitId: Id, sceneId: Id) {
   const changeListed = useChangeListed(unitId, sceneId)
   return useMutation({
+    scope: scopeOf(sceneId),
     mutationFn: () =>
       deleteSurely({
         remove: () => scenesApi.deleteScene({ unitId, sceneId }),

@@ -51,6 +51,19 @@ test('a scene is made, changed, played and removed, and the list follows', async
   await waitFor(() => expect(result.current.shown).toBeUndefined())
 })
 
+test('of two quick saves the later one holds, though the first is held up on its way', async () => {
+  const scene = platform.world.units.find(({ id }) => id === unitId)?.scenes[0]
+  if (!scene) throw new Error('There is no scene')
+  const { result } = renderHook(() => usePatchSceneMutation(unitId, scene.id), { wrapper: TestProviders })
+  const rename = (name: string) => result.current.mutateAsync({ before: [scene], after: { ...scene, name } })
+  const SAVE = 'PATCH */scenes/*'
+  platform.addFault({ on: SAVE, delay: 200, times: 1 })
+  const first = rename('First')
+  await waitFor(() => expect(platform.received({ on: SAVE }).at(-1)?.body).toMatchObject({ name: 'First' }))
+  await act(() => Promise.all([first, rename('Second')]))
+  expect(scene.name).toBe('Second')
+})
+
 test('a scene that somebody else has deleted leaves the list once it could not be played', async () => {
   const home = platform.world.units.find(({ id }) => id === unitId)
   const sceneId = home?.scenes[0]?.id

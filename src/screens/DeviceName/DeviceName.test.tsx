@@ -1,6 +1,6 @@
 import type { DeviceRecord } from '@habitra/device-kit'
 import { createNavigationContainerRef, NavigationContainer, StackActions } from '@react-navigation/native'
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
+import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react-native'
 import { Text } from 'react-native'
 import { residents, units, type Platform } from '../../../local-platform'
 import { PlatformProvider } from '../../components/AppRoot'
@@ -10,6 +10,7 @@ import { client } from '../../utils/queryClient'
 import { enterHome } from '../../utils/testHome'
 import { TestProviders } from '../../utils/testProviders'
 import DeviceName from '.'
+import { useRenameDeviceMutation } from './queries'
 
 const LOCK = 2001
 const rename = 'PATCH /v2/devices/*'
@@ -97,6 +98,15 @@ test('a late reply closes the editor alone, not the screen that has opened above
   await waitFor(() => expect(sent()).toHaveLength(1))
   act(() => container.navigate('ChangeUnit'))
   await waitFor(() => expect(open()).toEqual(['Root', 'ChangeUnit']))
+})
+
+test('of two quick names the later one holds, though the first is held up on its way', async () => {
+  const { result } = renderHook(useRenameDeviceMutation, { wrapper: TestProviders })
+  platform.addFault({ on: rename, delay: 200, times: 1 })
+  const first = result.current.mutateAsync({ id: LOCK, name: 'First' })
+  await waitFor(() => expect(sent()).toHaveLength(1))
+  await act(() => Promise.all([first, result.current.mutateAsync({ id: LOCK, name: 'Second' })]))
+  expect(platform.world.units.flatMap(({ devices }) => devices).find(({ id }) => id === LOCK)?.name).toBe('Second')
 })
 
 test('a device that has left the home meanwhile is said to be gone', async () => {

@@ -11,6 +11,8 @@ export function useRenameDeviceMutation() {
   const unitId = useUnitId()
   const queryKey = getUnitDevicesQueryKey(unitId)
   return useToldMutation({
+    // One after the other: of two names the later one holds.
+    scope: { id: 'device-name' },
     mutationFn: ({ id, name }: { id: number; name: string }) =>
       changeSurely({
         change: () => updateDevice({ id, name }),
