@@ -6,6 +6,7 @@ import { enableFreeze } from 'react-native-screens'
 import { PlatformProvider } from '../components/AppRoot'
 import { DialogContextProvider, useDialog } from '../components/DialogQueue'
 import { client } from '../utils/queryClient'
+import { returnTo } from '../utils/returnTo'
 import { TestProviders } from '../utils/testProviders'
 import { unitInfoQueryKey, useUnitId } from '../utils/units'
 import { modalNavigationGroup } from './modalNavigationGroup'
@@ -98,6 +99,16 @@ test('a reservation of another unit opens on a screen of its own, not on one tha
   expect(navigation.getRootState()?.routes.slice(1)).toMatchObject([
     { params: reservation('pool') },
     { params: reservation('gym') },
+  ])
+})
+
+test('a link to the troubleshooting opens help of its own, not that for a unit which the app has left', () => {
+  const contact = { screen: 'ContactUs', unit: { unitId: 204 } }
+  const navigation = changeUnitBelow([{ name: 'SupportModal', params: contact }])
+  act(() => navigation.dispatch(returnTo('SupportModal', { screen: 'TroubleshootDeviceList' })))
+  expect(navigation.getRootState()?.routes.slice(1)).toMatchObject([
+    { params: contact },
+    { params: { screen: 'TroubleshootDeviceList' } },
   ])
 })
 

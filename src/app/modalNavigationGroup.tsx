@@ -3,7 +3,7 @@ import { getPhoneSystem } from '@habitra/utils'
 import type { ComponentType, ReactElement } from 'react'
 import { KeptUnit } from '../components/KeptUnit'
 import { lazyScreen } from '../components/LateScreen'
-import { layOutModal, modalTitles, type ModalRoutes, type StackOptions } from '../components/navigation'
+import { layOutModal, modalTitles, type ModalRoutes, type OfUnit, type StackOptions } from '../components/navigation'
 import { NavigationHeader } from '../components/NavigationHeader'
 import { common } from '../utils/strings'
 import { RootStackNavigator } from './RootStackNavigator'
@@ -29,6 +29,9 @@ const byId = ({ params }: { params?: { id?: unknown } }) => String(params?.id)
  * reservation may belong to another home than the one that is open, whose screen would not find it.
  */
 const byParams = ({ params }: { params?: object }) => JSON.stringify(params)
+
+/** Help for a unit that was left before is not for what leads to help in the current one. */
+const byUnit = ({ params }: { params?: OfUnit }) => String(params?.unit?.unitId)
 
 /** Opened again, it comes to the front. An iPhone can't move a modal from below another, and gets a second one. */
 const once = getPhoneSystem() === 'ios' ? undefined : () => 'once'
@@ -153,7 +156,7 @@ const TermsOfService = lazyScreen(() => import('../screens/TermsOfService/TermsO
 function getModals(sabbathMode: boolean): Record<keyof ModalRoutes, Modal> {
   const titles = modalTitles.localeStrings
   return {
-    SupportModal: { ...ownStack, keepsUnit: true, component: HelpStack },
+    SupportModal: { ...ownStack, keepsUnit: true, getId: byUnit, component: HelpStack },
     SabbathMode: {
       title: common.localeStrings.sabbath_mode,
       gestureEnabled: !sabbathMode,

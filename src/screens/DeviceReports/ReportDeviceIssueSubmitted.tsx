@@ -6,7 +6,7 @@ import { Thanks } from '../../components/Thanks'
 import { useUnitDevice } from '../../hooks/devices'
 import { common } from '../../utils/strings'
 import { canTroubleshootDevice, getInitialTroubleshootScreen } from '../../utils/troubleshooting'
-import { useUnitInfo } from '../../utils/units'
+import { useIsUnitLeft, useUnitInfo } from '../../utils/units'
 import { localeStrings } from './strings'
 
 /** Nothing lies below it in its stack: going back leads out of the report. */
@@ -15,6 +15,8 @@ export function ReportDeviceIssueSubmitted() {
   const { data: unit } = useUnitInfo()
   const { params } = useRoute<RouteProp<DeviceReportRoutes, 'ReportDeviceIssueSubmitted'>>()
   const { data: device } = useUnitDevice(params.deviceId)
+  // Of a unit that the app has left, the tests would hear no answers.
+  const canTest = !useIsUnitLeft() && device && canTroubleshootDevice(device)
   const getSupport = () =>
     navigate('SupportModal', { screen: 'ContactUs', params: { navFromTroubleshooting: true }, unit })
   const troubleshoot = () => {
@@ -29,9 +31,7 @@ export function ReportDeviceIssueSubmitted() {
       text={localeStrings.content_1}
       advice={localeStrings.content_2}
     >
-      {device && canTroubleshootDevice(device) && (
-        <Button onPress={troubleshoot}>{common.localeStrings.start_troubleshooting}</Button>
-      )}
+      {canTest && <Button onPress={troubleshoot}>{common.localeStrings.start_troubleshooting}</Button>}
       <Button onPress={getSupport}>{localeStrings.button_get_support}</Button>
     </Thanks>
   )

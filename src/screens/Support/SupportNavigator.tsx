@@ -1,7 +1,7 @@
 import { ChevronLeft, Close } from '@habitra/icons'
 import { useTheme } from '@habitra/native-ui'
 import { getFocusedRouteNameFromRoute, useNavigation, useRoute } from '@react-navigation/native'
-import { useEffect, useEffectEvent } from 'react'
+import { useEffect, useEffectEvent, useState } from 'react'
 import { closeScreen } from '../../components/Dialogs'
 import { HeaderButton } from '../../components/HeaderOptions'
 import {
@@ -54,15 +54,19 @@ export function HelpStack() {
   )
 }
 
-/** Help is about the devices and the hub of one unit: it ends with that unit. Only half-written feedback goes on. */
+/**
+ * Help is about the devices and the hub of one unit: it ends with that unit. Only half-written feedback goes on,
+ * and what was opened for a unit that had been left before.
+ */
 function useCloseWithUnit() {
   const navigation = useNavigation()
   const isFeedback = getFocusedRouteNameFromRoute(useRoute()) === 'Feedback'
   const isUnitLeft = useIsUnitLeft()
+  const [wasUnitLeft] = useState(isUnitLeft)
   const close = useEffectEvent(() => isFeedback || closeScreen(navigation))
   useEffect(() => {
-    if (isUnitLeft) close()
-  }, [isUnitLeft])
+    if (isUnitLeft && !wasUnitLeft) close()
+  }, [isUnitLeft, wasUnitLeft])
 }
 
 const createBackButton =
