@@ -130,6 +130,16 @@ test('a step is taken from the last one, also when the thermostat has only come 
   expect(shown()).toEqual([{ name: 'cooling_setpoint', state: '74' }])
 })
 
+test('a dimmer that stops just short of each level that it is told has answered each time', () => {
+  const dimmer = (level: number) => toDevice('switch_multilevel', { level: String(level) })
+  const { machine, command, shown } = mount({}, dimmer(10))
+  for (const level of [50, 51]) {
+    command([{ name: 'level', state: String(level) }])
+    machine.sync(dimmer(level - 1))
+    expect(shown()).toBe('idle')
+  }
+})
+
 test('a mode that waits for a further tap is sent with it, also when the room has got warmer meanwhile', async () => {
   const warmer = (current_temp: string) => toDevice('thermostat', { mode: 'cool', fan_mode: 'auto', current_temp })
   const { machine, command, mutate } = mount({}, warmer('70'))

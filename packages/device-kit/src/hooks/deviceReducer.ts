@@ -78,6 +78,11 @@ export function deviceReducer(
     return effects.start({ type: 'timeout' })
   }
 
+  // What the device has answered in its own way, such as with 49 when it was told 50, is no longer to come.
+  const earlierAttributes = state.isLoading
+    ? [...(state.earlierAttributes ?? []), state.unansweredAttributes]
+    : state.earlierAttributes
+
   const command = (attributes: DeviceAttributeUpdate[], meta?: DeviceCommandMeta): DeviceState => {
     // Nothing to change: nothing is sent, and nothing would ever answer.
     if (attributes.length === 0) return state
@@ -91,7 +96,7 @@ export function deviceReducer(
       messageId,
       desiredAttributes: attributes,
       unansweredAttributes: attributes,
-      earlierAttributes: [...(state.earlierAttributes ?? []), state.unansweredAttributes],
+      earlierAttributes,
       timeoutTimer: restartTimeout(),
     }
   }
@@ -99,7 +104,7 @@ export function deviceReducer(
   const giveUp = (message: string, level: 'error' | 'warning'): DeviceState => {
     if (state.timeoutTimer) effects.stop(state.timeoutTimer)
     effects.start({ type: 'showMessage', message, level })
-    return { ...state, ...idle }
+    return { ...state, ...idle, earlierAttributes }
   }
 
   const settle = (): DeviceState => {
@@ -157,7 +162,7 @@ export function deviceReducer(
       if (answered >= 0) {
         return { ...state, ...reading, earlierAttributes: state.earlierAttributes?.slice(answered + 1) }
       }
-      return { ...settle(), ...reading }
+      return { ...settle(), ...reading, earlierAttributes: undefined }
     }
 
     case 'nothingSent':
