@@ -31,7 +31,9 @@ export function useSetHubRebootScheduled() {
   return (date: string) => mutateAsync((stored) => (unitId ? { unitId, date } : stored))
 }
 
+/** The answer to "Reboot now" may come when the app has gone on to a unit whose hub has a reboot of its own ahead. */
 export function useClearHubRebootScheduled() {
+  const unitId = useUnitId()
   const { mutate } = useChangeStored(storedReboot)
-  return () => mutate(() => null)
+  return () => mutate((stored) => (stored?.unitId === unitId ? null : stored))
 }
