@@ -46,6 +46,16 @@ test.describe(() => {
     await expectTabs(page)
   })
 
+  test('the whole question for a code can be reached above the keyboard of a small phone', async ({ page }) => {
+    await page.goto('/')
+    await signIn(page, residents.chloe)
+    await expect(page.getByRole('dialog')).toBeVisible()
+    await page.setViewportSize({ width: 360, height: 340 })
+    await page.getByRole('link', { name: 'Use a recovery code instead' }).click()
+    await button(page, 'Cancel').click()
+    await expect(page.getByRole('dialog')).toBeHidden()
+  })
+
   test('without the authenticator app a recovery code does, also by the keyboard alone', async ({ page }) => {
     await page.goto('/')
     await signIn(page, residents.chloe)

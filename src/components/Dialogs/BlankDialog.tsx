@@ -1,11 +1,11 @@
-import { Dialog, DialogContent, useTheme, type DialogProps } from '@habitra/native-ui'
+import { Dialog, ScrollingDialogContent, useTheme, type DialogProps } from '@habitra/native-ui'
 
 /** A dialog's surface, for whatever goes on it. */
 export function BlankDialog({ children, ...props }: DialogProps) {
   const { rounding } = useTheme()
   return (
     <Dialog {...props}>
-      <DialogContent style={{ borderRadius: rounding.xxl }}>{children}</DialogContent>
+      <ScrollingDialogContent style={{ borderRadius: rounding.xxl }}>{children}</ScrollingDialogContent>
     </Dialog>
   )
 }

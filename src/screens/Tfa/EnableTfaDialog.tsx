@@ -1,5 +1,13 @@
 import { useModalState } from '@habitra/hooks'
-import { Button, Checkbox, Dialog, DialogContent, DialogDescription, DialogTitle, useTheme } from '@habitra/native-ui'
+import {
+  Button,
+  Checkbox,
+  Dialog,
+  DialogDescription,
+  DialogTitle,
+  ScrollingDialogContent,
+  useTheme,
+} from '@habitra/native-ui'
 import { useNavigation } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useState } from 'react'
 import type { MoreRoutes, StackNavigation } from '../../components/navigation'
@@ -29,7 +37,10 @@ export function EnableTfaDialog() {
   }
   return (
     <Dialog visible={visible} onClose={onClose} titleID="enable-tfa-title" descriptionID="enable-tfa-description">
-      <DialogContent style={{ width: '100%', maxWidth: 328, alignItems: 'center', padding: spacing.lg }}>
+      <ScrollingDialogContent
+        style={{ width: '100%', maxWidth: 328 }}
+        contentContainerStyle={{ alignItems: 'center', padding: spacing.lg }}
+      >
         <DialogTitle id="enable-tfa-title" variation="regular.body.large" style={{ textAlign: 'center' }}>
           {texts.enable_tfa_title}
         </DialogTitle>
@@ -46,7 +57,7 @@ export function EnableTfaDialog() {
           checked={isTicked}
           onChangeChecked={(checked) => setTicked(checked === true)}
         />
-      </DialogContent>
+      </ScrollingDialogContent>
     </Dialog>
   )
 }

@@ -1,6 +1,12 @@
-import { Dialog, DialogAction, DialogContent, DialogTitle, useTheme, type DialogActionProps } from '@habitra/shared-ui'
+import {
+  Dialog,
+  DialogAction,
+  DialogTitle,
+  ScrollingDialogContent,
+  useTheme,
+  type DialogActionProps,
+} from '@habitra/shared-ui'
 import { useId, type PropsWithChildren } from 'react'
-import { ScrollView } from 'react-native'
 
 interface PickerDialogProps extends PropsWithChildren {
   visible: boolean
@@ -14,17 +20,14 @@ export function PickerDialog({ visible, onClose, title, children }: PickerDialog
   const titleID = useId()
   return (
     <Dialog visible={visible} onClose={onClose} titleID={titleID}>
-      <DialogContent style={{ flexShrink: 1 }}>
-        <ScrollView
-          style={{ flexGrow: 0 }}
-          contentContainerStyle={{ alignItems: 'center', gap: 20, minWidth: 288, padding: spacing.md }}
-        >
-          <DialogTitle id={titleID} font="semibold">
-            {title}
-          </DialogTitle>
-          {children}
-        </ScrollView>
-      </DialogContent>
+      <ScrollingDialogContent
+        contentContainerStyle={{ alignItems: 'center', gap: 20, minWidth: 288, padding: spacing.md }}
+      >
+        <DialogTitle id={titleID} font="semibold">
+          {title}
+        </DialogTitle>
+        {children}
+      </ScrollingDialogContent>
     </Dialog>
   )
 }

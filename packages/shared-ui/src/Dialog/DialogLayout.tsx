@@ -1,8 +1,9 @@
 import { useTheme } from '@habitra/tokens'
 import { Fragment, useId, useState, type ComponentType, type PropsWithChildren, type ReactNode } from 'react'
-import { ScrollView, View } from 'react-native'
+import { View } from 'react-native'
 import { useDialogWidth, type DialogProps } from './Dialog'
-import { DialogCheckbox, DialogContent, DialogDescription, DialogTitle, withoutRing } from './DialogContent'
+import { DialogCheckbox, DialogDescription, DialogTitle } from './DialogContent'
+import { ScrollingDialogContent } from './ScrollingDialogContent'
 
 /** What the ready-made dialogs have in common. */
 export interface DialogBaseProps extends Pick<DialogProps, 'visible' | 'onClose' | 'backdropOpacity' | 'testID'> {
@@ -65,36 +66,32 @@ export function DialogLayout({
   const id = useId()
   return (
     <Dialog {...dialog} titleID={`${id}Title`} descriptionID={`${id}Description`} onClose={checkbox.dismiss}>
-      <DialogContent style={{ width: isNarrow ? Math.min(328, width) : width, flexShrink: 1 }}>
-        {/* In a low window, or above the keyboard, a dialog may be higher than its room. */}
-        <ScrollView
-          keyboardShouldPersistTaps="handled"
-          style={[{ flexGrow: 0 }, withoutRing]}
-          contentContainerStyle={{ paddingVertical: spacing.md, paddingHorizontal: spacing.xl }}
-        >
-          <AutoFocusInside>
-            <DialogTitle id={`${id}Title`} aria-label={titleLabel} style={{ textAlign: 'center' }}>
-              {title}
-            </DialogTitle>
-          </AutoFocusInside>
-          {description ? (
-            <DialogDescription id={`${id}Description`} aria-label={descriptionLabel}>
-              {description}
-            </DialogDescription>
-          ) : (
-            <View style={{ height: spacing.lg }} />
-          )}
-          {children}
-          {onChangeChecked && (
-            <DialogCheckbox
-              checked={checkbox.isChecked}
-              onChangeChecked={checkbox.setChecked}
-              label={checkboxLabel}
-              style={{ marginTop: spacing.md }}
-            />
-          )}
-        </ScrollView>
-      </DialogContent>
+      <ScrollingDialogContent
+        style={{ width: isNarrow ? Math.min(328, width) : width }}
+        contentContainerStyle={{ paddingVertical: spacing.md, paddingHorizontal: spacing.xl }}
+      >
+        <AutoFocusInside>
+          <DialogTitle id={`${id}Title`} aria-label={titleLabel} style={{ textAlign: 'center' }}>
+            {title}
+          </DialogTitle>
+        </AutoFocusInside>
+        {description ? (
+          <DialogDescription id={`${id}Description`} aria-label={descriptionLabel}>
+            {description}
+          </DialogDescription>
+        ) : (
+          <View style={{ height: spacing.lg }} />
+        )}
+        {children}
+        {onChangeChecked && (
+          <DialogCheckbox
+            checked={checkbox.isChecked}
+            onChangeChecked={checkbox.setChecked}
+            label={checkboxLabel}
+            style={{ marginTop: spacing.md }}
+          />
+        )}
+      </ScrollingDialogContent>
     </Dialog>
   )
 }

@@ -10,3 +10,4 @@ export {
   type DialogActionType,
 } from './DialogContent'
 export { PromptDialogBase, type PromptDialogBaseProps } from './PromptDialogBase'
+export { ScrollingDialogContent } from './ScrollingDialogContent'

@@ -1,5 +1,5 @@
 import { Form, type FormSubmitHelpers } from '@habitra/forms'
-import { Dialog, DialogContent, DialogDescription, DialogTitle, useTheme } from '@habitra/native-ui'
+import { Dialog, DialogDescription, DialogTitle, ScrollingDialogContent, useTheme } from '@habitra/native-ui'
 import { useState } from 'react'
 import { object, string } from 'yup'
 import { MfaCodeForm } from './MfaCodeForm'
@@ -37,7 +37,10 @@ export function MfaPrompt({ visible, onSubmit, onCancel }: MfaPromptProps) {
 
   return (
     <Dialog visible={visible} onClose={onCancel} closeOnOutsidePress={false} titleID="mfa-prompt-title">
-      <DialogContent style={{ alignItems: 'center', width: '100%', maxWidth: 328, padding: spacing.lg }}>
+      <ScrollingDialogContent
+        style={{ width: '100%', maxWidth: 328 }}
+        contentContainerStyle={{ alignItems: 'center', padding: spacing.lg }}
+      >
         <DialogTitle id="mfa-prompt-title" style={{ textAlign: 'center' }}>
           {tfa_prompt}
         </DialogTitle>
@@ -49,7 +52,7 @@ export function MfaPrompt({ visible, onSubmit, onCancel }: MfaPromptProps) {
         >
           <MfaCodeForm isTotp={isTotp} onCancel={cancel} onToggle={() => setTotp(!isTotp)} />
         </Form>
-      </DialogContent>
+      </ScrollingDialogContent>
     </Dialog>
   )
 }

@@ -2,10 +2,10 @@ import { Form, FormSubmit, FormTextInputField, useFieldValue } from '@habitra/fo
 import { ExclamationCircle } from '@habitra/icons'
 import {
   Dialog,
-  DialogContent,
   DialogDescription,
   DialogTitle,
   MessageBanner,
+  ScrollingDialogContent,
   useTheme,
   VStack,
 } from '@habitra/native-ui'
@@ -36,11 +36,11 @@ export function ConfirmZipDialog({ visible, onConfirm }: ConfirmZipDialogProps) 
       closeOnOutsidePress={false}
       titleID="confirm-zip-title"
     >
-      <DialogContent style={{ width: 328, maxWidth: '100%', padding: spacing.lg }}>
+      <ScrollingDialogContent style={{ width: 328, maxWidth: '100%' }} contentContainerStyle={{ padding: spacing.lg }}>
         <Form initialValues={{ zipCode: '' }} validationSchema={createZipSchema()} onSubmit={submit}>
           <ConfirmZipForm hasError={hasError} />
         </Form>
-      </DialogContent>
+      </ScrollingDialogContent>
     </Dialog>
   )
 }
