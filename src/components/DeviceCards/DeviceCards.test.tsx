@@ -197,6 +197,16 @@ describe('a command', () => {
     expect(commands().at(-1)).toEqual({ attributes: [{ name: 'cooling_setpoint', state: '76' }] })
   })
 
+  test('shows what became of it without the socket, also when its own card has gone', async () => {
+    const { findByText } = show(LOCK)
+    await findByText('Locked')
+    const { result, unmount } = renderHook(() => useDeviceMutation(LOCK), { wrapper: TestProviders })
+    await act(() => result.current.mutateAsync({ attributes: [{ name: 'locked', state: 'false' }] }))
+    unmount()
+    expect(await findByText('Unlocked', {}, { timeout: 4500 })).toBeTruthy()
+    platform.changeAtDevice({ id: LOCK, attributes: [{ name: 'locked', state: 'true' }] })
+  })
+
   test('makes up for the read that it has broken off', async () => {
     const { findByText } = show(LOCK)
     await findByText('Locked')

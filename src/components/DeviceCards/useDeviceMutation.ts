@@ -4,15 +4,8 @@ import {
   type DeviceRecord,
 } from '@habitra/device-kit'
 import { wait } from '@habitra/utils'
-import {
-  useMutation,
-  useQueryClient,
-  type MutationStatus,
-  type QueryClient,
-  type QueryKey,
-} from '@tanstack/react-query'
-import { useAtomValue } from 'jotai'
-import { useEffect } from 'react'
+import { useMutation, useQueryClient, type QueryClient, type QueryKey } from '@tanstack/react-query'
+import { getDefaultStore } from 'jotai'
 import { socketConnectedAtom } from '../../app/store/atoms/socket'
 import { getFollowedDevice } from '../../hooks/devices'
 import {
@@ -33,28 +26,28 @@ import { useUnitId } from '../../utils/units'
 export function useDeviceMutation(id: number) {
   const client = useQueryClient()
   const unitId = useUnitId()
-  const mutation = useMutation({
+  return useMutation({
     mutationFn: ({ attributes }: { attributes: DeviceAttributeUpdate[] }) =>
       sendCommand(client, getUnitDevicesQueryKey(unitId), id, attributes),
+    onSettled: () => followWithoutSocket(client, id),
   })
-  useAnswerWithoutSocket(mutation)
-  return mutation
 }
 
+const looks = new Map<number, ReturnType<typeof setTimeout>[]>()
+
 /**
- * Without the socket the next regular read may come too late: the card would call a lock slow that has answered, or
- * locked when it has opened and only the reply got lost.
+ * Without the socket the next regular read may come too late: the cards would call a lock slow that has answered, or
+ * locked when it has opened and only the reply got lost. The card that sent the command may have gone, or not be drawn.
  */
-function useAnswerWithoutSocket({ status, submittedAt }: { status: MutationStatus; submittedAt: number }) {
-  const client = useQueryClient()
-  const isConnected = useAtomValue(socketConnectedAtom)
-  const isOver = status === 'success' || status === 'error'
-  useEffect(() => {
-    if (!isOver || isConnected) return
-    const look = () => void client.invalidateQueries({ queryKey: devicesQueryKey })
-    const timers = [3000, 8000].map((delay) => setTimeout(look, delay))
-    return () => timers.forEach(clearTimeout)
-  }, [client, isConnected, isOver, submittedAt])
+function followWithoutSocket(client: QueryClient, id: number) {
+  looks.get(id)?.forEach(clearTimeout)
+  const look = () => {
+    if (!getDefaultStore().get(socketConnectedAtom)) void client.invalidateQueries({ queryKey: devicesQueryKey })
+  }
+  looks.set(
+    id,
+    [3000, 8000].map((delay) => setTimeout(look, delay)),
+  )
 }
 
 async function sendCommand(
