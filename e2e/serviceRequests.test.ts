@@ -135,6 +135,16 @@ test('a list of choices opened by the keyboard begins at the chosen one', async 
   await expect(page.getByRole('radio', { name: 'Plumbing' })).toBeFocused()
 })
 
+test('in a low window an explanation can be read to its end', async ({ page }) => {
+  await openRequests(page)
+  await button(page, 'Create Service Request').tap()
+  await button(page, 'More about service request types').tap()
+  await page.setViewportSize({ width: 277, height: 320 })
+  await page.getByText('Maintenance request', { exact: true }).hover()
+  await page.mouse.wheel(0, 600)
+  await expect(page.getByText(/noise complaints/)).toBeInViewport({ ratio: 1 })
+})
+
 test('an urgent request asks first, and is filed once, as the answer says', async ({ page, platform }) => {
   platform.setUnit({ id: unitId, features: { urgent_request: true } })
   await openRequests(page)

@@ -1,8 +1,8 @@
 import { useModalState } from '@habitra/hooks'
 import { Information } from '@habitra/icons'
-import { PressableOpacity, useTheme } from '@habitra/native-ui'
+import { getRingRoom, PressableOpacity, useTheme } from '@habitra/native-ui'
 import { useId, type ReactNode } from 'react'
-import { View, type StyleProp, type ViewStyle } from 'react-native'
+import { ScrollView, View, type StyleProp, type ViewStyle } from 'react-native'
 import { BottomDrawer } from './BottomDrawer'
 
 interface InfoDrawerProps {
@@ -17,6 +17,7 @@ interface InfoDrawerProps {
 /** A small icon that opens an explanation. */
 export function InfoDrawer({ children, 'aria-label': label, maxHeight, style }: InfoDrawerProps) {
   const { colors } = useTheme()
+  const ring = getRingRoom()
   const { visible, onOpen, onClose } = useModalState()
   const textID = useId()
   return (
@@ -31,9 +32,9 @@ export function InfoDrawer({ children, 'aria-label': label, maxHeight, style }: 
         aria-label={label}
         aria-describedby={textID}
       >
-        <View id={textID} style={{ flexShrink: 1 }}>
-          {children}
-        </View>
+        <ScrollView style={{ flexGrow: 0, ...ring.outside }} contentContainerStyle={ring.inside}>
+          <View id={textID}>{children}</View>
+        </ScrollView>
       </BottomDrawer>
     </>
   )
