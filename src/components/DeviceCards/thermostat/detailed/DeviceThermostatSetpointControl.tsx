@@ -53,6 +53,7 @@ export function DeviceThermostatSetpointControl({
         aria-live="polite"
         style={{
           flex: 1,
+          minWidth: 88, // Keeps "Calentando a" on one line.
           height: 48,
           alignItems: 'center',
           justifyContent: 'center',
