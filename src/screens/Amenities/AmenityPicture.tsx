@@ -12,7 +12,8 @@ interface AmenityPictureProps {
 /** The main photo as wide as there is room; nothing for an amenity without photos. */
 export function AmenityPicture({ amenity, style }: AmenityPictureProps) {
   const { rounding } = useTheme()
-  const shape = { width: '100%', aspectRatio: 16 / 9, borderRadius: rounding.xxl } as const
+  // On a tablet it leaves room for what stands below.
+  const shape = { width: '100%', maxHeight: 320, aspectRatio: 16 / 9, borderRadius: rounding.xxl } as const
   if (!amenity) return <Skeleton style={shape} />
   const uri = amenity.media_urls[0]?.fullUrl
   return uri && <Photo uri={uri} resizeMode="cover" style={[shape, style]} />
