@@ -1,6 +1,7 @@
 import type { DeviceRecord } from '@habitra/device-kit'
 import type { PaginatedResponse } from '@habitra/hooks'
 import { useMutation, useQuery, useQueryClient, type QueryClient, type UseQueryOptions } from '@tanstack/react-query'
+import { useState } from 'react'
 import type { DeviceAttributeEffect } from '../../utils/deviceEffects'
 import { getDevices, getUnitDevicesQueryKey } from '../../utils/devices'
 import { mergeEntries, mergeRecord, readForSave, type Edit } from '../../utils/edits'
@@ -99,7 +100,18 @@ export function useCreateSceneMutation(unitId: Id) {
 /** One after the other: of two saves of a scene the later one holds. */
 const scopeOf = (sceneId: Id) => ({ id: `scene-${sceneId}` })
 
-export function usePatchSceneMutation(unitId: Id, sceneId: Id) {
+/**
+ * The scene of an editor, also once the draft is empty: that is so while a resident leaves who may have a save on its way. It
+ * would go over to the scope of no scene, and the next one wait for it for ever.
+ */
+function useEditedId(sceneId: Id) {
+  const [last, setLast] = useState(sceneId)
+  if (sceneId !== undefined && sceneId !== last) setLast(sceneId)
+  return last
+}
+
+export function usePatchSceneMutation(unitId: Id, draftId: Id) {
+  const sceneId = useEditedId(draftId)
   const client = useQueryClient()
   const { changeScene } = useSceneWrites(unitId)
   const changeListed = useChangeListed(unitId, sceneId)
@@ -140,7 +152,8 @@ const isSameScene = (stored: Scene, { name, icon, color, device_states }: SceneB
   stored.color === color &&
   holdsEntries(stored.device_states, device_states)
 
-export function useDeleteSceneMutation(unitId: Id, sceneId: Id) {
+export function useDeleteSceneMutation(unitId: Id, draftId: Id) {
+  const sceneId = useEditedId(draftId)
   const changeListed = useChangeListed(unitId, sceneId)
   return useMutation({
     scope: scopeOf(sceneId),
