@@ -98,12 +98,12 @@ export function transformPackageActivityRecord(record: PackageActivityRecord): C
   }
 }
 
-const describeArrival = ({ sub_type, condition }: PackageActivityRecord) =>
-  activityStrings.formatString(
-    activityStrings.package_activity_received,
-    getPackagesActivityFeedEntryText(sub_type),
-    formatPackageCondition(condition) ?? '',
-  )
+function describeArrival({ sub_type, condition }: PackageActivityRecord) {
+  const { formatString, package_activity_received, package_activity_arrived } = activityStrings
+  const kind = getPackagesActivityFeedEntryText(sub_type)
+  const noted = formatPackageCondition(condition)
+  return noted ? formatString(package_activity_received, kind, noted) : formatString(package_activity_arrived, kind)
+}
 
 const describeComment = ({ created_by, comment }: PackageActivityRecord) =>
   activityStrings.formatString(activityStrings.package_comment_posted, created_by.display_name, comment ?? '')

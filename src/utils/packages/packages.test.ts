@@ -21,7 +21,7 @@ const describe = (changes?: Partial<PackageActivityRecord>) =>
 test('the feed tells of a package and of what is written about it, in both languages', () => {
   const comment = { changeType: undefined, comment: 'By the door' }
   expect(describe()).toBe('We received an Item for you. We noted the condition as Water Damage')
-  expect(describe({ sub_type: 'crate' })).toMatch(/^We received crate for you/)
+  expect(describe({ sub_type: 'crate', condition: null })).toBe('We received crate for you')
   expect(describe(comment)).toBe('Front Desk posted a comment regarding your package By the door')
   language.state.tag = 'es-US'
   expect(describe()).toBe('Recibimos un Objeto para ti. Notamos la condición como Daño de Agua')

@@ -79,10 +79,12 @@ export const localeStrings = localise(english, spanish)
 
 export const activityStrings = localise(
   {
+    package_activity_arrived: 'We received {0} for you',
     package_activity_received: 'We received {0} for you. We noted the condition as {1}',
     package_comment_posted: '{0} posted a comment regarding your package {1}',
   },
   {
+    package_activity_arrived: 'Recibimos {0} para ti',
     package_activity_received: 'Recibimos {0} para ti. Notamos la condición como {1}',
     package_comment_posted: '{0} publicó un comentario sobre su paquete: "{1}"',
   },
