@@ -11,6 +11,8 @@ interface AutomationRequest<Variables, Reply> {
   /** In the console. */
   name: string
   request: (variables: Variables) => Promise<Reply>
+  /** Of the record that is changed or deleted; a new one has none. */
+  id?: number
   /** Of the list in which the record stands. */
   queryKey: QueryKey
   done: TextKey
@@ -23,6 +25,7 @@ interface AutomationRequest<Variables, Reply> {
 export function useAutomationMutation<Variables, Reply>({
   name,
   request,
+  id,
   queryKey,
   done,
   failed,
@@ -31,8 +34,8 @@ export function useAutomationMutation<Variables, Reply>({
   const client = useQueryClient()
   return useToldMutation({
     name,
-    // One after the other: of two saves of the same record the later one holds.
-    scope: { id: 'automations' },
+    // One after the other: of two saves of the same record the later one holds. Others needn't wait for one that hangs.
+    scope: id === undefined ? undefined : { id: `automation-${id}` },
     mutationFn: request,
     done: common.localeStrings[done],
     failed: common.localeStrings[failed],

@@ -24,9 +24,9 @@ test.each([
   const stored = platform.world.units.find(({ id }) => id === unitId)?.automations[0]
   Object.assign(stored ?? {}, toBody('Evening', opened, [lights, door]))
 
-  const { result } = renderHook(() => useUpdateAutomation(unitId), { wrapper: TestProviders })
+  const { result } = renderHook(() => useUpdateAutomation(unitId, stored?.id), { wrapper: TestProviders })
   const edit = { before: [toBody('Evening', opened, [lights])], after: toBody('Late', chosen, [lights]) }
-  await act(() => result.current.mutateAsync({ automationId: Number(stored?.id), edit }))
+  await act(() => result.current.mutateAsync(edit))
   expect(stored).toMatchObject(toBody('Late', chosen, expected))
 })
 
@@ -34,10 +34,10 @@ test('of two quick saves the later one holds, though the first is held up on its
   const platform = await enterHome(residents.ana, unitId)
   const stored = platform.world.units.find(({ id }) => id === unitId)?.automations[0]
   Object.assign(stored ?? {}, toBody('Evening', door, [lights]))
-  const { result } = renderHook(() => useUpdateAutomation(unitId), { wrapper: TestProviders })
+  const { result } = renderHook(() => useUpdateAutomation(unitId, stored?.id), { wrapper: TestProviders })
   const rename = (name: string) => {
     const edit = { before: [toBody('Evening', door, [lights])], after: toBody(name, door, [lights]) }
-    return result.current.mutateAsync({ automationId: Number(stored?.id), edit })
+    return result.current.mutateAsync(edit)
   }
   const SAVE = 'PATCH */automations/*'
   platform.addFault({ on: SAVE, delay: 200, times: 1 })
@@ -45,4 +45,21 @@ test('of two quick saves the later one holds, though the first is held up on its
   await waitFor(() => expect(platform.received({ on: SAVE })).toHaveLength(1))
   await act(() => Promise.all([first, rename('Second')]))
   expect(stored?.name).toBe('Second')
+})
+
+test('a save that is held up on its way holds up no other automation', async () => {
+  const platform = await enterHome(residents.ana, unitId)
+  const [held, other] = platform.world.units.find(({ id }) => id === unitId)?.automations ?? []
+  const early = toBody('Early', door, [lights])
+  for (const automation of [held, other])
+    Object.assign(automation ?? {}, early, { time_cause: { time: '', repeat_on: [] } })
+  const useSaves = () => [useUpdateAutomation(unitId, held?.id), useUpdateAutomation(unitId, other?.id)]
+  const { result } = renderHook(useSaves, { wrapper: TestProviders })
+  platform.addFault({ on: `PATCH */automations/${held?.id}`, delay: 1000 })
+  const [late, soon] = result.current.map((save) =>
+    save.mutateAsync({ before: [early], after: { ...early, name: 'Late' } }),
+  )
+  await act(async () => soon)
+  expect([held?.name, other?.name]).toEqual(['Early', 'Late'])
+  await act(async () => late)
 })

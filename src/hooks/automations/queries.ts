@@ -62,7 +62,7 @@ function useAutomationWrites(unitId: Id) {
     known: client.getQueryData<AutomationRecord[]>(automationKeys.list(unitId)),
     readAll: () => readAutomations(unitId),
   })
-  const change = (automationId: number, data: WholeAutomation) =>
+  const change = (automationId: Id, data: WholeAutomation) =>
     changeOrCreateSurely({
       ...creationOf(data),
       change: () => updateAutomation({ unitId, automationId, data }),
@@ -86,12 +86,13 @@ export function useCreateAutomation(unitId: Id) {
   })
 }
 
-export function useUpdateAutomation(unitId: Id) {
+export function useUpdateAutomation(unitId: Id, automationId: Id) {
   const { change } = useAutomationWrites(unitId)
   return useAutomationMutation({
     queryKey: automationKeys.list(unitId),
     name: 'useUpdateAutomation',
-    request: async ({ automationId, edit }: { automationId: number; edit: Edit<WholeAutomation> }) => {
+    id: automationId,
+    request: async (edit: Edit<WholeAutomation>) => {
       const stored = await readForSave((options) => getAutomation({ unitId, automationId }, options))
       return change(automationId, stored ? mergeAutomation(edit, stored) : edit.after)
     },
@@ -125,19 +126,18 @@ const isSameAutomation = (stored: AutomationRecord, sent: WholeAutomation) =>
   holdsEntries(stored.device_attribute_effects, sent.device_attribute_effects) &&
   holdsEntries(stored.scene_effects, sent.scene_effects)
 
-export const useDeleteAutomation = (unitId: Id) =>
-  useAutomationMutation({
+export const useDeleteAutomation = (unitId: Id, automationId: Id) =>
+  useAutomationMutation<void, unknown>({
     queryKey: automationKeys.list(unitId),
     name: 'useDeleteAutomation',
-    request: async (automationId: number) => {
-      await deleteSurely({
+    id: automationId,
+    request: () =>
+      deleteSurely({
         remove: () => deleteAutomation({ unitId, automationId }),
         id: automationId,
         readSent: () => getSentAutomations(unitId),
-      })
-      return automationId
-    },
-    change: withoutRecord,
+      }),
+    change: (automations) => withoutRecord(automations, automationId),
     done: 'automation_deleted',
     failed: 'automation_delete_error',
   })

@@ -105,6 +105,7 @@ export function usePatchScheduleMutation(deviceId: Id, unitId: Id, automationId:
   return useAutomationMutation({
     queryKey: getDeviceEventsQueryKey(deviceId),
     name: 'usePatchScheduleMutation',
+    id: automationId,
     request: async (change: ScheduleChange) => {
       const stored = await readForSave((options) => getAutomation({ unitId, automationId }, options))
       return counted(changeSchedule(change(stored), automationId, { deviceId, unitId }))
@@ -119,6 +120,7 @@ export const useDeleteScheduleMutation = (deviceId: Id, unitId: Id, automationId
   useAutomationMutation<void, unknown>({
     queryKey: getDeviceEventsQueryKey(deviceId),
     name: 'useDeleteScheduleMutation',
+    id: automationId,
     request: () =>
       deleteSurely({
         remove: () => deleteSchedule({ unitId, automationId }),

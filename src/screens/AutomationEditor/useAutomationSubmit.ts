@@ -17,11 +17,11 @@ import { automationSaved } from './events'
 export function useAutomationSubmit(editor: RefObject<PreventBackHandle | null>, stored: AutomationRecord | undefined) {
   const unitId = useUnitId()
   const [automation, dispatch] = useCurrentAutomation()
+  const id = automation.id ?? undefined
   const { mutateAsync: create, isPending: isCreating } = useCreateAutomation(unitId)
-  const { mutateAsync: update, isPending: isUpdating } = useUpdateAutomation(unitId)
-  const { mutateAsync: deleteAutomation, isPending: isDeleting } = useDeleteAutomation(unitId)
+  const { mutateAsync: update, isPending: isUpdating } = useUpdateAutomation(unitId, id)
+  const { mutateAsync: deleteAutomation, isPending: isDeleting } = useDeleteAutomation(unitId, id)
   const toEdit = useEdits(toBody(stored ? { name: '', ...stored } : automation))
-  const { id } = automation
   const isValid = isValidAutomationForSubmit(automation)
 
   const run = async (request: Promise<unknown>) => {
@@ -39,9 +39,9 @@ export function useAutomationSubmit(editor: RefObject<PreventBackHandle | null>,
   const save = useOneAtATime(isValid, () => {
     logEvent(automationSaved)
     const data = toBody(automation)
-    return run(id === null ? create(data) : update({ automationId: id, edit: toEdit(data) }))
+    return run(id === undefined ? create(data) : update(toEdit(data)))
   })
-  const remove = () => (id === null ? undefined : run(deleteAutomation(id)))
+  const remove = () => (id === undefined ? undefined : run(deleteAutomation()))
   return { isBusy: isCreating || isUpdating || isDeleting, isValid, save, remove }
 }
 

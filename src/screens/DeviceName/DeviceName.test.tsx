@@ -101,11 +101,11 @@ test('a late reply closes the editor alone, not the screen that has opened above
 })
 
 test('of two quick names the later one holds, though the first is held up on its way', async () => {
-  const { result } = renderHook(useRenameDeviceMutation, { wrapper: TestProviders })
+  const { result } = renderHook(() => useRenameDeviceMutation(LOCK), { wrapper: TestProviders })
   platform.addFault({ on: rename, delay: 200, times: 1 })
-  const first = result.current.mutateAsync({ id: LOCK, name: 'First' })
+  const first = result.current.mutateAsync('First')
   await waitFor(() => expect(sent()).toHaveLength(1))
-  await act(() => Promise.all([first, result.current.mutateAsync({ id: LOCK, name: 'Second' })]))
+  await act(() => Promise.all([first, result.current.mutateAsync('Second')]))
   expect(platform.world.units.flatMap(({ devices }) => devices).find(({ id }) => id === LOCK)?.name).toBe('Second')
 })
 

@@ -25,7 +25,7 @@ export function DeviceName() {
   const query = useEditedDevice(id, { notifyOnChangeProps: undefined })
   const { record: device, isReady } = useFreshStart(query)
   const { unavailableOffline } = useOfflineBannerContext()
-  const { mutateAsync: rename } = useRenameDeviceMutation()
+  const { mutateAsync: rename } = useRenameDeviceMutation(id)
   const guard = useRef<PreventBackHandle>(null)
   const startName = device?.name ?? title
   const toEdit = useEdits(startName)
@@ -34,7 +34,7 @@ export function DeviceName() {
     const name = values.name.trim()
     try {
       // Left as it was, the name is whatever another phone has made of it.
-      if (isTouched(toEdit(name))) await rename({ id, name })
+      if (isTouched(toEdit(name))) await rename(name)
     } catch {
       return // The mutation has told the resident, who can try again.
     }

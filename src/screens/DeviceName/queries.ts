@@ -6,14 +6,14 @@ import { getUnitDevices, getUnitDevicesQueryKey, updateDevice } from '../../util
 import { changeSurely } from '../../utils/sureWrites'
 import { useUnitId } from '../../utils/units'
 
-export function useRenameDeviceMutation() {
+export function useRenameDeviceMutation(id: number) {
   const client = useQueryClient()
   const unitId = useUnitId()
   const queryKey = getUnitDevicesQueryKey(unitId)
   return useToldMutation({
-    // One after the other: of two names the later one holds.
-    scope: { id: 'device-name' },
-    mutationFn: ({ id, name }: { id: number; name: string }) =>
+    // One after the other: of two names the later one holds. Other devices needn't wait for one that hangs.
+    scope: { id: `device-name-${id}` },
+    mutationFn: (name: string) =>
       changeSurely({
         change: () => updateDevice({ id, name }),
         id,
@@ -21,7 +21,7 @@ export function useRenameDeviceMutation() {
         readAll: () => getUnitDevices(unitId),
       }),
     // Reading the devices may take a while, and the old name would look as if nothing had been saved.
-    onSuccess: (_reply, { id, name }) =>
+    onSuccess: (_reply, name) =>
       void client.setQueryData<DeviceRecord[]>(
         queryKey,
         (devices) => devices && arrayUpdate(devices, (device) => (device.id === id ? { ...device, name } : device)),
