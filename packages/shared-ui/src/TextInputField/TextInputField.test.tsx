@@ -1,6 +1,6 @@
 import { Lock } from '@habitra/icons'
 import { ThemeProvider } from '@habitra/tokens'
-import { fireEvent, render, screen } from '@testing-library/react-native'
+import { fireEvent, render, screen, within } from '@testing-library/react-native'
 import { useState } from 'react'
 import type { TextInputProps } from 'react-native'
 import { TextInputField, type TextInputFieldProps } from './TextInputField'
@@ -27,6 +27,15 @@ test.each<[string, TextInputFieldProps, string | undefined]>([
   expect(screen.queryAllByText(/Required|Needed|Not an address/).map(({ props }) => props.children)).toEqual(
     text ? [text] : [],
   )
+})
+
+test('only what is wrong is read out by itself, not the word "Required" that comes back with each correction', () => {
+  const { rerender } = show({ required: true, error: 'Not an address' })
+  const news = () => within(screen.UNSAFE_getByProps({ 'aria-live': 'polite' }))
+  expect(news().getByText('Not an address')).toBeTruthy()
+  rerender(<Field required />)
+  expect(screen.getByText('Required')).toBeTruthy()
+  expect(news().queryByText('Required')).toBeNull()
 })
 
 test('the placeholder shows while the field has the focus and is empty', () => {

@@ -14,22 +14,26 @@ interface TextInputFieldHelperTextProps {
 /** Keeps its line when there is nothing to say, so that nothing moves when there is. */
 export function TextInputFieldHelperText({ children, id, color, style }: TextInputFieldHelperTextProps) {
   const { colors, spacing } = useTheme()
-  const message = useShownMessage(Boolean(children) && color === colors.inputHelperTextError)
+  const isError = Boolean(children) && color === colors.inputHelperTextError
+  const message = useShownMessage(isError)
+  const text = children ? (
+    <Typography
+      id={id}
+      variation="regular.caption.medium"
+      style={{
+        color: color ?? colors.inputHelperText,
+        paddingTop: spacing.xxs,
+        marginLeft: spacing.md,
+      }}
+    >
+      {children}
+    </Typography>
+  ) : null
   return (
-    <View ref={message} aria-live="polite" style={[{ minHeight: spacing.xxs + 20 }, style]}>
-      {children ? (
-        <Typography
-          id={id}
-          variation="regular.caption.medium"
-          style={{
-            color: color ?? colors.inputHelperText,
-            paddingTop: spacing.xxs,
-            marginLeft: spacing.md,
-          }}
-        >
-          {children}
-        </Typography>
-      ) : null}
+    <View ref={message} style={[{ minHeight: spacing.xxs + 20 }, style]}>
+      {/* Only what is wrong is news. "Required" comes back whenever a field was corrected or its form was sent. */}
+      {!isError && text}
+      <View aria-live="polite">{isError && text}</View>
     </View>
   )
 }
