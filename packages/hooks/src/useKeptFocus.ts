@@ -5,13 +5,13 @@ import type { View } from 'react-native'
 /** A press may disable its own button or bring others in its place: the keyboard then goes on from their area. */
 export function useKeptFocus() {
   const area = useRef<View>(null)
-  const wasPressed = useRef(false)
+  const goesOnAt = useRef<number>(undefined)
   useEffect(() => {
-    if (wasPressed.current) moveFocusOn(area.current)
-    wasPressed.current = false
+    if (goesOnAt.current !== undefined) moveFocusOn(area.current, { at: goesOnAt.current })
+    goesOnAt.current = undefined
   })
-  const notePress = () => {
-    wasPressed.current = true
+  const notePress = (at = -1) => {
+    goesOnAt.current = at
   }
   return { area, notePress }
 }

@@ -31,7 +31,7 @@ export function SlidingPanes({ panes, current, takesFocus = false }: SlidingPane
   useEffect(() => {
     if (!takesFocus || current === 0) return
     // The browser takes the focus from what is out of reach only when it has drawn it.
-    const timer = setTimeout(() => moveFocusOn(shown.current, { isNew: true }), 100)
+    const timer = setTimeout(() => moveFocusOn(shown.current, { at: 0 }), 100)
     return () => clearTimeout(timer)
   }, [takesFocus, current])
   return (

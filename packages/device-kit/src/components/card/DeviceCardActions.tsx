@@ -2,7 +2,7 @@ import { isLeftOverTap, useKeptFocus } from '@habitra/hooks'
 import type { IconComponent } from '@habitra/icons'
 import { HStack, plainText, Pressable, Typography, type ButtonPressState } from '@habitra/shared-ui'
 import { useTheme, type ThemeColor } from '@habitra/tokens'
-import type { ReactNode } from 'react'
+import { useRef, type ReactNode } from 'react'
 import {
   Platform,
   useWindowDimensions,
@@ -41,7 +41,10 @@ export function DeviceCardActions({ actions }: { actions: DeviceActionItem[] }) 
   const { spacing } = useTheme()
   const { width } = useWindowDimensions()
   const { area, notePress } = useKeptFocus()
+  const opener = useRef(0)
   if (actions.length === 0) return null
+  /** Choices end with the icon that closes them: the keyboard then goes back to what opened them. */
+  const isOpen = actions.some((action) => 'icon' in action)
   const isNarrow = width < 350
   const isCrowded = hasLongWord(actions, isNarrow ? 24 : 34) || (isNarrow && actions.length > 4)
   const getShare = (action: DeviceActionItem) => {
@@ -60,7 +63,8 @@ export function DeviceCardActions({ actions }: { actions: DeviceActionItem[] }) 
           onPress: (event: GestureResponderEvent) => {
             // A press may have brought other choices under the finger.
             if (isLeftOverTap('icon' in action ? action.accessibilityLabel : action.label, event)) return
-            notePress()
+            notePress(isOpen ? opener.current : 0)
+            if (!isOpen) opener.current = index
             action.onPress?.(event)
           },
           style: [getShare(action), action.style],
