@@ -125,6 +125,13 @@ test('a dripping faucet is reported with a photo and a day, talked about, mended
   await button(page, 'Reopen Service Request').tap()
   await expect(page.getByRole('radio', { name: 'Open requests' })).toBeChecked()
   await expect(card(page, 'The tub drips.')).toBeVisible()
+
+  // Closed again while its page is open: that has been read there, too.
+  await card(page, 'The tub drips.').tap()
+  await expect(page.getByRole('textbox', { name: 'Add Comment' })).toBeVisible()
+  platform.closeServiceRequest({ id })
+  await notify(page, 'service-request-complete', id)
+  await expect.poll(() => latest()?.read_at).toBeTruthy()
 })
 
 test('a list of choices opened by the keyboard begins at the chosen one', async ({ page }) => {

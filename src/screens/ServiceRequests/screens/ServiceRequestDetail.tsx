@@ -39,8 +39,10 @@ export function ServiceRequestDetail() {
   useHeaderTitle(request ? `#${request.friendly_id}` : '', true)
   useCloseToCommunity({ screen: 'ServiceRequests' })
 
+  // A page that was open before leads to no rating, and marks the word that the request is closed read itself.
+  const [cameToRate] = useState(shouldNavigateToRate)
   // Until the platform has answered, a kept record doesn't say whether the request can be rated.
-  const isToBeRated = shouldNavigateToRate && (isFetching ? undefined : (request?.can_rate ?? false))
+  const isToBeRated = cameToRate && shouldNavigateToRate && (isFetching ? undefined : (request?.can_rate ?? false))
   useWayToRating(id, isToBeRated)
 
   const pull = useQueryRefresh({ refetch })
