@@ -1,6 +1,6 @@
 import type { ChipProps } from '@habitra/shared-ui'
-import { createContext, useContext, type ReactNode } from 'react'
-import type { StyleProp, ViewStyle } from 'react-native'
+import { createContext, useContext, useState, type ReactNode } from 'react'
+import { View, type StyleProp, type ViewStyle } from 'react-native'
 import { DeviceCardActions } from '../components/card/DeviceCardActions'
 import { DeviceCardBase } from '../components/card/DeviceCardBase'
 import { DeviceCardStatus } from '../components/card/DeviceCardTexts'
@@ -65,14 +65,16 @@ function StateBadge(props: { kind: DeviceFamilyKind; size: number }) {
   )
 }
 
-function StateSubtitle({ slots }: Pick<DeviceCardProps, 'slots'>) {
+function StateSubtitle({ slots, isNews }: Pick<DeviceCardProps, 'slots'> & { isNews: boolean }) {
   const state = useContext(CardState)
   return (
-    <DeviceCardStatus
-      subtitle={slots?.subtitle ?? state.subtitle}
-      subtitleColor={slots?.subtitleColor ?? state.subtitleColor}
-      subtitleProps={slots?.subtitleProps ?? state.subtitleProps}
-    />
+    <View aria-live={isNews ? 'polite' : undefined} style={{ maxWidth: '100%' }}>
+      <DeviceCardStatus
+        subtitle={slots?.subtitle ?? state.subtitle}
+        subtitleColor={slots?.subtitleColor ?? state.subtitleColor}
+        subtitleProps={slots?.subtitleProps ?? state.subtitleProps}
+      />
+    </View>
   )
 }
 
@@ -90,14 +92,16 @@ export function DeviceStateCard({
   ...props
 }: StateCardProps) {
   const { deviceMenu, deviceMenuProps } = props
+  // Whoever gave a command hears what it comes to. Cards that nobody touched would keep talking.
+  const [isCommanded, setIsCommanded] = useState(false)
   const menu = DeviceConfig.useDeviceMenu({ device, deviceMenu, deviceMenuProps })
   // Made here, not within the choice below: there, each change of the status would draw the buttons anew.
-  const actions = <DeviceCardActions actions={state.actions} />
+  const actions = <DeviceCardActions actions={state.actions} onPress={() => setIsCommanded(true)} />
   return (
     <CardState value={state}>
       <DeviceCardBase
         title={slots?.title ?? state.title}
-        subtitle={<StateSubtitle slots={slots} />}
+        subtitle={<StateSubtitle slots={slots} isNews={isCommanded} />}
         badge={slots?.badge ?? badge}
         details={slots?.details ?? state.details}
         actions={slots?.actions ?? actions}

@@ -37,7 +37,7 @@ export type DeviceActionItem = DeviceTextAction | DeviceIconAction
  * What a device offers, each action as wide as the next unless that would cut off a long word. On a narrow phone the last
  * one may then stand below the others.
  */
-export function DeviceCardActions({ actions }: { actions: DeviceActionItem[] }) {
+export function DeviceCardActions({ actions, onPress }: { actions: DeviceActionItem[]; onPress?: () => void }) {
   const { spacing } = useTheme()
   const { width } = useWindowDimensions()
   const { area, notePress } = useKeptFocus()
@@ -65,6 +65,7 @@ export function DeviceCardActions({ actions }: { actions: DeviceActionItem[] }) 
             if (isLeftOverTap('icon' in action ? action.accessibilityLabel : action.label, event)) return
             notePress(isOpen ? opener.current : 0)
             if (!isOpen) opener.current = index
+            onPress?.()
             action.onPress?.(event)
           },
           style: [getShare(action), action.style],
