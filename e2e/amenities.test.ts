@@ -284,10 +284,8 @@ test.describe('a reply that is none', () => {
     await button(page, 'Community, tab').tap()
     await page.getByRole('tab', { name: 'Amenities' }).tap()
     await page.getByRole('radio', { name: 'Reservations (1)' }).tap()
-    await expect(tryAgain).toBeVisible()
-    platform.clearFaults()
-    await tryAgain.tap()
-    await expect(button(page, /^Rooftop Grill/)).toBeVisible()
+    await button(page, /^Reservation /).tap()
+    await expect(button(page, 'Cancel Reservation')).toBeVisible()
   })
 
   test('a form that loses the network before it has read the free times says so, and comes with the network', async ({

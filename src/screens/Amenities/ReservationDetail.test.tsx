@@ -1,6 +1,6 @@
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
-import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
 import { Text } from 'react-native'
 import { residents, units } from '../../../local-platform'
 import { DialogContextProvider } from '../../components/DialogQueue'
@@ -30,6 +30,30 @@ test('the reminder of a reservation leads back where the community has switched 
   )
   expect(await screen.findByText('This reservation no longer exists')).toBeTruthy()
   expect(screen.getByText('Inbox')).toBeTruthy()
+})
+
+test('a reservation can be cancelled, and says when it is, though its amenity can no longer be read', async () => {
+  const platform = await enterHome(residents.ana, units.everything)
+  platform.addFault({ on: 'GET */amenities/amenity-*', status: 429 })
+  const reservation = { name: 'ReservationDetail', params: { reservationId: 'reservation-1' } }
+  render(
+    <NavigationContainer initialState={{ index: 1, routes: [{ name: 'Inbox' }, reservation] }}>
+      <TestProviders>
+        <PersonaContextProvider>
+          <DialogContextProvider>
+            <Stack.Navigator>
+              <Stack.Screen name="Inbox" component={Inbox} />
+              <Stack.Screen name="ReservationDetail" component={ReservationDetail} />
+            </Stack.Navigator>
+          </DialogContextProvider>
+        </PersonaContextProvider>
+      </TestProviders>
+    </NavigationContainer>,
+  )
+  expect(await screen.findByText(/AM|PM/)).toBeTruthy()
+  await waitFor(() => expect(platform.received({ on: 'GET */amenities/amenity-*' })).toHaveLength(1))
+  await waitFor(() => expect(screen.queryByText('Amenity')).toBeNull())
+  expect(screen.getByRole('button', { name: 'Cancel Reservation' })).toBeTruthy()
 })
 
 test('two taps on "Modify" open one form, which one step back closes', async () => {

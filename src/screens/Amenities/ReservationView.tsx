@@ -48,8 +48,10 @@ export function ReservationView({ reservation, refreshControl }: ReservationView
   const { colors, spacing } = useTheme()
   const { format } = useFormatDate()
   const amenity = useAmenityQuery({ unitId: useUnitId(), amenityId: reservation?.amenity_id })
-  useLeaveOnFailure([amenity], useGoBack({ tab: 'ReservationsList' }))
   const submitted = isSubmitted(reservation) ? reservation : undefined
+  // Its time and code count also while nobody can tell the amenity's name.
+  useLeaveOnFailure(submitted ? [] : [amenity], useGoBack({ tab: 'ReservationsList' }))
+  const isNameless = amenity.isError && !amenity.data
   const times = useReservationTimes(reservation, submitted?.timezone ?? amenity.data?.timezone)
   const now = useLiveTime()
   const isPast = submitted && Date.parse(submitted.end_date_time) < now
@@ -65,10 +67,14 @@ export function ReservationView({ reservation, refreshControl }: ReservationView
           submitted !== undefined && !isFuture,
         )}
       >
-        <AmenityPicture amenity={amenity.data} />
-        <LabelledRow icon={DeskBellIcon} title={localeStrings.amenity}>
-          {amenity.data?.name}
-        </LabelledRow>
+        {!isNameless && (
+          <>
+            <AmenityPicture amenity={amenity.data} />
+            <LabelledRow icon={DeskBellIcon} title={localeStrings.amenity}>
+              {amenity.data?.name}
+            </LabelledRow>
+          </>
+        )}
         <LabelledRow icon={Calendar} title={submitted ? localeStrings.dateReserved : localeStrings.date}>
           {times?.date}
         </LabelledRow>

@@ -2,7 +2,6 @@ import { ChevronRight } from '@habitra/icons'
 import { Card, Chip, LoadingCard, plainText, PressableOpacity, Typography, useTheme } from '@habitra/native-ui'
 import { useNavigation } from '@react-navigation/native'
 import { View } from 'react-native'
-import { InlineRetry } from '../../components/MessageScreen'
 import { Photo } from '../../components/Photo'
 import { useAmenityQuery } from '../../hooks/amenities'
 import { useReservationTimes } from '../../hooks/amenities/useReservationTimes'
@@ -10,6 +9,7 @@ import { useFormatDate } from '../../hooks/language'
 import type { AmenityReservation, ReservationStatus } from '../../utils/amenities'
 import { logEvent } from '../../utils/analytics'
 import { statusOf } from '../../utils/http'
+import { common } from '../../utils/strings'
 import { useUnitId } from '../../utils/units'
 import { amenitiesViewReservationEvent } from './events'
 import { localeStrings } from './strings'
@@ -21,12 +21,12 @@ export function ReservationsListItem({ item }: { item: ReservationRow }) {
   const { colors, isLightMode, spacing } = useTheme()
   const { navigate } = useNavigation()
   const { format } = useFormatDate()
-  const { data: amenity, error, refetch } = useAmenityQuery({ unitId: useUnitId(), amenityId: item.amenity_id })
+  const { data: amenity, error } = useAmenityQuery({ unitId: useUnitId(), amenityId: item.amenity_id })
   const times = useReservationTimes(item, item.timezone)
   if (!times || (!amenity && statusOf(error) === 404)) return null
-  if (!amenity) return error ? <InlineRetry onRetry={() => void refetch()} /> : <LoadingCard />
+  if (!amenity && !error) return <LoadingCard />
 
-  const photo = amenity.media_urls[0]?.fullUrl
+  const photo = amenity?.media_urls[0]?.fullUrl
   const { submitted, pastReservation, formatString } = localeStrings
   const open = () => {
     logEvent(amenitiesViewReservationEvent)
@@ -40,7 +40,7 @@ export function ReservationsListItem({ item }: { item: ReservationRow }) {
           <View style={{ flex: 1, gap: spacing.xxs }}>
             <View style={{ flexDirection: 'row', alignItems: 'center', gap: spacing.xxs }}>
               <Typography {...plainText} variation="semibold.title.five" numberOfLines={2} style={{ flex: 1 }}>
-                {amenity.name}
+                {amenity?.name ?? common.localeStrings.reservation}
               </Typography>
               <ChevronRight size={18} color={colors.primary} />
             </View>

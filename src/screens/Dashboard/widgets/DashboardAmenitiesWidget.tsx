@@ -80,7 +80,7 @@ function AmenityCard({ reservation, width, now }: AmenityCardProps) {
       onPress={() => navigate('Reservations', { screen: 'ReservationDetail', params: { reservationId } })}
     >
       <Typography {...plainText} variation="semibold.caption.large" numberOfLines={1}>
-        {amenity?.name ?? localeStrings.reservation}
+        {amenity?.name ?? common.localeStrings.reservation}
       </Typography>
       <Typography variation="regular.body.small" numberOfLines={2}>
         {withWholeTimes(`${times.date}, ${times.time}`)}
