@@ -7,7 +7,7 @@ export function AccessPassLoading({ isWidget = false }: { isWidget?: boolean }) 
   const { colorByMode } = useTheme()
   return (
     <PassSurface backgroundColor={colorByMode('gray075', 'gray950')} isWidget={isWidget}>
-      <View style={{ flex: 1, gap: 8 }}>
+      <View style={texts}>
         <Skeleton width="75%" textVariation="semibold.title.four" />
         <Skeleton width="75%" textVariation="regular.body.medium" />
       </View>
@@ -32,7 +32,19 @@ export function PassSurface({ backgroundColor, isWidget, children }: PassSurface
 }
 
 /** As high as its neighbours, where there are any. */
-const row = { flexDirection: 'row', alignItems: 'center', gap: 8, flexGrow: 1, minHeight: 124 } as const
+const row = {
+  flexDirection: 'row',
+  flexWrap: 'wrap',
+  alignItems: 'center',
+  alignContent: 'center',
+  justifyContent: 'center',
+  gap: 8,
+  flexGrow: 1,
+  minHeight: 124,
+} as const
+
+/** Where a long word would have to be broken beside the sign, the sign goes below. */
+export const texts = { flexGrow: 1, flexShrink: 1, flexBasis: 96, gap: 8 } as const
 
 /** Of the sign on the right. */
 export const CIRCLE = 52

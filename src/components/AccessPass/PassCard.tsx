@@ -1,7 +1,7 @@
 import { Typography } from '@habitra/native-ui'
 import type { ReactNode } from 'react'
 import { View } from 'react-native'
-import { PassSurface } from './AccessPassLoading'
+import { PassSurface, texts } from './AccessPassLoading'
 import { useAccessPassHeader, type PassKind } from './useAccessPassHeader'
 
 interface PassCardProps extends PassKind {
@@ -19,7 +19,7 @@ export function PassCard({ backgroundColor, color, message, help, children, ...k
   const { text, titleType } = useAccessPassHeader(kind)
   return (
     <PassSurface backgroundColor={backgroundColor} isWidget={kind.isWidget}>
-      <View style={{ flex: 1, gap: 8 }}>
+      <View style={texts}>
         <View style={{ flexDirection: 'row', alignItems: 'center', gap: 8 }}>
           <Typography variation={titleType} aria-level={2} style={{ flexShrink: 1, color }}>
             {text}
