@@ -66,8 +66,11 @@ async function getSecuritySystem(unitId: UnitId) {
   }
 }
 
+/** While a command waits for its reply nobody can give another: an alarm may be on by then. The system itself tells more. */
+const command = { timeout: 15_000 }
+
 async function patchSecuritySystem(unitId: UnitId, update: SecuritySystemUpdate) {
-  return completed(await api.patch(pathOf(unitId), update, answerWith<SecuritySystemRecord>(isSystem)))
+  return completed(await api.patch(pathOf(unitId), update, answerWith<SecuritySystemRecord>(isSystem), command))
 }
 
 async function getSecuritySystemEvents(unitId: UnitId) {
@@ -76,7 +79,7 @@ async function getSecuritySystemEvents(unitId: UnitId) {
 
 /** Ends an alarm. */
 async function resolveSecuritySystem(unitId: UnitId) {
-  return api.put(apiPath`/v1/units/${unitId}/security-system/resolve`, undefined, anyAnswer)
+  return api.put(apiPath`/v1/units/${unitId}/security-system/resolve`, undefined, anyAnswer, command)
 }
 
 export const securitySystemApi = {

@@ -158,6 +158,30 @@ test('a lost or unreadable reply changes nothing, and a system that somebody els
   await waitFor(() => expect(result.current.system?.enabled).toBe(false))
 })
 
+const fakeTimers = () =>
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate', 'clearImmediate'] })
+
+const count = (on: string) => platform.received({ on }).length
+const reach = (on: string, before = count(on)) =>
+  act(async () => {
+    while (count(on) === before) await new Promise(setImmediate)
+  })
+
+test('an alarm that goes off while the reply to "Arm" is lost can soon be ended', async () => {
+  const home = platform.world.units.find(({ id }) => id === units.everything)
+  Object.assign(home?.security ?? {}, { status: 'disarmed', enabled: true })
+  const { result } = renderHook(useSystem, { wrapper: TestProviders })
+  await act(() => client.invalidateQueries())
+  platform.addFault({ on: 'PATCH *security-system', delay: 60_000, times: 1 })
+  fakeTimers()
+  const arming = result.current.update.mutateAsync({ status: 'armed' })
+  await reach('PATCH *security-system')
+  Object.assign(home?.security ?? {}, { status: 'triggered' })
+  await act(() => jest.advanceTimersByTimeAsync(15_000))
+  jest.useRealTimers()
+  expect(await act(() => arming)).toMatchObject({ status: 'triggered' })
+})
+
 test('an ignored alarm holds up no other command for long when the home is slow to tell how it is', async () => {
   const home = platform.world.units.find(({ id }) => id === units.everything)
   Object.assign(home?.security ?? {}, { status: 'triggered', enabled: true })
@@ -165,12 +189,7 @@ test('an ignored alarm holds up no other command for long when the home is slow 
   await act(() => client.invalidateQueries())
   await waitFor(() => expect(result.current.system?.status).toBe('triggered'))
   platform.addFault({ on: 'GET *security-system', delay: 60_000 })
-  jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate', 'clearImmediate'] })
-  const count = (on: string) => platform.received({ on }).length
-  const reach = (on: string, before = count(on)) =>
-    act(async () => {
-      while (count(on) === before) await new Promise(setImmediate)
-    })
+  fakeTimers()
   act(() => result.current.resolve.mutate())
   await reach('PUT *resolve')
   await reach('GET *security-system')

@@ -53,8 +53,7 @@ export function useSecuritySystemMutation() {
       confirmed({
         change: () => securitySystemApi.patchSecuritySystem(unitId, update),
         unitId,
-        isDone: ({ status, enabled }) =>
-          status === (update.status ?? status) && enabled === (update.enabled ?? enabled),
+        isDone: ({ status, enabled }) => isAsTold(status, update.status) && enabled === (update.enabled ?? enabled),
       }),
     // The switch moves at once. Whether the home is armed shows only when the platform says so.
     onMutate: (update) => {
@@ -97,6 +96,10 @@ export function useResolveSecuritySystem() {
     failed: localeStrings.error_arming_system,
   })
 }
+
+/** Only an armed home sounds the alarm. */
+const isAsTold = (status: SecuritySystemRecord['status'], told = status) =>
+  status === told || (told === 'armed' && status === 'triggered')
 
 interface Change<Reply> {
   change: () => Promise<Reply>
