@@ -2,6 +2,7 @@ import { DeviceConfig, type DeviceRecord } from '@habitra/device-kit'
 import { toDevice } from '@habitra/device-kit/fixtures'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { Suspense, use, type PropsWithChildren } from 'react'
+import { AppState, type AppStateStatus } from 'react-native'
 import { TestProviders } from '../../utils/testProviders'
 import { GarageDoorDeviceCard } from './GarageDoorDeviceCard'
 
@@ -51,6 +52,25 @@ test('whoever comes back from another tab long after the door has opened can clo
   await act(async () => rerender(inTab(false, 'false')))
   await wait(120_000)
   await act(async () => rerender(inTab(true, 'true')))
+  await wait(1000)
+  expect(areDisabled()).toEqual([false, false])
+})
+
+test('whoever comes back to the app long after the door has opened can close it at once', async () => {
+  const listeners = new Set<(status: AppStateStatus) => void>()
+  jest.spyOn(AppState, 'addEventListener').mockImplementation((_change, listener) => {
+    listeners.add(listener)
+    return { remove: () => listeners.delete(listener) }
+  })
+  const goTo = (status: AppStateStatus) => act(() => listeners.forEach((listener) => listener(status)))
+  mutate.mockResolvedValue({})
+  const { rerender } = render(draw(garage('false')), { wrapper: TestProviders })
+  fireEvent.press(button('Open'))
+  await wait(1000)
+  goTo('background')
+  await wait(120_000)
+  goTo('active')
+  rerender(draw(garage('true')))
   await wait(1000)
   expect(areDisabled()).toEqual([false, false])
 })

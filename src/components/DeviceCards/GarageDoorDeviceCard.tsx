@@ -5,7 +5,7 @@ import {
   type DeviceMutate,
   type DeviceStatus,
 } from '@habitra/device-kit'
-import { useEffect, useState } from 'react'
+import { useEffect, useRef, useState } from 'react'
 
 /** A garage door takes a while, and stops halfway when it is told something else meanwhile. */
 export function GarageDoorDeviceCard(props: DeviceCardProps) {
@@ -43,10 +43,13 @@ function useIsMoving({ status, desiredStatus }: { status: DeviceStatus; desiredS
   const isAwaited = desiredStatus !== undefined && desiredStatus !== status
   if (isAwaited && !isMoving) setIsMoving(true)
 
+  const latestEnd = useRef(0)
   useEffect(() => {
-    // Phones don't draw the card while another tab is open: it then learns only on the return that the door has reported.
-    const timer = setTimeout(() => setIsMoving(false), isAwaited ? 2 * SETTLING_TIME : SETTLING_TIME)
+    if (isAwaited) latestEnd.current = Date.now() + 2 * SETTLING_TIME
+    // While another tab or app is open the card hears nothing: it learns only on the return that the door has reported.
+    const left = latestEnd.current - Date.now()
+    const timer = setTimeout(() => setIsMoving(false), isAwaited ? left : Math.min(left, SETTLING_TIME))
     return () => clearTimeout(timer)
-  }, [isAwaited, status, desiredStatus])
+  }, [isAwaited])
   return isMoving
 }
