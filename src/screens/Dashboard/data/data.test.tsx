@@ -10,6 +10,7 @@ import { enterHome, settled } from '../../../utils/testHome'
 import { TestProviders } from '../../../utils/testProviders'
 import { setCurrentUnit } from '../../../utils/units'
 import { getDashboardWidgetKey, type DashboardWidget, type UserPreferences } from '../../../utils/userPreferences'
+import { useSecuritySystem } from '../../HomeSecurity'
 import { useHomeScreenData, usePrimaryWidgets, type HomeScreenStatus } from '.'
 import { addPrimaryWidgets } from './primaryWidgets'
 
@@ -145,6 +146,18 @@ test('a home that opens without the profile shows the lock at once', async () =>
   const { result } = renderHook(useHome, { wrapper: InUnit })
   await waitFor(() => expect(result.current.widgets).toContain(`smart_home_devices - device - ${LOCK}`))
   expect(platform.received({ on: PATCH })).toHaveLength(0)
+})
+
+test('whoever pulls the dashboard down sees that somebody else has armed the home', async () => {
+  await setCurrentUnit({ unitId: units.everything, hubId: 5204 })
+  const { result } = renderHook(() => ({ home: useHomeScreenData(), system: useSecuritySystem().data }), {
+    wrapper: InUnit,
+  })
+  await waitFor(() => expect(result.current.system?.status).toBe('disarmed'))
+  const home = platform.world.units.find(({ id }) => id === units.everything)
+  Object.assign(home?.security ?? {}, { status: 'armed' })
+  await act(() => result.current.home.onRefresh())
+  expect(result.current.system?.status).toBe('armed')
 })
 
 test('a platform that refuses the first widgets is not asked again and again, and nobody is told', async () => {

@@ -21,6 +21,7 @@ import { useScenesByUnitQuery } from '../../../hooks/scenes'
 import { useUnitAccessQuery } from '../../../hooks/unitAccess'
 import { useUnitInfo } from '../../../utils/units'
 import { useListBroadcastMessagesQuery } from '../../Community'
+import { getSecuritySystemQueryKey } from '../../HomeSecurity'
 import { useListServiceRequestsQuery } from '../../ServiceRequests'
 
 /** "incomplete": the unit has nothing to show; "offline": its hub is. */
@@ -68,6 +69,7 @@ export function useHomeScreenData() {
       // Only their widgets read these.
       client.refetchQueries({ queryKey: getListPackagesQueryKey({ unitId }), type: 'active' }),
       client.refetchQueries({ queryKey: listReservationsQueryKey({ unitId }), type: 'active' }),
+      client.refetchQueries({ queryKey: getSecuritySystemQueryKey(unitId), type: 'active' }),
     ])
   }
 
