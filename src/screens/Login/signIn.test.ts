@@ -197,6 +197,15 @@ describe('by face or finger', () => {
     expect(await isSignedIn()).toEqual({ state: false, credentials: false })
   })
 
+  test('who has signed in by finger is not asked for it again to save the same sign-in', async () => {
+    secureStore.state.biometryType = 'FaceID'
+    save()
+    const write = jest.spyOn(secureStore, 'setItem')
+    expect(await enter({ ...asked, loggedInWithBiometric: true }, offer(true))).toBe('success')
+    expect(write.mock.calls.filter(([server]) => server === keychainKeys.login())).toEqual([])
+    expect(savedSignIn()).toBeDefined()
+  })
+
   test('a saved sign-in with an outdated password is not tried again', async () => {
     save()
     await enter({ password: 'moonflower' })

@@ -140,9 +140,12 @@ async function saveForBiometrics(values: LoginFormValues, { signal, offerBiometr
 
 async function saveSignIn({ email, password, loggedInWithBiometric }: LoginFormValues, isEnabled: boolean) {
   try {
-    await setLoginCredentials({ email, password })
-    // Reading it back makes the phone ask for its owner: if that fails now, it would fail at the next sign-in, too.
-    if (!loggedInWithBiometric && !(await getLoginCredentials())) throw new Error('The saved sign-in is gone')
+    // What has just been read from there stands as it is: an Android phone may ask for its owner to write it again.
+    if (!loggedInWithBiometric) {
+      await setLoginCredentials({ email, password })
+      // Reading it back makes the phone ask for its owner: if that fails now, it would fail at the next sign-in, too.
+      if (!(await getLoginCredentials())) throw new Error('The saved sign-in is gone')
+    }
     if (!isEnabled) await toggleBiometricsPreferences(true)
     return true
   } catch {
