@@ -1,5 +1,5 @@
 import { Skeleton, useTheme } from '@habitra/native-ui'
-import type { ImageStyle } from 'react-native'
+import { useWindowDimensions, type ImageStyle } from 'react-native'
 import { Photo } from '../../components/Photo'
 import type { Amenity } from '../../utils/amenities'
 
@@ -12,8 +12,9 @@ interface AmenityPictureProps {
 /** The main photo as wide as there is room; nothing for an amenity without photos. */
 export function AmenityPicture({ amenity, style }: AmenityPictureProps) {
   const { rounding } = useTheme()
-  // On a tablet it leaves room for what stands below.
-  const shape = { width: '100%', maxHeight: 320, aspectRatio: 16 / 9, borderRadius: rounding.xxl } as const
+  const { width } = useWindowDimensions()
+  // On a tablet it leaves room for what stands below. A `maxHeight` would make it narrower, too.
+  const shape = { width: '100%', aspectRatio: Math.max(16 / 9, width / 320), borderRadius: rounding.xxl } as const
   if (!amenity) return <Skeleton style={shape} />
   const uri = amenity.media_urls[0]?.fullUrl
   return uri && <Photo uri={uri} resizeMode="cover" style={[shape, style]} />

@@ -27,7 +27,7 @@ const amenity = record(
   { days_in_advance: minutes },
 )
 
-/** Photos, hours, place and capacity cost only themselves: without its amenity a reservation can't be shown either. */
+/** Photos, hours, place and capacity cost only themselves, not the amenity. */
 const fillGaps = (sent: Amenity) =>
   Object.assign(sent, {
     media_urls: readableRecords('photos', listIn(sent.media_urls), ({ fullUrl }) => isText(fullUrl)),
