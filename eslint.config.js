@@ -43,6 +43,7 @@ zones.push({
     'ActivityIndicator',
     'AssistiveText',
     'kitTexts.ts',
+    'LiveRegion.tsx',
     'PressableOpacity',
     'Stack',
     'Text',

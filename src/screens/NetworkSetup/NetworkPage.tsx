@@ -1,4 +1,4 @@
-import { ActivityIndicator, Typography, useTheme } from '@habitra/native-ui'
+import { ActivityIndicator, LiveRegion, Typography, useTheme } from '@habitra/native-ui'
 import type { ReactNode } from 'react'
 import { ScrollView, View } from 'react-native'
 import { useOfflineBannerContext } from '../../components/OfflineBanner'
@@ -23,16 +23,13 @@ export function NetworkPage({ title, text, isWaiting = false, children, foot }: 
       {/* A wait goes on only with a network, and has nothing to tap that would say so. */}
       {!isOnline && banner && <View style={{ padding: spacing.md }}>{banner}</View>}
       <View style={{ flexGrow: 1, justifyContent: 'center', gap: spacing.lg, padding: spacing.md }}>
-        <View
-          // What a wait has led to is told, too.
-          aria-live="polite"
-          style={{ flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: spacing.sm }}
-        >
+        {/* What a wait has led to is told, too. */}
+        <LiveRegion style={{ flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: spacing.sm }}>
           <Typography aria-level={2} variation="semibold.title.four" style={{ flexShrink: 1, textAlign: 'center' }}>
             {title}
           </Typography>
           {isWaiting && <ActivityIndicator size={24} color={colors.textPrimary} />}
-        </View>
+        </LiveRegion>
         {text && <Typography style={{ textAlign: 'center' }}>{text}</Typography>}
         {children}
       </View>

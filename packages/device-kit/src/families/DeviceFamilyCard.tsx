@@ -1,6 +1,6 @@
-import type { ChipProps } from '@habitra/shared-ui'
+import { LiveRegion, type ChipProps } from '@habitra/shared-ui'
 import { createContext, useContext, useState, type ReactNode } from 'react'
-import { View, type StyleProp, type ViewStyle } from 'react-native'
+import type { StyleProp, ViewStyle } from 'react-native'
 import { DeviceCardActions } from '../components/card/DeviceCardActions'
 import { DeviceCardBase } from '../components/card/DeviceCardBase'
 import { DeviceCardStatus } from '../components/card/DeviceCardTexts'
@@ -68,13 +68,13 @@ function StateBadge(props: { kind: DeviceFamilyKind; size: number }) {
 function StateSubtitle({ slots, isNews }: Pick<DeviceCardProps, 'slots'> & { isNews: boolean }) {
   const state = useContext(CardState)
   return (
-    <View aria-live={isNews ? 'polite' : undefined} style={{ maxWidth: '100%' }}>
+    <LiveRegion aria-live={isNews ? 'polite' : undefined} style={{ maxWidth: '100%' }}>
       <DeviceCardStatus
         subtitle={slots?.subtitle ?? state.subtitle}
         subtitleColor={slots?.subtitleColor ?? state.subtitleColor}
         subtitleProps={slots?.subtitleProps ?? state.subtitleProps}
       />
-    </View>
+    </LiveRegion>
   )
 }
 

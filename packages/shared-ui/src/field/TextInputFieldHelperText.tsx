@@ -1,6 +1,7 @@
 import { useTheme } from '@habitra/tokens'
 import type { ReactNode } from 'react'
 import { View, type StyleProp, type ViewStyle } from 'react-native'
+import { LiveRegion } from '../LiveRegion'
 import { Typography } from '../Typography'
 import { useShownMessage } from './refusedForm'
 
@@ -33,7 +34,7 @@ export function TextInputFieldHelperText({ children, id, color, style }: TextInp
     <View ref={message} style={[{ minHeight: spacing.xxs + 20 }, style]}>
       {/* Only what is wrong is news. "Required" comes back whenever a field was corrected or its form was sent. */}
       {!isError && text}
-      <View aria-live="polite">{isError && text}</View>
+      <LiveRegion>{isError && text}</LiveRegion>
     </View>
   )
 }

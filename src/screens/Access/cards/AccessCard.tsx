@@ -1,4 +1,4 @@
-import { plainText, Skeleton, Typography, useTheme } from '@habitra/native-ui'
+import { LiveRegion, plainText, Skeleton, Typography, useTheme } from '@habitra/native-ui'
 import type { ReactNode } from 'react'
 import { View } from 'react-native'
 import { crashReporting } from '../../../bridges/crashReporting'
@@ -34,7 +34,7 @@ export function AccessCard({ title, description, label, code, isLoading, timing,
         {description}
       </Typography>
       {(isLoading || code) && (
-        <View aria-live="polite">
+        <LiveRegion>
           {isLoading && <Skeleton width={120} textVariation="semibold.title.one" style={{ alignSelf: 'flex-end' }} />}
           {code && (
             <crashReporting.Masked>
@@ -45,7 +45,7 @@ export function AccessCard({ title, description, label, code, isLoading, timing,
               </View>
             </crashReporting.Masked>
           )}
-        </View>
+        </LiveRegion>
       )}
     </View>
   )
