@@ -5,6 +5,7 @@ import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { residents, units } from '../../../local-platform'
 import { accessControl } from '../../bridges/accessControl/fake'
 import { analytics } from '../../bridges/analytics/fake'
+import { appState } from '../../bridges/appState/fake'
 import { crashReporting } from '../../bridges/crashReporting/fake'
 import { permissions } from '../../bridges/permissions/fake'
 import { enterHome, settled } from '../../utils/testHome'
@@ -69,6 +70,11 @@ test('one permission of two is none', async () => {
   fireEvent.press(await screen.findByRole('button', { name: 'Open Settings' }))
   expect(permissions.state.settingsOpened).toBe(1)
   expect(screen.queryByText('Tap to Unlock')).toBeNull()
+
+  permissions.state.statuses = {}
+  await act(async () => appState.changes.raise('active'))
+  expect(await screen.findByText('Tap to Unlock')).toBeTruthy()
+  expect(screen.queryByText(/^You must grant/)).toBeNull()
 })
 
 test('while a door is being opened a second tap does nothing, and a refusal can be tried again', async () => {
@@ -83,12 +89,18 @@ test('while a door is being opened a second tap does nothing, and a refusal can 
   await waitFor(() => expect(refuse).toHaveLength(2))
 })
 
-test('a pass without a key says that it failed', async () => {
-  await open(<Salto />)
+test('a pass without a key says that it failed, and opens once the key is there', async () => {
+  const { rerender } = await open(<Salto />)
   fireEvent.press(screen.getByRole('button', { name: 'Tap to Unlock' }))
   expect(await screen.findByText('Failed to unlock.')).toBeTruthy()
   expect(reports()).toEqual(['No encrypted key', 'Reached catch block with exception'])
   expect(failures().map(([, message]) => message)).toEqual(['no encrypted key', 'Unable to unlock door'])
+
+  const opened = jest.fn(async () => undefined)
+  accessControl.state.open = opened
+  rerender(inApp(<Salto encryptedKey="key" />))
+  fireEvent.press(screen.getByRole('button', { name: 'Retry' }))
+  await waitFor(() => expect(opened).toHaveBeenCalledWith('key'))
 })
 
 test('a hands-free pass goes with Bluetooth, and takes the news of an opening door along', async () => {

@@ -47,7 +47,7 @@ export default function AccessPass({
 
   const { showFailure } = useUnlockBanners()
   const withdrawRefusal = useRef<() => void>(undefined)
-  useEffect(() => () => withdrawRefusal.current?.(), [])
+  useEffect(() => () => withdrawRefusal.current?.(), [isGranted])
   const onRequest = (status: PermissionStatus) => {
     withdrawRefusal.current?.()
     if (status === 'granted') return onGranted()

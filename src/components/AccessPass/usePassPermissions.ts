@@ -1,18 +1,21 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useState } from 'react'
+import { appState } from '../../bridges/appState'
 import type { PermissionStatus } from '../../bridges/permissions'
 import { accessPassPermissions } from './accessPassPermissions'
 
 type State = 'checking' | 'missing' | 'granted'
 
-/** Looks each time that the screen comes up, as the phone's settings may have changed. */
+/** Looks each time that the screen comes up, also from the phone's settings, which may have changed. */
 export function usePassPermissions() {
   const [state, setState] = useState<State>('checking')
   const isFocused = useIsFocused()
   useEffect(() => {
     if (!isFocused) return
     const receive = (status?: PermissionStatus) => setState((before) => getNext(before, status))
-    accessPassPermissions('check').then(receive, () => receive())
+    const look = () => void accessPassPermissions('check').then(receive, () => receive())
+    look()
+    return appState.onChange((status) => status === 'active' && look())
   }, [isFocused])
   useEffect(() => {
     const grant = () => setState('granted')

@@ -1,3 +1,4 @@
+import { useLatest } from '@habitra/hooks'
 import { useState } from 'react'
 import { accessControl } from '../../bridges/accessControl'
 import { crashReporting } from '../../bridges/crashReporting'
@@ -15,13 +16,15 @@ export function useSaltoUnlock(encryptedKey: string | undefined, isAccessTab: bo
   const showSuccess = useSuccessBanner()
   const [unlocking, setUnlocking] = useState(false)
   const { used, failed } = saltoEvents(isAccessTab)
+  /** The banner's "Retry" may be pressed long after the first attempt. */
+  const latestKey = useLatest(encryptedKey)
 
   const unlock = async () => {
     setUnlocking(true)
     showUnlocking()
     logEvent(used)
     try {
-      await open(encryptedKey, () => logFailureEvent({ ...failed, errorMessage: 'no encrypted key' }))
+      await open(latestKey.current, () => logFailureEvent({ ...failed, errorMessage: 'no encrypted key' }))
       showSuccess(localeStrings.salto_unlocked)
     } catch (error) {
       report(error, 'Reached catch block with exception', { 'Exception text': JSON.stringify(error) })
