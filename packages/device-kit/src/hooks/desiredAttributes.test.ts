@@ -27,6 +27,7 @@ test.each<Case>([
   ["the device's own limits hold", usual, [cool('62')], 'cooling 62, heating 57', limits],
   ["also the device's own highest", usual, [heat('85')], 'heating 80, cooling 85', limits],
   ['a limit that is no number is none', usual, [cool('45')], 'cooling 50, heating 47', { min_cool_setpoint: 'low' }],
+  ['a highest of 0 is none', usual, [heatUp], 'heating 72, cooling 75', { max_heat_setpoint: 0 }],
   ['a device that only cools has one setpoint', { cooling_setpoint: '74' }, [coolDown], 'cooling 73'],
   [
     'a value wins over the word beside it',

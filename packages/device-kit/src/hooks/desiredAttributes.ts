@@ -86,8 +86,9 @@ export const isThermostatSetpointUpdate = ({ name }: DeviceAttributeUpdate) =>
   name === 'cooling_setpoint' || name === 'heating_setpoint'
 
 const getThermostatSeparationDelta = (options: Options) => getLimit('auto_differential', options, 3)
-const getThermostatMinCoolSetpoint = (options: Options) => getLimit('min_cool_setpoint', options, 50)
-const getThermostatMaxHeatSetpoint = (options: Options) => getLimit('max_heat_setpoint', options, 90)
+/** A community without a limit may send 0. */
+const getThermostatMinCoolSetpoint = (options: Options) => getLimit('min_cool_setpoint', options, 50) || 50
+const getThermostatMaxHeatSetpoint = (options: Options) => getLimit('max_heat_setpoint', options, 90) || 90
 
 function getLimit(name: string, options: Options, fallback: number) {
   const limit = Number(getUiControlOption(name, options) ?? fallback)
