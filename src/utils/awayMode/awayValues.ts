@@ -1,5 +1,6 @@
 import { getDeviceAttribute, type DeviceRecord } from '@habitra/device-kit'
 import { wait } from '@habitra/utils'
+import { appState } from '../../bridges/appState'
 import { updateDevice } from '../devices'
 import { isUnanswered } from '../http'
 import { unitChannel } from '../socket'
@@ -17,6 +18,8 @@ export interface AwayChange {
 
 /** Milliseconds for which the devices have time to do what they are told. */
 const PATIENCE = 10_000
+/** How often they are read once the app has been left. A phone lets it go on for some seconds, but stops its timers. */
+const LAST_READS = 20
 
 /** Returns what has failed by then: one device that hangs must not leave the others half away for long. */
 async function send(patches: Patches): Promise<unknown[]> {
@@ -37,6 +40,15 @@ export async function setAwayValues({ patches, read }: AwayChange) {
   const listener = channel?.on('attribute_state', (resp: AttributePush) =>
     onAttributeChange({ resp, onFoundUpdate, patchesDone, patchesTodo: patches }),
   )
+  const areAway = async () => (await read()).every((device) => isAt(device, patches[device.id]))
+  // Whoever leaves home puts the phone away: away mode must not wait for the return.
+  let readsLeft = 0
+  let goOn = () => {}
+  const stopFollowing = appState.onChange((status) => {
+    if (status !== 'background') return
+    readsLeft = LAST_READS
+    goOn()
+  })
   try {
     const failures = await send(patches)
     // A device that has been refused its values won't report them.
@@ -46,13 +58,18 @@ export async function setAwayValues({ patches, read }: AwayChange) {
     while (!patchesAreEqual(patches, patchesDone)) {
       if (Date.now() > deadline) {
         // Without the socket nobody has told what the devices did.
-        const devices = await read()
-        if (devices.every((device) => isAt(device, patches[device.id]))) return
+        if (await areAway()) return
         throw new Error('Unable to set Away Mode')
       }
-      await wait(200)
+      if (readsLeft > 0) {
+        readsLeft -= 1
+        if (await areAway().catch(() => false)) return
+      } else {
+        await Promise.race([wait(200), new Promise<void>((resolve) => (goOn = resolve))])
+      }
     }
   } finally {
+    stopFollowing()
     channel?.off('attribute_state', listener)
   }
 }

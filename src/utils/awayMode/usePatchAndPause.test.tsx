@@ -1,6 +1,7 @@
 import { until } from '../socket/testSocket'
 import { act, renderHook, screen } from '@testing-library/react-native'
 import { residents, units, type Platform } from '../../../local-platform'
+import { appState } from '../../bridges/appState/fake'
 import { hubQueryKey } from '../hubs'
 import { client } from '../queryClient'
 import { emitter, socket } from '../socket'
@@ -85,6 +86,18 @@ test('away mode fails when a device has not taken its away values in time, but n
   emitter.emit('destroy')
   await switchAwayMode(true)
   expect(writes()).toEqual([command, restored, command, pause(true)])
+})
+
+test('whoever puts the phone away right after the tap has away mode on', async () => {
+  platform.changeAtDevice({ id: THERMOSTAT, attributes: [{ name: 'heating_setpoint', state: '70' }] })
+  emitter.emit('destroy') // Leaving closes the socket. A phone would then run no timer until the return.
+  const start = performance.now()
+  const switched = switchAwayMode(true)
+  await until(() => writes().length === 1)
+  appState.changes.raise('background')
+  await switched
+  expect(writes().at(-1)).toEqual(pause(true))
+  expect(performance.now() - start).toBeLessThan(8000)
 })
 
 describe('after a failure the home is as it was', () => {
