@@ -214,7 +214,7 @@ function getDoorTest(events: QueryState<SecurityEvents> | undefined) {
   const isRead = events?.status === 'success' && events.fetchStatus === 'idle'
   const isKnown = isRead && Date.now() - events.dataUpdatedAt < 2 * POLL
   const latest = events?.data?.security_system_events?.[0]
-  return ({ id }: DeviceRecord) => !isKnown || id === latest?.device_id
+  return ({ id }: DeviceRecord) => !isKnown || id === Number(latest?.device_id)
 }
 
 const isOpenContact = ({ attributes }: DeviceRecord) =>
