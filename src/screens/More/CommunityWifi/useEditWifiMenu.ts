@@ -5,12 +5,12 @@ import { localeStrings } from './strings'
 
 /** Opens the editor of the network's password from a button, as long as the phone is online. */
 export function useEditWifiMenu() {
-  const { visible, onClose, onToggle } = useModalState()
+  const { visible, onClose, onOpen } = useModalState()
   const { isOnline } = useOfflineBannerContext()
   const { showError, withdrawError } = useErrorBanner()
   const onPress = () => {
     withdrawError()
-    if (isOnline) onToggle()
+    if (isOnline) onOpen()
     else showError(localeStrings.must_connect_to_edit_pwd)
   }
   return { buttonProps: { 'aria-expanded': visible, onPress }, menuProps: { visible, onClose } }
