@@ -130,6 +130,20 @@ test('a step is taken from the last one, also when the thermostat has only come 
   expect(shown()).toEqual([{ name: 'cooling_setpoint', state: '74' }])
 })
 
+test('a thermostat that only heats answers a step without the other setpoint', async () => {
+  const heating = (state: string) =>
+    toDevice('thermostat', { mode: 'heat', heating_setpoint: state, cooling_setpoint: '74' })
+  const { machine, shown } = mount({}, heating('71'))
+  const payload = { attributeName: 'heating_setpoint', type: 'increment' }
+  for (let step = 0; step < 2; step++) {
+    machine.dispatch({ type: 'updateDesiredAttributeValue', payload })
+    await jest.advanceTimersByTimeAsync(500)
+  }
+  machine.sync(heating('72'))
+  machine.dispatch({ type: 'updateDesiredAttributeValue', payload })
+  expect(shown()).toContainEqual({ name: 'heating_setpoint', state: '74' })
+})
+
 test('a dimmer that stops just short of each level that it is told has answered each time', () => {
   const dimmer = (level: number) => toDevice('switch_multilevel', { level: String(level) })
   const { machine, command, shown } = mount({}, dimmer(10))

@@ -186,8 +186,13 @@ function isAnswer(
 ) {
   const find = (name: string, attributes: typeof after) => attributes?.find((attribute) => attribute.name === name)
   const isNews = ({ name }: DeviceAttributeUpdate) => !isSameReading(find(name, before), find(name, after))
-  return asked?.every(({ name, state }) => find(name, after)?.last_read_state === state) && asked.some(isNews)
+  const unused = unusedSetpoints[find('mode', after)?.last_read_state ?? '']
+  const told = asked?.filter(({ name }) => name !== unused)
+  return told?.every(({ name, state }) => find(name, after)?.last_read_state === state) && told.some(isNews)
 }
+
+/** By the mode of a thermostat, which isn't told a setpoint that it has no use for. */
+const unusedSetpoints: Partial<Record<string, string>> = { heat: 'cooling_setpoint', cool: 'heating_setpoint' }
 
 /** A door that stays open is worth waking the phone for. */
 const urgentTypes = ['entry_control', 'garage_door_controller']
