@@ -1,5 +1,6 @@
 import { getDeviceAttribute, type DeviceRecord } from '@habitra/device-kit'
 import { wait } from '@habitra/utils'
+import { AppState } from 'react-native'
 import { appState } from '../../bridges/appState'
 import { updateDevice } from '../devices'
 import { isUnanswered } from '../http'
@@ -42,7 +43,7 @@ export async function setAwayValues({ patches, read }: AwayChange) {
   )
   const areAway = async () => (await read()).every((device) => isAt(device, patches[device.id]))
   // Whoever leaves home puts the phone away: away mode must not wait for the return.
-  let readsLeft = 0
+  let readsLeft = AppState.currentState === 'background' ? LAST_READS : 0
   let goOn = () => {}
   const stopFollowing = appState.onChange((status) => {
     if (status !== 'background') return
