@@ -4,6 +4,7 @@ import { expectAccessible } from './expectAccessible'
 import { button } from './find'
 import { expect, test } from './flow'
 import { openSignedIn } from './signIn'
+import { turn } from './turn'
 
 // The flows provoke refused requests and the loss of the network.
 test.use({ expectedErrors: [/status of [45]|ERR_INTERNET_DISCONNECTED|ERR_CONTENT_LENGTH/] })
@@ -113,6 +114,23 @@ test('the wait for the hub outlasts a reload, and stays closed once it was close
   await expect(smartHome(page)).toBeVisible()
   await page.waitForTimeout(1000)
   await expect(waiting(page)).toBeHidden()
+})
+
+test('whoever leaves the app while the hub reboots finds it ready', async ({ page, platform }) => {
+  holdHub(platform)
+  await openTests(page, 'Hallway')
+  await press(page, 'No', 'No', 'reboot')
+  await expect(waiting(page)).toBeVisible()
+  platform.setHub({ unit_id, online: false })
+  await page.clock.runFor(6000)
+  await expect.poll(() => page.evaluate(() => localStorage.getItem('hubReboot'))).toContain('offlineTime')
+  await page.clock.fastForward(200_000)
+  await turn(page, 'hidden')
+  platform.setHub({ unit_id, online: true })
+  platform.addFault({ on: 'GET /v2/hubs/*', delay: 3000 })
+  await page.clock.fastForward(120_000)
+  await turn(page, 'visible')
+  await expect(page.getByText('try triggering the sensor')).toBeVisible()
 })
 
 test('a hub that stays online is rebooted by hand, and one that stays away is for support', async ({

@@ -26,7 +26,7 @@ export function HubRebootLoading({ wait, change, end }: HubRebootLoadingProps) {
   const { params, goTo, goToSupport } = useTroubleshootRoute()
   const { setRemoteReboot } = useTroubleshooting()
   const [progress, setProgress] = useState(0)
-  const { hub, isAwaited, isUnseen } = useWatchedHub()
+  const { hub, readAt, isAwaited, isUnseen } = useWatchedHub()
   const isReturning = useWasAway(Boolean(params.isReturning), isUnseen)
   useKeptOpen()
 
@@ -51,8 +51,9 @@ export function HubRebootLoading({ wait, change, end }: HubRebootLoadingProps) {
       return fail(sealedHubs.includes(hub?.model ?? '') ? goToSupport : () => goTo('TroubleshootHubManualReboot'))
     if (type === 'REBOOTING') return setProgress(waited.progress)
     if (hub?.online) return setProgress(100)
-    // Time is up, but nobody knows yet whether the hub is back.
-    if (isAwaited) return setProgress(99)
+    // Time is up, but nobody knows yet whether the hub is back: whoever was away saw it offline minutes ago.
+    const isOld = hub && Date.now() - readAt > 2 * refetchInterval
+    if (isAwaited || isOld) return setProgress(99)
     fail(goToSupport)
   })
   useLastSecond(progress === 100, () => {
@@ -79,11 +80,16 @@ function useWasAway(initially: boolean, isUnseen: boolean) {
 /** The hub as it was read since the wait is in sight: what is remembered from before may be long out of date. */
 function useWatchedHub() {
   const { data: unit } = useUnitInfo()
-  const { data, isFetchedAfterMount, isSuccess, isError, fetchStatus } = useHubQuery(unit?.hubId, {
+  const { data, dataUpdatedAt, isFetchedAfterMount, isSuccess, isError, fetchStatus } = useHubQuery(unit?.hubId, {
     refetchInterval,
     refetchOnMount: 'always',
   })
   const isPaused = fetchStatus === 'paused'
   const isCurrent = isFetchedAfterMount && !isPaused
-  return { hub: isCurrent && isSuccess ? data : undefined, isAwaited: !isCurrent, isUnseen: isPaused || isError }
+  return {
+    hub: isCurrent && isSuccess ? data : undefined,
+    readAt: dataUpdatedAt,
+    isAwaited: !isCurrent,
+    isUnseen: isPaused || isError,
+  }
 }
