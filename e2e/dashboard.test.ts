@@ -200,7 +200,7 @@ test('the keyboard goes on from a button that its own press takes away', async (
   await page.getByRole('button', { name: 'Apartment 311' }).click()
   const button = (device: string, name: string) => card(page, device).getByRole('button', { name, exact: true })
   await button('Dining Room', 'Presets').press('Enter')
-  await expect(button('Dining Room', 'Close')).toBeFocused()
+  await expect(button('Dining Room', '5%')).toBeFocused()
   await button('Dining Room', '25%').press('Enter')
   await expect(button('Dining Room', 'Close')).toBeFocused()
   await page.keyboard.press('Enter')

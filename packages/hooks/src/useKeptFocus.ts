@@ -2,16 +2,19 @@ import { moveFocusOn } from '@habitra/utils'
 import { useEffect, useRef } from 'react'
 import type { View } from 'react-native'
 
-/** A press may disable its own button or bring others in its place: the keyboard then goes on from their area. */
-export function useKeptFocus() {
+/**
+ * A press may disable its own button or bring others in its place: the keyboard then goes on from their area, `at` one of its
+ * buttons, or at the last.
+ */
+export function useKeptFocus(at = -1) {
   const area = useRef<View>(null)
-  const goesOnAt = useRef<number>(undefined)
+  const wasPressed = useRef(false)
   useEffect(() => {
-    if (goesOnAt.current !== undefined) moveFocusOn(area.current, { at: goesOnAt.current })
-    goesOnAt.current = undefined
+    if (wasPressed.current) moveFocusOn(area.current, { at })
+    wasPressed.current = false
   })
-  const notePress = (at = -1) => {
-    goesOnAt.current = at
+  const notePress = () => {
+    wasPressed.current = true
   }
   return { area, notePress }
 }

@@ -2,7 +2,7 @@ import { isLeftOverTap, useKeptFocus } from '@habitra/hooks'
 import type { IconComponent } from '@habitra/icons'
 import { HStack, plainText, Pressable, Typography, type ButtonPressState } from '@habitra/shared-ui'
 import { useTheme, type ThemeColor } from '@habitra/tokens'
-import { useRef, type ReactNode } from 'react'
+import { useState, type ReactNode } from 'react'
 import {
   Platform,
   useWindowDimensions,
@@ -40,11 +40,13 @@ export type DeviceActionItem = DeviceTextAction | DeviceIconAction
 export function DeviceCardActions({ actions, onPress }: { actions: DeviceActionItem[]; onPress?: () => void }) {
   const { spacing } = useTheme()
   const { width } = useWindowDimensions()
-  const { area, notePress } = useKeptFocus()
-  const opener = useRef(0)
-  if (actions.length === 0) return null
-  /** Choices end with the icon that closes them: the keyboard then goes back to what opened them. */
+  /** Choices end with the icon that closes them. */
   const isOpen = actions.some((action) => 'icon' in action)
+  const [press, setPress] = useState({ opener: -1, wasOpen: false })
+  // The keyboard begins at the first choice, and goes back to what opened them.
+  const place = isOpen ? 0 : press.opener
+  const { area, notePress } = useKeptFocus(press.wasOpen === isOpen ? -1 : place)
+  if (actions.length === 0) return null
   const isNarrow = width < 350
   const isCrowded = hasLongWord(actions, isNarrow ? 24 : 34) || (isNarrow && actions.length > 4)
   const getShare = (action: DeviceActionItem) => {
@@ -63,8 +65,8 @@ export function DeviceCardActions({ actions, onPress }: { actions: DeviceActionI
           onPress: (event: GestureResponderEvent) => {
             // A press may have brought other choices under the finger.
             if (isLeftOverTap('icon' in action ? action.accessibilityLabel : action.label, event)) return
-            notePress(isOpen ? opener.current : 0)
-            if (!isOpen) opener.current = index
+            notePress()
+            setPress({ opener: isOpen ? press.opener : index, wasOpen: isOpen })
             onPress?.()
             action.onPress?.(event)
           },
