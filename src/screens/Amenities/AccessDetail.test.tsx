@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { appState } from '../../bridges/appState/fake'
 import { TestProviders } from '../../utils/testProviders'
 import { AccessDetail } from './AccessDetail'
 
@@ -30,6 +31,13 @@ test('the codes come half an hour ahead, each once, and show when they are asked
   expect(isEarly()).toBe(false)
   fireEvent.press(screen.getByRole('button', { name: 'Access, Code hidden' }))
   expect(screen.getByText('4711\n4712')).toBeTruthy()
+})
+
+test('whoever takes the phone up in time for the reservation finds the code at once', () => {
+  show(45, 105)
+  jest.setSystemTime(Date.now() + 16 * minute)
+  act(() => appState.changes.raise('active'))
+  expect(isEarly()).toBe(false)
 })
 
 test('a reservation that is weeks away keeps its codes to itself', () => {

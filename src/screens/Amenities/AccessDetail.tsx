@@ -1,8 +1,8 @@
-import { useInterval } from '@habitra/hooks'
 import { Key, NotVisible, Visible } from '@habitra/icons'
 import { Typography } from '@habitra/native-ui'
-import { useState } from 'react'
+import { useState, useSyncExternalStore } from 'react'
 import { crashReporting } from '../../bridges/crashReporting'
+import { everySecond } from '../../hooks/clock'
 import { spellOut } from '../../utils/accessItems'
 import type { AmenityReservation } from '../../utils/amenities'
 import { LabelledRow } from './LabelledRow'
@@ -10,7 +10,8 @@ import { localeStrings } from './strings'
 
 /** The codes of a reservation, hidden until they are asked for, or from when on they show. */
 export function AccessDetail({ reservation }: { reservation: AmenityReservation }) {
-  const phase = useAccessPhase(reservation)
+  const { start_date_time: start, end_date_time: end } = reservation
+  const phase = useSyncExternalStore(everySecond, () => getPhase(start, end))
   const [isRevealed, setRevealed] = useState(false)
   const codes = [...new Set(reservation.access_codes.map(({ code }) => code))]
   const { access, accessFutureMessage, codeHidden } = localeStrings
@@ -44,15 +45,6 @@ const minute = 60_000
 export function msUntilCodeReady(start: string, end: string) {
   const now = Date.now()
   return now > Date.parse(end) ? undefined : Math.max(Date.parse(start) - 30 * minute - now, 0)
-}
-
-function useAccessPhase({ start_date_time: start, end_date_time: end }: AmenityReservation) {
-  const [phase, setPhase] = useState(() => getPhase(start, end))
-  // In steps: a browser's timer that has to wait for weeks fires at once.
-  useInterval(() => {
-    if (msUntilCodeReady(start, end) === 0) setPhase('ready')
-  }, minute / 4)
-  return phase
 }
 
 function getPhase(start: string, end: string) {
