@@ -20,7 +20,7 @@ export interface AwayChange {
 /** Milliseconds for which the devices have time to do what they are told. */
 const PATIENCE = 10_000
 /** How often they are read once the app has been left. A phone lets it go on for some seconds, but stops its timers. */
-const LAST_READS = 20
+const LAST_READS = 100
 
 /** Returns what has failed by then: one device that hangs must not leave the others half away for long. */
 async function send(patches: Patches): Promise<unknown[]> {
@@ -58,8 +58,8 @@ export async function setAwayValues({ patches, read }: AwayChange) {
     const deadline = Date.now() + PATIENCE
     while (!patchesAreEqual(patches, patchesDone)) {
       if (Date.now() > deadline) {
-        // Without the socket nobody has told what the devices did.
-        if (await areAway()) return
+        // Without the socket nobody has told what the devices did. Hours later, on the return, nobody wants to be away.
+        if (Date.now() < deadline + PATIENCE && (await areAway())) return
         throw new Error('Unable to set Away Mode')
       }
       if (readsLeft > 0) {
