@@ -58,9 +58,10 @@ export async function letSceneFollow<Reply>(
 const PRESENCE = 15_000
 
 async function patchDevice(id: number, changes: DeviceChanges, tappedAt?: number) {
+  const isOpening = changes.attributes?.some(opens)
   // What hangs on its way would open the door later, and is given up. A browser can't give up what outlasts the page.
-  const canWait = !changes.attributes?.some(opens) || AppState.currentState === 'background'
-  const options = { tappedAt, ...(canWait ? outlastingThePage : { timeout: PRESENCE }) }
+  const outlasts = !isOpening || AppState.currentState === 'background'
+  const options = { tappedAt, ...(isOpening && { timeout: PRESENCE }), ...(outlasts && outlastingThePage) }
   return transformDevice(
     await api.patch(apiPath`/v2/devices/${id}`, changes, answerWith<ApiDevice>(isReadable), options),
   )
