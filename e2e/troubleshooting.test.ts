@@ -133,6 +133,20 @@ test('whoever leaves the app while the hub reboots finds it ready', async ({ pag
   await expect(page.getByText('try triggering the sensor')).toBeVisible()
 })
 
+test('whoever leaves the app before the reboot has begun is not told later that it failed', async ({
+  page,
+  platform,
+}) => {
+  platform.addFault({ on: REBOOT, status: 200, body: {}, delay: 1000 })
+  await openTests(page, 'Hallway')
+  await press(page, 'No', 'No', 'reboot')
+  await turn(page, 'hidden')
+  await expect(waiting(page)).toBeVisible()
+  await page.clock.fastForward(180_000)
+  await turn(page, 'visible')
+  await expect(waiting(page)).toHaveAttribute('aria-valuenow', /^6\d$/)
+})
+
 test('a hub that stays online is rebooted by hand, and one that stays away is for support', async ({
   page,
   platform,

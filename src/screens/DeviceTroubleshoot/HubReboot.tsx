@@ -1,5 +1,7 @@
 import { useOneAtATime } from '@habitra/hooks'
 import { AssistiveText, Button, Typography } from '@habitra/native-ui'
+import { useEffect, useState } from 'react'
+import { appState } from '../../bridges/appState'
 import { useOfflineBannerContext } from '../../components/OfflineBanner'
 import { useHubQuery, useHubRebootMutation } from '../../hooks/hubs'
 import { logEvent } from '../../utils/analytics'
@@ -23,7 +25,12 @@ export function HubRebootScreen() {
   const { setRemoteReboot } = useTroubleshooting()
   const hubWait = useHubWait('reboot', params)
 
+  // The reply may come when the app has been left, or on the return.
+  const [wasLeft, setWasLeft] = useState(false)
+  useEffect(() => appState.onChange((status) => status !== 'active' && setWasLeft(true)), [])
+
   const reboot = useOneAtATime(true, async () => {
+    setWasLeft(false)
     try {
       await rebootHub({ unitId })
     } catch (error) {
@@ -35,7 +42,7 @@ export function HubRebootScreen() {
     hubWait.begin()
   })
 
-  if (hubWait.wait) return <HubRebootLoading {...hubWait} wait={hubWait.wait} />
+  if (hubWait.wait) return <HubRebootLoading {...hubWait} wait={hubWait.wait} wasLeft={wasLeft} />
   return (
     <Page>
       <Typography>{localeStrings.lets_reboot_hub}</Typography>

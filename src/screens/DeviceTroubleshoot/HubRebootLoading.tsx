@@ -19,15 +19,19 @@ const refetchInterval = 5000
 /** These have no button to reboot them by hand. */
 const sealedHubs = ['wrenlet', 'lorikin']
 
-type HubRebootLoadingProps = Pick<ReturnType<typeof useHubWait>, 'change' | 'end'> & { wait: HubRebootState }
+interface HubRebootLoadingProps extends Pick<ReturnType<typeof useHubWait>, 'change' | 'end'> {
+  wait: HubRebootState
+  /** Whether the app was left before the wait began. */
+  wasLeft: boolean
+}
 
 /** Waits for the hub to go offline and to come back. */
-export function HubRebootLoading({ wait, change, end }: HubRebootLoadingProps) {
+export function HubRebootLoading({ wait, wasLeft, change, end }: HubRebootLoadingProps) {
   const { params, goTo, goToSupport } = useTroubleshootRoute()
   const { setRemoteReboot } = useTroubleshooting()
   const [progress, setProgress] = useState(0)
   const { hub, readAt, isAwaited, isUnseen } = useWatchedHub()
-  const isReturning = useWasAway(Boolean(params.isReturning), isUnseen)
+  const isReturning = useWasAway(wasLeft || Boolean(params.isReturning), isUnseen)
   useKeptOpen()
 
   const isOffline = hub?.online === false
