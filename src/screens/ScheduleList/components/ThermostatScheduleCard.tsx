@@ -44,8 +44,8 @@ export function ThermostatScheduleCard({ device, ...props }: ScheduleOutcomeProp
   const setSetpoints = (nextMode: string | undefined, name: SetpointName, changed = setpoints) => {
     const states = Object.entries(changed).map(([each, state]) => ({ name: each, state }))
     const updates = transformUpdate({ name, state: changed[name] }, undefined, states, options)
-    // Only together do they have to keep their distance.
-    const used = nextMode === 'auto' ? updates : updates.slice(0, 1)
+    // Only together do they have to keep their distance. The schedule holds also the one that stays.
+    const used = nextMode === 'auto' ? [...states, ...updates] : updates.slice(0, 1)
     used.forEach((update) => updateSchedule(id, update.name, update.state))
     setHeld({ ...changed, ...Object.fromEntries(used.map((update) => [update.name, update.state])) })
   }
