@@ -197,3 +197,22 @@ test('an ignored alarm holds up no other command for long when the home is slow 
   await act(() => jest.advanceTimersByTimeAsync(10_000))
   expect(client.isMutating()).toBe(0)
 })
+
+test('whoever puts the phone away while the door is being read is not armed in hours later, on the return', async () => {
+  platform.clearFaults()
+  platform.changeAtDevice({ id: BALCONY_DOOR, attributes: [{ name: 'contact_broken', state: 'false' }] })
+  const { result } = renderHook(useSystem, { wrapper: TestProviders })
+  await act(() => client.invalidateQueries())
+  await waitFor(() => expect(result.current.isCurrent).toBe(true))
+  platform.addFault({ on: 'GET *events', delay: 600_000 })
+  fakeTimers()
+  act(() => void client.invalidateQueries({ queryKey: getSecuritySystemEventsQueryKey(units.everything) }))
+  await reach('GET *events')
+  const start = result.current.door.start()
+  jest.setSystemTime(Date.now() + 8 * 60 * 60_000) // The phone's timers have stood still.
+  await act(() => jest.advanceTimersByTimeAsync(8000))
+  await act(() => start)
+  jest.useRealTimers()
+  expect(arm).not.toHaveBeenCalled()
+  expect(screen.getByText('Nobody knows')).toBeTruthy()
+})

@@ -154,8 +154,10 @@ export function useWithClosedDoor(act: () => unknown, failed: string) {
   const start = async () => {
     if (client.isMutating({ mutationKey }) > 0) return
     withdrawError()
+    const pressedAt = Date.now()
     const door = await readDoor().catch(() => 'unknown')
-    if (door === 'unknown') return showError(failed)
+    // A phone that was put away goes on here on the return: whoever comes home doesn't want to be armed in.
+    if (door === 'unknown' || Date.now() > pressedAt + 3 * PATIENCE) return showError(failed)
     return door === 'open' ? warning.onOpen() : act()
   }
   return { start, warning }
