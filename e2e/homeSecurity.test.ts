@@ -54,6 +54,7 @@ test('a resident sets up home security, arms it, and ends the alarm that a door 
   platform.addFault({ on: UPDATE, delay: 500, times: 1 })
   await button(page, 'Tap to Arm').dblclick()
   await expect(widget(page)).toContainText('Armed')
+  await expect(button(page, 'Tap to Disarm')).toBeFocused()
   expect(sent(platform)).toEqual([{ enabled: true }, { enabled: true }, { status: 'armed' }])
 
   openDoor(platform)

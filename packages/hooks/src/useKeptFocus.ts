@@ -3,18 +3,18 @@ import { useEffect, useRef } from 'react'
 import type { View } from 'react-native'
 
 /**
- * A press may disable its own button or bring others in its place: the keyboard then goes on from their area, `at` one of its
- * buttons, or at the last.
+ * A press may disable its own button or bring others in its place: the keyboard then goes on from their area. Once that is
+ * drawn, `getPlace` tells at which of its buttons; without it, at the last.
  */
-export function useKeptFocus(at = -1) {
+export function useKeptFocus() {
   const area = useRef<View>(null)
-  const wasPressed = useRef(false)
+  const findPlace = useRef<() => number>(undefined)
   useEffect(() => {
-    if (wasPressed.current) moveFocusOn(area.current, { at })
-    wasPressed.current = false
+    if (findPlace.current) moveFocusOn(area.current, { at: findPlace.current() })
+    findPlace.current = undefined
   })
-  const notePress = () => {
-    wasPressed.current = true
+  const notePress = (getPlace = () => -1) => {
+    findPlace.current = getPlace
   }
   return { area, notePress }
 }

@@ -1,4 +1,4 @@
-import type { DeviceAttribute, DeviceAttributeUpdate } from '@habitra/device-kit'
+import { unusedSetpoints, type DeviceAttribute, type DeviceAttributeUpdate } from '@habitra/device-kit'
 import type { ApiDeviceAttribute } from './types'
 
 /** An attribute in both of its forms at once, as {@link filterAttributeMatches} compares it. */
@@ -18,7 +18,6 @@ export const opens = ({ name, state }: DeviceAttributeUpdate) =>
   (name === 'locked' && state === 'false') || (name === 'open' && state === 'true')
 
 const setpoints = ['cooling_setpoint', 'heating_setpoint']
-const unusedSetpoints: Record<string, string | undefined> = { heat: 'cooling_setpoint', cool: 'heating_setpoint' }
 
 /**
  * Keeps what a thermostat still has to change, without the setpoint that its mode doesn't use. A single change goes

@@ -1,6 +1,6 @@
 import type { EffectHandle, EffectQueue } from '@habitra/hooks'
 import type { DeviceStateOptions } from '../config/options'
-import { isSameReading } from '../utils/attributes'
+import { isSameReading, unusedSetpoints } from '../utils/attributes'
 import type { DeviceAttribute, DeviceAttributeUpdate, DeviceRecord, DeviceUiControlOption } from '../utils/records'
 import { updateDesiredAttributeValue, type DeviceAttributeValueUpdate } from './desiredAttributes'
 import { createScheduledMessage, createScheduledMessageId, type DeviceScheduledMessage } from './scheduledMessage'
@@ -190,9 +190,6 @@ function isAnswer(
   const told = asked?.filter(({ name }) => name !== unused)
   return told?.every(({ name, state }) => find(name, after)?.last_read_state === state) && told.some(isNews)
 }
-
-/** By the mode of a thermostat, which isn't told a setpoint that it has no use for. */
-const unusedSetpoints: Partial<Record<string, string>> = { heat: 'cooling_setpoint', cool: 'heating_setpoint' }
 
 /** A door that stays open is worth waking the phone for. */
 const urgentTypes = ['entry_control', 'garage_door_controller']

@@ -20,6 +20,9 @@ export const isSameReading = (first: DeviceAttribute | undefined, second: Device
   first?.last_read_state === second?.last_read_state &&
   first?.last_read_state_changed_at === second?.last_read_state_changed_at
 
+/** By the mode of a thermostat, which isn't told a setpoint that it has no use for. */
+export const unusedSetpoints: Partial<Record<string, string>> = { heat: 'cooling_setpoint', cool: 'heating_setpoint' }
+
 export function getUiControlOption(name: string, options: readonly DeviceUiControlOption[] | null | undefined) {
   const value = options?.find((option) => option.name === name)?.value
   // The platform sends some of these limits as numbers.

@@ -1,8 +1,8 @@
-import { isLeftOverTap, useKeptFocus } from '@habitra/hooks'
+import { isLeftOverTap, useKeptFocus, useLatest } from '@habitra/hooks'
 import type { IconComponent } from '@habitra/icons'
 import { HStack, plainText, Pressable, Typography, type ButtonPressState } from '@habitra/shared-ui'
 import { useTheme, type ThemeColor } from '@habitra/tokens'
-import { useState, type ReactNode } from 'react'
+import { useRef, type ReactNode } from 'react'
 import {
   Platform,
   useWindowDimensions,
@@ -42,10 +42,9 @@ export function DeviceCardActions({ actions, onPress }: { actions: DeviceActionI
   const { width } = useWindowDimensions()
   /** Choices end with the icon that closes them. */
   const isOpen = actions.some((action) => 'icon' in action)
-  const [press, setPress] = useState({ opener: -1, wasOpen: false })
-  // The keyboard begins at the first choice, and goes back to what opened them.
-  const place = isOpen ? 0 : press.opener
-  const { area, notePress } = useKeptFocus(press.wasOpen === isOpen ? -1 : place)
+  const latestIsOpen = useLatest(isOpen) // Before `useKeptFocus`, whose effect reads it.
+  const opener = useRef(0)
+  const { area, notePress } = useKeptFocus()
   if (actions.length === 0) return null
   const isNarrow = width < 350
   const isCrowded = hasLongWord(actions, isNarrow ? 24 : 34) || (isNarrow && actions.length > 4)
@@ -65,8 +64,10 @@ export function DeviceCardActions({ actions, onPress }: { actions: DeviceActionI
           onPress: (event: GestureResponderEvent) => {
             // A press may have brought other choices under the finger.
             if (isLeftOverTap('icon' in action ? action.accessibilityLabel : action.label, event)) return
-            notePress()
-            setPress({ opener: isOpen ? press.opener : index, wasOpen: isOpen })
+            // The keyboard begins at the first choice, and goes back to what opened them.
+            const place = isOpen ? opener.current : 0
+            notePress(() => (latestIsOpen.current === isOpen ? -1 : place))
+            if (!isOpen) opener.current = index
             onPress?.()
             action.onPress?.(event)
           },
