@@ -16,7 +16,7 @@ import { localeStrings } from './strings'
 
 export type ReservationRow = AmenityReservation & { status: ReservationStatus }
 
-/** A reservation in a list; nothing where it can't be told what or when it is. */
+/** A reservation in a list; nothing where its amenity has gone, or it can't be told when it is. */
 export function ReservationsListItem({ item }: { item: ReservationRow }) {
   const { colors, isLightMode, spacing } = useTheme()
   const { navigate } = useNavigation()

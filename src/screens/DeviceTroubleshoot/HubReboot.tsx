@@ -25,7 +25,7 @@ export function HubRebootScreen() {
   const { setRemoteReboot } = useTroubleshooting()
   const hubWait = useHubWait('reboot', params)
 
-  // The reply may come when the app has been left, or on the return.
+  // Whoever was away, also before the reply, may have missed the time in which the hub was offline.
   const [wasLeft, setWasLeft] = useState(false)
   useEffect(() => appState.onChange((status) => status !== 'active' && setWasLeft(true)), [])
 

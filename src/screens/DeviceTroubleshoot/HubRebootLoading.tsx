@@ -1,5 +1,4 @@
 import { useEffect, useEffectEvent, useState } from 'react'
-import { appState } from '../../bridges/appState'
 import { useHubQuery } from '../../hooks/hubs'
 import type { HubRebootState } from '../../utils/storage'
 import { getHubPostRebootScreen } from '../../utils/troubleshooting'
@@ -21,7 +20,7 @@ const sealedHubs = ['wrenlet', 'lorikin']
 
 interface HubRebootLoadingProps extends Pick<ReturnType<typeof useHubWait>, 'change' | 'end'> {
   wait: HubRebootState
-  /** Whether the app was left before the wait began. */
+  /** Whether the app was left since the resident asked for the reboot. */
   wasLeft: boolean
 }
 
@@ -31,7 +30,8 @@ export function HubRebootLoading({ wait, wasLeft, change, end }: HubRebootLoadin
   const { setRemoteReboot } = useTroubleshooting()
   const [progress, setProgress] = useState(0)
   const { hub, readAt, isAwaited, isUnseen } = useWatchedHub()
-  const isReturning = useWasAway(wasLeft || Boolean(params.isReturning), isUnseen)
+  const wasUnseen = useWasUnseen(isUnseen)
+  const isReturning = wasLeft || wasUnseen || params.isReturning
   useKeptOpen()
 
   const isOffline = hub?.online === false
@@ -73,12 +73,11 @@ export function HubRebootLoading({ wait, wasLeft, change, end }: HubRebootLoadin
 const withOfflineTime = (stored: HubRebootState | null, { startTime }: HubRebootState) =>
   stored?.startTime === startTime && !stored.offlineTime ? { ...stored, offlineTime: new Date().toISOString() } : stored
 
-/** Whoever was away, or without network, may have missed the time in which the hub was offline. */
-function useWasAway(initially: boolean, isUnseen: boolean) {
-  const [wasAway, setWasAway] = useState(initially)
-  if (isUnseen && !wasAway) setWasAway(true)
-  useEffect(() => appState.onChange((status) => status !== 'active' && setWasAway(true)), [])
-  return wasAway
+/** Whoever was without network may have missed the time in which the hub was offline. */
+function useWasUnseen(isUnseen: boolean) {
+  const [wasUnseen, setWasUnseen] = useState(isUnseen)
+  if (isUnseen && !wasUnseen) setWasUnseen(true)
+  return wasUnseen
 }
 
 /** The hub as it was read since the wait is in sight: what is remembered from before may be long out of date. */
