@@ -45,3 +45,12 @@ test('a reboot happens at once or later, or a banner says that it does not', asy
   await act(() => result.current.mutateAsync({ unitId }))
   expect(screen.queryByText('Error rebooting Hub')).toBeNull()
 })
+
+test('a reboot that is asked for on two pages before the platform has answered is one', async () => {
+  platform.world.received.length = 0
+  platform.addFault({ on: 'POST *reboot', delay: 200 })
+  await Promise.all([hubApi.rebootHub(unitId), hubApi.rebootHub(unitId)])
+  expect(platform.received({ on: 'POST *reboot' })).toHaveLength(1)
+  await hubApi.rebootHub(unitId)
+  expect(platform.received({ on: 'POST *reboot' })).toHaveLength(2)
+})

@@ -37,10 +37,19 @@ async function getHubByUnit(unitId: number) {
   return hubs.find(({ unit_id }) => unit_id === unitId)?.id
 }
 
+const rebootsAsked = new Map<string, Promise<unknown>>()
+
+/** Whoever leaves the page and asks again before the answer gets that one: the hub reboots once. */
 async function rebootHub(unitId: number | undefined, minutesInFuture?: number) {
-  return api.post(apiPath`/v2/units/${unitId}/reboot`, undefined, anyAnswer, {
-    params: { minutes_in_future: minutesInFuture || undefined },
-  })
+  const key = `${unitId} ${minutesInFuture}`
+  const params = { minutes_in_future: minutesInFuture || undefined }
+  const asked =
+    rebootsAsked.get(key) ??
+    api
+      .post(apiPath`/v2/units/${unitId}/reboot`, undefined, anyAnswer, { params })
+      .finally(() => rebootsAsked.delete(key))
+  rebootsAsked.set(key, asked)
+  return asked
 }
 
 /** Brings the hub's list of devices in line with the platform's. */
