@@ -135,3 +135,14 @@ test('a code that has been typed is not lost to a link', async ({ page }) => {
   await openLink()
   await expect(page.getByText('Updating...')).toBeHidden()
 })
+
+test('in large letters a new code still keeps to one line, with room at its sides', async ({ page }) => {
+  await page.setViewportSize({ width: 277, height: 585 })
+  await openEntry(page, 6)
+  await page.getByRole('textbox', { name: 'Code' }).fill('271828')
+  await button(page, 'Update').click()
+  const digits = page.getByText('271828', { exact: true })
+  await expect(page.getByText('Updating...')).toBeVisible()
+  const { x = 0, width = 0, height = 0 } = (await digits.boundingBox()) ?? {}
+  expect([x > 12, x + width < 277 - 4, height < 70]).toEqual([true, true, true])
+})

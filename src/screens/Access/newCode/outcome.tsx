@@ -1,6 +1,6 @@
 import { ExclamationCircle, Key } from '@habitra/icons'
 import { ActivityIndicator, plainText, Typography, useTheme } from '@habitra/native-ui'
-import { View } from 'react-native'
+import { useWindowDimensions, View } from 'react-native'
 import { crashReporting } from '../../../bridges/crashReporting'
 import { spellOut } from '../../../utils/accessItems'
 import { common } from '../../../utils/strings'
@@ -34,18 +34,22 @@ export function StatusHeader({ stage }: StageProps) {
   )
 }
 
-/** Between digits, and after the last one, too. */
-const SPACING = 12
+/** The place that a digit takes with the space after it, as a part of the font's size. */
+const DIGIT = 0.8
 
+/** As large as one line has room for. */
 export function DisplayCode({ code }: { code: string }) {
-  const { colors } = useTheme()
+  const { colors, spacing } = useTheme()
+  const { width } = useWindowDimensions()
+  const fontSize = Math.min(64, (width - 2 * spacing.md) / (DIGIT * code.length))
+  const letterSpacing = fontSize * 0.1875 // After the last digit, too.
   return (
     <crashReporting.Masked>
-      <View role="img" aria-label={spellOut(code)} style={{ paddingStart: SPACING }}>
+      <View role="img" aria-label={spellOut(code)} style={{ paddingStart: letterSpacing }}>
         <Typography
           {...plainText}
           weight="semibold"
-          style={{ fontSize: 64, lineHeight: 66, letterSpacing: SPACING, textAlign: 'center', color: colors.primary }}
+          style={{ fontSize, lineHeight: 66, letterSpacing, textAlign: 'center', color: colors.primary }}
         >
           {code}
         </Typography>
