@@ -38,7 +38,10 @@ function ContactListItem({ item, onPress, selected, onSwipe }: ContactListItemPr
       })}
     >
       <crashReporting.Masked>
-        <ListItemValue>{item.displayName}</ListItemValue>
+        {/* Two of one name differ in the last word. */}
+        <ListItemValue numberOfLines={4} style={{ minHeight: 56 }}>
+          {item.displayName}
+        </ListItemValue>
       </crashReporting.Masked>
     </ChoiceRow>
   )

@@ -103,7 +103,12 @@ function Section<Entry extends { label: string }>({ title, entries, chosen, onPr
           touchableStyle={{ backgroundColor: 'transparent' }}
         >
           <crashReporting.Masked>
-            <ListItemLabelValue label={entry.label} value={getValue(entry)} />
+            <ListItemLabelValue
+              label={entry.label}
+              value={getValue(entry)}
+              numberOfLines={3}
+              style={{ minHeight: 62 }}
+            />
           </crashReporting.Masked>
         </ChoiceRow>
       ))}

@@ -1,6 +1,6 @@
 import { useTheme } from '@habitra/tokens'
 import { useEffect, useRef } from 'react'
-import { AccessibilityInfo, Platform, View, type Text } from 'react-native'
+import { AccessibilityInfo, Platform, useWindowDimensions, View, type Text } from 'react-native'
 import { ListItemCheckbox, ListItemContainer } from '../ListItem'
 import { Pressable } from '../PressableOpacity'
 import { Typography } from '../Typography'
@@ -36,7 +36,10 @@ export function DirectoryRow<Item>({
   const canPress = isSelectable || config.onPress !== undefined
   const label = config.itemLabel(value)
   const detail = config.itemValue?.(value)
-  const leftDetail = config.leftDetail?.(value)
+  // In large letters the name needs the room.
+  const isNarrow = useWindowDimensions().width < 320
+  const leftDetail = isNarrow ? undefined : config.leftDetail?.(value)
+  const padding = isNarrow ? spacing.xs : spacing.lg
 
   const press = () => {
     onChecked?.(value, !checked)
@@ -80,14 +83,18 @@ export function DirectoryRow<Item>({
           style={{
             height: ITEM_HEIGHT,
             justifyContent: 'center',
-            paddingLeft: leftDetail ? 0 : spacing.lg,
-            paddingRight: spacing.lg,
+            paddingLeft: leftDetail ? 0 : padding,
+            paddingRight: padding,
             borderRadius: rounding.md,
             backgroundColor: checked ? colors.backgroundContainerHover : 'transparent',
           }}
         >
-          <View aria-hidden={isSelectable} style={{ flex: 1, paddingVertical: spacing.md }}>
-            <Typography selectable={false} numberOfLines={detail === undefined ? 2 : 1} style={{ fontSize: 16 }}>
+          <View aria-hidden={isSelectable} style={{ flex: 1 }}>
+            <Typography
+              selectable={false}
+              numberOfLines={detail === undefined ? 3 : 1}
+              style={{ fontSize: 16, lineHeight: 20 }}
+            >
               {label}
             </Typography>
             {detail !== undefined && (
