@@ -1,14 +1,18 @@
+import { AppState } from 'react-native'
 import * as Keychain from 'react-native-keychain'
 import type { SecureStore, SecureStoreOptions } from './types'
 
 export const secureStore: SecureStore = {
   getSupportedBiometryType: () => Keychain.getSupportedBiometryType(),
   getItem: async (server, options) => {
+    await untilAskable(options)
     const found = await Keychain.getInternetCredentials(server, protection(options))
     return found && { username: found.username, password: found.password }
   },
-  setItem: async (server, { username, password }, options) =>
-    Boolean(await Keychain.setInternetCredentials(server, username, password, protection(options))),
+  setItem: async (server, { username, password }, options) => {
+    await untilAskable(options)
+    return Boolean(await Keychain.setInternetCredentials(server, username, password, protection(options)))
+  },
   removeItem: (server) => Keychain.resetInternetCredentials({ server }),
 }
 
@@ -21,3 +25,17 @@ const protection = ({ biometricPrompt }: SecureStoreOptions = {}) =>
         accessible: Keychain.ACCESSIBLE.WHEN_UNLOCKED_THIS_DEVICE_ONLY,
         authenticationPrompt: { title: biometricPrompt },
       }
+
+/**
+ * Of an app that has been left the phone's owner is asked nothing: an iPhone fails at once, and Android neither answers nor
+ * gives out any other entry until the app is started again. So the question waits for the return.
+ */
+const untilAskable = ({ biometricPrompt }: SecureStoreOptions = {}) =>
+  new Promise<void>((resolve) => {
+    if (biometricPrompt === undefined || AppState.currentState !== 'background') return resolve()
+    const subscription = AppState.addEventListener('change', (status) => {
+      if (status !== 'active') return
+      subscription.remove()
+      resolve()
+    })
+  })
