@@ -1,6 +1,8 @@
 import type { PaginatedResponse } from '@habitra/hooks'
+import { isEqual } from '@habitra/utils'
 import { useQueryClient, type InfiniteData, type QueryKey, type UseMutationOptions } from '@tanstack/react-query'
-import { writeSurely } from '../utils/sureWrites'
+import { useState } from 'react'
+import { createSureSending } from '../utils/sureWrites'
 import { useToldMutation } from './useToldMutation'
 
 export type CommentOptions<Comment, Variables> = Omit<UseMutationOptions<Comment, Error, Variables>, 'mutationFn'>
@@ -27,17 +29,22 @@ export function useCommentMutation<
   options?: CommentOptions<Comment, Variables>,
 ) {
   const client = useQueryClient()
+  const [sendSurely] = useState(() => createSureSending(isSameComment))
   return useToldMutation({
     ...options,
     failed: { text: failed, dismissBelow: true },
     mutationFn: (variables: Variables) => {
       const list = client.getQueryData<InfiniteData<PaginatedResponse<Comment>>>(getQueryKey(variables))
       const known = list?.pages.flatMap(({ records }) => records.map(({ id }) => id))
-      const findSent = async () => {
-        const { records } = await readNewest(variables)
-        return known && records.find(({ id, text }) => text === variables.payload.text && !known.includes(id))
-      }
-      return writeSurely({ write: () => create(variables), read: findSent })
+      const { text } = variables.payload
+      return sendSurely({
+        sent: { about: getRecordKey(variables), text, known },
+        write: () => create(variables),
+        find: async (sent) => {
+          const { records } = await readNewest(variables)
+          return sent.known && records.find((record) => record.text === text && !sent.known?.includes(record.id))
+        },
+      })
     },
     onSuccess: (...results) => {
       const [comment, variables] = results
@@ -56,7 +63,23 @@ export function useCommentMutation<
   })
 }
 
-function onTop<Comment>(comment: Comment, list: InfiniteData<PaginatedResponse<Comment>>) {
+interface SentComment {
+  about: QueryKey
+  text: string
+  /** Those from before. */
+  known: readonly (string | number)[] | undefined
+}
+
+const isSameComment = (earlier: SentComment, { about, text }: SentComment) =>
+  earlier.text === text && isEqual(earlier.about, about)
+
+function onTop<Comment extends { id: string | number }>(
+  comment: Comment,
+  list: InfiniteData<PaginatedResponse<Comment>>,
+) {
   const [first, ...others] = list.pages
-  return first ? { ...list, pages: [{ ...first, records: [comment, ...first.records] }, ...others] } : list
+  if (!first) return list
+  // One that was found may have been listed since.
+  const records = [comment, ...first.records.filter(({ id }) => id !== comment.id)]
+  return { ...list, pages: [{ ...first, records }, ...others] }
 }

@@ -88,6 +88,33 @@ export async function writeSurely<Item, Reply>({ write, read }: Write<Item, Repl
   }
 }
 
+interface Sending<Sent, Item> {
+  sent: Sent
+  write: () => Promise<Item>
+  /** Gives the record that was made of what was sent. */
+  find: (sent: Sent) => Promise<Item | undefined>
+}
+
+/**
+ * For what the resident may send again: when nobody could tell what had become of a try, the next one that is the same looks
+ * for its record, in place of making a second one.
+ */
+export function createSureSending<Sent>(isSame: (earlier: Sent, sent: Sent) => boolean) {
+  const unanswered = new Set<Sent>()
+  return async <Item>({ sent, write, find }: Sending<Sent, Item>) => {
+    const earlier = [...unanswered].find((one) => isSame(one, sent))
+    const found = earlier && (await find(earlier))
+    if (earlier) unanswered.delete(earlier)
+    if (found) return found
+    try {
+      return await writeSurely({ write, read: () => find(sent) })
+    } catch (error) {
+      if (!isRefused(error)) unanswered.add(sent)
+      throw error
+    }
+  }
+}
+
 /** Whether the platform holds these entries and no others; it may have put them in another order and added to them. */
 export const holdsEntries = <Entry extends object>(stored: readonly Entry[], sent: readonly Entry[]) =>
   stored.length === sent.length && sent.every((entry) => stored.some((held) => isEqual({ ...held, ...entry }, held)))

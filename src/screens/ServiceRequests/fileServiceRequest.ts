@@ -1,7 +1,6 @@
 import { isEqual } from '@habitra/utils'
-import { isRefused } from '../../utils/http'
 import type { NewServiceRequestPayload } from '../../utils/serviceRequests'
-import { writeSurely } from '../../utils/sureWrites'
+import { createSureSending } from '../../utils/sureWrites'
 import { createServiceRequest, listServiceRequests, type InUnit } from './api'
 import type { ServiceRequestRecord } from './records'
 
@@ -17,29 +16,23 @@ interface Filing {
   known: readonly string[]
 }
 
-/** What was sent without an answer, and could not be looked for. */
-const unanswered = new Set<Filing>()
-
 const asFirstSent = new WeakSet<ServiceRequestRecord>()
 /** Whether a request turned out to have been filed at an earlier try, without what was changed after it. */
 export const isAsFirstSent = (request: ServiceRequestRecord) => asFirstSent.has(request)
 
+const sendSurely = createSureSending<Filing>((earlier, { request }) => isSameRequest(earlier.request, request))
+
 /** Creates a request, once: when a reply gets lost, the platform's list tells whether the request is there. */
-export async function fileServiceRequest(filing: Filing) {
-  const earlier = [...unanswered].find(({ request }) => isSameRequest(request, filing.request))
-  const filed = earlier && (await findFiled(earlier))
-  if (earlier) unanswered.delete(earlier)
-  if (filed) {
-    if (!isEqual(earlier?.request.payload, filing.request.payload)) asFirstSent.add(filed)
-    return filed
-  }
-  try {
-    return await writeSurely({ write: () => createServiceRequest(filing.request), read: () => findFiled(filing) })
-  } catch (error) {
-    if (!isRefused(error)) unanswered.add(filing)
-    throw error
-  }
-}
+export const fileServiceRequest = (filing: Filing) =>
+  sendSurely({
+    sent: filing,
+    write: () => createServiceRequest(filing.request),
+    find: async (sent) => {
+      const filed = await findFiled(sent)
+      if (filed && !isEqual(sent.request.payload, filing.request.payload)) asFirstSent.add(filed)
+      return filed
+    },
+  })
 
 /** What has become urgent is filed anew: twice is better than too late. */
 const isSameRequest = (earlier: NewServiceRequest, { unitId, payload, formKey }: NewServiceRequest) =>

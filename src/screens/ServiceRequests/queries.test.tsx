@@ -121,6 +121,14 @@ test('a new comment stands first at once, a lost reply is no failure, and a fail
   await act(() => result.current.send.mutateAsync({ ...request, payload: { text: 'Until then' } }))
   expect(platform.received({ on: 'POST *comments' })).toHaveLength(2)
 
+  const send = () => result.current.send.mutateAsync({ ...request, payload: { text: 'At six' } })
+  platform.addFault({ on: 'POST *comments', cutOff: true, times: 1 })
+  platform.addFault({ on: 'GET *comments', noReply: true })
+  await act(() => expect(send()).rejects.toThrow())
+  platform.clearFaults()
+  await act(send)
+  expect(platform.received({ on: 'POST *comments' })).toHaveLength(3)
+
   await waitFor(() => expect(result.current.detail.isSuccess).toBe(true))
   platform.addFault({ on: 'GET *service-requests/*', status: 404 })
   await act(() => expect(result.current.send.mutateAsync({ ...request, payload: { text: '' } })).rejects.toThrow())
