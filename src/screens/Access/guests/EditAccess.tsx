@@ -38,7 +38,7 @@ export function EditAccess() {
   const accessItem = code ? getGuestPinCodeAccessItem(guest, code) : listed
   const toEdit = useEdits(toGuestAccess(type, accessItemToAccessFormValues(accessItem)))
   const { unavailableOffline } = useOfflineBannerContext()
-  const { mutateAsync: update } = useUpdateGuestAccessMutation()
+  const { mutateAsync: update } = useUpdateGuestAccessMutation(guestId)
   const { showError, withdrawError } = useFormErrorBanner()
   const showSuccess = useSuccessBanner()
   const countUse = useFeatureCounter()
@@ -51,7 +51,7 @@ export function EditAccess() {
   const save = async (values: AccessFormValues) => {
     withdrawError()
     try {
-      await update({ edit: toEdit(toGuestAccess(type, values)), codeId: accessItem.id, guestId, deviceId })
+      await update({ edit: toEdit(toGuestAccess(type, values)), codeId: accessItem.id, deviceId })
     } catch (error) {
       if (statusOf(error) === 404 && isRevoked((await query.refetch({ cancelRefetch: false })).data)) return
       showError(describeRefusal(error) || localeStrings.failed_update_guest_code)

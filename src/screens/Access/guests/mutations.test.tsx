@@ -52,20 +52,39 @@ test('what is not on a lock is made anew when it was made unseen and has changed
 })
 
 test("a guest whose code names no primary lock is changed on the unit's first one", async () => {
-  const use = () => ({ ...useUpdateGuestAccessMutation(), unit: useUnitInfo().data })
+  const use = () => ({ ...useUpdateGuestAccessMutation(7), unit: useUnitInfo().data })
   const { result } = renderHook(use, { wrapper: TestProviders })
   while (!result.current.unit) await act(() => new Promise(setImmediate))
   const access = { activationType: 'permanent', guest: mia } as const
-  const change = { edit: { before: [access], after: access }, codeId: 1, guestId: 7, deviceId: -1 }
+  const change = { edit: { before: [access], after: access }, codeId: 1, deviceId: -1 }
   await act(() => result.current.mutateAsync(change).catch(() => {}))
   expect(platform.received({ on: 'PATCH *codes*' })).toMatchObject([{ path: '/v1/hubs/5204/devices/2001/codes/7' }])
+})
+
+test('of two saves of a guest the later one holds, also when the first is slow', async () => {
+  const guest = platform.world.units[0]?.access.get(residents.ana.id)?.guests?.[0]
+  const [code] = guest?.access.pin_codes ?? []
+  const use = () => ({ ...useUpdateGuestAccessMutation(guest?.id), unit: useUnitInfo().data })
+  const { result } = renderHook(use, { wrapper: TestProviders })
+  while (!result.current.unit) await act(() => new Promise(setImmediate))
+  const { mutateAsync } = result.current
+  const toAccess = (firstName: string) => ({ activationType: 'permanent', guest: { ...mia, firstName } }) as const
+  const save = (firstName: string) =>
+    mutateAsync({
+      edit: { before: [toAccess('')], after: toAccess(firstName) },
+      codeId: code?.id ?? 0,
+      deviceId: code?.devices[0]?.id,
+    })
+  platform.addFault({ on: 'PATCH *codes*', delay: 300, times: 1 })
+  await act(() => Promise.all([save('Maya'), save('Maja')]))
+  expect(guest?.first_name).toBe('Maja')
 })
 
 test.each([
   ['a day that cannot be read stays with its code', 1],
   ['the times of a code that has replaced the edited one stay', 5],
 ])('%s when the name of the guest is changed', async (_what, codeId) => {
-  const use = () => ({ ...useUpdateGuestAccessMutation(), unit: useUnitInfo().data })
+  const use = () => ({ ...useUpdateGuestAccessMutation(7), unit: useUnitInfo().data })
   const { result } = renderHook(use, { wrapper: TestProviders })
   while (!result.current.unit) await act(() => new Promise(setImmediate))
   const times = { recurring_start_time: '09:00:00', recurring_end_time: '10:00:00' }
@@ -78,7 +97,7 @@ test.each([
   const shown = { startAt: '09:00:00', endAt: '10:00:00', repeatOn: [1] }
   const before = { activationType: 'recurring', guest: mia, times: shown } as const
   const edit = { before: [before], after: { ...before, guest: { ...mia, firstName: 'Maya' } } }
-  await act(() => result.current.mutateAsync({ edit, codeId, guestId: 7, deviceId: -1 }).catch(() => {}))
+  await act(() => result.current.mutateAsync({ edit, codeId, deviceId: -1 }).catch(() => {}))
   expect(platform.received({ on: 'PATCH *codes*' })).toMatchObject([
     { body: { first_name: 'Maya', recurring_repeat_on: days } },
   ])

@@ -95,23 +95,25 @@ interface GuestChange extends GuestKey {
   update: GuestUpdate
 }
 
-interface GuestEdit extends GuestKey {
+interface GuestEdit extends Pick<GuestKey, 'deviceId'> {
   edit: Edit<GuestAccess>
   codeId: number
 }
 
 /** Changes a guest's details or times. The caller reports a failure. */
-export function useUpdateGuestAccessMutation() {
+export function useUpdateGuestAccessMutation(guestId: number | undefined) {
   const client = useQueryClient()
   const invalidateUnitAccess = useInvalidateUnitAccess()
   const { data: { unitId, hubId } = {} } = useUnitInfo()
   return useMutation({
-    mutationFn: async ({ edit, codeId, ...change }: GuestEdit) => {
+    // One after the other: of two saves of a guest the later one holds.
+    scope: { id: `guest-${guestId}` },
+    mutationFn: async ({ edit, codeId, deviceId }: GuestEdit) => {
       const guests = await readForSave((options) => readGuests(unitId, options))
-      const guest = guests?.find(({ id }) => id === change.guestId)
-      const code = guest && findEditedCode(guest, { ...edit.after, id: codeId, deviceId: change.deviceId })
+      const guest = guests?.find(({ id }) => id === guestId)
+      const code = guest && findEditedCode(guest, { ...edit.after, id: codeId, deviceId })
       const update = guest && code ? mergeAccess(edit, guest, code) : toUpdate(edit.after)
-      return changeGuest(client, { unitId, hubId }, { ...change, update })
+      return changeGuest(client, { unitId, hubId }, { guestId, deviceId, update })
     },
     onSettled: () => void invalidateUnitAccess(unitId),
   })
