@@ -18,7 +18,7 @@ test('a new password shows and is told at once, also while the units can’t be 
   expect(result.current.wifi?.resident_psk).toBe('Evening Tea 8')
 })
 
-test('whoever signs up just after another resident of the home orders nothing twice', async () => {
+test('whoever signs up just after another resident of the home orders nothing twice, nor while nobody can tell', async () => {
   const platform = await enterHome(residents.ben, units.everything)
   const { result } = renderHook(
     () => ({ wifi: useCurrentUnitListType()?.group.community_wifi, enroll: useEnrollMutation().mutateAsync }),
@@ -26,6 +26,9 @@ test('whoever signs up just after another resident of the home orders nothing tw
   )
   await waitFor(() => expect(result.current.wifi?.enrolled).toBe(false))
   platform.world.units.forEach(({ communityWifi }) => communityWifi && (communityWifi.enrolled = true))
+  platform.addFault({ on: 'GET /v3/units', noReply: true })
+  await act(() => expect(result.current.enroll()).rejects.toThrow())
+  platform.clearFaults()
   await act(() => result.current.enroll())
   expect(result.current.wifi?.enrolled).toBe(true)
   expect(platform.received({ on: 'PATCH /v1/managed-wifi' })).toEqual([])

@@ -7,7 +7,7 @@ import { useToldMutation } from '../../../hooks/useToldMutation'
 import { useErrorBanner, useSuccessBanner } from '../../../utils/banners'
 import { statusOf } from '../../../utils/http'
 import { writeSurely } from '../../../utils/sureWrites'
-import { briefly } from '../../../utils/timeLimit'
+import { briefly, REREAD_LIMIT, within } from '../../../utils/timeLimit'
 import { unitsApi, useUnitId, type CommunityWifiRecord, type UnitListEntry } from '../../../utils/units'
 import { enrollCommunityWifi, updateCommunityWifiPassword } from './api'
 import { localeStrings, type TextKey } from './strings'
@@ -56,7 +56,8 @@ function useWifiMutation<Variables = void>({
     banner: useErrorBanner('community-wifi'),
     mutationKey,
     mutationFn: async (variables: Variables) => {
-      const done = isDoneOnce && (await briefly(findDone(variables)))
+      // Nothing is ordered unseen, such as on the return to the app, whose timers have stood still.
+      const done = isDoneOnce && (await within(REREAD_LIMIT, findDone(variables)))
       return done || writeSurely({ write: () => request(variables), read: () => findDone(variables) })
     },
     onSuccess: (_reply, variables) => {
