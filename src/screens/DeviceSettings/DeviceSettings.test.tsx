@@ -20,13 +20,15 @@ const container = createNavigationContainerRef<RouteParams>()
 
 afterEach(() => emitter.emit('destroy'))
 
-const params = { screen: 'DeviceSettings', params: { deviceId: THERMOSTAT, deviceModel: 'TH6320ZW2' } } as const
+const paramsOf = (deviceModel: string) =>
+  ({ screen: 'DeviceSettings', params: { deviceId: THERMOSTAT, deviceModel } }) as const
+const params = paramsOf('TH6320ZW2')
 
-function openSettings() {
+function openSettings(deviceModel = 'TH6320ZW2') {
   render(
     <NavigationContainer
       ref={container}
-      initialState={{ routes: [{ name: 'Root' }, { name: 'DeviceSettingsNavigator', params }] }}
+      initialState={{ routes: [{ name: 'Root' }, { name: 'DeviceSettingsNavigator', params: paramsOf(deviceModel) }] }}
     >
       <PlatformProvider>
         <TestProviders>
@@ -81,6 +83,23 @@ test('settings whose request got no reply count as applied once the hub says so'
   act(() => platform.world.push(`resident_unit:${unitId}`, 'device_configuration_status', answer))
   expect((await screen.findAllByText('Settings applied')).length).toBeGreaterThan(0)
   expect(screen.queryByText('Error applying settings')).toBeNull()
+})
+
+test('settings that were applied while the app was away count on the return, and the hub reboots', async () => {
+  const platform = await enterHome(residents.ana, unitId)
+  platform.changeAtDevice({ id: THERMOSTAT, attributes: [{ name: 'supported_modes', state: 'heat,cool,off' }] })
+  emitter.emit('init', { unitId })
+  await until(() => socket?.channels.every(({ state }) => state === 'joined'))
+  openSettings('TH6320WF')
+  platform.setDevice({ id: THERMOSTAT, conduct: 'silent' })
+  fireEvent.press(await screen.findByRole('radio', { name: '°C' }))
+  fireEvent.press(await screen.findByRole('button', { name: 'Submit', disabled: false }))
+  await waitFor(() => expect(platform.received({ on: 'POST *resident-update-device-settings' })).toHaveLength(1))
+  act(() => emitter.emit('destroy'))
+  const thermostat = platform.world.units.find(({ id }) => id === unitId)?.devices.find(({ id }) => id === THERMOSTAT)
+  Object.assign(thermostat ?? {}, { configuration: [{ name: 'temperature_scale', value: [0] }] })
+  await waitFor(() => expect(platform.received({ on: 'POST *reboot' })).toHaveLength(1), { timeout: 12_000 })
+  expect(screen.getAllByText('Settings applied').length).toBeGreaterThan(0)
 })
 
 test('a thermostat that is taken out of the home says so, with the way back', async () => {

@@ -1,9 +1,10 @@
+import { isEqual, wait } from '@habitra/utils'
 import { useMutation } from '@tanstack/react-query'
 import { useHubRebootMutation } from '../../hooks/hubs'
 import { useErrorBanner } from '../../utils/banners'
 import { getUnitDevices } from '../../utils/devices'
 import { mergeRecord, readForSave } from '../../utils/edits'
-import { isUnanswered } from '../../utils/http'
+import { isUnanswered, type ReadOptions } from '../../utils/http'
 import { unitChannel } from '../../utils/socket'
 import { useUnitId } from '../../utils/units'
 import { updateDeviceSettings } from './api'
@@ -44,9 +45,16 @@ export function useUpdateDeviceSettings({ onApplied, onFailed, onUnsent, deviceM
   return useMutation({
     mutationFn: async ({ deviceId, edit, parameters }: SettingsChange & { deviceId: number }) => {
       // All settings go out together: those that weren't touched as the thermostat has them by now.
-      const devices = await readForSave((options) => getUnitDevices(unitId, options))
-      const device = devices?.find(({ id }) => id === deviceId)
-      const values = device ? mergeRecord(edit, getSettingsValues(device, parameters)) : edit.after
+      const readValues = async (options?: ReadOptions) => {
+        const device = (await getUnitDevices(unitId, options)).find(({ id }) => id === deviceId)
+        return device && getSettingsValues(device, parameters)
+      }
+      const held = await readForSave(readValues)
+      const values = held ? mergeRecord(edit, held) : edit.after
+      void followUnheard({
+        isApplied: async () => isEqual(await readValues(), values),
+        onApplied: () => onAnswer({ request_type: 'update_config', status: 'success' }),
+      })
       try {
         await updateDeviceSettings(unitId, deviceId, toUpdate(values, parameters))
       } catch (error) {
@@ -78,4 +86,18 @@ function listen(onAnswer: (answer: DeviceConfigurationStatus) => void) {
     stopListening = undefined
   }
   return stopListening
+}
+
+/** Whoever comes back to the app later than this doesn't expect the hub to reboot now. */
+const REBOOT_EXPECTED_FOR = 15 * 60_000
+
+/** While the app is away or without network its channel ends, and the answer isn't heard: the thermostat's record tells. */
+async function followUnheard({ isApplied, onApplied }: { isApplied: () => Promise<boolean>; onApplied: () => void }) {
+  const [update, channel] = [stopListening, unitChannel]
+  const deadline = Date.now() + REBOOT_EXPECTED_FOR
+  const isAwaited = () => update === stopListening && Date.now() < deadline
+  while (isAwaited()) {
+    await wait(5000)
+    if (isAwaited() && channel !== unitChannel && (await isApplied().catch(() => false)) && isAwaited()) onApplied()
+  }
 }
