@@ -3,7 +3,9 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
 import { Text } from 'react-native'
 import { residents, units } from '../../../local-platform'
+import { PlatformProvider } from '../../components/AppRoot'
 import { DialogContextProvider } from '../../components/DialogQueue'
+import { KeptUnit } from '../../components/KeptUnit'
 import { PersonaContextProvider } from '../../hooks/persona'
 import { enterHome } from '../../utils/testHome'
 import { TestProviders } from '../../utils/testProviders'
@@ -54,6 +56,37 @@ test('a reservation can be cancelled, and says when it is, though its amenity ca
   await waitFor(() => expect(platform.received({ on: 'GET */amenities/amenity-*' })).toHaveLength(1))
   await waitFor(() => expect(screen.queryByText('Amenity')).toBeNull())
   expect(screen.getByRole('button', { name: 'Cancel Reservation' })).toBeTruthy()
+})
+
+test('who cancels a reservation of a home that the app has left is not shown the other home’s reservations', async () => {
+  await enterHome(residents.ana, units.plain)
+  const container = createNavigationContainerRef()
+  const routes = [{ name: 'TabNavigator' }, { name: 'Inbox' }, { name: 'Reservation' }]
+  render(
+    <NavigationContainer ref={container} initialState={{ routes }}>
+      <PlatformProvider>
+        <TestProviders>
+          <DialogContextProvider>
+            <Stack.Navigator>
+              <Stack.Screen name="TabNavigator" component={Inbox} />
+              <Stack.Screen name="Inbox" component={Inbox} />
+              <Stack.Screen
+                name="Reservation"
+                component={ReservationDetail}
+                initialParams={{ reservationId: 'reservation-1', unit: { unitId: units.everything } }}
+                layout={({ children }) => <KeptUnit>{children}</KeptUnit>}
+              />
+            </Stack.Navigator>
+          </DialogContextProvider>
+        </TestProviders>
+      </PlatformProvider>
+    </NavigationContainer>,
+  )
+  fireEvent.press(await screen.findByRole('button', { name: 'Cancel Reservation' }))
+  await screen.findByText(/^Are you sure/)
+  fireEvent.press(screen.getAllByRole('button', { name: 'Cancel Reservation' }).at(-1) ?? screen.root)
+  await waitFor(() => expect(container.getRootState()?.routes.at(-1)?.name).not.toBe('Reservation'))
+  expect(container.getRootState()?.routes.at(-1)?.name).toBe('Inbox')
 })
 
 test('two taps on "Modify" open one form, which one step back closes', async () => {

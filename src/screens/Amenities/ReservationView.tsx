@@ -6,6 +6,7 @@ import { useEffect, useEffectEvent, type ComponentProps } from 'react'
 import { ScrollView, View } from 'react-native'
 import { DeskBellIcon } from '../../components/DashboardWidgets'
 import { useDialog } from '../../components/DialogQueue'
+import { closeScreen } from '../../components/Dialogs'
 import {
   returnToAmenities,
   type CommunityTabRoutes,
@@ -23,7 +24,7 @@ import type { Amenity, AmenityReservation, ReservationDraft } from '../../utils/
 import { logEvent } from '../../utils/analytics'
 import { useErrorBanner, useMessageBanner, useSuccessBanner } from '../../utils/banners'
 import { common } from '../../utils/strings'
-import { useUnitId } from '../../utils/units'
+import { useIsUnitLeft, useUnitId } from '../../utils/units'
 import { AccessDetail } from './AccessDetail'
 import { AmenityPicture } from './AmenityPicture'
 import { CalendarCheckIcon } from './CalendarCheckIcon'
@@ -99,9 +100,14 @@ export function ReservationView({ reservation, refreshControl }: ReservationView
 
 /** Goes on once it is done and the screen is in front: not when the resident has left it meanwhile. */
 function useGoOn(isDone: boolean, params: CommunityTabRoutes['Amenities']) {
-  const { dispatch } = useNavigation()
+  const navigation = useNavigation()
   const isFocused = useIsFocused()
-  const goOn = useEffectEvent(() => dispatch(returnToAmenities(params)))
+  const isUnitLeft = useIsUnitLeft()
+  const goOn = useEffectEvent(() => {
+    // The list would be that of the other home.
+    if (isUnitLeft) closeScreen(navigation.getParent() ?? navigation)
+    else navigation.dispatch(returnToAmenities(params))
+  })
   useEffect(() => {
     if (isDone && isFocused) goOn()
   }, [isDone, isFocused])
