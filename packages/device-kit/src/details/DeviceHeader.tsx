@@ -1,4 +1,4 @@
-import { Typography, VStack, type ChipProps } from '@habitra/shared-ui'
+import { LiveRegion, Typography, VStack, type ChipProps } from '@habitra/shared-ui'
 import { useTheme } from '@habitra/tokens'
 import type { StyleProp, ViewStyle } from 'react-native'
 import { DeviceCardSubtitle } from '../components/card/DeviceCardTexts'
@@ -24,9 +24,11 @@ export function DeviceHeader({ name, label, labelColor = 'primary', labelProps, 
         </Typography>
       ) : null}
       {label ? (
-        <DeviceCardSubtitle color={labelColor} chipProps={{ ...labelProps, focusable: true }}>
-          {label}
-        </DeviceCardSubtitle>
+        <LiveRegion style={{ maxWidth: '100%' }}>
+          <DeviceCardSubtitle color={labelColor} chipProps={{ ...labelProps, focusable: true }}>
+            {label}
+          </DeviceCardSubtitle>
+        </LiveRegion>
       ) : null}
     </VStack>
   )

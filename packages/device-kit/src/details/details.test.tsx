@@ -2,7 +2,7 @@ import { toDevice } from '@habitra/device-kit/fixtures'
 import { ActivityIndicator } from '@habitra/shared-ui'
 import { ThemeProvider } from '@habitra/tokens'
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query'
-import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { act, fireEvent, render, screen, within } from '@testing-library/react-native'
 import type { ComponentType, PropsWithChildren, ReactElement } from 'react'
 import { DeviceConfig, type DeviceRecord, type DeviceStateOptions } from '..'
 import {
@@ -50,11 +50,11 @@ test("an editor's device shows its picture and its commands, and reports a choic
   expect(countSpinners()).toBe(0)
 })
 
-test('options of its own take the place of those of the kind: the badge moves, and the chip is back', async () => {
+test('options of its own take the place of those of the kind: the badge moves, and the chip is back and read out', async () => {
   draw(<DeviceLock device={lock} mutate={mutate} deviceStateOptions={{}} />)
   fireEvent.press(screen.getByRole('button', { name: 'Unlock' }))
   await act(() => jest.advanceTimersByTimeAsync(200))
-  expect(screen.getByText('Unlocking...')).toBeTruthy()
+  expect(within(screen.UNSAFE_getByProps({ 'aria-live': 'polite' })).getByText('Unlocking...')).toBeTruthy()
   expect(countSpinners()).toBe(1)
 })
 
