@@ -98,8 +98,9 @@ test('a dripping faucet is reported with a photo and a day, talked about, mended
   expect(request?.appt_pref_loc_date).toBeNull()
 
   await page.getByRole('textbox', { name: 'Add Comment' }).fill('When do you come?')
-  await button(page, 'Submit').tap()
+  await button(page, 'Submit').press('Enter')
   await expect(page.getByRole('textbox', { name: 'Add Comment' })).toBeEmpty()
+  await expect(page.getByRole('textbox', { name: 'Add Comment' })).toBeFocused()
   await expect(page.getByRole('status').filter({ hasText: 'Comments' })).toHaveText(/\d$/)
   platform.answerServiceRequest({ id, text: 'Within the hour.' })
   await notify(page, 'service-request-note-create', id)

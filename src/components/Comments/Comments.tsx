@@ -12,7 +12,8 @@ import {
   useTheme,
   WhileLoading,
 } from '@habitra/native-ui'
-import { firstCharacter } from '@habitra/utils'
+import { firstCharacter, rememberFocus } from '@habitra/utils'
+import { useEffect, useRef } from 'react'
 import { View } from 'react-native'
 import { object, string } from 'yup'
 import { crashReporting } from '../../bridges/crashReporting'
@@ -108,6 +109,15 @@ function AddCommentForm() {
   const submit = useSubmitForm()
   const disabled = isEmpty || isSubmitting
   const color = disabled ? colorByMode('gray400', 'gray600') : colors.primary
+  // Without a text the button stays disabled after a comment was sent: the keyboard then goes on in the field.
+  const giveFocusBack = useRef<() => void>(undefined)
+  useEffect(() => {
+    if (!isSubmitting) giveFocusBack.current?.()
+  }, [isSubmitting])
+  const send = () => {
+    giveFocusBack.current = rememberFocus()
+    submit()
+  }
   return (
     <View style={{ flexDirection: 'row', alignItems: 'flex-end', gap: spacing.sm }}>
       <View style={{ flex: 1 }}>
@@ -127,7 +137,7 @@ function AddCommentForm() {
         iconProps={{ color }}
         // The field keeps a line below its box for what is wrong with it.
         style={{ borderColor: color, marginBottom: 24 }}
-        onPress={() => submit()}
+        onPress={send}
       />
     </View>
   )
