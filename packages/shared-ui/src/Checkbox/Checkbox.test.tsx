@@ -1,5 +1,5 @@
 import { ThemeProvider } from '@habitra/tokens'
-import { fireEvent, render, screen } from '@testing-library/react-native'
+import { fireEvent, render, screen, within } from '@testing-library/react-native'
 import { Checkbox, type CheckboxProps } from './Checkbox'
 import { CheckboxGroup } from './CheckboxGroup'
 
@@ -32,6 +32,13 @@ test('a disabled checkbox does nothing and asks for nothing', () => {
   expect(onChange).not.toHaveBeenCalled()
   expect(box()).toBeDisabled()
   expect(screen.queryByText(/Required|Accept/)).toBeNull()
+})
+
+test('what is wrong is read out: it comes into a line that was there before', () => {
+  const { rerender } = show({ checked: false })
+  const line = screen.UNSAFE_getByProps({ 'aria-live': 'polite' })
+  rerender(<Checkbox label="Terms" checked={false} onChangeChecked={onChange} error="Accept first" />)
+  expect(within(line).getByText('Accept first')).toBeTruthy()
 })
 
 test.each<[string, string[] | undefined, string, string[]]>([

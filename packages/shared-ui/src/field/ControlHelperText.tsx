@@ -1,3 +1,4 @@
+import type { ViewStyle } from 'react-native'
 import { TextInputFieldHelperText } from './TextInputFieldHelperText'
 
 interface ControlHelperTextProps {
@@ -6,10 +7,13 @@ interface ControlHelperTextProps {
   color?: string
 }
 
-/** The line below a small control; unlike a text field's it takes no room when there is nothing to say. */
-export const ControlHelperText = ({ children, ...props }: ControlHelperTextProps) =>
-  children ? (
-    <TextInputFieldHelperText {...props} style={{ marginTop: -8, marginBottom: 4 }}>
-      {children}
-    </TextInputFieldHelperText>
-  ) : null
+/**
+ * The line below a small control; unlike a text field's it takes no room when there is nothing to say. It is there all the
+ * same: screen readers miss a message that comes together with its line.
+ */
+export const ControlHelperText = (props: ControlHelperTextProps) => (
+  <TextInputFieldHelperText {...props} style={props.children ? line : noLine} />
+)
+
+const line: ViewStyle = { marginTop: -8, marginBottom: 4 }
+const noLine: ViewStyle = { position: 'absolute', minHeight: 0 }
