@@ -15,7 +15,7 @@ jest.mock('./TabNavigator', () => ({ TabNavigator: () => <MockTabs /> }))
 // As in the app.
 enableFreeze()
 
-test('on a phone the tabs go on to another home also below several forms that stay open', async () => {
+test('on a phone the tabs go on to another home also below forms, an alarm and a call that stay open', async () => {
   for (const level of ['log', 'warn', 'error'] as const) jest.spyOn(console, level).mockImplementation()
   await enterHome(residents.ana, units.everything)
   await keyValueStore.setItem('onboarded', 'true')
@@ -31,8 +31,10 @@ test('on a phone the tabs go on to another home also below several forms that st
   await findTabs(units.everything)
   await act(async () => navigation.navigate('MoreNavigator'))
   await act(async () => navigation.navigate('PackageDetails', { id: 7002 }))
+  await act(async () => navigation.navigate('SecurityAlert'))
+  await act(async () => navigation.navigate('IntercomCall', { token: 'key', roomName: 'door' }))
   await settled()
   await act(() => setCurrentUnit({ unitId: units.plain }))
   await findTabs(units.plain)
-  expect(navigation.getRootState()?.routes).toHaveLength(3)
+  expect(navigation.getRootState()?.routes).toHaveLength(5)
 })

@@ -12,8 +12,8 @@ interface Modal extends StackOptions {
   /** For screens of one record: another record opens a screen of its own. */
   getId?: (options: { params?: object }) => string | undefined
   /**
-   * For screens with edits that would be lost: it goes on in the unit in which it was opened when another one becomes the
-   * current unit. The others close, also those that wait for an answer of the hub: only the current unit's is heard.
+   * For screens with edits that would be lost, and an alarm that lasts: it goes on in the unit in which it was opened when
+   * another one becomes the current unit. The others close, also those that wait for an answer of the hub: only the current unit's is heard.
    */
   keepsUnit?: boolean
   /** For what is the resident's own: it stays open, too, and goes on to the current unit. */
@@ -35,6 +35,7 @@ const byUnit = ({ params }: { params?: OfUnit }) => String(params?.unit?.unitId)
 
 /** Opened again, it comes to the front. An iPhone can't move a modal from below another, and gets a second one. */
 const once = getPhoneSystem() === 'ios' ? undefined : () => 'once'
+const onceForUnit = once && byUnit
 
 const inKeptUnit = ({ children }: { children: ReactElement }) =>
   layOutModal({ children: <KeptUnit>{children}</KeptUnit> })
@@ -185,12 +186,14 @@ function getModals(sabbathMode: boolean): Record<keyof ModalRoutes, Modal> {
     SecurityAlert: {
       headerShown: getPhoneSystem() === 'ios',
       gestureEnabled: true,
-      getId: once,
+      keepsUnit: true,
+      getId: onceForUnit,
       component: SecurityAlert,
     },
     ScheduleList: { title: common.localeStrings.schedules, keepsUnit: true, component: ScheduleList },
     CreateScheduleOptions: { ...overlay, component: CreateScheduleOptions },
-    IntercomCall: { ...fullScreen, getId: once, component: IntercomCall },
+    // A call keeps the unit whose door it is about itself: one at another home's door takes its place.
+    IntercomCall: { ...fullScreen, getId: once, isOfResident: true, component: IntercomCall },
     ExecuteScene: { ...overlay, component: ExecuteScene },
     TermsOfService: {
       presentation: 'transparentModal',

@@ -76,7 +76,7 @@ export type ModalRoutes = {
   RingRecording: { activityId: number | string }
   SecuritySettings: undefined
   /** With a `status` it is a preview, whose buttons do nothing. */
-  SecurityAlert: { status?: 'armed' | 'disarmed' | 'triggered' } | undefined
+  SecurityAlert: ({ status?: 'armed' | 'disarmed' | 'triggered' } & OfUnit) | undefined
   ScheduleList: ScheduledDevice
   CreateScheduleOptions: ScheduledDevice & { schedules: ScheduleEvent[] }
   IntercomCall: { token: string; roomName: string }

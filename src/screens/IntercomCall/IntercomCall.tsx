@@ -5,6 +5,7 @@ import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { VideoRoom } from '../../bridges/videoRoom'
 import { CallButton, callTexts, HangUpButton } from '../../components/CallButton'
+import { KeptUnit } from '../../components/KeptUnit'
 import type { RouteParams } from '../../components/navigation'
 import { usePropertyQuery } from '../../hooks/property'
 import { useFootHeight } from '../../hooks/useBannerInsets'
@@ -18,7 +19,11 @@ import { useIntercomCall } from './useIntercomCall'
 /** Answers whoever rings at the building's door. Another call takes the place of this one. */
 export function IntercomCall() {
   const { token, roomName } = useRoute<RouteProp<RouteParams, 'IntercomCall'>>().params
-  return <Call key={token} token={token} roomName={roomName} />
+  return (
+    <KeptUnit key={token}>
+      <Call token={token} roomName={roomName} />
+    </KeptUnit>
+  )
 }
 
 function Call({ token, roomName }: RouteParams['IntercomCall']) {

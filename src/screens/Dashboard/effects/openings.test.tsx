@@ -181,12 +181,12 @@ describe('a scene shortcut', () => {
 test('an alarm opens, and again when a device changes meanwhile', async () => {
   platform.addFault({ on: 'GET /v2/units/*/security-system', change: { status: 'triggered' } })
   const { opened, goBack } = await openDashboard(useSecurityAlert)
-  expect(opened()).toEqual(['SecurityAlert', undefined])
+  expect(opened()).toEqual(['SecurityAlert', { unit: { unitId, hubId: 5204 } }])
   goBack()
   expect(opened()).toEqual(['Dashboard', undefined])
   platform.changeAtDevice({ id: 2001, attributes: [{ name: 'locked', state: 'false' }] })
   await act(() => client.invalidateQueries({ queryKey: devicesQueryKey }))
-  await waitFor(() => expect(opened()).toEqual(['SecurityAlert', undefined]))
+  await waitFor(() => expect(opened()).toEqual(['SecurityAlert', { unit: { unitId, hubId: 5204 } }]))
 })
 
 test('an alarm opens above other screens, too, as soon as a sensor tells', async () => {
@@ -195,7 +195,7 @@ test('an alarm opens above other screens, too, as soon as a sensor tells', async
   platform.addFault({ on: 'GET /v2/units/*/security-system', change: { status: 'triggered' } })
   platform.changeAtDevice({ id: 2006, attributes: [{ name: 'contact_broken', state: 'true' }] })
   await act(() => client.invalidateQueries({ queryKey: devicesQueryKey }))
-  await waitFor(() => expect(opened()).toEqual(['SecurityAlert', undefined]))
+  await waitFor(() => expect(opened()).toEqual(['SecurityAlert', { unit: { unitId, hubId: 5204 } }]))
 })
 
 test.each([

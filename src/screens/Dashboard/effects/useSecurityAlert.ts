@@ -6,7 +6,7 @@ import { useEffect, useEffectEvent, useRef } from 'react'
 import { settledOnlineAtom } from '../../../app/store/atoms/connectivity'
 import { useUnitDevicesQuery } from '../../../hooks/devices'
 import { getUnitDevicesQueryKey } from '../../../utils/devices'
-import { useUnitId } from '../../../utils/units'
+import { useUnitInfo } from '../../../utils/units'
 import { getSecuritySystemQueryKey, useSecuritySystem, type SecuritySystemRecord } from '../../HomeSecurity'
 
 const store = getDefaultStore()
@@ -18,7 +18,8 @@ const store = getDefaultStore()
 export function useSecurityAlert() {
   const { navigate } = useNavigation()
   const client = useQueryClient()
-  const unitId = useUnitId()
+  const { data: unit } = useUnitInfo()
+  const unitId = unit?.unitId
   // Both are watched for their reads.
   const { refetch } = useSecuritySystem()
   useUnitDevicesQuery({ notifyOnChangeProps: [] })
@@ -33,7 +34,7 @@ export function useSecurityAlert() {
     seen.current = now
 
     const isTriggered = system?.status === 'triggered'
-    if (isTriggered) navigate('SecurityAlert')
+    if (isTriggered) navigate('SecurityAlert', { unit })
     const noticed = getNoticed(devices)
     // The next regular read can be half a minute away, and the sensor has already told. Somebody else may have armed the
     // system since the last one.

@@ -8,6 +8,7 @@ import { useHeaderOptions } from '../../../components/HeaderOptions'
 import type { RouteParams } from '../../../components/navigation'
 import { useOfflineBannerContext } from '../../../components/OfflineBanner'
 import { a11y } from '../../../utils/strings'
+import { useIsUnitLeft } from '../../../utils/units'
 import type { SecuritySystemStatus } from '../api'
 import { OpenContactDialog } from '../OpenContactDialog'
 import { useArming, useIsSecurityChanging, useSecurityCommand, useSecuritySystem } from '../queries'
@@ -65,12 +66,14 @@ function SecurityStatus({ status, isPreview }: SecurityStatusProps) {
 
   const disarm = () => send({ status: 'disarmed' }, localeStrings.error_disarming)
   const isDisarmed = status === 'disarmed'
+  // The settings are the current unit's.
+  const isUnitLeft = useIsUnitLeft()
   const press = () => (isPreview ? undefined : unavailableOffline(isDisarmed ? arm : disarm))
   const { arm_a11y_label, disarm_a11y_label } = a11y.localeStrings
   const { tap_to_arm, tap_to_disarm } = localeStrings
   return (
     <>
-      <SecurityHeader canClose={!isTriggered || (!isPreview && !isOnline)} hasSettings={isDisarmed} />
+      <SecurityHeader canClose={!isTriggered || (!isPreview && !isOnline)} hasSettings={isDisarmed && !isUnitLeft} />
       <View style={{ flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 16, padding: spacing.md }}>
         <Typography aria-level={1} variation="semibold.title.two" color="white" aria-live="assertive" style={centred}>
           {localeStrings[headline]}
