@@ -1,7 +1,7 @@
 import { Picture } from '@habitra/icons'
 import { useTheme } from '@habitra/native-ui'
-import { useState } from 'react'
 import { Image, View, type ImageProps, type ImageStyle, type StyleProp } from 'react-native'
+import { useUnreadablePhoto } from './useUnreadablePhoto'
 
 interface PhotoProps extends Pick<ImageProps, 'role' | 'aria-label' | 'resizeMode'> {
   uri: string
@@ -12,12 +12,10 @@ interface PhotoProps extends Pick<ImageProps, 'role' | 'aria-label' | 'resizeMod
 /** A photo that the platform keeps. One that can't be loaded leaves a quiet sign in its place. */
 export function Photo({ uri, style, resizeMode, ...props }: PhotoProps) {
   const { colors } = useTheme()
-  const [unreadable, setUnreadable] = useState<string>()
+  const { isUnreadable, onError } = useUnreadablePhoto(uri)
   const spoken = { accessible: props.role === 'img', ...props }
-  if (uri !== unreadable)
-    return (
-      <Image {...spoken} source={{ uri }} resizeMode={resizeMode} onError={() => setUnreadable(uri)} style={style} />
-    )
+  if (!isUnreadable)
+    return <Image {...spoken} source={{ uri }} resizeMode={resizeMode} onError={onError} style={style} />
   return (
     <View
       {...spoken}

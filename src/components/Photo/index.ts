@@ -1,1 +1,2 @@
 export { Photo } from './Photo'
+export { useUnreadablePhoto } from './useUnreadablePhoto'

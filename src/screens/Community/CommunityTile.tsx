@@ -1,6 +1,6 @@
 import { Box, plainText, Skeleton, Typography, useTheme } from '@habitra/native-ui'
-import { useState } from 'react'
 import { Image, View } from 'react-native'
+import { useUnreadablePhoto } from '../../components/Photo'
 import { CommunityTileIllustration } from './CommunityTileIllustration'
 import { localeStrings } from './strings'
 
@@ -27,7 +27,7 @@ export function CommunityTile({
   isLoading,
 }: CommunityTileProps) {
   const { rounding, spacing } = useTheme()
-  const [unreadable, setUnreadable] = useState<string>()
+  const { isUnreadable, onError } = useUnreadablePhoto(image)
   if (isLoading) return <Skeleton width="100%" height={150} />
   const line = [city, `${state} ${zip}`.trim()].filter(Boolean).join(', ')
   return (
@@ -42,13 +42,13 @@ export function CommunityTile({
         padding: spacing.md,
       }}
     >
-      {image && image !== unreadable ? (
+      {image && !isUnreadable ? (
         <Image
           accessible
           role="img"
           aria-label={localeStrings.unit_image}
           source={{ uri: image }}
-          onError={() => setUnreadable(image)}
+          onError={onError}
           style={{ width: 100, height: 100, borderRadius: rounding.lg }}
         />
       ) : (

@@ -4,7 +4,7 @@ import Animated from 'react-native-reanimated'
 import { usePinchableImage } from './usePinchableImage'
 
 /** An image over its whole parent, on black: two fingers zoom it, one moves it, a double tap zooms all the way and back. */
-export function PinchableImage({ source }: { source: { uri: string } }) {
+export function PinchableImage({ source, onError }: { source: { uri: string }; onError?: () => void }) {
   const { gesture, style, onLayout } = usePinchableImage(source.uri)
   return (
     <GestureDetector gesture={gesture}>
@@ -12,6 +12,7 @@ export function PinchableImage({ source }: { source: { uri: string } }) {
         <Animated.Image
           source={source}
           resizeMode="contain"
+          onError={onError}
           onLayout={onLayout}
           style={[{ width: '100%', height: '100%' }, style]}
         />
