@@ -6,7 +6,8 @@ import { useErrorBanner, useFormErrorBanner } from '../../utils/banners'
 import { isRefused, reasonsOf, statusOf, type ReadOptions } from '../../utils/http'
 import { getTimeLimit } from '../../utils/queryClient'
 import { isSent } from '../../utils/readableRecords'
-import { createSharedSending, readBack } from '../../utils/sureWrites'
+import { createSharedSending } from '../../utils/sharedSending'
+import { readBack } from '../../utils/sureWrites'
 import {
   accessStrings,
   unitAccessApi,

@@ -25,5 +25,5 @@ interface ReportedDevice {
 }
 
 export async function submitDeviceReport({ unitId, deviceId, issues, details }: ReportedDevice & DeviceReport) {
-  return api.post(apiPath`/v2/units/${unitId}/devices/${deviceId}/report`, { issues, details }, anyAnswer)
+  return api.create(apiPath`/v2/units/${unitId}/devices/${deviceId}/report`, { issues, details }, anyAnswer)
 }

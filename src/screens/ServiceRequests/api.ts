@@ -93,7 +93,9 @@ const requestAnswer = answerWith<{ service_request: ServiceRequestRecord }>(({ s
 )
 
 export async function createServiceRequest({ unitId, payload }: InUnit & { payload: NewServiceRequestPayload }) {
-  const data = await api.post(pathOfAll({ unitId }), payload, requestAnswer)
+  // Help that can't wait doesn't wait for a request that hangs.
+  const send = payload.is_emergency ? api.post : api.create
+  const data = await send(pathOfAll({ unitId }), payload, requestAnswer)
   return checked('create service request', data)
 }
 
@@ -153,7 +155,7 @@ export async function createServiceRequestComment({
   ...request
 }: OneServiceRequest & { payload: { text: string } }) {
   const answer = answerWith<{ comment: ServiceRequestComment }>(({ comment }) => Boolean(comment?.id))
-  const data = await api.post(`${pathOf(request)}/comments`, payload, answer)
+  const data = await api.create(`${pathOf(request)}/comments`, payload, answer)
   report('create service request comment', findProblems([data.comment], validateComment))
   return data.comment
 }

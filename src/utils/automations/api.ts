@@ -128,7 +128,7 @@ export async function updateAutomation({ data, ...automation }: OneAutomation & 
 }
 
 export async function createSchedule(unit: InUnit, schedule: AutomationBody) {
-  return withTimeCause(await api.post(pathOfAll(unit), schedule, answerWith<AutomationRecord>(isReadable)))
+  return withTimeCause(await api.create(pathOfAll(unit), schedule, answerWith<AutomationRecord>(isReadable)))
 }
 
 export async function patchSchedule(automation: OneAutomation, schedule: AutomationBody) {

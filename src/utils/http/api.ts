@@ -1,4 +1,5 @@
 import type { AxiosRequestConfig } from 'axios'
+import { createSharedSending } from '../sharedSending'
 import { anyAnswer, type Answer } from './answers'
 import { authenticated, hadOutdatedToken } from './authenticated'
 import { createNoAnswerError, defaultTimeLimit, limited } from './limits'
@@ -46,6 +47,15 @@ const write =
   async <Reply>(url: string, data: unknown, answer: Answer<Reply>, config?: Config) =>
     answer(await send<unknown>({ ...config, method, url, data }))
 
+const sendOnce = createSharedSending<string, unknown>()
+
+/**
+ * For a new record: who leaves a form that hangs and fills it in again in the same way waits for the same answer, and makes
+ * no second one.
+ */
+const create = async <Reply>(url: string, data: unknown, answer: Answer<Reply>) =>
+  answer(await sendOnce(`${url} ${JSON.stringify(data)}`, () => send<unknown>({ method: 'post', url, data })))
+
 /** A page of text, such as a hotel's log-in, is no answer to a read either: what is held stays. */
 async function get<Reply>(url: string, config?: Config) {
   const reply = await send<Reply>({ ...config, method: 'get', url })
@@ -59,6 +69,7 @@ async function get<Reply>(url: string, config?: Config) {
  */
 export const api = {
   get,
+  create,
   post: write('post'),
   put: write('put'),
   patch: write('patch'),

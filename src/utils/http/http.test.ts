@@ -1,7 +1,7 @@
 import { wait } from '@habitra/utils'
 import { getDefaultStore } from 'jotai'
 import { Platform } from 'react-native'
-import { residents, type Platform as LocalPlatform } from '../../../local-platform'
+import { residents, units, type Platform as LocalPlatform } from '../../../local-platform'
 import { AuthAtom } from '../../app/store/atoms/authentication'
 import { devOfflineAtom } from '../../app/store/atoms/connectivity'
 import { getStoredApiCredentials, login, setStoredApiCredentials } from '../credentials'
@@ -118,6 +118,15 @@ describe('against the platform', () => {
     expect(ended).not.toHaveBeenCalled()
     await jest.advanceTimersByTimeAsync(100)
     expect(ended).toHaveBeenCalledWith('Network Error')
+  })
+
+  test('a record that is asked for again while it is being made is made once', async () => {
+    const url = `/v2/units/${units.everything}/devices/2001/report`
+    platform.addFault({ on: 'POST *', delay: 100 })
+    const report = (details: string) => api.create(url, { issues: ['other'], details }, anyAnswer)
+    await Promise.all(['It beeps', 'It beeps', 'It hums'].map(report))
+    await report('It beeps')
+    expect(platform.received({ on: 'POST *report' })).toHaveLength(3)
   })
 
   const page = '<!DOCTYPE html><html>Sign in to this network</html>'

@@ -58,7 +58,7 @@ export async function listPackageComments({
 
 export async function createPackageComment({ payload, ...one }: OnePackage & { payload: { text: string } }) {
   const answer = answerWith<{ comment: PackageComment }>(({ comment }) => Boolean(comment?.id))
-  const { comment } = await api.post(`${pathOf(one)}/comments`, payload, answer)
+  const { comment } = await api.create(`${pathOf(one)}/comments`, payload, answer)
   return comment
 }
 

@@ -78,7 +78,7 @@ async function getSceneByHubAndSceneId({ hubId, sceneId }: { hubId: number | und
 }
 
 async function createScene(unit: InUnit, scene: SceneBody) {
-  return withReadableStates(await api.post(pathOfAll(unit), scene, answerWith<Scene>(isReadable)))
+  return withReadableStates(await api.create(pathOfAll(unit), scene, answerWith<Scene>(isReadable)))
 }
 
 async function updateScene(scene: OneScene, body: SceneBody) {

@@ -32,7 +32,7 @@ async function getUnitAccess(unitId: Id, options?: ReadOptions) {
 }
 
 async function createGuestAccessCode(unitId: Id, request: GuestAccessCodeRequest) {
-  return api.post(apiPath`/v2/units/${unitId}/resident-guest-access-codes`, request, anyAnswer)
+  return api.create(apiPath`/v2/units/${unitId}/resident-guest-access-codes`, request, anyAnswer)
 }
 
 const createPermanentGuestAccessCode = (unitId: Id, guest: GuestDetails) =>
@@ -53,7 +53,7 @@ async function createGuestAccessCredentials(
   times?: AccessTimes,
 ) {
   const request = toRequest({ activationType, guest, credentialType, times })
-  return api.post(apiPath`/v1/units/${unitId}/access`, request, anyAnswer)
+  return api.create(apiPath`/v1/units/${unitId}/access`, request, anyAnswer)
 }
 
 function toRequest({
