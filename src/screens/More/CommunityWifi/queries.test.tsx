@@ -18,6 +18,16 @@ test('a new password shows and is told at once, also while the units can’t be 
   expect(result.current.wifi?.resident_psk).toBe('Evening Tea 8')
 })
 
+test('of two new passwords the later one holds, also when the first is slow', async () => {
+  const platform = await enterHome(residents.ben, units.everything)
+  const { result } = renderHook(useWifiPasswordMutation, { wrapper: TestProviders })
+  platform.addFault({ on: 'PATCH /v1/managed-wifi', delay: 300, times: 1 })
+  await act(() =>
+    Promise.all(['Evening Tea 8', 'Morning Milk 9'].map((password) => result.current.mutateAsync(password))),
+  )
+  expect(platform.world.units.map(({ communityWifi }) => communityWifi?.resident_psk)).toContain('Morning Milk 9')
+})
+
 test('whoever signs up just after another resident of the home orders nothing twice, nor while nobody can tell', async () => {
   const platform = await enterHome(residents.ben, units.everything)
   const { result } = renderHook(

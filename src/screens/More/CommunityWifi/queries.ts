@@ -55,6 +55,8 @@ function useWifiMutation<Variables = void>({
   return useToldMutation({
     banner: useErrorBanner('community-wifi'),
     mutationKey,
+    // One after the other: of two passwords the later one holds.
+    scope: { id: `community-wifi-${unitId}` },
     mutationFn: async (variables: Variables) => {
       // Nothing is ordered unseen, such as on the return to the app, whose timers have stood still.
       const done = isDoneOnce && (await within(REREAD_LIMIT, findDone(variables)))
