@@ -2,6 +2,7 @@ import { act, renderHook, screen } from '@testing-library/react-native'
 import { residents, units, type Platform } from '../../../../local-platform'
 import { enterHome } from '../../../utils/testHome'
 import { TestProviders } from '../../../utils/testProviders'
+import { unitAccessApi } from '../../../utils/unitAccess'
 import { useGenerateAccessCodeMutation, useReplaceAccessCodeMutation } from './codeChange'
 
 const unitId = units.everything
@@ -45,4 +46,12 @@ test.each<[string, object, object, string | null, object | undefined]>([
   expect(platform.received({ on: 'POST *replace' })).toHaveLength(1)
   if (text) expect(screen.getByText(text)).toBeTruthy()
   else expect(screen.queryByText(/^Error/)).toBeNull()
+})
+
+test('of two picked codes the later one opens the door, also when the first is slow', async () => {
+  const { result } = render(() => useReplaceAccessCodeMutation(undefined))
+  platform.addFault({ on: 'POST *replace', delay: 300, times: 1 })
+  await act(() => Promise.all(['0719', '2468'].map((code) => result.current.mutateAsync({ code }))))
+  const { resident } = await unitAccessApi.getUnitAccess(unitId)
+  expect(resident.pin_codes).toContainEqual(expect.objectContaining({ code: '2468', locations: ['unit'] }))
 })

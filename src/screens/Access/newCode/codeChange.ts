@@ -42,6 +42,8 @@ function useCodeChange<Variables>(
   const unitId = useUnitId()
   return useToldMutation({
     banner: useFormErrorBanner(),
+    // One after the other: the lock opens with the code that the resident was told last.
+    scope: { id: `access-code-${unitId}` },
     mutationFn: (variables: Variables) => changeCode(unitId, accessItem, createRequest(variables)),
     name: 'useCodeChange',
     failed: (error) => reasonsOf(error).join('\n') || failure,

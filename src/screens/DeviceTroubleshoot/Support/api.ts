@@ -41,7 +41,7 @@ async function sendFeedback(unitId: number | undefined, message: FeedbackMessage
     device_platform: getPhoneSystem(),
     device_model: deviceInfo.modelName,
   }
-  return api.post(apiPath`/v1/units/${unitId}/feedback`, feedback, anyAnswer)
+  return api.create(apiPath`/v1/units/${unitId}/feedback`, feedback, anyAnswer)
 }
 
 export const supportApi = { createSupportTicket, updateSupportTicket, sendFeedback }
