@@ -1,4 +1,5 @@
 import { act, renderHook, screen, waitFor } from '@testing-library/react-native'
+import { format, nextWednesday } from 'date-fns'
 import { residents, units, type Platform } from '../../../local-platform'
 import { crashReporting } from '../../bridges/crashReporting/fake'
 import { client } from '../../utils/queryClient'
@@ -17,6 +18,7 @@ import {
   useMarkServiceRequestRead,
   useRateServiceRequestMutation,
   useReopenServiceRequestMutation,
+  useUpdateServiceRequestPreferences,
 } from './queries'
 import type { ServiceRequestRecord } from './records'
 import { useGetServiceRequestsLocation } from './screens/useGetServiceRequestsLocation'
@@ -164,6 +166,20 @@ test('a change counts as done when only its reply gets lost, and reaches a reque
   await act(() => result.current.reopen.mutateAsync({ ...request, payload: { rev: 'from before' } }))
   await waitFor(() => expect(result.current.detail.data?.is_open).toBe(true))
   expect(screen.getByText('Service Request reopened')).toBeTruthy()
+})
+
+test('of two days for a visit the later choice holds, also when the first is slow', async () => {
+  const held = platform.world.units.find(({ id }) => id === unitId)?.serviceRequests.find(({ is_open }) => is_open)
+  const { result } = render(() => useUpdateServiceRequestPreferences(OPEN))
+  const none = { appt_pref_local_date: null, appt_pref_timeframe: null }
+  const [day, rev] = [format(nextWednesday(new Date()), 'yyyy-MM-dd'), held?.rev ?? '']
+  const choose = (timeframe: 'morning' | 'afternoon') => {
+    const edit = { before: [none], after: { appt_pref_local_date: day, appt_pref_timeframe: timeframe } }
+    return result.current.mutateAsync({ unitId, serviceRequestId: OPEN, rev, edit })
+  }
+  platform.addFault({ on: 'PATCH *service-requests*', delay: 300, times: 1 })
+  await act(() => Promise.all([choose('morning'), choose('afternoon')]))
+  expect(held?.appt_pref_timeframe).toBe('afternoon')
 })
 
 const payload = {

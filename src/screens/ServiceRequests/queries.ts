@@ -273,18 +273,23 @@ interface AppointmentChange extends OneServiceRequest {
   edit: Edit<Appointment>
 }
 
-export function useUpdateServiceRequestPreferences() {
+export function useUpdateServiceRequestPreferences(serviceRequestId: string) {
   const { preference_updated: done, preference_failed: failed } = localeStrings
-  return useServiceRequestMutation({
-    write: ({ edit, ...request }: AppointmentChange) => updateServiceRequestPreferences({ ...request, ...edit.after }),
-    renew: ({ edit, ...request }, held) =>
-      held.is_open
-        ? { ...request, rev: held.rev, edit: { ...edit, after: mergeValue(edit, toAppointment(held)) } }
-        : undefined,
-    isDone: (request, { edit }) => isEqual(toAppointment(request), edit.after),
-    done,
-    failed,
-  })
+  return useServiceRequestMutation(
+    {
+      write: ({ edit, ...request }: AppointmentChange) =>
+        updateServiceRequestPreferences({ ...request, ...edit.after }),
+      renew: ({ edit, ...request }, held) =>
+        held.is_open
+          ? { ...request, rev: held.rev, edit: { ...edit, after: mergeValue(edit, toAppointment(held)) } }
+          : undefined,
+      isDone: (request, { edit }) => isEqual(toAppointment(request), edit.after),
+      done,
+      failed,
+    },
+    // One after the other: of two days that the resident has chosen the later one holds.
+    { scope: { id: `service-request-visit-${serviceRequestId}` } },
+  )
 }
 
 /** The day and the part of it are one choice. */

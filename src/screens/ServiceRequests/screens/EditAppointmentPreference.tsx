@@ -66,7 +66,7 @@ function Editor({ record, isReady, preferences }: EditorProps) {
   const { canGoBack, goBack, dispatch } = useNavigation()
   const unitId = useUnitId()
   const { unavailableOffline } = useOfflineBannerContext()
-  const { mutateAsync: update } = useUpdateServiceRequestPreferences()
+  const { mutateAsync: update } = useUpdateServiceRequestPreferences(record.service_request_id)
   // A day that drops out while the form is open stays in it, and is refused.
   const [atFirst] = useState(preferences)
   const offered = getOffered(record, atFirst)
