@@ -4,6 +4,7 @@ import { useIsFocused, useNavigation, useRoute, type RouteProp } from '@react-na
 import { useEffect, useEffectEvent, useState } from 'react'
 import { View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { ScreenStaysOn } from '../../bridges/awake'
 import { CallPicture } from '../../bridges/liveCall'
 import { orientation } from '../../bridges/orientation'
 import { CallButton, callTexts, HangUpButton } from '../../components/CallButton'
@@ -53,6 +54,7 @@ function LiveView({ deviceId }: RouteParams['LiveView']) {
 
   return (
     <View style={{ flex: 1, backgroundColor: 'black' }}>
+      {isInFront && <ScreenStaysOn />}
       <PictureTitle>{localeStrings.liveview}</PictureTitle>
       {isLoading && <LiveViewLoading />}
       {remoteStream && <CallPicture stream={remoteStream} label={localeStrings.liveview} muted={!speaker.isOn} />}

@@ -40,6 +40,15 @@ test.each([
   expect(screen.getByLabelText('What was open before')).toBeTruthy()
 })
 
+test('a phone that nobody touches during a call stays on, and goes to sleep again after it', async () => {
+  await answer()
+  expect(screen.queryByTestId('stays on')).toBeNull()
+  act(() => state.events?.onConnected(2))
+  expect(screen.getByTestId('stays on')).toBeTruthy()
+  act(() => state.events?.onParticipantLeft())
+  expect(screen.queryByTestId('stays on')).toBeNull()
+})
+
 test('a call that has not come about after half a minute says so and ends', async () => {
   jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] })
   await answer()

@@ -3,6 +3,7 @@ import { AlertDialog, Button, Typography, useTheme } from '@habitra/native-ui'
 import { useIsFocused, useRoute, type RouteProp } from '@react-navigation/native'
 import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { ScreenStaysOn } from '../../bridges/awake'
 import { VideoRoom } from '../../bridges/videoRoom'
 import { CallButton, callTexts, HangUpButton } from '../../components/CallButton'
 import { KeptUnit } from '../../components/KeptUnit'
@@ -36,6 +37,7 @@ function Call({ token, roomName }: RouteParams['IntercomCall']) {
   )
   return (
     <View style={{ flex: 1, backgroundColor: colors.gray900 }}>
+      {isConnected && <ScreenStaysOn />}
       <View style={[StyleSheet.absoluteFill, !isConnected && { opacity: 0 }]}>
         <VideoRoom {...room} label={localeStrings.visitor} />
       </View>
