@@ -143,6 +143,7 @@ const config: ExpoConfig = {
     './plugins/withoutTransfers',
     './plugins/bluetoothForDoors',
     './plugins/firebase',
+    './plugins/loudCalls',
     'expo-image-picker',
     '@config-plugins/react-native-webrtc',
     ['@twilio/video-react-native-sdk', {}],
