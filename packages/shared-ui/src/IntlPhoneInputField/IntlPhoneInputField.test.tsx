@@ -28,6 +28,7 @@ function Field({ initial = '', ...props }: IntlPhoneInputFieldProps & { initial?
     <>
       <IntlPhoneInputField label="Mobile" {...props} textInputProps={{ value, onChangeText }} />
       <Text onPress={() => setValue('')}>Reset</Text>
+      <Text onPress={() => setValue('(201) 555-0123')}>Contact</Text>
     </>
   )
 }
@@ -85,10 +86,13 @@ test('an extension stands in the field while it is typed, and is no part of the 
   expect(reported).toHaveBeenLastCalledWith('+1 201 555 0123')
 })
 
-test('after a reset the next number is not one of the country before', async () => {
+test('after a reset, or from a contact without a calling code, the next number is not one of the country before', async () => {
   await show({ initial: '+44 20 7946 0958' })
   fireEvent.press(screen.getByText('Reset'))
   fireEvent.changeText(input(), '2015550123')
+  expect(reported).toHaveBeenLastCalledWith('+1 201 555 0123')
+  fireEvent.changeText(input(), '+44 20 7946 0958')
+  fireEvent.press(screen.getByText('Contact'))
   expect(reported).toHaveBeenLastCalledWith('+1 201 555 0123')
 })
 

@@ -48,9 +48,9 @@ export function useIntlPhoneReducer(
     setFollowed({ value, defaultCountry })
     const meta = phones.getPhoneMeta(value)
     const ofNumber = meta && phones.getCountryName(meta)
-    // A form that was reset begins anew: the next number has nothing to do with the country of the last.
-    const isReset = value === '' && reported !== ''
-    const isKept = followed?.defaultCountry === defaultCountry && !isReset
+    // Emptied or replaced from outside, as by a contact, it begins anew: the country of the last number says nothing.
+    const isNew = value !== reported && !value.startsWith('+')
+    const isKept = followed?.defaultCountry === defaultCountry && !isNew
     const next = isKept ? ofNumber : (ofNumber ?? defaultCountry ?? initialReducerState.country)
     if (next) dispatch({ type: 'changeCountry', payload: next })
   }
