@@ -7,9 +7,10 @@ test('an error that the resident has left standing is gone the next day, and not
   jest.useFakeTimers()
   const { result } = renderHook(useErrorBanner, { wrapper: TestProviders })
   act(() => void result.current.showError('The door has not answered'))
-  const leaveFor = (hours: number) =>
+  const leaveFor = (hours: number, failMeanwhile?: () => void) =>
     act(() => {
       appState.changes.raise('background')
+      failMeanwhile?.()
       jest.setSystemTime(Date.now() + hours * 3_600_000)
       appState.changes.raise('active')
     })
@@ -17,6 +18,8 @@ test('an error that the resident has left standing is gone the next day, and not
   expect(screen.getByText('The door has not answered')).toBeTruthy()
   leaveFor(10)
   expect(screen.queryByText('The door has not answered')).toBeNull()
+  leaveFor(10, () => result.current.showError('The heating has not answered'))
+  expect(screen.queryByText('The heating has not answered')).toBeNull()
 })
 
 test('two taps on what a message offers do it once', () => {

@@ -65,10 +65,12 @@ let stopWaiting = () => {}
 /** A message that stood there when the resident left the app would pass for news on the next day. */
 function withdrawOnceOld(withdraw: () => void) {
   stopWaiting() // There is one message at a time.
+  const raisedAt = Date.now()
   let leftAt: number | undefined
   stopWaiting = appState.onChange((status) => {
     if (status !== 'active') leftAt ??= Date.now()
-    else if (leftAt !== undefined && Date.now() - leftAt > OLD_AFTER) withdraw()
+    // Whoever returns without having left was away when it was raised.
+    else if (Date.now() - (leftAt ?? raisedAt) > OLD_AFTER) withdraw()
     else leftAt = undefined
   })
 }
