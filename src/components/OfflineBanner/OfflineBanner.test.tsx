@@ -1,5 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { AccessibilityInfo } from 'react-native'
 import { connectivity } from '../../bridges/connectivity/fake'
 import type { HubStatus, ValueOf } from '../../hooks/persona'
 import { TestProviders } from '../../utils/testProviders'
@@ -59,6 +60,15 @@ test('the banner comes with a loss that lasts, says when it is over, and goes', 
   expect(isShown("You're back online")).toBe(true)
   pass(3000)
   expect(context().banner).toBeFalsy()
+})
+
+test('a screen reader tells of a loss and of its end, once each', () => {
+  const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibility').mockClear()
+  setHub('HubOffline')
+  dismiss()
+  setHub('HubOnline')
+  pass(3000)
+  expect(announce.mock.calls).toEqual([['Your Hub is offline'], ["You're back online"]])
 })
 
 test('a connection that is lost again brings the whole banner back, for good', () => {

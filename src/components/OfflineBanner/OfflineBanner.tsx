@@ -16,16 +16,16 @@ interface OfflineBannerProps {
 export function OfflineBanner({ state, isHubOnly, onDismiss }: OfflineBannerProps) {
   const { navigate } = useNavigation()
   const strings = localeStrings
+  const title = getTitle(state, isHubOnly)
 
   if (state === 'back_online')
     return (
       <Banner color="success" border={false} leftDetail={<BannerIcon icon={CheckCircleSolid} />}>
-        {strings.back_online_title}
+        {title}
       </Banner>
     )
 
   const icon = <BannerIcon icon={isHubOnly ? Hub : Offline} />
-  const title = isHubOnly ? strings.hub_offline_banner_title : strings.offline_banner_title
   if (state === 'offline_dismissed')
     return (
       <Banner border={false} leftDetail={icon}>
@@ -45,4 +45,9 @@ export function OfflineBanner({ state, isHubOnly, onDismiss }: OfflineBannerProp
       {isHubOnly ? strings.hub_offline_banner_text : strings.offline_banner_text}
     </Banner>
   )
+}
+
+export function getTitle(state: OfflineBannerProps['state'], isHubOnly: boolean) {
+  if (state === 'back_online') return localeStrings.back_online_title
+  return isHubOnly ? localeStrings.hub_offline_banner_title : localeStrings.offline_banner_title
 }
