@@ -12,8 +12,9 @@ interface Modal extends StackOptions {
   /** For screens of one record: another record opens a screen of its own. */
   getId?: (options: { params?: object }) => string | undefined
   /**
-   * For screens with edits that would be lost, and an alarm that lasts: it goes on in the unit in which it was opened when
-   * another one becomes the current unit. The others close, also those that wait for an answer of the hub: only the current unit's is heard.
+   * For screens with edits that would be lost, and for an alarm: it goes on in the unit in which it was opened when another
+   * one becomes the current unit. The others close, also those that wait for an answer of the hub: only the current unit's is
+   * heard.
    */
   keepsUnit?: boolean
   /** For what is the resident's own: it stays open, too, and goes on to the current unit. */

@@ -70,7 +70,7 @@ test.each([
   expect(analytics.state.events).toHaveLength(opened?.[0] === 'Inbox' ? 1 : 0)
 })
 
-test('in the inbox a notification without a screen is marked read, and an answered leak leads nowhere', async () => {
+test('in the inbox what no screen marks read is so at a tap, and an answered leak leads nowhere', async () => {
   const platform = await enterHome(residents.ana, units.everything, { seed: 'bare' })
   const event_type = 'amenity_reservation_canceled'
   const { id } = platform.addNotification({ unit_id: units.everything, event_type })
@@ -78,6 +78,10 @@ test('in the inbox a notification without a screen is marked read, and an answer
   await waitFor(() => expect(platform.world.notifications[0]?.read_at).toBeTruthy())
   expect(follow(listed({ event_type: 'leak_detected', read_at: tomorrow }), false)).toEqual({ link: false })
   expect(analytics.state.events).toHaveLength(2)
+  const reboot = { event_type: 'resolve_stuck_codes', custom_data: { hub_reboot_date: tomorrow } } as const
+  const { id: rebootId } = platform.addNotification({ unit_id: units.everything, ...reboot })
+  follow(listed({ id: rebootId, event_type: reboot.event_type, hub_reboot_date: tomorrow }), false)
+  await waitFor(() => expect(platform.world.notifications[0]?.read_at).toBeTruthy())
 })
 
 test('offline only what was opened before opens, and nothing live', () => {

@@ -23,10 +23,10 @@ export function useNotificationAction(fromPush = false) {
     if (!event_type) return { action: () => undefined, link: false }
 
     const id = readId(resident_notification_id)
-    const showInInbox = () => {
-      if (fromPush) navigation.navigate('Inbox', { notificationId: id })
-      else if (id !== undefined) markRead({ ids: [id] })
+    const read = () => {
+      if (id !== undefined) markRead({ ids: [id] })
     }
+    const showInInbox = () => (fromPush ? navigation.navigate('Inbox', { notificationId: id }) : read())
     const destination = getDestination(notification)
     const { offline, open = () => undefined } = destination ?? { offline: 'never', open: showInInbox }
     const worksOffline = offline === 'always' || (offline === 'read' && isRead(notification))
@@ -35,6 +35,7 @@ export function useNotificationAction(fromPush = false) {
       hearNews()
       if (!fromPush) logEvent(openedFromInbox)
       else if (!destination) logEvent(inboxOpenedFromPush)
+      if (destination?.isReadOnceOpen) read()
       if (worksOffline) open(navigation)
       else unavailableOffline(() => open(navigation))
     }

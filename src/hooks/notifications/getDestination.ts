@@ -23,6 +23,8 @@ interface Destination {
   offline: 'always' | 'read' | 'never'
   /** Absent when it leads nowhere any more. */
   open?: (navigation: Navigation) => void
+  /** For a screen that shows the news and doesn't mark it read itself. */
+  isReadOnceOpen?: boolean
 }
 
 type Field = keyof NotificationCustomData | 'unit_id' | 'event_type' | 'resident_notification_id'
@@ -114,7 +116,9 @@ const leads: Record<NotificationEventType, Lead> = {
   resolve_stuck_codes: {
     getDestination: ({ hub_reboot_date }) => {
       const rebootDate = String(hub_reboot_date)
-      return isFuture(parseISO(rebootDate)) ? { offline: 'always', open: openHubTab(rebootDate) } : undefined
+      return isFuture(parseISO(rebootDate))
+        ? { offline: 'always', open: openHubTab(rebootDate), isReadOnceOpen: true }
+        : undefined
     },
   },
   leak_detected: {
