@@ -15,7 +15,7 @@ jest.mock('./TabNavigator', () => ({ TabNavigator: () => <MockTabs /> }))
 // As in the app.
 enableFreeze()
 
-test('on a phone the tabs go on to another home also below forms, an alarm and a call that stay open', async () => {
+test('on a phone the tabs go on to another home also below forms, an alarm and calls that stay open', async () => {
   for (const level of ['log', 'warn', 'error'] as const) jest.spyOn(console, level).mockImplementation()
   await enterHome(residents.ana, units.everything)
   await keyValueStore.setItem('onboarded', 'true')
@@ -33,8 +33,9 @@ test('on a phone the tabs go on to another home also below forms, an alarm and a
   await act(async () => navigation.navigate('PackageDetails', { id: 7002 }))
   await act(async () => navigation.navigate('SecurityAlert'))
   await act(async () => navigation.navigate('IntercomCall', { token: 'key', roomName: 'door' }))
+  await act(async () => navigation.navigate('LiveView', { deviceId: 61 }))
   await settled()
   await act(() => setCurrentUnit({ unitId: units.plain }))
   await findTabs(units.plain)
-  expect(navigation.getRootState()?.routes).toHaveLength(5)
+  expect(navigation.getRootState()?.routes).toHaveLength(6)
 })

@@ -180,7 +180,8 @@ function getModals(sabbathMode: boolean): Record<keyof ModalRoutes, Modal> {
     ChangeUnit: { ...overlay, component: ChangeUnit },
     MyAccess: { ...ownStack, keepsUnit: true, component: MyAccessStack },
     GuestAccess: { ...ownStack, keepsUnit: true, component: GuestAccessStack },
-    LiveView: { ...fullScreen, getId: once, component: LiveViewScreen },
+    // Whoever is at the camera is talked to until the resident hangs up.
+    LiveView: { ...fullScreen, getId: once, isOfResident: true, component: LiveViewScreen },
     RingDeviceActivityFeed: { title: common.localeStrings.activity, getId: byId, component: RingDeviceActivityFeed },
     RingRecording: { ...fullScreen, component: RingRecordingScreen },
     SecuritySettings: { title: common.localeStrings.home_security, component: SecuritySettings },
