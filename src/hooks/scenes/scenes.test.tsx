@@ -86,6 +86,20 @@ test('a scene that somebody else has deleted leaves the list once it could not b
   await waitFor(() => expect(result.current.shown).toBeUndefined())
 })
 
+test('a scene that hangs on its way is given up soon: it may open a door', async () => {
+  const [scene] = (await scenesApi.getScenesByUnit({ unitId })).records
+  const EXECUTE = 'POST */execute'
+  const before = platform.received({ on: EXECUTE }).length
+  platform.addFault({ on: EXECUTE, delay: 60_000, times: 1 })
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate', 'clearImmediate'] })
+  const onFailure = jest.fn()
+  void scenesApi.executeScene({ unitId, sceneId: scene?.id, tappedAt: Date.now() }).catch(onFailure)
+  while (platform.received({ on: EXECUTE }).length === before) await new Promise(setImmediate)
+  await jest.advanceTimersByTimeAsync(15_000)
+  jest.useRealTimers()
+  expect(onFailure).toHaveBeenCalled()
+})
+
 test('a scene without a colour gets one: its texts are white', async () => {
   platform.addFault({ on: 'GET */scenes', change: { 'records.0.color': null }, times: 1 })
   const { records } = await scenesApi.getScenesByUnit({ unitId })

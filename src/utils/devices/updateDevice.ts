@@ -2,7 +2,7 @@ import { sendWaitingCommands, type DeviceAttributeUpdate, type DeviceRecord } fr
 import { isEqual } from '@habitra/utils'
 import { AppState } from 'react-native'
 import { appState } from '../../bridges/appState'
-import { answerWith, api, apiPath, outlastingThePage } from '../http'
+import { answerWith, api, apiPath, outlastingThePage, TAP_HOLDS_FOR } from '../http'
 import { client } from '../queryClient'
 import { opens } from './attributes'
 import { createCommandQueue } from './commandQueue'
@@ -54,14 +54,11 @@ export async function letSceneFollow<Reply>(
   }
 }
 
-/** Milliseconds for which a resident stands at the door that is to open. */
-const PRESENCE = 15_000
-
 async function patchDevice(id: number, changes: DeviceChanges, tappedAt?: number) {
   const isOpening = changes.attributes?.some(opens)
   // What hangs on its way would open the door later, and is given up. A browser can't give up what outlasts the page.
   const outlasts = !isOpening || AppState.currentState === 'background'
-  const options = { tappedAt, ...(isOpening && { timeout: PRESENCE }), ...(outlasts && outlastingThePage) }
+  const options = { tappedAt, ...(isOpening && { timeout: TAP_HOLDS_FOR }), ...(outlasts && outlastingThePage) }
   return transformDevice(
     await api.patch(apiPath`/v2/devices/${id}`, changes, answerWith<ApiDevice>(isReadable), options),
   )

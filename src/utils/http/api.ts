@@ -18,7 +18,8 @@ export type ReadOptions = Pick<Config, 'signal' | 'timeout'>
 
 type Request = Config & Pick<AxiosRequestConfig, 'url' | 'method' | 'data'>
 
-const TAP_HOLDS_FOR = 15_000
+/** Milliseconds for which a resident stands at the door that is to open. */
+export const TAP_HOLDS_FOR = 15_000
 
 /** A page that is closed takes its requests with it, but who taps "Lock" and leaves counts on a locked door. */
 export const outlastingThePage = { fetchOptions: { keepalive: true } }

@@ -1,7 +1,7 @@
 import type { PaginatedResponse } from '@habitra/hooks'
 import { isValidHex } from '@habitra/utils'
 import { objectToDeviceAttributes, type DeviceAttributeEffect } from '../deviceEffects'
-import { anyAnswer, answerWith, api, apiPath, outlastingThePage, type ReadOptions } from '../http'
+import { anyAnswer, answerWith, api, apiPath, outlastingThePage, TAP_HOLDS_FOR, type ReadOptions } from '../http'
 import {
   hasNumericId,
   readablePage,
@@ -91,7 +91,9 @@ async function deleteScene(scene: OneScene) {
 
 /** Plays the scene, unless `tappedAt` is long ago by the time it could be sent. */
 async function executeScene({ tappedAt, ...scene }: OneScene & { tappedAt: number }) {
-  return api.post(`${pathOf(scene)}/execute`, undefined, anyAnswer, { tappedAt, ...outlastingThePage })
+  // It may open a door, and is given up like an "Unlock" that hangs.
+  const options = { tappedAt, timeout: TAP_HOLDS_FOR, ...outlastingThePage }
+  return api.post(`${pathOf(scene)}/execute`, undefined, anyAnswer, options)
 }
 
 export const scenesApi = {
