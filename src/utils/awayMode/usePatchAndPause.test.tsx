@@ -5,7 +5,7 @@ import { appState } from '../../bridges/appState/fake'
 import { hubQueryKey } from '../hubs'
 import { client } from '../queryClient'
 import { emitter, socket } from '../socket'
-import { enterHome } from '../testHome'
+import { enterHome, settled } from '../testHome'
 import { TestProviders } from '../testProviders'
 import { usePatchAndPause } from '.'
 
@@ -24,6 +24,7 @@ beforeAll(async () => {
   await until(() => socket?.channels.every(({ state }) => state === 'joined'))
 })
 beforeEach(() => {
+  platform.clearFaults()
   platform.world.received.length = 0
 })
 afterEach(() => jest.restoreAllMocks())
@@ -144,6 +145,18 @@ describe('after a failure the home is as it was', () => {
     expect(screen.getByText('Unable to set Away Mode')).toBeTruthy()
     expect(performance.now() - start).toBeLessThan(8000)
     await until(isAsBefore)
+  })
+
+  test('unless the resident has tried again at once', async () => {
+    hurry()
+    platform.addFault({ on: 'PUT *pause-automations', status: 422, times: 1 })
+    const { result } = renderHook(() => usePatchAndPause({ uiElement: 'dashboard', updates }), {
+      wrapper: TestProviders,
+    })
+    const setAway = () => result.current.mutateAsync({ enabled: true, deviceTypes: ['thermostat'] })
+    await act(() => setAway().catch(setAway))
+    await settled()
+    expect(platform.received({ on: 'PATCH /v2/devices/*' })).toHaveLength(2)
   })
 
   test('but for a thermostat that does not take it back, which is named', async () => {

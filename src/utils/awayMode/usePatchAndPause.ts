@@ -27,9 +27,9 @@ export function usePatchAndPause({ uiElement, updates }: { uiElement: string; up
   const unitId = useUnitId()
 
   async function takeBack(change: AwayChange) {
-    const run = runs
-    const remaining = await takeAwayValuesBack(change, () => run === runs)
-    if (run !== runs || remaining.length === 0) return
+    const isLast = followRun()
+    const remaining = await takeAwayValuesBack(change, isLast)
+    if (!isLast() || remaining.length === 0) return
     withdrawError()
     const names = remaining.map(({ name }) => name).join(', ')
     showError(common.localeStrings.formatString(common.localeStrings.unable_to_take_back_away_mode, names))
@@ -67,6 +67,12 @@ export function usePatchAndPause({ uiElement, updates }: { uiElement: string; up
 
 /** How often away mode has been switched: what is still to be said of an earlier time is old news. */
 let runs = 0
+
+/** Not part of the hook, where the compiler would have the count compared with itself. */
+function followRun() {
+  const run = runs
+  return () => run === runs
+}
 
 type Pause = AwayModeVariables & { unitId: number | undefined }
 
