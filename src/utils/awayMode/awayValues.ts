@@ -21,8 +21,6 @@ export interface AwayChange {
 const PATIENCE = 10_000
 /** How often they are read once the app has been left. A phone lets it go on for some seconds, but stops its timers. */
 const LAST_READS = 100
-/** Whoever comes back to the app later than this may be home again, and no longer wants to be away. */
-const WISH_HOLDS_FOR = 15 * 60_000
 
 /** Returns what has failed by then: one device that hangs must not leave the others half away for long. */
 async function send(patches: Patches): Promise<unknown[]> {
@@ -35,7 +33,6 @@ async function send(patches: Patches): Promise<unknown[]> {
 
 /** Done when the devices themselves report their away values: the reply to a command only says that it was taken. */
 export async function setAwayValues({ patches, read }: AwayChange) {
-  const startedAt = Date.now()
   let patchesDone: Patches = {}
   const onFoundUpdate = (confirmed: Patches) => {
     patchesDone = { ...patchesDone, ...confirmed }
@@ -62,7 +59,7 @@ export async function setAwayValues({ patches, read }: AwayChange) {
     while (!patchesAreEqual(patches, patchesDone)) {
       if (Date.now() > deadline) {
         // Without the socket nobody has told what the devices did.
-        if (Date.now() < startedAt + WISH_HOLDS_FOR && (await areAway())) return
+        if (await areAway()) return
         throw new Error('Unable to set Away Mode')
       }
       if (readsLeft > 0) {

@@ -37,9 +37,9 @@ async function switchAwayMode(enabled: boolean) {
     await until(() => result.current.isSuccess || result.current.isError)
   })
 }
-/** The clock runs twenty times as fast. */
-function hurry() {
-  const startedAt = Date.now()
+/** The clock runs twenty times as fast, and first leaps ahead by some milliseconds. */
+function hurry(leap = 0) {
+  const startedAt = Date.now() + leap
   const start = performance.now()
   jest.spyOn(Date, 'now').mockImplementation(() => startedAt + 20 * (performance.now() - start))
 }
@@ -171,4 +171,18 @@ describe('after a failure the home is as it was', () => {
     hurry()
     expect(await screen.findByText(/may remain on: Bedroom$/, {}, { timeout: 15_000 })).toBeTruthy()
   })
+})
+
+test.each([
+  ['the devices are being read', 'GET /v3/units/*/devices', 'PATCH /v2/devices/*'],
+  ['a device takes its away values', 'PATCH /v2/devices/*', 'PUT *pause-automations'],
+])('whoever puts the phone away while %s is not away hours later, on the return', async (_why, on, next) => {
+  await enterHome(residents.ana, units.everything)
+  platform.changeAtDevice({ id: THERMOSTAT, attributes: [{ name: 'heating_setpoint', state: '70' }] })
+  platform.addFault({ on, delay: 300, times: 1 })
+  const switched = switchAwayMode(true)
+  await until(() => platform.received({ on }).length === 1)
+  hurry(8 * 60 * 60_000)
+  await switched
+  expect(platform.received({ on: next })).toEqual([])
 })

@@ -38,14 +38,17 @@ export function usePatchAndPause({ uiElement, updates }: { uiElement: string; up
   return useMutation({
     mutationKey,
     mutationFn: async ({ enabled, deviceTypes }: AwayModeVariables) => {
+      const askedAt = Date.now()
       runs += 1
       logEvent(enabled ? onPressEnableAwayModeEvent(uiElement) : onPressDisableAwayModeEvent(uiElement))
       if (!enabled) return pause({ unitId, deviceTypes, enabled })
       const read = () => readDevices(client, unitId, deviceTypes)
       const devices = await read()
+      expectWanted(askedAt)
       const change: AwayChange = { devices, patches: getPatchesTodo({ devices, updates }), read }
       try {
         await setAwayValues(change)
+        expectWanted(askedAt)
         await pause({ unitId, deviceTypes, enabled })
       } catch (error) {
         void takeBack(change)
@@ -72,6 +75,16 @@ let runs = 0
 function followRun() {
   const run = runs
   return () => run === runs
+}
+
+const WISH_HOLDS_FOR = 15 * 60_000
+
+/**
+ * A phone stops the app that is left, which goes on upon the return: whoever comes back to it later than this may be home
+ * again, and no longer wants to be away.
+ */
+function expectWanted(askedAt: number) {
+  if (Date.now() > askedAt + WISH_HOLDS_FOR) throw new Error('Away mode is no longer wanted')
 }
 
 type Pause = AwayModeVariables & { unitId: number | undefined }
