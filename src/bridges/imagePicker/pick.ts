@@ -13,14 +13,21 @@ export async function takePhoto(options: ImagePickerOptions) {
   // iPhones don't ask by themselves: the camera would only fail.
   await requestCameraPermissionsAsync()
   const cameraType = options.cameraType === 'front' ? CameraType.front : CameraType.back
-  return toPickedImages(await launchCameraAsync({ cameraType, base64: options.includeBase64 }), options)
+  return toPickedImages(await launchCameraAsync({ cameraType, base64: needsWhole(options) }), options)
 }
 
 export async function choosePhotos(options: ImagePickerOptions) {
-  const { selectionLimit, includeBase64: base64 } = options
+  const { selectionLimit } = options
   const allowsMultipleSelection = selectionLimit !== 1
+  const base64 = needsWhole(options)
   return toPickedImages(await launchImageLibraryAsync({ allowsMultipleSelection, selectionLimit, base64 }), options)
 }
+
+/**
+ * A photo that gets smaller is turned into text after that: whole, it takes more memory than some phones have left beside
+ * their camera. A GIF then comes without; whoever asks for the text takes none.
+ */
+const needsWhole = ({ includeBase64 = false, quality = 1 }: ImagePickerOptions) => includeBase64 && quality === 1
 
 async function toPickedImages({ assets }: ImagePickerResult, options: ImagePickerOptions): Promise<PickedImages> {
   if (!assets) return { didCancel: true }
