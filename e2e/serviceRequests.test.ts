@@ -342,3 +342,9 @@ test.describe('on a phone in Tokyo', () => {
     expect(filed(platform, 'The window sticks')).toMatchObject([{ appt_pref_loc_date: '2027-03-02' }])
   })
 })
+
+test('a screen reader says which request has been opened, also right after the start', async ({ page }) => {
+  await openSignedIn(page, residents.ben)
+  await page.getByRole('button', { name: /Faucet/ }).click()
+  await expect(page.getByRole('main', { name: '#SR-1042' })).toBeFocused()
+})

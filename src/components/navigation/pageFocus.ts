@@ -9,10 +9,8 @@ export function focusPage() {
   const isFree = activeElement === document.body || activeElement === page || activeElement?.closest(OUT_OF_REACH)
   if (isInDialog(activeElement) && !isFree) return awaitFocus()
   if (!page || !isFree) return
-  const title = findTitle()
-  if (!title) return awaitTitle(page)
-  const name = title.textContent || title.querySelector('[aria-label]')?.getAttribute('aria-label')
-  if (!name) return awaitText(title)
+  const name = getTitle()
+  if (!name) return awaitTitle(page)
 
   page.blur() // What had the focus under another title is told again.
   const marks = { 'aria-label': name, tabindex: '-1' }
@@ -34,26 +32,23 @@ const isInDialog = (target: EventTarget | null) =>
 /** A dialog keeps the focus until it has gone. */
 const awaitFocus = () => document.activeElement?.addEventListener('blur', () => setTimeout(focusPage), { once: true })
 
-const findTitle = () =>
-  [...document.querySelectorAll('main h1')].filter((heading) => !heading.closest(OUT_OF_REACH)).at(-1)
+function getTitle() {
+  const headings = [...document.querySelectorAll('main h1')].filter((heading) => !heading.closest(OUT_OF_REACH))
+  const title = headings.at(-1)
+  return title?.textContent || title?.querySelector('[aria-label]')?.getAttribute('aria-label')
+}
 
 let untitled: MutationObserver | undefined
 
-/** A screen without a header has its title only once its code is loaded. */
+/**
+ * A screen without a header has its title only once its code is loaded, others read it along with their record. The
+ * heading itself may be drawn anew meanwhile.
+ */
 function awaitTitle(page: Element) {
   untitled = new MutationObserver(() => {
-    if (findTitle()) focusPage()
+    if (getTitle()) focusPage()
   })
-  untitled.observe(page, { childList: true, subtree: true })
-}
-
-/** Some titles are read along with their record. */
-function awaitText(title: Element) {
-  const observer = new MutationObserver(() => {
-    observer.disconnect()
-    if (!title.closest(OUT_OF_REACH)) focusPage()
-  })
-  observer.observe(title, { childList: true, characterData: true, subtree: true })
+  untitled.observe(page, { childList: true, characterData: true, subtree: true })
 }
 
 /** Leaves the focus to whatever is to get it on the page that comes next. */
