@@ -8,6 +8,7 @@ import { useReservationTimes } from '../../hooks/amenities/useReservationTimes'
 import { useFormatDate } from '../../hooks/language'
 import type { AmenityReservation, ReservationStatus } from '../../utils/amenities'
 import { logEvent } from '../../utils/analytics'
+import { withWholeTimes } from '../../utils/dates'
 import { statusOf } from '../../utils/http'
 import { common } from '../../utils/strings'
 import { useUnitId } from '../../utils/units'
@@ -45,7 +46,7 @@ export function ReservationsListItem({ item }: { item: ReservationRow }) {
               <ChevronRight size={18} color={colors.primary} />
             </View>
             <Typography variation="regular.caption.large" color="primaryMuted">
-              {`${times.date}\n${times.time}`}
+              {withWholeTimes(`${times.date}\n${times.time}`)}
             </Typography>
           </View>
         </View>
