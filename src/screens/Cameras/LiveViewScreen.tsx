@@ -6,7 +6,6 @@ import { View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { ScreenStaysOn } from '../../bridges/awake'
 import { CallPicture } from '../../bridges/liveCall'
-import { orientation } from '../../bridges/orientation'
 import { CallButton, callTexts, HangUpButton } from '../../components/CallButton'
 import type { RouteParams } from '../../components/navigation'
 import { PictureTitle } from '../../components/PictureClose'
@@ -19,15 +18,13 @@ import { useErrorBanner } from '../../utils/banners'
 import { useAppState } from '../../utils/startUp'
 import { useUnitId } from '../../utils/units'
 import { localeStrings } from './strings'
+import { useLandscape } from './useLandscape'
 import { useRingLiveView } from './useRingLiveView'
 
 /** What a camera sees now. A ring at another one takes its place. */
 export function LiveViewScreen() {
   const { deviceId } = useRoute<RouteProp<RouteParams, 'LiveView'>>().params
-  useEffect(() => {
-    orientation.lock('landscape')
-    return () => orientation.lock('portrait')
-  }, [])
+  useLandscape()
   return <LiveView key={deviceId} deviceId={deviceId} />
 }
 

@@ -2,7 +2,6 @@ import { useIsFocused, useNavigation, useRoute, type RouteProp } from '@react-na
 import { useEffect, useState } from 'react'
 import { View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { orientation } from '../../bridges/orientation'
 import { Video } from '../../bridges/video'
 import { RetryScreen } from '../../components/MessageScreen'
 import type { RouteParams } from '../../components/navigation'
@@ -10,6 +9,7 @@ import { PictureClose, PictureTitle } from '../../components/PictureClose'
 import { Loading } from '../../components/SendingCover'
 import { useRingActivityRecording } from '../../hooks/ring'
 import { localeStrings } from './strings'
+import { useLandscape } from './useLandscape'
 
 /** Plays what a camera has recorded of one event. */
 export function RingRecordingScreen() {
@@ -19,10 +19,7 @@ export function RingRecordingScreen() {
   const { left } = useSafeAreaInsets()
   const { data: recording, isError, isPaused, refetch } = useRingActivityRecording(activityId)
 
-  useEffect(() => {
-    orientation.lock('landscape')
-    return () => orientation.lock('portrait')
-  }, [])
+  useLandscape()
   // The read itself tells of its failure. Going back from below another screen would close that one.
   const [cannotPlay, setCannotPlay] = useState(false)
   const hasFailed = isError || cannotPlay
