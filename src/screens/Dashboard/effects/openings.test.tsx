@@ -10,6 +10,7 @@ import { createStackNavigator, type HomeRoutes, type ModalRoutes } from '../../.
 import { PersonaContextProvider } from '../../../hooks/persona'
 import { useUnitsQuery } from '../../../hooks/units'
 import { devicesQueryKey } from '../../../utils/devices'
+import { hubQueryKey } from '../../../utils/hubs'
 import { client } from '../../../utils/queryClient'
 import { setHubRebootState } from '../../../utils/storage'
 import { enterHome, settled } from '../../../utils/testHome'
@@ -108,6 +109,14 @@ describe('a hub on a mobile connection', () => {
     goBack()
     expect(screen.queryByText(text)).toBeNull()
     expect(stored()).toBeUndefined()
+  })
+
+  test('is no longer told of once it has another', async () => {
+    await openDashboard(useBanner)
+    await screen.findByText(text)
+    platform.setHub({ unit_id: unitId, connection: 'ethernet' })
+    await act(() => client.invalidateQueries({ queryKey: hubQueryKey }))
+    await waitFor(() => expect(screen.queryByText(text)).toBeNull())
   })
 
   test('is not told of in the next home', async () => {

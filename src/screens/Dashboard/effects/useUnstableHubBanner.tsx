@@ -44,8 +44,10 @@ export function useUnstableHubBanner(isFree: boolean) {
   const withdraw = useEffectEvent(() => {
     if (shown.current !== undefined) clear(shown.current)
   })
-  // The next home has a hub of its own.
-  useEffect(() => () => withdraw(), [])
+  // It goes once the hub has a better connection, and the next home has a hub of its own.
+  useEffect(() => {
+    if (isMobile) return () => withdraw()
+  }, [isMobile])
 }
 
 function useShowBanner(count: number) {
