@@ -91,6 +91,11 @@ const optionsKeeping = (gcTime: number): DefaultOptions => ({
 
 export const client = new QueryClient({ defaultOptions: optionsKeeping(PERSISTED_FOR) })
 
+// A save may wait for one before it that hangs. On the return to the app, reads don't wait for either.
+const mutations = client.getMutationCache()
+const resume = mutations.resumePausedMutations.bind(mutations)
+mutations.resumePausedMutations = async () => void resume()
+
 const withDefaults = client.defaultQueryOptions.bind(client)
 client.defaultQueryOptions = (options) => {
   if (options._defaulted) return withDefaults(options)

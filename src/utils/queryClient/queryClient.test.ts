@@ -1,4 +1,4 @@
-import { QueryObserver } from '@tanstack/react-query'
+import { focusManager, MutationObserver, QueryObserver } from '@tanstack/react-query'
 import { waitFor } from '@testing-library/react-native'
 import { AxiosError, AxiosHeaders } from 'axios'
 import { getDefaultStore } from 'jotai'
@@ -70,6 +70,21 @@ test('a restart brings back what was read, without the secrets and without lists
     [['resident-notifications', {}], { pages: [page({ id: 4, custom_data: { unit_id: 7 } })], pageParams: [1] }],
     [['store'], 'a key shorter than those left out'],
   ])
+})
+
+test('who returns to the app sees what holds, also while a save waits for one that hangs', async () => {
+  client.mount()
+  const read = jest.fn(async () => 'locked')
+  const leave = new QueryObserver(client, { queryKey: ['lock'], queryFn: read, staleTime: 0 }).subscribe(() => {})
+  await waitFor(() => expect(read).toHaveBeenCalledTimes(1))
+  const saves = { scope: { id: 'guest' }, mutationFn: () => new Promise(() => {}) }
+  void new MutationObserver(client, saves).mutate()
+  void new MutationObserver(client, saves).mutate()
+  focusManager.setFocused(false)
+  focusManager.setFocused(true)
+  await waitFor(() => expect(read).toHaveBeenCalledTimes(2))
+  leave()
+  client.unmount()
 })
 
 test('a read without an answer leaves what was read before in the stored copy, a refused one takes it out', async () => {
