@@ -43,7 +43,7 @@ function useCodeChange<Variables>(
   return useToldMutation({
     banner: useFormErrorBanner(),
     // One after the other: the lock opens with the code that the resident was told last.
-    scope: { id: `access-code-${unitId}` },
+    scope: { id: 'access-code' },
     mutationFn: (variables: Variables) => changeCode(unitId, accessItem, createRequest(variables)),
     name: 'useCodeChange',
     failed: (error) => reasonsOf(error).join('\n') || failure,

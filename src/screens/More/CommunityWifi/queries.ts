@@ -56,7 +56,7 @@ function useWifiMutation<Variables = void>({
     banner: useErrorBanner('community-wifi'),
     mutationKey,
     // One after the other: of two passwords the later one holds.
-    scope: { id: `community-wifi-${unitId}` },
+    scope: { id: 'community-wifi' },
     mutationFn: async (variables: Variables) => {
       // Nothing is ordered unseen, such as on the return to the app, whose timers have stood still.
       const done = isDoneOnce && (await within(REREAD_LIMIT, findDone(variables)))
