@@ -14,6 +14,13 @@ test('a device gets the away values that it knows and does not have yet', () => 
   expect(getPatchesTodo({ devices, updates: { thermostat: [mode, setpoint] } })).toEqual({ 1: [setpoint], 3: [mode] })
 })
 
+test('a device that is about to leave its away value gets it anew', () => {
+  const device = thermostat(1, { mode: 'heat', heating_setpoint: '60' })
+  const attributes = device.attributes?.map((it) => (it.name === 'mode' ? it : { ...it, pending_state: '70' }))
+  const patches = getPatchesTodo({ devices: [{ ...device, attributes }], updates: { thermostat: [mode, setpoint] } })
+  expect(patches).toEqual({ 1: [setpoint] })
+})
+
 test('each device has to confirm its own changes, with the very state that was sent', () => {
   const patchesTodo: Patches = { 1: [mode, setpoint], 2: [setpoint] }
   let patchesDone: Patches = {}

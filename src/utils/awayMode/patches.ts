@@ -19,7 +19,11 @@ export interface AttributePush {
 export function getPatchesTodo({ devices, updates }: { devices: DeviceRecord[]; updates: AwayUpdates }) {
   const patches: Patches = {}
   for (const { id, type, attributes } of devices) {
-    const comparable = (attributes ?? []).map(deviceAttributeToApiAttribute)
+    // A device that still reads its away value may be about to leave it.
+    const readings = (attributes ?? []).flatMap((attribute) =>
+      attribute.pending_state ? [attribute, { ...attribute, last_read_state: attribute.pending_state }] : attribute,
+    )
+    const comparable = readings.map(deviceAttributeToApiAttribute)
     const missing = filterAttributeMatches({ attributes: comparable, newAttributes: updates[type] })
     if (missing?.length) patches[id] = missing
   }
