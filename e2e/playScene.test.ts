@@ -143,6 +143,17 @@ test('a scene is played also for who closes the app at once', async ({ page, pla
   await expect.poll(() => lock?.attributes.find(({ name }) => name === 'locked')?.state).toBe('true')
 })
 
+test('a scene that was given up on its way does not open the door later', async ({ page, platform }) => {
+  const states = platform.world.units.flatMap(({ scenes }) => scenes.flatMap(({ device_states }) => device_states))
+  states.filter(({ device_id }) => device_id === LOCK).forEach((state) => (state.target_state = 'false'))
+  platform.addFault({ on: execute, delay: 17_000, times: 1 })
+  await openSignedIn(page, residents.ben)
+  await goodNight(page).tap()
+  await expect(page.getByText('Error executing scene')).toBeVisible({ timeout: 28_000 })
+  await page.getByRole('button', { name: 'Close' }).tap()
+  await expect(card(page, 'Front Door').getByText('Locked', { exact: true })).toBeVisible()
+})
+
 test('a scene whose screen came too late is not played when nobody expects it any more', async ({ page, platform }) => {
   const code = '**/ExecuteScene-*.js'
   await page.route(code, (route) => route.abort())

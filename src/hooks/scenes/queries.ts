@@ -7,7 +7,7 @@ import { getDevices, getUnitDevicesQueryKey } from '../../utils/devices'
 import { mergeEntries, mergeRecord, readForSave, type Edit } from '../../utils/edits'
 import { getTimeLimit } from '../../utils/queryClient'
 import { isSent } from '../../utils/readableRecords'
-import { scenesApi, type Scene, type SceneBody } from '../../utils/scenes'
+import { scenesApi, type Scene, type SceneBody, type ScenePlay } from '../../utils/scenes'
 import { changeOrCreateSurely, deleteSurely, holdsEntries } from '../../utils/sureWrites'
 import { useUnitId } from '../../utils/units'
 import { useGone } from '../useGone'
@@ -168,10 +168,10 @@ export function useDeleteSceneMutation(unitId: Id, draftId: Id) {
   })
 }
 
-/** Plays the scene, for which the resident asked at the given time. Its devices tell what becomes of them. */
+/** Plays the scene. Its devices tell what becomes of them. */
 export const useExecuteSceneMutation = (unitId: Id, sceneId: Id) =>
   useMutation({
-    mutationFn: (tappedAt: number) => scenesApi.executeScene({ unitId, sceneId, tappedAt }),
+    mutationFn: (play: ScenePlay) => scenesApi.executeScene({ unitId, sceneId, ...play }),
     // Somebody else may have deleted it.
     onError: useInvalidateScenes(),
   })

@@ -46,7 +46,7 @@ test('a scene is made, changed, played and removed, and the list follows', async
   const byHub = await scenesApi.getSceneByHubAndSceneId({ hubId, sceneId: scene.id })
   expect(byHub).toEqual(await scenesApi.getSceneByUnitAndSceneId({ unitId, sceneId: scene.id }))
 
-  await act(() => result.current.execute.mutateAsync(Date.now()))
+  await act(() => result.current.execute.mutateAsync({ tappedAt: Date.now() }))
   await act(() => result.current.remove.mutateAsync())
   await waitFor(() => expect(result.current.shown).toBeUndefined())
 })
@@ -82,7 +82,7 @@ test('a scene that somebody else has deleted leaves the list once it could not b
   )
   await waitFor(() => expect(result.current.shown).toBeDefined())
   home?.scenes.shift()
-  await act(() => result.current.execute.mutateAsync(Date.now()).catch(() => undefined))
+  await act(() => result.current.execute.mutateAsync({ tappedAt: Date.now() }).catch(() => undefined))
   await waitFor(() => expect(result.current.shown).toBeUndefined())
 })
 

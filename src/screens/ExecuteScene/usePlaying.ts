@@ -62,7 +62,8 @@ export function usePlaying(scene: Scene, { unitId: givenId, tappedAt }: Omit<Rou
         watch = watchDoors(played, otherUnitId)
         return played
       })
-      await execute(askedAt).catch(async (error: unknown) => {
+      const attributes = toCommands(scene).flatMap((command) => command.attributes)
+      await execute({ tappedAt: askedAt, attributes }).catch(async (error: unknown) => {
         if (!isUnanswered(error) || !(await isPlayed(await reading, unitId))) throw error
       })
       return watch

@@ -54,11 +54,18 @@ export async function letSceneFollow<Reply>(
   }
 }
 
-async function patchDevice(id: number, changes: DeviceChanges, tappedAt?: number) {
-  const isOpening = changes.attributes?.some(opens)
-  // What hangs on its way would open the door later, and is given up. A browser can't give up what outlasts the page.
+/**
+ * How a command is sent. What hangs on its way would open the door later, and is given up. A browser can't give up what
+ * outlasts the page.
+ */
+export function getSending(attributes: DeviceAttributeUpdate[] = []) {
+  const isOpening = attributes.some(opens)
   const outlasts = !isOpening || AppState.currentState === 'background'
-  const options = { tappedAt, ...(isOpening && { timeout: TAP_HOLDS_FOR }), ...(outlasts && outlastingThePage) }
+  return { ...(isOpening && { timeout: TAP_HOLDS_FOR }), ...(outlasts && outlastingThePage) }
+}
+
+async function patchDevice(id: number, changes: DeviceChanges, tappedAt?: number) {
+  const options = { tappedAt, ...getSending(changes.attributes) }
   return transformDevice(
     await api.patch(apiPath`/v2/devices/${id}`, changes, answerWith<ApiDevice>(isReadable), options),
   )

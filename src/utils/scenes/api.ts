@@ -1,7 +1,9 @@
+import type { DeviceAttributeUpdate } from '@habitra/device-kit'
 import type { PaginatedResponse } from '@habitra/hooks'
 import { isValidHex } from '@habitra/utils'
 import { objectToDeviceAttributes, type DeviceAttributeEffect } from '../deviceEffects'
-import { anyAnswer, answerWith, api, apiPath, outlastingThePage, TAP_HOLDS_FOR, type ReadOptions } from '../http'
+import { getSending } from '../devices'
+import { anyAnswer, answerWith, api, apiPath, TAP_HOLDS_FOR, type ReadOptions } from '../http'
 import {
   hasNumericId,
   readablePage,
@@ -36,6 +38,11 @@ interface InUnit {
 }
 interface OneScene extends InUnit {
   sceneId: number | undefined
+}
+
+export interface ScenePlay {
+  tappedAt: number
+  attributes?: DeviceAttributeUpdate[]
 }
 
 const pathOfAll = ({ unitId }: InUnit) => apiPath`/v2/units/${unitId}/scenes`
@@ -89,10 +96,12 @@ async function deleteScene(scene: OneScene) {
   return api.delete(pathOf(scene), anyAnswer)
 }
 
-/** Plays the scene, unless `tappedAt` is long ago by the time it could be sent. */
-async function executeScene({ tappedAt, ...scene }: OneScene & { tappedAt: number }) {
-  // It may open a door, and is given up like an "Unlock" that hangs.
-  const options = { tappedAt, timeout: TAP_HOLDS_FOR, ...outlastingThePage }
+/**
+ * Plays the scene, unless `tappedAt` is long ago by the time it could be sent. `attributes` are what it sets, as far as is
+ * known: somebody else may just have had it open a door, too.
+ */
+async function executeScene({ tappedAt, attributes, ...scene }: OneScene & ScenePlay) {
+  const options = { tappedAt, ...getSending(attributes), timeout: TAP_HOLDS_FOR }
   return api.post(`${pathOf(scene)}/execute`, undefined, anyAnswer, options)
 }
 

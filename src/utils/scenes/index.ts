@@ -1,3 +1,3 @@
 export { objectToDeviceAttributes } from '../deviceEffects'
-export { scenesApi, type Scene, type SceneBody } from './api'
+export { scenesApi, type Scene, type SceneBody, type ScenePlay } from './api'
 export { firstColor, getInkOn } from './colors'
