@@ -24,7 +24,10 @@ export function NetworkPage({ title, text, isWaiting = false, children, foot }: 
       {!isOnline && banner && <View style={{ padding: spacing.md }}>{banner}</View>}
       <View style={{ flexGrow: 1, justifyContent: 'center', gap: spacing.lg, padding: spacing.md }}>
         {/* What a wait has led to is told, too. */}
-        <LiveRegion style={{ flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: spacing.sm }}>
+        <LiveRegion
+          text={title}
+          style={{ flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: spacing.sm }}
+        >
           <Typography aria-level={2} variation="semibold.title.four" style={{ flexShrink: 1, textAlign: 'center' }}>
             {title}
           </Typography>

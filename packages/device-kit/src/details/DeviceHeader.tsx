@@ -24,7 +24,7 @@ export function DeviceHeader({ name, label, labelColor = 'primary', labelProps, 
         </Typography>
       ) : null}
       {label ? (
-        <LiveRegion style={{ maxWidth: '100%' }}>
+        <LiveRegion text={label} style={{ maxWidth: '100%' }}>
           <DeviceCardSubtitle color={labelColor} chipProps={{ ...labelProps, focusable: true }}>
             {label}
           </DeviceCardSubtitle>

@@ -67,10 +67,11 @@ function StateBadge(props: { kind: DeviceFamilyKind; size: number }) {
 
 function StateSubtitle({ slots, isNews }: Pick<DeviceCardProps, 'slots'> & { isNews: boolean }) {
   const state = useContext(CardState)
+  const subtitle = slots?.subtitle ?? state.subtitle
   return (
-    <LiveRegion aria-live={isNews ? 'polite' : undefined} style={{ maxWidth: '100%' }}>
+    <LiveRegion text={subtitle} aria-live={isNews ? 'polite' : 'off'} style={{ maxWidth: '100%' }}>
       <DeviceCardStatus
-        subtitle={slots?.subtitle ?? state.subtitle}
+        subtitle={subtitle}
         subtitleColor={slots?.subtitleColor ?? state.subtitleColor}
         subtitleProps={slots?.subtitleProps ?? state.subtitleProps}
       />

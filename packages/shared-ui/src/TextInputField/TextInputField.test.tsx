@@ -2,7 +2,7 @@ import { Lock } from '@habitra/icons'
 import { ThemeProvider } from '@habitra/tokens'
 import { fireEvent, render, screen, within } from '@testing-library/react-native'
 import { useState } from 'react'
-import type { TextInputProps } from 'react-native'
+import { AccessibilityInfo, Platform, type TextInputProps } from 'react-native'
 import { TextInputField, type TextInputFieldProps } from './TextInputField'
 
 function Field({ textInputProps, ...props }: TextInputFieldProps) {
@@ -36,6 +36,16 @@ test('only what is wrong is read out by itself, not the word "Required" that com
   rerender(<Field required />)
   expect(screen.getByText('Required')).toBeTruthy()
   expect(news().queryByText('Required')).toBeNull()
+})
+
+test('an iPhone, whose screen reader follows no regions, is told what is wrong', () => {
+  const phone = jest.replaceProperty(Platform, 'OS', 'ios')
+  const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions')
+  const { rerender } = show({ required: true })
+  rerender(<Field required error="Not an address" />)
+  rerender(<Field required />)
+  phone.restore()
+  expect(announce.mock.calls).toEqual([['Not an address', { queue: true }]])
 })
 
 test('the placeholder shows while the field has the focus and is empty', () => {

@@ -34,7 +34,7 @@ export function TextInputFieldHelperText({ children, id, color, style }: TextInp
     <View ref={message} style={[{ minHeight: spacing.xxs + 20 }, style]}>
       {/* Only what is wrong is news. "Required" comes back whenever a field was corrected or its form was sent. */}
       {!isError && text}
-      <LiveRegion>{isError && text}</LiveRegion>
+      <LiveRegion text={isError && children}>{isError && text}</LiveRegion>
     </View>
   )
 }

@@ -34,7 +34,7 @@ export function AccessCard({ title, description, label, code, isLoading, timing,
         {description}
       </Typography>
       {(isLoading || code) && (
-        <LiveRegion>
+        <LiveRegion text={code && spellOut(code)}>
           {isLoading && <Skeleton width={120} textVariation="semibold.title.one" style={{ alignSelf: 'flex-end' }} />}
           {code && (
             <crashReporting.Masked>
