@@ -1,5 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native'
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
+import { View } from 'react-native'
 import { residents, units, type Platform } from '../../../local-platform'
 import { PlatformProvider } from '../../components/AppRoot'
 import { createStackNavigator, type LeakAlertRoutes, type RouteParams } from '../../components/navigation'
@@ -20,18 +21,21 @@ beforeEach(async () => {
   workOrderId = Number(platform.world.notifications[0]?.custom_data.work_order_id)
 })
 
-const open = (params: RouteParams['LeakAlertNavigator']) =>
+function open(...opened: RouteParams['LeakAlertNavigator'][]) {
+  const alerts = opened.map((params) => ({ name: 'LeakAlertNavigator', params }))
   render(
-    <NavigationContainer>
+    <NavigationContainer initialState={{ routes: [{ name: 'TabNavigator' }, ...alerts] }}>
       <PlatformProvider>
         <TestProviders>
           <Stack.Navigator screenOptions={{ headerShown: false }}>
-            <Stack.Screen name="LeakAlertNavigator" component={LeakAlertStack} initialParams={params} />
+            <Stack.Screen name="TabNavigator" component={View} />
+            <Stack.Screen name="LeakAlertNavigator" component={LeakAlertStack} />
           </Stack.Navigator>
         </TestProviders>
       </PlatformProvider>
     </NavigationContainer>,
   )
+}
 const openAt = (screen: 'ConfirmLeak' | 'FalseLeakAlert', params: Partial<LeakAlertRoutes['ConfirmLeak']> = {}) =>
   open({ screen, params: { unitId: units.everything, workOrderId, ...params } })
 
@@ -97,4 +101,17 @@ test('an answer that is on its way may fail, so leaving it is asked about', asyn
   await press('Navigate back')
   expect(await screen.findByText(/You haven't sent your answer/)).toBeTruthy()
   expect(await screen.findByText('Thank you for confirming the leak')).toBeTruthy()
+})
+
+test('an alert that is still open goes once its leak has been answered by a link', async () => {
+  open(
+    { unit_id: units.everything, resident_notification_id: 1, device_id: 1, work_order_id: String(workOrderId) },
+    { screen: 'ConfirmLeak', params: { unitId: units.everything, workOrderId } },
+  )
+  const alert = () => screen.queryByText(/just alerted us/, { includeHiddenElements: true })
+  expect(alert()).toBeTruthy()
+  await press('Submit')
+  await screen.findByText('Thank you for confirming the leak')
+  await waitFor(() => expect(alert() === null).toBe(true))
+  expect(screen.getByText('Thank you for confirming the leak')).toBeTruthy()
 })

@@ -9,8 +9,9 @@ import { localeStrings } from './strings'
 
 export const getWorkOrderQueryKey = (unitId: number | undefined) => ['work-orders', { unitId }] as const
 
+/** The same for an alert and for a link: one brings the id as a text, the other as a number. */
 export const getAnswerKey = ({ unitId, workOrderId }: OneWorkOrder) =>
-  ['answered-leak', { unitId, workOrderId }] as const
+  ['answered-leak', { unitId, workOrderId: String(workOrderId) }] as const
 
 export function useGetWorkOrders({ unitId, completed, automatedType }: Omit<WorkOrderFilter, 'page' | 'limit'>) {
   const query = useQuery({
