@@ -67,7 +67,7 @@ test.describe(() => {
     await page.getByRole('textbox', { name: 'Zip Code' }).fill('10001')
     await button(page, 'Next').click()
     await expect(page.getByText('Zip code does not match')).toBeVisible()
-    await page.getByRole('textbox', { name: 'Zip Code' }).fill('78701')
+    await page.getByRole('textbox', { name: 'Zip Code' }).fill('78701 ')
     await button(page, 'Next').click()
     await button(page, 'Next').click()
     await skipTour(page)

@@ -83,7 +83,7 @@ function SignUpContent({ token, email, isZipCodeRequired }: Props) {
         token,
         password,
         password_confirmation: confirmPassword,
-        zip_code: zipCode,
+        zip_code: zipCode.trim(), // A keyboard's suggestion brings a blank along.
         tos_accepted: agreeToTerms,
       })
     } catch (error) {
