@@ -1,5 +1,6 @@
-import { useEffect, useEffectEvent, useRef, type ReactNode } from 'react'
-import { AccessibilityInfo, Platform, View, type ViewProps } from 'react-native'
+import type { ReactNode } from 'react'
+import { Platform, View, type ViewProps } from 'react-native'
+import { useTelling } from './useTelling'
 
 interface LiveRegionProps extends ViewProps {
   /** What stands in it, for iPhones: their screen reader follows no regions and has to be told. Only a text is. */
@@ -11,15 +12,6 @@ interface LiveRegionProps extends ViewProps {
  * them, unless they are kept.
  */
 export function LiveRegion({ text, 'aria-live': live = 'polite', ...props }: LiveRegionProps) {
-  const isDrawn = useRef(false)
-  const tell = useEffectEvent(() => {
-    if (Platform.OS !== 'ios' || live === 'off' || !isDrawn.current || !text || typeof text !== 'string') return
-    // Several fields of a form may have something to say at once.
-    AccessibilityInfo.announceForAccessibilityWithOptions(text, { queue: true })
-  })
-  useEffect(() => {
-    tell()
-    isDrawn.current = true
-  }, [text])
+  useTelling(text, { isOn: Platform.OS === 'ios' && live !== 'off' })
   return <View aria-live={live} collapsable={false} {...props} />
 }

@@ -6,6 +6,7 @@ import {
   Button,
   drawEach,
   FloatingActionButton,
+  LiveRegion,
   plainText,
   Skeleton,
   Typography,
@@ -81,7 +82,11 @@ function Heading({ count }: { count: number }) {
   const { colors, colorByMode, spacing } = useTheme()
   return (
     // A screen reader tells the new count: the comment that was sent has arrived.
-    <View role="status" style={{ flexDirection: 'row', alignItems: 'center', gap: spacing.xs }}>
+    <LiveRegion
+      role="status"
+      text={count > 0 && `${localeStrings.comments} ${count}`}
+      style={{ flexDirection: 'row', alignItems: 'center', gap: spacing.xs }}
+    >
       <Typography role="heading" aria-level={2} variation="semibold.title.five" color="primary">
         {localeStrings.comments}
       </Typography>
@@ -98,7 +103,7 @@ function Heading({ count }: { count: number }) {
           <Typography style={{ fontSize: 10, lineHeight: 20, color: colors.textTitleInverse }}>{count}</Typography>
         </View>
       )}
-    </View>
+    </LiveRegion>
   )
 }
 

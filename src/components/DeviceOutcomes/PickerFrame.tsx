@@ -1,7 +1,6 @@
 import { DeviceConfig } from '@habitra/device-kit'
-import { Chip, VStack } from '@habitra/native-ui'
+import { Chip, LiveRegion, VStack } from '@habitra/native-ui'
 import type { ReactNode } from 'react'
-import { View } from 'react-native'
 import { useTemperatureScale } from '../../hooks/temperatureScale'
 
 interface PickerFrameProps {
@@ -15,7 +14,9 @@ export function PickerFrame({ text, children }: PickerFrameProps) {
   const temperatureScale = useTemperatureScale()
   return (
     <VStack align="center" width="100%">
-      <View role="status">{text ? <Chip variation="outlined">{text}</Chip> : null}</View>
+      <LiveRegion role="status" text={text}>
+        {text ? <Chip variation="outlined">{text}</Chip> : null}
+      </LiveRegion>
       <DeviceConfig.Provider isConfigLoaded config={{ temperatureScale }}>
         {children}
       </DeviceConfig.Provider>

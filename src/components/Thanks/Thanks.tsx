@@ -23,7 +23,7 @@ export function Thanks({ picture, title, titleStyle, text, advice, children }: T
       <VStack align="center" spacing={spacing.lg} style={{ flexGrow: 1, padding: spacing.xl }}>
         {picture}
         {/* The page may have the name of the form before it: screen readers tell this, too. */}
-        <Typography variation="semibold.title.two" aria-live="polite" style={[centred, titleStyle]}>
+        <Typography variation="semibold.title.two" role="status" style={[centred, titleStyle]}>
           {title}
         </Typography>
         <Typography style={centred}>{text}</Typography>

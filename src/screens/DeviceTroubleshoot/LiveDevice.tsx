@@ -10,8 +10,8 @@ import {
   type DeviceUIType,
 } from '@habitra/device-kit'
 import { DeviceLock, DeviceThermostat } from '@habitra/device-kit/details'
+import { LiveRegion } from '@habitra/native-ui'
 import type { PropsWithChildren } from 'react'
-import { View } from 'react-native'
 import { labelOptions, useDeviceMutation } from '../../components/DeviceCards'
 import { getSetpointAssistiveText } from '../../components/SetpointGuardrails'
 import { getFollowedDevice, useAreReadingsCurrent } from '../../hooks/devices'
@@ -97,9 +97,15 @@ function ContactSensor({ device }: ControlProps) {
   const { mutateAsync: mutate } = useDeviceMutation(device.id)
   const { status, subtitle } = useDeviceContactSensorState({ device, mutate, options: labelOptions.contactSensor })
   return (
-    <View accessible role="status" aria-label={subtitle ?? undefined} style={{ alignItems: 'center' }}>
+    <LiveRegion
+      accessible
+      role="status"
+      text={subtitle}
+      aria-label={subtitle ?? undefined}
+      style={{ alignItems: 'center' }}
+    >
       <DeviceContactSensorBadge status={status} size={150} />
-    </View>
+    </LiveRegion>
   )
 }
 
@@ -107,9 +113,15 @@ function MotionSensor({ device }: ControlProps) {
   const { mutateAsync: mutate } = useDeviceMutation(device.id)
   const { status, subtitle } = useDeviceMotionSensorState({ device, mutate, options: labelOptions.motionSensor })
   return (
-    <View accessible role="status" aria-label={subtitle ?? undefined} style={{ alignItems: 'center' }}>
+    <LiveRegion
+      accessible
+      role="status"
+      text={subtitle}
+      aria-label={subtitle ?? undefined}
+      style={{ alignItems: 'center' }}
+    >
       <DeviceMotionSensorBadge status={status} size={150} />
-    </View>
+    </LiveRegion>
   )
 }
 

@@ -1,9 +1,8 @@
 import { DeviceLockBadge, useDeviceLockState, type DeviceRecord } from '@habitra/device-kit'
 import { PinPad, TurnLock, type IconComponent } from '@habitra/icons'
-import { Button, Typography, useTheme, VStack } from '@habitra/native-ui'
+import { Button, LiveRegion, Typography, useTheme, VStack } from '@habitra/native-ui'
 import { useNavigation } from '@react-navigation/native'
 import { useState } from 'react'
-import { View } from 'react-native'
 import { labelOptions, useDeviceMutation } from '../../components/DeviceCards'
 import { DeviceGone } from '../../components/MessageScreen'
 import { useUnitDevicesActivityQuery } from '../../hooks/deviceActivity'
@@ -90,8 +89,14 @@ function LockBadge({ device }: { device: DeviceRecord }) {
   const { mutateAsync: mutate } = useDeviceMutation(device.id)
   const { status, subtitle } = useDeviceLockState({ device, mutate, options: labelOptions.lock })
   return (
-    <View accessible role="status" aria-label={subtitle ?? undefined} style={{ alignItems: 'center' }}>
+    <LiveRegion
+      accessible
+      role="status"
+      text={subtitle}
+      aria-label={subtitle ?? undefined}
+      style={{ alignItems: 'center' }}
+    >
       <DeviceLockBadge status={status} size={150} />
-    </View>
+    </LiveRegion>
   )
 }

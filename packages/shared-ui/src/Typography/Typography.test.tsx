@@ -1,7 +1,7 @@
 import { ThemeProvider } from '@habitra/tokens'
 import { fireEvent, render, screen } from '@testing-library/react-native'
 import type { ReactNode } from 'react'
-import { Platform, StyleSheet } from 'react-native'
+import { AccessibilityInfo, Platform, StyleSheet } from 'react-native'
 import { Typography } from '.'
 import { NativePlatformProvider } from '../Platform'
 
@@ -32,6 +32,20 @@ test('the weight changes the font alone, the older type name wins over the varia
   expect(styleOf('plain')).toMatchObject({ fontSize: 16, fontFamily: 'OpenSans-Regular', color: '#1D2025' })
   expect(styleOf('small')).toMatchObject({ fontSize: 12, fontFamily: 'OpenSans-SemiBold', color: '#9D0C1F' })
   expect(styleOf('title')).toMatchObject({ fontSize: 24, fontFamily: 'OpenSans-Bold', color: 'red' })
+})
+
+test("a phone's screen reader is told a status as it comes, and what else is live once it changes", () => {
+  const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions')
+  const draw = (time: string) => (
+    <ThemeProvider>
+      <Typography role="status">Thank you!</Typography>
+      <Typography aria-live="polite">{time}</Typography>
+      <Typography>{time}</Typography>
+    </ThemeProvider>
+  )
+  render(draw('1:00')).rerender(draw('2:00'))
+  expect(announce.mock.calls.map(([text]) => text)).toEqual(['Thank you!', '2:00'])
+  announce.mockRestore()
 })
 
 describe('a link', () => {

@@ -1,5 +1,7 @@
 import { useTheme, type FontWeightName, type ThemeColor } from '@habitra/tokens'
+import { Platform } from 'react-native'
 import { Text, type TextProps } from '../Text'
+import { useTelling } from '../useTelling'
 import { pressByEnter } from './pressByEnter'
 import { usePressableLink, type LinkAttributes } from './usePressableLink'
 
@@ -19,8 +21,17 @@ export interface TypographyProps extends TextProps {
 }
 
 /** The text of nearly everything. */
-export const Typography = (props: TypographyProps) =>
-  props.to || props.href ? <LinkTypography {...props} /> : <PlainTypography {...props} />
+export function Typography(props: TypographyProps) {
+  if (props.to || props.href) return <LinkTypography {...props} />
+  const isLive = Platform.OS !== 'web' && (props.role === 'status' || props['aria-live'])
+  return isLive ? <LiveTypography {...props} /> : <PlainTypography {...props} />
+}
+
+/** A phone makes no live region of a text. */
+function LiveTypography(props: TypographyProps) {
+  useTelling(props.children, { isOn: props['aria-live'] !== 'off', isNews: props.role === 'status' })
+  return <PlainTypography {...props} />
+}
 
 /** Only links ask for the navigation, which costs every text that does. */
 function LinkTypography({ to, href, hrefAttrs, onPress, ...props }: TypographyProps) {

@@ -1,4 +1,4 @@
-import { plainText, Typography, useTheme } from '@habitra/native-ui'
+import { LiveRegion, plainText, Typography, useTheme } from '@habitra/native-ui'
 import type { ThemeColor } from '@habitra/tokens'
 import { View } from 'react-native'
 import { SetpointStepButton } from '../SetpointStepButton'
@@ -48,9 +48,9 @@ export function DeviceThermostatSetpointControl({
       }}
     >
       {!disabled && <SetpointStepButton {...stepOf(decrementDisabled)} step="decrement" onPress={onDecrement} />}
-      <View
+      <LiveRegion
         accessible
-        aria-live="polite"
+        text={currentTemp}
         style={{
           flex: 1,
           minWidth: 88, // Keeps "Calentando a" on one line.
@@ -72,7 +72,7 @@ export function DeviceThermostatSetpointControl({
         >
           {currentTemp}
         </Typography>
-      </View>
+      </LiveRegion>
       {!disabled && <SetpointStepButton {...stepOf(incrementDisabled)} step="increment" onPress={onIncrement} />}
     </View>
   )

@@ -1,0 +1,22 @@
+import { useEffect, useEffectEvent, useRef, type ReactNode } from 'react'
+import { AccessibilityInfo } from 'react-native'
+
+interface Telling {
+  isOn: boolean
+  /** Whether the text is news as it comes, and not only once it changes. */
+  isNews?: boolean
+}
+
+/** Has the phone's screen reader tell a text. */
+export function useTelling(text: ReactNode, { isOn, isNews = false }: Telling) {
+  const isDrawn = useRef(isNews)
+  const tell = useEffectEvent(() => {
+    if (!isOn || !isDrawn.current || !text || typeof text !== 'string') return
+    // Several fields of a form may have something to say at once.
+    AccessibilityInfo.announceForAccessibilityWithOptions(text, { queue: true })
+  })
+  useEffect(() => {
+    tell()
+    isDrawn.current = true
+  }, [text])
+}
