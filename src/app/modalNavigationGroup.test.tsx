@@ -135,6 +135,18 @@ test('an urgent request is confirmed for the unit of its form, though the app ha
   expect(mockUnits).not.toContain(311)
 })
 
+const MockAlarm = () => <Text>Alarm of {useUnitId()}</Text>
+jest.mock('../screens/HomeSecurity/screens', () => ({ SecurityAlert: () => <MockAlarm /> }))
+
+test('on an iPhone an alarm shows also while that of a home which the app has left is still open', async () => {
+  client.setQueryData(unitInfoQueryKey, { unitId: 311 })
+  const navigation = changeUnitBelow([{ name: 'SecurityAlert', params: { unit: { unitId: 204 } } }])
+  await screen.findByText('Alarm of 204')
+  // The open screen is taken for it.
+  act(() => navigation.dispatch(CommonActions.setParams({ unit: { unitId: 311 } })))
+  expect(await screen.findByText('Alarm of 311')).toBeTruthy()
+})
+
 const mockHangUp = jest.fn()
 /** As the library's view does when a phone stops drawing it. */
 function MockCall() {

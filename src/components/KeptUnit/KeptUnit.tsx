@@ -8,7 +8,9 @@ import type { OfUnit } from '../navigation'
 export function KeptUnit({ children }: PropsWithChildren) {
   const { params } = useRoute<RouteProp<Record<string, OfUnit | undefined>>>()
   const { data: current } = useUnitInfo()
-  const [unit] = useState(params?.unit ?? current)
+  const [opened] = useState(params?.unit ?? current)
+  // An iPhone takes an alarm's screen that is in front for the next alarm, which may be another home's.
+  const unit = params?.unit ?? opened
   return (
     <KeptUnitContext value={unit}>
       <PersonaContextProvider>{children}</PersonaContextProvider>
