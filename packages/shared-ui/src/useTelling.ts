@@ -1,5 +1,8 @@
-import { useEffect, useEffectEvent, useRef, type ReactNode } from 'react'
+import { createContext, useContext, useEffect, useEffectEvent, useRef, type ReactNode } from 'react'
 import { AccessibilityInfo } from 'react-native'
+
+/** Whether the screen around is in front: a phone would also tell what changes on those below. */
+export const ScreenInFront = createContext(true)
 
 interface Telling {
   isOn: boolean
@@ -9,9 +12,10 @@ interface Telling {
 
 /** Has the phone's screen reader tell a text. */
 export function useTelling(text: ReactNode, { isOn, isNews = false }: Telling) {
+  const isInFront = useContext(ScreenInFront)
   const isDrawn = useRef(isNews)
   const tell = useEffectEvent(() => {
-    if (!isOn || !isDrawn.current || !text || typeof text !== 'string') return
+    if (!isOn || !isInFront || !isDrawn.current || !text || typeof text !== 'string') return
     // Several fields of a form may have something to say at once.
     AccessibilityInfo.announceForAccessibilityWithOptions(text, { queue: true })
   })

@@ -1,8 +1,9 @@
+import { LiveRegion } from '@habitra/native-ui'
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native'
 import { focusManager, useQuery } from '@tanstack/react-query'
 import { act, render, screen } from '@testing-library/react-native'
-import { lazy } from 'react'
-import { Text } from 'react-native'
+import { lazy, useState } from 'react'
+import { AccessibilityInfo, Platform, Text } from 'react-native'
 import { hardlyChanging } from '../../utils/queryClient'
 import { TestProviders } from '../../utils/testProviders'
 import { createStackNavigator } from './createStackNavigator'
@@ -69,4 +70,29 @@ test('a screen that comes to the front reads again what it shows, and only when 
   expect(await readsOf(20, returnToApp)).toEqual(['code'])
   expect(await readsOf(1, () => container.goBack())).toEqual(['package'])
   expect(await readsOf(20, returnToApp)).toEqual(['package'])
+})
+
+test('an iPhone is told aloud what changes on the screen in front, not on those below', () => {
+  jest.replaceProperty(Platform, 'OS', 'ios')
+  const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions')
+  const container = createNavigationContainerRef<Record<string, undefined>>()
+  let setLock = (_state: string) => {}
+  const Dashboard = () => {
+    const [lock, set] = useState('Locked')
+    setLock = set
+    return <LiveRegion text={lock} />
+  }
+  render(
+    <NavigationContainer ref={container}>
+      <Navigator>
+        <Screen name="Dashboard" component={Dashboard} />
+        <Screen name="Access" component={() => null} />
+      </Navigator>
+    </NavigationContainer>,
+    { wrapper: TestProviders },
+  )
+  act(() => setLock('Unlocked'))
+  act(() => container.navigate('Access'))
+  act(() => setLock('Jammed'))
+  expect(announce.mock.calls.map(([text]) => text)).toEqual(['Unlocked'])
 })
