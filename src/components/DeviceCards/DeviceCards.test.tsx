@@ -2,8 +2,10 @@ import { wait } from '@habitra/utils'
 import { NavigationContainer } from '@react-navigation/native'
 import { onlineManager } from '@tanstack/react-query'
 import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react-native'
+import { getDefaultStore } from 'jotai'
 import { Profiler } from 'react'
 import { residents, units, type Platform } from '../../../local-platform'
+import { socketConnectedAtom } from '../../app/store/atoms/socket'
 import { analytics } from '../../bridges/analytics/fake'
 import { appState } from '../../bridges/appState/fake'
 import { language } from '../../bridges/language/fake'
@@ -205,6 +207,17 @@ describe('a command', () => {
     unmount()
     expect(await findByText('Unlocked', {}, { timeout: 4500 })).toBeTruthy()
     platform.changeAtDevice({ id: LOCK, attributes: [{ name: 'locked', state: 'true' }] })
+  })
+
+  test('without an answer has the door looked at, though the socket seems to be there', async () => {
+    getDefaultStore().set(socketConnectedAtom, true)
+    platform.addFault({ on: 'PATCH /v2/devices/*', delay: 5000, times: 1 })
+    show(LOCK)
+    fireEvent.press(await screen.findByRole('button', { name: 'Unlock' }))
+    platform.changeAtDevice({ id: LOCK, attributes: [{ name: 'locked', state: 'false' }] })
+    expect(await screen.findByText('Unlocked', {}, { timeout: 4500 })).toBeTruthy()
+    platform.changeAtDevice({ id: LOCK, attributes: [{ name: 'locked', state: 'true' }] })
+    act(() => getDefaultStore().set(socketConnectedAtom, false))
   })
 
   test('makes up for the read that it has broken off', async () => {

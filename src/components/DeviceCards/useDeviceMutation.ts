@@ -29,7 +29,9 @@ export function useDeviceMutation(id: number) {
   return useMutation({
     mutationFn: ({ attributes }: { attributes: DeviceAttributeUpdate[] }) =>
       sendCommand(client, getUnitDevicesQueryKey(unitId), id, attributes),
-    onSettled: () => followWithoutSocket(client, id),
+    // While the answer is missing, the socket may have fallen silent, too, and not know it yet.
+    onMutate: () => lookAgain(client, id, () => true),
+    onSettled: () => lookAgain(client, id, () => !getDefaultStore().get(socketConnectedAtom)),
   })
 }
 
@@ -39,10 +41,10 @@ const looks = new Map<number, ReturnType<typeof setTimeout>[]>()
  * Without the socket the next regular read may come too late: the cards would call a lock slow that has answered, or
  * locked when it has opened and only the reply got lost. The card that sent the command may have gone, or not be drawn.
  */
-function followWithoutSocket(client: QueryClient, id: number) {
+function lookAgain(client: QueryClient, id: number, isNeeded: () => boolean) {
   looks.get(id)?.forEach(clearTimeout)
   const look = () => {
-    if (!getDefaultStore().get(socketConnectedAtom)) void client.invalidateQueries({ queryKey: devicesQueryKey })
+    if (isNeeded()) void client.invalidateQueries({ queryKey: devicesQueryKey })
   }
   looks.set(
     id,
