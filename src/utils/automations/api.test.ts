@@ -56,13 +56,14 @@ test.each([
   await expect(getTriggeredAutomations(unitId)).rejects.toThrow('none can be read')
 })
 
-test('nobody is told that a device has no schedule when those it has cannot be read', async () => {
+test.each([
+  ['outcome', 'device_attribute_effects.0.attribute'],
+  ['days', 'time_cause.repeat_on'],
+])('nobody is told that a device has no schedule when the %s of those it has cannot be read', async (_what, path) => {
   jest.spyOn(console, 'warn').mockImplementation()
   const records = await getAutomations(unitId)
   const broken = records.flatMap(({ time_cause }, index) => (time_cause.time ? index : []))
-  const change = Object.fromEntries(
-    broken.map((index) => [`records.${index}.device_attribute_effects.0.attribute`, null]),
-  )
+  const change = Object.fromEntries(broken.map((index) => [`records.${index}.${path}`, null]))
   platform.addFault({ on: 'GET *automations', times: 2, change })
   await expect(getDeviceSchedules(unitId, THERMOSTAT)).rejects.toThrow('no schedule can be read')
   expect(await getDeviceSchedules(unitId, SWITCH)).toEqual([])

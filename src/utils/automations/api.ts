@@ -33,7 +33,9 @@ export async function getTriggeredAutomations(unitId: number | undefined) {
 export async function getDeviceSchedules(unitId: number | undefined, deviceId: number) {
   const { records, unread } = await readAll(unitId)
   const schedules = records.filter((record) => filterOnlyScheduleEvents(record, deviceId))
-  if (!schedules.length && unread.some((record) => mayBeScheduleOf(record, deviceId)))
+  // Without its days a schedule isn't shown.
+  const isShown = schedules.some(({ time_cause }) => Array.isArray(time_cause.repeat_on))
+  if (!isShown && [...schedules, ...unread].some((record) => mayBeScheduleOf(record, deviceId)))
     throw new Error('[automations] no schedule can be read')
   return schedules
 }
