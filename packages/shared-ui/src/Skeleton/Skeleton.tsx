@@ -29,6 +29,6 @@ export function Skeleton({ width, height, circle, textVariation, textType, style
   return <AnimatedPlaceholder {...props} style={[shape, line, style]} />
 }
 
-/** As high as the letters, where the letters would stand. */
+/** As high as the letters, where the letters would stand. Like them it gives way to what stands beside it. */
 const getLineShape = (style?: { fontSize: number; lineHeight: number }): ViewStyle | undefined =>
-  style && { height: style.fontSize, marginVertical: (style.lineHeight - style.fontSize) / 2 }
+  style && { height: style.fontSize, marginVertical: (style.lineHeight - style.fontSize) / 2, flexShrink: 1 }
