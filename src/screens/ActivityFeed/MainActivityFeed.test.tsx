@@ -42,6 +42,14 @@ test('a feed until today that stays open goes on after midnight, an earlier peri
   expect(end()).toMatchObject({ end: endOfDay(before).toISOString() })
 })
 
+test('a feed until today goes on after a flight to where the day ends later', async () => {
+  const afternoon = new Date(2026, 0, 9, 17, 30)
+  const { container, end, pass } = show({ now: afternoon })
+  act(() => container.setParams({ end: new Date(2026, 0, 9, 16, 59, 59, 999).toISOString() }))
+  await pass(0)
+  expect(end()).toMatchObject({ end: endOfDay(afternoon).toISOString() })
+})
+
 test('a feed whose tab is first opened the day after the one beside it goes until that day', async () => {
   const morning = new Date(2026, 0, 10, 8)
   const { end, pass } = show({ now: morning, setAt: new Date(2026, 0, 9, 20) })

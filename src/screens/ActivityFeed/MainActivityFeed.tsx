@@ -16,10 +16,12 @@ export function MainActivityFeed() {
   const [set, setSet] = useState({ period, at: params ? parseISO(params.end) : new Date() })
   if (set.period !== period) setSet({ period, at: new Date() })
 
-  // Left open over midnight, a feed until today goes on.
+  // A feed until today goes on when it is left open over midnight, and when midnight comes later after a flight.
   const today = useToday()
-  const hasEnded = params !== undefined && !isSameDay(set.at, today) && isSameDay(set.at, parseISO(params.end))
-  const goOn = useEffectEvent(() => setParams({ end: endOfDay(today).toISOString() }))
+  const endOfToday = endOfDay(today)
+  const end = params && parseISO(params.end)
+  const hasEnded = end !== undefined && end < endOfToday && isSameDay(set.at, end)
+  const goOn = useEffectEvent(() => setParams({ end: endOfToday.toISOString() }))
   useEffect(() => {
     if (hasEnded) goOn()
   }, [hasEnded])
