@@ -72,6 +72,20 @@ test("the browser's back button closes a dialog, then leaves the screen, and at 
   expect(page.url()).toBe(before)
 })
 
+test('whoever is led to another tab is told its name, not the button with which they last left it', async ({
+  page,
+}) => {
+  await openSignedIn(page, residents.ben)
+  for (const tab of [/^Community, tab/, /^Dashboard, tab/]) {
+    await page.getByRole('button', { name: tab }).press('Enter')
+    await expect(page.getByRole('button', { name: tab })).toHaveAttribute('aria-current', 'page')
+  }
+  await page.getByRole('button', { name: 'Rate', exact: true }).press('Enter')
+  await page.getByRole('radio', { name: 'Great', exact: true }).press('Space')
+  await page.getByRole('button', { name: 'Submit' }).press('Enter')
+  await expect(page.getByRole('main', { name: 'Community' })).toBeFocused()
+})
+
 test('a screen that opens for the first time hides no other meanwhile, and gives the keyboard back', async ({
   page,
 }) => {

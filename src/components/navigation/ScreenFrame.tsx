@@ -10,23 +10,30 @@ import { blurPage, focusPage } from './pageFocus'
  */
 export function ScreenFrame({ children }: PropsWithChildren) {
   const isOnTop = useIsFocused()
-  useFocusOnTop(isOnTop)
+  const frame = useFocusOnTop(isOnTop)
   return (
-    <View {...(isOnTop ? undefined : outOfReach)} style={{ flex: 1 }}>
+    <View ref={frame} {...(isOnTop ? undefined : outOfReach)} style={{ flex: 1 }}>
       {children}
     </View>
   )
 }
 
 function useFocusOnTop(isOnTop: boolean) {
+  const frame = useRef<View>(null)
+  const tabBar = useRef<Element>(undefined)
   const giveBack = useRef<() => void>(undefined)
   useInsertionEffect(() => {
-    if (!isOnTop) giveBack.current = rememberFocus()
+    if (isOnTop) return
+    tabBar.current = document.activeElement?.closest('nav') ?? undefined
+    giveBack.current = rememberFocus()
   }, [isOnTop])
   useEffect(() => {
     if (!isOnTop) return
     blurPage()
-    giveBack.current?.()
+    // The tab bar's button that led away from a tab is no place on it.
+    const wasHere = !tabBar.current || (frame.current instanceof Node && frame.current.contains(tabBar.current))
+    if (wasHere) giveBack.current?.()
     return afterInteractions(focusPage)
   }, [isOnTop])
+  return frame
 }
