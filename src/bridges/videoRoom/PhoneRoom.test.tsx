@@ -1,10 +1,18 @@
 import { act, render, screen } from '@testing-library/react-native'
 import { createRef } from 'react'
-import { Platform, UIManager } from 'react-native'
+import { Platform, UIManager, View } from 'react-native'
 import { VideoRoom } from './PhoneRoom'
 import type { RoomCall, RoomEvents } from './types'
 
 jest.mock('react-native-permissions', () => ({ request: async () => 'granted' }))
+
+// Each test begins long after the last one's call.
+let now = Date.now()
+beforeEach(() => {
+  now += 60_000
+  jest.useFakeTimers({ now })
+})
+afterEach(() => jest.useRealTimers())
 
 const events: RoomEvents = {
   onConnected: jest.fn(),
@@ -46,6 +54,27 @@ test('a call that the library refuses has failed; one hung up while the phone st
     ref.current?.disconnect()
   })
   expect(send).toHaveBeenCalledTimes(1)
+})
+
+test('a second call begins once the room of the first has closed, whose end it outlives', async () => {
+  const send = jest.spyOn(UIManager, 'dispatchViewManagerCommand').mockImplementation()
+  const ref = createRef<RoomCall>()
+  const draw = (key: string) => (
+    <View>
+      <VideoRoom key={key} ref={ref} label="Visitor" {...events} />
+    </View>
+  )
+  render(draw('first')).rerender(draw('second'))
+  send.mockClear()
+  await act(async () => {
+    ref.current?.connect({ roomName: 'door', token: 'key', serviceUrl: '' })
+  })
+  const [client] = screen.UNSAFE_root.findAll(({ props }) => props.onRoomDidDisconnect)
+  client?.props.onRoomDidDisconnect({})
+  expect(events.onDisconnected).not.toHaveBeenCalled()
+  expect(send).not.toHaveBeenCalled()
+  await act(() => jest.advanceTimersByTimeAsync(1000))
+  expect(send.mock.calls.map(([, command]) => command)).toContain(1)
 })
 
 test('a screen reader is told of the visitor in the picture', () => {

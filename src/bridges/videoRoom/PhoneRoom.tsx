@@ -1,4 +1,5 @@
 import { TwilioVideo, TwilioVideoParticipantView, type TrackEventCbArgs } from '@twilio/video-react-native-sdk'
+import { wait } from '@habitra/utils'
 import { useImperativeHandle, useRef, useState } from 'react'
 import { Platform, View } from 'react-native'
 import { permissions } from '../permissions'
@@ -26,6 +27,8 @@ export const VideoRoom: RoomView = ({ ref, label, ...events }) => {
     connect: async ({ roomName, token }) => {
       call.current = 'wanted'
       const isAllowed = await mayListen()
+      const closing = leftAt + CLOSING - Date.now()
+      if (closing > 0) await wait(closing)
       // Hung up while the phone still asked.
       if (call.current !== 'wanted') return
       if (!isAllowed) return events.onFailedToConnect(new Error('permission denied'))
@@ -61,7 +64,8 @@ export const VideoRoom: RoomView = ({ ref, label, ...events }) => {
         autoInitializeCamera={false}
         onRoomDidConnect={({ participants }) => events.onConnected(participants.length)}
         onRoomDidFailToConnect={({ error }) => events.onFailedToConnect(error)}
-        onRoomDidDisconnect={({ error }) => events.onDisconnected(error)}
+        // An iPhone also tells of the room before.
+        onRoomDidDisconnect={({ error }) => call.current !== 'wanted' && events.onDisconnected(error)}
         onRoomParticipantDidDisconnect={events.onParticipantLeft}
         onParticipantAddedVideoTrack={showPicture}
         onParticipantRemovedVideoTrack={() => showPicture()}
@@ -93,9 +97,14 @@ interface Client extends TwilioVideo {
   setRemoteAudioPlayback: (playback: { participantSid: string; enabled: boolean }) => void
 }
 
+/** Milliseconds in which a room closes. The library knows one room: closing, it would take a new call with it. */
+const CLOSING = 1000
+let leftAt = 0
+
 class Client extends TwilioVideo {
   // By itself the library would go on sending sound.
   componentWillUnmount() {
+    leftAt = Date.now()
     this.disconnect()
     super.componentWillUnmount?.()
   }
