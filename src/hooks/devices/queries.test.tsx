@@ -5,9 +5,10 @@ import { socketConnectedAtom } from '../../app/store/atoms/socket'
 import { devicesQueryKey } from '../../utils/devices'
 import { client } from '../../utils/queryClient'
 import { until } from '../../utils/socket/testSocket'
-import { enterHome } from '../../utils/testHome'
+import { enterHome, settled } from '../../utils/testHome'
 import { TestProviders } from '../../utils/testProviders'
-import { useUnitDevice, useUnitDevicesQuery } from '.'
+import { KeptUnitContext } from '../../utils/units'
+import { useAreReadingsCurrent, useUnitDevice, useUnitDevicesQuery } from '.'
 
 const [LOCK, THERMOSTAT] = [2001, 2002]
 let platform: Platform
@@ -46,6 +47,21 @@ test('a screen that opens reads devices of some seconds ago again, though the so
   const { result } = render(() => useUnitDevice(LOCK).data?.online)
   await waitFor(() => expect(result.current).toBe(false))
   act(() => getDefaultStore().set(socketConnectedAtom, false))
+})
+
+test('a screen that stays in the home that was left, such as an alarm, does not set off reads of both without end', async () => {
+  const useDevices = () => [useAreReadingsCurrent(), useUnitDevicesQuery().isSuccess]
+  const { result } = render(useDevices)
+  const left = renderHook(useDevices, {
+    wrapper: ({ children }) => (
+      <TestProviders>
+        <KeptUnitContext value={{ unitId: units.plain }}>{children}</KeptUnitContext>
+      </TestProviders>
+    ),
+  })
+  await waitFor(() => expect(left.result.current).toContain(true))
+  await settled()
+  expect(result.current).toEqual([true, true])
 })
 
 describe('as time goes by', () => {

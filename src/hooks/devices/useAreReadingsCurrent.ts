@@ -2,7 +2,7 @@ import { useAtomValue } from 'jotai'
 import { useEffect } from 'react'
 import { getUnitDevicesQueryKey } from '../../utils/devices'
 import { client } from '../../utils/queryClient'
-import { useUnitId } from '../../utils/units'
+import { unitInfoQuery, useUnitId } from '../../utils/units'
 import { followedUnitAtom } from './followedUnit'
 
 /**
@@ -14,7 +14,9 @@ export function useAreReadingsCurrent() {
   const isCurrent = useAtomValue(followedUnitAtom) === unitId
 
   useEffect(() => {
-    if (!isCurrent)
+    // Screens of two units would take turns for ever: the app follows one at a time.
+    const isUnitLeft = client.getQueryData(unitInfoQuery.queryKey)?.unitId !== unitId
+    if (!isCurrent && !isUnitLeft)
       void client.invalidateQueries({ queryKey: getUnitDevicesQueryKey(unitId) }, { cancelRefetch: false })
   }, [unitId, isCurrent])
   return isCurrent
