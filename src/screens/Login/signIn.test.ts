@@ -7,6 +7,7 @@ import { secureStore } from '../../bridges/secureStore/fake'
 import { bust, getStoredApiCredentials } from '../../utils/credentials'
 import { startTestPlatform } from '../../utils/http/testPlatform'
 import { keychainKeys, keyValueStore } from '../../utils/storage'
+import { shouldAutoSignout } from '../../utils/startUp'
 import { createChallenge, signIn, type LoginFormValues, type LoginResult, type SignInSteps } from './signIn'
 
 const store = getDefaultStore()
@@ -213,4 +214,10 @@ describe('by face or finger', () => {
     await enter({ password: 'moonflower', loggedInWithBiometric: true })
     expect(savedSignIn()).toBeUndefined()
   })
+})
+
+test('whoever has just signed in is there, however long ago they were last away', async () => {
+  await keyValueStore.setItem('timeSentToBackground', new Date(0).toISOString())
+  expect(await enter()).toBe('success')
+  expect(await shouldAutoSignout('false')).toBe(false)
 })

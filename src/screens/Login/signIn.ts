@@ -14,6 +14,7 @@ import { statusOf } from '../../utils/http'
 import { client } from '../../utils/queryClient'
 import { clearLoginCredentials, getLoginCredentials, setLoginCredentials } from '../../utils/savedSignIn'
 import { setTfaEnabled } from '../../utils/socket'
+import { setSentToBackground } from '../../utils/startUp'
 import { storeQueryKeys } from '../../utils/storage'
 import { WatchBridge } from '../../utils/watch'
 
@@ -84,6 +85,8 @@ async function attempt(values: LoginFormValues, steps: SignInSteps): Promise<Log
     if (!(await saveForBiometrics(values, steps))) return 'biometric_error'
     if (steps.signal.aborted) return 'mfa_aborted'
     await steps.setStaySignedIn(values.staySignedIn)
+    // The browser's other tabs start anew with it, and would take an absence from before for one that still goes on.
+    await insist(() => setSentToBackground(new Date().toISOString()))
     signalLogin()
     void client.resetQueries()
     return 'success'
