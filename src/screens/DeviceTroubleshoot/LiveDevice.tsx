@@ -45,6 +45,13 @@ export function LiveDevice({ device, kind }: { device: DeviceRecord; kind: Devic
   )
 }
 
+/** A picture of the device's state, which screen readers follow by its words. */
+export const LiveState = ({ text, children }: PropsWithChildren<{ text: string | null | undefined }>) => (
+  <LiveRegion accessible role="status" text={text} aria-label={text ?? undefined} style={{ alignItems: 'center' }}>
+    {children}
+  </LiveRegion>
+)
+
 interface ControlProps {
   device: DeviceRecord
 }
@@ -97,15 +104,9 @@ function ContactSensor({ device }: ControlProps) {
   const { mutateAsync: mutate } = useDeviceMutation(device.id)
   const { status, subtitle } = useDeviceContactSensorState({ device, mutate, options: labelOptions.contactSensor })
   return (
-    <LiveRegion
-      accessible
-      role="status"
-      text={subtitle}
-      aria-label={subtitle ?? undefined}
-      style={{ alignItems: 'center' }}
-    >
+    <LiveState text={subtitle}>
       <DeviceContactSensorBadge status={status} size={150} />
-    </LiveRegion>
+    </LiveState>
   )
 }
 
@@ -113,15 +114,9 @@ function MotionSensor({ device }: ControlProps) {
   const { mutateAsync: mutate } = useDeviceMutation(device.id)
   const { status, subtitle } = useDeviceMotionSensorState({ device, mutate, options: labelOptions.motionSensor })
   return (
-    <LiveRegion
-      accessible
-      role="status"
-      text={subtitle}
-      aria-label={subtitle ?? undefined}
-      style={{ alignItems: 'center' }}
-    >
+    <LiveState text={subtitle}>
       <DeviceMotionSensorBadge status={status} size={150} />
-    </LiveRegion>
+    </LiveState>
   )
 }
 

@@ -1,6 +1,6 @@
 import { DeviceLockBadge, useDeviceLockState, type DeviceRecord } from '@habitra/device-kit'
 import { PinPad, TurnLock, type IconComponent } from '@habitra/icons'
-import { Button, LiveRegion, Typography, useTheme, VStack } from '@habitra/native-ui'
+import { Button, Typography, useTheme, VStack } from '@habitra/native-ui'
 import { useNavigation } from '@react-navigation/native'
 import { useState } from 'react'
 import { labelOptions, useDeviceMutation } from '../../components/DeviceCards'
@@ -14,7 +14,7 @@ import { getDefaultActivityFeedParams, unitsApi, useUnitId } from '../../utils/u
 import { Answers } from './Answers'
 import { CreateServiceRequestButton } from './CreateServiceRequestButton'
 import { ExitButton } from './ExitButton'
-import { LiveDeviceConfig } from './LiveDevice'
+import { LiveDeviceConfig, LiveState } from './LiveDevice'
 import { Page } from './Page'
 import { Panel } from './Panel'
 import { SlidingPanes } from './SlidingPanes'
@@ -89,14 +89,8 @@ function LockBadge({ device }: { device: DeviceRecord }) {
   const { mutateAsync: mutate } = useDeviceMutation(device.id)
   const { status, subtitle } = useDeviceLockState({ device, mutate, options: labelOptions.lock })
   return (
-    <LiveRegion
-      accessible
-      role="status"
-      text={subtitle}
-      aria-label={subtitle ?? undefined}
-      style={{ alignItems: 'center' }}
-    >
+    <LiveState text={subtitle}>
       <DeviceLockBadge status={status} size={150} />
-    </LiveRegion>
+    </LiveState>
   )
 }
