@@ -28,7 +28,8 @@ export const VideoRoom: RoomView = ({ ref, label, ...events }) => {
       call.current = 'wanted'
       const isAllowed = await mayListen()
       const closing = leftAt + CLOSING - Date.now()
-      if (closing > 0) await wait(closing)
+      // The clock may have been put back.
+      if (closing > 0) await wait(Math.min(closing, CLOSING))
       // Hung up while the phone still asked.
       if (call.current !== 'wanted') return
       if (!isAllowed) return events.onFailedToConnect(new Error('permission denied'))

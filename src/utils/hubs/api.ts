@@ -1,5 +1,6 @@
 import { anyAnswer, api, apiPath, type ReadOptions } from '../http'
 import { hasNumericId, readableRecord, readableRecords, toText } from '../readableRecords'
+import { createSharedSending } from '../sharedSending'
 
 /** The controller of a unit's smart devices. */
 export interface Hub {
@@ -37,24 +38,19 @@ async function getHubByUnit(unitId: number) {
   return hubs.find(({ unit_id }) => unit_id === unitId)?.id
 }
 
-const rebootsAsked = new Map<string, Promise<unknown>>()
+/** By request and unit. */
+const sendOnce = createSharedSending<string, unknown>()
 
-/** Whoever leaves the page and asks again before the answer gets that one: the hub reboots once. */
 async function rebootHub(unitId: number | undefined, minutesInFuture?: number) {
-  const key = `${unitId} ${minutesInFuture}`
   const params = { minutes_in_future: minutesInFuture || undefined }
-  const asked =
-    rebootsAsked.get(key) ??
-    api
-      .post(apiPath`/v2/units/${unitId}/reboot`, undefined, anyAnswer, { params })
-      .finally(() => rebootsAsked.delete(key))
-  rebootsAsked.set(key, asked)
-  return asked
+  return sendOnce(`reboot ${unitId} ${minutesInFuture}`, () =>
+    api.post(apiPath`/v2/units/${unitId}/reboot`, undefined, anyAnswer, { params }),
+  )
 }
 
 /** Brings the hub's list of devices in line with the platform's. */
 async function boxSyncHub(unitId: number | undefined) {
-  return api.post(apiPath`/v2/units/${unitId}/box-sync`, undefined, anyAnswer)
+  return sendOnce(`box-sync ${unitId}`, () => api.post(apiPath`/v2/units/${unitId}/box-sync`, undefined, anyAnswer))
 }
 
 export const hubApi = { getHub, getHubs, getHubByUnit, rebootHub, boxSyncHub }
