@@ -169,11 +169,13 @@ export function useDeleteAccessCodeMutation({ unitId, hubId }: { unitId?: number
       )
       if (credential) requests.push(unitAccessApi.deleteAccessCredential(unitId, credential.guestId))
       const results = await Promise.allSettled(requests)
-      const failure = results.find((result) => result.status === 'rejected' && !isGone(result.reason))
-      if (failure?.status !== 'rejected') return
-      const isOpen = isAxiosError(failure.reason) && !isRefused(failure.reason)
-      const isDone = isOpen && (await readBack(failure.reason, () => isRevoked(unitId, accessItems)))
-      if (!isDone) throw failure.reason
+      const failures = results.flatMap((result) => (result.status === 'rejected' ? [result.reason] : []))
+      if (!failures.length) return
+      const failure = failures.find((error) => !isGone(error)) ?? failures[0]
+      // A hub or lock that was replaced is gone, too, and the guest still has access.
+      const isOpen = isGone(failure) || (isAxiosError(failure) && !isRefused(failure))
+      const isDone = isOpen && (await readBack(failure, () => isRevoked(unitId, accessItems)))
+      if (!isDone) throw failure
     },
     // A part of it may have been deleted.
     onSettled: () => void invalidateUnitAccess(unitId),
