@@ -1,4 +1,4 @@
-import { FlatListItemSeparator, Typography, useTheme, VStack } from '@habitra/native-ui'
+import { FlatListItemSeparator, plainText, Typography, useTheme, VStack } from '@habitra/native-ui'
 import type { ReactNode } from 'react'
 import { ScrollView, View, type StyleProp, type TextStyle } from 'react-native'
 import { ScreenFoot } from '../ScreenFoot'
@@ -23,7 +23,7 @@ export function Thanks({ picture, title, titleStyle, text, advice, children }: T
       <VStack align="center" spacing={spacing.lg} style={{ flexGrow: 1, padding: spacing.xl }}>
         {picture}
         {/* The page may have the name of the form before it: screen readers tell this, too. */}
-        <Typography variation="semibold.title.two" role="status" style={[centred, titleStyle]}>
+        <Typography {...plainText} variation="semibold.title.two" role="status" style={[centred, titleStyle]}>
           {title}
         </Typography>
         <Typography style={centred}>{text}</Typography>
