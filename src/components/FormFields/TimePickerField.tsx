@@ -7,16 +7,20 @@ import {
   type TimePickerFieldProps,
   type TimePickerProps,
 } from '@habitra/native-ui'
-import { ScrollView, useWindowDimensions } from 'react-native'
+import { ScrollView, useWindowDimensions, View } from 'react-native'
 import { common } from '../../utils/strings'
 import { BottomDrawer } from '../BottomDrawer'
 import { SplitButtonGroup } from './SplitButtonGroup'
 
 export type { TimePickerFieldProps }
 
+const ACTION_HEIGHT = 56
+
 /** A time of day that is chosen on a clock in a drawer. */
 export function TimePickerField({ onChange, onClose, onConfirm, is24Hour, ...field }: TimePickerFieldProps) {
   const { height } = useWindowDimensions()
+  // On a short screen the clock needs the room.
+  const gap = height < 640 ? 8 : 20
   const picker = useTimePickerField({ ...field, onChange, onClose, onConfirm })
   return (
     <>
@@ -24,14 +28,22 @@ export function TimePickerField({ onChange, onClose, onConfirm, is24Hour, ...fie
       <BottomDrawer {...picker.popoverProps} aria-label={field.label}>
         <ScrollView
           style={{ flexGrow: 0 }}
-          contentContainerStyle={{ minHeight: height * 0.75, alignItems: 'center', justifyContent: 'center', gap: 20 }}
+          contentContainerStyle={{
+            minHeight: height * 0.75 - ACTION_HEIGHT - gap,
+            alignItems: 'center',
+            justifyContent: 'center',
+            gap,
+          }}
         >
           <Typography variation="semibold.title.three" aria-level={2}>
             {field.label}
           </Typography>
           <TimePicker {...picker.pickerProps} is24Hour={is24Hour} zeroMinutes="0" HalfOfDay={HalfOfDay} />
-          <PickerAction text={common.localeStrings.ok} onPress={picker.confirm} />
         </ScrollView>
+        {/* In sight also where the clock has to scroll: "Close" gives up what was chosen. */}
+        <View style={{ alignItems: 'center', paddingTop: gap }}>
+          <PickerAction text={common.localeStrings.ok} onPress={picker.confirm} />
+        </View>
       </BottomDrawer>
     </>
   )
