@@ -184,7 +184,7 @@ export function useDeleteAccessCodeMutation({ unitId, hubId }: { unitId?: number
   })
 }
 
-const leaving = new Set<LockCodeStatus>(['pending_remove', 'deleted_pending_remove'])
+const leaving = new Set<LockCodeStatus>(['pending_remove', 'deleted_pending_remove', 'remove_success'])
 
 /** Whether the platform has taken all of it away, or has the locks do so. What can't be read may still open a door. */
 async function isRevoked(unitId: number | undefined, accessItems: readonly DeletedAccess[]) {

@@ -119,10 +119,11 @@ test.each([
   expect(screen.queryAllByText('Error deleting access code')).toHaveLength(banners)
 })
 
-test.each<[string, object, 'add_success' | 'deleted_pending_remove', number]>([
+test.each<[string, object, 'add_success' | 'deleted_pending_remove' | 'remove_success', number]>([
   ['whose reply got lost', { cutOff: true }, 'add_success', 0],
   ['that never arrived', { status: 503 }, 'add_success', 1],
   ['that went to a hub which has been replaced', { status: 404 }, 'add_success', 1],
+  ['whose code the lock has already removed', { status: 404 }, 'remove_success', 0],
   ['of whom only the lock knows', { status: 503 }, 'deleted_pending_remove', 0],
 ])('the revocation of a guest %s', async (_why, fault, status, banners) => {
   const guests = platform.world.units.find(({ id }) => id === unitId)?.access.get(residents.ana.id)?.guests
