@@ -1,7 +1,7 @@
 import { CommonActions, createNavigationContainerRef, NavigationContainer } from '@react-navigation/native'
 import { act, render, screen, waitFor } from '@testing-library/react-native'
 import { useEffect, useLayoutEffect } from 'react'
-import { Text, View } from 'react-native'
+import { Platform, Text, View } from 'react-native'
 import { enableFreeze } from 'react-native-screens'
 import { PlatformProvider } from '../components/AppRoot'
 import { DialogContextProvider, useDialog } from '../components/DialogQueue'
@@ -10,7 +10,7 @@ import { returnTo } from '../utils/returnTo'
 import { TestProviders } from '../utils/testProviders'
 import { unitInfoQueryKey, useUnitId } from '../utils/units'
 import { modalNavigationGroup } from './modalNavigationGroup'
-import { RootStackNavigator } from './RootStackNavigator'
+import { RootScreens, RootStackNavigator } from './RootStackNavigator'
 
 const camera = { name: 'RingDeviceActivityFeed', params: { id: 61 } } as const
 const recording = { name: 'RingRecording', params: { activityId: 1 } } as const
@@ -145,6 +145,33 @@ test('on an iPhone an alarm shows also while that of a home which the app has le
   // The open screen is taken for it.
   act(() => navigation.dispatch(CommonActions.setParams({ unit: { unitId: 311 } })))
   expect(await screen.findByText('Alarm of 311')).toBeTruthy()
+})
+
+test('on an iPhone a page that is opened again from above comes a second time: moved, it would close with the one in front', () => {
+  jest.spyOn(console, 'error').mockImplementation()
+  jest.replaceProperty(Platform, 'OS', 'ios')
+  const navigation = createNavigationContainerRef()
+  const request = { name: 'ServiceRequest', params: { id: '7' } }
+  const routes = ['TabNavigator', 'ServiceRequest', 'ImageDisplay'].map((name) => ({
+    name,
+    key: name,
+    params: { id: '7' },
+  }))
+  render(
+    <TestProviders>
+      <NavigationContainer ref={navigation} initialState={{ routes }}>
+        <RootScreens>
+          <RootStackNavigator.Screen name="TabNavigator" component={View} />
+          {modalNavigationGroup({ sabbathMode: false, unitId: 204 })}
+        </RootScreens>
+      </NavigationContainer>
+    </TestProviders>,
+  )
+  const open = () => act(() => navigation.dispatch(CommonActions.navigate(request.name, request.params)))
+  open()
+  open()
+  expect(navigation.getRootState()?.routes).toMatchObject([...routes, request])
+  jest.restoreAllMocks()
 })
 
 const mockHangUp = jest.fn()
