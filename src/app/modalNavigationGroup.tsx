@@ -176,7 +176,8 @@ function getModals(sabbathMode: boolean): Record<keyof ModalRoutes, Modal> {
     DeviceActivityFeed: { title: common.localeStrings.activity, getId: byId, component: DeviceActivityFeed },
     DeviceName: { title: titles.device_name, keepsUnit: true, component: DeviceName },
     DeviceSettingsNavigator: { ...ownStack, component: DeviceSettingStack },
-    AutomationsNavigator: { ...ownStack, keepsUnit: true, component: AutomationsStack },
+    // Swiped down on one of its steps it would close without a question.
+    AutomationsNavigator: { ...ownStack, gestureEnabled: false, keepsUnit: true, component: AutomationsStack },
     ChangeUnit: { ...overlay, component: ChangeUnit },
     MyAccess: { ...ownStack, keepsUnit: true, component: MyAccessStack },
     GuestAccess: { ...ownStack, keepsUnit: true, component: GuestAccessStack },
