@@ -1,6 +1,7 @@
 import { Button, ListItemLabelValue, plainText, Typography, useTheme } from '@habitra/native-ui'
 import { useState } from 'react'
 import { ScrollView, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { crashReporting } from '../../bridges/crashReporting'
 import { usePopoverTitleID } from '../../components/BottomDrawer'
 import { ChoiceRow } from '../../components/FormFields'
@@ -18,6 +19,7 @@ interface SelectContactInfoProps {
 /** Asks for the number and the address that the guest's form gets. */
 export function SelectContactInfo({ contact, onSelect }: SelectContactInfoProps) {
   const { spacing } = useTheme()
+  const { bottom } = useSafeAreaInsets()
   const titleID = usePopoverTitleID()
   const { mutateAsync: deleteContact, isPending } = useDeleteContact()
   const phone = useChoice(contact.phoneNumbers)
@@ -32,7 +34,7 @@ export function SelectContactInfo({ contact, onSelect }: SelectContactInfoProps)
   }
   const { phone_number, email: emailTitle, select } = common.localeStrings
   return (
-    <View style={{ flexShrink: 1, gap: spacing.md }}>
+    <View style={{ flexShrink: 1, gap: spacing.md, paddingBottom: bottom }}>
       <ScrollView style={{ flexShrink: 1 }}>
         <crashReporting.Masked>
           {/* The drawer puts the focus on the first that takes it, which would be a row that is there for fingers. */}
