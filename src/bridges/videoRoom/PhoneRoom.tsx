@@ -30,7 +30,7 @@ export const VideoRoom: RoomView = ({ ref, label, ...events }) => {
       const closing = leftAt + CLOSING - Date.now()
       // The clock may have been put back.
       if (closing > 0) await wait(Math.min(closing, CLOSING))
-      // Hung up while the phone still asked.
+      // Hung up meanwhile.
       if (call.current !== 'wanted') return
       if (!isAllowed) return events.onFailedToConnect(new Error('permission denied'))
       try {

@@ -31,7 +31,7 @@ export function TimePickerField({ onChange, onClose, onConfirm, is24Hour, ...fie
           contentContainerStyle={{
             minHeight: height * 0.75 - ACTION_HEIGHT - gap,
             alignItems: 'center',
-            justifyContent: 'center',
+            justifyContent: 'flex-end',
             gap,
           }}
         >

@@ -2,7 +2,7 @@ import { useAtomValue } from 'jotai'
 import { useEffect } from 'react'
 import { getUnitDevicesQueryKey } from '../../utils/devices'
 import { client } from '../../utils/queryClient'
-import { unitInfoQuery, useUnitId } from '../../utils/units'
+import { useIsUnitLeft, useUnitId } from '../../utils/units'
 import { followedUnitAtom } from './followedUnit'
 
 /**
@@ -13,11 +13,11 @@ export function useAreReadingsCurrent() {
   const unitId = useUnitId()
   const isCurrent = useAtomValue(followedUnitAtom) === unitId
 
+  const isUnitLeft = useIsUnitLeft()
   useEffect(() => {
     // Screens of two units would take turns for ever: the app follows one at a time.
-    const isUnitLeft = client.getQueryData(unitInfoQuery.queryKey)?.unitId !== unitId
     if (!isCurrent && !isUnitLeft)
       void client.invalidateQueries({ queryKey: getUnitDevicesQueryKey(unitId) }, { cancelRefetch: false })
-  }, [unitId, isCurrent])
+  }, [unitId, isCurrent, isUnitLeft])
   return isCurrent
 }
