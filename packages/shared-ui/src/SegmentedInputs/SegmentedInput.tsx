@@ -95,7 +95,7 @@ export function SegmentedInput({
   const changeText = (text: string) => {
     const typed = readTyped(text, value, reported.current)
     reported.current = text
-    caret.release()
+    caret.release(text)
     type(typed)
   }
 

@@ -54,7 +54,7 @@ export function VerificationInput({
   const change = (input: string) => {
     const text = withoutGaps(input)
     if (text.length > numFields || text === value) return
-    release()
+    release(text)
     onChange(text)
     if (text.length === numFields) onComplete?.(text)
   }

@@ -38,6 +38,15 @@ test('the sixth digit sends the code; a refused one leaves empty cells and says 
   expect(screen.queryByText('Invalid code, please try again')).toBeNull()
 })
 
+test('on a phone, which tells of the caret together with the text, each digit follows the last', async () => {
+  await act(async () => {
+    const { onChangeText, onSelectionChange } = cells().props
+    onChangeText('1')
+    onSelectionChange({ nativeEvent: { selection: { start: 1, end: 1 } } })
+  })
+  expect(cells().props.selection).toBeUndefined()
+})
+
 test('a code that reached nobody stays, and is not called invalid', async () => {
   onSubmit.mockRejectedValueOnce(new Error('Network Error'))
   await type(cells, '123456')
