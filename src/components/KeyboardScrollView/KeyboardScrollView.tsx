@@ -3,6 +3,7 @@ import { ShowMessage } from '@habitra/native-ui'
 import { HeaderHeightContext } from '@react-navigation/elements'
 import { useContext, useRef, type Ref, type RefObject } from 'react'
 import {
+  Keyboard,
   KeyboardAvoidingView,
   Platform,
   ScrollView,
@@ -54,7 +55,9 @@ function useShowMessage(scrollView: RefObject<ScrollView | null>, header = 0) {
     isAsked.current = true
     setTimeout(() => (isAsked.current = false))
     message.measureInWindow((_left, top, _width, height) => {
-      if (top > header && top + height < bottom) return
+      // A phone's keyboard covers up to half of the window.
+      const end = Keyboard.isVisible() ? bottom / 2 : bottom
+      if (top > header && top + height < end) return
       const content = (scrollView.current as WithContent | null)?.getInnerViewRef()
       if (!content) return
       message.measureLayout(content, (_x, y) => scrollView.current?.scrollTo({ y: Math.max(0, y - FIELD) }))
