@@ -1,4 +1,5 @@
 import { useTheme } from '@habitra/native-ui'
+import { getPhoneSystem } from '@habitra/utils'
 import { TabTheme } from '../components/AppTheme'
 import { lazyScreen } from '../components/LateScreen'
 import { Logomark } from '../components/Logomark'
@@ -33,12 +34,15 @@ export function HomeStack() {
           }}
           initialParams={{ frostedGlassEffect: true }}
         />
-        <Stack.Screen
-          name="ScheduleList"
-          component={ScheduleList}
-          layout={layOutModal}
-          options={{ title: common.localeStrings.schedules, presentation: 'modal', headerShown: true }}
-        />
+        {/* An iPhone would lay a call at the door beneath it, and there the schedules open outside of the tabs. */}
+        {getPhoneSystem() !== 'ios' && (
+          <Stack.Screen
+            name="ScheduleList"
+            component={ScheduleList}
+            layout={layOutModal}
+            options={{ title: common.localeStrings.schedules, presentation: 'modal', headerShown: true }}
+          />
+        )}
         <Stack.Screen
           name="ActivityFeedTabNavigator"
           component={ActivityFeedTabNavigator}

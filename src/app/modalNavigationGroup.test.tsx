@@ -9,6 +9,7 @@ import { client } from '../utils/queryClient'
 import { returnTo } from '../utils/returnTo'
 import { TestProviders } from '../utils/testProviders'
 import { unitInfoQueryKey, useUnitId } from '../utils/units'
+import { HomeStack } from './HomeStack'
 import { modalNavigationGroup } from './modalNavigationGroup'
 import { RootScreens, RootStackNavigator } from './RootStackNavigator'
 
@@ -145,6 +146,31 @@ test('on an iPhone an alarm shows also while that of a home which the app has le
   // The open screen is taken for it.
   act(() => navigation.dispatch(CommonActions.setParams({ unit: { unitId: 311 } })))
   expect(await screen.findByText('Alarm of 311')).toBeTruthy()
+})
+
+jest.mock('../screens/Dashboard', () => ({ HomeScreen: () => null, DashboardEditButton: () => null }))
+jest.mock('../hooks/links', () => ({ useAuthenticatedDeepLinks: () => undefined }))
+
+test('on an iPhone away mode opens above the schedules that the dashboard has opened, not beneath them', () => {
+  jest.spyOn(console, 'error').mockImplementation()
+  jest.replaceProperty(Platform, 'OS', 'ios')
+  const navigation = createNavigationContainerRef()
+  render(
+    <TestProviders>
+      <NavigationContainer ref={navigation}>
+        <RootScreens>
+          <RootStackNavigator.Screen name="TabNavigator" component={HomeStack} />
+          {modalNavigationGroup({ sabbathMode: false, unitId: 204 })}
+        </RootScreens>
+      </NavigationContainer>
+    </TestProviders>,
+  )
+  for (const name of ['ScheduleList', 'AwayModeSettings'])
+    act(() => navigation.dispatch(CommonActions.navigate(name, { id: 1 })))
+  const screens = screen.UNSAFE_root.findAll(({ type }) => String(type) === 'RNSScreen')
+  const away = screens.find(({ props }) => props.screenId?.startsWith('AwayModeSettings'))
+  expect(away?.props.stackPresentation).toBe('modal')
+  jest.restoreAllMocks()
 })
 
 test('on an iPhone a page that is opened again from above comes a second time: moved, it would close with the one in front', () => {
