@@ -27,6 +27,8 @@ export function TimePickerField({ onChange, onClose, onConfirm, is24Hour, ...fie
       <StaticTextField {...field} {...picker.inputProps} />
       <BottomDrawer {...picker.popoverProps} aria-label={field.label}>
         <ScrollView
+          // An iPhone would move the clock in place of its hand.
+          alwaysBounceVertical={false}
           style={{ flexGrow: 0 }}
           contentContainerStyle={{
             minHeight: height * 0.75 - ACTION_HEIGHT - gap,

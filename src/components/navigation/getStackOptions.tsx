@@ -10,6 +10,8 @@ export function getStackOptions({ colors, fonts }: Pick<Theme, 'colors' | 'fonts
   const page = { backgroundColor: colors.pageBackground }
   return {
     ...standardHeader,
+    // From the edge only: elsewhere an iPhone would take a slider that is dragged to the right for the way back.
+    fullScreenGestureEnabled: false,
     headerTitleAlign: 'left',
     headerBackButtonDisplayMode: 'minimal',
     headerTintColor: colors.textPrimary,

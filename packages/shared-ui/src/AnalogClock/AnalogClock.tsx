@@ -31,8 +31,10 @@ export function AnalogClock({ onChange, zeroMinutes, style, ...state }: AnalogCl
   const { min, max, now } = getScale(state)
   const ref = useRef<View>(null)
 
-  const touch = ({ nativeEvent: { locationX, locationY } }: GestureResponderEvent, isLifted: boolean) => {
-    const change = getTouchChange(locationX, locationY, state, isLifted)
+  /** The dial's: as it moves on, Android counts places from whatever is below the finger. */
+  const corner = useRef({ x: 0, y: 0 })
+  const touch = ({ nativeEvent: { pageX, pageY } }: GestureResponderEvent, isLifted: boolean) => {
+    const change = getTouchChange(pageX - corner.current.x, pageY - corner.current.y, state, isLifted)
     if (change) onChange(change)
   }
   const step = (steps: number) => onChange(getStepChange(steps, state))
@@ -67,8 +69,11 @@ export function AnalogClock({ onChange, zeroMinutes, style, ...state }: AnalogCl
       onStartShouldSetResponder={() => true}
       onMoveShouldSetResponder={() => true}
       onMoveShouldSetResponderCapture={() => true}
-      onResponderTerminationRequest={() => true}
+      // An iPhone's list asks as soon as it moves below the finger.
+      onResponderTerminationRequest={() => false}
       onResponderGrant={(event) => {
+        const { pageX, pageY, locationX, locationY } = event.nativeEvent
+        corner.current = { x: pageX - locationX, y: pageY - locationY }
         touch(event, false)
         return true // Lists around the dial keep their hands off the touch.
       }}

@@ -59,6 +59,18 @@ test.each<[string, SliderBaseProps, number, number]>([
   ])
 })
 
+test('a finger that slides off the track goes on from where it is, and no list takes it any more', () => {
+  show({ value: 40 })
+  const send = (phase: string, locationX: number, pageX: number, pageY: number) =>
+    fireEvent(slider(), `responder${phase}`, { nativeEvent: { locationX, pageX, pageY } })
+  const mayBeTaken = () => slider().props.onResponderTerminationRequest()
+  send('Grant', 80, 100, 0)
+  expect(mayBeTaken()).toBe(true)
+  send('Move', 5, 140, 30)
+  expect(mayBeTaken()).toBe(false)
+  expect(reports.at(-1)).toEqual(['change', 60])
+})
+
 test('a drag reports every value on its way, and its end once', () => {
   show({ value: 40 })
   touch('Grant', 80)
