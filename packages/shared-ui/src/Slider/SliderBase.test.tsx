@@ -90,6 +90,7 @@ test('a touch that turns into scrolling chooses nothing', () => {
   // Only some phones tell the slider that a list has taken the touch.
   for (const end of ['Terminate', 'Release'] as const) {
     touch('Grant', 100, 100)
+    touch('Move', 101, 100)
     touch('Move', 102, 120)
     touch(end, 102, 120)
     expect(reports.splice(0)).toEqual([

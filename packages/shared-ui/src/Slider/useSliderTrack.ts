@@ -63,8 +63,9 @@ export function useSliderTrack({
   const onResponderMove = (event: GestureResponderEvent) => {
     if (disabled) return // It was disabled under the finger.
     const { pageX, pageY, isTap } = touch.current
-    // A finger that sets out upwards or downwards is about to scroll the list that the slider stands in.
-    if (isTap && Math.abs(event.nativeEvent.pageX - pageX) < Math.abs(event.nativeEvent.pageY - pageY)) return
+    const aside = Math.abs(event.nativeEvent.pageX - pageX)
+    // The first points say little. A finger that sets out upwards or downwards is about to scroll the list around.
+    if (isTap && (aside < 5 || aside < Math.abs(event.nativeEvent.pageY - pageY))) return
     touch.current.isTap = false
     const moved = valueAt(event)
     if (moved !== undefined) onValueChange?.(moved)
