@@ -37,6 +37,17 @@ test.each([
   expect(navigate.mock.calls).toEqual([route])
 })
 
+test('a finger that drags a row takes the press from it', async () => {
+  // The gesture layer misses its own thread here.
+  jest.spyOn(console, 'error').mockImplementation(() => {})
+  drawRow({ onPress: jest.fn(), swipeRightActions: () => [] })
+  await act(async () => {})
+  const send = (name: string, pageX: number) =>
+    fireEvent(screen.getByRole('link', { name: 'Wi-Fi' }), name, { nativeEvent: { pageX } })
+  send('touchStart', 200)
+  expect([195, 150].map((x) => send('moveShouldSetResponderCapture', x))).toEqual([false, true])
+})
+
 test('a row keeps its buttons behind it, which can close it', async () => {
   // The gesture layer misses its own thread here.
   jest.spyOn(console, 'error').mockImplementation(() => {})
