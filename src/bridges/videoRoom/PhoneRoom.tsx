@@ -65,9 +65,9 @@ export const VideoRoom: RoomView = ({ ref, label, ...events }) => {
         autoInitializeCamera={false}
         onRoomDidConnect={({ participants }) => events.onConnected(participants.length)}
         onRoomDidFailToConnect={({ error }) => events.onFailedToConnect(error)}
-        // An iPhone also tells of the room before.
+        // An iPhone also tells of the room before, until the call has begun.
         onRoomDidDisconnect={({ error }) => call.current !== 'wanted' && events.onDisconnected(error)}
-        onRoomParticipantDidDisconnect={events.onParticipantLeft}
+        onRoomParticipantDidDisconnect={() => call.current !== 'wanted' && events.onParticipantLeft()}
         onParticipantAddedVideoTrack={showPicture}
         onParticipantRemovedVideoTrack={() => showPicture()}
         onParticipantAddedAudioTrack={({ participant }) => {
