@@ -23,7 +23,12 @@ export function CommunityWifiSettings() {
     links.openWifiSettings().catch(() => showError(cannot_open_wifi_settings))
   }
   return (
-    <ScrollView style={{ backgroundColor: colors.pageBackground }} contentContainerStyle={{ flexGrow: 1 }}>
+    <ScrollView
+      // The sheet with the new password belongs to it: the first tap there would only close the keyboard.
+      keyboardShouldPersistTaps="handled"
+      style={{ backgroundColor: colors.pageBackground }}
+      contentContainerStyle={{ flexGrow: 1 }}
+    >
       <View style={{ flexGrow: 1, gap: spacing.lg, padding: spacing.md }}>
         <Typography style={{ textAlign: 'center' }}>{use_settings_connect_wifi}</Typography>
         <NetworkCard />
