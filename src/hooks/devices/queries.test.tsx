@@ -46,6 +46,7 @@ test('a screen that opens reads devices of some seconds ago again, though the so
   platform.setDevice({ id: LOCK, online: false })
   const { result } = render(() => useUnitDevice(LOCK).data?.online)
   await waitFor(() => expect(result.current).toBe(false))
+  platform.setDevice({ id: LOCK, online: true })
   act(() => getDefaultStore().set(socketConnectedAtom, false))
 })
 
@@ -82,5 +83,18 @@ describe('as time goes by', () => {
     expect(client.isFetching()).toBe(0)
     act(() => jest.advanceTimersByTime(1000))
     expect(client.isFetching()).toBe(1)
+    await act(() => until(() => !client.isFetching()))
+  })
+
+  test('a lock that is back some seconds after its hub is shown so within ten, though nobody tells of it', async () => {
+    act(() => getDefaultStore().set(socketConnectedAtom, true))
+    const { result } = render(() => useUnitDevice(LOCK).data?.online)
+    platform.setDevice({ id: LOCK, online: false })
+    await readAgain()
+    await act(() => until(() => result.current === false))
+    platform.setDevice({ id: LOCK, online: true })
+    act(() => jest.advanceTimersByTime(10_000))
+    await act(() => until(() => result.current === true))
+    act(() => getDefaultStore().set(socketConnectedAtom, false))
   })
 })

@@ -13,9 +13,11 @@ import './followedUnit'
 
 /**
  * Milliseconds until the next regular read. The socket says when something has changed, but not that a device went
- * offline; without it the app has to ask for everything.
+ * offline or came back: a door that answers again shouldn't look out of reach for long. Without the socket the app has
+ * to ask for everything.
  */
-const getInterval = (hearsOfChanges: boolean) => (hearsOfChanges ? 60_000 : 10_000)
+const getInterval = (hearsOfChanges: boolean, devices: readonly DeviceRecord[] = []) =>
+  hearsOfChanges && devices.every(({ online }) => online) ? 60_000 : 10_000
 
 export type UnitDevicesOptions<Data> = Omit<UseQueryOptions<DeviceRecord[], Error, Data>, 'queryKey' | 'queryFn'>
 
@@ -33,7 +35,7 @@ export function useUnitDevicesQuery<Data = DeviceRecord[]>(options?: UnitDevices
     queryFn: (context) => getUnitDevices(unitId, { signal: context.signal, timeout: getTimeLimit(context) }),
     enabled: Boolean(unitId),
     // The app follows one unit at a time: another one, of which an editor is open, is read again only after a change.
-    refetchInterval: ({ state }) => !isUnitLeft && getInterval(isConnected && state.status !== 'error'),
+    refetchInterval: ({ state }) => !isUnitLeft && getInterval(isConnected && state.status !== 'error', state.data),
     ...(isUnitLeft && { staleTime: Infinity }),
     // Not `isFetching`, which changes twice with every push.
     notifyOnChangeProps: ['data', 'error', 'status', 'isFetched', 'isLoading'],
