@@ -31,7 +31,6 @@ interface PreventBackDialogProps {
   message?: string
   cancelText?: string
   confirmText?: string
-  onOpen?: () => void
   onConfirm?: () => void
 }
 
@@ -47,7 +46,6 @@ export function PreventBackDialog({
   message = common.localeStrings.unsaved_changes_text,
   cancelText = common.localeStrings.no,
   confirmText = common.localeStrings.yes,
-  onOpen,
   onConfirm,
 }: PreventBackDialogProps) {
   const navigation = useNavigation()
@@ -60,7 +58,6 @@ export function PreventBackDialog({
 
   const ask = (wish: Wish) => {
     setWish(wish)
-    onOpen?.()
     dialog.onOpen()
   }
   usePreventRemove(hasUnsavedChanges && isFocused && !way, ({ data: { action } }) => ask({ action }))

@@ -1,6 +1,5 @@
 import { useFormDirty } from '@habitra/forms'
 import type { ComponentProps } from 'react'
-import { Keyboard, Platform } from 'react-native'
 import { PreventBackDialog } from './PreventBackDialog'
 
 /**
@@ -8,8 +7,5 @@ import { PreventBackDialog } from './PreventBackDialog'
  * handle afterwards.
  */
 export const PreventFormBackDialog = (props: Omit<ComponentProps<typeof PreventBackDialog>, 'hasUnsavedChanges'>) => (
-  <PreventBackDialog onOpen={closeKeyboard} {...props} hasUnsavedChanges={useFormDirty()} />
+  <PreventBackDialog {...props} hasUnsavedChanges={useFormDirty()} />
 )
-
-/** In the browser it would take the focus from the field, to which that returns after the question. */
-const closeKeyboard = Platform.select({ native: Keyboard.dismiss })

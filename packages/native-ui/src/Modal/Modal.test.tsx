@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
-import { Text } from 'react-native'
+import { Keyboard, Text } from 'react-native'
 import { Modal } from '.'
 
 const dialog = (visible: boolean) => (
@@ -34,4 +34,13 @@ test('the back button does nothing unless somebody listens', () => {
   rerender(<Modal visible testID="modal" onBackButtonPress={onBackButtonPress} />)
   fireEvent(screen.getByTestId('modal'), 'requestClose')
   expect(onBackButtonPress).toHaveBeenCalledTimes(1)
+})
+
+test('the keyboard of the field below closes as it opens', () => {
+  const closeKeyboard = jest.spyOn(Keyboard, 'dismiss')
+  const { rerender } = render(dialog(false))
+  expect(closeKeyboard).not.toHaveBeenCalled()
+  rerender(dialog(true))
+  rerender(dialog(true))
+  expect(closeKeyboard).toHaveBeenCalledTimes(1)
 })

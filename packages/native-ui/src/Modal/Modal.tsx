@@ -2,7 +2,7 @@ import { isLeftOverTap } from '@habitra/hooks'
 import type { ModalProps as PlatformModalProps } from '@habitra/shared-ui'
 import { outOfReach, rememberFocus } from '@habitra/utils'
 import { useEffect, useId, useInsertionEffect, useRef, useState, type ReactNode } from 'react'
-import { KeyboardAvoidingView, Modal as ToolkitModal, Platform, StyleSheet } from 'react-native'
+import { Keyboard, KeyboardAvoidingView, Modal as ToolkitModal, Platform, StyleSheet } from 'react-native'
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated'
 import { scheduleOnRN } from 'react-native-worklets'
 
@@ -119,7 +119,9 @@ function usePresence(visible: boolean, duration: number) {
 function useFocusBefore(isPresent: boolean) {
   const giveBack = useRef<() => void>(undefined)
   useInsertionEffect(() => {
-    if (isPresent) giveBack.current = rememberFocus()
+    if (!isPresent) return
+    giveBack.current = rememberFocus()
+    closeKeyboard?.()
   }, [isPresent])
   useEffect(() => () => giveBack.current?.(), [])
   return () => {
@@ -127,6 +129,12 @@ function useFocusBefore(isPresent: boolean) {
     giveBack.current = undefined
   }
 }
+
+/**
+ * A phone's keyboard is for the field that is covered now. Left to itself, that field would take the first tap on a list in
+ * here on older Android phones, and have the keyboard back afterwards on an iPhone.
+ */
+const closeKeyboard = Platform.select({ native: () => Keyboard.dismiss() })
 
 /** A key presses once, however long it is held: in a browser the one that opened a dialog would go on to press in it. */
 const ignoreHeldKeys: object | false = Platform.OS === 'web' && {
