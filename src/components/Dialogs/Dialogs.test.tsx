@@ -8,7 +8,8 @@ import {
   type NavigationContainerRefWithCurrent,
 } from '@react-navigation/native'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
-import { createRef, type ReactNode } from 'react'
+import { createRef, useState, type ReactNode } from 'react'
+import { Platform } from 'react-native'
 import { enableFreeze } from 'react-native-screens'
 import { links } from '../../bridges/links/fake'
 import { followLinks, getDeepLink } from '../../hooks/links'
@@ -169,6 +170,40 @@ test('the app goes on to another unit also when a save closes the editor before 
   await act(async () => guard.current?.leave())
   expect(isOpen()).toBe(false)
   expect(onAnswer).toHaveBeenCalledWith(true)
+})
+
+test('on an iPhone a dialog waits until another one, or the screen above, has closed', async () => {
+  jest.replaceProperty(Platform, 'OS', 'ios')
+  jest.useFakeTimers()
+  const pass = (time: number) => act(() => jest.advanceTimersByTimeAsync(time))
+  const container = createNavigationContainerRef()
+  const Doors = () => {
+    const [door, setDoor] = useState('Hall')
+    const choices = [{ text: 'Next', onPress: () => setDoor('Garage') }]
+    return ['Hall', 'Garage'].map((title) => (
+      <MultipleChoiceDialog key={title} visible={door === title} {...{ title, choices }} onClose={() => {}} />
+    ))
+  }
+  open(() => <Doors />, container)
+  const shows = (title: string) => screen.queryByText(title) !== null
+  await pass(20)
+  expect(shows('Hall')).toBe(true)
+  await press('Next')
+  await pass(300)
+  expect(shows('Garage')).toBe(false)
+  await pass(100)
+  expect(shows('Garage')).toBe(true)
+
+  await act(async () => container.dispatch(StackActions.push('Home')))
+  await pass(1000)
+  expect(shows('Garage')).toBe(false)
+  await act(async () => container.goBack())
+  await pass(700)
+  expect(shows('Garage')).toBe(false)
+  await pass(150)
+  expect(shows('Garage')).toBe(true)
+  jest.useRealTimers()
+  jest.restoreAllMocks()
 })
 
 test('on a phone a form that has been sent closes also below several screens, where it is no longer drawn', async () => {

@@ -6,9 +6,7 @@ import type { ComponentProps } from 'react'
 import { Platform } from 'react-native'
 import { useBackLayer } from '../BrowserBack'
 import { FrostedGlassBackground, type FrostedGlassBackgroundProps } from '../FrostedGlassBackground'
-
-/** Milliseconds that a modal takes to open or close. Wait as long before opening a screen after one. */
-export const defaultModalAnimationTiming = 300
+import { defaultModalAnimationTiming, useTurn } from './turns'
 
 /**
  * Runs what may open another modal or a field: iPhones show none while a modal is closing, and in a browser that modal
@@ -41,7 +39,7 @@ export function Modal({
   ...props
 }: ModalProps) {
   const { colors } = useTheme()
-  const visible = useIsFocused() && props.visible
+  const visible = useTurn(useIsFocused() && props.visible)
   useBackLayer(visible, props.onBackButtonPress)
   return (
     <KitModal

@@ -1,1 +1,2 @@
-export { afterModal, defaultModalAnimationTiming, Modal, type ModalProps } from './Modal'
+export { afterModal, Modal, type ModalProps } from './Modal'
+export { defaultModalAnimationTiming, noteScreenClosing } from './turns'

@@ -1,8 +1,10 @@
 import { ScreenInFront } from '@habitra/native-ui'
 import { useIsFocused } from '@react-navigation/native'
-import type { PropsWithChildren } from 'react'
+import { useEffect, type PropsWithChildren } from 'react'
+import { noteScreenClosing } from '../Modal'
 
 /** Phones keep the screens below out of reach by themselves, but would tell what changes on them. */
-export const ScreenFrame = ({ children }: PropsWithChildren) => (
-  <ScreenInFront value={useIsFocused()}>{children}</ScreenInFront>
-)
+export function ScreenFrame({ children }: PropsWithChildren) {
+  useEffect(() => noteScreenClosing, [])
+  return <ScreenInFront value={useIsFocused()}>{children}</ScreenInFront>
+}
