@@ -98,15 +98,16 @@ interface DayHeadingProps {
   fontFamily?: string
 }
 
-export const DayHeading = ({ section, fontFamily }: DayHeadingProps) => (
-  <ListItemContainer role="heading" aria-level={2}>
-    <ListItemValue
-      valueStyle={{ ...(fontFamily ? { fontFamily } : { fontWeight: '600' }), color: useTheme().colors.textPrimary }}
-    >
-      {section.title}
-    </ListItemValue>
-  </ListItemContainer>
-)
+export function DayHeading({ section, fontFamily }: DayHeadingProps) {
+  const { colors, fonts } = useTheme()
+  return (
+    <ListItemContainer role="heading" aria-level={2}>
+      <ListItemValue valueStyle={[fontFamily ? { fontFamily } : fonts.semibold, { color: colors.textPrimary }]}>
+        {section.title}
+      </ListItemValue>
+    </ListItemContainer>
+  )
+}
 
 const LoadingHeading = () => (
   <ListItemContainer>

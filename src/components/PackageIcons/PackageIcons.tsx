@@ -63,7 +63,7 @@ export function CarrierIcon({ carrier, size = 32 }: { carrier: string | null; si
         backgroundColor: disc,
       }}
     >
-      <Typography allowFontScaling={false} style={{ fontSize: diameter / 3.4, fontWeight: '700', color: text }}>
+      <Typography weight="bold" allowFontScaling={false} style={{ fontSize: diameter / 3.4, color: text }}>
         {letters}
       </Typography>
     </View>

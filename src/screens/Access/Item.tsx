@@ -46,7 +46,7 @@ function OwnItem({ group }: { group: AccessGroup }) {
 }
 
 function GuestItem({ group }: { group: AccessGroup }) {
-  const { colors, colorByMode } = useTheme()
+  const { colors, colorByMode, fonts } = useTheme()
   const { format } = useFormatDate()
   const initials = useGetInitials(group.name)
   const getNow = useDoorClock(group.items)
@@ -65,7 +65,7 @@ function GuestItem({ group }: { group: AccessGroup }) {
         // When a code ends is read to its last word, also in large letters and in Spanish.
         numberOfLines={5}
         style={{ minHeight: 62 }}
-        labelStyle={{ fontSize: 16, fontWeight: '400', color: colors.textTitle }}
+        labelStyle={{ ...fonts.regular, fontSize: 16, color: colors.textTitle }}
         valueStyle={{ fontSize: 12, lineHeight: 16, color: colors[stageColors[stage]] }}
       />
       {Icon && <Icon size={20} color={colors.primary} />}
