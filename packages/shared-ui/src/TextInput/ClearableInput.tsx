@@ -4,6 +4,7 @@ import { useRef, type ReactNode, type Ref } from 'react'
 import { StyleSheet, TextInput, View, type StyleProp, type TextInputProps, type ViewStyle } from 'react-native'
 import { useKitTexts } from '../kitTexts'
 import { PressableOpacity } from '../PressableOpacity'
+import { useTextScaling } from '../Text'
 
 interface ClearableInputProps extends TextInputProps {
   ref?: Ref<TextInput>
@@ -50,6 +51,7 @@ export function ClearableInput({
         {start}
       </PressableOpacity>
       <TextInput
+        {...useTextScaling()}
         {...props}
         ref={useMergedRef(input, ref)}
         value={value ?? ''}
