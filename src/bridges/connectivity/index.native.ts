@@ -1,9 +1,12 @@
-import { addEventListener, fetch } from '@react-native-community/netinfo'
+import { addEventListener, fetch, type NetInfoState } from '@react-native-community/netinfo'
 import type { Connectivity } from './types'
 
 export const connectivity: Connectivity = {
-  isConnected: async () => (await fetch()).isConnected,
-  onChange: (listener) => addEventListener(({ isConnected }) => listener(isConnected)),
+  isConnected: async () => readState(await fetch()),
+  onChange: (listener) => addEventListener((state) => listener(readState(state))),
   // All of the app's code is on the phone.
   savesData: () => false,
 }
+
+/** Android also says "not connected" before it has looked, and some phones with Android 11 never tell the app. */
+const readState = ({ type, isConnected }: NetInfoState) => (type === 'unknown' ? null : isConnected)
