@@ -140,7 +140,7 @@ const config: ExpoConfig = {
   web: { bundler: 'metro', output: 'single' },
   plugins: [
     './plugins/withoutHttpCache',
-    './plugins/sentOnce',
+    './plugins/androidRequests',
     './plugins/withoutTransfers',
     './plugins/bluetoothForDoors',
     './plugins/firebase',
