@@ -145,6 +145,7 @@ const config: ExpoConfig = {
     './plugins/bluetoothForDoors',
     './plugins/firebase',
     './plugins/loudCalls',
+    './plugins/timeToFinish',
     'expo-image-picker',
     '@config-plugins/react-native-webrtc',
     ['@twilio/video-react-native-sdk', {}],
