@@ -7,7 +7,7 @@ import { a11y } from '../../utils/strings'
 import { HeaderButton } from '../HeaderOptions'
 import type { HeaderProps, StackOptions } from './options'
 
-/** The toolkit's own header, whose back button would speak only English in the browser. */
+/** The toolkit's own header, whose back button would speak only English. */
 export function ToolkitHeader({ back, navigation, options }: HeaderProps) {
   const goBack: StackOptions['headerLeft'] = ({ tintColor }) => (
     <HeaderButton

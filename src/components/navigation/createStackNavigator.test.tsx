@@ -1,4 +1,4 @@
-import { LiveRegion } from '@habitra/native-ui'
+import { LiveRegion, useTheme } from '@habitra/native-ui'
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native'
 import { focusManager, useQuery } from '@tanstack/react-query'
 import { act, render, screen } from '@testing-library/react-native'
@@ -7,6 +7,7 @@ import { AccessibilityInfo, Platform, Text } from 'react-native'
 import { hardlyChanging } from '../../utils/queryClient'
 import { TestProviders } from '../../utils/testProviders'
 import { createStackNavigator } from './createStackNavigator'
+import { getStackOptions } from './getStackOptions'
 
 const { Navigator, Screen } = createStackNavigator()
 const NeverLoaded = lazy(() => new Promise<never>(() => undefined))
@@ -95,4 +96,20 @@ test('an iPhone is told aloud what changes on the screen in front, not on those 
   act(() => container.navigate('Access'))
   act(() => setLock('Jammed'))
   expect(announce.mock.calls.map(([text]) => text)).toEqual(['Unlocked'])
+})
+
+test("an Android phone's header is the app's: in its own one a finger would have to meet the icon of a button", () => {
+  const Stack = () => (
+    <Navigator screenOptions={getStackOptions(useTheme())}>
+      <Screen name="Dashboard" component={Text} />
+      <Screen name="Access" component={Text} />
+    </Navigator>
+  )
+  render(
+    <NavigationContainer initialState={{ routes: [{ name: 'Dashboard' }, { name: 'Access' }] }}>
+      <Stack />
+    </NavigationContainer>,
+    { wrapper: TestProviders },
+  )
+  expect(screen.getByRole('button', { name: 'Go back' })).toBeTruthy()
 })
