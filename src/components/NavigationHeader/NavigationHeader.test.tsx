@@ -60,18 +60,21 @@ test('the header of a tab leads to the inbox, whose own header leads back', () =
   client.clear()
 })
 
-test('what the header covers stays as high while its screen is covered', () => {
-  let height = 80
+test('what the header covers is as high before it is measured, and while its screen is covered', () => {
+  // The toolkit takes it for an Android phone's own header.
+  let height = 24 + 56
   const wrapper = ({ children }: PropsWithChildren) => (
-    <SafeAreaInsetsContext value={{ top: 0, bottom: 0, left: 0, right: 0 }}>
+    <SafeAreaInsetsContext value={{ top: 24, bottom: 0, left: 0, right: 0 }}>
       <HeaderHeightContext value={height}>{children}</HeaderHeightContext>
     </SafeAreaInsetsContext>
   )
   const { result, rerender } = renderHook(useFloatingHeaderHeight, { wrapper })
-  expect(result.current).toBe(80)
+  expect(result.current).toBe(68)
+  height = 90
+  rerender({})
   height = 0
   rerender({})
-  expect(result.current).toBe(80)
+  expect(result.current).toBe(90)
 })
 
 test('the header keeps the scroll of a page that is only covered, and loses it to another tab', () => {
