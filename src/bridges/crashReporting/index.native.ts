@@ -33,8 +33,8 @@ export const crashReporting: CrashReporting = {
   addBreadcrumb: (breadcrumb) => Sentry.addBreadcrumb(breadcrumb),
   setUserId: (id) => Sentry.setUser(id === null ? null : { id }),
   crash: async () => Sentry.nativeCrash(),
-  Masked: ({ children }) => createElement(Sentry.Mask, null, children),
-  Unmasked: ({ children }) => createElement(Sentry.Unmask, null, children),
+  Masked: ({ children, style }) => createElement(Sentry.Mask, { style }, children),
+  Unmasked: ({ children, style }) => createElement(Sentry.Unmask, { style }, children),
 }
 
 /** An iPhone would note all requests a second time, past what is left out here. The library's types don't know the option. */

@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react'
+import type { StyleProp, ViewStyle } from 'react-native'
 
 /** What is reported leaves the phone: ids, kinds and counts, never names, codes, passwords, tokens or messages. */
 export interface CrashReporting {
@@ -36,4 +37,6 @@ export interface Breadcrumb {
 
 interface MaskProps {
   children: ReactNode
+  /** Phones put a view around the children, which without a style is as high as they are by themselves: a list has no height. */
+  style?: StyleProp<ViewStyle>
 }

@@ -61,7 +61,7 @@ function SearchableList({ phoneContacts, initialSelectedContacts, isLoading = fa
       </Typography>
       <View style={{ flex: 1 }}>
         <DirectorySearch {...searchProps} placeholder={common.localeStrings.search} />
-        <crashReporting.Masked>
+        <crashReporting.Masked style={{ flex: 1 }}>
           <DirectoryList {...listProps} {...selection} emptyResult={{ title: no_contacts_found }} />
         </crashReporting.Masked>
       </View>
