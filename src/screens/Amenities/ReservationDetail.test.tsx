@@ -10,6 +10,7 @@ import { PersonaContextProvider } from '../../hooks/persona'
 import { enterHome } from '../../utils/testHome'
 import { TestProviders } from '../../utils/testProviders'
 import { ReservationDetail } from './ReservationDetail'
+import { ReservationsStack } from './ReservationsStack'
 
 const Stack = createNativeStackNavigator()
 const Inbox = () => <Text>Inbox</Text>
@@ -113,4 +114,30 @@ test('two taps on "Modify" open one form, which one step back closes', async () 
     fireEvent.press(modify)
   })
   expect(container.getRootState()?.routes.map(({ name }) => name)).toEqual(['ReservationDetail', 'ReservationUpdate'])
+})
+
+test('on an iPhone a reservation that is being reviewed is not lost by pulling the sheet down', async () => {
+  await enterHome(residents.ana, units.everything)
+  const reservation = {
+    amenity_id: 'amenity-1',
+    start_date_time: '2030-01-01T10:00Z',
+    end_date_time: '2030-01-01T11:00Z',
+  }
+  const state = { routes: [{ name: 'ReservationReview', params: { reservation } }] }
+  render(
+    <NavigationContainer initialState={{ routes: [{ name: 'Inbox' }, { name: 'Reservations', state }] }}>
+      <TestProviders>
+        <PersonaContextProvider>
+          <Stack.Navigator screenOptions={{ presentation: 'modal' }}>
+            <Stack.Screen name="Inbox" component={Inbox} />
+            <Stack.Screen name="Reservations" component={ReservationsStack} />
+          </Stack.Navigator>
+        </PersonaContextProvider>
+      </TestProviders>
+    </NavigationContainer>,
+  )
+  expect(await screen.findByText('Submit Reservation')).toBeTruthy()
+  const screens = screen.UNSAFE_root.findAll(({ type }) => String(type) === 'RNSScreen')
+  const sheet = screens.find(({ props }) => props.stackPresentation === 'modal')
+  expect(sheet?.props.gestureEnabled).toBe(false)
 })

@@ -49,16 +49,6 @@ export function useHubWait(rebootType: HubRebootState['rebootType'], params: Tro
   }
 }
 
-/** While a wait is in sight, a swipe doesn't close the support area around it. */
-export function useKeptOpen() {
-  const { getParent } = useNavigation()
-  useEffect(() => {
-    const around = getParent()
-    around?.setOptions({ gestureEnabled: false })
-    return () => around?.setOptions({ gestureEnabled: true })
-  }, [getParent])
-}
-
 /** Calls the function every second while the view shows. */
 export function useTick(callback: () => void) {
   const tick = useEffectEvent(callback)
