@@ -1,6 +1,12 @@
 import { CodeGenerator, withMainApplication, type ConfigPlugin } from 'expo/config-plugins'
 
-const code = `    com.facebook.react.modules.network.NetworkingModule.setCustomClientBuilder { client ->
+const code = `    // One address is tried after the other, each for longer than any request lasts. In some homes the IPv6 of the phone leads
+    // nowhere. This is made once: lines are shared by those who look addresses up in the same way.
+    val ipv4First = object : okhttp3.Dns {
+      override fun lookup(hostname: String) = okhttp3.Dns.SYSTEM.lookup(hostname).sortedBy { it is java.net.Inet6Address }
+    }
+    com.facebook.react.modules.network.NetworkingModule.setCustomClientBuilder { client ->
+      client.dns(ipv4First)
       // A line can die without a word while the phone is put away. All requests would go on by it and wait in vain, for
       // minutes, where nobody asks whether the other end is still there.
       client.pingInterval(10, java.util.concurrent.TimeUnit.SECONDS)
@@ -19,7 +25,7 @@ const code = `    com.facebook.react.modules.network.NetworkingModule.setCustomC
       }
     }`
 
-/** Has Android notice a dead line and send each POST once, as iPhones do. What can't even be sent still goes by another way. */
+/** Has Android get round a dead address or line, and send each POST once, as iPhones do by themselves. */
 const androidRequests: ConfigPlugin = (config) =>
   withMainApplication(config, ({ modResults, ...rest }) => {
     const place = { anchor: /super\.onCreate\(\)/, offset: 1, comment: '//' }
