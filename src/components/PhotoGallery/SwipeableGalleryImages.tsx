@@ -1,7 +1,7 @@
 import { useLayout } from '@habitra/hooks'
 import { Pressable } from '@habitra/native-ui'
 import { useEffect, useRef } from 'react'
-import { ScrollView, View } from 'react-native'
+import { ScrollView, useWindowDimensions, View } from 'react-native'
 import { Photo } from '../Photo'
 import { localeStrings } from './strings'
 
@@ -19,14 +19,15 @@ const GAP = 12
 /** One page for each photo. The photo at `index` is in view, whoever has turned to it. */
 export function SwipeableGalleryImages({ photos, index, setIndex, variant, onPress }: SwipeableGalleryImagesProps) {
   const { layout, onLayout } = useLayout()
-  const width = (layout?.width ?? 0) + GAP
+  const { width: window } = useWindowDimensions()
+  // An Android phone turns to a photo only where the pages have their width already: over the whole screen, this one.
+  const width = (layout?.width || window) + GAP
   const pages = useRef<ScrollView>(null)
   const place = useRef(0)
   const getPage = () => Math.round(place.current / width)
 
   useEffect(() => {
-    if (layout && Math.round(place.current / width) !== index)
-      pages.current?.scrollTo({ x: index * width, animated: false })
+    if (Math.round(place.current / width) !== index) pages.current?.scrollTo({ x: index * width, animated: false })
   }, [layout, width, index])
 
   const isInline = variant === 'inline'
