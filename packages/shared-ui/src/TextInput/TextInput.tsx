@@ -21,6 +21,8 @@ export function TextInput({
       {...useTextScaling()}
       // The return key ends typing on a phone; in a browser the caret stays.
       blurOnSubmit={Platform.OS === 'web' ? false : undefined}
+      // Else an iPhone wraps a long text that has a line height, and a single line shows no more than its beginning.
+      lineBreakModeIOS={props.multiline ? undefined : 'tail'}
       placeholderTextColor={editable ? colors.inputPlaceholderText : colors.inputPlaceholderTextDisabled}
       {...props}
       editable={editable}
