@@ -43,6 +43,8 @@ export function Avatar({
 
   const isLong = !truncateText && (text?.length ?? 0) > 2
   const fontSize = isLong && 'longText' in scale ? scale.longText : scale.text
+  // An iPhone cuts off the tops of letters that have too low a line.
+  const letterSize = { fontSize, lineHeight: 1.4 * fontSize }
   return (
     <View
       aria-hidden
@@ -51,7 +53,7 @@ export function Avatar({
     >
       {text && (
         <crashReporting.Masked>
-          <Typography variation="semibold.title.six" style={[{ color: colors.textBodyInverse, fontSize }, textStyle]}>
+          <Typography variation="semibold.title.six" style={[{ color: colors.textBodyInverse }, letterSize, textStyle]}>
             {truncateText ? text.slice(0, letters).toUpperCase() : text}
           </Typography>
         </crashReporting.Masked>

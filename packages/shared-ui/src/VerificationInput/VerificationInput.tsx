@@ -82,7 +82,9 @@ export function VerificationInput({
               fieldStyle,
             ]}
           >
-            <Text style={{ fontSize: 24, color: colorByMode('gray800', 'gray050') }}>{value[cell] ?? '-'}</Text>
+            <Text style={{ fontSize: 24, lineHeight: 32, color: colorByMode('gray800', 'gray050') }}>
+              {value[cell] ?? '-'}
+            </Text>
           </View>
         ))}
       </HStack>
