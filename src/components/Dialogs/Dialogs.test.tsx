@@ -128,6 +128,17 @@ test('a covered screen with unsaved changes asks before a link closes it, once f
   await press('Hub restart')
   await press('Yes')
   expect(shown()).toBe('Home')
+
+  // As an iPhone tells that the whole editor is pulled down.
+  openAll()
+  await act(async () => container.goBack())
+  await act(async () => container.dispatch(StackActions.pop()))
+  const root = container.getRootState()
+  const pull = { ...StackActions.pop(), source: root?.routes[1]?.key, target: root?.key }
+  await act(async () => container.dispatch(pull))
+  expect(shown()).toBe('Whole')
+  await press('Yes')
+  expect(shown()).toBe('Home')
 })
 
 test('before the app goes on to another unit, an editor above another one asks first, and then that one', async () => {

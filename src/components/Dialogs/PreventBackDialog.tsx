@@ -109,9 +109,12 @@ export function PreventBackDialog({
   const confirm = () => {
     onConfirm?.()
     if (wish?.answer) return leave(() => wish.answer?.(true))
-    // A link leads to a place of its own, everything else back. As this editor's own step it has no other page ask again.
     const action = wish?.action
-    leave(action?.type === 'NAVIGATE' ? () => navigation.dispatch({ ...action, source: key }) : undefined)
+    // A link leads to a place of its own. As this editor's own step it has no other page ask again.
+    if (action?.type === 'NAVIGATE') leave(() => navigation.dispatch({ ...action, source: key }))
+    // A sheet that was pulled down closes with all its pages.
+    else if (action?.type === 'POP') leave(() => navigation.dispatch(action))
+    else leave()
   }
   const stay = () => {
     dialog.onClose()
