@@ -7,16 +7,31 @@ export const RootStackNavigator = createStackNavigator<RouteParams>()
 
 type NavigatorProps = Parameters<typeof RootStackNavigator.Navigator>[0]
 
+/** The keys of pages that have closed beneath another one. */
+const closedBeneath = new Set<string>()
+
 /**
  * An iPhone can't move a modal from below another, and closes both: what is opened again, as by a notification, gets a
- * second screen in front.
+ * second screen in front. Nor can it close one there alone: what has been sent goes together with the page above it, such as
+ * a call at the door.
  */
-const withoutMoves: NavigatorProps['UNSTABLE_router'] = (original) => ({
+const forPhone: NavigatorProps['UNSTABLE_router'] = (original) => ({
   getStateForAction: (state, action, options) => {
     const next = original.getStateForAction(state, action, options)
-    const front = next?.routes.at(-1)
-    const isMoved = next?.routes.length === state.routes.length && front?.key !== state.routes.at(-1)?.key
-    if (getPhoneSystem() !== 'ios' || !isMoved || !state.routes.some(({ key }) => key === front?.key)) return next
+    if (getPhoneSystem() !== 'ios' || !next) return next
+    const front = next.routes.at(-1)
+    const isFrontKept = front?.key === state.routes.at(-1)?.key
+    if (action.type === 'POP' && isFrontKept) {
+      const kept = next.routes.map(({ key }) => key)
+      state.routes.forEach(({ key }) => kept.includes(key) || closedBeneath.add(key))
+      return state
+    }
+    if (['POP', 'GO_BACK'].includes(action.type)) {
+      const last = next.routes.findLastIndex(({ key }) => !key || !closedBeneath.has(key))
+      return { ...next, index: last, routes: next.routes.slice(0, last + 1) } as typeof next
+    }
+    const isMoved = next.routes.length === state.routes.length && !isFrontKept
+    if (!isMoved || !state.routes.some(({ key }) => key === front?.key)) return next
     return original.getStateForAction(state, { ...action, type: 'PUSH' }, { ...options, routeGetIdList: {} })
   },
 })
@@ -27,7 +42,7 @@ export function RootScreens({ children }: Pick<NavigatorProps, 'children'>): Rea
   return (
     <RootStackNavigator.Navigator
       id="StackNavigator_Root"
-      UNSTABLE_router={withoutMoves}
+      UNSTABLE_router={forPhone}
       screenOptions={{ ...getStackOptions(theme), headerShown: false }}
     >
       {children}

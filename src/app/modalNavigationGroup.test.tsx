@@ -1,4 +1,9 @@
-import { CommonActions, createNavigationContainerRef, NavigationContainer } from '@react-navigation/native'
+import {
+  CommonActions,
+  createNavigationContainerRef,
+  NavigationContainer,
+  StackActions,
+} from '@react-navigation/native'
 import { act, render, screen, waitFor } from '@testing-library/react-native'
 import { useEffect, useLayoutEffect } from 'react'
 import { Platform, Text, View } from 'react-native'
@@ -197,6 +202,30 @@ test('on an iPhone a page that is opened again from above comes a second time: m
   open()
   open()
   expect(navigation.getRootState()?.routes).toMatchObject([...routes, request])
+  jest.restoreAllMocks()
+})
+
+test('on an iPhone a request that has been sent beneath a call at the door closes with the call, and doesn’t end it', () => {
+  jest.spyOn(console, 'error').mockImplementation()
+  jest.replaceProperty(Platform, 'OS', 'ios')
+  const navigation = createNavigationContainerRef()
+  const names = ['TabNavigator', 'NewServiceRequest', 'IntercomCall']
+  render(
+    <TestProviders>
+      <NavigationContainer ref={navigation} initialState={{ routes: names.map((name) => ({ name, key: name })) }}>
+        <RootScreens>
+          <RootStackNavigator.Screen name="TabNavigator" component={View} />
+          {modalNavigationGroup({ sabbathMode: false, unitId: 204 })}
+        </RootScreens>
+      </NavigationContainer>
+    </TestProviders>,
+  )
+  const getNames = () => navigation.getRootState()?.routes.map(({ name }) => name)
+  const target = navigation.getRootState()?.key
+  act(() => navigation.dispatch({ ...StackActions.pop(), source: 'NewServiceRequest', target }))
+  expect(getNames()).toEqual(names)
+  act(() => navigation.goBack())
+  expect(getNames()).toEqual(['TabNavigator'])
   jest.restoreAllMocks()
 })
 

@@ -40,7 +40,7 @@ interface PreventBackDialogProps {
  */
 export function PreventBackDialog({
   ref,
-  hasUnsavedChanges,
+  hasUnsavedChanges: hasChanges,
   isOfUnit = false,
   title = common.localeStrings.prevent_back_title,
   message = common.localeStrings.unsaved_changes_text,
@@ -55,6 +55,9 @@ export function PreventBackDialog({
   const dialog = useModalState()
   const [way, setWay] = useState<{ go: () => void }>()
   const [wish, setWish] = useState<Wish>()
+  // An iPhone keeps what closes beneath another screen until that one closes.
+  const [hasClosed, setClosed] = useState(false)
+  const hasUnsavedChanges = hasChanges && !hasClosed
 
   const ask = (wish: Wish) => {
     setWish(wish)
@@ -86,9 +89,10 @@ export function PreventBackDialog({
   if (way && !isFocused) setWay(undefined)
 
   const leave: PreventBackHandle['leave'] = (go = goBack) => {
-    if (isFocused) setWay({ go })
+    if (isFocused) return setWay({ go })
     // Another screen has opened above meanwhile, as by a notification: that one stays.
-    else closeScreen(navigation)
+    setClosed(true)
+    closeScreen(navigation)
   }
   const closeStack = () => closeScreen(navigation.getParent() ?? navigation)
   const leaveStack = () => (isFocused ? setWay({ go: closeStack }) : closeStack())
