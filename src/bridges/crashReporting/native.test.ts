@@ -1,4 +1,6 @@
 import type { Breadcrumb, ReactNativeOptions, reactNativeTracingIntegration } from '@sentry/react-native'
+import { render, screen } from '@testing-library/react-native'
+import { createElement, Fragment } from 'react'
 import type * as phoneBridge from './index.native'
 
 const mockInit = jest.fn<void, [ReactNativeOptions]>()
@@ -7,10 +9,11 @@ jest.mock('@sentry/react-native', () => ({
   init: mockInit,
   mobileReplayIntegration: jest.fn(),
   reactNativeTracingIntegration: mockTracing,
+  Mask: 'Mask',
 }))
 
+const { crashReporting } = jest.requireActual<typeof phoneBridge>('./index.native')
 beforeAll(() => {
-  const { crashReporting } = jest.requireActual<typeof phoneBridge>('./index.native')
   crashReporting.start({ address: 'https://key@reports.example/1', replayOnError: false })
 })
 const pass = (breadcrumb: Breadcrumb) => mockInit.mock.lastCall?.[0].beforeBreadcrumb?.(breadcrumb)
@@ -34,4 +37,9 @@ test('reports and traces leave out the requests whose address opens an account',
   const devices = 'https://platform.example/api/v3/units/7/devices'
   expect(pass({ category: 'xhr', data: { url: devices } })).toEqual({ category: 'xhr', data: { url: devices } })
   expect(isTraced?.(devices)).toBe(true)
+})
+
+test('a masked list fills the screen: around it the phone draws a view without a height of its own', () => {
+  render(createElement(Fragment, null, crashReporting.Masked({ style: { flex: 1 }, children: 'Ann' })))
+  expect(screen.toJSON()).toMatchObject({ type: 'Mask', props: { style: { flex: 1 } }, children: ['Ann'] })
 })

@@ -31,7 +31,7 @@ export function FormVerificationInput({
   const setValue = useSetFieldValue(name)
   const submit = useSubmitForm()
   return (
-    <crashReporting.Masked>
+    <crashReporting.Masked style={{ alignSelf: 'stretch' }}>
       <VerificationInput
         {...props}
         value={value ?? ''}
