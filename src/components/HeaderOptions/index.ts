@@ -1,3 +1,4 @@
+export { BackButton } from './BackButton'
 export { HeaderBack } from './HeaderBack'
 export { HeaderButton, type HeaderButtonProps } from './HeaderButton'
 export { returnToCommunity, useCloseToCommunity } from './useCloseToCommunity'

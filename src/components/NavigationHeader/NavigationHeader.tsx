@@ -1,22 +1,20 @@
-import { ChevronLeft } from '@habitra/icons'
 import { useTheme } from '@habitra/native-ui'
 import { getPhoneSystem } from '@habitra/utils'
 import { useWindowDimensions } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { a11y } from '../../utils/strings'
-import { HeaderButton } from '../HeaderOptions'
+import { BackButton } from '../HeaderOptions'
 import type { HeaderElementProps, HeaderProps } from '../navigation'
 import { AccountButton, NotificationButton } from './buttons'
 import { NavigationHeaderBase } from './NavigationHeaderBase'
 
 /** The app's own header: `header: (props) => <NavigationHeader {...props} />`. Its options are those of `StackOptions`. */
-export function NavigationHeader({ navigation, options, route }: HeaderProps) {
+export function NavigationHeader({ back, navigation, options, route }: HeaderProps) {
   const { spacing } = useTheme()
   const { top } = useSafeAreaInsets()
   const { width } = useWindowDimensions()
   const { headerLeft, headerRight } = options
   const { frostedGlassEffect = false } = (route.params ?? {}) as { frostedGlassEffect?: boolean }
-  const shared = { ...options, width, frostedGlassEffect, goBack: navigation.goBack }
+  const shared = { ...options, width, frostedGlassEffect, canGoBack: Boolean(back), goBack: navigation.goBack }
 
   if (navigation.getParent()?.getState().type === 'tab') {
     const location = locations[route.name] ?? route.name
@@ -31,7 +29,7 @@ export function NavigationHeader({ navigation, options, route }: HeaderProps) {
   }
   // An iPhone shows such a screen as a sheet below its status bar.
   const topPadding = spacing.md + (getPhoneSystem() === 'ios' ? 0 : top)
-  return <NavigationHeaderBase {...shared} topPadding={topPadding} headerLeft={headerLeft ?? BackButton} />
+  return <NavigationHeaderBase {...shared} topPadding={topPadding} headerLeft={headerLeft ?? backButton} />
 }
 
 /** How analytics names the screens that the tabs begin with. */
@@ -43,11 +41,4 @@ const locations: Partial<Record<string, string>> = {
   ActivityFeedTabNavigator: 'Activity tab',
 }
 
-const BackButton = ({ tintColor, onPress }: HeaderElementProps) => (
-  <HeaderButton
-    icon={ChevronLeft}
-    tintColor={tintColor}
-    onPress={onPress}
-    aria-label={a11y.localeStrings.go_back_a11y_label}
-  />
-)
+const backButton = (props: HeaderElementProps) => <BackButton {...props} />

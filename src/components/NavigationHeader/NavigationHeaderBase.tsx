@@ -19,6 +19,7 @@ interface NavigationHeaderBaseProps extends StackOptions {
   width: number
   /** Whether the content shows through, for a header that floats over it. */
   frostedGlassEffect: boolean
+  canGoBack: boolean
   goBack: () => void
 }
 
@@ -86,7 +87,7 @@ export function NavigationHeaderBase(props: NavigationHeaderBaseProps) {
   )
 }
 
-function TopRow({ scroll, goBack, ...props }: NavigationHeaderBaseProps & { scroll: SharedValue<number> }) {
+function TopRow({ scroll, canGoBack, goBack, ...props }: NavigationHeaderBaseProps & { scroll: SharedValue<number> }) {
   const { title, headerIcon, headerLeft, headerRight, headerTitleStyle } = props
   const { spacing } = useTheme()
   const colours = {
@@ -94,12 +95,13 @@ function TopRow({ scroll, goBack, ...props }: NavigationHeaderBaseProps & { scro
     pressColor: props.headerPressColor,
     pressOpacity: props.headerPressOpacity,
   }
+  const left = headerLeft?.({ ...colours, canGoBack, onPress: goBack })
   return (
     <HStack align="center" justify="space-between" spacing={spacing.sm}>
       <HStack align="center" style={{ flexShrink: 1 }}>
-        {headerLeft && (
+        {left && (
           <HStack spacing={spacing.xl} style={{ marginRight: spacing.sm, zIndex: 1 }}>
-            {headerLeft({ ...colours, onPress: goBack })}
+            {left}
           </HStack>
         )}
         {headerIcon ? (

@@ -1,29 +1,19 @@
-import { ChevronLeft } from '@habitra/icons'
 import { outOfReach } from '@habitra/utils'
 import { getHeaderTitle, Header } from '@react-navigation/elements'
 import { useIsFocused } from '@react-navigation/native'
 import { View } from 'react-native'
-import { a11y } from '../../utils/strings'
-import { HeaderButton } from '../HeaderOptions'
-import type { HeaderProps, StackOptions } from './options'
+import { BackButton } from '../HeaderOptions'
+import type { HeaderProps } from './options'
 
 /** The toolkit's own header, whose back button would speak only English. */
-export function ToolkitHeader({ back, navigation, options }: HeaderProps) {
-  const goBack: StackOptions['headerLeft'] = ({ tintColor }) => (
-    <HeaderButton
-      icon={ChevronLeft}
-      tintColor={tintColor}
-      aria-label={a11y.localeStrings.go_back_a11y_label}
-      onPress={navigation.goBack}
-    />
-  )
+export function ToolkitHeader({ back, options }: HeaderProps) {
   return (
     // A sheet that opens above leaves the screen in its place, and the header lies outside of the screen's frame.
     <View {...(useIsFocused() ? undefined : outOfReach)}>
       <Header
         {...options}
         back={back}
-        headerLeft={options.headerLeft ?? (back && goBack)}
+        headerLeft={options.headerLeft ?? (back && ((props) => <BackButton {...props} />))}
         // Not the route's name, which nobody has written for residents.
         title={getHeaderTitle(options, '')}
         // The toolkit keeps more room free beside the title than the button on the right takes.

@@ -10,6 +10,8 @@ export interface HeaderElementProps {
   pressColor?: string
   pressOpacity?: number
   onPress?: () => void
+  /** Whether a screen lies below, also below the stack. */
+  canGoBack?: boolean
 }
 
 /** What a screen tells the app's own header, beside the toolkit's options. */
