@@ -12,7 +12,7 @@ import {
 import { isEqual, rememberPlace } from '@habitra/utils'
 import { StackActions, useNavigation, useRoute, type RouteProp } from '@react-navigation/native'
 import { useEffect, useRef, useState } from 'react'
-import { View } from 'react-native'
+import { Platform, View } from 'react-native'
 import { BottomDrawer, InfoDrawer } from '../../components/BottomDrawer'
 import { ContactsInfoPanel, importedContactUsedEventData } from '../../components/Contacts'
 import { useHeaderRightButton } from '../../components/HeaderOptions'
@@ -107,6 +107,8 @@ export function Contacts() {
         numLoadingItems={8}
         ListFooterComponent={null}
         keyboardShouldPersistTaps="handled"
+        // It covers the last contacts; a browser would take any scrolling for a drag.
+        keyboardDismissMode={Platform.select({ native: 'on-drag' })}
         contentContainerStyle={useSafeContent()}
       />
       <BottomDrawer visible={drawer.visible} onClose={drawer.onClose} hasCloseButton={false}>

@@ -2,7 +2,7 @@ import { isSelected, type SelectAll } from '@habitra/hooks'
 import { Person, type IconComponent } from '@habitra/icons'
 import { useTheme } from '@habitra/tokens'
 import { useState, type ComponentType, type RefObject } from 'react'
-import { RefreshControl, ScrollView, SectionList, View } from 'react-native'
+import { Platform, RefreshControl, ScrollView, SectionList, View } from 'react-native'
 import { FlatListItemSeparator } from '../FlatList'
 import { ListFailure } from '../FlatList/ListFailure'
 import { Placeholder } from '../FlatList/useEntries'
@@ -102,6 +102,8 @@ export function DirectoryList<Item>({
       showsVerticalScrollIndicator={false}
       // With the keyboard of the search up, the first tap chooses.
       keyboardShouldPersistTaps="handled"
+      // It covers the last names. A browser would take any scrolling for a drag, also that after a letter was typed.
+      keyboardDismissMode={Platform.select({ native: 'on-drag' })}
       ListEmptyComponent={<EmptyList title={emptyListText} {...emptyResult} />}
       refreshing={refreshing}
       onRefresh={onRefresh}
