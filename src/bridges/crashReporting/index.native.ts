@@ -18,7 +18,7 @@ export const crashReporting: CrashReporting = {
       spotlight: false,
       ...withoutNativeRequests,
       integrations: [
-        Sentry.reactNativeTracingIntegration({ shouldCreateSpanForRequest: (address) => !opensAccount(address) }),
+        Sentry.reactNativeTracingIntegration({ shouldCreateSpanForRequest: (address) => !holdsToken(address) }),
         Sentry.mobileReplayIntegration({
           enableViewRendererV2: true,
           maskAllText: false,
@@ -40,11 +40,11 @@ export const crashReporting: CrashReporting = {
 /** An iPhone would note all requests a second time, past what is left out here. The library's types don't know the option. */
 const withoutNativeRequests = { enableNetworkBreadcrumbs: false }
 
-/** The address of an invitation holds the token with which its resident makes an account. */
-const opensAccount = (address: unknown) => String(address).includes('/v1/invitations/')
+/** The token with which an invited resident makes an account, or the one that lets into a call at the door. */
+const holdsToken = (address: unknown) => /\/v1\/invitations\/|custom_data\.token=/.test(String(address))
 
 /** The text of a log entry stays. A value beside it, such as a failed request, holds the resident's token and what they typed. */
 function withoutSecrets(breadcrumb: Sentry.Breadcrumb): Sentry.Breadcrumb | null {
-  if (opensAccount(breadcrumb.data?.url)) return null
+  if (holdsToken(breadcrumb.data?.url)) return null
   return breadcrumb.category === 'console' ? { ...breadcrumb, data: undefined } : breadcrumb
 }

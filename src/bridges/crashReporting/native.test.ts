@@ -28,15 +28,15 @@ test('of what the app logs only the text leaves the phone', () => {
   expect(pass(route)).toEqual(route)
 })
 
-test('reports and traces leave out the requests whose address opens an account', () => {
-  const isTraced = mockTracing.mock.lastCall?.[0]?.shouldCreateSpanForRequest
-  const invitation = 'https://platform.example/api/v1/invitations/t0k3n/accept'
-  expect(pass({ category: 'xhr', data: { url: invitation } })).toBeNull()
-  expect(isTraced?.(invitation)).toBe(false)
-
-  const devices = 'https://platform.example/api/v3/units/7/devices'
-  expect(pass({ category: 'xhr', data: { url: devices } })).toEqual({ category: 'xhr', data: { url: devices } })
-  expect(isTraced?.(devices)).toBe(true)
+test.each([
+  ['an account', '/v1/invitations/t0k3n/accept', false],
+  ['a call at the door', '/v1/resident-notifications?unit_id=7&custom_data.token=t0k3n', false],
+  ['nothing', '/v3/units/7/devices', true],
+])('reports and traces hold only addresses that open nothing: %s', (_what, path, isKept) => {
+  const url = `https://platform.example/api${path}`
+  const request = { category: 'xhr', data: { url } }
+  expect(pass(request)).toEqual(isKept ? request : null)
+  expect(mockTracing.mock.lastCall?.[0]?.shouldCreateSpanForRequest?.(url)).toBe(isKept)
 })
 
 test('a masked list fills the screen: around it the phone draws a view without a height of its own', () => {
