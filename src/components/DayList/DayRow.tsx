@@ -13,7 +13,7 @@ export function DayTexts({ item: { time, subject, description } }: DayTextsProps
   const date = parseISO(time)
   const label = isValid(date) ? format(date, 'h:mm a') : '-'
   return (
-    <crashReporting.Masked>
+    <crashReporting.Masked style={{ flex: 1 }}>
       <ListItemLabelValue label={label} modifier={subject} value={description} numberOfLines={2} />
     </crashReporting.Masked>
   )
