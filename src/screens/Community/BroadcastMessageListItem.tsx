@@ -38,7 +38,7 @@ export default function BroadcastMessageListItem({ item }: { item: ListedBroadca
     >
       <Avatar text={initials} size="small" />
       <View style={{ flex: 1, gap: spacing.xxs }}>
-        <crashReporting.Masked>
+        <crashReporting.Masked style={{ gap: spacing.xxs }}>
           <Typography variation="semibold.caption.large" numberOfLines={1} style={grey}>
             {getSenderLine(item)}
           </Typography>

@@ -71,7 +71,7 @@ function WidgetMessage({ message, width, minHeight, isUnread }: WidgetMessagePro
       style={{ minHeight, justifyContent: 'space-between' }}
     >
       <View style={{ gap: spacing.xxs }}>
-        <crashReporting.Masked>
+        <crashReporting.Masked style={{ gap: spacing.xxs }}>
           <View
             style={{ flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: spacing.xs }}
           >
