@@ -74,6 +74,15 @@ test('two taps on the arrow close one page, though the second comes before that 
   expect(screen.getByText('Lock')).toBeTruthy()
 })
 
+test('where no button leads back, a phone shows none of its own either', () => {
+  open(function SabbathMode() {
+    useHeaderLeftButton(null)
+    return null
+  })
+  const headers = screen.UNSAFE_root.findAll(({ type }) => String(type) === 'RNSScreenStackHeaderConfig')
+  expect(headers.at(-1)?.props.hideBackButton).toBe(true)
+})
+
 test('a button can open a screen, unless its own handler has seen to the press', () => {
   const onPress = jest.fn()
   open(function Device() {

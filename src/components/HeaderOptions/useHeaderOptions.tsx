@@ -21,9 +21,12 @@ export const useHeaderRight = (headerRight: HeaderElement) => useHeaderOptions({
 /** A button that goes back, unless it has an `onPress` of its own. Without properties the left side stays empty. */
 export function useHeaderLeftButton(props?: HeaderButtonProps | null) {
   const { goBack } = useNavigation()
-  useHeaderLeft(
-    ({ tintColor, onPress = goBack }) => props && <HeaderButton tintColor={tintColor} onPress={onPress} {...props} />,
-  )
+  useHeaderOptions({
+    headerLeft: ({ tintColor, onPress = goBack }) =>
+      props && <HeaderButton tintColor={tintColor} onPress={onPress} {...props} />,
+    // A phone puts its own way back where there is nothing.
+    headerBackVisible: props ? undefined : false,
+  })
 }
 
 /** The same with the chevron; without properties the left side stays empty, too. */
