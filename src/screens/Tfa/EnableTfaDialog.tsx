@@ -38,7 +38,7 @@ export function EnableTfaDialog() {
   return (
     <Dialog visible={visible} onClose={onClose} titleID="enable-tfa-title" descriptionID="enable-tfa-description">
       <ScrollingDialogContent
-        style={{ width: '100%', maxWidth: 328 }}
+        style={{ width: 328, maxWidth: '100%' }}
         contentContainerStyle={{ alignItems: 'center', padding: spacing.lg }}
       >
         <DialogTitle id="enable-tfa-title" variation="regular.body.large" style={{ textAlign: 'center' }}>

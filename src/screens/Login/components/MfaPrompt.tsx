@@ -38,7 +38,7 @@ export function MfaPrompt({ visible, onSubmit, onCancel }: MfaPromptProps) {
   return (
     <Dialog visible={visible} onClose={onCancel} closeOnOutsidePress={false} titleID="mfa-prompt-title">
       <ScrollingDialogContent
-        style={{ width: '100%', maxWidth: 328 }}
+        style={{ width: 328, maxWidth: '100%' }}
         contentContainerStyle={{ alignItems: 'center', padding: spacing.lg }}
       >
         <DialogTitle id="mfa-prompt-title" style={{ textAlign: 'center' }}>
