@@ -1,12 +1,13 @@
 import { NavigationContainer } from '@react-navigation/native'
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
+import { enableFreeze } from 'react-native-screens'
 import { residents, units, type Platform } from '../../local-platform'
 import { createStackNavigator } from '../components/navigation'
 import { BROADCAST_EVENT_TYPES, SERVICE_REQUEST_EVENT_TYPES } from '../hooks/notifications'
 import { PersonaContextProvider, useIsPersonaLoaded } from '../hooks/persona'
 import { hasUnreadResidentNotificationsQueryKey } from '../hooks/residentNotifications'
 import { client } from '../utils/queryClient'
-import { enterHome } from '../utils/testHome'
+import { enterHome, settled } from '../utils/testHome'
 import { TestProviders } from '../utils/testProviders'
 import { setCurrentUnit } from '../utils/units'
 import { TabNavigator } from './TabNavigator'
@@ -72,4 +73,22 @@ test('the dot of the community goes when the resident, who has read the news on 
     ?.setState({ dataUpdatedAt: Date.now() - 6000 })
   fireEvent.press(await screen.findByRole('button', { name: 'Access, tab, 3 of 5' }))
   await waitFor(() => expect(client.getQueryData(queryKey)).toBe(false))
+})
+
+test('a phone shows the tab that was pressed last, however quickly one follows the other', async () => {
+  enableFreeze()
+  await setCurrentUnit({ unitId: units.everything })
+  show()
+  const access = await screen.findByRole('button', { name: 'Access, tab, 3 of 5' })
+  const dashboard = screen.getByRole('button', { name: 'Dashboard, tab, 1 of 5' })
+  fireEvent.press(access)
+  await settled()
+  fireEvent.press(dashboard)
+  fireEvent.press(access)
+  const inFront = screen.UNSAFE_root.findAll(
+    ({ type, props }) => String(type) === 'RNSScreen' && props.pointerEvents === 'box-none',
+  )
+  expect(inFront).toHaveLength(1)
+  await settled()
+  enableFreeze(false)
 })

@@ -148,6 +148,9 @@ function TabNavigatorComponent() {
         initialRouteName="HomeNavigator"
         screenOptions={({ navigation, route }) => ({
           headerShown: false,
+          // A phone stops drawing a tab that is left right after it was opened before it has heard that another one shows:
+          // that tab would stay on the screen for good.
+          freezeOnBlur: false,
           sceneStyle: isCurrent(navigation.getState(), route) ? undefined : outOfSight,
         })}
         screenListeners={{ focus: readDotsAgain }}
