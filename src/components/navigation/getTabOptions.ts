@@ -1,6 +1,7 @@
 import type { Theme } from '@habitra/tokens'
 import type { MaterialTopTabNavigationOptions } from '@react-navigation/material-top-tabs'
 import { createElement } from 'react'
+import { Platform } from 'react-native'
 import type { Branding } from '../../app/store/atoms/branding'
 import { TabPlaceholder } from './TabPlaceholder'
 
@@ -22,6 +23,8 @@ export function getTabOptions({
 }: TabOptions): MaterialTopTabNavigationOptions {
   return {
     swipeEnabled,
+    // Sliding there as a modal above them closes, an iPhone goes one tab too far (issue 1083 of react-native-pager-view).
+    animationEnabled: Platform.OS !== 'ios',
     lazy: true,
     // The toolkit calls it as a plain function, where hooks would count as its own. It stands beside the tab that shows.
     lazyPlaceholder: () => createElement(TabPlaceholder, { isStill: true }),
