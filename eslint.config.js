@@ -75,6 +75,10 @@ const discouraged = [
     message: 'Browsers do without it, or lists would load with the sign-in: take AnimatedFlatList.',
   },
   {
+    selector: 'JSXOpeningElement[name.name=/^(Text|Typography)$/] Property[key.name="pointerEvents"]',
+    message: 'An Android phone lets no press through a text: put it into a view with this.',
+  },
+  {
     selector: 'ImportExpression[source.value=/^[^.]/]',
     message:
       "In a browser it fails while the package's script isn't there: import a file of ours that uses the package.",

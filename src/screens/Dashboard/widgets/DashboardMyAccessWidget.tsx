@@ -63,9 +63,11 @@ function CodeCard({ item, width }: { item: AccessItem; width: number }) {
       <View style={{ flex: 1, gap: spacing.xs, padding: spacing.md, paddingRight: 0 }}>
         {/* Behind the title, as another button can stand below it. */}
         <Pressable role="button" aria-label={label} onPress={open} style={[StyleSheet.absoluteFill, useRing()]} />
-        <Typography {...plainText} variation="semibold.title.five" color="gray050" style={{ pointerEvents: 'none' }}>
-          {title}
-        </Typography>
+        <View style={{ pointerEvents: 'none' }}>
+          <Typography {...plainText} variation="semibold.title.five" color="gray050">
+            {title}
+          </Typography>
+        </View>
         {item.type === 'resident' && <WalletButton onPresented={showAccess} />}
       </View>
       <Code item={item} />

@@ -116,9 +116,11 @@ function ServiceRequestCard({ serviceRequest, width, isUnread }: ServiceRequestC
           pointerEvents: 'box-none',
         }}
       >
-        <Typography variation="regular.body.small" style={{ color: grey, pointerEvents: 'none' }}>
-          {localeStrings.formatString(localeStrings.submitted, useCreationDay(created_at))}
-        </Typography>
+        <View style={{ pointerEvents: 'none' }}>
+          <Typography variation="regular.body.small" style={{ color: grey }}>
+            {localeStrings.formatString(localeStrings.submitted, useCreationDay(created_at))}
+          </Typography>
+        </View>
         <Outcome serviceRequest={serviceRequest} />
       </View>
     </View>
