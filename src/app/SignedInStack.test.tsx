@@ -1,21 +1,26 @@
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native'
-import { act, render, screen } from '@testing-library/react-native'
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
 import { Text } from 'react-native'
 import { enableFreeze } from 'react-native-screens'
 import { residents, units } from '../../local-platform'
 import { keyValueStore } from '../bridges/keyValueStore'
+import { PlatformProvider } from '../components/AppRoot'
+import { DialogContextProvider, useDialog } from '../components/DialogQueue'
 import { enterHome, settled } from '../utils/testHome'
 import { TestProviders } from '../utils/testProviders'
 import { setCurrentUnit, useUnitId } from '../utils/units'
 import { SignedInStack } from './SignedInStack'
 
-const MockTabs = () => <Text>Tabs of {useUnitId()}</Text>
+function MockTabs() {
+  const { confirm } = useDialog()
+  return <Text onPress={() => confirm({ title: 'Disable away mode?' })}>Tabs of {useUnitId()}</Text>
+}
 jest.mock('./TabNavigator', () => ({ TabNavigator: () => <MockTabs /> }))
 
 // As in the app.
 enableFreeze()
 
-test('on a phone the tabs go on to another home also below forms, an alarm and calls that stay open', async () => {
+async function openHome() {
   for (const level of ['log', 'warn', 'error'] as const) jest.spyOn(console, level).mockImplementation()
   await enterHome(residents.ana, units.everything)
   await keyValueStore.setItem('onboarded', 'true')
@@ -23,12 +28,21 @@ test('on a phone the tabs go on to another home also below forms, an alarm and c
   render(
     <TestProviders>
       <NavigationContainer ref={navigation}>
-        <SignedInStack />
+        <PlatformProvider>
+          <DialogContextProvider>
+            <SignedInStack />
+          </DialogContextProvider>
+        </PlatformProvider>
       </NavigationContainer>
     </TestProviders>,
   )
-  const findTabs = (unitId: number) => screen.findByText(`Tabs of ${unitId}`, { includeHiddenElements: true })
   await findTabs(units.everything)
+  return navigation
+}
+const findTabs = (unitId: number) => screen.findByText(`Tabs of ${unitId}`, { includeHiddenElements: true })
+
+test('on a phone the tabs go on to another home also below forms, an alarm and calls that stay open', async () => {
+  const navigation = await openHome()
   await act(async () => navigation.navigate('MoreNavigator'))
   await act(async () => navigation.navigate('PackageDetails', { id: 7002 }))
   await act(async () => navigation.navigate('SecurityAlert'))
@@ -38,4 +52,14 @@ test('on a phone the tabs go on to another home also below forms, an alarm and c
   await act(() => setCurrentUnit({ unitId: units.plain }))
   await findTabs(units.plain)
   expect(navigation.getRootState()?.routes).toHaveLength(6)
+})
+
+test('a question on the dashboard is put away while a notification’s page covers it, and is there again afterwards', async () => {
+  const navigation = await openHome()
+  fireEvent.press(await findTabs(units.everything))
+  await screen.findByText('Disable away mode?')
+  await act(async () => navigation.navigate('PackageDetails', { id: 7002 }))
+  await waitFor(() => expect(screen.queryByText('Disable away mode?')).toBeNull())
+  await act(async () => navigation.goBack())
+  expect(await screen.findByText('Disable away mode?')).toBeTruthy()
 })

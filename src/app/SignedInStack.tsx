@@ -2,6 +2,7 @@ import { Suspense, useEffect, useState } from 'react'
 import { crashReporting } from '../bridges/crashReporting'
 import { HubOfflineBannerProvider } from '../components/HubOffline'
 import { lazyScreen } from '../components/LateScreen'
+import { layOutModal } from '../components/navigation'
 import { PowerCycleBannerProvider } from '../components/PowerCycleBanner'
 import { SceneContextProvider } from '../components/Scenes'
 import { PersonaContextProvider, useIsPersonaLoaded } from '../hooks/persona'
@@ -81,6 +82,7 @@ function Stack() {
           <Screen
             name="TabNavigator"
             component={TabNavigator}
+            layout={layOutModal}
             options={{ animation: 'none', ...alwaysDrawn, ...(sabbathMode && unseen) }}
           />
           {modalNavigationGroup({ sabbathMode, unitId })}

@@ -32,7 +32,10 @@ export const layOutScreen = ({ children }: PropsWithChildren) => (
   </ScreenFrame>
 )
 
-/** For a screen that opens as a modal: it asks its own questions, since an iPhone shows none from a screen beneath it. */
+/**
+ * For a screen that opens as a modal, or has modals open above it: it asks its own questions. An iPhone shows none from a
+ * screen beneath a modal, and takes an open one away for good unless it waits for its screen to be in front again.
+ */
 export const layOutModal = ({ children }: PropsWithChildren) =>
   layOutScreen({ children: <DialogContextProvider>{children}</DialogContextProvider> })
 
