@@ -34,6 +34,11 @@ test('the weight changes the font alone, the older type name wins over the varia
   expect(styleOf('title')).toMatchObject({ fontSize: 24, fontFamily: 'OpenSans-Bold', color: 'red' })
 })
 
+test('a text that is there to be copied can be selected on a phone', () => {
+  show(<Typography selectable>The key is</Typography>)
+  expect(styleOf('The key is')).toMatchObject({ userSelect: 'text' })
+})
+
 test("a phone's screen reader is told a status as it comes, and what else is live once it changes", () => {
   const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions')
   const draw = (time: string) => (

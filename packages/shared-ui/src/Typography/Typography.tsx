@@ -57,7 +57,7 @@ function PlainTypography({
       {...props}
       style={[
         color && { color: colors[color] },
-        selectable === false && { userSelect: 'none' },
+        selectable !== undefined && { userSelect: selectable ? 'text' : 'none' },
         weight && fonts[weight],
         style,
       ]}
