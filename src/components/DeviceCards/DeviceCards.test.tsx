@@ -209,13 +209,22 @@ describe('a command', () => {
     platform.changeAtDevice({ id: LOCK, attributes: [{ name: 'locked', state: 'true' }] })
   })
 
-  test('without an answer has the door looked at, though the socket seems to be there', async () => {
+  test('without an answer has the door looked at, though the socket seems to be there and another one is answered', async () => {
     getDefaultStore().set(socketConnectedAtom, true)
-    platform.addFault({ on: 'PATCH /v2/devices/*', delay: 5000, times: 1 })
-    show(LOCK)
-    fireEvent.press(await screen.findByRole('button', { name: 'Unlock' }))
+    const { findByText } = show(LOCK)
+    await findByText('Locked')
+    const { result } = renderHook(() => useDeviceMutation(LOCK), { wrapper: TestProviders })
+    const unlock = () => result.current.mutateAsync({ attributes: [{ name: 'locked', state: 'false' }] })
+    platform.addFault({ on: 'PATCH /v2/devices/*', delay: 300, times: 1 })
+    await act(async () => {
+      const answered = unlock()
+      await until(() => commands().length === 1)
+      platform.addFault({ on: 'PATCH /v2/devices/*', delay: 5000, times: 1 })
+      void unlock()
+      await answered
+    })
     platform.changeAtDevice({ id: LOCK, attributes: [{ name: 'locked', state: 'false' }] })
-    expect(await screen.findByText('Unlocked', {}, { timeout: 4500 })).toBeTruthy()
+    expect(await findByText('Unlocked', {}, { timeout: 4500 })).toBeTruthy()
     platform.changeAtDevice({ id: LOCK, attributes: [{ name: 'locked', state: 'true' }] })
     act(() => getDefaultStore().set(socketConnectedAtom, false))
   })

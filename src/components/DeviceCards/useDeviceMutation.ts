@@ -30,26 +30,29 @@ export function useDeviceMutation(id: number) {
     mutationFn: ({ attributes }: { attributes: DeviceAttributeUpdate[] }) =>
       sendCommand(client, getUnitDevicesQueryKey(unitId), id, attributes),
     // While the answer is missing, the socket may have fallen silent, too, and not know it yet.
-    onMutate: () => lookAgain(client, id, () => true),
-    onSettled: () => lookAgain(client, id, () => !getDefaultStore().get(socketConnectedAtom)),
+    onMutate: () => lookAgain(client, () => true),
+    onSettled: (_device, _error, _command, looks) => {
+      // Not those of a later command, which may still wait for its answer.
+      for (const look of [...(looks ?? []), ...(looksAfterAnswer.get(id) ?? [])]) clearTimeout(look)
+      looksAfterAnswer.set(
+        id,
+        lookAgain(client, () => !getDefaultStore().get(socketConnectedAtom)),
+      )
+    },
   })
 }
 
-const looks = new Map<number, ReturnType<typeof setTimeout>[]>()
+const looksAfterAnswer = new Map<number, ReturnType<typeof lookAgain>>()
 
 /**
  * Without the socket the next regular read may come too late: the cards would call a lock slow that has answered, or
  * locked when it has opened and only the reply got lost. The card that sent the command may have gone, or not be drawn.
  */
-function lookAgain(client: QueryClient, id: number, isNeeded: () => boolean) {
-  looks.get(id)?.forEach(clearTimeout)
+function lookAgain(client: QueryClient, isNeeded: () => boolean) {
   const look = () => {
     if (isNeeded()) void client.invalidateQueries({ queryKey: devicesQueryKey })
   }
-  looks.set(
-    id,
-    [3000, 8000].map((delay) => setTimeout(look, delay)),
-  )
+  return [3000, 8000].map((delay) => setTimeout(look, delay))
 }
 
 async function sendCommand(
