@@ -33,6 +33,9 @@ export function useIsUnitLeft() {
   return data?.unitId !== useUnitId()
 }
 
+/** The same at one moment, as after a reply that the screen has waited for. */
+export const isUnitLeft = (unitId: number | undefined) => client.getQueryData(unitInfoQuery.queryKey)?.unitId !== unitId
+
 export const unitInfoQuery = queryOptions({
   queryKey: unitInfoQueryKey,
   queryFn: (context) => getUnitInfo({ timeout: getTimeLimit(context) }),

@@ -4,6 +4,7 @@ export { appVersionsKey, useAppVersions } from './appVersions'
 export {
   getStoredUnitId,
   getUnitInfo,
+  isUnitLeft,
   KeptUnitContext,
   setCurrentUnit,
   setUnitInformation,

@@ -10,7 +10,7 @@ import type { RouteParams } from '../../../components/navigation'
 import { useOfflineBannerContext } from '../../../components/OfflineBanner'
 import { ScreenFoot } from '../../../components/ScreenFoot'
 import { common } from '../../../utils/strings'
-import { useUnitId } from '../../../utils/units'
+import { isUnitLeft, useUnitId } from '../../../utils/units'
 import { useCreateServiceRequestMutation } from '../queries'
 import { urgentRequestKey } from './NewServiceRequest'
 import { localeStrings } from './strings'
@@ -33,7 +33,8 @@ export function NewServiceRequestUrgentConfirmation() {
   const showRequests = () => {
     // As a step of the form, which has no question about what has been filed.
     const leave = { ...returnToCommunity({ screen: 'ServiceRequests' }), source: formKey }
-    if (navigation.isFocused()) navigation.dispatch(leave)
+    // The list would be that of the other home.
+    if (navigation.isFocused() && !isUnitLeft(unitId)) navigation.dispatch(leave)
     else close()
   }
   const confirm = async () => {

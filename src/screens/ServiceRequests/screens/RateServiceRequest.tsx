@@ -7,7 +7,7 @@ import { View } from 'react-native'
 import { number, object, string } from 'yup'
 import { PreventFormBackDialog, type PreventBackHandle } from '../../../components/Dialogs'
 import { FormCounterTextareaField } from '../../../components/FormFields'
-import { returnToCommunity, useCloseToCommunity, useHeaderTitle } from '../../../components/HeaderOptions'
+import { useCloseToCommunity, useHeaderTitle } from '../../../components/HeaderOptions'
 import { KeyboardScrollView } from '../../../components/KeyboardScrollView'
 import { RecordGone, RetryScreen } from '../../../components/MessageScreen'
 import type { RouteParams } from '../../../components/navigation'
@@ -27,6 +27,7 @@ import {
 import { ratedEvent } from './events'
 import { RateRequestIllustration } from './illustrations'
 import { localeStrings } from './strings'
+import { useShowRequests } from './useShowRequests'
 
 const closedRequests = { screen: 'ServiceRequests', params: { state: 'completed' } } as const
 
@@ -46,6 +47,7 @@ export function RateServiceRequest() {
   const ids = { unitId: useUnitId(), serviceRequestId: id }
   const { data: request, isPending: isReading, error, isPaused, refetch } = useGetServiceRequestQuery(ids)
   const { dispatch } = useNavigation()
+  const showRequests = useShowRequests()
   const { unavailableOffline } = useOfflineBannerContext()
   const { mutateAsync: rate, isPending, isSuccess } = useRateServiceRequestMutation()
   const guard = useRef<PreventBackHandle>(null)
@@ -66,7 +68,7 @@ export function RateServiceRequest() {
       return // The mutation has told the resident, whose answer is still there.
     }
     logEvent(ratedEvent(rating === GREAT))
-    guard.current?.leave(() => dispatch(returnToCommunity(closedRequests)))
+    guard.current?.leave(() => showRequests('completed'))
   }
   const [unsent, setUnsent] = useState('')
   if (statusOf(error) === 404) {

@@ -3,7 +3,7 @@ import { Button, RecordBoundary, useTheme } from '@habitra/native-ui'
 import { useIsFocused, useNavigation, useRoute, type RouteProp } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { RefreshControl, View } from 'react-native'
-import { returnToCommunity, useCloseToCommunity, useHeaderTitle } from '../../../components/HeaderOptions'
+import { useCloseToCommunity, useHeaderTitle } from '../../../components/HeaderOptions'
 import { KeyboardScrollView } from '../../../components/KeyboardScrollView'
 import { RecordGone, RetryScreen } from '../../../components/MessageScreen'
 import type { RouteParams } from '../../../components/navigation'
@@ -27,6 +27,7 @@ import { Details } from './Details'
 import { ServiceRequestComments } from './ServiceRequestComments'
 import { localeStrings } from './strings'
 import { Summary } from './Summary'
+import { useShowRequests } from './useShowRequests'
 
 /** How a request stands, and what the resident can do about it. */
 export function ServiceRequestDetail() {
@@ -105,19 +106,17 @@ function useWayToRating(id: string, isToBeRated: boolean | undefined) {
 
 function Footer({ request }: { request: ServiceRequestRecord }) {
   const { service_request_id: id, rev, is_open, can_rate, can_reopen } = request
-  const { navigate, dispatch, isFocused } = useNavigation()
+  const { navigate, isFocused } = useNavigation()
+  const showRequests = useShowRequests()
   const { data: unit } = useUnitInfo()
   const unitId = unit?.unitId
   const { unavailableOffline } = useOfflineBannerContext()
   const { mutateAsync, isPending } = useReopenServiceRequestMutation({ onSuccess: () => logEvent(reopenedEvent) })
   if (is_open || !(can_rate || can_reopen)) return null
 
-  const showOpenRequests = () => {
-    if (isFocused()) dispatch(returnToCommunity({ screen: 'ServiceRequests', params: { state: 'open' } }))
-  }
   const reopen = () =>
     mutateAsync({ unitId, serviceRequestId: id, payload: { rev } }).then(
-      showOpenRequests,
+      () => isFocused() && showRequests('open'),
       () => undefined, // The mutation has told the resident.
     )
   return (
