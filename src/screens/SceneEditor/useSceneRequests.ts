@@ -2,7 +2,7 @@ import { useOneAtATime } from '@habitra/hooks'
 import { useNavigation } from '@react-navigation/native'
 import { useQueryClient } from '@tanstack/react-query'
 import type { RefObject } from 'react'
-import type { PreventBackHandle } from '../../components/Dialogs'
+import { closeScreen, type PreventBackHandle } from '../../components/Dialogs'
 import { useScene, type SceneDraft } from '../../components/Scenes'
 import { getDashboardSceneWidget } from '../../hooks/dashboardWidgets'
 import {
@@ -20,7 +20,7 @@ import { getUnitDevicesQueryKey } from '../../utils/devices'
 import { returnTo } from '../../utils/returnTo'
 import { objectToDeviceAttributes, type Scene, type SceneBody } from '../../utils/scenes'
 import { common } from '../../utils/strings'
-import { useUnitId } from '../../utils/units'
+import { isUnitLeft, useUnitId } from '../../utils/units'
 import type { SceneWidget, UserPreferences } from '../../utils/userPreferences'
 import { sceneDeleted } from './events'
 import { localeStrings } from './strings'
@@ -93,13 +93,16 @@ const toStates = (deviceId: number, attributes: DeviceAttributeValues) =>
   removeIrrelevantAttributeEffects(objectToDeviceAttributes(deviceId, attributes))
 
 function useClose(editor: RefObject<PreventBackHandle | null>) {
-  const { dispatch, goBack } = useNavigation()
+  const navigation = useNavigation()
+  const unitId = useUnitId()
   const { resetScene, shouldPopOnClose, shouldNavigateBackToDashboard } = useScene()
 
   const goOn = () => {
-    if (shouldPopOnClose) goBack()
-    else if (shouldNavigateBackToDashboard) dispatch(returnTo('TabNavigator', dashboard))
-    else dispatch(returnTo('TabNavigator', automations))
+    if (shouldPopOnClose) navigation.goBack()
+    // What it would lead to is the other home's.
+    else if (isUnitLeft(unitId)) closeScreen(navigation.getParent() ?? navigation)
+    else if (shouldNavigateBackToDashboard) navigation.dispatch(returnTo('TabNavigator', dashboard))
+    else navigation.dispatch(returnTo('TabNavigator', automations))
   }
   return () =>
     editor.current?.leave(() => {
