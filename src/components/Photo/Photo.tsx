@@ -15,7 +15,17 @@ export function Photo({ uri, style, resizeMode, ...props }: PhotoProps) {
   const { isUnreadable, onError } = useUnreadablePhoto(uri)
   const spoken = { accessible: props.role === 'img', ...props }
   if (!isUnreadable)
-    return <Image {...spoken} source={{ uri }} resizeMode={resizeMode} onError={onError} style={style} />
+    return (
+      <Image
+        {...spoken}
+        source={{ uri }}
+        resizeMode={resizeMode}
+        // Else Android unpacks it far larger than it shows: a list of photos takes more memory than small phones have.
+        resizeMethod="resize"
+        onError={onError}
+        style={style}
+      />
+    )
   return (
     <View
       {...spoken}
