@@ -6,6 +6,7 @@ import {
   type TextInputProps,
   type TextInputSubmitEditingEvent,
 } from 'react-native'
+import { useKitTexts } from '../kitTexts'
 import { useTextScaling } from '../Text'
 
 /** The phone's text input in the kit's looks; everything that the native one takes goes to it. */
@@ -16,9 +17,12 @@ export function TextInput({
   ...props
 }: TextInputProps & { ref?: Ref<NativeTextInput> }) {
   const { colors, fonts, spacing } = useTheme()
+  const { ok } = useKitTexts()
   return (
     <NativeTextInput
       {...useTextScaling()}
+      // An iPhone's digits come without a return key: this one stands above them, and above no other keys.
+      inputAccessoryViewButtonLabel={Platform.OS === 'ios' && onSubmitEditing ? ok : undefined}
       // The return key ends typing on a phone; in a browser the caret stays.
       blurOnSubmit={Platform.OS === 'web' ? false : undefined}
       // Else an iPhone wraps a long text that has a line height, and a single line shows no more than its beginning.

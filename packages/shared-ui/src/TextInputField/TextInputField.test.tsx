@@ -77,3 +77,10 @@ test('a disabled field tells nobody of focus and blur, and shows that it is disa
   expect(handlers.onBlur).not.toHaveBeenCalled()
   expect(input()).toBeDisabled()
 })
+
+test('above the digits of an iPhone there is a key that sends', () => {
+  const phone = jest.replaceProperty(Platform, 'OS', 'ios')
+  show({ textInputProps: { inputMode: 'numeric', onSubmitEditing: () => undefined } })
+  expect(input().props.inputAccessoryViewButtonLabel).toBe('Ok')
+  phone.restore()
+})
