@@ -1,4 +1,4 @@
-import { Suspense, useDeferredValue, useEffect } from 'react'
+import { Suspense, useDeferredValue, useEffect, useState } from 'react'
 import { lazyScreen } from '../components/LateScreen'
 import { useUnitCustomBrandingEffect } from '../hooks/branding'
 import { useSetLanguage } from '../hooks/language'
@@ -18,7 +18,8 @@ const SignedInStack = lazyScreen(() => import('./SignedInStack'), 'SignedInStack
 
 /** The app's top level. What only a signed-in resident needs isn't part of the first script. */
 export function RootStack() {
-  const authenticated = useAuthState() === 'AUTHENTICATED'
+  // Every change mounts this anew.
+  const [authenticated] = useState(useAuthState() === 'AUTHENTICATED')
   const { data: onboarded = false } = useOnboarded()
   useEffect(followNotifications, [])
   useUnitCustomBrandingEffect({ authenticated, onboarded })

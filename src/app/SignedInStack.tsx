@@ -7,6 +7,7 @@ import { PowerCycleBannerProvider } from '../components/PowerCycleBanner'
 import { SceneContextProvider } from '../components/Scenes'
 import { PersonaContextProvider, useIsPersonaLoaded } from '../hooks/persona'
 import { useUserPreferences } from '../hooks/userPreferences'
+import { useAuthState } from '../utils/authentication'
 import { useOnboarded, useSabbathMode } from '../utils/storage'
 import { useUnitId } from '../utils/units'
 import { modalNavigationGroup } from './modalNavigationGroup'
@@ -97,6 +98,7 @@ function Stack() {
 
 function useScreens(isInvited: boolean): SignedInScreens {
   const updateRequired = useIsUpdateRequired()
+  const isSigningOut = useAuthState() !== 'AUTHENTICATED'
   const { data: onboarded } = useOnboarded()
   const profileLoading = useIsProfileAwaited()
   const personaLoaded = useIsPersonaLoaded()
@@ -109,6 +111,7 @@ function useScreens(isInvited: boolean): SignedInScreens {
   const screens = getSignedInScreens({
     updateRequired,
     isInvited,
+    isSigningOut,
     needsUnitSelection,
     // Once open, the tabs wait for the next unit themselves: what the resident fills in lies above them.
     personaLoading: personaLoading && !isHomeOpen,

@@ -16,6 +16,7 @@ describe('a signed-in resident sees', () => {
   const ready = {
     updateRequired: false,
     isInvited: false,
+    isSigningOut: false,
     needsUnitSelection: false,
     personaLoading: false,
     onboarded: true,
@@ -29,6 +30,7 @@ describe('a signed-in resident sees', () => {
       'unitSelection',
     ],
     ['what an invitation leads to before their own home', { isInvited: true, personaLoading: true }, 'registration'],
+    ['nothing of their home any more while they are signed out', { isSigningOut: true }, 'loading'],
     ['the loading screen until the stored flag is read', { onboarded: undefined }, 'loading'],
     ['the first tour', { onboarded: false }, 'onboarding'],
   ])('%s', (_why, facts, screens) => expect(getSignedInScreens({ ...ready, ...facts })).toBe(screens))

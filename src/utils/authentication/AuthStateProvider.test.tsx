@@ -1,7 +1,7 @@
 import { act, render, renderHook, screen } from '@testing-library/react-native'
 import { getDefaultStore } from 'jotai'
 import { useState } from 'react'
-import { Text } from 'react-native'
+import { Platform, Text } from 'react-native'
 import { AuthAtom } from '../../app/store/atoms/authentication'
 import { notificationAtom } from '../../app/store/atoms/notification'
 import { TestProviders } from '../testProviders'
@@ -15,13 +15,29 @@ function Screens({ name }: { name: string }) {
   return <Text>{`${name} ${number}`}</Text>
 }
 
+const signIn = (state: 'AUTHENTICATED' | 'UNAUTHENTICATED') => act(() => getDefaultStore().set(AuthAtom, state))
+
 test('a change of the sign-in state takes the screens and what they held with it', () => {
-  const signIn = (state: 'AUTHENTICATED' | 'UNAUTHENTICATED') => act(() => getDefaultStore().set(AuthAtom, state))
   signIn('UNAUTHENTICATED')
   render(<AuthStateProvider Component={Screens} props={{ name: 'App' }} />)
   screen.getByText('App 1')
   signIn('AUTHENTICATED')
   screen.getByText('App 2')
+})
+
+test('on an iPhone the screens go once they have closed what lies above them', () => {
+  jest.useFakeTimers()
+  const system = jest.replaceProperty(Platform, 'OS', 'ios')
+  signIn('AUTHENTICATED')
+  render(<AuthStateProvider Component={Screens} props={{ name: 'Home' }} />)
+  const home = `Home ${drawn}`
+  signIn('UNAUTHENTICATED')
+  act(() => jest.advanceTimersByTime(700))
+  screen.getByText(home)
+  act(() => jest.advanceTimersByTime(100))
+  expect(screen.queryByText(home)).toBeNull()
+  system.restore()
+  jest.useRealTimers()
 })
 
 test('a notification does not wait for the next resident', async () => {

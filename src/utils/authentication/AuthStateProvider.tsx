@@ -1,4 +1,6 @@
-import { useEffect, type ComponentType } from 'react'
+import { getPhoneSystem } from '@habitra/utils'
+import { useEffect, useState, type ComponentType } from 'react'
+import type { AuthState } from '../../app/store/atoms/authentication'
 import { useAuthState } from './hooks'
 import { runAuthStateStep } from './steps'
 
@@ -15,5 +17,24 @@ export function AuthStateProvider<ComponentProps extends object>({ Component, pr
     void runAuthStateStep(state)
   }, [state])
 
-  return <Component key={state} {...props} />
+  return <Component key={useShownState(state)} {...props} />
+}
+
+/** Milliseconds in which an iPhone closes all pages above the tabs. */
+const CLOSING = 800
+
+/**
+ * Of pages that lie above each other an iPhone leaves the lowest in front of everything when all screens go at once. There
+ * the component stays for a moment after the sign-out, and closes them.
+ */
+function useShownState(state: AuthState) {
+  const [shown, setShown] = useState(state)
+  const isClosing = getPhoneSystem() === 'ios' && shown === 'AUTHENTICATED' && state !== shown
+  useEffect(() => {
+    if (!isClosing) return
+    const timer = setTimeout(() => setShown('UNAUTHENTICATING'), CLOSING)
+    return () => clearTimeout(timer)
+  }, [isClosing])
+  if (!isClosing && shown !== state) setShown(state)
+  return isClosing ? shown : state
 }
