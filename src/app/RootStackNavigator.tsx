@@ -7,6 +7,10 @@ export const RootStackNavigator = createStackNavigator<RouteParams>()
 
 type NavigatorProps = Parameters<typeof RootStackNavigator.Navigator>[0]
 
+interface Routes {
+  routes: readonly { key?: string }[]
+}
+
 /** The keys of pages that have closed beneath another one. */
 const closedBeneath = new Set<string>()
 
@@ -22,8 +26,7 @@ const forPhone: NavigatorProps['UNSTABLE_router'] = (original) => ({
     const front = next.routes.at(-1)
     const isFrontKept = front?.key === state.routes.at(-1)?.key
     if (action.type === 'POP' && isFrontKept) {
-      const kept = next.routes.map(({ key }) => key)
-      state.routes.forEach(({ key }) => kept.includes(key) || closedBeneath.add(key))
+      noteClosed(state, next)
       return state
     }
     if (['POP', 'GO_BACK'].includes(action.type)) {
@@ -34,7 +37,21 @@ const forPhone: NavigatorProps['UNSTABLE_router'] = (original) => ({
     if (!isMoved || !state.routes.some(({ key }) => key === front?.key)) return next
     return original.getStateForAction(state, { ...action, type: 'PUSH' }, { ...options, routeGetIdList: {} })
   },
+  // Another home closes the pages of the last one.
+  getStateForRouteNamesChange: (state, options) => {
+    const next = original.getStateForRouteNamesChange(state, options)
+    const isFrontKept = next.routes.at(-1)?.key === state.routes.at(-1)?.key
+    if (getPhoneSystem() !== 'ios' || !isFrontKept) return next
+    noteClosed(state, next)
+    const routes = state.routes.filter(({ name }) => options.routeNames.includes(name))
+    return { ...next, index: routes.length - 1, routes }
+  },
 })
+
+function noteClosed(state: Routes, next: Routes) {
+  const kept = next.routes.map(({ key }) => key)
+  state.routes.forEach(({ key }) => key && !kept.includes(key) && closedBeneath.add(key))
+}
 
 /** The stack at the top level, whatever screens it has at the moment. */
 export function RootScreens({ children }: Pick<NavigatorProps, 'children'>): ReactElement {

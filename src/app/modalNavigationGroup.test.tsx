@@ -229,6 +229,29 @@ test('on an iPhone a request that has been sent beneath a call at the door close
   jest.restoreAllMocks()
 })
 
+test('on an iPhone a request that was opened from the inbox stays when a notification leads to another home', () => {
+  jest.spyOn(console, 'error').mockImplementation()
+  jest.replaceProperty(Platform, 'OS', 'ios')
+  const navigation = createNavigationContainerRef()
+  const names = ['TabNavigator', 'Inbox', 'ServiceRequest']
+  const inUnit = (unitId: number) => (
+    <TestProviders>
+      <NavigationContainer ref={navigation} initialState={{ routes: names.map((name) => ({ name, key: name })) }}>
+        <RootScreens>
+          <RootStackNavigator.Screen name="TabNavigator" component={View} />
+          {modalNavigationGroup({ sabbathMode: false, unitId })}
+        </RootScreens>
+      </NavigationContainer>
+    </TestProviders>
+  )
+  render(inUnit(204)).rerender(inUnit(311))
+  const getNames = () => navigation.getRootState()?.routes.map(({ name }) => name)
+  expect(getNames()).toEqual(names)
+  act(() => navigation.goBack())
+  expect(getNames()).toEqual(['TabNavigator'])
+  jest.restoreAllMocks()
+})
+
 const mockHangUp = jest.fn()
 /** As the library's view does when a phone stops drawing it. */
 function MockCall() {
