@@ -2,7 +2,15 @@ import { useWindowDimensionsQuery } from '@habitra/hooks'
 import { useTheme } from '@habitra/tokens'
 import { withoutGaps } from '@habitra/utils'
 import { useId, useState, type Ref } from 'react'
-import { StyleSheet, TextInput, View, type StyleProp, type TextInputKeyPressEvent, type ViewStyle } from 'react-native'
+import {
+  Platform,
+  StyleSheet,
+  TextInput,
+  View,
+  type StyleProp,
+  type TextInputKeyPressEvent,
+  type ViewStyle,
+} from 'react-native'
 import { getFieldAria, useFieldState, type FieldProps } from '../field/fieldState'
 import { TextInputFieldHelperText } from '../field/TextInputFieldHelperText'
 import { useOwnTexts } from '../kitTexts'
@@ -125,7 +133,9 @@ const codeEntry = {
   autoComplete: 'one-time-code',
   autoCorrect: false,
   keyboardType: 'phone-pad',
-  caretHidden: true,
+  // An Android phone offers to paste only where there is a caret. This one has no colour.
+  caretHidden: Platform.OS !== 'android',
+  selectionColor: 'transparent',
   underlineColorAndroid: 'transparent',
 } as const
 
