@@ -5,15 +5,16 @@ import {
   StackActions,
 } from '@react-navigation/native'
 import { act, render, screen, waitFor } from '@testing-library/react-native'
-import { useEffect, useLayoutEffect } from 'react'
+import { createRef, useEffect, useLayoutEffect } from 'react'
 import { Platform, Text, View } from 'react-native'
 import { enableFreeze } from 'react-native-screens'
 import { PlatformProvider } from '../components/AppRoot'
 import { DialogContextProvider, useDialog } from '../components/DialogQueue'
+import { PreventBackDialog, type PreventBackHandle } from '../components/Dialogs'
 import { client } from '../utils/queryClient'
 import { returnTo } from '../utils/returnTo'
 import { TestProviders } from '../utils/testProviders'
-import { unitInfoQueryKey, useUnitId } from '../utils/units'
+import { mayCloseAll, unitInfoQueryKey, useUnitId } from '../utils/units'
 import { HomeStack } from './HomeStack'
 import { modalNavigationGroup } from './modalNavigationGroup'
 import { RootScreens, RootStackNavigator } from './RootStackNavigator'
@@ -228,6 +229,35 @@ test('on an iPhone a request that has been sent beneath a call at the door close
   expect(getNames()).toEqual(['TabNavigator'])
   jest.restoreAllMocks()
 })
+
+test.each(['leave', 'leaveStack'] as const)(
+  'on an iPhone a form that has been sent beneath a call at the door asks nothing any more (%s)',
+  async (leave) => {
+    jest.replaceProperty(Platform, 'OS', 'ios')
+    const form = createRef<PreventBackHandle>()
+    const routes = ['TabNavigator', 'GuestAccess', 'IntercomCall'].map((name) => ({ name }))
+    render(
+      <TestProviders>
+        <NavigationContainer initialState={{ routes }}>
+          <PlatformProvider>
+            <RootScreens>
+              <RootStackNavigator.Screen name="TabNavigator" component={View} />
+              <RootStackNavigator.Screen name="GuestAccess">
+                {() => <PreventBackDialog ref={form} hasUnsavedChanges />}
+              </RootStackNavigator.Screen>
+              <RootStackNavigator.Screen name="IntercomCall" component={View} />
+            </RootScreens>
+          </PlatformProvider>
+        </NavigationContainer>
+      </TestProviders>,
+    )
+    act(() => form.current?.[leave]())
+    const onAnswer = jest.fn()
+    await act(async () => void mayCloseAll().then(onAnswer))
+    expect(onAnswer).toHaveBeenCalledWith(true)
+    jest.restoreAllMocks()
+  },
+)
 
 test('on an iPhone a request that was opened from the inbox stays when a notification leads to another home', () => {
   jest.spyOn(console, 'error').mockImplementation()

@@ -88,14 +88,16 @@ export function PreventBackDialog({
   // A screen that has stayed below the one it led to is guarded again.
   if (way && !isFocused) setWay(undefined)
 
-  const leave: PreventBackHandle['leave'] = (go = goBack) => {
+  const leave = (go = goBack, place: Place = navigation) => {
     if (isFocused) return setWay({ go })
     // Another screen has opened above meanwhile, as by a notification: that one stays.
     setClosed(true)
-    closeScreen(navigation)
+    closeScreen(place)
   }
-  const closeStack = () => closeScreen(navigation.getParent() ?? navigation)
-  const leaveStack = () => (isFocused ? setWay({ go: closeStack }) : closeStack())
+  const leaveStack = () => {
+    const stack = navigation.getParent() ?? navigation
+    leave(() => closeScreen(stack), stack)
+  }
   // `useImperativeHandle` takes it back where a phone stops drawing the screen: what is sent there has to close it, too.
   useEffect(() => mergeRefs([ref])({ leave, leaveStack }))
 
