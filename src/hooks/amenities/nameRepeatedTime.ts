@@ -1,4 +1,3 @@
-import { tzName } from '@date-fns/tz/tzName'
 import { tzOffset } from '@date-fns/tz/tzOffset'
 
 const minute = 60_000
@@ -11,5 +10,11 @@ export function nameRepeatedTime(moment: number, timezone: string) {
     const twin = moment + (offset - offsetAt(moment + near * minute)) * minute
     return offsetAt(twin) !== offset
   })
-  return isRepeated ? ` ${tzName(timezone, new Date(moment), 'short')}` : ''
+  return isRepeated ? ` ${nameZone(moment, timezone)}` : ''
+}
+
+/** Taken from among whatever an engine writes around it, which on phones differs from the browser. */
+function nameZone(moment: number, timeZone: string) {
+  const text = new Intl.DateTimeFormat('en-US', { timeZone, timeZoneName: 'short' }).format(moment)
+  return /[A-Z]{2,}([+-][\d:]+)?/.exec(text)?.[0] ?? ''
 }
