@@ -1,11 +1,13 @@
 import type { IconComponent } from '@habitra/icons'
+import { HoldPages } from '@habitra/native-ui'
 import { outOfReach } from '@habitra/utils'
 import {
   createMaterialTopTabNavigator,
   type MaterialTopTabBarProps,
   type MaterialTopTabNavigationOptions,
+  type MaterialTopTabNavigationProp,
 } from '@react-navigation/material-top-tabs'
-import { useIsFocused, type ParamListBase } from '@react-navigation/native'
+import { useIsFocused, useNavigation, type ParamListBase } from '@react-navigation/native'
 import type { PropsWithChildren } from 'react'
 import { Platform, View } from 'react-native'
 import { FreshRecords } from './FreshRecords'
@@ -45,9 +47,15 @@ const layOutTab = ({ children }: PropsWithChildren) => (
 /** The other tabs stay drawn beside the one that shows: the keyboard must not come to an "Unlock" that nobody sees. */
 function TabFrame({ children }: PropsWithChildren) {
   const isShown = useIsFocused()
+  const { setOptions } = useNavigation<MaterialTopTabNavigationProp<ParamListBase>>()
+  const hold = () => {
+    setOptions({ swipeEnabled: false })
+    return () => setOptions({ swipeEnabled: true })
+  }
   return (
     <View {...(isShown ? undefined : outOfReach)} style={{ flex: 1 }}>
-      {children}
+      {/* An iPhone would turn to the next tab below a finger that moves a slider. */}
+      <HoldPages value={Platform.OS === 'ios' ? hold : undefined}>{children}</HoldPages>
     </View>
   )
 }

@@ -1,3 +1,4 @@
+export { HoldPages } from './heldPages'
 export type { SliderLook } from './looks'
 export { Slider, type SliderProps } from './Slider'
 export { clamp, invlerp, lerp, roundToNearest } from './numbers'
