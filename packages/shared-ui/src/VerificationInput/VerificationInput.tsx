@@ -133,8 +133,8 @@ const codeEntry = {
   autoComplete: 'one-time-code',
   autoCorrect: false,
   keyboardType: 'phone-pad',
-  // An Android phone offers to paste only where there is a caret. This one has no colour.
-  caretHidden: Platform.OS !== 'android',
+  // Phones offer to paste into an empty field only where there is a caret. This one has no colour.
+  caretHidden: Platform.OS === 'web',
   selectionColor: 'transparent',
   underlineColorAndroid: 'transparent',
 } as const
