@@ -42,7 +42,6 @@ function useOpenedNotification() {
     getAction(notification).action()
   })
 
-  // Not by the drawn state: phones stop drawing the tabs while other screens lie above them.
   useEffect(() => {
     if (areTermsDue) return
     let cancel = () => {}

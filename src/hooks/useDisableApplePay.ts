@@ -9,7 +9,7 @@ export function useDisableApplePay(isSalto: boolean, status: AppStatus | undefin
   useEffect(() => (isInTheWay ? holdBackApplePay() : undefined), [isInTheWay])
 }
 
-/** Returns what ends it. A screen that isn't drawn, as below another tab, doesn't hear that the resident leaves the app. */
+/** Returns what ends it. A screen that isn't drawn, as below two others, doesn't hear that the resident leaves the app. */
 function holdBackApplePay() {
   accessControl.disableApplePay()
   let isAway = false

@@ -36,22 +36,22 @@ test('a door that was told to open takes the next command once it stands still',
 })
 
 const never = new Promise(() => {})
-/** As phones do with a tab while another one is open. */
-const Tab = ({ isOpen, children }: PropsWithChildren<{ isOpen: boolean }>) => (isOpen ? children : <>{use(never)}</>)
+/** As phones do with a page below two others. */
+const Page = ({ isOpen, children }: PropsWithChildren<{ isOpen: boolean }>) => (isOpen ? children : <>{use(never)}</>)
 
-test('whoever comes back from another tab long after the door has opened can close it at once', async () => {
+test('whoever comes back from other pages long after the door has opened can close it at once', async () => {
   mutate.mockResolvedValue({})
-  const inTab = (isOpen: boolean, open: string) => (
+  const onPage = (isOpen: boolean, open: string) => (
     <Suspense>
-      <Tab isOpen={isOpen}>{draw(garage(open))}</Tab>
+      <Page isOpen={isOpen}>{draw(garage(open))}</Page>
     </Suspense>
   )
-  const { rerender } = render(inTab(true, 'false'), { wrapper: TestProviders })
+  const { rerender } = render(onPage(true, 'false'), { wrapper: TestProviders })
   fireEvent.press(button('Open'))
   await wait(1000)
-  await act(async () => rerender(inTab(false, 'false')))
+  await act(async () => rerender(onPage(false, 'false')))
   await wait(120_000)
-  await act(async () => rerender(inTab(true, 'true')))
+  await act(async () => rerender(onPage(true, 'true')))
   await wait(1000)
   expect(areDisabled()).toEqual([false, false])
 })

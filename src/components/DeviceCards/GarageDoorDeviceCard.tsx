@@ -46,7 +46,8 @@ function useIsMoving({ status, desiredStatus }: { status: DeviceStatus; desiredS
   const latestEnd = useRef(0)
   useEffect(() => {
     if (isAwaited) latestEnd.current = Date.now() + 2 * SETTLING_TIME
-    // While another tab or app is open the card hears nothing: it learns only on the return that the door has reported.
+    // Below two other pages, or while another app is open, the card hears nothing: it learns only on the return that the
+    // door has reported.
     const left = latestEnd.current - Date.now()
     const timer = setTimeout(() => setIsMoving(false), isAwaited ? left : Math.min(left, SETTLING_TIME))
     return () => clearTimeout(timer)

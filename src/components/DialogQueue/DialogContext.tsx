@@ -32,7 +32,7 @@ export interface Question {
   answer: (confirmed: boolean) => void
 }
 
-/** Shows the questions of the whole app, one at a time. */
+/** Shows the questions that are asked inside, one at a time. */
 export function DialogContextProvider({ children }: PropsWithChildren) {
   const [questions, setQuestions] = useState<Question[]>([])
   const [question] = questions

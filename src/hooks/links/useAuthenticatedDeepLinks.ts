@@ -17,7 +17,6 @@ export function useAuthenticatedDeepLinks() {
     const deepLink = getDeepLink()?.url
     if (deepLink && !areTermsDue) onDynamicLink({ deepLink, navigation, currentUnitId, units })
   })
-  // Not by the drawn state: phones stop drawing a tab while another one is open.
   useEffect(() => {
     follow()
     return subscribeToDeepLink(() => follow())

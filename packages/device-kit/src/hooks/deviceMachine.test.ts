@@ -283,7 +283,7 @@ test.each([
 test.each([
   ['late', () => new Promise(() => {})],
   ['refused', () => Promise.reject(new Error('Network Error'))],
-])('a lock that has locked is not called %s while its card is on a tab that is not drawn', async (_what, reply) => {
+])('a lock that has locked is not called %s while its card is not drawn', async (_what, reply) => {
   const { command, shown, mutate, getDevice, onMessage } = mount({ timeout: 10_000 })
   mutate.mockImplementation(reply)
   command(lock)

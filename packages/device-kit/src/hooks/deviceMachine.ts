@@ -154,7 +154,7 @@ export function createDeviceMachine(initialHost: DeviceHost) {
     dispatch({ type: 'serverSync', payload: device })
   }
 
-  /** Phones don't draw a card while another tab is open: the answer may be there, and nobody has given it to the card. */
+  /** Phones don't draw a card below two other pages: the answer may be there, and nobody has given it to the card. */
   function catchUp() {
     const latest = mounted && host.getDevice?.(host.device.id)
     if (latest) sync(latest)

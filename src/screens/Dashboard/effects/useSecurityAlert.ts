@@ -42,7 +42,7 @@ export function useSecurityAlert() {
     if (isTriggered || mayBeTriggered) void refetch()
   })
 
-  // Not by the drawn state: phones stop drawing the dashboard while another tab or screen is open.
+  // Not by the drawn state: phones stop drawing the dashboard below two other pages of its tab.
   useEffect(() => {
     look()
     const stopReads = client.getQueryCache().subscribe((event) => {
