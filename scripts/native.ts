@@ -26,8 +26,11 @@ const withoutPlugin = [
   'expo-video', // For films that go on outside the app.
 ]
 
-/** What the toolkit asks for, but the registry doesn't have. */
-const unavailable = ['expo-image-manipulator ~57.0.23']
+/** What the toolkit asks for, and the app goes without. */
+const notTaken = [
+  'expo-image-manipulator ~57.0.23', // The registry doesn't have it.
+  'react-native-pager-view 8.0.2', // On an iPhone the pages under the tabs could stay blank.
+]
 
 /**
  * No phone's build runs here. This generates both native projects, each with the Firebase file of the other system alone,
@@ -122,7 +125,7 @@ interface Versions {
 async function checkVersions() {
   const { dependencies } = await readJson<Versions>('npx', ['expo', 'install', '--check', '--json'], root)
   return dependencies
-    .filter(({ packageName, expectedVersionOrRange: range }) => !unavailable.includes(`${packageName} ${range}`))
+    .filter(({ packageName, expectedVersionOrRange: range }) => !notTaken.includes(`${packageName} ${range}`))
     .map(({ packageName, actualVersion, expectedVersionOrRange: range }) => {
       return `${packageName} is ${actualVersion}, but the toolkit goes with ${range}.`
     })
