@@ -1,6 +1,6 @@
 import { useWebEvent } from '@habitra/hooks'
 import { useRef, type ReactNode } from 'react'
-import { StyleSheet, useWindowDimensions, View, type StyleProp, type ViewStyle } from 'react-native'
+import { Platform, StyleSheet, useWindowDimensions, View, type StyleProp, type ViewStyle } from 'react-native'
 import Animated, { useAnimatedReaction, useAnimatedStyle, useSharedValue } from 'react-native-reanimated'
 import { scheduleOnRN } from 'react-native-worklets'
 import { createSwipe, settle, type Turning } from './createSwipe'
@@ -40,7 +40,8 @@ export function Carousel({ pages, onPageChange, style, ...props }: CarouselProps
       ref={frame}
       testID="carousel"
       role="group"
-      tabIndex={0}
+      // An Android phone's screen reader would take it for one element, and pass over what stands on the pages.
+      tabIndex={Platform.OS === 'web' ? 0 : undefined}
       {...props}
       {...createSwipe(turning, width).panHandlers}
       style={[styles.frame, swipeable, style]}
