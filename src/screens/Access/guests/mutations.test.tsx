@@ -81,9 +81,10 @@ test('of two saves of a guest the later one holds, also when the first is slow',
 })
 
 test.each([
-  ['a day that cannot be read stays with its code', 1],
-  ['the times of a code that has replaced the edited one stay', 5],
-])('%s when the name of the guest is changed', async (_what, codeId) => {
+  ['a day that cannot be read stays with its code', 1, [1], [1], ['Monday', 'friday']],
+  ['the times of a code that has replaced the edited one stay', 5, [1], [1], ['Monday', 'friday']],
+  ['a day taken away on another phone stays away', 1, [1, 4], [1, 4, 6], ['Monday', 'Saturday', 'friday']],
+])('%s when the guest is changed', async (_what, codeId, shownDays, chosenDays, sentDays) => {
   const use = () => ({ ...useUpdateGuestAccessMutation(7), unit: useUnitInfo().data })
   const { result } = renderHook(use, { wrapper: TestProviders })
   while (!result.current.unit) await act(() => new Promise(setImmediate))
@@ -94,11 +95,13 @@ test.each([
   const guest = { id: 7, first_name: 'Mia', last_name: 'Novak', email: '', phone: '', access }
   platform.addFault({ on: 'GET *access', change: { guests: [guest] } })
 
-  const shown = { startAt: '09:00:00', endAt: '10:00:00', repeatOn: [1] }
-  const before = { activationType: 'recurring', guest: mia, times: shown } as const
-  const edit = { before: [before], after: { ...before, guest: { ...mia, firstName: 'Maya' } } }
+  const toAccess = (firstName: string, repeatOn: number[]) => {
+    const shown = { startAt: '09:00:00', endAt: '10:00:00', repeatOn }
+    return { activationType: 'recurring', guest: { ...mia, firstName }, times: shown } as const
+  }
+  const edit = { before: [toAccess('Mia', shownDays)], after: toAccess('Maya', chosenDays) }
   await act(() => result.current.mutateAsync({ edit, codeId, deviceId: -1 }).catch(() => {}))
   expect(platform.received({ on: 'PATCH *codes*' })).toMatchObject([
-    { body: { first_name: 'Maya', recurring_repeat_on: days } },
+    { body: { first_name: 'Maya', recurring_repeat_on: sentDays } },
   ])
 })

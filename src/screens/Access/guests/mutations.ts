@@ -3,7 +3,7 @@ import { useMutation, useQueryClient, type QueryClient } from '@tanstack/react-q
 import { findLock, getUnitAccessQueryKey, useInvalidateUnitAccess } from '../../../hooks/unitAccess'
 import { useSureCreation } from '../../../hooks/useSureCreation'
 import { getGuestPinCodeTiming, getPrimaryLock } from '../../../utils/accessItems'
-import { mergeRecord, readForSave, type Edit } from '../../../utils/edits'
+import { mergeEntries, mergeRecord, readForSave, type Edit } from '../../../utils/edits'
 import type { ReadOptions } from '../../../utils/http'
 import { changeSurely } from '../../../utils/sureWrites'
 import {
@@ -135,15 +135,15 @@ export const findEditedCode = ({ access }: AccessGuest, { id, activationType, de
   )
 
 /**
- * The hours from one resident and the end from another would be no period: both are one choice, and the days another. Left
- * alone, the days go back as they are held, those included that this version can't read.
+ * The hours from one resident and the end from another would be no period: both are one choice. The days are many: those left
+ * alone go back as they are held, those included that this version can't read.
  */
 function mergeAccess(edit: Edit<GuestAccess>, guest: AccessGuest, code: GuestCode): GuestUpdate {
   const { startAt, endAt } = getGuestPinCodeTiming(code)
   const toParts = ({ guest: details, times }: GuestAccess) => ({
     ...details,
     period: { startAt: times?.startAt, endAt: times?.endAt },
-    days: times?.repeatOn?.map(getDayOfWeek),
+    days: times?.repeatOn?.map(getDayOfWeek) ?? [],
   })
   const held = {
     firstName: guest.first_name,
@@ -151,15 +151,18 @@ function mergeAccess(edit: Edit<GuestAccess>, guest: AccessGuest, code: GuestCod
     phone: guest.phone,
     email: guest.email,
     period: { startAt, endAt },
-    days: code.recurring_repeat_on,
+    days: code.recurring_repeat_on ?? [],
   }
   const { period, days, ...details } = mergeRecord(
     { before: edit.before.map(toParts), after: toParts(edit.after) },
     held,
+    { days: mergeDays },
   )
   const update = toUpdate({ ...edit.after, guest: details, times: period })
   return edit.after.activationType === 'recurring' ? { ...update, recurringRepeatOn: days } : update
 }
+
+const mergeDays = mergeEntries((day: DayName) => day)
 
 async function changeGuest(
   client: QueryClient,
