@@ -30,6 +30,7 @@ const withoutPlugin = [
 const notTaken = [
   'expo-image-manipulator ~57.0.23', // The registry doesn't have it.
   'react-native-pager-view 8.0.2', // On an iPhone the pages under the tabs could stay blank.
+  'react-native-reanimated 4.5.1', // What had moved could jump back once the phone had been put away.
 ]
 
 /**
