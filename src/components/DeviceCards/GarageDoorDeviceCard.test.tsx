@@ -18,7 +18,8 @@ const draw = (device: DeviceRecord) => (
 )
 
 const button = (name: string) => screen.getByRole('button', { name })
-const areDisabled = () => ['Open', 'Close'].map((name) => Boolean(button(name).props.accessibilityState.disabled))
+/** Not told "false" after "true", an Android phone takes presses on the label alone. */
+const areDisabled = () => ['Open', 'Close'].map((name) => button(name).props.accessibilityState.disabled)
 const wait = (time: number) => act(() => jest.advanceTimersByTimeAsync(time))
 
 test('a door that was told to open takes the next command once it stands still', async () => {

@@ -12,6 +12,8 @@ export function Pressable({ onPress, ...props }: PressableProps & { ref?: Ref<Vi
   return (
     <NativePressable
       {...props}
+      // Where an Android phone isn't told that it is enabled again, only what stands in it takes presses from then on.
+      aria-disabled={props['aria-disabled'] ?? false}
       onPress={onPress && ((event) => (isLeftOverTap(id, event) ? undefined : onPress(event)))}
     />
   )
