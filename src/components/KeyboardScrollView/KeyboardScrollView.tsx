@@ -1,7 +1,7 @@
 import { useMergedRef } from '@habitra/hooks'
 import { ShowMessage } from '@habitra/native-ui'
 import { HeaderHeightContext } from '@react-navigation/elements'
-import { useContext, useRef, type Ref, type RefObject } from 'react'
+import { useContext, useEffect, useRef, useState, type Ref, type RefObject } from 'react'
 import {
   Keyboard,
   KeyboardAvoidingView,
@@ -13,12 +13,13 @@ import {
 } from 'react-native'
 
 /**
- * For forms: the field that is being typed in stays above the keyboard, buttons can be pressed while it is up, and what
- * is wrong comes into view.
+ * For forms: the field that is being typed in stays above the keyboard, as does the button at the foot of a short one;
+ * buttons can be pressed while the keyboard is up, and what is wrong comes into view.
  */
 export function KeyboardScrollView({ ref, style, ...props }: ScrollViewProps & { ref?: Ref<ScrollView> }) {
   const header = useContext(HeaderHeightContext)
   const scrollView = useRef<ScrollView>(null)
+  const covered = useCovered()
   return (
     <ShowMessage value={useShowMessage(scrollView, header)}>
       {/* iPhones make room in the scroll view itself, browsers in the page. */}
@@ -33,12 +34,27 @@ export function KeyboardScrollView({ ref, style, ...props }: ScrollViewProps & {
           ref={useMergedRef(scrollView, ref)}
           automaticallyAdjustKeyboardInsets
           keyboardShouldPersistTaps="handled"
-          style={[withMessage, style]}
+          // It makes a page that fills the window lower, and leaves a longer one as it is.
+          style={[withMessage, style, covered > 0 && { paddingBottom: covered }]}
           {...props}
         />
       </KeyboardAvoidingView>
     </ShowMessage>
   )
+}
+
+/** How much of the scroll view lies beneath the keyboard: an iPhone lets one scroll further, but moves nothing up. */
+function useCovered() {
+  const [covered, setCovered] = useState(0)
+  useEffect(() => {
+    if (Platform.OS !== 'ios') return
+    const listeners = [
+      Keyboard.addListener('keyboardWillShow', ({ endCoordinates }) => setCovered(endCoordinates.height)),
+      Keyboard.addListener('keyboardWillHide', () => setCovered(0)),
+    ]
+    return () => listeners.forEach((listener) => listener.remove())
+  }, [])
+  return covered
 }
 
 /** Browsers scroll to the field alone: what is wrong with it stands below. */
