@@ -2,6 +2,7 @@ import { HeaderHeightContext } from '@react-navigation/elements'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { DeviceEventEmitter, Platform } from 'react-native'
 import { KeyboardScrollView } from '.'
+import { getOffset } from './useFieldInView'
 
 test('on Android a form ends where the keyboard begins, also below a header', async () => {
   render(
@@ -22,4 +23,14 @@ test('on an iPhone the foot of a form that fills the window stands above the key
   expect(screen.getByTestId('page')).toHaveStyle({ paddingBottom: 305 })
   act(() => void DeviceEventEmitter.emit('keyboardWillHide', {}))
   expect(screen.getByTestId('page')).not.toHaveStyle({ paddingBottom: 305 })
+})
+
+test.each([
+  ['a field in sight stays in its place', { length: 900, field: { y: 100, height: 56 } }, 0],
+  ['a field of several lines comes into view whole', { length: 900, field: { y: 250, height: 120 } }, 94],
+  ['the button close below a field comes into view, too', { length: 350, field: { y: 180, height: 56 } }, 50],
+  ['a page stays where the resident has scrolled to', { offset: 400, length: 900, field: { y: 100, height: 56 } }, 400],
+  ['a field higher than the room stays in its place', { offset: 80, length: 900, field: { y: 250, height: 320 } }, 80],
+])('above the keyboard %s', (_what, page, offset) => {
+  expect(getOffset({ offset: 0, room: 300, ...page })).toBe(offset)
 })

@@ -11,6 +11,7 @@ import {
   type ScrollViewProps,
   type View,
 } from 'react-native'
+import { getContent, useFieldInView } from './useFieldInView'
 
 /**
  * For forms: the field that is being typed in stays above the keyboard, as does the button at the foot of a short one;
@@ -20,6 +21,7 @@ export function KeyboardScrollView({ ref, style, ...props }: ScrollViewProps & {
   const header = useContext(HeaderHeightContext)
   const scrollView = useRef<ScrollView>(null)
   const covered = useCovered()
+  const onContentSizeChange = useFieldInView(scrollView, covered)
   return (
     <ShowMessage value={useShowMessage(scrollView, header)}>
       {/* iPhones make room in the scroll view itself, browsers in the page. */}
@@ -34,6 +36,7 @@ export function KeyboardScrollView({ ref, style, ...props }: ScrollViewProps & {
           ref={useMergedRef(scrollView, ref)}
           automaticallyAdjustKeyboardInsets
           keyboardShouldPersistTaps="handled"
+          onContentSizeChange={onContentSizeChange}
           // It makes a page that fills the window lower, and leaves a longer one as it is.
           style={[withMessage, style, covered > 0 && { paddingBottom: covered }]}
           {...props}
@@ -74,12 +77,9 @@ function useShowMessage(scrollView: RefObject<ScrollView | null>, header = 0) {
       // A phone's keyboard covers up to half of the window.
       const end = Keyboard.isVisible() ? bottom / 2 : bottom
       if (top > header && top + height < end) return
-      const content = (scrollView.current as WithContent | null)?.getInnerViewRef()
+      const content = getContent(scrollView.current)
       if (!content) return
       message.measureLayout(content, (_x, y) => scrollView.current?.scrollTo({ y: Math.max(0, y - FIELD) }))
     })
   }
 }
-
-/** The toolkit's types leave this out. */
-type WithContent = ScrollView & { getInnerViewRef: () => View | null }
