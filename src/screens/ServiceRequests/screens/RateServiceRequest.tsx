@@ -125,27 +125,29 @@ function RateForm({ isReady, isRatedOtherwise, onRated, guard }: RateFormProps) 
   return (
     <>
       <PreventFormBackDialog ref={guard} message={localeStrings.rate_sr_prevent_back} />
-      <KeyboardScrollView contentContainerStyle={{ gap: spacing.lg, padding: spacing.md }}>
-        <Result
-          title={localeStrings.your_issue_closed}
-          description={localeStrings.please_rate_experience}
-          Graphic={RateRequestIllustration}
-        />
-        <Answers />
-        {isRatedOtherwise && hasWords && (
-          <Banner color="info" border={false}>
-            {localeStrings.rated_already}
-          </Banner>
-        )}
-        {isAnswered && (
-          <FormCounterTextareaField name="feedback" label={localeStrings.tell_us_experience} maxLength={MAX_LENGTH} />
-        )}
+      <KeyboardScrollView contentContainerStyle={{ flexGrow: 1 }}>
+        <View style={{ flexGrow: 1, gap: spacing.lg, padding: spacing.md }}>
+          <Result
+            title={localeStrings.your_issue_closed}
+            description={localeStrings.please_rate_experience}
+            Graphic={RateRequestIllustration}
+          />
+          <Answers />
+          {isRatedOtherwise && hasWords && (
+            <Banner color="info" border={false}>
+              {localeStrings.rated_already}
+            </Banner>
+          )}
+          {isAnswered && (
+            <FormCounterTextareaField name="feedback" label={localeStrings.tell_us_experience} maxLength={MAX_LENGTH} />
+          )}
+        </View>
+        <ScreenFoot>
+          <Button disabled={!isReady || !isAnswered || isSubmitting || isRatedOtherwise} onPress={() => submit()}>
+            {common.localeStrings.submit}
+          </Button>
+        </ScreenFoot>
       </KeyboardScrollView>
-      <ScreenFoot>
-        <Button disabled={!isReady || !isAnswered || isSubmitting || isRatedOtherwise} onPress={() => submit()}>
-          {common.localeStrings.submit}
-        </Button>
-      </ScreenFoot>
     </>
   )
 }
