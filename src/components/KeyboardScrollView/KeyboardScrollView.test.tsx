@@ -1,19 +1,17 @@
-import { HeaderHeightContext } from '@react-navigation/elements'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
-import { DeviceEventEmitter, Platform } from 'react-native'
+import { DeviceEventEmitter, Platform, View } from 'react-native'
 import { KeyboardScrollView } from '.'
 import { getOffset } from './useFieldInView'
 
 test('on Android a form ends where the keyboard begins, also below a header', async () => {
-  render(
-    <HeaderHeightContext value={80}>
-      <KeyboardScrollView />
-    </HeaderHeightContext>,
-  )
+  jest.spyOn(View.prototype, 'measureInWindow').mockImplementation((onMeasured) => onMeasured(0, 80, 360, 720))
+  render(<KeyboardScrollView />)
+  fireEvent(screen.root, 'layout')
   const layout = { nativeEvent: { layout: { y: 0, height: 720 } }, persist: () => undefined }
-  await act(async () => fireEvent(screen.root, 'layout', layout))
+  const page = screen.root.findAll(({ type }) => typeof type === 'string').at(1) ?? screen.root
+  await act(async () => fireEvent(page, 'layout', layout))
   await act(async () => DeviceEventEmitter.emit('keyboardDidShow', { endCoordinates: { screenY: 500, height: 300 } }))
-  expect(screen.root).toHaveStyle({ paddingBottom: 300 })
+  expect(page).toHaveStyle({ paddingBottom: 300 })
 })
 
 test('on an iPhone the foot of a form that fills the window stands above the keyboard', () => {

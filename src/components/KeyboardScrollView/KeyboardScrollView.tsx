@@ -1,15 +1,14 @@
 import { useMergedRef } from '@habitra/hooks'
 import { ShowMessage } from '@habitra/native-ui'
-import { HeaderHeightContext } from '@react-navigation/elements'
-import { useContext, useEffect, useRef, useState, type Ref, type RefObject } from 'react'
+import { useLayoutEffect, useRef, useState, type Ref, type RefObject } from 'react'
 import {
   Keyboard,
   KeyboardAvoidingView,
   Platform,
   ScrollView,
   useWindowDimensions,
+  View,
   type ScrollViewProps,
-  type View,
 } from 'react-native'
 import { getContent, useFieldInView } from './useFieldInView'
 
@@ -18,30 +17,38 @@ import { getContent, useFieldInView } from './useFieldInView'
  * buttons can be pressed while the keyboard is up, and what is wrong comes into view.
  */
 export function KeyboardScrollView({ ref, style, ...props }: ScrollViewProps & { ref?: Ref<ScrollView> }) {
-  const header = useContext(HeaderHeightContext)
   const scrollView = useRef<ScrollView>(null)
+  const frame = useRef<View>(null)
+  // Below the header, and on a screen without one below the phone's own bar.
+  const [top, setTop] = useState(0)
   const covered = useCovered()
   const onContentSizeChange = useFieldInView(scrollView, covered)
   return (
-    <ShowMessage value={useShowMessage(scrollView, header)}>
-      {/* iPhones make room in the scroll view itself, browsers in the page. */}
-      <KeyboardAvoidingView
-        enabled={Platform.OS === 'android'}
-        behavior="padding"
-        // It knows its height, not where on the screen it begins.
-        keyboardVerticalOffset={header}
+    <ShowMessage value={useShowMessage(scrollView, top)}>
+      <View
+        ref={frame}
+        onLayout={() => frame.current?.measureInWindow((_left, newTop) => setTop(newTop))}
         style={{ flex: 1 }}
       >
-        <ScrollView
-          ref={useMergedRef(scrollView, ref)}
-          automaticallyAdjustKeyboardInsets
-          keyboardShouldPersistTaps="handled"
-          onContentSizeChange={onContentSizeChange}
-          // It makes a page that fills the window lower, and leaves a longer one as it is.
-          style={[withMessage, style, covered > 0 && { paddingBottom: covered }]}
-          {...props}
-        />
-      </KeyboardAvoidingView>
+        {/* iPhones make room in the scroll view itself, browsers in the page. */}
+        <KeyboardAvoidingView
+          enabled={Platform.OS === 'android'}
+          behavior="padding"
+          // It knows where it begins in the view around it, not on the screen.
+          keyboardVerticalOffset={top}
+          style={{ flex: 1 }}
+        >
+          <ScrollView
+            ref={useMergedRef(scrollView, ref)}
+            automaticallyAdjustKeyboardInsets
+            keyboardShouldPersistTaps="handled"
+            onContentSizeChange={onContentSizeChange}
+            // It makes a page that fills the window lower, and leaves a longer one as it is.
+            style={[withMessage, style, covered > 0 && { paddingBottom: covered }]}
+            {...props}
+          />
+        </KeyboardAvoidingView>
+      </View>
     </ShowMessage>
   )
 }
@@ -49,7 +56,8 @@ export function KeyboardScrollView({ ref, style, ...props }: ScrollViewProps & {
 /** How much of the scroll view lies beneath the keyboard: an iPhone lets one scroll further, but moves nothing up. */
 function useCovered() {
   const [covered, setCovered] = useState(0)
-  useEffect(() => {
+  // Listens before a field that takes the focus at once brings the keyboard.
+  useLayoutEffect(() => {
     if (Platform.OS !== 'ios') return
     const listeners = [
       Keyboard.addListener('keyboardWillShow', ({ endCoordinates }) => setCovered(endCoordinates.height)),
@@ -66,7 +74,7 @@ const withMessage: object = Platform.select({ web: { scrollPaddingBottom: 56 }, 
 /** Room above a message for the field that it belongs to. */
 const FIELD = 160
 
-function useShowMessage(scrollView: RefObject<ScrollView | null>, header = 0) {
+function useShowMessage(scrollView: RefObject<ScrollView | null>, pageTop: number) {
   const { height: bottom } = useWindowDimensions()
   const isAsked = useRef(false)
   return (message: View) => {
@@ -76,7 +84,7 @@ function useShowMessage(scrollView: RefObject<ScrollView | null>, header = 0) {
     message.measureInWindow((_left, top, _width, height) => {
       // A phone's keyboard covers up to half of the window.
       const end = Keyboard.isVisible() ? bottom / 2 : bottom
-      if (top > header && top + height < end) return
+      if (top > pageTop && top + height < end) return
       const content = getContent(scrollView.current)
       if (!content) return
       message.measureLayout(content, (_x, y) => scrollView.current?.scrollTo({ y: Math.max(0, y - FIELD) }))
