@@ -1,6 +1,6 @@
 import { useMergedRef } from '@habitra/hooks'
 import { ShowMessage } from '@habitra/native-ui'
-import { useLayoutEffect, useRef, useState, type Ref, type RefObject } from 'react'
+import { useRef, useState, type Ref, type RefObject } from 'react'
 import {
   Keyboard,
   KeyboardAvoidingView,
@@ -10,6 +10,7 @@ import {
   View,
   type ScrollViewProps,
 } from 'react-native'
+import { useKeyboardHeight } from '../../hooks/useKeyboardHeight'
 import { getContent, useFieldInView } from './useFieldInView'
 
 /**
@@ -21,7 +22,9 @@ export function KeyboardScrollView({ ref, style, ...props }: ScrollViewProps & {
   const frame = useRef<View>(null)
   // Below the header, and on a screen without one below the phone's own bar.
   const [top, setTop] = useState(0)
-  const covered = useCovered()
+  const keyboard = useKeyboardHeight()
+  // An iPhone lets one scroll further, but moves nothing up.
+  const covered = Platform.OS === 'ios' ? keyboard : 0
   const onContentSizeChange = useFieldInView(scrollView, covered)
   return (
     <ShowMessage value={useShowMessage(scrollView, top)}>
@@ -51,21 +54,6 @@ export function KeyboardScrollView({ ref, style, ...props }: ScrollViewProps & {
       </View>
     </ShowMessage>
   )
-}
-
-/** How much of the scroll view lies beneath the keyboard: an iPhone lets one scroll further, but moves nothing up. */
-function useCovered() {
-  const [covered, setCovered] = useState(0)
-  // Listens before a field that takes the focus at once brings the keyboard.
-  useLayoutEffect(() => {
-    if (Platform.OS !== 'ios') return
-    const listeners = [
-      Keyboard.addListener('keyboardWillShow', ({ endCoordinates }) => setCovered(endCoordinates.height)),
-      Keyboard.addListener('keyboardWillHide', () => setCovered(0)),
-    ]
-    return () => listeners.forEach((listener) => listener.remove())
-  }, [])
-  return covered
 }
 
 /** Browsers scroll to the field alone: what is wrong with it stands below. */
