@@ -251,6 +251,7 @@ test.describe('a reply that is none', () => {
     await button(page, /^Rooftop Grill/).tap()
     await button(page, 'Modify').tap()
     await expect(page.getByRole('radio', { name: '6:00 PM - 8:00 PM' })).toBeChecked()
+    await page.getByRole('radio', { name: '4:00 PM - 6:00 PM' }).tap()
     home.reservations = []
     // Without a tap: what has just been read is read again some seconds later.
     await expect(page.getByText('This reservation no longer exists').last()).toBeVisible({ timeout: 15_000 })

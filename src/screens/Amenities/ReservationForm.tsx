@@ -102,6 +102,7 @@ export function ReservationForm() {
       availability={times}
       reservation={shown}
       latest={reservation.data}
+      isGone={isGone}
       onChangedElsewhere={showLatest}
       refreshControl={refreshControl}
     />
@@ -148,10 +149,20 @@ interface ChoiceProps extends Pick<PageProps, 'refreshControl'> {
   reservation?: AmenityReservation
   /** As the platform has it. */
   latest?: AmenityReservation
+  /** What has been chosen is lost, whatever the resident answers. */
+  isGone: boolean
   onChangedElsewhere: () => void
 }
 
-function Choice({ amenity, availability, reservation, latest, onChangedElsewhere, refreshControl }: ChoiceProps) {
+function Choice({
+  amenity,
+  availability,
+  reservation,
+  latest,
+  isGone,
+  onChangedElsewhere,
+  refreshControl,
+}: ChoiceProps) {
   const { navigate } = useNavigation<StackNavigation<ReservationRoutes>>()
   const { unavailableOffline } = useOfflineBannerContext()
   const options = useReservationOptions(
@@ -191,7 +202,12 @@ function Choice({ amenity, availability, reservation, latest, onChangedElsewhere
       }
     >
       <ReservationFields options={options} />
-      <PreventBackDialog ref={guard} hasUnsavedChanges={isChanged} confirmText={discard} cancelText={cancel} />
+      <PreventBackDialog
+        ref={guard}
+        hasUnsavedChanges={isChanged && !isGone}
+        confirmText={discard}
+        cancelText={cancel}
+      />
     </Page>
   )
 }
