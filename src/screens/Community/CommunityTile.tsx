@@ -34,6 +34,7 @@ export function CommunityTile({
     <Box
       style={{
         flexDirection: 'row',
+        flexWrap: 'wrap',
         alignItems: 'center',
         alignSelf: 'center',
         gap: spacing.md,
@@ -54,7 +55,8 @@ export function CommunityTile({
       ) : (
         <CommunityTileIllustration />
       )}
-      <View style={{ flex: 1 }}>
+      {/* In large letters a long name has its place below. */}
+      <View style={{ flexGrow: 1, flexShrink: 1, flexBasis: 110 }}>
         <Typography {...plainText} variation="semibold.title.five">
           {propertyName}
         </Typography>
