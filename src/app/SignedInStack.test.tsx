@@ -1,11 +1,13 @@
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native'
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
-import { Text } from 'react-native'
+import { Platform, Text } from 'react-native'
 import { enableFreeze } from 'react-native-screens'
 import { residents, units } from '../../local-platform'
 import { keyValueStore } from '../bridges/keyValueStore'
+import { restart as phone } from '../bridges/restart/fake'
 import { PlatformProvider } from '../components/AppRoot'
 import { DialogContextProvider, useDialog } from '../components/DialogQueue'
+import { restart } from '../utils/restart'
 import { enterHome, settled } from '../utils/testHome'
 import { TestProviders } from '../utils/testProviders'
 import { setCurrentUnit, useUnitId } from '../utils/units'
@@ -62,4 +64,17 @@ test('a question on the dashboard is put away while a notification’s page cove
   await waitFor(() => expect(screen.queryByText('Disable away mode?')).toBeNull())
   await act(async () => navigation.goBack())
   expect(await screen.findByText('Disable away mode?')).toBeTruthy()
+})
+
+test('an iPhone closes what is open before it restarts the app: a page below another would stay in front of it', async () => {
+  const navigation = await openHome()
+  await act(async () => navigation.navigate('Inbox'))
+  await act(async () => navigation.navigate('MoreNavigator'))
+  jest.replaceProperty(Platform, 'OS', 'ios')
+  void restart()
+  await waitFor(() =>
+    expect(navigation.getRootState()?.routes.map(({ name }) => name)).toEqual(['PersonaLoadingScreen']),
+  )
+  expect(phone.state.requests).toBe(0)
+  await waitFor(() => expect(phone.state.requests).toBe(1), { timeout: 2000 })
 })

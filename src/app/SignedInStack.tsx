@@ -1,3 +1,4 @@
+import { useAtomValue } from 'jotai'
 import { Suspense, useEffect, useState } from 'react'
 import { crashReporting } from '../bridges/crashReporting'
 import { HubOfflineBannerProvider } from '../components/HubOffline'
@@ -15,6 +16,7 @@ import { PersonaLoadingScreen } from './PersonaLoadingScreen'
 import { Registration, useInviteToken } from './RegistrationScreen'
 import { RootScreens, RootStackNavigator } from './RootStackNavigator'
 import { getSignedInScreens, type SignedInScreens } from './signedInScreens'
+import { restartingAtom } from './store/atoms/restart'
 import { UpdateRequired, useIsUpdateRequired } from './UpdateRequiredScreen'
 import { useIsProfileAwaited } from './useIsProfileAwaited'
 import { useIsUnitSelected } from './useIsUnitSelected'
@@ -99,6 +101,7 @@ function Stack() {
 function useScreens(isInvited: boolean): SignedInScreens {
   const updateRequired = useIsUpdateRequired()
   const isSigningOut = useAuthState() !== 'AUTHENTICATED'
+  const isRestarting = useAtomValue(restartingAtom)
   const { data: onboarded } = useOnboarded()
   const profileLoading = useIsProfileAwaited()
   const personaLoaded = useIsPersonaLoaded()
@@ -111,7 +114,7 @@ function useScreens(isInvited: boolean): SignedInScreens {
   const screens = getSignedInScreens({
     updateRequired,
     isInvited,
-    isSigningOut,
+    isEnding: isSigningOut || isRestarting,
     needsUnitSelection,
     // Once open, the tabs wait for the next unit themselves: what the resident fills in lies above them.
     personaLoading: personaLoading && !isHomeOpen,

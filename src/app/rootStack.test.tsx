@@ -16,7 +16,7 @@ describe('a signed-in resident sees', () => {
   const ready = {
     updateRequired: false,
     isInvited: false,
-    isSigningOut: false,
+    isEnding: false,
     needsUnitSelection: false,
     personaLoading: false,
     onboarded: true,
@@ -30,7 +30,7 @@ describe('a signed-in resident sees', () => {
       'unitSelection',
     ],
     ['what an invitation leads to before their own home', { isInvited: true, personaLoading: true }, 'registration'],
-    ['nothing of their home any more while they are signed out', { isSigningOut: true }, 'loading'],
+    ['nothing of their home any more while they are signed out', { isEnding: true }, 'loading'],
     ['the loading screen until the stored flag is read', { onboarded: undefined }, 'loading'],
     ['the first tour', { onboarded: false }, 'onboarding'],
   ])('%s', (_why, facts, screens) => expect(getSignedInScreens({ ...ready, ...facts })).toBe(screens))

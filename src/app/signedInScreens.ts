@@ -6,8 +6,8 @@ interface Facts {
   updateRequired: boolean
   /** The resident has opened an invitation: it may be for somebody else. */
   isInvited: boolean
-  /** Nothing that was open may stay. */
-  isSigningOut: boolean
+  /** By a sign-out or a restart: nothing that was open may stay. */
+  isEnding: boolean
   needsUnitSelection: boolean
   /** The unit, what it has, or the resident isn't known yet. */
   personaLoading: boolean
@@ -18,7 +18,7 @@ interface Facts {
 export function getSignedInScreens(facts: Facts): SignedInScreens {
   if (facts.updateRequired) return 'updateRequired'
   if (facts.isInvited) return 'registration'
-  if (facts.isSigningOut) return 'loading'
+  if (facts.isEnding) return 'loading'
   if (facts.needsUnitSelection) return 'unitSelection'
   if (facts.personaLoading || facts.onboarded === undefined) return 'loading'
   return facts.onboarded ? 'tabs' : 'onboarding'

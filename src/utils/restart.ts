@@ -1,19 +1,24 @@
-import { afterInteractions } from '@habitra/utils'
+import { afterInteractions, getPhoneSystem, wait } from '@habitra/utils'
+import { getDefaultStore } from 'jotai'
+import { restartingAtom } from '../app/store/atoms/restart'
 import { restart as restartBridge } from '../bridges/restart'
 import { asyncStorageKeys, keyValueStore } from './storage'
 import { within } from './timeLimit'
 
 const SHARED_FOR = 5000
 const STORE_LIMIT = 1000
+/** Milliseconds in which an iPhone closes all pages above the tabs. */
+const CLOSING = 800
 
 let pending: Promise<void> | undefined
 
 /** Restarts the app. Calls within five seconds share one request; if nothing restarts, it resolves after that time. */
 export function restart() {
   pending ??= new Promise((resolve) => {
-    afterInteractions(() => void forgetAbsence().finally(restartBridge.request))
+    afterInteractions(() => void Promise.all([forgetAbsence(), closePages()]).finally(restartBridge.request))
     setTimeout(() => {
       pending = undefined
+      getDefaultStore().set(restartingAtom, false)
       resolve()
     }, SHARED_FOR)
   })
@@ -23,3 +28,13 @@ export function restart() {
 /** Whoever restarts the app is there: the next start would take their last absence for one that still goes on. */
 const forgetAbsence = () =>
   within(STORE_LIMIT, keyValueStore.removeItem(asyncStorageKeys.timeSentToBackground)).catch(() => undefined)
+
+/**
+ * Of pages that lie above each other, or below a dialog, an iPhone leaves the lowest in front of the restarted app, and
+ * nothing in it can be pressed any more.
+ */
+async function closePages() {
+  if (getPhoneSystem() !== 'ios') return
+  getDefaultStore().set(restartingAtom, true)
+  await wait(CLOSING)
+}
