@@ -25,22 +25,23 @@ const leftOut = [
   ['react-native-svg/lib/module/ReactNativeSVG.web.js', /^\.\/(xml|deprecated|utils\/fetchData)$/, missing],
   ['react-native-svg/lib/module/web/WebShape.js', '../lib/SvgTouchableMixin', missing],
   ['react-native-svg/lib/module/lib/extract/extractTransform.js', /^\.\/transform(ToRn)?$/, missing],
-]
-
-/** It runs in development only. */
-const versionCheck = [
-  'react-native-reanimated/lib/module/platform-specific/workletsVersion.js',
-  'react-native-reanimated/scripts/validate-worklets-version',
-  missing,
+  // It runs in development only.
+  [
+    'react-native-reanimated/lib/module/platform-specific/workletsVersion.js',
+    'react-native-reanimated/scripts/validate-worklets-version',
+    missing,
+  ],
 ]
 
 const used = new Set()
 
 /** What Metro takes in place of the module, or nothing where it is needed. */
 exports.replacement = ({ originModulePath, dev }, name) => {
+  // Hot reload looks at everything that a module exports, also at what the app never uses.
+  if (dev) return undefined
   const from = originModulePath.replaceAll('\\', '/')
   const wanted = name.replace(/(\/index)?\.js$/, '')
-  const row = [...leftOut, ...(dev ? [] : [versionCheck])].find(
+  const row = leftOut.find(
     ([origin, request]) =>
       (origin instanceof RegExp ? origin.test(from) : from.endsWith(`/node_modules/${origin}`)) &&
       (request instanceof RegExp ? request.test(wanted) : request === wanted),
@@ -52,7 +53,7 @@ exports.replacement = ({ originModulePath, dev }, name) => {
 
 /** For a build of the whole app: a library that has moved its modules would otherwise bring all of them back unnoticed. */
 exports.failWhereUnused = () => {
-  const idle = [...leftOut, versionCheck].filter((row) => !used.has(row))
+  const idle = leftOut.filter((row) => !used.has(row))
   if (!idle.length) return
   console.error(`metro/leftOut.js: no import matches ${idle.map(([from, to]) => `"${to}" in "${from}"`).join(', ')}.`)
   process.exitCode = 1

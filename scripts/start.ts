@@ -12,6 +12,7 @@ async function start() {
   Habitra is at      ${platform.url}
   Sign in as         ${email}
   with the password  ${password}
+  and choose         Apartment 204, which has everything
 
   Ctrl+C stops it.
 `)
