@@ -9,9 +9,22 @@ const { Navigator, Screen } = createStackNavigator()
 
 const Report = () => (
   <Navigator screenOptions={getStackOptions(useTheme())}>
-    <Screen name="Report">{() => <Text>What is wrong?</Text>}</Screen>
+    <Screen name="Report" options={{ title: 'Report an issue' }}>
+      {() => <Text>What is wrong?</Text>}
+    </Screen>
   </Navigator>
 )
+
+test('a title keeps its size on a phone with large letters, like all other texts', () => {
+  render(
+    <NavigationContainer>
+      <Report />
+    </NavigationContainer>,
+    { wrapper: TestProviders },
+  )
+  expect(screen.getByText('Report an issue')).toHaveProp('allowFontScaling', false)
+})
+
 test('a sheet has a button that closes it, also on an iPhone, which draws none itself', () => {
   jest.useFakeTimers()
   const container = createNavigationContainerRef<Record<string, undefined>>()

@@ -30,6 +30,7 @@ export function getStackOptions({ colors, fonts }: Pick<Theme, 'colors' | 'fonts
 /** Recordings of a session show which screen they are on. A long title takes a second line. */
 const UnmaskedTitle = (props: HeaderTitleProps) => (
   <crashReporting.Unmasked>
-    <HeaderTitle allowFontScaling={false} numberOfLines={2} {...props} />
+    {/* The toolkit's own header, which Android phones have, hands in the scaling as undefined. */}
+    <HeaderTitle numberOfLines={2} {...props} allowFontScaling={false} />
   </crashReporting.Unmasked>
 )
