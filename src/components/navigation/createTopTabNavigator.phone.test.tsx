@@ -1,9 +1,9 @@
-import { SliderBase } from '@habitra/native-ui'
+import { SliderBase, useTheme } from '@habitra/native-ui'
 import { NavigationContainer } from '@react-navigation/native'
 import { fireEvent, render, screen } from '@testing-library/react-native'
 import { Platform } from 'react-native'
 import { TestProviders } from '../../utils/testProviders'
-import { createTopTabNavigator } from '.'
+import { createTopTabNavigator, getTabOptions } from '.'
 
 const { Navigator, Screen } = createTopTabNavigator()
 
@@ -26,4 +26,20 @@ test('a finger on a slider turns no page of an iPhone, which would follow it, to
   expect(canTurn()).toBe(Platform.OS !== 'ios')
   touch('Release')
   expect(canTurn()).toBe(true)
+})
+
+const Tabs = () => (
+  <Navigator screenOptions={getTabOptions({ branding: undefined, theme: useTheme() })}>
+    <Screen name="Hub">{() => null}</Screen>
+  </Navigator>
+)
+
+test('the names of the tabs keep their size on a phone with large letters', () => {
+  render(
+    <NavigationContainer>
+      <Tabs />
+    </NavigationContainer>,
+    { wrapper: TestProviders },
+  )
+  for (const name of screen.getAllByText('Hub')) expect(name).toHaveProp('allowFontScaling', false)
 })

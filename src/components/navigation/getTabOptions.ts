@@ -51,6 +51,8 @@ export function getTabOptions({
       borderBottomLeftRadius: 0,
       borderBottomRightRadius: 0,
     },
+    // Like all texts of the app. Large letters would push the last tab out of sight.
+    tabBarAllowFontScaling: false,
     tabBarLabelStyle: { ...fonts.semibold, fontSize: 16, textTransform: 'capitalize' },
     tabBarItemStyle: { flexDirection: 'row', width: 'auto', paddingHorizontal: 0 },
   }
