@@ -8,7 +8,12 @@ export const encryption: Encryption = {
     return sealed.combined('base64')
   },
   decrypt: async (sealed, key) => {
-    const text = await aesDecryptAsync(AESSealedData.fromCombined(sealed), await AESEncryptionKey.import(key, 'base64'))
+    // Whole, Android's side of the library takes it only as bytes (issue 47274 of expo).
+    const parts = AESSealedData.fromParts(sealed.slice(0, NONCE), sealed.slice(NONCE))
+    const text = await aesDecryptAsync(parts, await AESEncryptionKey.import(key, 'base64'))
     return new TextDecoder().decode(text)
   },
 }
+
+/** The length of what a sealed text begins with: 12 bytes. */
+const NONCE = 16

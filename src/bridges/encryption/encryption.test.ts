@@ -1,0 +1,17 @@
+import { encryption } from '.'
+
+jest.mock('expo-crypto/build/aes/ExpoCryptoAES', () => {
+  const { default: library } = jest.requireActual('expo-crypto/build/aes/ExpoCryptoAES.web')
+  // As Android has it.
+  library.SealedData.fromCombined = () => {
+    throw new Error('Value is a string, expected an Object')
+  }
+  return { __esModule: true, default: library }
+})
+
+test('a sealed text opens with its key alone, on an Android phone, too', async () => {
+  const key = await encryption.createKey()
+  const sealed = await encryption.encrypt('Está cerrada 🔒', key)
+  expect(await encryption.decrypt(sealed, key)).toBe('Está cerrada 🔒')
+  await expect(encryption.decrypt(sealed, await encryption.createKey())).rejects.toThrow()
+})
