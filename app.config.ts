@@ -152,6 +152,7 @@ const config: ExpoConfig = {
     './plugins/androidRequests',
     './plugins/withoutTransfers',
     './plugins/anyDevice',
+    './plugins/wholeReleases',
     './plugins/bluetoothForDoors',
     './plugins/firebase',
     './plugins/loudCalls',

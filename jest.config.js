@@ -6,7 +6,7 @@ const transformed = [
   '@expo-google-fonts/.*',
   'react-navigation',
   '@react-navigation/.*',
-  '@sentry/react-native',
+  '@sentry(-internal)?/.*',
   '@twilio/video-react-native-sdk',
   'standard-navigation',
   'phosphor-react-native',
@@ -23,12 +23,19 @@ const transform = (platform) => ({
   '\\.[jt]sx?$': ['babel-jest', { caller: { name: 'metro', bundler: 'metro', platform, supportsReactCompiler: true } }],
 })
 
+/** Tests have no second thread for gestures, like the browser. */
+const gestures = {
+  '/installUIRuntimeBindings$':
+    '<rootDir>/node_modules/react-native-gesture-handler/src/handlers/gestures/installUIRuntimeBindings.web.ts',
+}
+
 const app = {
   testMatch,
   setupFilesAfterEnv: ['<rootDir>/scripts/jest.setup.ts'],
   preset: 'jest-expo/android',
   roots: ['<rootDir>/packages', '<rootDir>/src'],
-  resolver: 'react-native-worklets/jest/resolver.js',
+  moduleNameMapper: gestures,
+  resolver: 'react-native-reanimated/jest/resolver.js',
   transform: transform('android'),
   transformIgnorePatterns: [
     `/node_modules/(?!(${transformed.join('|')}))`,
@@ -51,7 +58,7 @@ module.exports = {
       displayName: 'app',
       testPathIgnorePatterns: [onPhone],
       // Unit tests have no phone around them.
-      moduleNameMapper: { '/bridges/((?!fakes$)\\w+)$': '<rootDir>/src/bridges/$1/fake.ts' },
+      moduleNameMapper: { ...gestures, '/bridges/((?!fakes$)\\w+)$': '<rootDir>/src/bridges/$1/fake.ts' },
     },
     // With the bridges' own side for phones.
     { ...phone, displayName: 'phone' },

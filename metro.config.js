@@ -16,11 +16,13 @@ if (process.env.WHOLE_WEB_APP) process.on('exit', failWhereUnused)
 config.resolver.resolveRequest = (context, name, platform) => {
   // The recording of web pages: phones record their screens natively.
   if (name.startsWith('@sentry-internal/replay')) return { type: 'empty' }
-  const leftOut = platform === 'web' && replacement(context, name)
+  // Modules in the older format ask for the same format of the web toolkit: parts of it would be bundled twice.
+  const wanted = name.replace('react-native-web/dist/cjs/', 'react-native-web/dist/')
+  const leftOut = platform === 'web' && replacement(context, wanted)
   if (leftOut) return leftOut
   // Metro takes some imports for a `require` once it has moved them to their first use, and would bundle the module twice.
   const found = name === '@sentry/core' ? { ...context, isESMImport: true } : context
-  return context.resolveRequest(found, name, platform)
+  return context.resolveRequest(found, wanted, platform)
 }
 
 module.exports = config

@@ -11,7 +11,6 @@ const leftOut = [
   ['react-native-reanimated/lib/module/index.js', './layoutReanimation', missing],
   ['react-native-reanimated/lib/module/index.js', './screenTransition', missing],
   ['react-native-reanimated/lib/module/index.js', './component/PerformanceMonitor', missing],
-  ['react-native-reanimated/lib/module/css/component/AnimatedComponent.js', '../native', missing],
   // It spreads their names into one table, which stays empty.
   ['react-native-reanimated/lib/module/layoutReanimation/web/config.js', /^\.\/animation\//],
   // Lists that can be animated themselves bring the toolkit's list along, which the first screens don't have.

@@ -16,7 +16,7 @@ const code = `  // What the resident has tapped on the way out, such as away mod
 /** An iPhone stops an app that is left almost at once, unless it asks for time. */
 const timeToFinish: ConfigPlugin = (config) =>
   withAppDelegate(config, ({ modResults, ...rest }) => {
-    const place = { anchor: /\/\/ Linking API/, offset: 0, comment: '//' }
+    const place = { anchor: /public override func application\(/, offset: 0, comment: '//' }
     const { contents } = CodeGenerator.mergeContents({
       tag: 'time to finish',
       src: modResults.contents,

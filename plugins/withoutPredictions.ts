@@ -25,7 +25,7 @@ const insert = (tag: string, newSrc: string, anchor: RegExp, offset: number, src
 const withoutPredictions: ConfigPlugin = (config) =>
   withAppDelegate(config, ({ modResults, ...rest }) => {
     const started = insert('without predictions', start, /\) -> Bool \{/, 1, modResults.contents)
-    const contents = insert('end predictions', code, /\/\/ Linking API/, 0, started)
+    const contents = insert('end predictions', code, /public override func application\(/, 0, started)
     return { ...rest, modResults: { ...modResults, contents } }
   })
 

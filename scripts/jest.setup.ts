@@ -1,4 +1,5 @@
 import { configure } from '@testing-library/react-native'
+import 'react-native-gesture-handler/jestSetup'
 import type * as Jsdom from 'jsdom'
 
 // Patience for busy machines, as in jest.config.js.

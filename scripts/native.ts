@@ -28,9 +28,10 @@ const withoutPlugin = [
 
 /** What the toolkit asks for, and the app goes without. */
 const notTaken = [
-  'expo-image-manipulator ~57.0.23', // The registry doesn't have it.
-  'react-native-pager-view 8.0.2', // On an iPhone the pages under the tabs could stay blank.
-  'react-native-reanimated 4.5.1', // What had moved could jump back once the phone had been put away.
+  // The registry doesn't have them.
+  'expo-contacts ~58.0.12',
+  'expo-splash-screen ~58.0.16',
+  'jest-expo ~58.0.18',
 ]
 
 /**

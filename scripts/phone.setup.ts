@@ -1,4 +1,3 @@
-import 'react-native-gesture-handler/jestSetup'
 import { NativeModules } from 'react-native'
 
 /*
@@ -49,5 +48,10 @@ Object.defineProperty(NativeModules, 'ImageLoader', { value: { getSize: async ()
 // They take every call and do nothing: pages stay empty, and calls don't come about.
 for (const name of ['RNCWebViewModule', 'TWVideoModule', 'WebRTCModule'])
   Object.defineProperty(NativeModules, name, { value: new Proxy({}, { get: () => () => undefined }) })
+jest.mock('react-native-pager-view/lib/commonjs/PagerViewNativeComponent', () => ({
+  __esModule: true,
+  default: jest.requireActual('react-native-pager-view/lib/commonjs/PagerViewNativeComponent').default,
+  Commands: { setPage() {}, setPageWithoutAnimation() {}, setScrollEnabledImperatively() {} },
+}))
 // Both phones have it, and the calls add to it.
 Object.defineProperty(globalThis, 'navigator', { value: {} })

@@ -1,7 +1,7 @@
 import { encryption } from '.'
 
-jest.mock('expo-crypto/build/aes/ExpoCryptoAES', () => {
-  const { default: library } = jest.requireActual('expo-crypto/build/aes/ExpoCryptoAES.web')
+jest.mock('../../../node_modules/expo-crypto/build/aes/ExpoCryptoAES', () => {
+  const { default: library } = jest.requireActual('../../../node_modules/expo-crypto/build/aes/ExpoCryptoAES.web')
   // As Android has it.
   library.SealedData.fromCombined = () => {
     throw new Error('Value is a string, expected an Object')

@@ -4,7 +4,5 @@ import { StatusBar } from 'react-native'
 /** Screens draw under the phone's status bar, whose texts follow the theme. */
 export default function ThemedStatusBar() {
   const { isDarkMode } = useTheme()
-  return (
-    <StatusBar barStyle={isDarkMode ? 'light-content' : 'dark-content'} backgroundColor="transparent" translucent />
-  )
+  return <StatusBar barStyle={isDarkMode ? 'light-content' : 'dark-content'} />
 }

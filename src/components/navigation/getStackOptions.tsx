@@ -1,12 +1,15 @@
-import type { Theme } from '@habitra/tokens'
+import type { ThemeContextValue } from '@habitra/tokens'
 import { HeaderTitle, type HeaderTitleProps } from '@react-navigation/elements'
+import { Platform } from 'react-native'
 import { crashReporting } from '../../bridges/crashReporting'
 import { useReaderStart } from '../../utils/screenReader'
 import type { StackOptions } from './options'
 import { standardHeader } from './standardHeader'
 
+type StackTheme = Pick<ThemeContextValue, 'colors' | 'fonts' | 'isDarkMode'>
+
 /** How the screens of every stack look unless they say otherwise: a flat header with its title on the left. */
-export function getStackOptions({ colors, fonts }: Pick<Theme, 'colors' | 'fonts'>): StackOptions {
+export function getStackOptions({ colors, fonts, isDarkMode }: StackTheme): StackOptions {
   const headerTitleStyle = { ...fonts.semibold, color: colors.textPrimary, fontSize: 18, lineHeight: 24 }
   const page = { backgroundColor: colors.pageBackground }
   return {
@@ -25,6 +28,8 @@ export function getStackOptions({ colors, fonts }: Pick<Theme, 'colors' | 'fonts
     // The app's own header goes by the first, the toolkit's screens by the second.
     cardStyle: page,
     contentStyle: page,
+    // An iPhone asks the screen in front how to write its status bar, which would otherwise go by the phone's own mode.
+    ...(Platform.OS === 'ios' && { statusBarStyle: isDarkMode ? 'light' : 'dark' }),
   }
 }
 

@@ -52,6 +52,7 @@ test('a phone that stays with its language is not restarted for ever, and a late
 const Time = () => <Text>{useFormatDate().format(new Date(2026, 0, 5, 9), 'h:mm a')}</Text>
 
 test('who opens the app again after a flight reads all times by the new time zone', async () => {
+  jest.useFakeTimers({ doNotFake: ['Date'] })
   followTimeZone()
   render(<Time />, { wrapper: TestProviders })
   await act(() => jest.advanceTimersByTimeAsync(0))

@@ -1,6 +1,5 @@
 import { NavigationContainer } from '@react-navigation/native'
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
-import 'react-native-gesture-handler/jestSetup'
 import { residents, units } from '../../../local-platform'
 import { addressBook } from '../../bridges/addressBook/fake'
 import { PlatformProvider } from '../../components/AppRoot'

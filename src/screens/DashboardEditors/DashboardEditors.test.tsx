@@ -1,6 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { Text } from 'react-native'
+import { GestureHandlerRootView } from 'react-native-gesture-handler'
 import { residents, units, type Platform } from '../../../local-platform'
 import { PlatformProvider } from '../../components/AppRoot'
 import { createStackNavigator, type RouteParams } from '../../components/navigation'
@@ -25,19 +26,21 @@ async function openEditor(name: 'ManageDashboard' | 'ManageScenes', chosen: obje
   home?.preferences.set(residents.ana.id, { version: 3, last_updated: '2025-03-04T21:05:00.000Z', dashboard })
   if (fault) platform.addFault(fault)
   render(
-    <NavigationContainer initialState={{ routes: [{ name: 'TabNavigator' }, { name }] }}>
-      <PlatformProvider>
-        <TestProviders>
-          <PersonaContextProvider>
-            <Stack.Navigator>
-              <Stack.Screen name="TabNavigator">{() => <Text>Home</Text>}</Stack.Screen>
-              <Stack.Screen name="ManageDashboard" component={ManageDashboard} />
-              <Stack.Screen name="ManageScenes" component={ManageScenes} />
-            </Stack.Navigator>
-          </PersonaContextProvider>
-        </TestProviders>
-      </PlatformProvider>
-    </NavigationContainer>,
+    <GestureHandlerRootView>
+      <NavigationContainer initialState={{ routes: [{ name: 'TabNavigator' }, { name }] }}>
+        <PlatformProvider>
+          <TestProviders>
+            <PersonaContextProvider>
+              <Stack.Navigator>
+                <Stack.Screen name="TabNavigator">{() => <Text>Home</Text>}</Stack.Screen>
+                <Stack.Screen name="ManageDashboard" component={ManageDashboard} />
+                <Stack.Screen name="ManageScenes" component={ManageScenes} />
+              </Stack.Navigator>
+            </PersonaContextProvider>
+          </TestProviders>
+        </PlatformProvider>
+      </NavigationContainer>
+    </GestureHandlerRootView>,
   )
   await settled()
   const save = async () => {

@@ -12,7 +12,7 @@ import type { WebPageProps } from './types'
 export function WebPage({ uri }: WebPageProps) {
   const { openURL } = useLinking('browser')
   const { openURL: openApp } = useLinking()
-  const page = useRef<WebView>(null)
+  const page = useRef<WebView<object>>(null)
   const [canGoBack, setCanGoBack] = useState(false)
   const isInFront = use(ScreenInFront)
   useEffect(() => {
@@ -24,7 +24,7 @@ export function WebPage({ uri }: WebPageProps) {
     return () => subscription.remove()
   }, [canGoBack, isInFront])
   return (
-    <WebView
+    <WebView<object>
       ref={page}
       source={{ uri }}
       nestedScrollEnabled

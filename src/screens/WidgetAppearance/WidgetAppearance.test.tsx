@@ -5,7 +5,7 @@ import { View } from 'react-native'
 import { residents, units } from '../../../local-platform'
 import { analytics } from '../../bridges/analytics/fake'
 import { client } from '../../utils/queryClient'
-import { enterHome } from '../../utils/testHome'
+import { enterHome, settled } from '../../utils/testHome'
 import { TestProviders } from '../../utils/testProviders'
 import { WidgetAppearance } from '.'
 
@@ -45,7 +45,7 @@ test('a thermostat that cannot be read for a moment is not called gone', async (
   jest.spyOn(console, 'warn').mockImplementation()
   const platform = await enterHome(residents.ben, units.everything)
   open()
-  await screen.findByRole('switch')
+  await settled()
   platform.addFault({ on: 'GET /v3/units/*/devices', change: { 'records.1.type': null } })
   await act(() => client.invalidateQueries())
   expect(await screen.findByRole('button', { name: 'Try again' })).toBeTruthy()

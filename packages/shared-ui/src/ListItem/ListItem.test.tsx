@@ -2,7 +2,7 @@ import { ThemeProvider } from '@habitra/tokens'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import type { ReactElement } from 'react'
 import { Text } from 'react-native'
-import 'react-native-gesture-handler/jestSetup'
+import Swipeable from 'react-native-gesture-handler/ReanimatedSwipeable'
 import {
   ListItemCircularProgress,
   ListItemTouchableContainer,
@@ -77,12 +77,12 @@ test('a tap on an open row only closes it', async () => {
   jest.spyOn(console, 'error').mockImplementation(() => {})
   drawRow({ onPress: jest.fn(), swipeRightActions: () => [] })
   await act(async () => {})
-  const send = (name: string) => fireEvent(screen.getByRole('link', { name: 'Wi-Fi' }), name)
-  const isTaken = () => send('startShouldSetResponderCapture')
+  const isTaken = () => fireEvent(screen.getByRole('link', { name: 'Wi-Fi' }), 'startShouldSetResponderCapture')
+  const { onSwipeableWillOpen, onSwipeableWillClose } = screen.UNSAFE_getByType(Swipeable).props
   expect(isTaken()).toBe(false)
-  send('swipeableWillOpen')
+  act(() => onSwipeableWillOpen())
   expect(isTaken()).toBe(true)
-  send('swipeableWillClose')
+  act(() => onSwipeableWillClose())
   expect(isTaken()).toBe(false)
 })
 
@@ -92,7 +92,7 @@ test('a row keeps its buttons behind it, which can close it', async () => {
   const forget = jest.fn()
   drawRow({ swipeRightActions: ({ close }) => [{ content: null, label: 'Forget', onPress: () => forget(close) }] })
   await act(async () => {})
-  fireEvent.press(screen.getByRole('button', { name: 'Forget' }))
+  fireEvent(screen.getByRole('button', { name: 'Forget' }), 'click')
   expect(forget).toHaveBeenCalledWith(expect.any(Function))
 })
 
