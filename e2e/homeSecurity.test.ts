@@ -79,6 +79,8 @@ test('a resident sets up home security, arms it, and ends the alarm that a door 
   await expect(button(page, 'Arm button')).toBeFocused()
   await button(page, 'Go back').press('Enter')
   await expect(widget(page)).toContainText('Disarmed')
+  await button(page, 'Tap to Arm').press('Enter')
+  await expect(widget(page)).toContainText('Armed')
 })
 
 test('an alarm can be left only without a network, comes back with it, and can be ignored', async ({

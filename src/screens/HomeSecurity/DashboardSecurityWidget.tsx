@@ -7,16 +7,14 @@ import { MenuIcon } from '../../components/Menu'
 import { useOfflineBannerContext } from '../../components/OfflineBanner'
 import { common } from '../../utils/strings'
 import { SecuritySystem, type SecuritySystemRecord } from './api'
-import { OpenContactDialog } from './OpenContactDialog'
-import { useArming, useIsSecurityChanging, useSecurityCommand } from './queries'
+import { useIsSecurityChanging, useSecurityCommand } from './queries'
 import { ShieldCogIcon } from './ShieldCogIcon'
 import { localeStrings } from './strings'
 
 /** How the home is secured, and the button that changes it. */
 export function DashboardSecurityWidget({ securitySystemData }: { securitySystemData?: SecuritySystemRecord | null }) {
   const system = securitySystemData ? new SecuritySystem(securitySystemData) : undefined
-  const { arm, warning } = useArming(localeStrings.error_arming_system)
-  const actions = useGetSecurityWidgetActions(system, arm)
+  const actions = useGetSecurityWidgetActions(system)
   const isChanging = useIsSecurityChanging()
   return (
     <DashboardPictureWidget
@@ -34,7 +32,6 @@ export function DashboardSecurityWidget({ securitySystemData }: { securitySystem
       <Chip variation="outlined" color={getStatusColor(system)} style={{ alignSelf: 'flex-start' }}>
         {getSecurityWidgetSubtitle(system)}
       </Chip>
-      <OpenContactDialog {...warning} />
     </DashboardPictureWidget>
   )
 }
@@ -60,19 +57,19 @@ export function getSecurityWidgetSubtitle(system: SecuritySystem | undefined) {
   return text ?? localeStrings.setup_home_security
 }
 
-/** One action in every case. */
-function useGetSecurityWidgetActions(system: SecuritySystem | undefined, armHome: () => unknown) {
+/** One action in every case. Here the home is armed also with a door open. */
+function useGetSecurityWidgetActions(system: SecuritySystem | undefined) {
   const { navigate } = useNavigation()
   const { unavailableOffline } = useOfflineBannerContext()
   const { unavailableHubOffline } = useHubOfflineBannerContext()
   const send = useSecurityCommand()
-  const withHome = (command: () => unknown) => () => unavailableOffline(() => unavailableHubOffline(command))
+  const tell = (status: 'armed' | 'disarmed', failed: string) => () =>
+    unavailableOffline(() => unavailableHubOffline(() => send({ status }, failed)))
 
-  const { tap_to_arm, tap_to_disarm, tap_to_enable_security, error_disarming_system } = localeStrings
-  const disarmHome = () => send({ status: 'disarmed' }, error_disarming_system)
-  const disarm = { label: tap_to_disarm, onPress: withHome(disarmHome) }
-  const arm = { label: tap_to_arm, onPress: withHome(armHome) }
-  const setUp = { label: tap_to_enable_security, onPress: () => navigate('SecuritySettings') }
+  const texts = localeStrings
+  const disarm = { label: texts.tap_to_disarm, onPress: tell('disarmed', texts.error_disarming_system) }
+  const arm = { label: texts.tap_to_arm, onPress: tell('armed', texts.error_arming_system) }
+  const setUp = { label: texts.tap_to_enable_security, onPress: () => navigate('SecuritySettings') }
   const byStatus = { armed: disarm, disarmed: arm, triggered: disarm }
   return [(system?.enabled && byStatus[system.status]) || setUp]
 }

@@ -134,13 +134,6 @@ export function useSecurityCommand() {
   }
 }
 
-/** Arms the home, or opens a `warning` when a door is open. A failure says `failed`. */
-export function useArming(failed: string) {
-  const send = useSecurityCommand()
-  const { start: arm, warning } = useWithClosedDoor(() => send({ status: 'armed' }, failed), failed)
-  return { arm, warning }
-}
-
 /**
  * For what counts on a closed door: `start` does it, or opens a `warning` when the door is open. While nobody can tell, it
  * says `failed`.

@@ -7,9 +7,6 @@ export const english = {
   tap_to_arm: 'Tap to Arm',
   error_disarming_system: 'Error disarming the system',
   error_arming_system: 'Error arming the system',
-  error_arming_title: "Can't Arm Your Home",
-  error_arming_text:
-    "You have a contact sensor open, we can't arm your home until all your contact sensors are closed.",
   settings: 'Settings',
 }
 
@@ -20,9 +17,6 @@ export const spanish: Record<keyof typeof english, string> = {
   tap_to_arm: 'Toca para Armar',
   error_disarming_system: 'Error al desarmar el sistema',
   error_arming_system: 'Error al armar el sistema',
-  error_arming_title: 'No se puede armar tu sistema',
-  error_arming_text:
-    'Hay un sensor de contacto abierto, no podemos armar tu sistema hasta que todos tus sensores de contacto estén cerrados.',
   settings: 'Configuración',
 }
 

@@ -1,4 +1,4 @@
-import { ActivityIndicator, plainText, Typography, useTheme, WhileLoading } from '@habitra/native-ui'
+import { ActivityIndicator, AlertDialog, plainText, Typography, useTheme, WhileLoading } from '@habitra/native-ui'
 import type { ThemeColor } from '@habitra/tokens'
 import { getPhoneSystem } from '@habitra/utils'
 import { usePreventRemove, useRoute, type RouteProp } from '@react-navigation/native'
@@ -12,8 +12,7 @@ import { useReaderStart } from '../../../utils/screenReader'
 import { a11y } from '../../../utils/strings'
 import { useIsUnitLeft } from '../../../utils/units'
 import type { SecuritySystemStatus } from '../api'
-import { OpenContactDialog } from '../OpenContactDialog'
-import { useArming, useIsSecurityChanging, useSecurityCommand, useSecuritySystem } from '../queries'
+import { useIsSecurityChanging, useSecurityCommand, useSecuritySystem, useWithClosedDoor } from '../queries'
 import { SecurityHeader } from './SecurityHeader'
 import { SecurityHomeAction } from './SecurityHomeAction'
 import { localeStrings, type english } from './strings'
@@ -59,7 +58,8 @@ function SecurityStatus({ status, isPreview }: SecurityStatusProps) {
   const { colorByMode, spacing } = useTheme()
   const { isOnline, unavailableOffline } = useOfflineBannerContext()
   const send = useSecurityCommand()
-  const { arm, warning } = useArming(localeStrings.error_arming)
+  const { error_arming, error_arming_title, error_arming_text, tap_to_arm, tap_to_disarm } = localeStrings
+  const { start: arm, warning } = useWithClosedDoor(() => send({ status: 'armed' }, error_arming), error_arming)
   const { headline, ring } = looks[status]
   const isTriggered = status === 'triggered'
   // Without a network nothing could end the alarm here.
@@ -73,7 +73,6 @@ function SecurityStatus({ status, isPreview }: SecurityStatusProps) {
   const isUnitLeft = useIsUnitLeft()
   const press = () => (isPreview ? undefined : unavailableOffline(isDisarmed ? arm : disarm))
   const { arm_a11y_label, disarm_a11y_label } = a11y.localeStrings
-  const { tap_to_arm, tap_to_disarm } = localeStrings
   return (
     <>
       <SecurityHeader canClose={!isTriggered || (!isPreview && !isOnline)} hasSettings={isDisarmed && !isUnitLeft} />
@@ -101,7 +100,7 @@ function SecurityStatus({ status, isPreview }: SecurityStatusProps) {
         <Prompt>{isDisarmed ? tap_to_arm : tap_to_disarm}</Prompt>
         {isTriggered && <TriggeredEvent isPreview={isPreview} />}
       </View>
-      <OpenContactDialog {...warning} />
+      <AlertDialog title={error_arming_title} description={error_arming_text} {...warning} />
     </>
   )
 }

@@ -8,6 +8,9 @@ export const english = {
   tap_to_arm: 'TAP TO ARM',
   error_disarming: 'There was an error disarming the system. Please try again.',
   error_arming: 'There was an error arming the system. Please try again.',
+  error_arming_title: "Can't Arm Your Home",
+  error_arming_text:
+    "You have a contact sensor open, we can't arm your home until all your contact sensors are closed.",
   security_warning: 'Warning',
   security_warning_explanation:
     'A contact sensor is open. This may prevent you from getting security events for that sensor until it’s closed.',
@@ -29,6 +32,9 @@ export const spanish: Record<keyof typeof english, string> = {
   tap_to_arm: 'TOCA PARA ARMAR',
   error_disarming: 'Hubo un error al desarmar el sistema. Inténtalo de nuevo.',
   error_arming: 'Hubo un error al armar el sistema. Inténtalo de nuevo.',
+  error_arming_title: 'No se puede armar tu sistema',
+  error_arming_text:
+    'Hay un sensor de contacto abierto, no podemos armar tu sistema hasta que todos tus sensores de contacto estén cerrados.',
   security_warning: 'Advertencia',
   security_warning_explanation:
     'Un sensor de contacto está abierto. Esto puede impedir que recibas eventos de seguridad para ese sensor hasta que se cierre.',
