@@ -1,7 +1,9 @@
+import type { DeviceRecord } from '@habitra/device-kit'
 import { act, renderHook, screen, waitFor } from '@testing-library/react-native'
 import { residents, units, type Platform } from '../../../local-platform'
 import { useAreReadingsCurrent } from '../../hooks/devices'
 import { getUnitsQueryKey } from '../../hooks/units'
+import { getUnitDevicesQueryKey } from '../../utils/devices'
 import { client } from '../../utils/queryClient'
 import { appState } from '../../bridges/appState/fake'
 import { enterHome } from '../../utils/testHome'
@@ -36,17 +38,12 @@ const useSystem = () => ({
   resolve: useResolveSecuritySystem(),
 })
 
-test('nothing counts as closed before it was read', async () => {
+test('without an event a home whose devices cannot be read is armed all the same', async () => {
   platform.addFault({ on: 'GET /v3/units/*/devices', status: 429 })
   const { result } = renderHook(useSystem, { wrapper: TestProviders })
   await act(() => result.current.door.start())
-  expect(screen.getByText('Nobody knows')).toBeTruthy()
-  expect(arm).not.toHaveBeenCalled()
-
-  platform.clearFaults()
-  await act(() => result.current.door.start())
-  expect(screen.queryByText('Nobody knows')).toBeNull()
   expect(arm).toHaveBeenCalledTimes(1)
+  platform.clearFaults()
 })
 
 test('a door that opens while the home is armed sets off the alarm, and resolving ends it', async () => {
@@ -60,31 +57,39 @@ test('a door that opens while the home is armed sets off the alarm, and resolvin
   await waitFor(() => expect(result.current).toMatchObject({ event: { device_id: BALCONY_DOOR } }))
   expect(result.current.system?.status).toBe('triggered')
 
-  const expectWarning = async () => {
+  const expectWarning = async (isOpen = true) => {
+    arm.mockClear()
     await act(() => result.current.door.start())
-    expect(result.current.door.warning.visible).toBe(true)
-    expect(arm).not.toHaveBeenCalled()
+    expect(result.current.door.warning.visible).toBe(isOpen)
+    expect(arm).toHaveBeenCalledTimes(isOpen ? 0 : 1)
     act(() => result.current.door.warning.onClose())
   }
   await expectWarning()
-  // Pressed at once, while the news of the door is still on its way, and when it then doesn't come.
+  // Pressed at once, while the news of the door is still on its way.
   const eventsKey = getSecuritySystemEventsQueryKey(units.everything)
-  for (const status of [undefined, 429]) {
-    platform.addFault({ on: 'GET *events', delay: 300, status, times: 1 })
-    act(() => void client.setQueryData(eventsKey, { security_system_events: [] }))
-    act(() => void client.invalidateQueries({ queryKey: eventsKey }))
-    await expectWarning()
-  }
+  platform.addFault({ on: 'GET *events', delay: 300, times: 1 })
+  act(() => void client.setQueryData(eventsKey, { security_system_events: [] }))
+  act(() => void client.invalidateQueries({ queryKey: eventsKey }))
+  await expectWarning()
 
-  platform.addFault({ on: 'GET /v3/units/*/devices', status: 429 })
+  platform.addFault({ on: 'GET *', status: 429 })
   act(() => appState.changes.raise('active'))
   // Nobody knows how it is now, but it was open when it was last read.
   expect(result.current.isCurrent).toBe(false)
   await expectWarning()
-  platform.addFault({ on: 'GET *events', status: 500 })
-  act(() => void client.resetQueries({ queryKey: eventsKey }))
-  await waitFor(() => expect(result.current.event).toBeUndefined())
-  await expectWarning()
+  const devicesKey = getUnitDevicesQueryKey(units.everything)
+  const held = client.getQueryData<DeviceRecord[]>(devicesKey)
+  act(
+    () =>
+      void client.setQueryData(
+        devicesKey,
+        held?.filter(({ id }) => id !== BALCONY_DOOR),
+      ),
+  )
+  await expectWarning(false)
+  act(() => void client.setQueryData(devicesKey, held))
+  act(() => void client.setQueryData(eventsKey, { security_system_events: [] }))
+  await expectWarning(false)
   platform.clearFaults()
 
   platform.addFault({ on: 'PUT *resolve', status: 500, times: 1 })

@@ -1,6 +1,6 @@
 import type { DeviceRecord } from '@habitra/device-kit'
 import { useModalState } from '@habitra/hooks'
-import { useIsMutating, useMutation, useQuery, useQueryClient, type QueryState } from '@tanstack/react-query'
+import { useIsMutating, useMutation, useQuery, useQueryClient } from '@tanstack/react-query'
 import { useAreReadingsCurrent, useUnitDevicesQuery } from '../../hooks/devices'
 import { getUnitsQueryKey, useCurrentUnitListType } from '../../hooks/units'
 import { useToldMutation } from '../../hooks/useToldMutation'
@@ -135,23 +135,23 @@ export function useSecurityCommand() {
 }
 
 /**
- * For what counts on a closed door: `start` does it, or opens a `warning` when the door is open. While nobody can tell, it
- * says `failed`.
+ * For what counts on a closed door: `start` does it, or opens a `warning` when the door is open. When the press was long ago,
+ * it says `failed`.
  */
 export function useWithClosedDoor(act: () => unknown, failed: string) {
   const client = useQueryClient()
   const mutationKey = getSecuritySystemQueryKey(useUnitId())
-  const { mutateAsync: readDoor } = useMutation({ mutationKey, mutationFn: useReadDoor() })
+  const { mutateAsync: isDoorOpen } = useMutation({ mutationKey, mutationFn: useReadDoor() })
   const { showError, withdrawError } = useErrorBanner()
   const warning = useModalState()
   const start = async () => {
     if (client.isMutating({ mutationKey }) > 0) return
     withdrawError()
     const pressedAt = Date.now()
-    const door = await readDoor().catch(() => 'unknown')
+    const isOpen = await isDoorOpen()
     // A phone that was put away goes on here on the return: whoever comes home doesn't want to be armed in.
-    if (door === 'unknown' || Date.now() > pressedAt + 3 * PATIENCE) return showError(failed)
-    return door === 'open' ? warning.onOpen() : act()
+    if (Date.now() > pressedAt + 3 * PATIENCE) return showError(failed)
+    return isOpen ? warning.onOpen() : act()
   }
   return { start, warning }
 }
@@ -174,12 +174,12 @@ export function useSecuritySystemEvents() {
 export const useFirstSecurityEvent = (): SecurityEvent | undefined =>
   useSecuritySystemEvents().data?.security_system_events?.[0]
 
-/** Milliseconds for which the home waits for its first reading. */
+/** Milliseconds for which the home waits for a reading. */
 const PATIENCE = 8000
 
 /**
- * Returns a function that tells how the door or window of the latest event is. What may be outdated is read first. Where
- * that fails, a door that was open at its last reading is open, however long ago that was, and nothing counts as closed.
+ * Returns a function that tells whether the door or window of the latest event is open. What may be outdated is read first.
+ * Where that fails the last reading counts, however old it is; a sensor that was never read is closed.
  */
 function useReadDoor() {
   const client = useQueryClient()
@@ -190,27 +190,15 @@ function useReadDoor() {
   const { refetch: readEvents } = useSecuritySystemEvents()
 
   return async () => {
-    const isRead = isCurrent || (await within(PATIENCE, refetch({ cancelRefetch: false })).then(isSuccess, () => false))
     const eventsKey = getSecuritySystemEventsQueryKey(unitId)
+    if (!isCurrent) await patiently(refetch({ cancelRefetch: false }))
     // An alarm shows before what has set it off is read.
-    if (client.isFetching({ queryKey: eventsKey }))
-      await within(PATIENCE, readEvents({ cancelRefetch: false })).catch(() => undefined)
-    const devices = client.getQueryData<DeviceRecord[]>(getUnitDevicesQueryKey(unitId)) ?? []
-    const isTested = getDoorTest(client.getQueryState(eventsKey))
-    if (devices.some((device) => isTested(device) && isOpenContact(device))) return 'open'
-    return isRead ? 'closed' : 'unknown'
+    if (client.isFetching({ queryKey: eventsKey })) await patiently(readEvents({ cancelRefetch: false }))
+    const latest = client.getQueryData<SecurityEvents>(eventsKey)?.security_system_events?.[0]
+    const devices = client.getQueryData<DeviceRecord[]>(getUnitDevicesQueryKey(unitId))
+    const sensor = devices?.find(({ id }) => id === Number(latest?.device_id))
+    return sensor?.attributes?.find(({ name }) => name === 'contact_broken')?.last_read_state === 'true'
   }
 }
 
-const isSuccess = ({ isSuccess }: { isSuccess: boolean }) => isSuccess
-
-/** While nobody knows the latest event, any sensor counts. */
-function getDoorTest(events: QueryState<SecurityEvents> | undefined) {
-  const isRead = events?.status === 'success' && events.fetchStatus === 'idle'
-  const isKnown = isRead && Date.now() - events.dataUpdatedAt < 2 * POLL
-  const latest = events?.data?.security_system_events?.[0]
-  return ({ id }: DeviceRecord) => !isKnown || id === Number(latest?.device_id)
-}
-
-const isOpenContact = ({ attributes }: DeviceRecord) =>
-  attributes?.find(({ name }) => name === 'contact_broken')?.last_read_state === 'true'
+const patiently = (reading: Promise<unknown>) => within(PATIENCE, reading).catch(() => undefined)
