@@ -177,8 +177,9 @@ test.describe(() => {
     // It has been changed: a second try is refused, which alone would read like a slip.
     await button(page, 'Submit change password request').click()
     await expect(page.getByText(/^Current password is invalid\s+We couldn't tell/)).toBeVisible()
-    await page.evaluate(() => window.phone?.raise?.('links.opened', 'habitra://scenes'))
-    await expect(page.getByText('You have unsaved changes.')).toBeVisible()
+    // Nobody is asked before typed passwords are left.
+    await page.goBack()
+    await expect(link(page, 'Change Password')).toBeVisible()
   })
 
   test('switches stay where the resident puts them, and go back when that fails', async ({ page, platform }) => {

@@ -213,7 +213,6 @@ test('no password and no token is shown or copied', async ({ page }) => {
     String(units.everything),
   )
   await button(page, 'Go back').click()
-  await button(page, 'Yes').click()
   await expect(link(page, 'Change Password')).toBeVisible()
   await button(page, 'Go back').click()
   await link(page, 'Debug Menu').click()

@@ -2,7 +2,6 @@ import { Form, FormPasswordInputField, useFieldValue } from '@habitra/forms'
 import { MessageBanner, touchReach, Typography, useTheme } from '@habitra/native-ui'
 import { useState } from 'react'
 import { crashReporting } from '../../../bridges/crashReporting'
-import { PreventFormBackDialog } from '../../../components/Dialogs'
 import { useHeaderRightSubmit } from '../../../components/HeaderSubmit'
 import { KeyboardScrollView } from '../../../components/KeyboardScrollView'
 import { useOfflineBannerContext } from '../../../components/OfflineBanner'
@@ -85,7 +84,6 @@ export function ChangePasswordComponent() {
       <PasswordField name="newPassword" label={new_pwd} autoComplete="new-password" />
       <PasswordField name="confirmedNewPassword" label={confirm_new_pwd} autoComplete="new-password" />
       <PasswordValidation newPassword={newPassword} />
-      <PreventFormBackDialog />
     </KeyboardScrollView>
   )
 }
