@@ -248,7 +248,7 @@ export const categoryIcons = new Map<string, IconComponent>(
     'window-screen': windows.ScreenIcon,
     'window-track': windows.WindowTrackIcon,
     'window-vertical-blinds': windows.VericalBlindsIcon,
-    'answering-service-maintenance': others.AnsweringServiceIcon,
+    'answering-service-maintenance': others.VoicemailIcon,
     'trash-compactor': others.TrashCompactorIcon,
     'new-category': others.NewIcon,
   }),

@@ -1,11 +1,7 @@
 import { Leasing, NewFeature } from '@habitra/icons'
-import { bag, box, draw } from './draw'
+import { bag, draw, ring } from './draw'
 
 export const LeasingIcon = Leasing
-export const AnsweringServiceIcon = draw(
-  'M40 136v-8a88 88 0 0 1 176 0v8M216 200a32 24 0 0 1 -32 24h-48',
-  box(32, 136, 40, 64),
-  box(184, 136, 40, 64),
-)
+export const VoicemailIcon = draw(ring(64, 124, 44), ring(192, 124, 44), 'M64 168h128')
 export const TrashCompactorIcon = draw(bag(128, 108), 'M128 24v32M48 56h160M48 216h160')
 export const NewIcon = NewFeature
