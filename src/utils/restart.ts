@@ -7,6 +7,8 @@ import { within } from './timeLimit'
 
 const SHARED_FOR = 5000
 const STORE_LIMIT = 1000
+/** Milliseconds until a question that has just been answered has gone. */
+const DIALOG_CLOSING = 350
 
 let pending: Promise<void> | undefined
 
@@ -33,6 +35,7 @@ const forgetAbsence = () =>
  */
 async function closePages() {
   if (getPhoneSystem() !== 'ios') return
+  await wait(DIALOG_CLOSING)
   getDefaultStore().set(restartingAtom, true)
   await wait(SCREEN_CHANGE)
 }

@@ -68,5 +68,5 @@ export default function AppAppearance() {
   )
 }
 
-/** Milliseconds in which the event leaves the phone, and the question closes. */
-const EVENT_TIME = 400
+/** Milliseconds in which the event leaves the phone. */
+const EVENT_TIME = 250
