@@ -131,3 +131,13 @@ export function mixColors(first: string, second: string, form: 'hex' | 'rgb' = '
 /** The web's form of a phone's shadow style. */
 export const shadowToBoxShadow = ({ shadowOffset, shadowRadius, shadowColor, shadowOpacity }: ShadowStyle): string =>
   `${shadowOffset.width}px ${shadowOffset.height}px ${shadowRadius}px ${hexToRgba(shadowColor, shadowOpacity)}`
+
+/** Whether white could hardly be read on it. */
+export function isLightColor(color: string): boolean {
+  const { r, g, b } = hexToRgbObject(isValidHex(color) ? color : '#000000')
+  const luminance = 0.2126 * toLight(r) + 0.7152 * toLight(g) + 0.0722 * toLight(b)
+  return 1.05 / (luminance + 0.05) < 4.5
+}
+
+/** A channel of sRGB as the share of light that it gives. */
+const toLight = (channel: number) => (channel <= 10 ? channel / 255 / 12.92 : ((channel / 255 + 0.055) / 1.055) ** 2.4)

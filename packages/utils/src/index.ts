@@ -21,6 +21,7 @@ export {
   hslToRgbObject,
   hsvToRgb,
   hsvToRgbObject,
+  isLightColor,
   isValidHex,
   mixColors,
   rgbToHex,

@@ -1,4 +1,4 @@
-import { hexToRgbObject, isValidHex } from '@habitra/utils'
+import { isLightColor } from '@habitra/utils'
 
 /** What a scene can be coloured with; `name` is for screen readers. */
 export const availableColors = [
@@ -24,11 +24,4 @@ export const availableColors = [
 export const firstColor = '#0154AF'
 
 /** For what stands on a scene's colour: white, but black where white could hardly be read. */
-export function getInkOn(color: string) {
-  const { r, g, b } = hexToRgbObject(isValidHex(color) ? color : '#000000')
-  const luminance = 0.2126 * toLight(r) + 0.7152 * toLight(g) + 0.0722 * toLight(b)
-  return 1.05 / (luminance + 0.05) < 4.5 ? '#000000' : '#FFFFFF'
-}
-
-/** A channel of sRGB as the share of light that it gives. */
-const toLight = (channel: number) => (channel <= 10 ? channel / 255 / 12.92 : ((channel / 255 + 0.055) / 1.055) ** 2.4)
+export const getInkOn = (color: string) => (isLightColor(color) ? '#000000' : '#FFFFFF')

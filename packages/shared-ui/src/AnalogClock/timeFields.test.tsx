@@ -1,10 +1,12 @@
-import { ThemeProvider, useTheme } from '@habitra/tokens'
+import { createTheme, ThemeProvider, useTheme } from '@habitra/tokens'
 import { renderHook } from '@testing-library/react-native'
 import type { ReactNode } from 'react'
 import {
   toHourInputFormat,
   toHourOutputFormat,
   useHeaderBackgroundColor,
+  useHeaderColorIsLight,
+  useHeaderTextColor,
   useInputColors,
   useLatest,
   useSwitchColors,
@@ -44,6 +46,21 @@ test.each(['light', 'dark'] as const)('the colours of a field, %s', (initialMode
     input: { backgroundColor: primary, color: isLight ? primary : textTitle },
     half: { backgroundColor: primary, color: isLight ? primary : skeletonPrimary },
   })
+})
+
+test.each([
+  ['#FFD54F', true, 'black'],
+  ['#0154AF', false, 'white'],
+] as const)('a header in %s has a text that can be read', (primary, isLight, ink) => {
+  const theme = createTheme({ name: 'Branded', customColorAliases: () => ({ primary }) })
+  const wrapper = ({ children }: { children: ReactNode }) => (
+    <ThemeProvider initialMode="light" theme={theme}>
+      {children}
+    </ThemeProvider>
+  )
+  const useHeader = () => ({ isLight: useHeaderColorIsLight(), text: useHeaderTextColor(), theme: useTheme().colors })
+  const { result } = renderHook(useHeader, { wrapper })
+  expect(result.current).toMatchObject({ isLight, text: result.current.theme[ink] })
 })
 
 test('an old callback reaches the value of the last drawing', () => {

@@ -1,5 +1,5 @@
 import { useTheme } from '@habitra/tokens'
-import { hexToRgba } from '@habitra/utils'
+import { hexToRgba, isLightColor } from '@habitra/utils'
 
 /** How a field takes the time: typed, or picked on the dial. */
 export const inputTypes = { keyboard: 'keyboard', picker: 'picker' } as const
@@ -48,4 +48,11 @@ export function useSwitchColors(highlighted: boolean) {
 export function useHeaderBackgroundColor() {
   const { colors, isLightMode } = useTheme()
   return isLightMode ? colors.primary : colors.backgroundRaised
+}
+
+export const useHeaderColorIsLight = () => isLightColor(useHeaderBackgroundColor())
+
+export function useHeaderTextColor() {
+  const { colors } = useTheme()
+  return useHeaderColorIsLight() ? colors.black : colors.white
 }
