@@ -13,7 +13,6 @@ import { useBottomTabInsets } from '../../components/TabBar'
 import { useUnitDevicesQuery } from '../../hooks/devices'
 import { useToday } from '../../hooks/useToday'
 import { listByName } from '../../utils/devices'
-import { getLanguage } from '../../utils/localeStrings'
 import { returnTo } from '../../utils/returnTo'
 import { common } from '../../utils/strings'
 import type { ActivityFeedParams } from '../../utils/units'
@@ -92,21 +91,18 @@ function ActivityFeedFiltersForm({ guard, deviceData }: FormProps) {
   const isSubmitting = useIsFormSubmitting()
   useHeaderRightSubmit()
   const { starting_date_label, ending_date_label } = common.localeStrings
-  const format = getLanguage().startsWith('es') ? 'dd/mm/yyyy' : 'mm/dd/yyyy'
   return (
     <>
       <View style={{ gap: spacing.md, paddingHorizontal: spacing.md }}>
         <FormDatePickerField
           name="start"
           label={starting_date_label}
-          format={format}
           minDate={earliest}
           maxDate={isValid(end) ? end : today}
         />
         <FormDatePickerField
           name="end"
           label={ending_date_label}
-          format={format}
           minDate={isValid(start) ? start : earliest}
           maxDate={today}
         />

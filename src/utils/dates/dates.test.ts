@@ -15,6 +15,7 @@ beforeEach(() => {
 })
 
 test.each([
+  ['P', '01/05/2026', '01/05/2026'],
   ['PPP', 'January 5th, 2026', '5 de Enero de 2026'],
   ['PP', 'Jan 5, 2026', '5 de Ene, 2026'],
   ['EEEE', 'Monday', 'Lunes'],

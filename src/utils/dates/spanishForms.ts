@@ -6,7 +6,8 @@ export const spanishForms: Partial<Record<string, string>> = {
   'yyyy-MM-dd': '{yyyy-MM-dd}',
   'kk:mm:ss': '{kk:mm:ss}',
   'h:mm a': '{h:mm a}',
-  P: '{P}',
+  // In the order of the date fields: the day first would read as another date there.
+  P: '{MM/dd/yyyy}',
   'dd/MM/yyyy': '{dd/MM/yyyy}',
   'EEE h:mm a': '{^EEE h:mm a}',
   EEE: '{^EEE}',
