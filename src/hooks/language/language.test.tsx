@@ -49,6 +49,16 @@ test('a phone that stays with its language is not restarted for ever, and a late
   expect(await run()).toBe(1)
 })
 
+test('dates are in the language of the texts, which the switch changes with the next start', async () => {
+  await keyValueStore.setItem('debugSpanish', 'true')
+  const { result, rerender } = renderHook(useFormatDate, { wrapper: TestProviders })
+  await act(() => jest.advanceTimersByTimeAsync(0))
+  expect(result.current.format(new Date(2026, 0, 5), 'EEEE')).toBe('Monday')
+  language.state.tag = 'es-US'
+  rerender({})
+  expect(result.current.format(new Date(2026, 0, 5), 'EEEE')).toBe('Lunes')
+})
+
 const Time = () => <Text>{useFormatDate().format(new Date(2026, 0, 5, 9), 'h:mm a')}</Text>
 
 test('who opens the app again after a flight reads all times by the new time zone', async () => {

@@ -1,3 +1,4 @@
-import { useGetLocalizationDebugFlag } from './useLocalizationDebugFlag'
+import { getLanguage } from '../../utils/localeStrings'
 
-export const useGetLanuage = () => (useGetLocalizationDebugFlag().data ? 'es' : 'en')
+/** That of the texts now on screen: the developers' switch counts from the next start. */
+export const useGetLanuage = () => (getLanguage().startsWith('es') ? 'es' : 'en')
