@@ -4,7 +4,10 @@ import { buildNumber } from './src/utils/release.json'
 
 const env: Partial<Record<string, string>> = process.env
 
-/** What the app is told about the world around it; `src/utils/settings.ts` knows the defaults. */
+/**
+ * What the app is told about the world around it; `src/utils/settings.ts` knows the defaults. All of it can be read in a
+ * release build: the developers' code for wallet passes doesn't come this way.
+ */
 const surroundings = {
   platformUrl: env.HABITRA_PLATFORM_URL,
   statusPageUrl: env.HABITRA_STATUS_PAGE_URL,
@@ -21,7 +24,6 @@ const surroundings = {
   residentFeedbackUrl: env.HABITRA_RESIDENT_FEEDBACK_URL,
   termsOfServiceUrl: env.HABITRA_TERMS_OF_SERVICE_URL,
   scheduleHelpUrl: env.HABITRA_SCHEDULE_HELP_URL,
-  walletDeveloperCode: env.HABITRA_WALLET_DEVELOPER_CODE,
   hiddenPartnerUrl: env.HABITRA_HIDDEN_PARTNER_URL,
   alexaSkillUrl: env.HABITRA_ALEXA_SKILL_URL,
   googleHomeUrl: env.HABITRA_GOOGLE_HOME_URL,

@@ -58,7 +58,8 @@ export const useProvisionWalletPass = () =>
     ...provisioning,
     mutationFn: async ({ unitId, bypassDeviceValidation = false }: Provisioning) => {
       if (!unitId) throw new Error('Tried to provision wallet pass without unitId parameter')
-      return provisionWalletPass(unitId, bypassDeviceValidation ? { code: settings.walletDeveloperCode } : {})
+      const code = bypassDeviceValidation ? settings.walletDeveloperCode : undefined
+      return provisionWalletPass(unitId, code ? { code } : {})
     },
   })
 

@@ -39,8 +39,11 @@ export const settings = {
   supportPhoneNumber: surroundings.supportPhoneNumber ?? '+18005550100',
   supportEmail: surroundings.supportEmail ?? 'support@habitra.example',
   privacyPolicyUrl: surroundings.privacyPolicyUrl ?? 'https://www.habitra.example/privacy',
-  /** Ten digits agreed with the platform: with them it makes passes for phones that it would refuse. */
-  walletDeveloperCode: surroundings.walletDeveloperCode ?? '0000000000',
+  /**
+   * Ten digits agreed with the platform: with them it makes passes for phones that it would refuse. What stands behind
+   * `__DEV__` is taken out of release builds.
+   */
+  walletDeveloperCode: __DEV__ ? process.env.EXPO_PUBLIC_WALLET_DEVELOPER_CODE : undefined,
   /** How residents can have a say in the app. */
   residentFeedbackUrl: surroundings.residentFeedbackUrl ?? 'https://www.habitra.example/resident-feedback/',
   termsOfServiceUrl: surroundings.termsOfServiceUrl ?? `${platformUrl}/terms`,

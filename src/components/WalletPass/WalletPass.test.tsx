@@ -11,6 +11,7 @@ import { wallet } from '../../bridges/wallet/fake'
 import { PersonaContextProvider } from '../../hooks/persona'
 import { useLockCanAddAppleWalletPass, useLockCanViewAppleWalletPass } from '../../hooks/walletPass'
 import { client } from '../../utils/queryClient'
+import { settings } from '../../utils/settings'
 import { keyValueStore } from '../../utils/storage'
 import { enterHome, settled } from '../../utils/testHome'
 import { TestProviders } from '../../utils/testProviders'
@@ -97,14 +98,18 @@ describe('on an iPhone', () => {
     expect(platform.received({ on: 'POST *prepare_provisioning' })).toHaveLength(1)
   })
 
-  test('with their switch on, developers get a pass for any phone', async () => {
+  test.each([
+    ['developers who have the code get a pass for any phone', '0123456789', { code: '0123456789' }],
+    ['without the code the phone is checked', undefined, {}],
+  ])('with the developers’ switch on, %s', async (_what, code, body) => {
+    jest.replaceProperty(settings, 'walletDeveloperCode', code)
     const platform = await enterHome(residents.ben, units.everything)
     await keyValueStore.setItem('devModeAppleWallet', 'true')
     render(<AddPassButton style={{}} rounding={12} inverseColor="white" />, { wrapper: InHome })
     await settled()
     await press()
-    const body = { code: expect.stringMatching(/^\d{10}$/) }
-    await waitFor(() => expect(platform.received({ on: 'POST *prepare_provisioning' })).toMatchObject([{ body }]))
+    await waitFor(() => expect(platform.received({ on: 'POST *prepare_provisioning' })).toMatchObject([{}]))
+    expect(platform.received({ on: 'POST *prepare_provisioning' })[0]?.body).toEqual(body)
   })
 
   const setOnline = (isOnline: boolean) =>
