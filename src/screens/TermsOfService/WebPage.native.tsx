@@ -2,7 +2,7 @@ import { ScreenInFront } from '@habitra/hooks'
 import { use, useEffect, useRef, useState } from 'react'
 import { BackHandler } from 'react-native'
 import { WebView } from 'react-native-webview'
-import { useLinking } from '../../utils/support'
+import { pageSchemes, useLinking } from '../../utils/support'
 import type { WebPageProps } from './types'
 
 /**
@@ -12,6 +12,9 @@ import type { WebPageProps } from './types'
 export function WebPage({ uri }: WebPageProps) {
   const { openURL } = useLinking('browser')
   const { openURL: openApp } = useLinking()
+  const leavePage = (url: string) => {
+    if (/^(mailto|tel|sms):/i.test(url)) void openApp(url)
+  }
   const page = useRef<WebView<object>>(null)
   const [canGoBack, setCanGoBack] = useState(false)
   const isInFront = use(ScreenInFront)
@@ -30,13 +33,14 @@ export function WebPage({ uri }: WebPageProps) {
       nestedScrollEnabled
       allowsBackForwardNavigationGestures
       onNavigationStateChange={(state) => setCanGoBack(state.canGoBack)}
-      onOpenWindow={({ nativeEvent }) => openURL(nativeEvent.targetUrl)}
-      originWhitelist={['http://*', 'https://*', 'mailto:*', 'tel:*', 'sms:*']}
-      // The library itself opens an address for mail or a call only if it finds an app for it. Android 11 hides them all.
+      onOpenWindow={({ nativeEvent: { targetUrl } }) =>
+        pageSchemes.test(targetUrl) ? void openURL(targetUrl) : leavePage(targetUrl)
+      }
+      // What isn't listed the library itself hands to the phone: a page could start any app, and open this one's own links.
+      originWhitelist={['*']}
       onShouldStartLoadWithRequest={({ url }) => {
-        const isPage = !/^(mailto|tel|sms):/i.test(url)
-        if (!isPage) void openApp(url)
-        return isPage
+        leavePage(url)
+        return pageSchemes.test(url) || /^about:/i.test(url)
       }}
     />
   )
