@@ -1,6 +1,8 @@
+import { randomUUID } from 'node:crypto'
 import { once } from 'node:events'
+import http from 'node:http'
 import { connect } from 'node:net'
-import { WebSocket } from 'ws'
+import { WebSocket, type ClientOptions } from 'ws'
 import { currentCode, residents, startPlatform, units, type Platform } from './index'
 
 const appHeaders = { 'X-AppVersion': 'android-tovrin-4.9.2', 'X-AppBundle': 'android-14945' }
@@ -28,9 +30,10 @@ async function signIn({ email, password }: { email: string; password: string } =
 }
 
 /** A socket with the frames that it gets, each to be awaited in turn. */
-async function openSocket(authorization: string) {
+async function openSocket(authorization: string, options?: ClientOptions) {
   const { reply } = await call('POST /v1/authentication/websocket-token', { authorization })
-  const socket = new WebSocket(`${platform.url.replace('http', 'ws')}/socket/websocket?token=${reply.token}&vsn=2.0.0`)
+  const address = `${platform.url.replace('http', 'ws')}/socket/websocket?token=${reply.token}&vsn=2.0.0`
+  const socket = new WebSocket(address, options)
   const frames: unknown[] = []
   const waiting: ((frame: unknown) => void)[] = []
   socket.on('message', (data) => {
@@ -171,6 +174,40 @@ test('the upload service keeps a file, and gets nothing of the platform', async 
   const { file } = await (await upload()).json()
   expect(await (await fetch(`${platform.url}/${file}/lease.txt`)).text()).toBe('Lease')
   expect((await upload({ authorization: 'Bearer x' })).status).toBe(422)
+})
+
+test.each([
+  ['image/png', null],
+  ['video/mp4', null],
+  ['text/html', 'attachment'],
+  ['image/svg+xml', 'attachment'],
+  ['image/png, text/html', 'attachment'],
+])('a stored file that could bring a script is no page of the app: %s', async (type, disposition) => {
+  platform.world.files.set(randomUUID(), { name: 'file', type, content: Buffer.from('<script>'), asked: 0 })
+  const { headers } = await fetch(`${platform.url}/${[...platform.world.files.keys()].at(-1)}/file`)
+  expect(headers.get('content-disposition')).toBe(disposition)
+})
+
+test.each([
+  ['the development server’s page', { origin: 'http://localhost:8081' }, 200],
+  ['a phone’s app', {}, 200],
+  ['a page of the web', { origin: 'https://www.example.com' }, 403],
+  ['a page that hides where it is from', { origin: 'null' }, 403],
+  ['a page whose name only begins like this machine’s', { origin: 'http://localhost.example.com' }, 403],
+  ['a page whose name leads to this machine', { host: 'www.example.com:4300' }, 403],
+])('%s gets %j answered by %i', async (_who, headers: Record<string, string>, status) => {
+  const ask = (method: string, path: string) =>
+    new Promise((resolve, reject) => {
+      const request = http.request(platform.url + path, { method, headers }, (reply) =>
+        resolve(reply.resume().statusCode),
+      )
+      request.on('error', reject).end()
+    })
+  expect(await ask('POST', '/test/received')).toBe(status)
+  expect(await ask('GET', '/terms')).toBe(status)
+  const socket = openSocket((await signIn()).authorization, { headers })
+  if (status === 200) await socket
+  else await expect(socket).rejects.toThrow('403')
 })
 
 describe('devices', () => {

@@ -4,6 +4,7 @@ import Fastify, { type FastifyReply, type FastifyRequest } from 'fastify'
 import { object, Problem } from './check'
 import type { Controls } from './controls'
 import { malformed, takeFault } from './faults'
+import { isFromHere } from './isFromHere'
 import { found, Refusal, withId, type Route } from './router'
 import { routes } from './sections'
 import { currentSession } from './sections/sessions'
@@ -138,6 +139,9 @@ export async function createServer({ currentWorld, controls, webRoot, compresses
   )
   app.setErrorHandler((error, _request, reply) => sendFailure(error, reply))
 
+  app.addHook('onRequest', async ({ headers }) => {
+    if (!isFromHere(headers)) throw new Refusal(403, 'Only pages and apps of this machine are answered')
+  })
   await app.register(cors, { origin: true, methods, allowedHeaders })
 
   if (compresses) await app.register(compress)

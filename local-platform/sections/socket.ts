@@ -3,6 +3,7 @@ import type { Server } from 'node:http'
 import type { Duplex } from 'node:stream'
 import { WebSocketServer, type WebSocket } from 'ws'
 import { isRecord, object, Problem, text } from '../check'
+import { isFromHere } from '../isFromHere'
 import { isCurrentCode, newSecret } from '../oneTimeCode'
 import { signedIn } from '../router'
 import type { Connection, World } from '../world'
@@ -108,6 +109,7 @@ export function acceptSockets(server: Server, currentWorld: () => World) {
 
   server.on('upgrade', (request, socket: Duplex, head) => {
     socket.on('error', () => socket.destroy())
+    if (!isFromHere(request.headers)) return refuse(socket, '403 Forbidden')
     const world = currentWorld()
     const [path, query] = (request.url ?? '').split('?', 2)
     const params = new URLSearchParams(query)

@@ -76,11 +76,15 @@ export const uploadRoutes = [
   ),
 ]
 
+/** Any other file, a drawing among them, could bring a script that then ran as the app's own. */
+const shownTypes = /^(image|video)\/[\w.-]+$/
+
 /** Pictures come as they were stored, whatever cropping the address asks for. */
 export function serveFiles(app: FastifyInstance, currentWorld: () => World) {
   app.get<{ Params: { id: string } }>('/:id(^[0-9a-f]{8}-[0-9a-f-]{27}$)/*', (request, reply) => {
     const { type, content } = fileOf(currentWorld(), request.params.id)
-    reply.type(type).header('accept-ranges', 'bytes')
+    reply.type(type).headers({ 'accept-ranges': 'bytes', 'x-content-type-options': 'nosniff' })
+    if (!shownTypes.test(type)) reply.header('content-disposition', 'attachment')
     // Players go to another moment of a film by asking for its bytes.
     const [, start, end] = /^bytes=(\d+)-(\d*)$/.exec(request.headers.range ?? '') ?? []
     if (start === undefined || Number(start) >= content.length) return reply.send(content)
