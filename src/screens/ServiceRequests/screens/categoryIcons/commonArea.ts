@@ -1,10 +1,10 @@
-import { CoffeeMachine, DumbBells, Gamepad, Pool, TennisRacket, Volleyball } from '@habitra/icons'
+import { Basketball, CoffeeMachine, DumbBells, Gamepad, Pool, TennisRacket, Volleyball } from '@habitra/icons'
 import { bag, box, dot, draw, ring } from './draw'
 
 export const CommonAreaIcon = draw(
   'M24 104a104 72 0 0 1 208 0zM128 104v120M80 160h96M40 192v32M216 192v32M24 192h32M200 192h32',
 )
-export const BasketballCourtIcon = draw(box(32, 32, 192, 120), 'M96 152v-56h64v56M72 152h112M88 152l16 72h48l16 -72')
+export const BasketballCourtIcon = Basketball
 export const BilliardRoomIcon = draw(
   'M121 44a8 8 0 0 1 14 0l92 160a8 8 0 0 1 -7 12h-184a8 8 0 0 1 -7 -12z',
   dot(128, 100),

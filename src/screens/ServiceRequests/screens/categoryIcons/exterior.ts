@@ -6,7 +6,7 @@ export const AwningIcon = draw(
   'M48 40h160l24 64v12a26 26 0 0 1 -52 0 26 26 0 0 1 -52 0 26 26 0 0 1 -52 0 26 26 0 0 1 -52 0v-12zM24 104h208M56 168v56M200 168v56',
 )
 export const BalconyIcon = draw(
-  'M24 128h208M24 208h208M40 128v80M84 128v80M128 128v80M172 128v80M216 128v80M72 128v-88a8 8 0 0 1 8 -8h96a8 8 0 0 1 8 8v88',
+  'M72 136v-56a56 56 0 0 1 112 0v56M128 24v192M24 136h208M24 216h208M40 136v80M84 136v80M172 136v80M216 136v80',
 )
 export const BrickIcon = Concrete
 export const ColumnIcon = draw('M56 32h144M56 224h144M72 64h112M72 192h112M88 64v128M128 64v128M168 64v128')
@@ -36,13 +36,7 @@ export const GutterIcon = draw(
 export const HandrailsIcon = draw('M24 224h56v-40h56v-40h56v-40h40M52 224v-88l160 -112M108 184v-87M164 144v-86')
 export const PaversIcon = draw(box(32, 32, 192, 192), 'M128 32v192M32 128h192M80 32v96M176 128v96M128 80h96M32 176h96')
 export const RampIcon = draw('M24 208h208v-88zM40 136l112 -56M112 72l40 8 -12 40')
-export const SheathingIcon = draw(
-  box(24, 144, 208, 80),
-  dot(64, 184),
-  dot(128, 184),
-  dot(192, 184),
-  'M176 16l56 56 -24 24 -56 -56zM180 68l-44 44',
-)
+export const SheathingIcon = draw('M24 104l104 -80 104 80M40 92v132h52M84 92v132M116 120l104 -12 12 104 -104 12z')
 export const SidewalkIcon = draw(
   ring(136, 40, 16),
   'M96 120l32 -32 24 24 28 8M128 88l-8 48 32 24 8 40M116 148l-12 28 -28 24M24 224h208',
@@ -56,4 +50,6 @@ export const StuccoIcon = draw(
   'M224 32l-72 72M120 72l64 64 -144 80zM40 40h.1M80 40h.1M40 80h.1M216 176h.1M176 216h.1M216 216h.1',
 )
 export const TrimIcon = draw('M128 32l104 88v40l-104 -88 -104 88v-40zM128 32v40M64 152v72h128v-72')
-export const UnderlaymentIcon = draw('M128 32l104 52 -104 52 -104 -52zM24 148l104 52 104 -52')
+export const UnderlaymentIcon = draw(
+  'M24 104l104 -80 104 80M24 156l20 -17M70 117l20 -17M116 78l12 -10 12 10M166 100l20 17M212 139l20 17M24 208l104 -88 104 88M56 181v43h144v-43',
+)

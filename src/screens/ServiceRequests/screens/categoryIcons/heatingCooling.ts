@@ -26,9 +26,13 @@ export const CondenserIcon = draw(
 )
 export const DrainLineIcon = draw(box(24, 32, 208, 80), 'M64 76h88M64 112v64a24 24 0 0 0 24 24h40', drop(168, 168))
 export const EvaporatorIcon = draw(
-  'M24 48h168a20 20 0 0 1 0 40h-128a20 20 0 0 0 0 40h128a20 20 0 0 1 0 40h-128a20 20 0 0 0 0 40h168',
+  'M24 24h192a16 16 0 0 1 0 32h-176a16 16 0 0 0 0 32h176a16 16 0 0 1 0 32h-192',
+  snowflake(128, 196),
 )
-export const RefrigerantLineIcon = draw(snowflake(128, 76), 'M24 160h208M24 208h208M72 160v48M184 160v48')
+export const RefrigerantLineIcon = draw(
+  'M40 216v-88a88 88 0 0 1 88 -88h88M96 216v-80a40 40 0 0 1 40 -40h80M24 216h88M216 24v88',
+  snowflake(184, 184),
+)
 export const ReturnVentIcon = draw(
   box(32, 32, 192, 112),
   'M64 70h128M64 106h128M88 232v-56M64 200l24 -24 24 24M168 232v-56M144 200l24 -24 24 24',

@@ -3,8 +3,9 @@ import { box, dot, draw, ring } from './draw'
 
 export const InteriorIcon = Couch
 export const BaseboardIcon = draw(
-  box(88, 32, 80, 80),
-  'M112 60v24M144 60v24M24 152h208M24 180h208M24 224h208M136 180v44',
+  box(24, 32, 208, 192),
+  dot(140, 152),
+  'M24 176h64M168 176h64M88 224v-128a8 8 0 0 1 8 -8h64a8 8 0 0 1 8 8v128',
 )
 export const CabinetIcon = draw(box(32, 32, 192, 168), 'M128 32v168M100 100v24M156 100v24M56 200v24M200 200v24')
 export const CountertopIcon = draw(
@@ -13,9 +14,9 @@ export const CountertopIcon = draw(
 )
 export const DrawerIcon = draw(box(40, 32, 176, 192), 'M40 96h176M40 160h176M112 64h32M112 128h32M112 192h32')
 export const GrabBarIcon = draw(
-  box(24, 56, 56, 40),
-  box(176, 56, 56, 40),
-  'M40 96v40a40 40 0 0 0 40 40h96a40 40 0 0 0 40 -40v-40M64 96v40a16 16 0 0 0 16 16h96a16 16 0 0 0 16 -16v-40',
+  'M24 144h208v16a48 48 0 0 1 -48 48h-112a48 48 0 0 1 -48 -48zM72 208v16M184 208v16M75 89l106 -38',
+  ring(56, 96, 20),
+  ring(200, 44, 20),
 )
 export const InsulationIcon = draw(
   'M32 24v208M224 24v208M72 48h100a20 20 0 0 1 0 40h-88a20 20 0 0 0 0 40h88a20 20 0 0 1 0 40h-88a20 20 0 0 0 0 40h100',

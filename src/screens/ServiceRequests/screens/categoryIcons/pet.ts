@@ -11,13 +11,12 @@ export const PetIcon = draw(
   ring(212, 116, 18),
 )
 export const AggressionIcon = draw(
-  'M48 32l40 32h80l40 -32v104a80 80 0 0 1 -160 0zM88 104l24 16M168 104l-24 16M88 156l20 20 20 -20 20 20 20 -20',
+  'M40 224v-96l16 -96 48 40h64l64 32v32l-12 24 -20 -24h-12l-20 24 -12 -24h-32l24 64h64M104 104l24 8M136 200v24',
 )
 export const BreedRestrictionsIcon = draw(dog(40, 112), 'M32 48l20 20 36 -36M192 32l40 40M232 32l-40 40')
 export const PetNoiseIcon = draw(dog(16, 112), 'M196 72l20 -16M204 108h28M196 144l20 16')
 export const PhysicalDamageIcon = draw(
-  box(32, 32, 192, 192),
-  'M112 72q0 56 -40 112M152 72q0 56 -40 112M192 72q0 56 -40 112',
+  'M56 104v-40a32 32 0 0 1 32 -32h80a32 32 0 0 1 32 32v40M56 104a28 28 0 0 0 -8 52v52h160v-52a28 28 0 0 0 -8 -52 28 28 0 0 0 -28 28v20h-88v-20a28 28 0 0 0 -28 -28zM112 64l-16 48M140 64l-16 48M168 64l-16 48',
 )
 export const UnauthorizedPetIcon = draw(
   'M96 144c-24 0 -44 26 -44 46 0 14 10 22 22 22 10 0 14 -6 22 -6s12 6 22 6c12 0 22 -8 22 -22 0 -20 -20 -46 -44 -46z',

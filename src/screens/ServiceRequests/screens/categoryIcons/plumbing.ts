@@ -1,7 +1,10 @@
 import { Bathroom1, BathTub, Plumbing } from '@habitra/icons'
 import { box, dot, draw, drop, flame, ring } from './draw'
 
-export const PlumbingIcon = draw('M128 24v104M56 192a72 64 0 0 1 144 0', box(40, 192, 176, 32))
+export const PlumbingIcon = draw(
+  'M132 88l-85 85a20 20 0 0 0 28 28l85 -85a46 46 0 0 0 60 -59l-29 28 -28 -28 28 -29a46 46 0 0 0 -59 60z',
+  drop(200, 164),
+)
 export const BackflowPreventerIcon = draw(
   'M24 56v144M232 56v144M24 80h208M24 176h208M56 128h72M108 108l20 20 -20 20M172 80v96',
 )

@@ -14,10 +14,8 @@ export const StreetConcreteIcon = draw(
   ring(192, 192, 24),
 )
 export const CurbIcon = draw(
-  'M24 136h40v80h168M112 192v24M208 192v24M112 128l16 -56h64l16 56',
-  box(96, 128, 128, 64),
-  dot(128, 160),
-  dot(192, 160),
+  box(24, 160, 72, 56, 4),
+  'M24 160l56 -128M96 160l24 -128M232 216l-48 -184M164 208l-4 -28M156 132l-4 -28M148 56l-2 -16',
 )
 export const LightpoleIcon = draw(
   'M128 224v-96M96 224h64M88 64h80l-16 64h-48zM88 64l40 -32 40 32M48 80h.1M40 120l16 -8M208 80h.1M216 120l-16 -8',
