@@ -1,3 +1,6 @@
+/** How a request stands, as the platform's lists are asked for it. */
+export type ServiceRequestStatus = 'open' | 'completed'
+
 /** Staff may come at any time, or ask the resident first. */
 export type EntryPermission = 'anytime' | 'contactFirst'
 

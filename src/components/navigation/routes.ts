@@ -9,7 +9,11 @@ import type { ImportedContact } from '../../utils/contacts'
 import type { MarketplaceIntegration } from '../../utils/marketplace'
 import type { ResidentNotification } from '../../utils/residentNotifications'
 import type { Scene } from '../../utils/scenes'
-import type { NewServiceRequestParams, NewServiceRequestPayload } from '../../utils/serviceRequests'
+import type {
+  NewServiceRequestParams,
+  NewServiceRequestPayload,
+  ServiceRequestStatus,
+} from '../../utils/serviceRequests'
 import type { GuestActivationType } from '../../utils/unitAccess'
 import type { ActivityFeedParams, UnitInfo } from '../../utils/units'
 
@@ -148,7 +152,7 @@ export type CommunityRoutes = { Community: Inside<CommunityTabRoutes> | undefine
 export type CommunityTabRoutes = {
   Home: undefined
   Broadcasts: undefined
-  ServiceRequests: { state?: 'open' | 'completed' } | undefined
+  ServiceRequests: { state?: ServiceRequestStatus } | undefined
   Amenities: { tab?: 'AmenitiesList' | 'ReservationsList' } | undefined
   PackagesList: undefined
 }

@@ -3,7 +3,7 @@ import { crashReporting } from '../../bridges/crashReporting'
 import { isTime } from '../../utils/dates'
 import { answerWith, api, apiPath, type ReadOptions } from '../../utils/http'
 import { listOf, readablePage, readableRecord, readableRecords, toText, withAuthor } from '../../utils/readableRecords'
-import type { AppointmentTimeframe, NewServiceRequestPayload } from '../../utils/serviceRequests'
+import type { AppointmentTimeframe, NewServiceRequestPayload, ServiceRequestStatus } from '../../utils/serviceRequests'
 import type {
   OfficeHoursSlot,
   ServiceRequestCategories,
@@ -74,7 +74,7 @@ const withReadableDetails = (request: ServiceRequestRecord): ServiceRequestRecor
 export async function listServiceRequests({
   unitId,
   ...params
-}: InUnit & { page: number; state?: 'open' | 'completed' }): Promise<PaginatedResponse<ServiceRequestRecord>> {
+}: InUnit & { page: number; state?: ServiceRequestStatus }): Promise<PaginatedResponse<ServiceRequestRecord>> {
   const data = await api.get<PaginatedResponse<ServiceRequestRecord>>(pathOfAll({ unitId }), { params })
   const page = readablePage('service requests', data, params.page, isReadable)
   report('list service requests', findProblems(page.records, validateServiceRequest))

@@ -1,3 +1,5 @@
 export { getServiceRequestActivity } from './activity'
+export { requestViewedEvent } from './events'
 export { getServiceRequestQueryKey, listServiceRequestsQueryKey, useListServiceRequestsQuery } from './queries'
 export type { ServiceRequestRecord } from './records'
+export { RequestStatusBadge } from './RequestStatusBadge'

@@ -10,6 +10,7 @@ import { mergeValue, type Edit } from '../../utils/edits'
 import { isRefused, statusOf } from '../../utils/http'
 import { hardlyChanging, setRecord, shouldRetryRecord } from '../../utils/queryClient'
 import type { ResidentNotificationFilter } from '../../utils/residentNotifications'
+import type { ServiceRequestStatus } from '../../utils/serviceRequests'
 import { writeSurely } from '../../utils/sureWrites'
 import { briefly } from '../../utils/timeLimit'
 import {
@@ -32,7 +33,7 @@ import { localeStrings } from './strings'
 
 /** Without `state` open and closed requests together. */
 interface ListedServiceRequests extends InUnit {
-  state?: 'open' | 'completed'
+  state?: ServiceRequestStatus
 }
 
 // A key with fewer members, down to none, matches all that have those it names.

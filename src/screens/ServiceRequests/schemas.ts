@@ -13,6 +13,7 @@ import {
   wholeNumber,
   type Fields,
 } from '../../utils/jsonSchema'
+import type { ServiceRequestStatus } from '../../utils/serviceRequests'
 import { normaliseCategory, normaliseMeta, normaliseServiceRequest } from './normalise'
 import { WEEKDAYS } from './records'
 import type {
@@ -62,6 +63,8 @@ const closed: Schema = {
   ],
 }
 
+const states: Record<ServiceRequestStatus, Schema> = { open, completed: closed }
+
 const serviceRequest: Schema = {
   ...record(
     {
@@ -89,7 +92,7 @@ const serviceRequest: Schema = {
   ),
   allOf: [
     bothOrNeither({ subcategory_id: idText, subcategory: kind }),
-    { oneOf: [open, closed] },
+    { oneOf: Object.values(states) },
     bothOrNeither({
       appt_pref_loc_date: { type: 'string', pattern: '^\\d{4}-\\d{2}-\\d{2}$' },
       appt_pref_timeframe: timeframe,

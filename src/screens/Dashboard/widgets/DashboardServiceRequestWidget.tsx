@@ -1,4 +1,4 @@
-import { Button, Pressable, Skeleton, StatusBadge, Typography, useTheme } from '@habitra/native-ui'
+import { Button, Pressable, Skeleton, Typography, useTheme } from '@habitra/native-ui'
 import { useNavigation } from '@react-navigation/native'
 import { isValid } from 'date-fns'
 import { StyleSheet, View } from 'react-native'
@@ -11,9 +11,14 @@ import { useFormatDate } from '../../../hooks/language'
 import { logEvent } from '../../../utils/analytics'
 import { getLocalizedText } from '../../../utils/localizedText'
 import { common } from '../../../utils/strings'
-import { useListServiceRequestsQuery, type ServiceRequestRecord } from '../../ServiceRequests'
+import {
+  RequestStatusBadge,
+  requestViewedEvent,
+  useListServiceRequestsQuery,
+  type ServiceRequestRecord,
+} from '../../ServiceRequests'
 import { CardsWidget, useActivityOption } from './CardsWidget'
-import { serviceRequestCreated, serviceRequestViewed } from './events'
+import { serviceRequestCreated } from './events'
 import { localeStrings } from './strings'
 
 /** What the resident has asked the community's staff to see to. */
@@ -59,7 +64,7 @@ interface ServiceRequestCardProps {
 }
 
 function ServiceRequestCard({ serviceRequest, width, isUnread }: ServiceRequestCardProps) {
-  const { service_request_id: id, category, subcategory, objective_text, created_at, is_open } = serviceRequest
+  const { service_request_id: id, category, subcategory, objective_text, created_at } = serviceRequest
   const { colorByMode, rounding, spacing } = useTheme()
   const { navigate } = useNavigation()
   const grey = colorByMode('gray700', 'gray400')
@@ -68,7 +73,7 @@ function ServiceRequestCard({ serviceRequest, width, isUnread }: ServiceRequestC
   const detail = subkind && ` • ${subkind}`
   const open = () => {
     navigate('ServiceRequest', { id })
-    logEvent(serviceRequestViewed(is_open))
+    logEvent(requestViewedEvent(serviceRequest))
   }
   return (
     <View
@@ -135,7 +140,7 @@ function useCreationDay(createdAt: string) {
 
 function Outcome({ serviceRequest }: Pick<ServiceRequestCardProps, 'serviceRequest'>) {
   const { navigate } = useNavigation()
-  const { service_request_id: id, can_rate, is_open } = serviceRequest
+  const { service_request_id: id, can_rate } = serviceRequest
   if (can_rate)
     return (
       <Button size="x-small" variation="outlined" onPress={() => navigate('RateServiceRequest', { id })}>
@@ -143,12 +148,10 @@ function Outcome({ serviceRequest }: Pick<ServiceRequestCardProps, 'serviceReque
       </Button>
     )
   return (
-    <StatusBadge
+    <RequestStatusBadge
+      request={serviceRequest}
       size="semibold.title.four"
-      status={is_open ? 'default' : 'success'}
       style={{ height: 24, pointerEvents: 'none' }}
-    >
-      {localeStrings[is_open ? 'open' : 'closed']}
-    </StatusBadge>
+    />
   )
 }

@@ -1,11 +1,5 @@
 import type { AnalyticsEvent } from '../../../utils/analytics'
 
-export const serviceRequestViewed = (isOpen: boolean): AnalyticsEvent => ({
-  name: 'service_request_viewed',
-  description: `A user has viewed an ${isOpen ? 'Open' : 'Closed'} service request.`,
-  uiElement: `service_request_viewed_${isOpen ? 'open' : 'closed'}`,
-})
-
 export const serviceRequestCreated: AnalyticsEvent = {
   name: 'service_request_created',
   description: 'A user clicks on the create service request menu option from the widget.',

@@ -3,8 +3,6 @@ import { localise } from '../../../utils/localeStrings'
 export const english = {
   broadcasts_title: 'Broadcasts',
   create_new_service_request: 'Create new Service Request',
-  open: 'Open',
-  closed: 'Closed',
   submitted: 'Submitted {0}',
   reservation_submitted: 'Submitted {0}',
   make_reservation: 'Make Reservation',
@@ -21,8 +19,6 @@ export const english = {
 export const spanish: Record<keyof typeof english, string> = {
   broadcasts_title: 'Transmisiones',
   create_new_service_request: 'Crear nueva Solicitud de Servicio',
-  open: 'Abierto',
-  closed: 'Cerrado',
   submitted: 'Enviado {0}',
   reservation_submitted: 'Solicitada {0}',
   make_reservation: 'Hacer Reservación',

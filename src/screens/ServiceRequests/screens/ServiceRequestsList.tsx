@@ -9,16 +9,16 @@ import { useStackHeaderScrollHandler } from '../../../components/NavigationHeade
 import { useOfflineBannerContext } from '../../../components/OfflineBanner'
 import { useBottomTabInsets } from '../../../components/TabBar'
 import { logEvent } from '../../../utils/analytics'
+import type { ServiceRequestStatus } from '../../../utils/serviceRequests'
 import { a11y, common } from '../../../utils/strings'
 import { useUnitId } from '../../../utils/units'
 import { useListServiceRequestsQuery } from '../queries'
-import { ClosedListEmpty, OpenListEmpty } from './emptyLists'
+import { statuses, statusNames } from '../status'
+import { localeStrings } from '../strings'
+import { emptyLists } from './emptyLists'
 import { newRequestPressedEvent } from './events'
 import { ServiceRequestsListItem, type ListedServiceRequest } from './ServiceRequestsListItem'
 import { ServiceRequestsListLoadingItem } from './ServiceRequestsListLoadingItem'
-import { localeStrings } from './strings'
-
-type Side = 'open' | 'completed'
 
 /** What the resident has asked the community's staff to see to. The route says which side shows: whoever returns here picks it. */
 export function ServiceRequestsList() {
@@ -34,12 +34,9 @@ export function ServiceRequestsList() {
     })
   return (
     <View style={{ flex: 1, backgroundColor: colors.pageBackground }}>
-      <SplitButtonGroup<Side>
+      <SplitButtonGroup
         label={common.localeStrings.service_requests}
-        options={[
-          { label: localeStrings.open_requests, value: 'open' },
-          { label: localeStrings.closed_requests, value: 'completed' },
-        ]}
+        options={statusNames.map((value) => ({ label: localeStrings[statuses[value].list], value }))}
         value={side}
         onChangeValue={(state) => setParams({ state })}
         size="small"
@@ -53,7 +50,7 @@ export function ServiceRequestsList() {
   )
 }
 
-function Requests({ state }: { state: Side }) {
+function Requests({ state }: { state: ServiceRequestStatus }) {
   const { spacing } = useTheme()
   const { bottom } = useBottomTabInsets()
   const { scrollHandler } = useStackHeaderScrollHandler()
@@ -66,7 +63,7 @@ function Requests({ state }: { state: Side }) {
       keyExtractor={(_request, index) => String(index)}
       ItemComponent={ServiceRequestsListItem}
       LoadingItemComponent={ServiceRequestsListLoadingItem}
-      ListEmptyComponent={state === 'open' ? OpenListEmpty : ClosedListEmpty}
+      ListEmptyComponent={emptyLists[state]}
       spacing={spacing.sm}
       ListHeaderComponent={<View style={{ height: spacing.md }} />}
       ListFooterComponentStyle={{ minHeight: 92 }}

@@ -1,9 +1,9 @@
-import { StatusBadge, useTheme } from '@habitra/native-ui'
+import { useTheme } from '@habitra/native-ui'
 import { View } from 'react-native'
 import { crashReporting } from '../../../bridges/crashReporting'
 import { DetailField, DetailRow } from '../../../components/DetailField'
-import { common } from '../../../utils/strings'
 import type { ServiceRequestRecord } from '../records'
+import { RequestStatusBadge } from '../RequestStatusBadge'
 import { localeStrings } from './strings'
 import { useFormattedTime } from './useFormattedTime'
 
@@ -12,17 +12,10 @@ export function Summary({ request }: { request: ServiceRequestRecord | undefined
   const { colors, spacing } = useTheme()
   const submitted = useFormattedTime(request?.created_at, 'PP, h:mm a')
   const isLoading = !request
-  const { open_caps, closed_caps } = common.localeStrings
   return (
     <View style={{ gap: spacing.md, padding: spacing.md, backgroundColor: colors.backgroundMuted }}>
       {request && (
-        <StatusBadge
-          status={request.is_open ? 'default' : 'success'}
-          size="semibold.title.three"
-          style={{ alignSelf: 'flex-end' }}
-        >
-          {request.is_open ? open_caps : closed_caps}
-        </StatusBadge>
+        <RequestStatusBadge request={request} size="semibold.title.three" style={{ alignSelf: 'flex-end' }} />
       )}
       <DetailRow>
         <DetailField label={localeStrings.request_number} value={request?.friendly_id} isLoading={isLoading} />

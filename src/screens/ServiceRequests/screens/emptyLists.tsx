@@ -1,10 +1,12 @@
 import { Typography } from '@habitra/native-ui'
+import type { ComponentType } from 'react'
 import { View } from 'react-native'
 import { EmptyState } from '../../../components/EmptyState'
+import type { ServiceRequestStatus } from '../../../utils/serviceRequests'
 import { NoActiveRequestsIllustration } from './illustrations'
 import { localeStrings } from './strings'
 
-export const OpenListEmpty = () => (
+const OpenListEmpty = () => (
   <EmptyState
     picture={<NoActiveRequestsIllustration />}
     title={localeStrings.sr_empty_title}
@@ -12,10 +14,16 @@ export const OpenListEmpty = () => (
   />
 )
 
-export const ClosedListEmpty = () => (
+const ClosedListEmpty = () => (
   <View style={{ flex: 1, justifyContent: 'center' }}>
     <Typography color="primary" style={{ textAlign: 'center' }}>
       {localeStrings.closed_sr_list_empty}
     </Typography>
   </View>
 )
+
+/** What stands in place of a list without requests. */
+export const emptyLists: Record<ServiceRequestStatus, ComponentType> = {
+  open: OpenListEmpty,
+  completed: ClosedListEmpty,
+}

@@ -12,13 +12,6 @@ export const newRequestPressedEvent = analyticsEvent(
   'service_request_created',
 )
 
-export const requestViewedEvent = (isOpen: boolean) =>
-  analyticsEvent(
-    'service_request_viewed',
-    `A user has viewed an ${isOpen ? 'Open' : 'Closed'} service request.`,
-    `service_request_viewed_${isOpen ? 'open' : 'closed'}`,
-  )
-
 export const reopenedEvent = analyticsEvent(
   'service_request_reopened',
   'A user reopens a closed service request.',

@@ -1,8 +1,6 @@
 import { localise } from '../../../utils/localeStrings'
 
 export const english = {
-  open_requests: 'Open requests',
-  closed_requests: 'Closed requests',
   submitted_at_label: 'Submitted {0}',
   sr_empty_title: 'No Service Requests Active',
   sr_empty_text:
@@ -75,8 +73,6 @@ export const english = {
 }
 
 export const spanish: Record<keyof typeof english, string> = {
-  open_requests: 'Solicitudes Abiertas',
-  closed_requests: 'Solicitudes Cerradas',
   submitted_at_label: 'Enviado {0}',
   sr_empty_title: 'No hay solicitudes de servicio activas',
   sr_empty_text:
