@@ -1,4 +1,4 @@
-import type { AutomationRecord } from '../../utils/automations'
+import { noOutcome, type AutomationRecord } from '../../utils/automations'
 
 /** An automation while it is edited; what else the platform has stored of it stays as it is. */
 export interface Automation extends Omit<AutomationRecord, 'id' | 'name'> {
@@ -13,8 +13,7 @@ export const blankAutomation: Automation = {
   id: null,
   name: '',
   device_attribute_causes: [],
-  device_attribute_effects: [],
-  scene_effects: [],
+  ...noOutcome,
   time_cause: { repeat_on: [], time: '' },
   user_notification_effects: [],
   hasUnsavedChanges: true,

@@ -1,5 +1,5 @@
 import type { DeviceRecord } from '@habitra/device-kit'
-import type { AutomationRecord } from '../../utils/automations'
+import { noOutcome, type AutomationRecord } from '../../utils/automations'
 import type { DeviceAttributeValues } from '../../utils/deviceOutcomes'
 import { blankAutomation, type Automation } from './automation'
 import {
@@ -33,7 +33,7 @@ export type AutomationAction =
   | { type: 'REMOVE_DEVICE_OUTCOME'; payload: { deviceId: number } }
   | { type: 'MARK_AS_SAVED' }
 
-/** An automation either plays a scene or sets devices: the one drops the other. */
+/** An automation has one kind of outcome: another kind drops it. */
 export function automationReducer(state: Automation, action: AutomationAction): Automation {
   const change = (changes: Partial<Automation>): Automation => ({ ...state, ...changes, hasUnsavedChanges: true })
   const effectsOfOthers = (deviceId: number) =>
@@ -61,13 +61,13 @@ export function automationReducer(state: Automation, action: AutomationAction): 
     case 'REMOVE_TRIGGER':
       return change({ device_attribute_causes: [] })
     case 'ADD_SCENE_OUTCOME':
-      return change({ scene_effects: [{ scene_id: action.payload.sceneId }], device_attribute_effects: [] })
+      return change({ ...noOutcome, scene_effects: [{ scene_id: action.payload.sceneId }] })
     case 'REMOVE_SCENE_OUTCOME':
       return change({ scene_effects: [] })
     case 'ADD_DEVICE_OUTCOME':
       return change({
+        ...noOutcome,
         device_attribute_effects: [...state.device_attribute_effects, ...toEffects(action.payload)],
-        scene_effects: [],
       })
     case 'EDIT_DEVICE_OUTCOME':
       return change({
@@ -78,7 +78,7 @@ export function automationReducer(state: Automation, action: AutomationAction): 
     case 'MARK_AS_SAVED':
       return { ...state, hasUnsavedChanges: false }
     default:
-      console.warn(`Unhandled action in automation reducer: ${(action as { type: string }).type}`)
+      console.warn(`Unhandled action in automation reducer: ${(action satisfies never as { type: string }).type}`)
       return state
   }
 }

@@ -3,11 +3,14 @@ import {
   createAutomation,
   deleteAutomation,
   getAutomation,
+  getOutcomeKinds,
   getSentAutomations,
   getTriggeredAutomations,
+  outcomeKinds,
   sortByName,
   updateAutomation,
   type AutomationRecord,
+  type Outcomes,
 } from '../../utils/automations'
 import type { DeviceAttributeEffect } from '../../utils/deviceEffects'
 import { mergeEntries, mergeRecord, readForSave, type Edit } from '../../utils/edits'
@@ -20,10 +23,7 @@ import { useSureCreation } from '../useSureCreation'
 type Id = number | undefined
 
 /** All that an editor knows of one. */
-type WholeAutomation = Pick<
-  AutomationRecord,
-  'name' | 'device_attribute_causes' | 'device_attribute_effects' | 'scene_effects'
->
+type WholeAutomation = Pick<AutomationRecord, 'name' | 'device_attribute_causes'> & Outcomes
 
 const automationKeys = {
   all: ['automations'] as const,
@@ -112,9 +112,8 @@ function mergeAutomation(edit: Edit<WholeAutomation>, stored: AutomationRecord):
 /** All that becomes of one device is one choice. */
 const mergeEffects = mergeEntries(({ device_id }: DeviceAttributeEffect) => device_id)
 
-/** It plays a scene or sets devices. */
-const isWhole = ({ device_attribute_causes, device_attribute_effects, scene_effects }: WholeAutomation) =>
-  device_attribute_causes.length > 0 && device_attribute_effects.length > 0 !== scene_effects.length > 0
+const isWhole = (automation: WholeAutomation) =>
+  automation.device_attribute_causes.length > 0 && getOutcomeKinds(automation).length === 1
 
 /** It sets the device whose change starts it. A resident may want that, but two who each chose a half of it don't. */
 const setsItselfOff = ({ device_attribute_causes: causes, device_attribute_effects: effects }: WholeAutomation) =>
@@ -123,8 +122,7 @@ const setsItselfOff = ({ device_attribute_causes: causes, device_attribute_effec
 const isSameAutomation = (stored: AutomationRecord, sent: WholeAutomation) =>
   stored.name === sent.name &&
   holdsEntries(stored.device_attribute_causes, sent.device_attribute_causes) &&
-  holdsEntries(stored.device_attribute_effects, sent.device_attribute_effects) &&
-  holdsEntries(stored.scene_effects, sent.scene_effects)
+  outcomeKinds.every((kind) => holdsEntries<object>(stored[kind], sent[kind]))
 
 export const useDeleteAutomation = (unitId: Id, automationId: Id) =>
   useAutomationMutation<void, unknown>({

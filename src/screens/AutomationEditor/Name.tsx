@@ -4,6 +4,7 @@ import { useCurrentAutomation, type Automation } from '../../components/Automati
 import { NameForm } from '../../components/EditorPage'
 import { useHeaderOptions } from '../../components/HeaderOptions'
 import type { AutomationRoutes, StackNavigation } from '../../components/navigation'
+import { hasOutcome } from '../../utils/automations'
 import { a11y } from '../../utils/strings'
 import { localeStrings } from './strings'
 import { useShowAutomation } from './useAutomationNavigation'
@@ -36,6 +37,6 @@ export function Name() {
   )
 }
 
-const isUpdatingName = ({ id, name, device_attribute_causes, device_attribute_effects, scene_effects }: Automation) =>
-  id !== null ||
-  (name !== '' && device_attribute_causes.length > 0 && device_attribute_effects.length + scene_effects.length > 0)
+const isUpdatingName = (automation: Automation) =>
+  automation.id !== null ||
+  (automation.name !== '' && automation.device_attribute_causes.length > 0 && hasOutcome(automation))

@@ -4,6 +4,7 @@ import { useNavigation } from '@react-navigation/native'
 import { ScrollView } from 'react-native'
 import { useHeaderLeftBack } from '../../components/HeaderOptions'
 import type { AutomationRoutes, StackNavigation } from '../../components/navigation'
+import { outcomeKinds, type OutcomeKind } from '../../utils/automations'
 import { localeStrings } from './strings'
 
 /** Asks what the automation does: play a scene, or set devices. */
@@ -14,11 +15,18 @@ export function Outcomes() {
   return (
     <ScrollView contentContainerStyle={{ gap: spacing.xxs }}>
       <Typography style={{ padding: spacing.md }}>{localeStrings.automation_outcome_explanation_text}</Typography>
-      <OutcomesSelectItem title={localeStrings.play_a_scene} onPress={() => navigate('SceneEffectSelect')} />
-      <OutcomesSelectItem title={localeStrings.set_a_device} onPress={() => navigate('DeviceEffectSelect')} />
+      {outcomeKinds.map((kind) => {
+        const { title, screen } = choices[kind]
+        return <OutcomesSelectItem key={kind} title={localeStrings[title]} onPress={() => navigate(screen)} />
+      })}
     </ScrollView>
   )
 }
+
+const choices = {
+  scene_effects: { title: 'play_a_scene', screen: 'SceneEffectSelect' },
+  device_attribute_effects: { title: 'set_a_device', screen: 'DeviceEffectSelect' },
+} as const satisfies Record<OutcomeKind, object>
 
 function OutcomesSelectItem({ title, onPress }: { title: string; onPress: () => void }) {
   const { colors } = useTheme()

@@ -2,6 +2,7 @@ import { useNavigation, useRoute, type RouteProp } from '@react-navigation/nativ
 import { useCurrentAutomation } from '../../components/Automation'
 import { PickerPage } from '../../components/EditorPage'
 import type { AutomationRoutes, StackNavigation } from '../../components/navigation'
+import { hasOutcome } from '../../utils/automations'
 import { toOutcomeDevice } from '../../utils/deviceOutcomes'
 import { common } from '../../utils/strings'
 import { DeviceCausePicker } from './components/DeviceCausePicker'
@@ -20,9 +21,7 @@ export function Trigger() {
   const finish = () => {
     const { id, type, attributes: deviceAttributes } = device
     dispatch({ type: 'ADD_TRIGGER', payload: { deviceId: id, attributes, operators, type, deviceAttributes } })
-    const { device_attribute_effects, scene_effects } = automation
-    const hasOutcome = device_attribute_effects.length + scene_effects.length > 0
-    if (automation.id === null && !hasOutcome) navigate('Outcomes')
+    if (automation.id === null && !hasOutcome(automation)) navigate('Outcomes')
     else showAutomation()
   }
   const { when_device_condition_text, detects, is } = localeStrings

@@ -5,7 +5,7 @@ import type { PreventBackHandle } from '../../components/Dialogs'
 import { useCreateAutomation, useDeleteAutomation, useUpdateAutomation } from '../../hooks/automations'
 import { useEdits } from '../../hooks/useEdits'
 import { logEvent } from '../../utils/analytics'
-import type { AutomationRecord } from '../../utils/automations'
+import { hasOutcome, type AutomationRecord } from '../../utils/automations'
 import { removeIrrelevantAttributeEffects } from '../../utils/deviceOutcomes'
 import { useUnitId } from '../../utils/units'
 import { automationSaved } from './events'
@@ -45,17 +45,11 @@ export function useAutomationSubmit(editor: RefObject<PreventBackHandle | null>,
   return { isBusy: isCreating || isUpdating || isDeleting, isValid, save, remove }
 }
 
-const isValidAutomationForSubmit = ({
-  hasUnsavedChanges,
-  name,
-  device_attribute_causes,
-  device_attribute_effects,
-  scene_effects,
-}: Automation) =>
-  hasUnsavedChanges &&
-  device_attribute_causes.length > 0 &&
-  device_attribute_effects.length + scene_effects.length > 0 &&
-  name !== ''
+const isValidAutomationForSubmit = (automation: Automation) =>
+  automation.hasUnsavedChanges &&
+  automation.device_attribute_causes.length > 0 &&
+  hasOutcome(automation) &&
+  automation.name !== ''
 
 const toBody = ({
   name,

@@ -3,7 +3,7 @@ import { useAutomations } from '../../hooks/automations'
 import { useUnitDevicesQuery } from '../../hooks/devices'
 import { useScenesByUnitQuery } from '../../hooks/scenes'
 import { useTemperatureScale } from '../../hooks/temperatureScale'
-import type { AutomationRecord } from '../../utils/automations'
+import type { AutomationRecord, OutcomeKind } from '../../utils/automations'
 import type { Scene } from '../../utils/scenes'
 import { localeStrings } from './strings'
 
@@ -36,12 +36,16 @@ export function useAutomationEntries() {
         return getOutcomeDescription({ device, effects, temperatureScale })
       })
       .filter((text) => text && text !== ERROR_MESSAGE)
+    const told: Record<OutcomeKind, string | undefined> = {
+      scene_effects: play,
+      device_attribute_effects: outcomes.join(', '),
+    }
     return {
       id: automation.id,
       automation,
       scene,
       title: play ?? automation.name ?? '',
-      subtitle: [trigger, play ?? outcomes.join(', ')].filter(Boolean).join(' → '),
+      subtitle: [trigger, Object.values(told).find(Boolean)].filter(Boolean).join(' → '),
     }
   }
   return { ...automations, entries: automations.data?.map(toEntry) }

@@ -3,6 +3,7 @@ import { UnreadableError } from '@habitra/utils'
 import type { DeviceAttributeEffect } from '../deviceEffects'
 import { anyAnswer, answerWith, api, apiPath, type ReadOptions } from '../http'
 import { hasNumericId, readablePage, readableRecord, toText, withTexts, type SentRecord } from '../readableRecords'
+import type { Outcomes } from './outcomes'
 import { filterOnlyScheduleEvents, filterOutScheduleEvents } from './schedules'
 import type { AutomationBody, AutomationRecord } from './types'
 
@@ -96,10 +97,7 @@ function getTriggers({ time_cause, device_attribute_causes, scene_effects }: Par
  */
 function withTimeCause(record: AutomationRecord): AutomationRecord {
   const triggers = getTriggers(record) as Pick<AutomationRecord, 'device_attribute_causes' | 'scene_effects'>
-  return {
-    ...record,
-    id: Number(record.id),
-    device_attribute_causes: triggers.device_attribute_causes.map((cause) => withDevice(withTexts(cause, ['value']))),
+  const outcomes: Outcomes = {
     device_attribute_effects: record.device_attribute_effects.map((effect) =>
       withDevice(withTexts(effect, ['target_state'])),
     ),
@@ -107,6 +105,12 @@ function withTimeCause(record: AutomationRecord): AutomationRecord {
       ...effect,
       scene_id: effect.scene_id && Number(effect.scene_id),
     })),
+  }
+  return {
+    ...record,
+    ...outcomes,
+    id: Number(record.id),
+    device_attribute_causes: triggers.device_attribute_causes.map((cause) => withDevice(withTexts(cause, ['value']))),
     time_cause: record.time_cause ?? { time: '', repeat_on: [] },
   }
 }

@@ -12,6 +12,7 @@ export {
   patchSchedule,
   updateAutomation,
 } from './api'
+export { getOutcomeKinds, hasOutcome, noOutcome, outcomeKinds, type OutcomeKind, type Outcomes } from './outcomes'
 export {
   filterOnlyScheduleEvents,
   filterOutScheduleEvents,

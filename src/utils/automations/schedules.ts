@@ -1,5 +1,6 @@
 import { addDays } from 'date-fns/addDays'
 import { dayStrMap } from '../weekdays'
+import { getOutcomeKinds, hasOutcome } from './outcomes'
 import type { AutomationBody, AutomationRecord } from './types'
 
 /** A weekly setting of one device: an automation without triggers. */
@@ -10,12 +11,12 @@ export type ScheduleBody = AutomationBody & { name: string }
 
 export const filterOnlyScheduleEvents = (record: AutomationRecord, deviceId: number) =>
   record.device_attribute_causes.length === 0 &&
-  record.scene_effects.length === 0 &&
+  getOutcomeKinds(record).length === 1 &&
   record.device_attribute_effects[0]?.device_id === deviceId
 
 /** An automation proper: something sets it off, and it does something. */
 export const filterOutScheduleEvents = (record: AutomationRecord) =>
-  record.device_attribute_causes.length > 0 && record.device_attribute_effects.length + record.scene_effects.length > 0
+  record.device_attribute_causes.length > 0 && hasOutcome(record)
 
 export const sortByName = (a: AutomationRecord, b: AutomationRecord) => (a.name ?? '').localeCompare(b.name ?? '')
 

@@ -1,4 +1,5 @@
 import { drawEach } from '@habitra/native-ui'
+import type { ComponentType } from 'react'
 import { View } from 'react-native'
 import { getOutcomeDescription } from '../../../components/Automation'
 import { EditorSection, TriggerListItem, TriggerSwipeableListItem } from '../../../components/EditorPage'
@@ -6,6 +7,7 @@ import { SceneIcon } from '../../../components/Scenes'
 import { useGoneDevices, useUnitDevicesQuery } from '../../../hooks/devices'
 import { useGoneScenes, useScenesByUnitQuery } from '../../../hooks/scenes'
 import { useTemperatureScale } from '../../../hooks/temperatureScale'
+import { getOutcomeKinds, type OutcomeKind } from '../../../utils/automations'
 import { getInkOn } from '../../../utils/scenes'
 import { a11y, common } from '../../../utils/strings'
 import { localeStrings } from '../strings'
@@ -18,18 +20,18 @@ interface SectionProps {
 }
 
 export function OutcomeSettings(props: SectionProps) {
-  const { automation } = useEditorRows()
+  const [kind] = getOutcomeKinds(useEditorRows().automation)
+  const Outcome = kind ? outcomes[kind] : AddOutcome
   return (
     <EditorSection title={localeStrings.outcomes}>
-      {automation.scene_effects.length > 0 ? (
-        <SceneOutcome {...props} />
-      ) : automation.device_attribute_effects.length > 0 ? (
-        <DeviceOutcomes {...props} />
-      ) : (
-        <AddOutcome {...props} />
-      )}
+      <Outcome {...props} />
     </EditorSection>
   )
+}
+
+const outcomes: Record<OutcomeKind, ComponentType<SectionProps>> = {
+  scene_effects: SceneOutcome,
+  device_attribute_effects: DeviceOutcomes,
 }
 
 function AddOutcome({ disabled }: SectionProps) {
