@@ -76,6 +76,6 @@ export function formatValue(value: Value, type: FormatType, options: FormatterOp
     case 'percentage':
       return percentageFormatter(text, options)
     default:
-      throw new Error('Invalid type')
+      throw new Error('Invalid type', { cause: type satisfies never })
   }
 }

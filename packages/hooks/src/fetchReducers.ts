@@ -1,3 +1,5 @@
+import { otherwise } from '@habitra/utils'
+
 export type FetchRecordState<T> = {
   record: T
   isLoading: boolean
@@ -22,7 +24,7 @@ export function fetchRecordReducer<T>(state: FetchRecordState<T>, action: FetchR
     case 'COMPLETED':
       return { ...state, isLoading: false, isRefreshing: false, hasLoaded: true }
     default:
-      throw new Error('no action type matches')
+      throw new Error(otherwise(action, 'no action type matches'))
   }
 }
 
@@ -73,6 +75,6 @@ export function fetchRecordsReducer<T>(
     case 'COMPLETED':
       return { ...state, ...ended }
     default:
-      throw new Error('no action type matches')
+      throw new Error(otherwise(action, 'no action type matches'))
   }
 }

@@ -1,3 +1,5 @@
+import { otherwise } from '@habitra/utils'
+
 export const initialScrollState = {
   xPosition: 0,
   layoutWidth: 0,
@@ -43,7 +45,7 @@ export function reducer(state: ScrollState, action: ScrollAction): ScrollState {
     case 'onContentLayout':
       return addChild(state, action.payload)
     default:
-      return state
+      return otherwise(action, state)
   }
 }
 

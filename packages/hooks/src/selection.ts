@@ -64,7 +64,7 @@ export function eventToReducerAction<Item>(
     case 'changePage':
       return { type: 'changePage', payload: event.data }
     default:
-      throw new Error(`invalid event name: ${(event as { name: string }).name}`)
+      throw new Error(`invalid event name: ${(event satisfies never as { name: string }).name}`)
   }
 }
 

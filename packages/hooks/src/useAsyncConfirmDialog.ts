@@ -1,3 +1,4 @@
+import { otherwise } from '@habitra/utils'
 import { useRef } from 'react'
 import type { EffectQueue } from './effectStore'
 import { runToEnd } from './runToEnd'
@@ -27,7 +28,7 @@ export function asyncConfirmDialogReducer(
     case 'onToggle':
       return { ...state, visible: !state.visible }
     default:
-      return state
+      return otherwise(event.type, state)
   }
 }
 

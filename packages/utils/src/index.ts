@@ -56,6 +56,7 @@ export {
   stringifyURLQueryObject,
   type QueryRecord,
 } from './queryString'
+export { otherwise } from './otherwise'
 export { outOfReach } from './outOfReach'
 export { moveFocusOn } from './moveFocusOn'
 export { rememberFocus } from './rememberFocus'

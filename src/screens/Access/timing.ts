@@ -1,3 +1,4 @@
+import { otherwise } from '@habitra/utils'
 import type { AccessItem, AccessTiming } from '../../utils/accessItems'
 import { getDayFromStr } from '../../utils/weekdays'
 
@@ -17,7 +18,7 @@ export function getTiming(item: Timed, now = new Date()): AccessTiming | undefin
       if (inFuture(item.startAt)) return 'at_time'
       return inPast(item.endAt) ? 'expired' : 'until_time'
     default:
-      return undefined
+      return otherwise(item.activationType, undefined)
   }
 }
 

@@ -16,7 +16,7 @@ export function canTroubleshootDevice({
   type,
   attributes,
   model,
-}: Pick<DeviceRecord, 'type' | 'attributes' | 'model'>) {
+}: Pick<DeviceRecord, 'type' | 'attributes' | 'model'>): boolean {
   switch (findKind(type, attributes)) {
     case 'contactSensor':
     case 'motionSensor':
@@ -25,7 +25,15 @@ export function canTroubleshootDevice({
       return isYaleLock(model)
     case 'thermostat':
       return model === HONEYWELL_THERMOSTAT
-    default:
+    case 'dimmer':
+    case 'flowSensor':
+    case 'garageDoor':
+    case 'leakSensor':
+    case 'repeater':
+    case 'shades':
+    case 'siren':
+    case 'switch':
+    case undefined:
       return false
   }
 }

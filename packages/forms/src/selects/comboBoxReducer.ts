@@ -1,4 +1,6 @@
 /** What a select field remembers of its list; what is chosen belongs to the caller. */
+import { otherwise } from '@habitra/utils'
+
 export interface ComboBoxState {
   /** Whether a choice closes the list. */
   closeOnChange: boolean
@@ -52,7 +54,7 @@ export function comboBoxReducer<State extends ComboBoxState>(state: State, actio
     case 'reset':
       return { ...state, inputFocused: true, inputValue: '', optionFocusedIndex: undefined, selectListOpen: true }
     default:
-      return state
+      return otherwise(action, state)
   }
 }
 

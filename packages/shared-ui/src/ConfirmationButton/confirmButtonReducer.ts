@@ -1,4 +1,5 @@
 import type { EffectQueue } from '@habitra/hooks'
+import { otherwise } from '@habitra/utils'
 import type { GestureResponderEvent } from 'react-native'
 
 interface ConfirmButtonState {
@@ -30,6 +31,6 @@ export function confirmButtonReducer(
     case 'reset':
       return defaultConfirmButtonReducerState
     default:
-      return state
+      return otherwise(action, state)
   }
 }

@@ -1,6 +1,7 @@
 import { useWindowDimensionsQuery } from '@habitra/hooks'
 import { CheckCircle, ExclamationCircle, HabitraLogo, Information, Warning, type IconComponent } from '@habitra/icons'
 import { useTheme, type ThemeColor } from '@habitra/tokens'
+import { otherwise } from '@habitra/utils'
 import type { ComponentType } from 'react'
 import { View } from 'react-native'
 import { Button, type ButtonProps } from '../Button'
@@ -112,7 +113,10 @@ function StatusGraphic({ status }: Pick<ResultProps, 'status'>) {
           accent={colorByMode('gray075', 'gray300')}
         />
       )
-    default:
+    case 'knowledge':
+    case undefined:
       return null
+    default:
+      return otherwise(status, null)
   }
 }

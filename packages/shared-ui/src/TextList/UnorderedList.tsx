@@ -1,4 +1,5 @@
 import { useTheme } from '@habitra/tokens'
+import { otherwise } from '@habitra/utils'
 import { cloneElement } from 'react'
 import { View } from 'react-native'
 import { HStack } from '../Stack'
@@ -68,6 +69,6 @@ function getBullet(type: Bullet): { bullet: string; inner: Bullet } {
     case 'square':
       return { bullet: '▪', inner: 'dot' }
     default:
-      return { bullet: '•', inner: 'dot' }
+      return otherwise(type, { bullet: '•', inner: 'dot' })
   }
 }

@@ -1,8 +1,12 @@
+import { otherwise } from '@habitra/utils'
+
 export type Numbering = 'numeric' | 'upperAlpha' | 'lowerAlpha' | 'upperRoman' | 'lowerRoman'
 
 /** What stands before the dot of the item in this position, which counts from 1. */
 export function getMarker(type: Numbering, position: number) {
   switch (type) {
+    case 'numeric':
+      return String(position)
     case 'upperAlpha':
       return letterize(position)
     case 'lowerAlpha':
@@ -12,7 +16,7 @@ export function getMarker(type: Numbering, position: number) {
     case 'lowerRoman':
       return romanize(position).toLowerCase()
     default:
-      return String(position)
+      return otherwise(type, String(position))
   }
 }
 

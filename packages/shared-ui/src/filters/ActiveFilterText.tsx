@@ -1,4 +1,5 @@
 import { useTheme } from '@habitra/tokens'
+import { otherwise } from '@habitra/utils'
 import { format } from 'date-fns/format'
 import { useDateLocale } from '../Calendar/useDateLocale'
 import { Typography } from '../Typography'
@@ -58,8 +59,10 @@ export function useGetFilterText() {
         if (first === undefined) return texts.noneSelected(label)
         return others.length > 1 ? texts.andMore(first, others.length) : [first, ...others].join(', ')
       }
-      default:
+      case 'custom':
         return undefined
+      default:
+        return otherwise(filterDef, undefined)
     }
   }
 }

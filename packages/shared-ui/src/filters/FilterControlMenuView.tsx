@@ -1,3 +1,4 @@
+import { otherwise } from '@habitra/utils'
 import { useEffect } from 'react'
 import { FilterControlBoolean } from './FilterControlBoolean'
 import { FilterControlSelect } from './FilterControlSelect'
@@ -52,7 +53,7 @@ export function FilterControlMenuView({ filterDef, onClose, isActiveFilter = tru
     case 'custom':
       return filterDef.renderControl({ ...access, onClose, isActiveFilter })
     default:
-      return <UnknownControl type={type} />
+      return <UnknownControl type={otherwise(filterDef, type)} />
   }
 }
 

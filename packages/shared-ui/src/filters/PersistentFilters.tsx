@@ -1,4 +1,5 @@
 import { useTheme } from '@habitra/tokens'
+import { otherwise } from '@habitra/utils'
 import { Typography } from '../Typography'
 import { ActiveFilterText } from './ActiveFilterText'
 import { useFilterName } from './ActiveFilters'
@@ -18,6 +19,8 @@ export const PersistentFilters = ({ filterDefs }: { filterDefs: readonly FilterD
   </FilterRow>
 )
 
+const noView = <Typography>ADD FILTER VIEW</Typography>
+
 function PersistentFilter({ filterDef }: { filterDef: FilterDef }) {
   const access = useFilterAccess(filterDef)
   if (filterDef.renderPersistentView) return filterDef.renderPersistentView(access)
@@ -30,8 +33,10 @@ function PersistentFilter({ filterDef }: { filterDef: FilterDef }) {
     case 'date-range':
     case 'select':
       return <PersistentFilterButtonBase filterDef={filterDef} />
+    case 'custom':
+      return noView
     default:
-      return <Typography>ADD FILTER VIEW</Typography>
+      return otherwise(filterDef, noView)
   }
 }
 

@@ -1,3 +1,5 @@
+import { otherwise } from '@habitra/utils'
+
 export interface FileUploadState {
   /** "error" while there is a message to show. */
   status: 'idle' | 'uploading' | 'error'
@@ -24,6 +26,6 @@ export function fileUploadReducer(state: FileUploadState, action: FileUploadActi
     case 'endUpload':
       return state.status === 'error' ? state : { ...state, status: 'idle' }
     default:
-      return state
+      return otherwise(action, state)
   }
 }
