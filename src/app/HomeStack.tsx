@@ -22,37 +22,27 @@ export function HomeStack() {
   return (
     <TabTheme>
       <Stack.Navigator initialRouteName="Dashboard" screenOptions={getStackOptions(theme)}>
-        <Stack.Screen
-          name="Dashboard"
-          component={HomeScreen}
-          options={{
+        {Stack.drawScreens({
+          Dashboard: {
             headerIcon: () => <Logomark />,
             headerRight: () => <DashboardEditButton />,
             hideBigTitle: true,
             header: (props) => <NavigationHeader {...props} />,
             headerTransparent: true,
-          }}
-          initialParams={{ frostedGlassEffect: true }}
-        />
-        {/* An iPhone would lay a call at the door beneath it, and there the schedules open outside of the tabs. */}
-        {getPhoneSystem() !== 'ios' && (
-          <Stack.Screen
-            name="ScheduleList"
-            component={ScheduleList}
-            layout={layOutModal}
-            options={{ title: common.localeStrings.schedules, presentation: 'modal', headerShown: true }}
-          />
-        )}
-        <Stack.Screen
-          name="ActivityFeedTabNavigator"
-          component={ActivityFeedTabNavigator}
-          options={{ title: 'Activity Feed' }}
-        />
-        <Stack.Screen
-          name="ActivityFeedFilters"
-          component={ActivityFeedFilters}
-          options={{ title: common.localeStrings.activity_filter }}
-        />
+            initialParams: { frostedGlassEffect: true },
+            component: HomeScreen,
+          },
+          // An iPhone would lay a call at the door beneath it, and there the schedules open outside of the tabs.
+          ScheduleList: getPhoneSystem() !== 'ios' && {
+            title: common.localeStrings.schedules,
+            presentation: 'modal',
+            headerShown: true,
+            layout: layOutModal,
+            component: ScheduleList,
+          },
+          ActivityFeedTabNavigator: { title: 'Activity Feed', component: ActivityFeedTabNavigator },
+          ActivityFeedFilters: { title: common.localeStrings.activity_filter, component: ActivityFeedFilters },
+        })}
       </Stack.Navigator>
     </TabTheme>
   )

@@ -3,7 +3,7 @@ import { Suspense, useEffect, useState } from 'react'
 import { crashReporting } from '../bridges/crashReporting'
 import { HubOfflineBannerProvider } from '../components/HubOffline'
 import { lazyScreen } from '../components/LateScreen'
-import { layOutModal } from '../components/navigation'
+import { layOutModal, type SignedInRoutes } from '../components/navigation'
 import { PowerCycleBannerProvider } from '../components/PowerCycleBanner'
 import { SceneContextProvider } from '../components/Scenes'
 import { PersonaContextProvider, useIsPersonaLoaded } from '../hooks/persona'
@@ -26,7 +26,6 @@ import { useTimedOut } from '../hooks/useTimedOut'
 const AppTourStack = lazyScreen(() => import('../screens/AppTour'), 'AppTourStack')
 const LoadedTabs = lazyScreen(() => import('./TabNavigator'), 'TabNavigator')
 const UnitSelect = lazyScreen(() => import('../screens/UnitSelect'), 'UnitSelect')
-const { Screen } = RootStackNavigator
 
 /** The loading screen stays until the tabs are there. */
 const TabNavigator = () => (
@@ -67,33 +66,28 @@ function Stack() {
   const unitId = useUnitId()
   return (
     <RootScreens>
-      {screens === 'updateRequired' && <Screen name="UpdateRequired" component={UpdateRequired} />}
-      {screens === 'registration' && (
-        <Screen
-          name="Registration"
-          component={Registration}
-          navigationKey={inviteToken}
-          initialParams={{ inviteToken }}
-        />
-      )}
-      {screens === 'unitSelection' && <Screen name="UnitSelect" component={UnitSelect} />}
-      {screens === 'loading' && (
-        <Screen name="PersonaLoadingScreen" component={PersonaLoadingScreen} options={{ animation: 'none' }} />
-      )}
-      {screens === 'tabs' && (
-        <>
-          <Screen
-            name="TabNavigator"
-            component={TabNavigator}
-            layout={layOutModal}
-            options={{ animation: 'none', ...alwaysDrawn, ...(sabbathMode && unseen) }}
-          />
-          {modalNavigationGroup({ sabbathMode, unitId })}
-        </>
-      )}
-      {screens === 'onboarding' && (
-        <Screen name="OnboardingAppTour" component={AppTourStack} initialParams={{ source: 'onboarding' }} />
-      )}
+      {RootStackNavigator.drawScreens<SignedInRoutes>({
+        UpdateRequired: screens === 'updateRequired' && { component: UpdateRequired },
+        Registration: screens === 'registration' && {
+          navigationKey: inviteToken,
+          initialParams: { inviteToken },
+          component: Registration,
+        },
+        UnitSelect: screens === 'unitSelection' && { component: UnitSelect },
+        PersonaLoadingScreen: screens === 'loading' && { animation: 'none', component: PersonaLoadingScreen },
+        TabNavigator: screens === 'tabs' && {
+          animation: 'none',
+          ...alwaysDrawn,
+          ...(sabbathMode && unseen),
+          layout: layOutModal,
+          component: TabNavigator,
+        },
+        OnboardingAppTour: screens === 'onboarding' && {
+          initialParams: { source: 'onboarding' },
+          component: AppTourStack,
+        },
+      })}
+      {screens === 'tabs' && modalNavigationGroup({ sabbathMode, unitId })}
     </RootScreens>
   )
 }

@@ -1,32 +1,29 @@
 import { lazyScreen } from '../components/LateScreen'
+import type { SignedOutRoutes } from '../components/navigation'
 import { Registration, useInviteToken } from './RegistrationScreen'
 import { Root } from './Root'
 import { RootScreens, RootStackNavigator } from './RootStackNavigator'
 import { UpdateRequired, useIsUpdateRequired } from './UpdateRequiredScreen'
 
 const Login = lazyScreen(() => import('./LoginWithPersona'), 'LoginWithPersona')
-const { Screen } = RootStackNavigator
 
 export function SignedOutStack() {
   const updateRequired = useIsUpdateRequired()
   const inviteToken = useInviteToken()
+  const isInvited = !updateRequired && Boolean(inviteToken)
+  const isAtLogin = !updateRequired && !isInvited
   return (
     <RootScreens>
-      {updateRequired ? (
-        <Screen name="UpdateRequired" component={UpdateRequired} />
-      ) : inviteToken ? (
-        <Screen
-          name="Registration"
-          component={Registration}
-          navigationKey={inviteToken}
-          initialParams={{ inviteToken }}
-        />
-      ) : (
-        <>
-          <Screen name="Root" component={Root} options={{ animationTypeForReplace: 'pop' }} />
-          <Screen name="Login" component={Login} />
-        </>
-      )}
+      {RootStackNavigator.drawScreens<SignedOutRoutes>({
+        UpdateRequired: updateRequired && { component: UpdateRequired },
+        Registration: isInvited && {
+          navigationKey: inviteToken,
+          initialParams: { inviteToken },
+          component: Registration,
+        },
+        Root: isAtLogin && { animationTypeForReplace: 'pop', component: Root },
+        Login: isAtLogin && { component: Login },
+      })}
     </RootScreens>
   )
 }

@@ -1,4 +1,4 @@
-import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
+import { createBottomTabNavigator, type BottomTabNavigationOptions } from '@react-navigation/bottom-tabs'
 import {
   CommonActions,
   useFocusEffect,
@@ -20,7 +20,7 @@ import {
 } from 'react'
 import { Platform, View } from 'react-native'
 import { lazyScreen } from '../components/LateScreen'
-import { ScreenBoundary, TabPlaceholder, type TabRoutes } from '../components/navigation'
+import { ScreenBoundary, screensOf, TabPlaceholder, type TabRoutes } from '../components/navigation'
 import {
   BottomTabBar,
   CommunityIcon,
@@ -58,6 +58,7 @@ import { localeStrings } from './strings'
 import { usePushNotifications } from './usePushNotifications'
 
 const Tab = createBottomTabNavigator<TabRoutes>()
+const drawTabs = screensOf<TabRoutes, BottomTabNavigationOptions>(Tab.Screen)
 
 // Loaded with the tabs, so that a question can be asked even when the network is gone.
 import('../components/DialogQueue/QuestionDialog').catch(() => undefined) // Then it loads on first use.
@@ -162,40 +163,23 @@ function TabNavigatorComponent() {
         )}
         tabBar={(props) => <BottomTabBar {...props} />}
       >
-        <Tab.Screen
-          name="HomeNavigator"
-          component={HomeStack}
-          options={tab(common.localeStrings.dashboard, GridIcon)}
-        />
-        {tabs.smartHome && (
-          <Tab.Screen
-            name="SmartHomeNavigator"
-            component={SmartHomeStack}
-            options={tab(common.localeStrings.smart_home, SmartHomeIcon)}
-          />
-        )}
-        {tabs.access && (
-          <Tab.Screen
-            name="AccessNavigator"
-            component={AccessStack}
-            options={tab(common.localeStrings.access, KeyIcon)}
-          />
-        )}
-        <Tab.Screen
-          name="CommunityNavigator"
-          component={CommunityStack}
-          options={{
+        {drawTabs({
+          HomeNavigator: { ...tab(common.localeStrings.dashboard, GridIcon), component: HomeStack },
+          SmartHomeNavigator: tabs.smartHome && {
+            ...tab(common.localeStrings.smart_home, SmartHomeIcon),
+            component: SmartHomeStack,
+          },
+          AccessNavigator: tabs.access && { ...tab(common.localeStrings.access, KeyIcon), component: AccessStack },
+          CommunityNavigator: {
             ...tab(common.localeStrings.community, CommunityTabBarIcon),
             tabBarBadge: hasNews ? a11y.localeStrings.unread_a11y_label : undefined,
-          }}
-        />
-        {tabs.activity && (
-          <Tab.Screen
-            name="ActivityNavigator"
-            component={ActivityStack}
-            options={tab(common.localeStrings.activity, TimerIcon)}
-          />
-        )}
+            component: CommunityStack,
+          },
+          ActivityNavigator: tabs.activity && {
+            ...tab(common.localeStrings.activity, TimerIcon),
+            component: ActivityStack,
+          },
+        })}
       </Tab.Navigator>
       <TermsOfServiceDialog />
     </>

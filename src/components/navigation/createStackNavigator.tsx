@@ -6,6 +6,7 @@ import {
 } from '@react-navigation/native-stack'
 import type { PropsWithChildren } from 'react'
 import { DialogContextProvider } from '../DialogQueue'
+import { screensOf } from './drawScreens'
 import { FreshRecords } from './FreshRecords'
 import { LateSign } from './LateSign'
 import type { StackOptions } from './options'
@@ -20,7 +21,7 @@ import { ScreenFrame } from './ScreenFrame'
 export function createStackNavigator<Routes extends ParamListBase>() {
   const { Navigator, ...stack } = createNativeStackNavigator<Routes, string | undefined, TypeBag<Routes>>()
   const NavigatorWithLayout: typeof Navigator = (props) => <Navigator screenLayout={layOutScreen} {...props} />
-  return { ...stack, Navigator: NavigatorWithLayout }
+  return { ...stack, Navigator: NavigatorWithLayout, drawScreens: screensOf<Routes, StackOptions>(stack.Screen) }
 }
 
 /** A screen with a `layout` of its own has to call it: that takes the place of the stack's. */

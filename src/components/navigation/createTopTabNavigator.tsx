@@ -11,6 +11,7 @@ import {
 import { useIsFocused, useNavigation, type ParamListBase } from '@react-navigation/native'
 import type { PropsWithChildren } from 'react'
 import { Platform, View } from 'react-native'
+import { screensOf } from './drawScreens'
 import { FreshRecords } from './FreshRecords'
 import { ScreenBoundary } from './ScreenBoundary'
 import { TabPlaceholder } from './TabPlaceholder'
@@ -23,7 +24,8 @@ export function createTopTabNavigator<Routes extends ParamListBase>() {
     // By itself a browser's tab view takes the focus from the field of a screen that has just covered it.
     <Navigator screenLayout={layOutTab} tabBar={drawTabBar} keyboardDismissMode="on-drag" style={unmoved} {...props} />
   )
-  return { ...tabs, Navigator: NavigatorWithLayout }
+  const drawScreens = screensOf<Routes, MaterialTopTabNavigationOptions>(tabs.Screen)
+  return { ...tabs, Navigator: NavigatorWithLayout, drawScreens }
 }
 
 /** Where a browser brings something into view, it would move the pages sideways, too, and leave them between two tabs. */

@@ -1,5 +1,6 @@
 export { createStackNavigator, layOutModal, layOutScreen, type StackNavigation } from './createStackNavigator'
 export { createTopTabNavigator, topTab } from './createTopTabNavigator'
+export { screensOf, type Screens } from './drawScreens'
 export { getStackOptions } from './getStackOptions'
 export { getTabOptions } from './getTabOptions'
 export type { HeaderElementProps, HeaderProps, StackOptions } from './options'

@@ -36,11 +36,19 @@ export type PlainRouteName = { [Name in RouteName]: undefined extends RouteParam
 type Inside<Routes extends object> = NavigatorScreenParams<Routes>
 
 /** The root stack shows one of these at a time, "Root" together with "Login". */
-type RootRoutes = {
+type RootRoutes = SignedOutRoutes & SignedInRoutes
+
+type UnaskedRoutes = {
   UpdateRequired: undefined
   Registration: { inviteToken: string }
+}
+
+export type SignedOutRoutes = UnaskedRoutes & {
   Root: undefined
   Login: undefined
+}
+
+export type SignedInRoutes = UnaskedRoutes & {
   UnitSelect: undefined
   PersonaLoadingScreen: undefined
   TabNavigator: Inside<TabRoutes> | undefined
@@ -170,13 +178,15 @@ export type ActivityTabRoutes = {
 
 // The stacks above the tabs
 
-export type SupportRoutes = {
+export type SupportRoutes = HelpRoutes & TroubleshootRoutes
+
+export type HelpRoutes = {
   Support: undefined
   ContactUs: { navFromTroubleshooting?: boolean } | undefined
   SupportContactUsNudge: undefined
   Feedback: undefined
   HelpCenter: undefined
-} & TroubleshootRoutes
+}
 
 /** The device in question, as it was when its troubleshooting began. */
 export interface TroubleshootRouteParams extends Pick<DeviceRecord, 'id' | 'type' | 'attributes'> {

@@ -8,18 +8,17 @@ export const AccessStackNavigator = createStackNavigator<AccessRoutes>()
 
 /** The tab that tells who can open the doors. */
 export function AccessStack() {
-  const { Navigator, Screen } = AccessStackNavigator
+  const { Navigator, drawScreens } = AccessStackNavigator
   return (
     <Navigator initialRouteName="Access" screenOptions={getStackOptions(useTheme())}>
-      <Screen
-        name="Access"
-        component={Access}
-        options={{
+      {drawScreens({
+        Access: {
           title: common.localeStrings.access,
           hideBigTitle: true,
           header: (props) => <NavigationHeader {...props} />,
-        }}
-      />
+          component: Access,
+        },
+      })}
     </Navigator>
   )
 }

@@ -22,24 +22,25 @@ export const MyAccessStackNavigator = createStackNavigator<MyAccessRoutes>()
 
 /** What one person or courier opens the doors with, and all that changes it. */
 export function MyAccessStack() {
-  const { Navigator, Screen } = MyAccessStackNavigator
+  const { Navigator, drawScreens } = MyAccessStackNavigator
   const { params } = useRoute<RouteProp<RouteParams, 'MyAccess'>>()
   const titles = tabStackTitles.localeStrings
   const updating = { title: titles.updating_code }
   return (
     <Navigator id="StackNavigator_MyAccess" initialRouteName="Code" screenOptions={getStackOptions(useTheme())}>
-      <Screen
-        name="Code"
-        component={Code}
-        initialParams={params}
-        options={{ header: (props) => <StandardHeaderWithOfflineBanner {...props} /> }}
-      />
-      <Screen name="EditAccess" component={EditAccess} options={{ title: titles.edit_guest }} />
-      <Screen name="NewCode" component={NewCodeScreen} options={{ title: titles.get_new_code }} />
-      <Screen name="PickACodeInstructions" component={PickACodeInstructions} options={{ title: titles.code_rules }} />
-      <Screen name="EnterNewCode" component={EnterNewCode} options={{ title: titles.choose_new_code }} />
-      <Screen name="WaitingForCodeToGenerate" component={WaitingForCodeToGenerate} options={updating} />
-      <Screen name="WaitingForCodeToReplace" component={WaitingForCodeToReplace} options={updating} />
+      {drawScreens({
+        Code: {
+          header: (props) => <StandardHeaderWithOfflineBanner {...props} />,
+          initialParams: params,
+          component: Code,
+        },
+        EditAccess: { title: titles.edit_guest, component: EditAccess },
+        NewCode: { title: titles.get_new_code, component: NewCodeScreen },
+        PickACodeInstructions: { title: titles.code_rules, component: PickACodeInstructions },
+        EnterNewCode: { title: titles.choose_new_code, component: EnterNewCode },
+        WaitingForCodeToGenerate: { ...updating, component: WaitingForCodeToGenerate },
+        WaitingForCodeToReplace: { ...updating, component: WaitingForCodeToReplace },
+      })}
     </Navigator>
   )
 }

@@ -33,21 +33,17 @@ export function ActivityFeedTabNavigator() {
       screenOptions={getTabOptions({ branding, theme, options: { hideSingleTab: types.size === 1 } })}
       style={{ backgroundColor: theme.colors.pageBackground }}
     >
-      {types.has('smart_home') && (
-        <Tabs.Screen
-          name="ActivityFeed"
-          component={MainActivityFeed}
-          initialParams={getDefaultActivityFeedParams()}
-          options={topTab('Smart Home', SmartHome)}
-        />
-      )}
-      {types.has('community') && (
-        <Tabs.Screen
-          name="CommunityActivityFeed"
-          component={CommunityActivityFeed}
-          options={topTab('Community', Community)}
-        />
-      )}
+      {Tabs.drawScreens({
+        ActivityFeed: types.has('smart_home') && {
+          ...topTab('Smart Home', SmartHome),
+          initialParams: getDefaultActivityFeedParams(),
+          component: MainActivityFeed,
+        },
+        CommunityActivityFeed: types.has('community') && {
+          ...topTab('Community', Community),
+          component: CommunityActivityFeed,
+        },
+      })}
     </Tabs.Navigator>
   )
 }

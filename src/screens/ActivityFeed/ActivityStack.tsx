@@ -14,17 +14,15 @@ export function ActivityStack() {
   return (
     <TabTheme>
       <Stack.Navigator initialRouteName="ActivityFeedTabNavigator" screenOptions={getStackOptions(theme)}>
-        <Stack.Screen
-          name="ActivityFeedTabNavigator"
-          component={ActivityFeedTabNavigator}
-          initialParams={{ screen: 'ActivityFeed', shouldHideBack: true }}
-          options={{ title: 'Activity Feed', header: (props) => <NavigationHeader {...props} /> }}
-        />
-        <Stack.Screen
-          name="ActivityFeedFilters"
-          component={ActivityFeedFilters}
-          options={{ title: common.localeStrings.activity_filter }}
-        />
+        {Stack.drawScreens({
+          ActivityFeedTabNavigator: {
+            title: 'Activity Feed',
+            header: (props) => <NavigationHeader {...props} />,
+            initialParams: { screen: 'ActivityFeed', shouldHideBack: true },
+            component: ActivityFeedTabNavigator,
+          },
+          ActivityFeedFilters: { title: common.localeStrings.activity_filter, component: ActivityFeedFilters },
+        })}
       </Stack.Navigator>
     </TabTheme>
   )

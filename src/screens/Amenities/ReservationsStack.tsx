@@ -10,20 +10,21 @@ const ReservationsNavigator = createStackNavigator<ReservationRoutes>()
 
 /** One amenity and the way to reserve it, or one reservation and what can be done with it. */
 export function ReservationsStack() {
-  const { Navigator, Screen } = ReservationsNavigator
+  const { Navigator, drawScreens } = ReservationsNavigator
   const { reservation_details, review_details } = localeStrings
   return (
     <Navigator initialRouteName="AmenityDetail" screenOptions={getStackOptions(useTheme())}>
-      <Screen name="AmenityDetail" component={AmenityDetail} getId={({ params }) => params.amenityId} />
-      <Screen
-        name="ReservationDetail"
-        component={ReservationDetail}
-        getId={({ params }) => params.reservationId}
-        options={{ title: reservation_details }}
-      />
-      <Screen name="ReservationCreate" component={ReservationForm} />
-      <Screen name="ReservationReview" component={ReservationReview} options={{ title: review_details }} />
-      <Screen name="ReservationUpdate" component={ReservationForm} />
+      {drawScreens({
+        AmenityDetail: { getId: ({ params }) => params.amenityId, component: AmenityDetail },
+        ReservationDetail: {
+          title: reservation_details,
+          getId: ({ params }) => params.reservationId,
+          component: ReservationDetail,
+        },
+        ReservationCreate: { component: ReservationForm },
+        ReservationReview: { title: review_details, component: ReservationReview },
+        ReservationUpdate: { component: ReservationForm },
+      })}
     </Navigator>
   )
 }

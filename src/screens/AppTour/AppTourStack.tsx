@@ -6,7 +6,7 @@ import { common } from '../../utils/strings'
 import { Overview } from './Overview'
 import { localeStrings } from './strings'
 
-const { Navigator, Screen } = createStackNavigator<TourRoutes>()
+const { Navigator, drawScreens } = createStackNavigator<TourRoutes>()
 
 const Access = lazyScreen(() => import('./details'), 'Access')
 const Community = lazyScreen(() => import('./details'), 'Community')
@@ -26,18 +26,15 @@ export function AppTourStack() {
       initialRouteName="OverviewTour"
       screenOptions={{ ...getStackOptions(theme), headerLeft: () => <Spacer />, headerTitleAlign: 'center' }}
     >
-      <Screen
-        name="OverviewTour"
-        component={Overview}
-        initialParams={params}
-        options={{ title: app_tour, headerShown: false }}
-      />
-      <Screen name="DashboardTour" component={Dashboard} options={{ title: dashboard }} />
-      <Screen name="SmartHomeTour" component={SmartHome} options={{ title: smart_home }} />
-      <Screen name="AccessTour" component={Access} options={{ title: access }} />
-      <Screen name="CommunityTour" component={Community} options={{ title: community }} />
-      <Screen name="PrivacyTour" component={Privacy} options={{ title: privacy_title }} />
-      <Screen name="HelpTour" component={Help} options={{ title: help_support }} />
+      {drawScreens({
+        OverviewTour: { title: app_tour, headerShown: false, initialParams: params, component: Overview },
+        DashboardTour: { title: dashboard, component: Dashboard },
+        SmartHomeTour: { title: smart_home, component: SmartHome },
+        AccessTour: { title: access, component: Access },
+        CommunityTour: { title: community, component: Community },
+        PrivacyTour: { title: privacy_title, component: Privacy },
+        HelpTour: { title: help_support, component: Help },
+      })}
     </Navigator>
   )
 }

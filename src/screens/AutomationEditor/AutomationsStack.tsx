@@ -11,7 +11,7 @@ import { localeStrings } from './strings'
 import { Trigger } from './Trigger'
 import { Triggers } from './Triggers'
 
-const { Navigator, Screen } = createStackNavigator<AutomationRoutes>()
+const { Navigator, drawScreens } = createStackNavigator<AutomationRoutes>()
 
 /** Makes or changes the automation that `useCurrentAutomation` holds. */
 export function AutomationsStack() {
@@ -19,14 +19,16 @@ export function AutomationsStack() {
   const { add_a_trigger, trigger, choose_outcome_type, set_outcome_device, choose_a_scene } = localeStrings
   return (
     <Navigator screenOptions={getStackOptions(theme)}>
-      <Screen name="Automation" component={Automation} />
-      <Screen name="Name" component={Name} />
-      <Screen name="Triggers" component={Triggers} options={{ title: add_a_trigger }} />
-      <Screen name="Trigger" component={Trigger} options={{ title: trigger }} />
-      <Screen name="Outcomes" component={Outcomes} options={{ title: choose_outcome_type }} />
-      <Screen name="DeviceEffect" component={DeviceEffect} options={{ title: common.localeStrings.set_outcome }} />
-      <Screen name="DeviceEffectSelect" component={DeviceEffectSelect} options={{ title: set_outcome_device }} />
-      <Screen name="SceneEffectSelect" component={SceneEffectSelect} options={{ title: choose_a_scene }} />
+      {drawScreens({
+        Automation: { component: Automation },
+        Name: { component: Name },
+        Triggers: { title: add_a_trigger, component: Triggers },
+        Trigger: { title: trigger, component: Trigger },
+        Outcomes: { title: choose_outcome_type, component: Outcomes },
+        DeviceEffect: { title: common.localeStrings.set_outcome, component: DeviceEffect },
+        DeviceEffectSelect: { title: set_outcome_device, component: DeviceEffectSelect },
+        SceneEffectSelect: { title: choose_a_scene, component: SceneEffectSelect },
+      })}
     </Navigator>
   )
 }

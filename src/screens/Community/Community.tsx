@@ -4,7 +4,13 @@ import { useNavigation, useRoute, type NavigationProp, type RouteProp } from '@r
 import { useEffect, useEffectEvent, useRef } from 'react'
 import { DeskBellIcon } from '../../components/DashboardWidgets'
 import { lazyScreen } from '../../components/LateScreen'
-import { createTopTabNavigator, getTabOptions, topTab, type CommunityRoutes } from '../../components/navigation'
+import {
+  createTopTabNavigator,
+  getTabOptions,
+  topTab,
+  type CommunityRoutes,
+  type CommunityTabRoutes,
+} from '../../components/navigation'
 import { useListAmenitiesQuery } from '../../hooks/amenities'
 import { useBrandingTheme } from '../../hooks/branding'
 import { useUnitHasCommunityBroadcast, useUnitHasPackages, useUnitHasServiceRequests } from '../../hooks/persona'
@@ -17,11 +23,11 @@ const Amenities = lazyScreen(() => import('../Amenities'), 'Amenities')
 const Packages = lazyScreen(() => import('../Packages'), 'Packages')
 const ServiceRequestsList = lazyScreen(() => import('../ServiceRequests/screens'), 'ServiceRequestsList')
 
-export const CommunityTabNavigator = createTopTabNavigator()
+export const CommunityTabNavigator = createTopTabNavigator<CommunityTabRoutes>()
 
 /** What the unit's community offers, each under a tab; without any of it the community's page alone. */
 export function Community() {
-  const { Navigator, Screen } = CommunityTabNavigator
+  const { Navigator, drawScreens } = CommunityTabNavigator
   const theme = useTheme()
   const [branding] = useBrandingTheme()
   const hasBroadcasts = useUnitHasCommunityBroadcast()
@@ -40,15 +46,13 @@ export function Community() {
       screenListeners={{ tabPress: leaveItThere, swipeStart: leaveItThere }}
       style={{ backgroundColor: theme.colors.pageBackground }}
     >
-      <Screen name="Home" component={HomeList} options={topTab(home, CommunityGlyph)} />
-      {hasBroadcasts && (
-        <Screen name="Broadcasts" component={BroadcastMessagesList} options={topTab(broadcast_messages, Messages)} />
-      )}
-      {hasServiceRequests && (
-        <Screen name="ServiceRequests" component={ServiceRequestsList} options={topTab(service_requests, Wrench)} />
-      )}
-      {hasAmenities && <Screen name="Amenities" component={Amenities} options={topTab(amenities, DeskBellIcon)} />}
-      {hasPackages && <Screen name="PackagesList" component={Packages} options={topTab(packages, Gift)} />}
+      {drawScreens({
+        Home: { ...topTab(home, CommunityGlyph), component: HomeList },
+        Broadcasts: hasBroadcasts && { ...topTab(broadcast_messages, Messages), component: BroadcastMessagesList },
+        ServiceRequests: hasServiceRequests && { ...topTab(service_requests, Wrench), component: ServiceRequestsList },
+        Amenities: hasAmenities && { ...topTab(amenities, DeskBellIcon), component: Amenities },
+        PackagesList: hasPackages && { ...topTab(packages, Gift), component: Packages },
+      })}
     </Navigator>
   )
 }

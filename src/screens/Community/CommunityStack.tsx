@@ -1,6 +1,6 @@
 import { useTheme } from '@habitra/native-ui'
 import { lazyScreen } from '../../components/LateScreen'
-import { createStackNavigator, getStackOptions } from '../../components/navigation'
+import { createStackNavigator, getStackOptions, type CommunityRoutes } from '../../components/navigation'
 import { NavigationHeader } from '../../components/NavigationHeader'
 import { common } from '../../utils/strings'
 import { Community } from './Community'
@@ -8,26 +8,20 @@ import { Community } from './Community'
 const ActivityFeedFilters = lazyScreen(() => import('../ActivityFeed'), 'ActivityFeedFilters')
 const ActivityFeedTabNavigator = lazyScreen(() => import('../ActivityFeed'), 'ActivityFeedTabNavigator')
 
-export const CommunityStackNavigator = createStackNavigator()
+export const CommunityStackNavigator = createStackNavigator<CommunityRoutes>()
 
 /** The tab of the community: its features under tabs of their own, and what opens from them inside the tab. */
 export function CommunityStack() {
-  const { Navigator, Screen } = CommunityStackNavigator
+  const { Navigator, drawScreens } = CommunityStackNavigator
   const theme = useTheme()
   const { community, activity_filter, activity_feed_label } = common.localeStrings
   return (
     <Navigator initialRouteName="Community" screenOptions={getStackOptions(theme)}>
-      <Screen
-        name="Community"
-        component={Community}
-        options={{ title: community, header: (props) => <NavigationHeader {...props} /> }}
-      />
-      <Screen name="ActivityFeedFilters" component={ActivityFeedFilters} options={{ title: activity_filter }} />
-      <Screen
-        name="ActivityFeedTabNavigator"
-        component={ActivityFeedTabNavigator}
-        options={{ title: activity_feed_label }}
-      />
+      {drawScreens({
+        Community: { title: community, header: (props) => <NavigationHeader {...props} />, component: Community },
+        ActivityFeedFilters: { title: activity_filter, component: ActivityFeedFilters },
+        ActivityFeedTabNavigator: { title: activity_feed_label, component: ActivityFeedTabNavigator },
+      })}
     </Navigator>
   )
 }

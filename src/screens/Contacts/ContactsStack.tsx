@@ -14,18 +14,15 @@ export const ContactsStackNavigator = createStackNavigator<ContactsRoutes>()
 
 /** Whom the resident knows, for the form of a guest's code. */
 export function ContactsStack() {
-  const { Navigator, Screen } = ContactsStackNavigator
+  const { Navigator, drawScreens } = ContactsStackNavigator
   const { params } = useRoute<RouteProp<RouteParams, 'ContactsModal'>>()
   const { contacts, import_contacts } = common.localeStrings
   return (
     <Navigator initialRouteName={params.initialScreen} screenOptions={getStackOptions(useTheme())}>
-      <Screen name="Contacts" component={Contacts} initialParams={params} options={{ title: contacts }} />
-      <Screen
-        name="ImportContacts"
-        component={ImportContacts}
-        initialParams={params}
-        options={{ title: import_contacts }}
-      />
+      {drawScreens({
+        Contacts: { title: contacts, initialParams: params, component: Contacts },
+        ImportContacts: { title: import_contacts, initialParams: params, component: ImportContacts },
+      })}
     </Navigator>
   )
 }

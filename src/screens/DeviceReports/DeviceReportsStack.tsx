@@ -4,15 +4,17 @@ import { ReportDeviceIssue } from './ReportDeviceIssue'
 import { ReportDeviceIssueSubmitted } from './ReportDeviceIssueSubmitted'
 import { localeStrings } from './strings'
 
-const { Navigator, Screen } = createStackNavigator<DeviceReportRoutes>()
+const { Navigator, drawScreens } = createStackNavigator<DeviceReportRoutes>()
 
 /** The resident tells what is wrong with a device. */
 export function DeviceReportsStack() {
   const screenOptions = { ...getStackOptions(useTheme()), title: localeStrings.report_device_issue }
   return (
     <Navigator initialRouteName="ReportDeviceIssue" screenOptions={screenOptions}>
-      <Screen name="ReportDeviceIssue" component={ReportDeviceIssue} />
-      <Screen name="ReportDeviceIssueSubmitted" component={ReportDeviceIssueSubmitted} />
+      {drawScreens({
+        ReportDeviceIssue: { component: ReportDeviceIssue },
+        ReportDeviceIssueSubmitted: { component: ReportDeviceIssueSubmitted },
+      })}
     </Navigator>
   )
 }

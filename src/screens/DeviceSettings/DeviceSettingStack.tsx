@@ -10,7 +10,7 @@ import { DeviceSettings } from './DeviceSettings'
 import { EmergencyHeat } from './EmergencyHeat'
 import { ThermostatSettings } from './ThermostatSettings'
 
-const { Navigator, Screen } = createStackNavigator<DeviceSettingsRoutes>()
+const { Navigator, drawScreens } = createStackNavigator<DeviceSettingsRoutes>()
 
 /** What can be set on a thermostat itself. */
 export function DeviceSettingStack() {
@@ -18,13 +18,11 @@ export function DeviceSettingStack() {
   const { thermostat_settings, emergency_heat } = modalTitles.localeStrings
   return (
     <Navigator initialRouteName="DeviceSettings" screenOptions={getStackOptions(theme)}>
-      <Screen
-        name="DeviceSettings"
-        component={DeviceSettings}
-        options={{ title: common.localeStrings.device_settings }}
-      />
-      <Screen name="ThermostatSettings" component={ThermostatSettings} options={{ title: thermostat_settings }} />
-      <Screen name="EmergencyHeat" component={EmergencyHeat} options={{ title: emergency_heat }} />
+      {drawScreens({
+        DeviceSettings: { title: common.localeStrings.device_settings, component: DeviceSettings },
+        ThermostatSettings: { title: thermostat_settings, component: ThermostatSettings },
+        EmergencyHeat: { title: emergency_heat, component: EmergencyHeat },
+      })}
     </Navigator>
   )
 }

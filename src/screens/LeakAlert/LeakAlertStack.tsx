@@ -13,7 +13,7 @@ import { FalseLeakAlert } from './FalseLeakAlert'
 import { LeakAlert } from './LeakAlert'
 import { localeStrings } from './strings'
 
-const { Navigator, Screen } = createStackNavigator<LeakAlertRoutes>()
+const { Navigator, drawScreens } = createStackNavigator<LeakAlertRoutes>()
 
 /** The resident says what has become of the water that a sensor has found. */
 export function LeakAlertStack() {
@@ -21,21 +21,19 @@ export function LeakAlertStack() {
   const { confirm_leak, false_alarm } = localeStrings
   return (
     <Navigator initialRouteName="LeakAlert" screenOptions={getStackOptions(useTheme())}>
-      <Screen
-        name="LeakAlert"
-        component={LeakAlert}
-        // Opened at one of the other screens, the stack never shows this one.
-        initialParams={params as LeakAlertRoutes['LeakAlert']}
-        options={{ title: '', header: (props) => <NavigationHeader {...props} /> }}
-      />
-      <Screen name="ConfirmLeak" component={ConfirmLeak} options={{ title: confirm_leak }} />
-      <Screen name="ConfirmLeakConfirmation" component={ConfirmLeakConfirmation} options={{ title: confirm_leak }} />
-      <Screen name="FalseLeakAlert" component={FalseLeakAlert} options={{ title: false_alarm }} />
-      <Screen
-        name="FalseLeakAlertConfirmation"
-        component={FalseLeakAlertConfirmation}
-        options={{ title: false_alarm }}
-      />
+      {drawScreens({
+        LeakAlert: {
+          title: '',
+          header: (props) => <NavigationHeader {...props} />,
+          // Opened at one of the other screens, the stack never shows this one.
+          initialParams: params as LeakAlertRoutes['LeakAlert'],
+          component: LeakAlert,
+        },
+        ConfirmLeak: { title: confirm_leak, component: ConfirmLeak },
+        ConfirmLeakConfirmation: { title: confirm_leak, component: ConfirmLeakConfirmation },
+        FalseLeakAlert: { title: false_alarm, component: FalseLeakAlert },
+        FalseLeakAlertConfirmation: { title: false_alarm, component: FalseLeakAlertConfirmation },
+      })}
     </Navigator>
   )
 }

@@ -1,6 +1,6 @@
 import { useTheme } from '@habitra/native-ui'
 import { useRoute, type RouteProp } from '@react-navigation/native'
-import type { ComponentType, ReactElement } from 'react'
+import type { ReactElement } from 'react'
 import { KeptUnit } from '../../components/KeptUnit'
 import { lazyScreen } from '../../components/LateScreen'
 import { NavigationHeader } from '../../components/NavigationHeader'
@@ -10,13 +10,14 @@ import {
   layOutScreen,
   type MoreRoutes,
   type RouteParams,
+  type Screens,
   type StackOptions,
 } from '../../components/navigation'
 import { auth, common } from '../../utils/strings'
 import { More } from './More'
 import { localeStrings } from './titles'
 
-const { Navigator, Screen } = createStackNavigator<MoreRoutes>()
+const { Navigator, drawScreens } = createStackNavigator<MoreRoutes>()
 
 const About = lazyScreen(() => import('./About'), 'About')
 const AccountSettings = lazyScreen(() => import('./AccountSettings'), 'AccountSettings')
@@ -54,13 +55,7 @@ const HelpTour = lazyScreen(() => import('../AppTour/details'), 'Help')
 const PrivacyTour = lazyScreen(() => import('../AppTour/details'), 'Privacy')
 const SmartHomeTour = lazyScreen(() => import('../AppTour/details'), 'SmartHome')
 
-interface AccountScreen extends StackOptions {
-  /** For what belongs to a unit: it goes on in that one when another becomes the current unit. */
-  keepsUnit?: boolean
-  component: ComponentType
-  initialParams?: object
-}
-
+/** What belongs to a unit goes on in that one when another becomes the current unit. */
 const inKeptUnit = ({ children }: { children: ReactElement }) =>
   layOutScreen({ children: <KeptUnit>{children}</KeptUnit> })
 
@@ -70,23 +65,14 @@ export function MoreStack() {
   const { params } = useRoute<RouteProp<RouteParams, 'MoreNavigator'>>()
   return (
     <Navigator initialRouteName="More" screenOptions={getStackOptions(theme)}>
-      {Object.entries(getScreens(params)).map(([name, { component, initialParams, keepsUnit, ...options }]) => (
-        <Screen
-          key={name}
-          name={name as keyof MoreRoutes}
-          component={component}
-          initialParams={initialParams}
-          layout={keepsUnit ? inKeptUnit : undefined}
-          options={options}
-        />
-      ))}
+      {drawScreens(getScreens(params))}
     </Navigator>
   )
 }
 
 const ownHeader: StackOptions = { header: (props) => <NavigationHeader {...props} /> }
 
-function getScreens(params: object | undefined): Record<keyof MoreRoutes, AccountScreen> {
+function getScreens(params: object | undefined): Screens<MoreRoutes, StackOptions> {
   const titles = localeStrings
   const { about, access, app_appearance, app_info, app_tour, community, dashboard, smart_home } = common.localeStrings
   return {
@@ -111,8 +97,8 @@ function getScreens(params: object | undefined): Record<keyof MoreRoutes, Accoun
     QueryCachePlayground: { title: 'Query Cache Playground', component: QueryCachePlayground },
     AppAppearance: { title: app_appearance, component: AppAppearance },
     WidgetAppearance: { title: titles.thermostat_widget, component: WidgetAppearance },
-    CommunityWifiAcceptance: { title: titles.community_wifi, keepsUnit: true, component: CommunityWifiAcceptance },
-    CommunityWifiSettings: { title: titles.community_wifi, keepsUnit: true, component: CommunityWifiSettings },
+    CommunityWifiAcceptance: { title: titles.community_wifi, layout: inKeptUnit, component: CommunityWifiAcceptance },
+    CommunityWifiSettings: { title: titles.community_wifi, layout: inKeptUnit, component: CommunityWifiSettings },
     PrivacyTour: { title: titles.habitra_privacy, component: PrivacyTour },
     About: { title: about, component: About },
     OverviewTour: { title: app_tour, component: Overview, initialParams: params },

@@ -6,7 +6,7 @@ import { Splash } from './components/Splash'
 import { Preferences } from './Preferences'
 import { SignUp } from './SignUp'
 
-const { Navigator, Screen } = createStackNavigator<RegistrationRoutes>()
+const { Navigator, drawScreens } = createStackNavigator<RegistrationRoutes>()
 
 /** From an invitation to a resident who is signed in. It ends when the invitation's link is dropped. */
 export function RegistrationStack() {
@@ -17,8 +17,10 @@ export function RegistrationStack() {
   if (state === 'UNAUTHENTICATING' || state !== firstState) return <Splash />
   return (
     <Navigator initialRouteName="SignUp" screenOptions={{ headerShown: false, gestureEnabled: false }}>
-      <Screen name="SignUp" component={SignUp} initialParams={params} />
-      <Screen name="Preferences" component={Preferences} initialParams={{ email: '', password: '' }} />
+      {drawScreens({
+        SignUp: { initialParams: params, component: SignUp },
+        Preferences: { initialParams: { email: '', password: '' }, component: Preferences },
+      })}
     </Navigator>
   )
 }

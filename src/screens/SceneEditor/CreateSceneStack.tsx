@@ -9,7 +9,7 @@ import { SceneName } from './SceneName'
 import { ScenePage } from './ScenePage'
 import { localeStrings } from './strings'
 
-const { Navigator, Screen } = createStackNavigator<SceneRoutes>()
+const { Navigator, drawScreens } = createStackNavigator<SceneRoutes>()
 
 /** Makes or changes the scene that `useScene` holds. */
 export function CreateSceneStack() {
@@ -18,11 +18,13 @@ export function CreateSceneStack() {
   const { enter_scene_name, choose_scene_icon, your_devices } = localeStrings
   return (
     <Navigator initialRouteName={params?.intitialPage ?? 'SceneName'} screenOptions={getStackOptions(theme)}>
-      <Screen name="ScenePage" component={ScenePage} />
-      <Screen name="SceneName" component={SceneName} options={{ title: enter_scene_name }} />
-      <Screen name="SceneIcon" component={SceneIcon} options={{ title: choose_scene_icon }} />
-      <Screen name="DeviceList" component={DeviceList} options={{ title: your_devices }} />
-      <Screen name="DeviceOutcome" component={DeviceOutcome} options={{ title: common.localeStrings.set_outcome }} />
+      {drawScreens({
+        ScenePage: { component: ScenePage },
+        SceneName: { title: enter_scene_name, component: SceneName },
+        SceneIcon: { title: choose_scene_icon, component: SceneIcon },
+        DeviceList: { title: your_devices, component: DeviceList },
+        DeviceOutcome: { title: common.localeStrings.set_outcome, component: DeviceOutcome },
+      })}
     </Navigator>
   )
 }

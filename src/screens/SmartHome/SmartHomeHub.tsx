@@ -1,5 +1,5 @@
 import { useTheme } from '@habitra/native-ui'
-import { useFocusEffect, type RouteProp } from '@react-navigation/native'
+import { useFocusEffect, useRoute, type RouteProp } from '@react-navigation/native'
 import { useCallback } from 'react'
 import { View } from 'react-native'
 import { CommunityWifiBanner } from '../../components/DashboardBanners'
@@ -10,13 +10,14 @@ import { HubCard } from './HubCard'
 import { HubRebootBanner } from './HubRebootBanner'
 
 /** How the unit's hub is doing, below the news of its next reboot. */
-export function SmartHomeHub({ route }: { route: RouteProp<SmartHomeTabRoutes, 'Hub'> }) {
+export function SmartHomeHub() {
+  const { params } = useRoute<RouteProp<SmartHomeTabRoutes, 'Hub'>>()
   const { colors, spacing } = useTheme()
   // The toolkit runs the effect again for every new function.
   useFocusEffect(useCallback(() => logEvent(onPressHubTabEvent), []))
   return (
     <View style={{ flex: 1, backgroundColor: colors.pageBackground }}>
-      <HubRebootBanner rebootAt={route.params?.rebootDate} />
+      <HubRebootBanner rebootAt={params?.rebootDate} />
       <CommunityWifiBanner style={{ margin: spacing.md, marginBottom: 0 }} />
       <HubCard />
     </View>

@@ -8,15 +8,17 @@ export const SmartHomeStackNavigator = createStackNavigator<SmartHomeRoutes>()
 
 /** The tab of the smart home: its devices, scenes and hub. */
 export default function SmartHomeStack() {
-  const { Navigator, Screen } = SmartHomeStackNavigator
+  const { Navigator, drawScreens } = SmartHomeStackNavigator
   const theme = useTheme()
   return (
     <Navigator screenOptions={getStackOptions(theme)}>
-      <Screen
-        name="SmartHome"
-        component={SmartHomeTabs}
-        options={{ title: common.localeStrings.smart_home, header: (props) => <NavigationHeader {...props} /> }}
-      />
+      {drawScreens({
+        SmartHome: {
+          title: common.localeStrings.smart_home,
+          header: (props) => <NavigationHeader {...props} />,
+          component: SmartHomeTabs,
+        },
+      })}
     </Navigator>
   )
 }

@@ -14,7 +14,7 @@ import { SmartHomeHub } from './SmartHomeHub'
 export const SmartHomeTabNavigator = createTopTabNavigator<SmartHomeTabRoutes>()
 
 export function SmartHomeTabs() {
-  const { Navigator, Screen } = SmartHomeTabNavigator
+  const { Navigator, drawScreens } = SmartHomeTabNavigator
   const theme = useTheme()
   const [branding] = useBrandingTheme()
   const hasDevices = useMayHaveDevices()
@@ -28,11 +28,11 @@ export function SmartHomeTabs() {
       screenOptions={{ ...getTabOptions({ branding, theme }), tabBarShowIcon: hasRoomForIcons }}
       style={{ backgroundColor: theme.colors.pageBackground }}
     >
-      <Screen name="Devices" component={SmartHomeDevices} options={topTab(devices, Lock)} />
-      {hasDevices && hasHub && (
-        <Screen name="Automations" component={SmartHomeAutomations} options={topTab(automations, Auto)} />
-      )}
-      {hasHub && <Screen name="Hub" component={SmartHomeHub} options={topTab(hub, Hub)} />}
+      {drawScreens({
+        Devices: { ...topTab(devices, Lock), component: SmartHomeDevices },
+        Automations: hasDevices && hasHub && { ...topTab(automations, Auto), component: SmartHomeAutomations },
+        Hub: hasHub && { ...topTab(hub, Hub), component: SmartHomeHub },
+      })}
     </Navigator>
   )
 }

@@ -7,6 +7,7 @@ import { HeaderButton } from '../../components/HeaderOptions'
 import {
   createStackNavigator,
   getStackOptions,
+  type HelpRoutes,
   type StackOptions,
   type SupportRoutes,
 } from '../../components/navigation'
@@ -25,7 +26,7 @@ const Stack = createStackNavigator<SupportRoutes>()
 
 /** All help, from the first question to the support team. */
 export function HelpStack() {
-  const { Navigator, Screen } = Stack
+  const { Navigator, drawScreens } = Stack
   const theme = useTheme()
   const { help_button_support: title, app_feedback } = common.localeStrings
   useCloseWithUnit()
@@ -39,15 +40,19 @@ export function HelpStack() {
           headerLeft: createBackButton(navigation.getState().routes[0]?.key === route.key, navigation.goBack),
         })}
       >
-        <Screen
-          name="Support"
-          component={Support}
-          options={{ title, header: (props) => <NavigationHeader {...props} />, hideBigTitle: true, hideBanner: true }}
-        />
-        <Screen name="ContactUs" component={ContactUs} options={{ title }} />
-        <Screen name="SupportContactUsNudge" component={SupportContactUsNudge} options={{ title }} />
-        <Screen name="Feedback" component={Feedback} options={{ title: app_feedback }} />
-        <Screen name="HelpCenter" component={HelpCenter} options={{ title: localeStrings.help_center }} />
+        {drawScreens<HelpRoutes>({
+          Support: {
+            title,
+            header: (props) => <NavigationHeader {...props} />,
+            hideBigTitle: true,
+            hideBanner: true,
+            component: Support,
+          },
+          ContactUs: { title, component: ContactUs },
+          SupportContactUsNudge: { title, component: SupportContactUsNudge },
+          Feedback: { title: app_feedback, component: Feedback },
+          HelpCenter: { title: localeStrings.help_center, component: HelpCenter },
+        })}
         {DeviceTroubleshootStack(Stack)}
       </Navigator>
     </TroubleshootContextProvider>

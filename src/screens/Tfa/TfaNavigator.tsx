@@ -3,15 +3,17 @@ import { createStackNavigator, getStackOptions, type TfaRoutes } from '../../com
 import { Tfa } from './Tfa'
 import { TfaEnableRecoveryCodes } from './TfaEnableRecoveryCodes'
 
-const { Navigator, Screen } = createStackNavigator<TfaRoutes>()
+const { Navigator, drawScreens } = createStackNavigator<TfaRoutes>()
 
 /** The settings of two-factor authentication. */
 export default function TfaStack() {
   const theme = useTheme()
   return (
     <Navigator initialRouteName="Tfa" screenOptions={getStackOptions(theme)}>
-      <Screen name="Tfa" component={Tfa} />
-      <Screen name="TfaRecoveryCodes" component={TfaEnableRecoveryCodes} />
+      {drawScreens({
+        Tfa: { component: Tfa },
+        TfaRecoveryCodes: { component: TfaEnableRecoveryCodes },
+      })}
     </Navigator>
   )
 }

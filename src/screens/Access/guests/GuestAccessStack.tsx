@@ -9,16 +9,14 @@ import { common } from '../../../utils/strings'
 import { NewAccess } from './NewAccess'
 import { NewGuestCode } from './NewGuestCode'
 
-const { Navigator, Screen } = createStackNavigator<GuestAccessRoutes>()
+const { Navigator, drawScreens } = createStackNavigator<GuestAccessRoutes>()
 
 /** Gives a guest a code: first of which kind, then to whom. */
 export const GuestAccessStack = () => (
   <Navigator initialRouteName="NewGuestCode" screenOptions={getStackOptions(useTheme())}>
-    <Screen
-      name="NewGuestCode"
-      component={NewGuestCode}
-      options={{ title: tabStackTitles.localeStrings.new_guest_code }}
-    />
-    <Screen name="NewAccess" component={NewAccess} options={{ title: common.localeStrings.new_access }} />
+    {drawScreens({
+      NewGuestCode: { title: tabStackTitles.localeStrings.new_guest_code, component: NewGuestCode },
+      NewAccess: { title: common.localeStrings.new_access, component: NewAccess },
+    })}
   </Navigator>
 )
