@@ -5,20 +5,11 @@ import { View } from 'react-native'
 import { DeviceCardItem, DeviceCardPlaceholder, hasDeviceCard } from '../../components/DeviceCards'
 import { DashboardRentPayWidget } from '../../components/RentPayWidget'
 import { useUnitDevicesQuery } from '../../hooks/devices'
-import {
-  useHasAmenities,
-  useHasAnyBLEAccess,
-  useHasAnyDevice,
-  useHasPinAccess,
-  useHasRentPay,
-  useUnitHasCommunityBroadcast,
-  useUnitHasPackages,
-  useUnitHasServiceRequests,
-} from '../../hooks/persona'
-import { useResidentSecuritySupported } from '../../hooks/property'
+import { useHasAnyDevice } from '../../hooks/persona'
 import { useShownRingDevices } from '../../hooks/ring'
 import { useUnitId } from '../../utils/units'
 import { getDashboardWidgetKey, type DashboardWidget, type UserPreferences } from '../../utils/userPreferences'
+import { useOffer } from './data'
 
 interface WidgetProps {
   type: DashboardWidget['type']
@@ -89,31 +80,16 @@ const widgets: Record<DashboardWidget['type'], ComponentType<{ id: number }>> = 
   access_pass: late(() => import('./widgets/DashboardAccessPassWidget')),
 }
 
-/** Each kind says itself whether it has something to show; `id` is that of the device or camera, if it names one. */
-function useContents(): Record<DashboardWidget['type'], (id: number) => boolean> {
+function useHasContent() {
+  const offer = useOffer()
   const idsWithCard = useDeviceIdsWithCard()
   const cameras = useShownRingDevices()
-  const hasRentPay = useHasRentPay()
-  const hasAnyDevice = useHasAnyDevice()
-  const hasBroadcastMessages = useUnitHasCommunityBroadcast()
-  const hasServiceRequests = useUnitHasServiceRequests()
-  const hasPackages = useUnitHasPackages()
-  const hasAmenities = useHasAmenities()
-  const hasSecurity = useResidentSecuritySupported()
-  const hasPinAccess = useHasPinAccess()
-  const hasBleAccess = useHasAnyBLEAccess()
-  return {
-    device: (id) => !idsWithCard || idsWithCard.includes(id),
-    ring_device: (id) => !cameras || cameras.some((camera) => camera.id === id),
-    home_security: () => hasSecurity,
-    rent_pay: () => hasRentPay,
-    scenes_list: () => hasAnyDevice,
-    broadcast_messages: () => hasBroadcastMessages,
-    service_requests: () => hasServiceRequests,
-    packages: () => hasPackages,
-    amenities: () => hasAmenities,
-    my_access: () => hasPinAccess,
-    access_pass: () => hasBleAccess,
+  return (widget: DashboardWidget) => {
+    const id = Number(getWidgetId(widget))
+    if (widget.type === 'device') return !idsWithCard || idsWithCard.includes(id)
+    if (widget.type === 'ring_device') return !cameras || cameras.some((camera) => camera.id === id)
+    // A later version of the app may have placed widgets of other kinds, for which nothing is offered.
+    return offer[widget.type]
   }
 }
 
@@ -122,13 +98,8 @@ export const getWidgetId = (widget: DashboardWidget) => ('data' in widget ? widg
 
 /** The widgets that have something to show, undefined until the layout was read. The others keep their places in it. */
 export function useDrawnWidgets(layout: UserPreferences | undefined) {
-  const contents = useContents()
-  return (
-    layout?.dashboard.widgets
-      // A later version of the app may have placed widgets of other kinds.
-      .filter((widget) => contents[widget.type]?.(Number(getWidgetId(widget))))
-      .filter(isFirstOfItsKind)
-  )
+  const hasContent = useHasContent()
+  return layout?.dashboard.widgets.filter(hasContent).filter(isFirstOfItsKind)
 }
 
 /** Of two entries with the same key, React would leave one on screen after its removal. */

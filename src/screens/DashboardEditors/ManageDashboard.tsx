@@ -21,7 +21,6 @@ import {
   removeWidget,
 } from '../../hooks/dashboardWidgets'
 import { useGoneDevices } from '../../hooks/devices'
-import { useHasAnyAccess } from '../../hooks/persona'
 import { useRingDevices } from '../../hooks/ring'
 import { useSetUserPreferences, useUserPreferences } from '../../hooks/userPreferences'
 import { logEvent } from '../../utils/analytics'
@@ -44,7 +43,6 @@ export const ManageDashboard = () => (useIsLayoutReady() ? <ManageDashboardConte
 
 function ManageDashboardContent() {
   const { preferredDashboardWidgets: stored = [], allWidgets, onlyListed } = useFilteredDashboardWidgets()
-  const getSections = useSections(allWidgets)
   const getName = useWidgetNames()
   const save = useSave({ stored, allWidgets })
   const { formatString, manage_dashboard_remove_item_label, add_widget } = localeStrings
@@ -53,7 +51,7 @@ function ManageDashboardContent() {
       stored={useHeldWidgets()}
       onlyListed={onlyListed}
       edit={(action, widget, widgets) => edits[action]({ widget, widgets })}
-      getSections={getSections}
+      getSections={(isMissing) => getSections(allWidgets, isMissing)}
       getKey={getDashboardWidgetKey}
       describe={(widget) => ({ name: getName(widget), picture: <WidgetPicture widget={widget} /> })}
       title={localeStrings.active_widgets}
@@ -84,26 +82,15 @@ function useHeldWidgets() {
 
 const edits = { add: addWidget, remove: removeWidget, up: moveWidgetUp, down: moveWidgetDown }
 
-function useSections(allWidgets: DashboardWidget[]) {
-  const { widgetFlags: has } = useFilteredDashboardWidgets()
-  const hasAnyAccess = useHasAnyAccess()
+function getSections(allWidgets: DashboardWidget[], isMissing: (widget: DashboardWidget) => boolean) {
   const { smart_home, access, community } = common.localeStrings
-  const hasSmartHome = has.hasUnitDevice || has.residentSecuritySupported || has.hasRingDevice
-  const hasCommunity =
-    has.hasBroadcastMessages || has.hasServiceRequests || has.hasAmenities || has.hasRentPay || has.hasPackages
-  const sections = [
-    { title: smart_home, category: 'smart_home_devices', isShown: hasSmartHome },
-    { title: access, category: 'access', isShown: hasAnyAccess },
-    { title: community, category: 'community', isShown: hasCommunity },
-  ]
-  return (isMissing: (widget: DashboardWidget) => boolean) =>
-    sections
-      .filter(({ isShown }) => isShown)
-      .map(({ title, category }) => ({
-        title,
-        entries: allWidgets.filter((widget) => widget.category === category && isMissing(widget)),
-      }))
-      .filter(({ entries }) => entries.length > 0)
+  const titles: Record<DashboardWidget['category'], string> = { smart_home_devices: smart_home, access, community }
+  return Object.entries(titles)
+    .map(([category, title]) => ({
+      title,
+      entries: allWidgets.filter((widget) => widget.category === category && isMissing(widget)),
+    }))
+    .filter(({ entries }) => entries.length > 0)
 }
 
 const badges: Record<SingleWidgetType, ComponentType> = {

@@ -31,16 +31,19 @@ const layout = (primaryWidgets: string[], widgets: object[]): UserPreferences =>
   dashboard: { primaryWidgets, scenes: [], widgets: widgets as DashboardWidget[] },
 })
 const unit = {
-  home: {
-    status: 'ready' as HomeScreenStatus,
-    scenes: [],
-    hasBroadcastMessages: true,
-    hasServiceRequests: false,
-    hasRentPay: true,
+  status: 'ready' as HomeScreenStatus,
+  offer: {
+    scenes_list: false,
+    home_security: false,
+    my_access: true,
+    access_pass: false,
+    broadcast_messages: true,
+    service_requests: false,
+    rent_pay: true,
+    packages: true,
+    amenities: false,
   },
   deviceIds: [7],
-  hasPinAccess: true,
-  hasBleAccess: false,
 }
 const PACKAGES = { category: 'community', type: 'packages' }
 const everyKey = [
@@ -69,7 +72,7 @@ test.each([
   ['loading', 0],
   ['offline', 4],
 ] as const)('a new dashboard whose home is %s gets %d widgets', (status, count) => {
-  const placed = addPrimaryWidgets(layout([], []), { ...unit, home: { ...unit.home, status } })
+  const placed = addPrimaryWidgets(layout([], []), { ...unit, status })
   expect(placed?.dashboard.widgets ?? []).toHaveLength(count)
 })
 

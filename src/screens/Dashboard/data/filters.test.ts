@@ -25,21 +25,17 @@ test.each([
   expect(showPreferredDashboardWidgets([device(5), broadcasts, camera(9)], lists)).toEqual(expected)
 })
 
-test('the unit offers what its flags say, then its devices and cameras', () => {
-  const flags = {
-    hasUnitDevice: undefined,
-    residentSecuritySupported: false,
-    hasAnyBle: false,
-    hasBroadcastMessages: false,
+test('the unit offers what it has something for, then its devices and cameras', () => {
+  const nothing = { scenes_list: false, home_security: false, access_pass: false, broadcast_messages: false }
+  const offer = {
+    ...nothing,
+    my_access: true,
+    service_requests: false,
+    rent_pay: false,
+    packages: false,
+    amenities: true,
   }
-  const more = {
-    hasPinAccess: true,
-    hasServiceRequests: false,
-    hasRentPay: false,
-    hasPackages: false,
-    hasAmenities: true,
-  }
-  const widgets = getAllWidgets({ ...flags, ...more }, { devices: devices(1), cameras: cameras(2) })
+  const widgets = getAllWidgets(offer, { devices: devices(1), cameras: cameras(2) })
   expect(widgets.map(({ type }) => type)).toEqual(['my_access', 'amenities', 'device', 'ring_device'])
 })
 

@@ -16,6 +16,7 @@ import {
 import type { RingDevice } from '../../../utils/ring'
 import type { Scene } from '../../../utils/scenes'
 import type { DashboardWidget, SingleWidgetType } from '../../../utils/userPreferences'
+import type { Offer } from './useOffer'
 
 /** Each list is undefined until it has been read. */
 interface UnitDevices {
@@ -34,35 +35,23 @@ export function showPreferredDashboardWidgets(widgets: DashboardWidget[], { devi
   })
 }
 
-/** Which of the widgets that exist only once the unit has. */
-interface WidgetFlags {
-  hasUnitDevice: boolean | undefined
-  residentSecuritySupported: boolean
-  hasPinAccess: boolean
-  hasAnyBle: boolean
-  hasBroadcastMessages: boolean
-  hasServiceRequests: boolean
-  hasRentPay: boolean
-  hasPackages: boolean
-  hasAmenities: boolean
-}
-
 /** In the order in which they are offered. */
-const singleWidgets: Record<SingleWidgetType, [needs: keyof WidgetFlags, widget: DashboardWidget]> = {
-  scenes_list: ['hasUnitDevice', dashboardSceneListWidget],
-  home_security: ['residentSecuritySupported', dashboardHomeSecurityWidget],
-  my_access: ['hasPinAccess', dashboardMyAccessWidget],
-  access_pass: ['hasAnyBle', dashboardAccessPassWidget],
-  broadcast_messages: ['hasBroadcastMessages', dashboardBroadcastWidget],
-  service_requests: ['hasServiceRequests', dashboardServiceRequestsWidget],
-  rent_pay: ['hasRentPay', dashboardRentPayWidget],
-  packages: ['hasPackages', dashboardPackagesWidget],
-  amenities: ['hasAmenities', dashboardAmenitiesWidget],
+export const singleWidgets: Record<SingleWidgetType, DashboardWidget> = {
+  scenes_list: dashboardSceneListWidget,
+  home_security: dashboardHomeSecurityWidget,
+  my_access: dashboardMyAccessWidget,
+  access_pass: dashboardAccessPassWidget,
+  broadcast_messages: dashboardBroadcastWidget,
+  service_requests: dashboardServiceRequestsWidget,
+  rent_pay: dashboardRentPayWidget,
+  packages: dashboardPackagesWidget,
+  amenities: dashboardAmenitiesWidget,
 }
+const singleWidgetTypes = Object.keys(singleWidgets) as SingleWidgetType[]
 
 /** Every widget that the unit could show. */
-export const getAllWidgets = (flags: WidgetFlags, { devices = [], cameras = [] }: Partial<UnitDevices>) => [
-  ...Object.values(singleWidgets).flatMap(([needs, widget]) => (flags[needs] ? [widget] : [])),
+export const getAllWidgets = (offer: Offer, { devices = [], cameras = [] }: Partial<UnitDevices>) => [
+  ...singleWidgetTypes.filter((type) => offer[type]).map((type) => singleWidgets[type]),
   ...devices.map(({ id }) => getDashboardDeviceWidget(id)),
   ...cameras.map(({ id }) => getDashboardRingDeviceWidget(id)),
 ]

@@ -1,4 +1,5 @@
 export { getRecentBroadcastMessages, transformPreferredScenes } from './filters'
 export { usePrimaryWidgets } from './primaryWidgets'
+export { useOffer } from './useOffer'
 export { useFilteredDashboardWidgets } from './useDashboardChoices'
 export { useHomeScreenData, type HomeScreenData, type HomeScreenStatus } from './useHomeScreenData'

@@ -1,17 +1,8 @@
 import type { DeviceRecord } from '@habitra/device-kit'
 import { isEqual } from '@habitra/utils'
 import { useEffect, useRef, useState } from 'react'
-import {
-  dashboardAccessPassWidget,
-  dashboardBroadcastWidget,
-  dashboardMyAccessWidget,
-  dashboardRentPayWidget,
-  dashboardSceneListWidget,
-  dashboardServiceRequestsWidget,
-  getDashboardDeviceWidget,
-} from '../../../hooks/dashboardWidgets'
+import { getDashboardDeviceWidget } from '../../../hooks/dashboardWidgets'
 import { useUnitDevicesQuery } from '../../../hooks/devices'
-import { useHasAnyBLEAccess, useHasPinAccess } from '../../../hooks/persona'
 import { useProfileQuery } from '../../../hooks/profile'
 import { useTimedOut } from '../../../hooks/useTimedOut'
 import { useIsLayoutKnown, useSetUserPreferences, useUserPreferences } from '../../../hooks/userPreferences'
@@ -19,17 +10,37 @@ import {
   getDashboardWidgetKey,
   migrateUserPreferences,
   type DashboardWidget,
+  type SingleWidgetType,
   type UserPreferences,
 } from '../../../utils/userPreferences'
-import type { HomeScreenData } from './useHomeScreenData'
+import { singleWidgets } from './filters'
+import type { HomeScreenData, HomeScreenStatus } from './useHomeScreenData'
+import { useOffer, type Offer } from './useOffer'
 
 interface UnitContents {
-  home: Pick<HomeScreenData, 'status' | 'scenes' | 'hasBroadcastMessages' | 'hasServiceRequests' | 'hasRentPay'>
+  status: HomeScreenStatus
+  offer: Offer
   /** Of the locks and thermostats, in display order. */
   deviceIds: number[]
-  hasPinAccess: boolean
-  hasBleAccess: boolean
 }
+
+/** Which widgets come by themselves: above or below those that are there, in this order. */
+const places: Record<SingleWidgetType, 'above' | 'below' | undefined> = {
+  rent_pay: 'above',
+  scenes_list: 'below',
+  broadcast_messages: 'below',
+  service_requests: 'below',
+  my_access: 'below',
+  access_pass: 'below',
+  home_security: undefined,
+  packages: undefined,
+  amenities: undefined,
+}
+
+const getOffered = (offer: Offer, place: 'above' | 'below') =>
+  (Object.keys(places) as SingleWidgetType[])
+    .filter((type) => places[type] === place && offer[type])
+    .map((type) => singleWidgets[type])
 
 /**
  * The layout with what the unit has got since it was last looked at, undefined when nothing is new. Each widget is
@@ -37,21 +48,12 @@ interface UnitContents {
  */
 export function addPrimaryWidgets(
   preferences: UserPreferences | undefined,
-  { home, deviceIds, hasPinAccess, hasBleAccess }: UnitContents,
+  { status, offer, deviceIds }: UnitContents,
 ): UserPreferences | undefined {
-  const hasScenes = Boolean(home.scenes?.length)
-  const offered = (isOffered: boolean, widget: DashboardWidget) => (isOffered ? [widget] : [])
-  const first = offered(home.hasRentPay, dashboardRentPayWidget)
-  const others = [
-    ...offered(hasScenes, dashboardSceneListWidget),
-    ...offered(home.hasBroadcastMessages, dashboardBroadcastWidget),
-    ...offered(home.hasServiceRequests, dashboardServiceRequestsWidget),
-    ...offered(hasPinAccess, dashboardMyAccessWidget),
-    ...offered(hasBleAccess, dashboardAccessPassWidget),
-    ...deviceIds.map(getDashboardDeviceWidget),
-  ]
+  const first = getOffered(offer, 'above')
+  const others = [...getOffered(offer, 'below'), ...deviceIds.map(getDashboardDeviceWidget)]
   // A new resident may have to connect the hub first, and shouldn't stand before an empty home until then.
-  const canPlace = home.status === 'ready' || home.status === 'offline'
+  const canPlace = status === 'ready' || status === 'offline'
   if (!preferences || !canPlace || first.length + others.length === 0) return undefined
 
   const { primaryWidgets, widgets } = preferences.dashboard
@@ -69,17 +71,16 @@ export function addPrimaryWidgets(
  * read.
  */
 export function usePrimaryWidgets(
-  { isSettled, ...home }: UnitContents['home'] & Pick<HomeScreenData, 'isSettled'>,
+  { isSettled, status, scenes }: Pick<HomeScreenData, 'isSettled' | 'status' | 'scenes'>,
   unitId: number | undefined,
 ) {
   const { preferences, isKnown } = useLayout()
   // Layouts are stored for a resident, who has to be known, and in the order that all of the first widgets give.
   const canSubmit = Boolean(useProfileQuery().data) && isKnown && isSettled
   const { data: deviceIds = [] } = useUnitDevicesQuery({ select: getClimateAndLockIds })
-  const hasPinAccess = useHasPinAccess()
-  const hasBleAccess = useHasAnyBLEAccess()
+  const offer = { ...useOffer(), scenes_list: Boolean(scenes?.length) }
   const { mutate: submit } = useSetUserPreferences()
-  const complete = addPrimaryWidgets(preferences, { home, deviceIds, hasPinAccess, hasBleAccess })
+  const complete = addPrimaryWidgets(preferences, { status, offer, deviceIds })
 
   /** A platform that refuses a layout would otherwise be sent it again after every read. */
   const submitted = useRef<UserPreferences['dashboard']>(undefined)
