@@ -38,6 +38,7 @@ type Inside<Routes extends object> = NavigatorScreenParams<Routes>
 /** The root stack shows one of these at a time, "Root" together with "Login". */
 type RootRoutes = SignedOutRoutes & SignedInRoutes
 
+/** What comes before everything else, signed in or not. */
 type UnaskedRoutes = {
   UpdateRequired: undefined
   Registration: { inviteToken: string }
