@@ -101,11 +101,23 @@ export function updateLists<Item extends object>(
 /** When the list was asked for that a record has come with: such a record has no age, so that it is read again. */
 const listedAt = new WeakMap<object, number>()
 
+/** Reads a page of a list. Opened from it, a record shows at once: `toEntry` says where the cache keeps it, and as what. */
+export async function readListPage<Item>(
+  client: QueryClient,
+  read: () => Promise<PaginatedResponse<Item>>,
+  toEntry: (item: Item) => readonly [QueryKey, object],
+) {
+  const askedAt = Date.now()
+  const page = await read()
+  for (const item of page.records) openFromList(client, ...toEntry(item), askedAt)
+  return page
+}
+
 /**
- * Opened from its list, a record shows at once, and is read again. One that has changed since the list was asked for
- * (`askedAt`), or has come with a later one, is newer.
+ * The record is read again all the same. One that has changed since the list was asked for (`askedAt`), or has come with a
+ * later one, is newer.
  */
-export function openFromList(client: QueryClient, queryKey: QueryKey, record: object, askedAt: number) {
+function openFromList(client: QueryClient, queryKey: QueryKey, record: object, askedAt: number) {
   const { data, dataUpdatedAt = 0 } = client.getQueryState<object>(queryKey) ?? {}
   if ((dataUpdatedAt || (data && listedAt.get(data)) || 0) >= askedAt) return
   const shown = client.setQueryData(queryKey, record, { updatedAt: 0 })

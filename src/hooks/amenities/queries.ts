@@ -15,7 +15,7 @@ import {
 } from '../../utils/amenities'
 import { statusOf } from '../../utils/http'
 import { hardlyChanging, shouldRetryRecord } from '../../utils/queryClient'
-import { openFromList, updateLists } from '../cachedLists'
+import { readListPage, updateLists } from '../cachedLists'
 import { useHasAmenities } from '../persona'
 
 type InUnit = Pick<OneAmenity, 'unitId'>
@@ -130,13 +130,11 @@ export function useListReservationsQuery(
     queryKey,
     async ({ pageParam = 1 }) => {
       demand({ unitId, status }, isOn)
-      const askedAt = Date.now()
-      const page = await listReservations({ unitId, status, page: pageParam, limit: queryKey[1].limit })
-      for (const reservation of page.records) {
-        const queryKey = getReservationQueryKey({ unitId, reservationId: reservation.id })
-        openFromList(client, queryKey, reservation, askedAt)
-      }
-      return page
+      return readListPage(
+        client,
+        () => listReservations({ unitId, status, page: pageParam, limit: queryKey[1].limit }),
+        (reservation) => [getReservationQueryKey({ unitId, reservationId: reservation.id }), reservation],
+      )
     },
     { ...options, enabled: options?.enabled !== false && isOn && Boolean(unitId) },
   )

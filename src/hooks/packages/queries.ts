@@ -1,5 +1,5 @@
 import { useFlatListQuery, type PagedQueryOptions } from '@habitra/hooks'
-import { useQuery, type UseQueryOptions } from '@tanstack/react-query'
+import { useQuery, useQueryClient, type UseQueryOptions } from '@tanstack/react-query'
 import {
   createPackageComment,
   getPackage,
@@ -11,7 +11,7 @@ import {
   type PackageRecord,
 } from '../../utils/packages'
 import { shouldRetryRecord } from '../../utils/queryClient'
-import { updateLists } from '../cachedLists'
+import { readListPage, updateLists } from '../cachedLists'
 import { useCommentMutation, type CommentOptions } from '../useCommentMutation'
 import {
   getListPackagesQueryKey,
@@ -21,15 +21,21 @@ import {
 } from './queryKeys'
 
 /** The unit's packages, those that wait and those that have been picked up. */
-export const useListPackagesQuery = ({ unitId }: ListedPackages, options?: PagedQueryOptions<PackageRecord>) =>
-  useFlatListQuery(
+export function useListPackagesQuery({ unitId }: ListedPackages, options?: PagedQueryOptions<PackageRecord>) {
+  const client = useQueryClient()
+  return useFlatListQuery(
     getListPackagesQueryKey({ unitId }),
     async ({ pageParam = 1 }) => {
       if (!unitId) throw new Error('Cannot fetch without `unitId` param')
-      return listPackages({ unitId, page: pageParam, limit: 100 })
+      return readListPage(
+        client,
+        () => listPackages({ unitId, page: pageParam, limit: 100 }),
+        (item) => [getPackageQueryKey({ unitId, packageId: item.id }), { package: item }],
+      )
     },
     { ...options, enabled: options?.enabled !== false && Boolean(unitId) },
   )
+}
 
 const hasIds = ({ unitId, packageId }: OnePackage) => Boolean(unitId && packageId)
 

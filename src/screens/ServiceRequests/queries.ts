@@ -1,7 +1,7 @@
 import { useFlatListQuery, type PagedQueryOptions } from '@habitra/hooks'
 import { isEqual } from '@habitra/utils'
 import { useQuery, useQueryClient, type UseMutationOptions, type UseQueryOptions } from '@tanstack/react-query'
-import { openFromList, updateLists } from '../../hooks/cachedLists'
+import { readListPage, updateLists } from '../../hooks/cachedLists'
 import { SERVICE_REQUEST_EVENT_TYPES } from '../../hooks/notifications'
 import { useMarkResidentNotificationsRead, useUnreadItems } from '../../hooks/residentNotifications'
 import { useCommentMutation, type CommentOptions } from '../../hooks/useCommentMutation'
@@ -60,13 +60,11 @@ export function useListServiceRequestsQuery(
     listServiceRequestsQueryKey(list),
     async ({ pageParam = 1 }) => {
       if (!unitId) throw new Error('Cannot fetch without `unitId` param')
-      const askedAt = Date.now()
-      const page = await listServiceRequests({ ...list, page: pageParam })
-      for (const request of page.records) {
-        const queryKey = getServiceRequestQueryKey({ unitId, serviceRequestId: request.service_request_id })
-        openFromList(client, queryKey, request, askedAt)
-      }
-      return page
+      return readListPage(
+        client,
+        () => listServiceRequests({ ...list, page: pageParam }),
+        (request) => [getServiceRequestQueryKey({ unitId, serviceRequestId: request.service_request_id }), request],
+      )
     },
     { ...options, enabled },
   )
