@@ -18,6 +18,8 @@ import { useGetServiceRequestsLocation } from './useGetServiceRequestsLocation'
 /** What the request is about, and when the staff may come. */
 export function Details({ request }: { request: ServiceRequestRecord | undefined }) {
   const { preferences } = useGetServiceRequestsLocation()
+  // Until it is known the row keeps its place: the comment field below would jump.
+  const hasAppointments = preferences?.showAppointmentPreferenceFields ?? true
   if (!request) return <LoadingCategory />
   const { is_emergency, objective_media, objective_text, entry_permission, entry_instructions } = request
   const { enter_any_time, contact_first, location } = common.localeStrings
@@ -34,7 +36,7 @@ export function Details({ request }: { request: ServiceRequestRecord | undefined
         <BodyField label={localeStrings.description} value={objective_text || '—'} />
       </crashReporting.Masked>
       <BodyField label={location} value={localeStrings.my_residence} picture={<FieldIcon icon={Home} />} />
-      {request.is_open && preferences?.showAppointmentPreferenceFields && <AppointmentPreference request={request} />}
+      {request.is_open && hasAppointments && <AppointmentPreference request={request} disabled={!preferences} />}
       <View>
         <BodyField
           label={localeStrings.entry_preferences}
@@ -110,7 +112,7 @@ function PhotoButton({ photo: { preview, full } }: { photo: ServiceRequestRecord
   )
 }
 
-function AppointmentPreference({ request }: { request: ServiceRequestRecord }) {
+function AppointmentPreference({ request, disabled }: { request: ServiceRequestRecord; disabled: boolean }) {
   const { service_request_id: serviceRequestId, appt_pref_loc_date: day, appt_pref_timeframe } = request
   const { colors } = useTheme()
   const { format } = useFormatDate()
@@ -121,6 +123,7 @@ function AppointmentPreference({ request }: { request: ServiceRequestRecord }) {
     <PressableOpacity
       role="button"
       accessibilityHint={a11y.localeStrings.sr_edit_preference_a11y_label}
+      disabled={disabled}
       onPress={() => unavailableOffline(() => navigate('EditAppointmentPreference', { serviceRequestId, unit }))}
     >
       <BodyField
