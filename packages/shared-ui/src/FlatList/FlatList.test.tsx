@@ -71,6 +71,15 @@ test.each<[string, ListName, Partial<PagedListProps<Door>>, string | undefined]>
   expect(screen.queryByText(/results/)?.props.children).toBe(text)
 })
 
+test('the end of a list is said below its last row, not below those that are drawn before the others', () => {
+  const all = { hasNextPage: false, totalPages: 2 }
+  const { rerender } = render(toList('FlatList', all))
+  expect(screen.getByText('End of results')).toBeVisible()
+  rerender(toList('FlatList', { ...all, data: Array.from({ length: 30 }, (_, id) => ({ id, name: `Door ${id}` })) }))
+  expect(screen.queryByText('Door 29')).toBeNull()
+  expect(screen.getByText('End of results')).not.toBeVisible()
+})
+
 test.each(Object.keys(lists) as ListName[])('%s says what failed, and tries again', (name) => {
   const onRefresh = jest.fn()
   const onEndReached = jest.fn()

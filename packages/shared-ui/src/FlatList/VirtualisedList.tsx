@@ -5,6 +5,7 @@ import { useScrollIndicatorInsets } from './listHooks'
 import { ListFailure } from './ListFailure'
 import { ListFoot } from './ListFoot'
 import type { PagedListProps } from './types'
+import { useDrawnEnd } from './useDrawnEnd'
 import { useEntries, type EntryFrame } from './useEntries'
 
 export interface VirtualisedListProps<Item>
@@ -21,17 +22,23 @@ export function VirtualisedList<Item>(list: VirtualisedListProps<Item> & Looks) 
   const { entries, getKey, drawEntry, hasFailed, foot, props: ownProps } = useEntries(list)
   const { refreshing = false, ListEmptyComponent, footer, ...props } = ownProps
   const scrollIndicatorInsets = useScrollIndicatorInsets()
+  const { isEndDrawn, endSign } = useDrawnEnd(entries.length)
   return (
     <ToolkitFlatList
       data={entries}
       keyExtractor={getKey}
-      renderItem={({ index, separators }) => drawEntry(index, separators)}
+      renderItem={({ index, separators }) => (
+        <>
+          {drawEntry(index, separators)}
+          {index === entries.length - 1 && endSign}
+        </>
+      )}
       scrollIndicatorInsets={scrollIndicatorInsets}
       refreshing={refreshing}
       // The foot offers to try a failed page again; scrolling to that button would take it away.
       onEndReached={foot.error ? undefined : foot.onEndReached}
       ListEmptyComponent={hasFailed ? <ListFailure error={foot.error} onRetry={props.onRefresh} /> : ListEmptyComponent}
-      ListFooterComponent={<ListFoot {...foot} {...footer} />}
+      ListFooterComponent={<ListFoot {...foot} {...footer} isEndDrawn={isEndDrawn} />}
       {...props}
     />
   )

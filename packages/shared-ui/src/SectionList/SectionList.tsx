@@ -10,6 +10,7 @@ import { FlatListItemSeparator, useKeyExtractor, useScrollIndicatorInsets, type 
 import { ListFailure } from '../FlatList/ListFailure'
 import { ListFoot } from '../FlatList/ListFoot'
 import { ListTopLine } from '../FlatList/ListTopLine'
+import { useDrawnEnd } from '../FlatList/useDrawnEnd'
 import { Placeholder } from '../FlatList/useEntries'
 import { RecordBoundary } from '../RecordBoundary'
 
@@ -65,7 +66,9 @@ export function SectionList<Item, Section>({
 }: SectionListProps<Item, Section>) {
   const { colors } = useTheme()
   const hasMore = hasNextPage ?? totalRecordsLoaded !== totalRecords
-  const foot = { isLoading, error, hasNextPage: hasMore, totalRecords, totalPages, onEndReached }
+  const rows = data.reduce((sum, section) => sum + section.data.length, 0)
+  const { isEndDrawn, endSign } = useDrawnEnd(rows)
+  const foot = { isEndDrawn, isLoading, error, hasNextPage: hasMore, totalRecords, totalPages, onEndReached }
 
   const drawPlaceholders = () => (
     <>
@@ -85,9 +88,12 @@ export function SectionList<Item, Section>({
       sections={isLoading ? [] : data}
       keyExtractor={useKeyExtractor()}
       renderItem={(info) => (
-        <RecordBoundary record={info.item}>
-          <ItemComponent {...info} />
-        </RecordBoundary>
+        <>
+          <RecordBoundary record={info.item}>
+            <ItemComponent {...info} />
+          </RecordBoundary>
+          {info.section === data.at(-1) && info.index === info.section.data.length - 1 && endSign}
+        </>
       )}
       renderSectionHeader={HeaderComponent && (({ section }) => <HeaderComponent section={section} />)}
       stickySectionHeadersEnabled
