@@ -162,7 +162,7 @@ function getModals(sabbathMode: boolean): Record<keyof ModalRoutes, Modal> {
     SabbathMode: {
       title: common.localeStrings.sabbath_mode,
       gestureEnabled: !sabbathMode,
-      headerBackVisible: false,
+      headerBackVisible: !sabbathMode,
       component: SabbathMode,
     },
     NewBuildingCode: { title: titles.delivery, component: NewBuildingCode },

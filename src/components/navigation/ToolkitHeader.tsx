@@ -6,7 +6,8 @@ import { BackButton } from '../HeaderOptions'
 import type { HeaderProps } from './options'
 
 /** The toolkit's own header, whose back button would speak only English. */
-export function ToolkitHeader({ back, options }: HeaderProps) {
+export function ToolkitHeader({ options, ...props }: HeaderProps) {
+  const back = options.headerBackVisible === false ? undefined : props.back
   return (
     // A sheet that opens above leaves the screen in its place, and the header lies outside of the screen's frame.
     <View {...(useIsFocused() ? undefined : outOfReach)}>
