@@ -49,9 +49,12 @@ export function DeviceCardActions({ actions, onPress }: { actions: DeviceActionI
   if (actions.length === 0) return null
   const isNarrow = width < 350
   const isCrowded = hasLongWord(actions, isNarrow ? 24 : 34) || (isNarrow && actions.length > 4)
-  const getShare = (action: DeviceActionItem) => {
+  const getShare = (action: DeviceActionItem): ViewStyle => {
     if (!isCrowded) return { flex: 1 }
-    return isNarrow ? { flexGrow: 1, maxWidth: '100%' as const } : { flex: getLongestWord(action) + 2 }
+    if (!isNarrow) return { flex: getLongestWord(action) + 2 }
+    // A word that takes half of the row has one of its own, however short the others are: a shade's buttons then stand like
+    // a lamp's.
+    return { flexGrow: 1, maxWidth: '100%', flexBasis: getLongestWord(action) > 12 ? '100%' : 'auto' }
   }
   return (
     <HStack
