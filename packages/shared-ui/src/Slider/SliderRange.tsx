@@ -20,7 +20,8 @@ export function SliderRange({ percent, disabled, fill, style }: SliderRangeProps
         {
           position: 'absolute',
           top: (height - rangeHeight) / 2,
-          left: 0,
+          // Over the channel's round end: where they only meet, some screens show a light line.
+          left: look === 'channel' ? -1 : 0,
           width: `${share}%`,
           height: rangeHeight,
           borderRadius,
