@@ -1,7 +1,7 @@
 import { Typography, useTheme } from '@habitra/native-ui'
 import type { PropsWithChildren } from 'react'
 import { ScrollView, View } from 'react-native'
-import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { useSafeContent } from '../../../components/SafeSpace'
 import { customFont } from '../../../hooks/branding'
 
 const centred = { textAlign: 'center' } as const
@@ -9,12 +9,11 @@ const centred = { textAlign: 'center' } as const
 /** The page of one section of the tour. */
 export function AppTourDetail({ introText, children }: PropsWithChildren<{ introText: string }>) {
   const { colors, spacing } = useTheme()
-  const { bottom } = useSafeAreaInsets()
   return (
     <ScrollView
       tabIndex={0} // There is nothing else by which the keyboard could scroll.
       style={{ backgroundColor: colors.pageBackground, outlineOffset: -4 }}
-      contentContainerStyle={{ padding: spacing.md, paddingBottom: bottom }}
+      contentContainerStyle={useSafeContent({ padding: spacing.md })}
     >
       <Typography variation="semibold.title.five" aria-level={2} style={[centred, { paddingBottom: spacing.md }]}>
         {introText}
