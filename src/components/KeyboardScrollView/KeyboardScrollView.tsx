@@ -56,8 +56,11 @@ export function KeyboardScrollView({ ref, style, ...props }: ScrollViewProps & {
   )
 }
 
-/** Browsers scroll to the field alone: what is wrong with it stands below. */
-const withMessage: object = Platform.select({ web: { scrollPaddingBottom: 56 }, default: {} })
+/**
+ * Browsers scroll to the line with the cursor alone: below it are the rest of a text area, with the button beside its foot,
+ * and what is wrong with the field.
+ */
+const withMessage: object = Platform.select({ web: { scrollPaddingBottom: 96 }, default: {} })
 
 /** Room above a message for the field that it belongs to. */
 const FIELD = 160
