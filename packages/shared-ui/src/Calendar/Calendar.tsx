@@ -11,6 +11,8 @@ export interface CalendarProps extends DayBounds {
   name?: string
   /** Of the names on show; as a rule they are in the language of the app. */
   locale?: Locale
+  /** Where the days are those of another place than the phone's. */
+  today?: Date
   selectedDate?: Date
   onChangeDate: (day: Date) => void
   /** Of the first column: 0 is Sunday. */

@@ -23,6 +23,7 @@ interface CalendarMonthProps extends CalendarSelection, DayBounds {
   name?: string
   locale?: Locale
   onChangeDate: (first: Date, second?: Date) => void
+  today?: Date
   startOfWeekDayIndex?: WeekDayIndex
   /** Whether today and the keyboard's day have a ring. */
   hasMark?: boolean
@@ -35,6 +36,7 @@ export function CalendarMonth({
   ref,
   name,
   locale,
+  today,
   startOfWeekDayIndex = 0,
   hasMark = false,
   testID,
@@ -49,7 +51,7 @@ export function CalendarMonth({
   const { activeMonth, changeMonth, monthName, prevMonth, nextMonth } = month
   const { yearName, prevYear, nextYear } = useCalendarYear({ activeMonth, changeMonth, ...names })
   const { weeks, weekDayNames } = useCalendarItems({ activeMonth, startOfWeekDayIndex, formatStr: 'E', ...names })
-  const keyboard = useCalendarKeyboardEvents({ ...days, startOfWeekDayIndex, activeMonth, changeMonth })
+  const keyboard = useCalendarKeyboardEvents({ ...days, today, startOfWeekDayIndex, activeMonth, changeMonth })
   const { focusedDate, tabStop, handleKeyDown } = keyboard
 
   const grid = useRef<View>(null)

@@ -13,6 +13,7 @@ import { useState } from 'react'
  * `tabStop` is the one day of the month on show that the Tab key reaches; the other keys lead on from there.
  */
 export function useCalendarKeyboardEvents({
+  today: givenToday,
   startOfWeekDayIndex = 0,
   activeMonth,
   changeMonth,
@@ -21,8 +22,8 @@ export function useCalendarKeyboardEvents({
   selectedDateStart,
   selectedDateEnd,
   ...bounds
-}: CalendarKeyboardOptions) {
-  const [today] = useState(() => startOfDay(new Date()))
+}: CalendarKeyboardOptions & { today?: Date }) {
+  const [today] = useState(() => startOfDay(givenToday ?? new Date()))
   const [focusedDate, setFocusedDate] = useState(selectedDate ? undefined : today)
 
   const selectedTime = selectedDate?.getTime()

@@ -17,7 +17,7 @@ export type DateChoice =
 /** Which days can be chosen, and how the week is laid out. */
 type CalendarSettings = Pick<
   CalendarProps,
-  'startOfWeekDayIndex' | 'filterDate' | 'minDate' | 'maxDate' | 'excludeDates' | 'includeDates'
+  'today' | 'startOfWeekDayIndex' | 'filterDate' | 'minDate' | 'maxDate' | 'excludeDates' | 'includeDates'
 >
 
 export type DatePickerFieldOptions = DateChoice &
@@ -33,7 +33,7 @@ export type DatePickerFieldOptions = DateChoice &
 /** What a field, a popover and the calendar in it need to choose a date together. */
 export function useDatePickerField(options: DatePickerFieldOptions) {
   const { value, format = 'mm/dd/yyyy', closeOnChange = true } = options
-  const { startOfWeekDayIndex, filterDate, minDate, maxDate, excludeDates, includeDates } = options
+  const { today, startOfWeekDayIndex, filterDate, minDate, maxDate, excludeDates, includeDates } = options
   const pattern = patterns[format] ?? 'yyyy-MM-dd'
   const { visible, onOpen, onClose: hide } = usePickerState(options.disabled)
 
@@ -59,6 +59,7 @@ export function useDatePickerField(options: DatePickerFieldOptions) {
     },
     popoverProps: { visible, onClose: close },
     calendarProps: {
+      today,
       startOfWeekDayIndex,
       filterDate,
       minDate,

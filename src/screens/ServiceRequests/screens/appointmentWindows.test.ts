@@ -18,9 +18,10 @@ function offer(
     ...changes,
   } as ServiceRequestLocation
   const windows = getAppointmentWindows(location, getLocationTime(location.timezone, Date.parse(now)))
-  const { minDate, maxDate, excludeDates = [] } = windows.datePickerFieldProps ?? {}
+  const { today, minDate, maxDate, excludeDates = [] } = windows.datePickerFieldProps ?? {}
   return {
     isOffered: windows.showAppointmentPreferenceFields,
+    today: today && toDayKey(today),
     bounds: [minDate, maxDate].map((day) => day && toDayKey(day)),
     excluded: excludeDates.length,
     on: (day: string) => windows.timeFramesByDate?.[day]?.map(({ value }) => value),
@@ -49,7 +50,7 @@ test('the day is that of the unit, wherever the phone is', () => {
   // Already Tuesday in Tokyo, where it is morning.
   expect(offer(NOON, {}, { timezone: 'Asia/Tokyo' }).bounds).toEqual(['2025-03-04', '2025-03-25'])
   expect(offer(NOON, {}, { timezone: 'Asia/Tokyo' }).on('2025-03-04')).toEqual([afternoon])
-  expect(offer('2025-03-04T04:00:00Z', {}).bounds[0]).toBe('2025-03-04')
+  expect(offer('2025-03-04T04:00:00Z', {})).toMatchObject({ today: '2025-03-03', bounds: ['2025-03-04', '2025-03-25'] })
 })
 
 test.each([

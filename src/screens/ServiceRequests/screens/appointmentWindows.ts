@@ -27,7 +27,7 @@ interface TimeFrameOption {
 
 export interface AppointmentWindows {
   showAppointmentPreferenceFields: boolean
-  datePickerFieldProps?: { minDate: Date; maxDate: Date; excludeDates: Date[] }
+  datePickerFieldProps?: { today: Date; minDate: Date; maxDate: Date; excludeDates: Date[] }
   /** By "yyyy-MM-dd"; a day without any is absent. */
   timeFramesByDate?: Partial<Record<string, TimeFrameOption[]>>
 }
@@ -62,6 +62,7 @@ export function getAppointmentWindows(
   return {
     showAppointmentPreferenceFields: true,
     datePickerFieldProps: {
+      today: now.date,
       minDate,
       maxDate: addDays(minDate, LAST_DAY),
       excludeDates: timeFrames.filter(({ frames }) => frames.length === 0).map(({ day }) => day),
