@@ -80,6 +80,9 @@ const changeCredentials = async (change: Partial<ApiCredentials['data']>) => {
   if (stored) await setStoredApiCredentials({ data: { ...stored.data, ...change } })
 }
 
+const outdateToken = async () =>
+  changeCredentials({ access_token: `not ${(await getStoredApiCredentials())?.data.access_token}` })
+
 const whoAmI = async () => (await api.get<{ email: string }>('/v1/users/me')).email
 
 const calls = (on?: string) => platform.received({ on }).map(({ method, path }) => `${method} ${path}`)
@@ -119,7 +122,7 @@ describe('signing out leaves nothing of the resident to the next one', () => {
   test.each<[why: string, spoil: () => unknown, expected: string[]]>([
     ['with nothing in the way', () => undefined, [refresh, ...deletions]],
     ['with an access token that has run out', () => changeCredentials({ expires: 1 }), [refresh, ...deletions]],
-    ['with a refused access token', () => changeCredentials({ access_token: 'unknown' }), [refresh, ...deletions]],
+    ['with a refused access token', outdateToken, [refresh, ...deletions]],
     ['with a refused refresh token', () => changeCredentials({ expires: 1, refresh_token: 'x' }), [refresh]],
     ['after the platform has ended the session', () => platform.expireTokens({ refresh: true }), [refresh]],
     ['without a network', () => platform.addFault({ on: '*', noReply: true }), [refresh, ...deletions]],
@@ -168,7 +171,7 @@ test('a phone whose token is refused gets no more notifications, however slow th
   await notificationTokenApi.postNotificationToken('this phone')
   const session = platform.world.sessions.at(-1)
   expect(session?.push_device).toBeDefined()
-  await changeCredentials({ access_token: 'unknown' })
+  await outdateToken()
   platform.addFault({ on: '*', delay: 2500 })
   await inHaste(signalLogout, 'UNAUTHENTICATED')
   expect(session?.push_device).toBeUndefined()
@@ -269,22 +272,83 @@ test('a refresh that fails without a network costs the request, not the session'
   expect(await whoAmI()).toBe(residents.ana.email)
 })
 
-test('a refresh without an answer holds up requests for a minute, not for good', async () => {
+describe('a refresh whose answer does not come', () => {
+  /** What the app has found out after so many of its seconds. */
+  const after = async <Result>(seconds: number, answer: Promise<Result>) => {
+    answer.catch(() => undefined)
+    for (let passed = 0; passed < seconds * 10; passed++) {
+      await jest.advanceTimersByTimeAsync(100)
+      await pause(1)
+    }
+    return Promise.race([answer, pause(100, 'nothing yet')])
+  }
+  beforeEach(signIn)
+  afterEach(() => jest.useRealTimers())
+
+  test('holds up nobody whose token still holds', async () => {
+    platform.addFault({ on: refresh, delay: 1e9 })
+    await inHaste(startApp, 'AUTHENTICATED')
+    expect(await whoAmI()).toBe(residents.ana.email)
+    expect(calls(refresh)).toHaveLength(1)
+  })
+
+  test.each([
+    ['has run out', () => changeCredentials({ expires: 1 })],
+    ['is refused', outdateToken],
+  ])('is asked for again after ten seconds when the token %s', async (_why, spoil) => {
+    await spoil()
+    platform.addFault({ on: refresh, delay: 1e9, times: 1 })
+    holdTimers()
+    const answer = whoAmI()
+    expect(await after(8, answer)).toBe('nothing yet')
+    expect(await after(4, answer)).toBe(residents.ana.email)
+    expect(calls(refresh)).toHaveLength(2)
+  })
+
+  test('still counts when it comes late, though a second try was refused meanwhile', async () => {
+    await changeCredentials({ expires: 1 })
+    platform.addFault({ on: refresh, delay: 15_000, times: 1 })
+    platform.addFault({ on: refresh, status: 401, times: 1 })
+    holdTimers()
+    const answer = whoAmI()
+    expect(await after(13, answer)).toBe('nothing yet')
+    expect(calls(refresh)).toHaveLength(2)
+    expect(await after(4, answer)).toBe(residents.ana.email)
+  })
+
+  test('tells whom the platform no longer knows why they are signed out, also after the start', async () => {
+    platform.addFault({ on: refresh, status: 401, delay: 15_000 })
+    await inHaste(startApp, 'UNAUTHENTICATED')
+    expect(store.get(TimedOutAtom)).toBe(true)
+  })
+})
+
+test('tokens that end soon are renewed while nobody waits for it: once each, and not one after another', async () => {
   await signIn()
-  await changeCredentials({ expires: 1 })
-  platform.addFault({ on: refresh, delay: 1e9, times: 1 })
-  holdTimers()
-  const stalled = whoAmI().catch(String)
-  while (!calls(refresh).length) await pause(1)
-  await jest.advanceTimersByTimeAsync(60_000)
-  jest.useRealTimers()
-  expect(await stalled).toContain('Network Error')
-  expect(await whoAmI()).toBe(residents.ana.email)
+  const start = Date.now()
+  const expires = start / 1000 + 250
+  await changeCredentials({ expires })
+  const clock = jest.spyOn(Date, 'now')
+  const write = jest.spyOn(secureStore, 'setItem')
+  const expectRefreshes = async (seconds: number, sent: number, answered = sent) => {
+    clock.mockReturnValue(start + seconds * 1000)
+    for (let request = 0; request < 3; request++) await whoAmI()
+    await until(() => write.mock.calls.length === answered)
+    expect(calls(refresh)).toHaveLength(sent)
+  }
+
+  platform.addFault({ on: refresh, times: 2, change: { 'data.expires': expires } })
+  await expectRefreshes(0, 1)
+  await expectRefreshes(29, 1)
+  await expectRefreshes(31, 2)
+  platform.addFault({ on: refresh, noReply: true })
+  await expectRefreshes(62, 3, 2)
+  await expectRefreshes(93, 3, 2)
 })
 
 test('a token that is refused while the phone loses its network costs the request, not the session', async () => {
   await signIn()
-  await changeCredentials({ access_token: 'unknown' })
+  await outdateToken()
   for (const on of ['GET /v2/users/me', refresh]) platform.addFault({ on, noReply: true, times: 1 })
   await expect(whoAmI()).rejects.toThrow('status code 401')
   await expect(whoAmI()).rejects.toThrow('Network Error')

@@ -6,12 +6,8 @@ import { ExpiredRefreshTokenError, getFreshApiCredentials } from '../credentials
 import { UnreadableCredentialsError } from '../credentials/errors'
 import { readApiCredentials } from '../credentials/store'
 import { client } from '../queryClient'
-import { within } from '../timeLimit'
 import { logout, setResidentAside } from './logout'
 import { isFinalizedAuthState } from './signals'
-
-/** How long the logo waits for the platform; after that the resident goes on with the stored credentials. */
-const LAUNCH_REFRESH_LIMIT = 10_000
 
 const store = getDefaultStore()
 
@@ -37,7 +33,8 @@ async function refreshOnLaunch(): Promise<AuthState> {
   try {
     const stored = await readApiCredentials()
     if (stored?.signedOut) return 'UNAUTHENTICATING'
-    const fresh = await within(LAUNCH_REFRESH_LIMIT, getFreshApiCredentials({ forceRefresh: true }))
+    // Without an answer in time the resident goes on with the stored credentials.
+    const fresh = await getFreshApiCredentials({ forceRefresh: true })
     return fresh ? 'AUTHENTICATED' : 'UNAUTHENTICATING'
   } catch (error) {
     if (error instanceof ExpiredRefreshTokenError) return 'UNAUTHENTICATING'

@@ -1,5 +1,6 @@
 import { isAxiosError } from 'axios'
 import { NoCredentialsError } from '../credentials/errors'
+import { noteRefusedToken } from '../credentials/expiry'
 import { demandFreshApiCredentials } from '../credentials/refresh'
 import { getStoredApiCredentials } from '../credentials/store'
 import { getApiBaseUrl } from './addresses'
@@ -54,7 +55,6 @@ async function checkCredentials() {
   } catch (error) {
     if (statusOf(error) !== 401) return
   }
-  // Another request may have had the token replaced meanwhile.
-  const current = await getStoredApiCredentials()
-  if (!current || current.data.access_token === token) await demandFreshApiCredentials({ forceRefresh: true })
+  noteRefusedToken(token)
+  await demandFreshApiCredentials()
 }

@@ -73,7 +73,8 @@ describe('against the platform', () => {
 
   const outdateToken = async () => {
     const stored = await getStoredApiCredentials()
-    if (stored) await setStoredApiCredentials({ data: { ...stored.data, access_token: 'unknown' } })
+    if (stored)
+      await setStoredApiCredentials({ data: { ...stored.data, access_token: `not ${stored.data.access_token}` } })
   }
 
   test('a token that is refused everywhere is replaced, once for all who met it, and their requests are sent again', async () => {
