@@ -2,7 +2,9 @@ import { accessControl } from '../../bridges/accessControl'
 import { crashReporting } from '../../bridges/crashReporting'
 import { supportChat } from '../../bridges/supportChat'
 import { clearStoredApiCredentials, deleteSession, getFreshApiCredentials } from '../credentials'
+import { noteRefusedToken } from '../credentials/expiry'
 import { markSignedOut, setCredentialsAside } from '../credentials/store'
+import { statusOf } from '../http/failures'
 import { cancelSessionRequests } from '../http/session'
 import { clearSentryUserId } from '../profile'
 import { FirebaseMessagingBridge, notificationTokenApi, PushNotificationsBridge } from '../push'
@@ -32,12 +34,9 @@ async function endSession() {
   cancelSessionRequests()
   await Promise.all([attempt(markSignedOut), leaveServices()])
 
-  // A deletion that is refused for its token could be cut short while it waits for another, and the phone would keep
-  // getting notifications of this home.
-  if (await attempt(renewToken)) {
-    await attempt(notificationTokenApi.deleteNotificationToken)
-    await attempt(deleteSession)
-  }
+  // Without this the phone would go on getting notifications of this home.
+  await deleteOnPlatform(notificationTokenApi.deleteNotificationToken)
+  await deleteOnPlatform(deleteSession)
 
   await forgetHome()
   await insist(() => clearStoredApiCredentials({ bust: true }))
@@ -54,8 +53,19 @@ export async function setResidentAside() {
   await forgetHome()
 }
 
-/** Without a new token the stored one may still do. */
-const renewToken = () => getFreshApiCredentials({ forceRefresh: true }).catch(() => getFreshApiCredentials())
+/** Each answer has a limit of its own. A refused token takes three, which together may be longer than a step. */
+async function deleteOnPlatform(remove: () => Promise<unknown>) {
+  const credentials = await attempt(getFreshApiCredentials)
+  if (!credentials) return
+  try {
+    await limited(remove)
+  } catch (error) {
+    console.warn(`[logout] ${error}`)
+    if (statusOf(error) !== 401) return
+    noteRefusedToken(credentials.data.access_token)
+    if (await attempt(getFreshApiCredentials)) await attempt(remove)
+  }
+}
 
 const leaveServices = () =>
   Promise.all(

@@ -96,7 +96,7 @@ const everythingOfTheSession = async () => ({
 })
 const nothing = { credentials: undefined, secrets: [], stored: [], unit: undefined, cached: 0 }
 
-const deletions = ['DELETE /v1/mobile-devices', 'DELETE /v2/sessions']
+const deletions: [string, string] = ['DELETE /v1/mobile-devices', 'DELETE /v2/sessions']
 const refresh = 'POST /v1/tokens'
 
 /** Requests that are answered when their resident has left. */
@@ -120,23 +120,28 @@ function refuseRemovals(times = 1) {
 
 describe('signing out leaves nothing of the resident to the next one', () => {
   test.each<[why: string, spoil: () => unknown, expected: string[]]>([
-    ['with nothing in the way', () => undefined, [refresh, ...deletions]],
+    ['with nothing in the way', () => undefined, deletions],
+    ['while new tokens are slow to come', () => platform.addFault({ on: refresh, delay: 7000 }), deletions],
     ['with an access token that has run out', () => changeCredentials({ expires: 1 }), [refresh, ...deletions]],
-    ['with a refused access token', outdateToken, [refresh, ...deletions]],
+    ['with a refused access token', outdateToken, [deletions[0], refresh, ...deletions]],
     ['with a refused refresh token', () => changeCredentials({ expires: 1, refresh_token: 'x' }), [refresh]],
-    ['after the platform has ended the session', () => platform.expireTokens({ refresh: true }), [refresh]],
-    ['without a network', () => platform.addFault({ on: '*', noReply: true }), [refresh, ...deletions]],
-    ['while the platform never answers', () => platform.addFault({ on: '*', delay: 1e9 }), [refresh]],
+    [
+      'after the platform has ended the session',
+      () => platform.expireTokens({ refresh: true }),
+      [deletions[0], refresh],
+    ],
+    ['without a network', () => platform.addFault({ on: '*', noReply: true }), deletions],
+    ['while the platform never answers', () => platform.addFault({ on: '*', delay: 1e9 }), deletions],
     [
       'with outside services that fail or hang',
       () => {
         supportChat.state.logout = () => Promise.reject(new Error('no chat'))
         accessControl.state.unauthenticate = () => new Promise(() => undefined)
       },
-      [refresh, ...deletions],
+      deletions,
     ],
-    ['with a phone that refuses once', refuseRemovals, [refresh, ...deletions]],
-    ['with a slow request on its way', () => begin('GET /v1/users/me', whoAmI), [refresh, ...deletions]],
+    ['with a phone that refuses once', refuseRemovals, deletions],
+    ['with a slow request on its way', () => begin('GET /v1/users/me', whoAmI), deletions],
     [
       'with requests that still wait for new tokens',
       async () => {
@@ -201,7 +206,7 @@ test('a sign-out that the phone or the end of the app cut short is finished at t
   await startApp()
   await reached('UNAUTHENTICATED')
   expect(await everythingOfTheSession()).toEqual(nothing)
-  expect(calls().slice(before)).toEqual([refresh, ...deletions])
+  expect(calls().slice(before)).toEqual(deletions)
 })
 
 test.each<[why: string, spoil: () => unknown, state: AuthState]>([

@@ -1,4 +1,5 @@
 import { isAxiosError } from 'axios'
+import { getAuthState } from '../authentication/signals'
 import { NoCredentialsError } from '../credentials/errors'
 import { noteRefusedToken } from '../credentials/expiry'
 import { demandFreshApiCredentials } from '../credentials/refresh'
@@ -44,6 +45,8 @@ export async function hadOutdatedToken(error: unknown) {
 
 /** A 401 can be about the request alone: only a token that is refused everywhere is replaced. */
 async function checkCredentials() {
+  // The sign-out has little time, and sees to a refused token itself.
+  if (getAuthState() === 'UNAUTHENTICATING') return
   const credentials = await getStoredApiCredentials()
   if (!credentials) throw new NoCredentialsError()
   const token = credentials.data.access_token
