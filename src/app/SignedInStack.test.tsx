@@ -1,5 +1,6 @@
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native'
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
+import { getDefaultStore } from 'jotai'
 import { Platform, Text } from 'react-native'
 import { enableFreeze } from 'react-native-screens'
 import { residents, units } from '../../local-platform'
@@ -12,6 +13,7 @@ import { enterHome, settled } from '../utils/testHome'
 import { TestProviders } from '../utils/testProviders'
 import { setCurrentUnit, useUnitId } from '../utils/units'
 import { SignedInStack } from './SignedInStack'
+import { isSignInUnkeptAtom } from './store/atoms/authentication'
 
 function MockTabs() {
   const { confirm } = useDialog()
@@ -77,4 +79,12 @@ test('an iPhone closes what is open before it restarts the app: a page below ano
   )
   expect(phone.state.requests).toBe(0)
   await waitFor(() => expect(phone.state.requests).toBe(1), { timeout: 2000 })
+})
+
+test('a resident whose phone has no room for the sign-in hears that it ends with the app', async () => {
+  await openHome()
+  act(() => getDefaultStore().set(isSignInUnkeptAtom, true))
+  expect(await screen.findByText(/no room to keep you signed in/)).toBeTruthy()
+  act(() => getDefaultStore().set(isSignInUnkeptAtom, false))
+  await waitFor(() => expect(screen.queryByText(/no room/)).toBeNull())
 })

@@ -21,6 +21,7 @@ import { UpdateRequired, useIsUpdateRequired } from './UpdateRequiredScreen'
 import { useIsProfileAwaited } from './useIsProfileAwaited'
 import { useIsUnitSelected } from './useIsUnitSelected'
 import { useOwnContacts } from './useOwnContacts'
+import { useUnkeptSignIn } from './useUnkeptSignIn'
 import { useTimedOut } from '../hooks/useTimedOut'
 
 const AppTourStack = lazyScreen(() => import('../screens/AppTour'), 'AppTourStack')
@@ -62,6 +63,7 @@ function Stack() {
   // Read ahead: the home screen needs its layout as soon as it opens. A change of it doesn't redraw the stack.
   useUserPreferences({ notifyOnChangeProps: [] })
   useOwnContacts()
+  useUnkeptSignIn()
   const sabbathMode = useSabbathMode().data ?? false
   const unitId = useUnitId()
   return (

@@ -186,6 +186,14 @@ describe('by face or finger', () => {
     expect(await isSignedIn()).toEqual({ state: false, credentials: false })
   })
 
+  test('a phone without room for the sign-in signs in without it', async () => {
+    secureStore.state.biometryType = 'Fingerprint'
+    jest.spyOn(secureStore, 'setItem').mockRejectedValue(new Error('No space left on device'))
+    expect(await enter(asked, offer(true))).toBe('success')
+    expect(await isSignedIn()).toEqual({ state: true, credentials: true })
+    expect(await keyValueStore.getItem('biometric')).toBeNull()
+  })
+
   test('who is not recognised stays signed out, and nothing is saved', async () => {
     secureStore.state.biometryType = 'FaceID'
     const { getItem } = secureStore

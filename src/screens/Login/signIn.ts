@@ -14,6 +14,7 @@ import { clearStoredApiCredentials, login, loginMfa } from '../../utils/credenti
 import { statusOf } from '../../utils/http'
 import { client } from '../../utils/queryClient'
 import { clearLoginCredentials, getLoginCredentials, setLoginCredentials } from '../../utils/savedSignIn'
+import { BiometricsError } from '../../utils/secureStore'
 import { setTfaEnabled } from '../../utils/socket'
 import { setSentToBackground } from '../../utils/startUp'
 import { storeQueryKeys } from '../../utils/storage'
@@ -148,13 +149,15 @@ async function saveSignIn({ email, password, loggedInWithBiometric }: LoginFormV
     if (!loggedInWithBiometric) {
       await setLoginCredentials({ email, password })
       // Reading it back makes the phone ask for its owner: if that fails now, it would fail at the next sign-in, too.
-      if (!(await getLoginCredentials())) throw new Error('The saved sign-in is gone')
+      if (!(await getLoginCredentials())) throw new BiometricsError('failed', 'The saved sign-in is gone')
     }
     if (!isEnabled) await toggleBiometricsPreferences(true)
     return true
-  } catch {
+  } catch (error) {
     // The resident is told by the result of the sign-in.
     await clearLoginCredentials()
+    // A phone without room for it says nothing about its owner.
+    if (!(error instanceof BiometricsError)) return true
     // An iPhone whose owner doesn't allow Face ID to the app has none from then on: every further try would fail, too.
     return (await getSupportedBiometryType()) === null
   }

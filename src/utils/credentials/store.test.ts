@@ -1,3 +1,5 @@
+import { getDefaultStore } from 'jotai'
+import { isSignInUnkeptAtom } from '../../app/store/atoms/authentication'
 import { resetBridges } from '../../bridges/fakes'
 import { secureStore } from '../../bridges/secureStore/fake'
 import { encodePassword } from '../secureStore'
@@ -14,6 +16,7 @@ import {
 const credentials = (name: string, expires = 2e9): ApiCredentials => ({
   data: { access_token: name, refresh_token: name, expires },
 })
+/** If the phone has it. */
 const storedAfterRestart = () => {
   bust()
   return getStoredApiCredentials()
@@ -25,18 +28,6 @@ beforeEach(async () => {
   await clearStoredApiCredentials()
 })
 afterEach(() => jest.restoreAllMocks())
-
-test('a phone that refuses to write is asked once more in a run, and a sign-out meanwhile has the last word', async () => {
-  jest.spyOn(secureStore, 'setItem').mockRejectedValueOnce(new Error('busy'))
-  const writing = setStoredApiCredentials(credentials('ana'))
-  await clearStoredApiCredentials()
-  await writing
-  expect(await storedAfterRestart()).toBeUndefined()
-
-  jest.spyOn(secureStore, 'setItem').mockRejectedValueOnce(new Error('busy again'))
-  await expect(setStoredApiCredentials(credentials('ana'))).rejects.toThrow('busy again')
-  expect(await getStoredApiCredentials()).toEqual(credentials('ana'))
-})
 
 test('a read that a sign-out overtakes brings nobody back', async () => {
   await setStoredApiCredentials(credentials('ana'))
@@ -51,13 +42,36 @@ test('a damaged entry counts as none at once', async () => {
   expect(await storedAfterRestart()).toBeUndefined()
 })
 
-test('renewed tokens that the phone was too busy to write are written later', async () => {
-  jest.useFakeTimers()
-  jest.spyOn(secureStore, 'setItem').mockRejectedValueOnce(new Error('busy')).mockRejectedValueOnce(new Error('busy'))
-  await expect(setStoredApiCredentials(credentials('ana'))).rejects.toThrow('busy')
-  await jest.advanceTimersByTimeAsync(1000)
-  jest.useRealTimers()
-  expect(await storedAfterRestart()).toEqual(credentials('ana'))
+describe('what the phone refuses to write', () => {
+  const isUnkept = () => getDefaultStore().get(isSignInUnkeptAtom)
+  beforeEach(() => void jest.useFakeTimers())
+  afterEach(() => jest.useRealTimers())
+
+  test('is written as soon as it does, unless the resident has signed out', async () => {
+    for (const signsOut of [false, true]) {
+      jest
+        .spyOn(secureStore, 'setItem')
+        .mockRejectedValueOnce(new Error('busy'))
+        .mockRejectedValueOnce(new Error('busy'))
+      await setStoredApiCredentials(credentials('ana'))
+      if (signsOut) await clearStoredApiCredentials()
+      await jest.advanceTimersByTimeAsync(1000)
+      expect(await storedAfterRestart()).toEqual(signsOut ? undefined : credentials('ana'))
+    }
+  })
+
+  test('lasts until the app ends, in place of what was stored, and the resident hears of it', async () => {
+    await setStoredApiCredentials(credentials('ben'))
+    const write = jest.spyOn(secureStore, 'setItem').mockRejectedValue(new Error('no room'))
+    await setStoredApiCredentials(credentials('ana'))
+    await jest.advanceTimersByTimeAsync(10_000)
+    expect(await storedAfterRestart()).toEqual(credentials('ana'))
+    expect([isUnkept(), secureStore.state.entries.size]).toEqual([true, 0])
+
+    write.mockRestore()
+    await setStoredApiCredentials(credentials('ana'))
+    expect(isUnkept()).toBe(false)
+  })
 })
 
 test('subscribers hear of the latest credentials only', async () => {

@@ -1,4 +1,6 @@
 import { wait } from '@habitra/utils'
+import { getDefaultStore } from 'jotai'
+import { isSignInUnkeptAtom } from '../../app/store/atoms/authentication'
 import { crashReporting } from '../../bridges/crashReporting'
 import { createMemoryCell } from '../memoryCell'
 import { KeychainPasswordDecodeError, KeychainPasswordNotEncodedError, secureStore } from '../secureStore'
@@ -11,13 +13,18 @@ import { isApiCredentials, type ApiCredentials } from './types'
 const ATTEMPTS = 20
 const PAUSE = 500
 
+const store = getDefaultStore()
+
 /** Null: read, and nobody is signed in. */
 const cell = createMemoryCell<ApiCredentials | null>()
 let pendingRead: Promise<ApiCredentials | undefined> | undefined
-let secondWriteSpent = false
+/** The phone hasn't taken them: they last until the app ends. */
+let unkept: ApiCredentials | undefined
 
-/** The next read goes to the secure store. */
-export const { bust } = cell
+/** The next read goes to the secure store, unless that lacks what is held. */
+export function bust() {
+  if (cell.readThrough() !== unkept) cell.bust()
+}
 
 /** Undefined when nobody is signed in, and also while the phone doesn't tell. */
 export const getStoredApiCredentials = () => readApiCredentials().catch(() => undefined)
@@ -72,53 +79,50 @@ function parse(text: string) {
   return stored
 }
 
+/** Waits for the phone, but not for its consent: what it doesn't take lasts until the app ends. */
 export async function setStoredApiCredentials(credentials: ApiCredentials) {
   cell.writeThrough(credentials)
   emitNewCredentials(credentials)
+  unkept = credentials
   try {
     await write(credentials)
   } catch (error) {
+    console.warn(`Failed to store credentials: ${error}`)
     void writeLater(credentials)
-    throw error
   }
+}
+
+async function write(credentials: ApiCredentials) {
+  const password = JSON.stringify(credentials)
+  await secureStore.setItem(keychainKeys.api, { username: keychainKeys.api, password })
+  if (unkept === credentials) unkept = undefined
+  store.set(isSignInUnkeptAtom, false)
 }
 
 /** Keeps trying: the tokens on the phone are no longer accepted, so the next start would end the session. */
 async function writeLater(credentials: ApiCredentials) {
   for (let attempt = 1; attempt < ATTEMPTS; attempt++) {
     await wait(PAUSE)
-    if (cell.readThrough() !== credentials) return
-    const written = await secureStore.setItem(keychainKeys.api, toEntry(credentials)).then(
-      () => true,
-      () => false,
-    )
-    if (written) return
-  }
-}
-
-const toEntry = (credentials: ApiCredentials) => ({
-  username: keychainKeys.api,
-  password: JSON.stringify(credentials),
-})
-
-async function write(credentials: ApiCredentials) {
-  const entry = toEntry(credentials)
-  try {
-    await secureStore.setItem(keychainKeys.api, entry)
-  } catch (error) {
-    if (secondWriteSpent) throw error
-    secondWriteSpent = true
-    await secureStore.removeItem(keychainKeys.api)
     // Not after a sign-out meanwhile: that has the last word.
-    if (cell.readThrough() === credentials) await secureStore.setItem(keychainKeys.api, entry)
+    if (cell.readThrough() !== credentials) return
+    try {
+      return await write(credentials)
+    } catch {
+      // A damaged entry takes nothing new. Nor must what is replaced come back: it may be another resident's.
+      await secureStore.removeItem(keychainKeys.api).catch(() => undefined)
+    }
   }
+  store.set(isSignInUnkeptAtom, true)
 }
 
 /** Should the app be closed during the sign-out, the next start finishes it. */
 export async function markSignedOut() {
   await getStoredApiCredentials()
   const held = cell.readThrough()
-  if (held) await write(cell.writeThrough({ ...held, signedOut: true }))
+  if (!held) return
+  // Without the mark nobody must be signed in at the next start.
+  const remove = () => secureStore.removeItem(keychainKeys.api)
+  await write(cell.writeThrough({ ...held, signedOut: true })).catch(remove)
 }
 
 /** Nobody is signed in until the app starts again; what the phone holds stays as it is. */
@@ -127,6 +131,7 @@ export const setCredentialsAside = () => void cell.writeThrough(null)
 export async function clearStoredApiCredentials({ bust = false } = {}) {
   cell.writeThrough(null)
   emitNewCredentials(undefined)
+  store.set(isSignInUnkeptAtom, false)
   await secureStore.removeItem(keychainKeys.api)
   if (bust && cell.readThrough() === null) cell.bust()
 }
