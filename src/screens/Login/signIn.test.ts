@@ -1,4 +1,5 @@
 import { getDefaultStore } from 'jotai'
+import { setTimeout as pause } from 'node:timers/promises'
 import { currentCode, residents, type Platform } from '../../../local-platform'
 import { AuthAtom } from '../../app/store/atoms/authentication'
 import { crashReporting } from '../../bridges/crashReporting/fake'
@@ -6,6 +7,7 @@ import { resetBridges } from '../../bridges/fakes'
 import { secureStore } from '../../bridges/secureStore/fake'
 import { bust, getStoredApiCredentials } from '../../utils/credentials'
 import { startTestPlatform } from '../../utils/http/testPlatform'
+import { until } from '../../utils/socket/testSocket'
 import { keychainKeys, keyValueStore } from '../../utils/storage'
 import { shouldAutoSignout } from '../../utils/startUp'
 import { createChallenge, signIn, type LoginFormValues, type LoginResult, type SignInSteps } from './signIn'
@@ -46,6 +48,16 @@ const isSignedIn = async () => ({
 })
 const savedSignIn = () => secureStore.state.entries.get(keychainKeys.login())?.username
 const save = () => secureStore.state.entries.set(keychainKeys.login(), { username: 'old@example.com', password: 'old' })
+
+/** As Android's keychain: while a prompt is open nothing can be read or written, but all can be removed. */
+function holdPrompt() {
+  let endPrompt = () => {}
+  const prompt = new Promise<void>((resolve) => (endPrompt = resolve))
+  const { getItem, setItem } = secureStore
+  jest.spyOn(secureStore, 'getItem').mockImplementation((...entry) => prompt.then(() => getItem(...entry)))
+  jest.spyOn(secureStore, 'setItem').mockImplementation((...entry) => prompt.then(() => setItem(...entry)))
+  return endPrompt
+}
 
 /** Phones put the reason of a failure where the reply would be. */
 const giveReason = (reason: string) =>
@@ -192,6 +204,27 @@ describe('by face or finger', () => {
     expect(await enter(asked, offer(true))).toBe('success')
     expect(await isSignedIn()).toEqual({ state: true, credentials: true })
     expect(await keyValueStore.getItem('biometric')).toBeNull()
+  })
+
+  test.each([
+    ['signs in by password', {}],
+    ['wants to be saved', asked],
+  ])('a prompt that could not open holds up nobody who %s', async (_why, values) => {
+    secureStore.state.biometryType = 'Fingerprint'
+    const endPrompt = holdPrompt()
+    jest.useFakeTimers({ doNotFake: ['Date', 'nextTick', 'queueMicrotask', 'setImmediate', 'clearImmediate'] })
+    let result: LoginResult | undefined
+    void enter(values, offer(true)).then((end) => (result = end))
+    for (let seconds = 0; seconds < 12; seconds += 0.1) {
+      await jest.advanceTimersByTimeAsync(100)
+      await pause(2)
+    }
+    jest.useRealTimers()
+    expect(result).toBe('success')
+    expect(await isSignedIn()).toEqual({ state: true, credentials: true })
+
+    endPrompt()
+    await until(() => secureStore.state.entries.has(keychainKeys.api))
   })
 
   test('who is not recognised stays signed out, and nothing is saved', async () => {

@@ -18,6 +18,7 @@ import { BiometricsError } from '../../utils/secureStore'
 import { setTfaEnabled } from '../../utils/socket'
 import { setSentToBackground } from '../../utils/startUp'
 import { storeQueryKeys } from '../../utils/storage'
+import { within } from '../../utils/timeLimit'
 import { WatchBridge } from '../../utils/watch'
 
 export interface LoginFormValues {
@@ -122,6 +123,12 @@ function hasReachedPlatform(request: { responseText?: unknown } | undefined) {
   return isOnline && typeof reason === 'string' && reason !== '' && !/unable to resolve host/i.test(reason)
 }
 
+/**
+ * On Android a prompt that can't open is never answered. The right password signs in all the same; whoever needs longer than
+ * these milliseconds to be recognised is saved then.
+ */
+const SAVING_LIMIT = 5000
+
 /** Resolves to false when the phone didn't recognise its owner. Whatever isn't to be kept is removed. */
 async function saveForBiometrics(values: LoginFormValues, { signal, offerBiometrics }: SignInSteps) {
   const preferences = await fetchBiometricsPreferences().catch(() => undefined)
@@ -134,7 +141,10 @@ async function saveForBiometrics(values: LoginFormValues, { signal, offerBiometr
     }
     const isAccepted = !offered || (await offerBiometrics(offered))
     if (signal.aborted) return true // Who has left has chosen nothing.
-    if (isAccepted) return await saveSignIn(values, preferences?.biometricsEnabled === true)
+    if (isAccepted) {
+      const isSaved = saveSignIn(values, preferences?.biometricsEnabled === true)
+      return await within(SAVING_LIMIT, isSaved).catch(() => true)
+    }
     await dismissBiometricsPrompt()
     await insist(clearLoginCredentials)
     return true

@@ -3,7 +3,12 @@ import { getDefaultStore } from 'jotai'
 import { isSignInUnkeptAtom } from '../../app/store/atoms/authentication'
 import { crashReporting } from '../../bridges/crashReporting'
 import { createMemoryCell } from '../memoryCell'
-import { KeychainPasswordDecodeError, KeychainPasswordNotEncodedError, secureStore } from '../secureStore'
+import {
+  KeychainPasswordDecodeError,
+  KeychainPasswordNotEncodedError,
+  secureStore,
+  SecureStoreBusyError,
+} from '../secureStore'
 import { keychainKeys } from '../storage'
 import { emitNewCredentials } from './announcements'
 import { UnreadableCredentialsError } from './errors'
@@ -87,6 +92,8 @@ export async function setStoredApiCredentials(credentials: ApiCredentials) {
   try {
     await write(credentials)
   } catch (error) {
+    // It takes them as soon as it has asked for its owner.
+    if (error instanceof SecureStoreBusyError) return
     console.warn(`Failed to store credentials: ${error}`)
     void writeLater(credentials)
   }

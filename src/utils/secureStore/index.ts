@@ -8,4 +8,4 @@ export {
   KeychainPasswordDecodeError,
   KeychainPasswordNotEncodedError,
 } from './passwordCodec'
-export { secureStore } from './secureStore'
+export { secureStore, SecureStoreBusyError } from './secureStore'
