@@ -2,7 +2,7 @@ import { sendWaitingCommands, type DeviceAttributeUpdate, type DeviceRecord } fr
 import { isEqual } from '@habitra/utils'
 import { AppState } from 'react-native'
 import { appState } from '../../bridges/appState'
-import { answerWith, api, apiPath, outlastingThePage, TAP_HOLDS_FOR } from '../http'
+import { answerWith, api, apiPath, outlastingThePage, whileAtTheDoor } from '../http'
 import { client } from '../queryClient'
 import { opens } from './attributes'
 import { createCommandQueue } from './commandQueue'
@@ -17,7 +17,7 @@ interface DeviceChanges {
 
 /** Sends a command (`attributes`), after those that were given to the device before, or a new name. */
 export const updateDevice = ({ id, attributes, name }: DeviceChanges & { id: number }) =>
-  attributes ? queueOf(id).send(attributes) : patchDevice(id, { name })
+  attributes ? queueOf(id).send(attributes) : patchDevice(id, { name }, outlastingThePage)
 
 /** What the device was sent and hasn't answered yet: it will soon read so. */
 export const getUnansweredAttributes = (id: number) => queues.get(id)?.getUnanswered() ?? []
@@ -54,22 +54,22 @@ export async function letSceneFollow<Reply>(
   }
 }
 
+/** Milliseconds for which a tap holds that opens nothing: whoever has left after "Lock" counts on a locked door. */
+const TAP_HOLDS_FOR = 30_000
+
 /**
  * How a command is sent. What hangs on its way would open the door later, and is given up. A browser can't give up what
  * outlasts the page.
  */
-export function getSending(attributes: DeviceAttributeUpdate[] = []) {
+export function getSending(tappedAt: number, attributes: DeviceAttributeUpdate[] = []) {
   const isOpening = attributes.some(opens)
   const outlasts = !isOpening || AppState.currentState === 'background'
-  return { ...(isOpening && { timeout: TAP_HOLDS_FOR }), ...(outlasts && outlastingThePage) }
+  const limits = isOpening ? whileAtTheDoor(tappedAt) : { leaveBy: tappedAt + TAP_HOLDS_FOR }
+  return { ...limits, ...(outlasts && outlastingThePage) }
 }
 
-async function patchDevice(id: number, changes: DeviceChanges, tappedAt?: number) {
-  const options = { tappedAt, ...getSending(changes.attributes) }
-  return transformDevice(
-    await api.patch(apiPath`/v2/devices/${id}`, changes, answerWith<ApiDevice>(isReadable), options),
-  )
-}
+const patchDevice = async (id: number, changes: DeviceChanges, options: Parameters<typeof api.patch>[3]) =>
+  transformDevice(await api.patch(apiPath`/v2/devices/${id}`, changes, answerWith<ApiDevice>(isReadable), options))
 
 const queues = new Map<number, ReturnType<typeof createCommandQueue<DeviceRecord>>>()
 
@@ -77,7 +77,7 @@ function queueOf(id: number) {
   const queue =
     queues.get(id) ??
     createCommandQueue({
-      request: (attributes, tappedAt) => patchDevice(id, { attributes }, tappedAt),
+      request: (attributes, tappedAt) => patchDevice(id, { attributes }, getSending(tappedAt, attributes)),
       getDevice: () => findDevice(id),
     })
   queues.set(id, queue)

@@ -7,11 +7,8 @@ import { watched } from './outage'
 import { getSessionSignal } from './session'
 
 interface Config extends Omit<AxiosRequestConfig, 'url' | 'method' | 'data'> {
-  /**
-   * When the resident asked for what moves something in the home (`Date.now()`). A while later it is no longer sent:
-   * a door must not open when nobody stands there any more.
-   */
-  tappedAt?: number
+  /** For what moves something in the home: when it is too late to send it (`Date.now()`). */
+  leaveBy?: number
 }
 /** `timeout` in milliseconds. */
 export type ReadOptions = Pick<Config, 'signal' | 'timeout'>
@@ -19,7 +16,10 @@ export type ReadOptions = Pick<Config, 'signal' | 'timeout'>
 type Request = Config & Pick<AxiosRequestConfig, 'url' | 'method' | 'data'>
 
 /** Milliseconds for which a resident stands at the door that is to open. */
-export const TAP_HOLDS_FOR = 15_000
+const DOOR_HOLDS_FOR = 15_000
+
+/** For what may open a door, which must not happen when nobody stands there any more, whatever has held it up. */
+export const whileAtTheDoor = (tappedAt: number) => ({ leaveBy: tappedAt + DOOR_HOLDS_FOR, timeout: DOOR_HOLDS_FOR })
 
 /**
  * Android stops the timers of an app that is left, but not its requests: a door could open a minute after the tap. So the
@@ -30,12 +30,12 @@ const LONGER_ON_PHONE = 1000
 /** A page that is closed takes its requests with it, but who taps "Lock" and leaves counts on a locked door. */
 export const outlastingThePage = { fetchOptions: { keepalive: true } }
 
-async function send<Reply>({ tappedAt = Infinity, signal: givenSignal, ...request }: Request) {
+async function send<Reply>({ leaveBy = Infinity, signal: givenSignal, ...request }: Request) {
   const { method, timeout = defaultTimeLimit(method) } = request
   const answer = limited(timeout, [givenSignal, getSessionSignal()], async (signal) => {
     const attempt = async () => {
       const client = await authenticated()
-      if (Date.now() > tappedAt + TAP_HOLDS_FOR) throw createNoAnswerError()
+      if (Date.now() > leaveBy) throw createNoAnswerError()
       const { data } = await client.request<Reply>({ ...request, timeout: timeout + LONGER_ON_PHONE, signal })
       return data
     }

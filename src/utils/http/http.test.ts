@@ -84,21 +84,24 @@ describe('against the platform', () => {
     expect(calls().filter((call) => call === 'DELETE /v1/mobile-devices')).toHaveLength(2)
   })
 
-  test('what moves something in the home is sent soon after its tap or not at all', async () => {
-    const lock = { attributes: [{ name: 'locked', state: 'true' }] }
+  const turnLock = (locked: boolean) =>
+    updateDevice({ id: 2001, attributes: [{ name: 'locked', state: String(locked) }] })
+
+  test.each([
+    ['"Unlock" within 15 s', 14, false, 2],
+    ['"Unlock" not later', 16, false, 1],
+    ['"Lock" within 30 s', 29, true, 2],
+    ['"Lock" not later', 31, true, 1],
+  ])('a command that has to wait for a new token is sent again: %s', async (_what, seconds, locked, tries) => {
     const sent = () => platform.received({ on: 'PATCH /v2/devices/*' }).length
     await outdateToken()
-    await api.patch('/v2/devices/2001', lock, anyAnswer, { tappedAt: Date.now() })
-    expect(sent()).toBe(2)
-
-    await outdateToken()
-    const now = Date.now()
     platform.addFault({ on: 'POST /v1/tokens', delay: 50 })
-    const late = api.patch('/v2/devices/2001', lock, anyAnswer, { tappedAt: now })
-    while (sent() < 3) await wait(1)
-    jest.spyOn(Date, 'now').mockReturnValue(now + 16_000)
-    await expect(late).rejects.toThrow('Network Error')
-    expect(sent()).toBe(3)
+    const now = Date.now()
+    const answer = turnLock(locked).catch(() => undefined)
+    while (sent() === 0) await wait(1)
+    jest.spyOn(Date, 'now').mockReturnValue(now + seconds * 1000)
+    await answer
+    expect(sent()).toBe(tries)
   })
 
   test.each([
@@ -106,11 +109,7 @@ describe('against the platform', () => {
     ['anything else', 60_000, () => api.put('/v3/units', {}, anyAnswer)],
     ['a read with a limit of its own', 10_000, () => api.get('/v3/units', { timeout: 10_000 })],
     ['a request without a resident', 60_000, async () => (await unauthenticated()).post('/v3/units', {}, anyAnswer)],
-    [
-      'a door that is to open',
-      15_000,
-      () => updateDevice({ id: 2001, attributes: [{ name: 'locked', state: 'false' }] }),
-    ],
+    ['a door that is to open', 15_000, () => turnLock(false)],
   ])('%s that is never answered fails after %i ms', async (_what, limit, request) => {
     platform.addFault({ on: '*', delay: 1e6 })
     jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate'] })
@@ -125,7 +124,7 @@ describe('against the platform', () => {
   test('a phone that stops the timers of an app that is left gives up itself to open a door', async () => {
     const send = jest.fn().mockRejectedValue(new Error('Not sent'))
     jest.replaceProperty(axios.defaults, 'adapter', send)
-    await updateDevice({ id: 2001, attributes: [{ name: 'locked', state: 'false' }] }).catch(() => undefined)
+    await turnLock(false).catch(() => undefined)
     expect(send).toHaveBeenCalledWith(expect.objectContaining({ method: 'patch', timeout: 16_000 }))
   })
 

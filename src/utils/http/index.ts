@@ -1,6 +1,6 @@
 export { getApiBaseUrl, getBaseHost, getBaseUrl, getStatusPageBaseURL, getWebsocketUrl } from './addresses'
 export { anyAnswer, answerWith } from './answers'
-export { api, outlastingThePage, TAP_HOLDS_FOR, type ReadOptions } from './api'
+export { api, outlastingThePage, whileAtTheDoor, type ReadOptions } from './api'
 export { apiPath } from './apiPath'
 export { authenticated } from './authenticated'
 export { getServerStatus, unauthenticated, unauthenticatedServerStatusRequest } from './clients'

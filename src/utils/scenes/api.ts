@@ -3,7 +3,7 @@ import type { PaginatedResponse } from '@habitra/hooks'
 import { isValidHex } from '@habitra/utils'
 import { objectToDeviceAttributes, type DeviceAttributeEffect } from '../deviceEffects'
 import { getSending } from '../devices'
-import { anyAnswer, answerWith, api, apiPath, TAP_HOLDS_FOR, type ReadOptions } from '../http'
+import { anyAnswer, answerWith, api, apiPath, whileAtTheDoor, type ReadOptions } from '../http'
 import {
   hasNumericId,
   readablePage,
@@ -101,7 +101,7 @@ async function deleteScene(scene: OneScene) {
  * known: somebody else may just have had it open a door, too.
  */
 async function executeScene({ tappedAt, attributes, ...scene }: OneScene & ScenePlay) {
-  const options = { tappedAt, ...getSending(attributes), timeout: TAP_HOLDS_FOR }
+  const options = { ...getSending(tappedAt, attributes), ...whileAtTheDoor(tappedAt) }
   return api.post(`${pathOf(scene)}/execute`, undefined, anyAnswer, options)
 }
 
