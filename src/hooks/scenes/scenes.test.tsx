@@ -100,6 +100,15 @@ test('a scene that hangs on its way is given up soon: it may open a door', async
   expect(onFailure).toHaveBeenCalled()
 })
 
+test('a scene that had to wait for long opens no door any more', async () => {
+  const [scene] = (await scenesApi.getScenesByUnit({ unitId })).records
+  const EXECUTE = 'POST */execute'
+  const before = platform.received({ on: EXECUTE }).length
+  const play = scenesApi.executeScene({ unitId, sceneId: scene?.id, tappedAt: Date.now() - 16_000 })
+  await expect(play).rejects.toThrow('Network Error')
+  expect(platform.received({ on: EXECUTE })).toHaveLength(before)
+})
+
 test('a scene without a colour gets one: its texts are white', async () => {
   platform.addFault({ on: 'GET */scenes', change: { 'records.0.color': null }, times: 1 })
   const { records } = await scenesApi.getScenesByUnit({ unitId })
