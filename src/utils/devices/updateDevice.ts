@@ -56,6 +56,7 @@ export async function letSceneFollow<Reply>(
 
 /** Milliseconds for which a tap holds that opens nothing: whoever has left after "Lock" counts on a locked door. */
 const TAP_HOLDS_FOR = 30_000
+const ANSWER_LIMIT = 15_000
 
 /**
  * How a command is sent. What hangs on its way would open the door later, and is given up. A browser can't give up what
@@ -64,7 +65,9 @@ const TAP_HOLDS_FOR = 30_000
 export function getSending(tappedAt: number, attributes: DeviceAttributeUpdate[] = []) {
   const isOpening = attributes.some(opens)
   const outlasts = !isOpening || AppState.currentState === 'background'
-  const limits = isOpening ? whileAtTheDoor(tappedAt) : { leaveBy: tappedAt + TAP_HOLDS_FOR }
+  const limits = isOpening
+    ? whileAtTheDoor(tappedAt)
+    : { leaveBy: tappedAt + TAP_HOLDS_FOR, answerWithin: ANSWER_LIMIT, timeout: TAP_HOLDS_FOR + ANSWER_LIMIT }
   return { ...limits, ...(outlasts && outlastingThePage) }
 }
 

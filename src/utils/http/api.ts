@@ -9,6 +9,8 @@ import { getSessionSignal } from './session'
 interface Config extends Omit<AxiosRequestConfig, 'url' | 'method' | 'data'> {
   /** For what moves something in the home: when it is too late to send it (`Date.now()`). */
   leaveBy?: number
+  /** Milliseconds for the answer alone. `timeout` also counts what comes before, such as a new access token. */
+  answerWithin?: number
 }
 /** `timeout` in milliseconds. */
 export type ReadOptions = Pick<Config, 'signal' | 'timeout'>
@@ -30,13 +32,14 @@ const LONGER_ON_PHONE = 1000
 /** A page that is closed takes its requests with it, but who taps "Lock" and leaves counts on a locked door. */
 export const outlastingThePage = { fetchOptions: { keepalive: true } }
 
-async function send<Reply>({ leaveBy = Infinity, signal: givenSignal, ...request }: Request) {
+async function send<Reply>({ leaveBy = Infinity, answerWithin, signal: givenSignal, ...request }: Request) {
   const { method, timeout = defaultTimeLimit(method) } = request
+  const limitOnPhone = answerWithin ?? timeout + LONGER_ON_PHONE
   const answer = limited(timeout, [givenSignal, getSessionSignal()], async (signal) => {
     const attempt = async () => {
       const client = await authenticated()
       if (Date.now() > leaveBy) throw createNoAnswerError()
-      const { data } = await client.request<Reply>({ ...request, timeout: timeout + LONGER_ON_PHONE, signal })
+      const { data } = await client.request<Reply>({ ...request, timeout: limitOnPhone, signal })
       return data
     }
     try {

@@ -110,6 +110,7 @@ describe('against the platform', () => {
     ['a read with a limit of its own', 10_000, () => api.get('/v3/units', { timeout: 10_000 })],
     ['a request without a resident', 60_000, async () => (await unauthenticated()).post('/v3/units', {}, anyAnswer)],
     ['a door that is to open', 15_000, () => turnLock(false)],
+    ['a door that is to close', 15_000, () => turnLock(true)],
   ])('%s that is never answered fails after %i ms', async (_what, limit, request) => {
     platform.addFault({ on: '*', delay: 1e6 })
     jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate'] })
