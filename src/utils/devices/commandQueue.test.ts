@@ -22,6 +22,7 @@ function start(...delays: number[]) {
       return getDevice()
     },
     getDevice,
+    isLeft: () => false,
   })
   return { ...queue, sent, readings }
 }
@@ -78,16 +79,23 @@ function startAtDoor(isLocked: boolean, trips: Trip[]) {
   }
   turn(isLocked ? lock : unlock)
   const getDevice = () => ({ attributes: [reading] })
-  const request = async ([update = lock]: DeviceAttributeUpdate[]) => {
+  const request = async ([update = lock]: DeviceAttributeUpdate[], _tappedAt: number, signal: AbortSignal) => {
     const [there, back] = trips[sent.push([Math.floor(Date.now() / 1000), update]) - 1] ?? [0, 0]
     await new Promise((resolve) => setTimeout(resolve, there * 1000))
+    signal.throwIfAborted()
     const met = getDevice()
     command(update)
     await new Promise((resolve) => setTimeout(resolve, (back ?? 0) * 1000))
     if (back === undefined) throw new Error('lost')
     return met
   }
-  return { ...createCommandQueue({ request, getDevice }), sent, turn, command, isLocked: () => reading.last_read_state }
+  let isLeft = false
+  const queue = createCommandQueue({ request, getDevice, isLeft: () => isLeft })
+  const leave = () => {
+    isLeft = true
+    queue.sendNow()
+  }
+  return { ...queue, leave, sent, turn, command, isLocked: () => reading.last_read_state }
 }
 
 describe('at the door, a command that comes late', () => {
@@ -146,22 +154,34 @@ test('commands that wait leave as one, the mode first, and get one answer', asyn
   expect(first).toBe(second)
 })
 
-test('an app that is left sends what waits, and puts it right when the first is answered later', async () => {
-  const { send, sendNow, whenIdle, sent } = startAtDoor(true, [[4, 0]])
-  void send([unlock])
-  void send([lock])
-  const playScene = jest.fn()
-  void whenIdle().then(playScene)
-  sendNow()
-  sendNow()
-  await pass(0)
-  expect(playScene).toHaveBeenCalled()
-  expect(sent).toEqual([
-    [0, unlock],
-    [0, lock],
-  ])
-  await pass(10)
-  expect(sent.slice(2)).toEqual([[4, lock]])
+describe('an "Unlock" that hangs while the app is left opens no door after', () => {
+  type Door = ReturnType<typeof startAtDoor>
+  const scene = ({ whenIdle, note }: Door) => whenIdle().then(() => note([lock]))
+  test.each<[string, (door: Door) => unknown, number]>([
+    ['a "Lock" that waits for it', (door) => [door.send([lock]), door.leave()], 2],
+    ['a "Lock" that comes only then', (door) => [door.leave(), door.send([lock])], 2],
+    ['a scene that waits for it', (door) => [scene(door), door.leave()], 1],
+    ['a scene that comes only then', (door) => [door.leave(), scene(door)], 1],
+  ])('%s: that goes at once', async (_what, follow, commands) => {
+    const door = startAtDoor(true, [[4, 0]])
+    void door.send([unlock]).catch(() => undefined)
+    follow(door)
+    const onIdle = jest.fn()
+    void door.whenIdle().then(onIdle)
+    await pass(0)
+    expect(onIdle).toHaveBeenCalled()
+    expect(door.sent).toHaveLength(commands)
+    await pass(10)
+    expect([door.isLocked(), door.sent.length]).toEqual(['true', commands])
+  })
+
+  test('but opens it where nothing follows', async () => {
+    const door = startAtDoor(true, [[4, 0]])
+    void door.send([unlock])
+    door.leave()
+    await pass(10)
+    expect(door.isLocked()).toBe('false')
+  })
 })
 
 describe('what a device has still to answer', () => {

@@ -9,9 +9,11 @@ type Device = Pick<DeviceRecord, 'attributes'>
 
 interface Surroundings<Answer> {
   /** Resolves with the device as the command met it. `tappedAt` says when the last of these wishes was given. */
-  request: (attributes: DeviceAttributeUpdate[], tappedAt: number) => Promise<Answer>
+  request: (attributes: DeviceAttributeUpdate[], tappedAt: number, signal: AbortSignal) => Promise<Answer>
   /** The device as it was last read. */
   getDevice: () => Device | undefined
+  /** Whether the app is in the background, where a phone stops its timers. */
+  isLeft: () => boolean
 }
 
 interface Waiting<Answer> {
@@ -24,13 +26,15 @@ interface Waiting<Answer> {
  * The commands to one device, whoever gives them, one after another: an "Unlock" that is held up on its way must not reach
  * the door after the "Lock" that followed it.
  */
-export function createCommandQueue<Answer extends Device>({ request, getDevice }: Surroundings<Answer>) {
+export function createCommandQueue<Answer extends Device>({ request, getDevice, isLeft }: Surroundings<Answer>) {
   const findReading = (name: string, device: Device | undefined) =>
     device?.attributes?.find((attribute) => attribute.name === name)
   const wishes = createWishes((name) => findReading(name, getDevice()))
   let waiting: Waiting<Answer>[] = []
   /** The command that the others wait for. */
   let current: DeviceAttributeUpdate[] | undefined
+  /** Without an answer yet. */
+  const sent = new Map<DeviceAttributeUpdate[], AbortController>()
   let onIdle: (() => void)[] = []
 
   function letOthersGo() {
@@ -43,7 +47,9 @@ export function createCommandQueue<Answer extends Device>({ request, getDevice }
     current = undefined
     if (waiting.length === 0) return letOthersGo()
     const attributes = removeDuplicateAttributesAndSortForUpdate(waiting.flatMap((command) => command.attributes))
-    const answer = request(attributes, Math.max(...waiting.map(({ tappedAt }) => tappedAt)))
+    const controller = new AbortController()
+    const answer = request(attributes, Math.max(...waiting.map(({ tappedAt }) => tappedAt)), controller.signal)
+    sent.set(attributes, controller)
     waiting.forEach((command) => command.answer(answer))
     waiting = []
 
@@ -59,6 +65,7 @@ export function createCommandQueue<Answer extends Device>({ request, getDevice }
       )
       .finally(() => {
         clearTimeout(timer)
+        sent.delete(attributes)
         letNextGo()
       })
   }
@@ -79,25 +86,39 @@ export function createCommandQueue<Answer extends Device>({ request, getDevice }
     if (later.length) waiting.unshift({ attributes: later, tappedAt: Date.now(), answer })
   }
 
+  /** An app that is left may not live to put right what an "Unlock" does that comes after the "Lock". */
+  function endOvertaken() {
+    const isOvertaken = (update: DeviceAttributeUpdate) =>
+      opens(update) && wishes.getLast(update.name)?.state !== update.state
+    sent.forEach((controller, attributes) => attributes.some(isOvertaken) && controller.abort())
+  }
+
+  function add(attributes: DeviceAttributeUpdate[]) {
+    wishes.add(attributes)
+    if (isLeft()) endOvertaken()
+  }
+
   return {
     send: (attributes: DeviceAttributeUpdate[]) =>
       new Promise<Answer>((answer) => {
-        wishes.add(attributes)
+        add(attributes)
         waiting.push({ attributes, tappedAt: Date.now(), answer })
-        if (!current) sendNext()
+        if (!current || isLeft()) sendNext()
       }),
     /** For whatever else changes the device: it begins when the commands before it have gone out. */
-    whenIdle: () => new Promise<void>((resolve) => (current || waiting.length ? onIdle.push(resolve) : resolve())),
+    whenIdle: () =>
+      new Promise<void>((resolve) => ((current || waiting.length) && !isLeft() ? onIdle.push(resolve) : resolve())),
     /**
      * Counts as the last wish though somebody else carries it out: a command that comes late gives way to it. What was
      * wished after `askedAt` stays.
      */
     note: (attributes: DeviceAttributeUpdate[], askedAt = Infinity) =>
-      wishes.add(attributes.filter(({ name }) => (wishes.getLast(name)?.at ?? 0) <= askedAt)),
+      add(attributes.filter(({ name }) => (wishes.getLast(name)?.at ?? 0) <= askedAt)),
     /** For a noted wish that may not be carried out after all. */
     doubt: wishes.doubt,
     /** For an app that is left, and may not come to it later. */
     sendNow: () => {
+      endOvertaken()
       if (waiting.length) sendNext()
       letOthersGo()
     },

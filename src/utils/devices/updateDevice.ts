@@ -64,12 +64,14 @@ const ANSWER_LIMIT = 15_000
  */
 export function getSending(tappedAt: number, attributes: DeviceAttributeUpdate[] = []) {
   const isOpening = attributes.some(opens)
-  const outlasts = !isOpening || AppState.currentState === 'background'
+  const outlasts = !isOpening || isLeft()
   const limits = isOpening
     ? whileAtTheDoor(tappedAt)
     : { leaveBy: tappedAt + TAP_HOLDS_FOR, answerWithin: ANSWER_LIMIT, timeout: TAP_HOLDS_FOR + ANSWER_LIMIT }
   return { ...limits, ...(outlasts && outlastingThePage) }
 }
+
+const isLeft = () => AppState.currentState === 'background'
 
 const patchDevice = async (id: number, changes: DeviceChanges, options: Parameters<typeof api.patch>[3]) =>
   transformDevice(await api.patch(apiPath`/v2/devices/${id}`, changes, answerWith<ApiDevice>(isReadable), options))
@@ -80,8 +82,10 @@ function queueOf(id: number) {
   const queue =
     queues.get(id) ??
     createCommandQueue({
-      request: (attributes, tappedAt) => patchDevice(id, { attributes }, getSending(tappedAt, attributes)),
+      request: (attributes, tappedAt, signal) =>
+        patchDevice(id, { attributes }, { ...getSending(tappedAt, attributes), signal }),
       getDevice: () => findDevice(id),
+      isLeft,
     })
   queues.set(id, queue)
   return queue
