@@ -190,13 +190,14 @@ describe('a command', () => {
     )
   })
 
-  test('of a thermostat is compared with the one that it has still to answer', async () => {
+  test('of a thermostat that has not answered the one before repeats it', async () => {
     show(THERMOSTAT)
     await waitFor(() => expect(client.getQueryData(queryKey)).toBeDefined())
     platform.setDevice({ id: THERMOSTAT, conduct: 'silent' })
     await command(THERMOSTAT, ['cooling_setpoint', '77'], ['fan_mode', 'on'])
     await command(THERMOSTAT, ['cooling_setpoint', '76'], ['fan_mode', 'on'])
-    expect(commands().at(-1)).toEqual({ attributes: [{ name: 'cooling_setpoint', state: '76' }] })
+    const attributes = [['cooling_setpoint', '76'], ['fan_mode', 'on']].map(([name, state]) => ({ name, state })) // prettier-ignore
+    expect(commands().at(-1)).toEqual({ attributes })
   })
 
   test('shows what became of it without the socket, also when its own card has gone', async () => {

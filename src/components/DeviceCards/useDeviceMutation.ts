@@ -1,8 +1,4 @@
-import {
-  deviceDesiredAttributesMergeToAttributes,
-  type DeviceAttributeUpdate,
-  type DeviceRecord,
-} from '@habitra/device-kit'
+import type { DeviceAttributeUpdate, DeviceRecord } from '@habitra/device-kit'
 import { wait } from '@habitra/utils'
 import { useMutation, useQueryClient, type QueryClient, type QueryKey } from '@tanstack/react-query'
 import { getDefaultStore } from 'jotai'
@@ -83,16 +79,14 @@ async function letDeviceShow(client: QueryClient, queryKey: QueryKey) {
   await wait(1000)
 }
 
-/**
- * Leaves out what a thermostat is known to have, or soon will have. A valve must get "close" even while it reads as closed.
- */
+/** Leaves out what a thermostat is known to have. A valve must get "close" even while it reads as closed. */
 function getChanges(attributes: DeviceAttributeUpdate[], device: DeviceRecord | undefined) {
   // A valve's command names the leak, too, which nobody can set.
   const latest = removeDuplicateAttributesAndSortForUpdate(attributes.filter(({ name }) => name !== 'leak'))
   if (device?.type !== 'thermostat') return latest
-  const currentAttributes = deviceDesiredAttributesMergeToAttributes({
-    currentAttributes: device.attributes,
-    desiredAttributes: getUnansweredAttributes(device.id),
+  return removeExtraSetpointsForUpdate({
+    attributes: latest,
+    currentAttributes: device.attributes ?? [],
+    asked: getUnansweredAttributes(device.id),
   })
-  return removeExtraSetpointsForUpdate({ attributes: latest, currentAttributes })
 }

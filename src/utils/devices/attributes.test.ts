@@ -49,3 +49,30 @@ test.each<[string, Record<string, string>, [string, string][], [string, string][
   const result = removeExtraSetpointsForUpdate({ attributes: updates(sent), currentAttributes: toAttributes(reads) })
   expect(result).toEqual(updates(expected))
 })
+
+test.each<[string, string, [string, string][], [string, string][]]>([
+  ['a mode', 'heat', [['mode', 'heat'], HEAT_68, COOL_75], [['mode', 'heat'], HEAT_68]],
+  [
+    '"Off"',
+    'off',
+    [
+      ['mode', 'off'],
+      ['fan_mode', 'on'],
+    ],
+    [
+      ['mode', 'off'],
+      ['fan_mode', 'on'],
+    ],
+  ],
+  ['the mode that it had before', 'heat', [['mode', 'cool'], HEAT_68, COOL_75], [['mode', 'cool'], COOL_75]],
+  ['no mode: the one that was asked for tells which setpoint is in use', 'heat', [HEAT_68, COOL_75], [HEAT_68]],
+])('what a thermostat was asked for and may not have heard is sent along: %s', (_what, mode, sent, expected) => {
+  const asked = updates([
+    ['mode', mode],
+    ['fan_mode', 'on'],
+  ])
+  const currentAttributes = toAttributes({ mode: 'cool', fan_mode: 'auto' })
+  expect(removeExtraSetpointsForUpdate({ attributes: updates(sent), currentAttributes, asked })).toEqual(
+    updates(expected),
+  )
+})

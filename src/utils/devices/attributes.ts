@@ -21,29 +21,34 @@ const setpoints = ['cooling_setpoint', 'heating_setpoint']
 
 /**
  * Keeps what a thermostat still has to change, without the setpoint that its mode doesn't use. A single change goes
- * out as it is, so that a resident can repeat it.
+ * out as it is, so that a resident can repeat it. So does what was `asked` of it before and not answered yet: it may not
+ * have heard that.
  */
 export function removeExtraSetpointsForUpdate({
   attributes,
   currentAttributes = [],
+  asked = [],
 }: {
   attributes: DeviceAttributeUpdate[]
   currentAttributes?: DeviceAttribute[]
+  asked?: DeviceAttributeUpdate[]
 }) {
   if (attributes.length === 1) return attributes
 
   const without = (unused: string | undefined, updates: DeviceAttributeUpdate[]) =>
     updates.filter(({ name }) => name !== unused)
-  const currentMode = currentAttributes.find(({ name }) => name === 'mode')?.last_read_state ?? ''
+  const find = <Entry extends { name: string }>(name: string, entries: Entry[]) =>
+    entries.find((entry) => entry.name === name)
+  const currentMode = find('mode', asked)?.state ?? find('mode', currentAttributes)?.last_read_state ?? ''
 
   // Both setpoints come from a card that moves them together: the one in use is sent even when it stays.
   const isSetpointPair = attributes.length === 2 && setpoints.every((name) => attributes.some((it) => it.name === name))
   if (isSetpointPair && unusedSetpoints[currentMode]) return without(unusedSetpoints[currentMode], attributes)
 
   const changed = attributes.filter(
-    ({ name, state }) => !currentAttributes.some((it) => it.name === name && it.last_read_state === state),
+    ({ name, state }) => find(name, asked) || find(name, currentAttributes)?.last_read_state !== state,
   )
-  const newMode = changed.find(({ name }) => name === 'mode')?.state
+  const newMode = find('mode', changed)?.state
   const mode = newMode === 'heat' || newMode === 'cool' || newMode === 'auto' ? newMode : currentMode
   return without(unusedSetpoints[mode], changed)
 }
