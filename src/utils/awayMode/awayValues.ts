@@ -81,43 +81,47 @@ const isAt = ({ attributes }: DeviceRecord, patch: Patches[string] = []) =>
 const hasAny = (device: DeviceRecord, patch: Patches[string] = []) => patch.some((update) => isAt(device, [update]))
 
 /**
- * The devices get back what they had, but for what somebody else has changed since. Returns those that may have kept an
- * away value. `isWanted` tells whether that still matters.
+ * The devices get back what they had, but for what somebody else has changed since. Resolves once they are sent it, which
+ * `answers` waits for.
  */
-export async function takeAwayValuesBack({ devices, patches, read }: AwayChange, isWanted: () => boolean) {
-  const changed = devices.filter(({ id }) => patches[id])
-  const look = (held?: DeviceRecord[]) => read().catch(() => held)
-  const find = (list: DeviceRecord[] | undefined, id: number) => list?.find((device) => device.id === id)
-
-  let latest = await look()
-  if (!isWanted()) return []
-  const former = changed.map((before) => {
+export async function takeAwayValuesBack(change: AwayChange) {
+  const latest = await change.read().catch(() => undefined)
+  const former = getChanged(change).map((before) => {
     const now = find(latest, before.id) ?? before
-    return [before.id, isSetByOthers(before, now) ? [] : getFormerStates(before, now, patches[before.id])]
+    return [before.id, isSetByOthers(before, now) ? [] : getFormerStates(before, now, change.patches[before.id])]
   })
-  await send(Object.fromEntries(former))
+  return { answers: send(Object.fromEntries(former)) }
+}
 
+/** The devices that may have kept an away value. `isWanted` tells whether that still matters. */
+export async function findLeftAway(change: AwayChange, isWanted: () => boolean) {
+  let latest: DeviceRecord[] | undefined
   const deadline = Date.now() + PATIENCE
   for (;;) {
-    latest = await look(latest)
+    latest = await change.read().catch(() => latest)
     if (!isWanted()) return []
-    const remaining = changed.filter((before) => {
+    const remaining = getChanged(change).filter((before) => {
       const now = find(latest, before.id)
-      return !now || (!isSetByOthers(before, now) && hasAny(now, patches[before.id]))
+      return !now || (!isSetByOthers(before, now) && hasAny(now, change.patches[before.id]))
     })
     if (remaining.length === 0 || Date.now() > deadline) return remaining
     await wait(2000)
   }
 }
 
+const getChanged = ({ devices, patches }: AwayChange) => devices.filter(({ id }) => patches[id])
+
+const find = (devices: DeviceRecord[] | undefined, id: number) => devices?.find((device) => device.id === id)
+
 /** Somebody else has switched away mode on meanwhile. */
 const isSetByOthers = (before: DeviceRecord, now: DeviceRecord) => now.paused && !before.paused
 
 function getFormerStates(before: DeviceRecord, now: DeviceRecord, patch: Patches[string] = []) {
   return patch.flatMap(({ name, state }) => {
-    const former = getDeviceAttribute(name, before.attributes)
+    const read = getDeviceAttribute(name, before.attributes)
+    const former = before.attributes?.find((attribute) => attribute.name === name)?.pending_state || read
     // What a device hasn't taken yet it may still take.
-    const isOurs = [former, state].includes(getDeviceAttribute(name, now.attributes))
+    const isOurs = [read, former, state].includes(getDeviceAttribute(name, now.attributes))
     return former && isOurs ? { name, state: former } : []
   })
 }

@@ -5,7 +5,7 @@ import { appState } from '../../bridges/appState/fake'
 import { hubQueryKey } from '../hubs'
 import { client } from '../queryClient'
 import { emitter, socket } from '../socket'
-import { enterHome, settled } from '../testHome'
+import { enterHome } from '../testHome'
 import { TestProviders } from '../testProviders'
 import { usePatchAndPause } from '.'
 
@@ -20,8 +20,7 @@ let platform: Platform
 
 beforeAll(async () => {
   platform = await enterHome(residents.ana, units.everything)
-  emitter.emit('init', { unitId: units.everything })
-  await until(() => socket?.channels.every(({ state }) => state === 'joined'))
+  await connect()
 })
 beforeEach(() => {
   platform.clearFaults()
@@ -30,6 +29,10 @@ beforeEach(() => {
 afterEach(() => jest.restoreAllMocks())
 afterAll(() => emitter.emit('destroy'))
 
+async function connect() {
+  emitter.emit('init', { unitId: units.everything })
+  await until(() => socket?.channels.every(({ state }) => state === 'joined'))
+}
 async function switchAwayMode(enabled: boolean) {
   const { result } = renderHook(() => usePatchAndPause({ uiElement: 'dashboard', updates }), { wrapper: TestProviders })
   await act(async () => {
@@ -115,6 +118,8 @@ describe('after a failure the home is as it was', () => {
   }
   const isAsBefore = () => [THERMOSTAT, BEDROOM].every((id) => read(id).join() === 'cool,68')
 
+  beforeAll(connect)
+  afterAll(() => emitter.emit('destroy'))
   beforeEach(() => {
     const { devices = [] } = platform.world.units.find(({ id }) => id === units.everything) ?? {}
     const bedroom = devices.find(({ id }) => id === BEDROOM)
@@ -147,16 +152,33 @@ describe('after a failure the home is as it was', () => {
     await until(isAsBefore)
   })
 
-  test('unless the resident has tried again at once', async () => {
-    hurry()
-    platform.addFault({ on: 'PUT *pause-automations', status: 422, times: 1 })
+  const told = (id: number | '*') => platform.received({ on: `PATCH /v2/devices/${id}` }).map(({ body }) => body)
+  /** Switches it on a second time once the first try has failed and this many commands have arrived. */
+  async function tryTwice(commands: number) {
     const { result } = renderHook(() => usePatchAndPause({ uiElement: 'dashboard', updates }), {
       wrapper: TestProviders,
     })
     const setAway = () => result.current.mutateAsync({ enabled: true, deviceTypes: ['thermostat'] })
-    await act(() => setAway().catch(setAway))
-    await settled()
-    expect(platform.received({ on: 'PATCH /v2/devices/*' })).toHaveLength(2)
+    await act(async () => {
+      await expect(setAway()).rejects.toThrow()
+      await until(() => told('*').length >= commands)
+      await setAway().catch(() => undefined)
+    })
+  }
+
+  test.each([
+    ['at once', 2],
+    ['while the thermostats get back what they had', 4],
+  ])('also when the resident has tried again %s, but not if that succeeds', async (_when, commands) => {
+    platform.addFault({ on: 'PUT *pause-automations', status: 422, times: 2 })
+    platform.addFault({ on: 'PATCH /v2/devices/*', delay: 200 })
+    await tryTwice(commands)
+    await until(isAsBefore)
+
+    platform.world.received.length = 0
+    platform.addFault({ on: 'PUT *pause-automations', status: 422, times: 1 })
+    await tryTwice(commands)
+    for (const id of [THERMOSTAT, BEDROOM]) expect(told(id).at(-1)).toEqual({ attributes: updates.thermostat })
   })
 
   test('but for a thermostat that does not take it back, which is named', async () => {

@@ -2,13 +2,13 @@ import type { DeviceRecord } from '@habitra/device-kit'
 import { useMutation, useQueryClient, type QueryClient } from '@tanstack/react-query'
 import { logEvent, onPressDisableAwayModeEvent, onPressEnableAwayModeEvent } from '../analytics'
 import { useErrorBanner } from '../banners'
-import { devicesQueryKey, getUnitDevices, getUnitDevicesQueryKey } from '../devices'
+import { devicesQueryKey, getUnansweredAttributes, getUnitDevices, getUnitDevicesQueryKey } from '../devices'
 import { hubQueryKey } from '../hubs/queryKey'
 import { common } from '../strings'
 import { writeSurely } from '../sureWrites'
 import { pauseAutomations, useUnitId } from '../units'
 import { mutationKey } from './mutationKey'
-import { setAwayValues, takeAwayValuesBack, type AwayChange } from './awayValues'
+import { findLeftAway, setAwayValues, takeAwayValuesBack, type AwayChange } from './awayValues'
 import { getPatchesTodo, type AwayUpdates } from './patches'
 
 interface AwayModeVariables {
@@ -28,7 +28,11 @@ export function usePatchAndPause({ uiElement, updates }: { uiElement: string; up
 
   async function takeBack(change: AwayChange) {
     const isLast = followRun()
-    const remaining = await takeAwayValuesBack(change, isLast)
+    const taking = takeAwayValuesBack(change)
+    lastTaking = taking
+    const { answers } = await taking
+    await answers
+    const remaining = await findLeftAway(change, isLast)
     if (!isLast() || remaining.length === 0) return
     withdrawError()
     const names = remaining.map(({ name }) => name).join(', ')
@@ -42,7 +46,8 @@ export function usePatchAndPause({ uiElement, updates }: { uiElement: string; up
       runs += 1
       logEvent(enabled ? onPressEnableAwayModeEvent(uiElement) : onPressDisableAwayModeEvent(uiElement))
       if (!enabled) return pause({ unitId, deviceTypes, enabled })
-      const read = () => readDevices(client, unitId, deviceTypes)
+      const read = async () => ofTypes(await readDevices(client, unitId), deviceTypes).map(withUnanswered)
+      await lastTaking
       const devices = await read()
       expectWanted(askedAt)
       const change: AwayChange = { devices, patches: getPatchesTodo({ devices, updates }), read }
@@ -70,6 +75,9 @@ export function usePatchAndPause({ uiElement, updates }: { uiElement: string; up
 
 /** How often away mode has been switched: what is still to be said of an earlier time is old news. */
 let runs = 0
+
+/** Whoever tries again at once begins with the home as it was before the first try. */
+let lastTaking: Promise<unknown> | undefined
 
 /** Not part of the hook, where the compiler would have the count compared with itself. */
 function followRun() {
@@ -101,17 +109,22 @@ async function isSwitched({ unitId, deviceTypes, enabled }: Pause) {
 const ofTypes = (devices: DeviceRecord[], types?: string[]) =>
   types ? devices.filter(({ type }) => types.includes(type)) : devices
 
-async function readDevices(client: QueryClient, unitId: number | undefined, types?: string[]) {
+async function readDevices(client: QueryClient, unitId: number | undefined) {
+  const devices = getUnitDevices(unitId)
   const queryKey = getUnitDevicesQueryKey(unitId)
-  // A read that is on its way may have left before the last command, and would be joined.
+  // The cache learns of them, too, unless a command breaks that off: then it would answer with what it held before.
   await client.cancelQueries({ queryKey, exact: true })
-  const devices = await client.fetchQuery({
-    queryKey,
-    queryFn: () => getUnitDevices(unitId),
-    staleTime: 0,
-    // The resident waits: fail at once instead of trying again, or waiting for a network.
-    retry: false,
-    networkMode: 'always',
-  })
-  return ofTypes(devices, types)
+  const options = { staleTime: 0, retry: false, networkMode: 'always' } as const
+  await client.fetchQuery({ queryKey, queryFn: () => devices, ...options }).catch(() => undefined)
+  return devices
+}
+
+/** The platform may not have heard yet what a device was told last. */
+function withUnanswered(device: DeviceRecord): DeviceRecord {
+  const told = getUnansweredAttributes(device.id)
+  const attributes = device.attributes?.map((attribute) => ({
+    ...attribute,
+    pending_state: told.find(({ name }) => name === attribute.name)?.state || attribute.pending_state,
+  }))
+  return { ...device, attributes }
 }
