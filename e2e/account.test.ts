@@ -231,6 +231,22 @@ test('light and dark change with a restart, which can be declined', async ({ pag
   expect(await page.evaluate(() => document.documentElement.style.colorScheme)).toBe('dark')
 })
 
+test('a link that was followed is not followed again by the restart', async ({ page }) => {
+  const tab = (name: string) => page.getByRole('button', { name: `${name}, tab` })
+  await openAccount(page)
+  await page.goto(`/?link=${encodeURIComponent('habitra://access')}`)
+  await expect(tab('Access')).toHaveAttribute('aria-current', 'page')
+  await tab('Dashboard').click()
+  await button(page, 'Account Settings').click()
+  await link(page, /Account Settings/).click()
+  await page.getByRole('radio', { name: 'Dark' }).click()
+  const restarted = page.waitForEvent('load')
+  await button(page, 'Restart').click()
+  await restarted
+  await expect(page.getByRole('group', { name: 'Service Requests' })).toBeVisible()
+  await expect(tab('Dashboard')).toHaveAttribute('aria-current', 'page')
+})
+
 test('usage e-mails and Sabbath mode are set on pages of their own', async ({ page, platform }) => {
   await openSettings(page)
   await link(page, 'HVAC Monthly Usage').click()

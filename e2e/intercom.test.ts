@@ -4,7 +4,8 @@ import { expectAccessible } from './expectAccessible'
 import { expect, test } from './flow'
 import { microphones, noteMicrophones } from './microphones'
 import { openNotification } from './openNotification'
-import { openSignedIn } from './signIn'
+import { openSignedIn, signIn as enter } from './signIn'
+import { turn } from './turn'
 
 const ROOM = 'POST /video-rooms/*'
 
@@ -144,4 +145,32 @@ test('a call that cannot be had or breaks off says so and is one step back', asy
   await context.clearPermissions()
   await answer(page)
   await expectFailure('please enable Microphone Permissions')
+})
+
+test('a visitor waits while the resident signs in anew, and is not left to somebody else who does', async ({
+  page,
+  platform,
+}) => {
+  let minutes = 0
+  /** The resident was away for too long, and taps the notification while the app signs them out. */
+  const answerLate = async () => {
+    await turn(page, 'hidden')
+    minutes += 6
+    await page.clock.setFixedTime(Date.now() + minutes * 60_000)
+    await turn(page, 'visible')
+    await answer(page)
+    await button(page, 'Ok').click()
+  }
+  await signIn(page)
+  platform.addFault({ on: 'DELETE *', delay: 500 })
+  await answerLate()
+  await enter(page, residents.ben)
+  await expect(unlock(page)).toBeVisible()
+  await button(page, 'Hang up').click()
+  await expectOver(page)
+
+  await answerLate()
+  await enter(page, residents.ana)
+  await expect(button(page, 'Apartment 204')).toBeVisible()
+  expect(platform.received({ on: ROOM })).toHaveLength(1)
 })

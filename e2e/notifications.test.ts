@@ -8,9 +8,9 @@ import { openSignedIn, signIn } from './signIn'
 const dashboard = (page: Page) => page.getByRole('button', { name: 'Dashboard, tab' })
 
 /** Phones deliver every value as text. */
-const aboutPackage = (unitId: number) => ({
+const aboutPackage = (unitId: number, id = '1') => ({
   unit_id: String(unitId),
-  resident_notification_id: '1',
+  resident_notification_id: id,
   event_type: 'packages-status-update',
   package_id: '7002',
 })
@@ -39,11 +39,18 @@ test('a notification opens its screen in this unit, in another one, and at the s
   await open(page, units.everything)
   await expectOpened(page, 5)
 
-  await page.addInitScript((launchNotification) => {
-    window.phone = { answers: { launchNotification } }
-  }, aboutPackage(units.everything))
+  await page.addInitScript(
+    (launchNotification) => {
+      window.phone = { answers: { launchNotification } }
+    },
+    aboutPackage(units.everything, '2'),
+  )
   await page.reload()
   await expectOpened(page, 5)
+  // A phone may name it at the next start, too.
+  await page.reload()
+  await expect(dashboard(page)).toBeVisible()
+  await expect(openedPackage(page)).toHaveCount(0)
 })
 
 test('a notification stands above the menu that the resident had left open', async ({ page }) => {

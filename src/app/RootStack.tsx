@@ -1,10 +1,9 @@
-import { Suspense, useDeferredValue, useEffect, useState } from 'react'
+import { Suspense, useDeferredValue, useState } from 'react'
 import { lazyScreen } from '../components/LateScreen'
 import { useUnitCustomBrandingEffect } from '../hooks/branding'
 import { useSetLanguage } from '../hooks/language'
 import { useBranch } from '../hooks/links'
-import { followNotifications } from '../hooks/notifications'
-import { useSetSentryUserId } from '../hooks/profile'
+import { useNoteResident, useSetSentryUserId } from '../hooks/profile'
 import { useAppleWatchAnalytics, useRemoteConfig } from '../hooks/remoteConfig'
 import { useGetIDsForAnalytics } from '../hooks/units'
 import { useAuthState } from '../utils/authentication'
@@ -21,7 +20,6 @@ export function RootStack() {
   // Every change mounts this anew.
   const [authenticated] = useState(useAuthState() === 'AUTHENTICATED')
   const { data: onboarded = false } = useOnboarded()
-  useEffect(followNotifications, [])
   useUnitCustomBrandingEffect({ authenticated, onboarded })
   // False on the first drawing: the screen comes first, the background work after it.
   const isDrawn = useDeferredValue(true, false)
@@ -48,6 +46,7 @@ function BackgroundAccessors() {
   useRemoteConfig()
   useSetLanguage()
   useSetSentryUserId()
+  useNoteResident()
   useBranch()
   return null
 }

@@ -37,6 +37,7 @@ describe('a signed-in resident sees', () => {
 })
 
 describe('the unit', () => {
+  beforeAll(followNotifications)
   beforeEach(() => {
     for (const level of ['log', 'warn'] as const) jest.spyOn(console, level).mockImplementation()
   })
@@ -77,7 +78,6 @@ describe('the unit', () => {
   test('follows a notification once: the resident may then go elsewhere', async () => {
     await enterHome(residents.ana)
     await keyValueStore.setItem('unitId', String(units.everything))
-    const end = followNotifications()
     push.notifications.raise({ unit_id: String(units.plain) })
     const result = await settle()
     expect(result.current.unitId).toBe(units.plain)
@@ -85,17 +85,14 @@ describe('the unit', () => {
     await act(() => setCurrentUnit({ unitId: units.everything }))
     await act(() => client.refetchQueries())
     expect(result.current.unitId).toBe(units.everything)
-    end()
   })
 
   test('follows a notification for one that the resident has got since the units were read', async () => {
     const { world } = await enterHome(residents.ben, units.everything)
     const result = await settle()
     world.residents.find(({ id }) => id === residents.ben.id)?.unit_ids.push(units.plain)
-    const end = followNotifications()
     act(() => push.notifications.raise({ unit_id: String(units.plain) }))
     await waitFor(() => expect(result.current.unitId).toBe(units.plain))
-    end()
   })
 })
 

@@ -3,6 +3,7 @@ import { appState } from '../bridges/appState'
 import { crashReporting } from '../bridges/crashReporting'
 import { remoteConfig } from '../bridges/remoteConfig'
 import { followLinks } from '../hooks/links'
+import { followNotifications } from '../hooks/notifications'
 import { followOtherTabs, getFinalizedAuthState, runAuthStateStep, signalLogout } from '../utils/authentication'
 import { addEventListener } from '../utils/connectivity'
 import { getStoredApiCredentials } from '../utils/credentials'
@@ -27,6 +28,7 @@ export async function setup() {
   addAppEventListener()
   followOtherTabs()
   followLinks()
+  followNotifications()
   feedOnlineManager()
   feedFocusManager()
 

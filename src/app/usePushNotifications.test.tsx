@@ -30,7 +30,7 @@ const Screens = ({ children }: PropsWithChildren) => (
 test('a notification opens once, over other screens too, and waits while it is for another unit', async () => {
   for (const level of ['log', 'warn'] as const) jest.spyOn(console, level).mockImplementation()
   await enterHome(residents.ana, units.everything)
-  const end = followNotifications()
+  followNotifications()
   const { rerender } = renderHook(
     () => {
       usePushNotifications()
@@ -58,5 +58,4 @@ test('a notification opens once, over other screens too, and waits while it is f
   appState.changes.raise('background')
   appState.changes.raise('active')
   expect(supportChat.state.handled).toBe(1)
-  end()
 })

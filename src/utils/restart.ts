@@ -2,6 +2,7 @@ import { afterInteractions, getPhoneSystem, SCREEN_CHANGE, wait } from '@habitra
 import { getDefaultStore } from 'jotai'
 import { restartingAtom } from '../app/store/atoms/restart'
 import { restart as restartBridge } from '../bridges/restart'
+import { prepareRestart } from './errands'
 import { asyncStorageKeys, keyValueStore } from './storage'
 import { within } from './timeLimit'
 
@@ -15,7 +16,7 @@ let pending: Promise<void> | undefined
 /** Restarts the app. Calls within five seconds share one request; if nothing restarts, it resolves after that time. */
 export function restart() {
   pending ??= new Promise((resolve) => {
-    afterInteractions(() => void Promise.all([forgetAbsence(), closePages()]).finally(restartBridge.request))
+    afterInteractions(() => void Promise.all([tellNextStart(), closePages()]).finally(restartBridge.request))
     setTimeout(() => {
       pending = undefined
       getDefaultStore().set(restartingAtom, false)
@@ -25,9 +26,10 @@ export function restart() {
   return pending
 }
 
+const tellNextStart = () => within(STORE_LIMIT, Promise.all([forgetAbsence(), prepareRestart()])).catch(() => undefined)
+
 /** Whoever restarts the app is there: the next start would take their last absence for one that still goes on. */
-const forgetAbsence = () =>
-  within(STORE_LIMIT, keyValueStore.removeItem(asyncStorageKeys.timeSentToBackground)).catch(() => undefined)
+const forgetAbsence = () => keyValueStore.removeItem(asyncStorageKeys.timeSentToBackground)
 
 /**
  * Of pages that lie above each other, or below a dialog, an iPhone leaves the lowest in front of the restarted app, and

@@ -1,5 +1,5 @@
 import { links } from '../../bridges/links'
-import { keepThroughTimeOut } from '../../utils/authentication'
+import { keepErrand } from '../../utils/errands'
 import { mayCloseAll } from '../../utils/units'
 import { readInvitation } from './invitation'
 import { isInvitationUsed } from './usedInvitations'
@@ -14,13 +14,22 @@ type Listener = (link: UniversalLink) => void
 let stored: UniversalLink | undefined
 const listeners = new Set<Listener>()
 
+const errand = keepErrand<string>({
+  name: 'link',
+  show: (url = null) => {
+    const link = { url }
+    stored = link
+    listeners.forEach((listener) => listener(link))
+  },
+  isForAnybody: (url) => readInvitation(url) !== undefined,
+})
+
 /** The latest link from outside, nothing before the first. */
 export const getDeepLink = () => stored
 
-export function setDeepLink(link: UniversalLink) {
-  if (stored?.url && !link.url) timeOut.noteTaken(stored.url)
-  stored = link
-  listeners.forEach((listener) => listener(link))
+export function setDeepLink({ url }: UniversalLink) {
+  if (url) errand.open(url)
+  else if (stored?.url !== null) errand.take()
 }
 
 export function subscribeToDeepLink(listener: Listener) {
@@ -37,18 +46,10 @@ export async function takeUpLink(url: string | null) {
   if (!token || (!(await isInvitationUsed(token)) && (await mayCloseAll()))) setDeepLink({ url })
 }
 
-const timeOut = keepThroughTimeOut<string>((justTaken) => {
-  if (justTaken && !stored?.url) void takeUpLink(justTaken)
-})
-
 /** Takes up the link that started the app, and from now on each one that is opened, also while nobody is signed in. */
 export function followLinks() {
-  timeOut.follow()
   links.onLink((url) => void takeUpLink(url))
-  void links
-    .getInitialLink()
-    .catch(() => null)
-    .then((url) => {
-      if (!stored) void takeUpLink(url) // A link opened meanwhile is the later one.
-    })
+  void errand.readLaunch(links.getInitialLink).then((url) => {
+    if (!stored) void takeUpLink(url) // A link opened meanwhile is the later one.
+  })
 }

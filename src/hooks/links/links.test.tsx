@@ -1,5 +1,4 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native'
-import { getDefaultStore } from 'jotai'
 import {
   followLinks,
   getDeepLink,
@@ -10,9 +9,7 @@ import {
   useUnauthenticatedDeepLinks,
 } from '.'
 import { residents } from '../../../local-platform'
-import { AuthAtom } from '../../app/store/atoms/authentication'
 import { links, type ServiceLink } from '../../bridges/links/fake'
-import { setLoggedIn, signalSessionTimeOut } from '../../utils/authentication'
 import { client } from '../../utils/queryClient'
 import { enterHome } from '../../utils/testHome'
 import { TestProviders } from '../../utils/testProviders'
@@ -50,18 +47,6 @@ test('an invitation that was used is passed over when its link comes again', asy
   expect(getDeepLink()?.url).toBeNull()
   await act(async () => links.linkEvents.raise(invitation))
   expect(getDeepLink()?.url).toBe(invitation)
-})
-
-test('whoever comes back by a link, too late to be still signed in, gets there after signing in again', () => {
-  const store = getDefaultStore()
-  store.set(AuthAtom, 'AUTHENTICATED')
-  setDeepLink({ url: 'habitra://access' })
-  setDeepLink({ url: null })
-  setLoggedIn(false)
-  signalSessionTimeOut()
-  expect(getDeepLink()?.url).toBeNull()
-  store.set(AuthAtom, 'UNAUTHENTICATED')
-  expect(getDeepLink()?.url).toBe('habitra://access')
 })
 
 test.each<[string, ServiceLink, string | null]>([

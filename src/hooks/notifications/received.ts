@@ -1,50 +1,52 @@
-import { getPhoneSystem } from '@habitra/utils'
 import { getDefaultStore, useAtomValue } from 'jotai'
 import { useEffect } from 'react'
 import { notificationAtom, type NotificationPayload } from '../../app/store/atoms/notification'
-import { keepThroughTimeOut } from '../../utils/authentication'
-import { FirebaseMessagingBridge, PushNotificationsBridge } from '../../utils/push'
+import { push } from '../../bridges/push'
+import { keepErrand } from '../../utils/errands'
 import { readNotification } from './formatData'
+
+/** Milliseconds. Nobody stands at the door for longer. */
+const CALL_HOLDS_FOR = 60_000
 
 const store = getDefaultStore()
 
-let launchRead: Promise<NotificationPayload | null> | undefined
+const errand = keepErrand<NotificationPayload>({
+  name: 'notification',
+  // As a new one: each switches the unit only once, which a sign-out has undone.
+  show: (notification) => store.set(notificationAtom, notification && { ...notification }),
+  getPatience: ({ event_type }) => (event_type === 'intercom_call' ? CALL_HOLDS_FOR : undefined),
+  getId: ({ resident_notification_id: id }) => (id ? String(id) : undefined),
+})
 
-/** The notification that started the app, or what has arrived since; read once in a run. */
-const getLaunchedNotification = () => (launchRead ??= readLaunchNotification())
+let launchRead: Promise<void> | undefined
 
-async function readLaunchNotification() {
-  const bridge = getPhoneSystem() === 'ios' ? PushNotificationsBridge : FirebaseMessagingBridge
-  const launched = readNotification(await bridge.getNotificationData().catch(() => null))
-  if (store.get(notificationAtom) === undefined) store.set(notificationAtom, launched)
-  return store.get(notificationAtom) ?? null
+/** Looks for the notification that started the app; once in a run. */
+const readLaunchNotification = () => (launchRead ??= takeUpLaunchNotification())
+
+async function takeUpLaunchNotification() {
+  const launched = await errand.readLaunch(async () => readNotification(await push.getLaunchNotification()))
+  if (store.get(notificationAtom) !== undefined) return // One that was opened meanwhile is the later one.
+  if (launched) errand.open(launched)
+  else store.set(notificationAtom, null)
 }
 
 /** The pending notification, if any. */
 export async function getReceivedNotification() {
-  const received = store.get(notificationAtom)
-  return received === undefined ? getLaunchedNotification() : received
+  if (store.get(notificationAtom) === undefined) await readLaunchNotification()
+  return store.get(notificationAtom) ?? null
 }
 
-/** The same for views: undefined until it is known whether a notification has started the app. */
+/** The same for views: undefined until it is known whether there is one for the resident. */
 export function useReceivedNotification() {
-  useEffect(() => void getLaunchedNotification(), [])
+  useEffect(() => void readLaunchNotification(), [])
   return useAtomValue(notificationAtom)
 }
 
-const timeOut = keepThroughTimeOut<NotificationPayload>((justTaken) => {
-  const notification = store.get(notificationAtom) ?? justTaken
-  // As a new one: each switches the unit only once, which the sign-out has undone.
-  if (notification) store.set(notificationAtom, { ...notification })
-})
-
 /** Drops the pending notification; `reason` only goes to the console. */
 export function clearReceivedNotification(reason: string) {
-  const notification = store.get(notificationAtom)
-  if (!notification) return
+  if (!store.get(notificationAtom)) return
   console.log('[notifications] cleared:', reason)
-  timeOut.noteTaken(notification)
-  store.set(notificationAtom, null)
+  errand.take()
 }
 
 /** Calls back with the notification that is pending, if any, and with each that arrives. Returns what ends this. */
@@ -58,21 +60,14 @@ export function registerNotificationListener(handler: (notification: Notificatio
 }
 
 /**
- * Keeps what the resident opens while the app runs, also while they sign in: it waits for the tabs of its unit. Returns
- * what ends this.
+ * Keeps what has started the app, and from now on each notification that is opened, also while nobody is signed in: it
+ * waits for the tabs of its unit.
  */
 export function followNotifications() {
-  const receive = (raw: unknown) => {
+  // Not by the bridges of the session: a tap that comes while they are taken down would be lost.
+  push.onNotification((raw) => {
     const notification = readNotification(raw)
-    if (notification) store.set(notificationAtom, notification)
-  }
-  const stopKeeping = timeOut.follow()
-  const isApple = getPhoneSystem() === 'ios'
-  if (isApple) PushNotificationsBridge.registerNotificationListener(receive)
-  else FirebaseMessagingBridge.registerListener({ onNotification: receive })
-  return () => {
-    stopKeeping()
-    const { removeNotificationListener } = isApple ? PushNotificationsBridge : FirebaseMessagingBridge
-    removeNotificationListener()
-  }
+    if (notification) errand.open(notification)
+  })
+  void readLaunchNotification()
 }

@@ -3,6 +3,7 @@ export { useGetInitials, useGetUserEmail, useGetUserFullName, useGetUserInitials
 export {
   useAcceptTermsMutation,
   useAreTermsDue,
+  useNoteResident,
   useProfileMutation,
   useProfileQuery,
   useSentProfile,

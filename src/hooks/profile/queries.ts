@@ -6,6 +6,7 @@ import { useEffect } from 'react'
 import { AuthAtom } from '../../app/store/atoms/authentication'
 import { crashReporting } from '../../bridges/crashReporting'
 import { mergeRecord, type Edit } from '../../utils/edits'
+import { noteResident } from '../../utils/errands'
 import {
   acceptTerms,
   getProfile,
@@ -105,10 +106,22 @@ async function areTermsStillDue() {
 
 /** While somebody is signed in, crash reports tell which resident met the crash, by id alone. */
 export function useSetSentryUserId() {
-  const { data: profile } = useProfileQuery()
-  // The sign-out draws everything anew while the profile is still there.
-  const id = useAtomValue(AuthAtom) === 'AUTHENTICATED' && profile?.id
+  const id = useSignedInId()
   useEffect(() => {
     if (id) crashReporting.setUserId(id)
   }, [id])
+}
+
+/** What is opened on a phone where nobody is signed in is for whoever was last. */
+export function useNoteResident() {
+  const id = useSignedInId()
+  useEffect(() => {
+    if (id) noteResident(id)
+  }, [id])
+}
+
+function useSignedInId() {
+  const { data: profile } = useProfileQuery()
+  // The sign-out draws everything anew while the profile is still there.
+  return useAtomValue(AuthAtom) === 'AUTHENTICATED' ? profile?.id : undefined
 }

@@ -3,7 +3,7 @@ import { getDefaultStore } from 'jotai'
 import { useState } from 'react'
 import { Platform, Text } from 'react-native'
 import { AuthAtom } from '../../app/store/atoms/authentication'
-import { notificationAtom } from '../../app/store/atoms/notification'
+import { keepErrand } from '../errands'
 import { TestProviders } from '../testProviders'
 import { AuthStateProvider } from './AuthStateProvider'
 import { useLogout } from './hooks'
@@ -40,11 +40,13 @@ test('on an iPhone the screens go once they have closed what lies above them', (
   jest.useRealTimers()
 })
 
-test('a notification does not wait for the next resident', async () => {
+test('what still waited for a resident who signs out is forgotten', async () => {
   const store = getDefaultStore()
   store.set(AuthAtom, 'AUTHENTICATED')
-  store.set(notificationAtom, { unit_id: 204, resident_notification_id: 1 })
+  const show = jest.fn()
+  keepErrand({ name: 'link', show }).open('home')
   const { result } = renderHook(useLogout, { wrapper: TestProviders })
   await act(() => result.current.mutateAsync())
-  expect([store.get(AuthAtom), store.get(notificationAtom)]).toEqual(['UNAUTHENTICATING', null])
+  expect(store.get(AuthAtom)).toBe('UNAUTHENTICATING')
+  expect(show.mock.calls).toEqual([['home'], [null]])
 })

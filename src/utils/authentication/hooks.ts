@@ -1,7 +1,7 @@
 import { useMutation } from '@tanstack/react-query'
-import { getDefaultStore, useAtomValue } from 'jotai'
+import { useAtomValue } from 'jotai'
 import { AuthAtom } from '../../app/store/atoms/authentication'
-import { notificationAtom } from '../../app/store/atoms/notification'
+import { forgetErrands } from '../errands'
 import { setLoggedIn, signalLogin, signalLogout } from './signals'
 
 export const useAuthState = () => useAtomValue(AuthAtom)
@@ -14,7 +14,6 @@ export const useLogout = () => useMutation({ mutationFn: logOut })
 
 async function logOut() {
   signalLogout()
-  // A pending notification isn't for the next resident. After an automatic sign-out it stays, as the same resident
-  // returns.
-  getDefaultStore().set(notificationAtom, null)
+  // After an automatic sign-out they stay, as the same resident returns.
+  forgetErrands()
 }

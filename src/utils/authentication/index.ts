@@ -2,7 +2,6 @@ export type { AuthState } from '../../app/store/atoms/authentication'
 export { AuthStateProvider } from './AuthStateProvider'
 export { followOtherTabs } from './followOtherTabs'
 export { useAuthState, useLogout, useSetLoggedIn } from './hooks'
-export { keepThroughTimeOut } from './keepThroughTimeOut'
 export { logout } from './logout'
 export {
   addAuthStateEventListener,

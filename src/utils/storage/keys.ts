@@ -53,6 +53,12 @@ export const asyncStorageKeys = {
   devOfflineMode: 'devOfflineMode',
   /** When the credentials expire whose refresh was sent and not answered yet. */
   unansweredRefresh: 'unansweredRefresh',
+  /** The id of the resident who was signed in last. */
+  lastResident: 'lastResident',
+  /** The ids of the push messages that were opened last. */
+  openedMessages: 'openedMessages',
+  /** When the app restarted itself, and what was waiting for the resident then. */
+  restarted: 'restarted',
 } as const
 
 /**

@@ -1,0 +1,2 @@
+export { forgetErrands, keepErrand, prepareRestart } from './errands'
+export { noteResident } from './lastResident'
