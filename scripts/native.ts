@@ -1,3 +1,4 @@
+import { AndroidConfig } from 'expo/config-plugins'
 import { execFile } from 'node:child_process'
 import { copyFileSync, existsSync, mkdirSync, readdirSync, readFileSync, symlinkSync, writeFileSync } from 'node:fs'
 import { join } from 'node:path'
@@ -62,7 +63,26 @@ async function checkProject(system: System, folder: string) {
     (error: unknown) => [`The project for ${system} can't be generated. ${error}`],
   )
   const names = await getLinkedPackages(system, project, join(project, links))
-  return [...faults, ...names.flatMap(checkSources), ...(await checkPlugins(names, project))]
+  const code = system === 'android' && !faults.length ? await checkActivity(project) : []
+  return [...faults, ...code, ...names.flatMap(checkSources), ...(await checkPlugins(names, project))]
+}
+
+/** What plugins/eachLinkOnce.ts brings must stand in its function, and not beside the same of the toolkit's template. */
+async function checkActivity(project: string) {
+  const { contents } = await AndroidConfig.Paths.getMainActivityAsync(project)
+  const functions = contents.split(/(?=fun \w+\()/)
+  return Object.entries({
+    onNewIntent: /setIntent\(intent\)\s+super\.onNewIntent\(intent\)/,
+    onCreate: /intent\.data = null[^}]+super\.onCreate\(/,
+  })
+    .filter(([name, code]) => {
+      const [first, ...others] = functions.filter((text) => text.startsWith(`fun ${name}(`))
+      return !first || others.length || !code.test(first)
+    })
+    .map(
+      ([name]) =>
+        `Android's MainActivity would follow links again: look at its ${name}, and at plugins/eachLinkOnce.ts.`,
+    )
 }
 
 /** Generated beside the app, the project would stay there, and be taken for the developer's own. */

@@ -13,6 +13,7 @@ import { ErrorBoundary, PlatformProvider, ThemedStatusBar } from '../components/
 import { AppTheme } from '../components/AppTheme'
 import { useBrowserBack } from '../components/BrowserBack'
 import { sendModeToAndroid, useBrandingTheme, useCreateTheme } from '../hooks/branding'
+import { takeUpInitialLink } from '../hooks/links'
 import { AuthStateProvider, getFinalizedAuthState } from '../utils/authentication'
 import { customTraceStart, customTraceStop } from '../utils/customTraces'
 import { within } from '../utils/timeLimit'
@@ -44,6 +45,7 @@ export function App() {
     // Every change of the sign-in state mounts the screens anew, so they wait until it is known.
     void Promise.all([started, fontsLoaded, getFinalizedAuthState()]).then(([{ client }]) => setClient(client))
     orientation.lock('portrait')
+    void takeUpInitialLink()
   }, [])
 
   // The first screen is drawn together with the client, and can be used before its effects have run.

@@ -46,10 +46,15 @@ export async function takeUpLink(url: string | null) {
   if (!token || (!(await isInvitationUsed(token)) && (await mayCloseAll()))) setDeepLink({ url })
 }
 
-/** Takes up the link that started the app, and from now on each one that is opened, also while nobody is signed in. */
-export function followLinks() {
-  links.onLink((url) => void takeUpLink(url))
-  void errand.readLaunch(links.getInitialLink).then((url) => {
-    if (!stored) void takeUpLink(url) // A link opened meanwhile is the later one.
-  })
+/** From now on, takes up each link that is opened, also while nobody is signed in. */
+export const followLinks = () => void links.onLink((url) => void takeUpLink(url))
+
+/**
+ * Takes up the link that has opened the app's window. Android closes the window when somebody goes back from the first
+ * page, and the next link opens a new one while the app still runs.
+ */
+export async function takeUpInitialLink() {
+  const before = stored
+  const url = await errand.readLaunch(links.getInitialLink)
+  if (url && stored === before) await takeUpLink(url) // A link opened meanwhile is the later one.
 }

@@ -1,4 +1,11 @@
-export { followLinks, getDeepLink, setDeepLink, subscribeToDeepLink, type UniversalLink } from './deepLinkStore'
+export {
+  followLinks,
+  getDeepLink,
+  setDeepLink,
+  subscribeToDeepLink,
+  takeUpInitialLink,
+  type UniversalLink,
+} from './deepLinkStore'
 export type { Invitation } from './invitation'
 export { onDynamicLink } from './onDynamicLink'
 export { useAuthenticatedDeepLinks } from './useAuthenticatedDeepLinks'

@@ -5,6 +5,7 @@ import {
   markInvitationUsed,
   onDynamicLink,
   setDeepLink,
+  takeUpInitialLink,
   useBranch,
   useUnauthenticatedDeepLinks,
 } from '.'
@@ -47,6 +48,16 @@ test('an invitation that was used is passed over when its link comes again', asy
   expect(getDeepLink()?.url).toBeNull()
   await act(async () => links.linkEvents.raise(invitation))
   expect(getDeepLink()?.url).toBe(invitation)
+})
+
+test('a link that opens the app anew is taken up, also while the app has gone on running', async () => {
+  for (const link of ['habitra://access', 'habitra://scenes']) {
+    links.state.initialLink = link
+    await takeUpInitialLink()
+    expect(getDeepLink()?.url).toBe(link)
+    setDeepLink({ url: null })
+  }
+  links.state.initialLink = null
 })
 
 test.each<[string, ServiceLink, string | null]>([
