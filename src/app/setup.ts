@@ -9,8 +9,7 @@ import { addEventListener } from '../utils/connectivity'
 import { getStoredApiCredentials } from '../utils/credentials'
 import { client, persistClient, setQueryPersistence } from '../utils/queryClient'
 import { settings } from '../utils/settings'
-// Imported for its effect: modules run at their first use, and from the app's start on it counts how long a shortcut holds.
-import '../utils/shortcuts'
+import { keepLaunchShortcut } from '../utils/shortcuts'
 import { addAppEventListener, shouldAutoSignout } from '../utils/startUp'
 import { asyncStorageKeys, getStoredText } from '../utils/storage'
 import { within } from '../utils/timeLimit'
@@ -29,6 +28,7 @@ export async function setup() {
   followOtherTabs()
   followLinks()
   followNotifications()
+  void keepLaunchShortcut()
   feedOnlineManager()
   feedFocusManager()
 

@@ -1,10 +1,12 @@
+import { getDefaultStore } from 'jotai'
 import { Platform } from 'react-native'
+import { AuthAtom } from '../app/store/atoms/authentication'
 import { push } from '../bridges/push/fake'
 import { shortcuts } from '../bridges/shortcuts/fake'
 import { wallet } from '../bridges/wallet/fake'
 import { watch } from '../bridges/watch/fake'
 import { FirebaseMessagingBridge, PushNotificationsBridge } from './push'
-import { ShortcutServiceBridge } from './shortcuts'
+import { keepLaunchShortcut, ShortcutServiceBridge } from './shortcuts'
 import { WalletPassBridge } from './wallet'
 import { WatchBridge } from './watch'
 
@@ -38,7 +40,11 @@ test('the latest listener for passes and scene shortcuts is the only one', () =>
 
 test('the shortcut that started the app is not played for who signs in hours later', async () => {
   shortcuts.state.launchedBy = { unitId: 7, sceneId: 3 }
+  await keepLaunchShortcut()
+  const store = getDefaultStore()
+  store.set(AuthAtom, 'UNAUTHENTICATED')
   jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 3_600_000)
+  store.set(AuthAtom, 'AUTHENTICATED')
   expect(await ShortcutServiceBridge.getSceneShortcutData()).toBeUndefined()
 })
 

@@ -1,13 +1,27 @@
 import { shortcuts } from '../bridges/shortcuts'
+import { keepErrand } from './errands'
 import { createNativeSubscription } from './nativeSubscription'
 
 const invocations = createNativeSubscription(shortcuts.onSceneShortcut)
 
-const startedAt = Date.now()
-let isLaunchTaken = false
+let launched: unknown
 
-/** Milliseconds: enough to sign in first. Hours later nobody expects a door to open. */
-const LAUNCH_HOLDS_FOR = 5 * 60_000
+const errand = keepErrand<unknown>({
+  name: 'shortcut',
+  show: (shortcut) => {
+    launched = shortcut
+  },
+})
+
+let launchRead: Promise<void> | undefined
+
+/** Keeps the shortcut that has started the app for whoever is signed in, or was last. */
+export const keepLaunchShortcut = () => (launchRead ??= readLaunchShortcut())
+
+async function readLaunchShortcut() {
+  const shortcut = await errand.readLaunch(shortcuts.getSceneShortcutData)
+  if (shortcut) errand.open(shortcut)
+}
 
 /** Scenes that an iPhone offers outside the app. */
 export const ShortcutServiceBridge = {
@@ -18,8 +32,9 @@ export const ShortcutServiceBridge = {
   removeListener: invocations.remove,
   /** The shortcut that started the app, for whoever asks first: its scene shouldn't play again with every new dashboard. */
   getSceneShortcutData: async () => {
-    if (isLaunchTaken) return undefined
-    isLaunchTaken = true
-    return Date.now() < startedAt + LAUNCH_HOLDS_FOR ? shortcuts.getSceneShortcutData() : undefined
+    await keepLaunchShortcut()
+    const shortcut = launched ?? undefined
+    errand.forget()
+    return shortcut
   },
 }

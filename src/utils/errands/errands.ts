@@ -98,6 +98,8 @@ export function keepErrand<Aim>(kind: Kind<Aim>) {
   return {
     open,
     take,
+    /** For what must not be taken up a second time, whoever signs in. */
+    forget,
     /** What has started the app, as the phone tells it; nothing if that was opened before. */
     readLaunch: async (read: () => Promise<Aim | null>) => {
       const aim = await read().catch(() => null)
