@@ -167,6 +167,7 @@ test('who closes the page before the delivery code is there and opens it again g
 })
 
 test.each([
+  ['the list of guests', 'guests'],
   ['the guest', 'guests.0'],
   ['the code', 'guests.0.access.pin_codes.0.locations'],
 ])('a revocation that never arrived has failed, also when %s cannot be read then', async (_what, path) => {
