@@ -134,3 +134,14 @@ test('everybody can see whether the socket is connected', async () => {
   platform.dropSockets()
   await until(() => !isConnected())
 })
+
+test('a connection that has died without a word counts as lost after twenty seconds', async () => {
+  const isConnected = () => getDefaultStore().get(socketConnectedAtom)
+  jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] })
+  emitter.emit('init', { unitId })
+  while (!isConnected()) await new Promise((resolve) => setImmediate(resolve))
+  Object.assign(socket?.conn ?? {}, { onmessage: () => undefined })
+  await jest.advanceTimersByTimeAsync(20_000)
+  expect(isConnected()).toBe(false)
+  jest.useRealTimers()
+})

@@ -39,11 +39,14 @@ emitter.on('changeUnit', ({ unitId }) => {
 
 emitter.on('destroy', () => onDestroy())
 
+/** Milliseconds until the connection is asked for a sign of life, and then for which it may keep the app waiting. */
+const HEARTBEAT = 10_000
+
 /** Milliseconds before the next try. Meanwhile the app asks for the devices, so that it needs no haste. */
 const getPause = (tries: number) => Math.min(10_000 * 2 ** (tries - 1), 120_000)
 
 function createSocket() {
-  const created = new Socket(getWebsocketUrl(), { reconnectAfterMs: getPause })
+  const created = new Socket(getWebsocketUrl(), { reconnectAfterMs: getPause, heartbeatIntervalMs: HEARTBEAT })
   created.onOpen(followConnection)
   created.onClose(followConnection)
   created.onError(followConnection)
