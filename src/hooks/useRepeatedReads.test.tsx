@@ -63,20 +63,21 @@ test.each([
   expect(await getTries(error)).toEqual(tries)
 })
 
-test('an outage lasts for a view that waits, also when another has gone', async () => {
-  const read = jest.fn().mockRejectedValue(new Error('500'))
-  const useView = () => {
-    useRepeatedReads()
-    useQuery({ queryKey: ['hub'], queryFn: read })
-  }
-  const views = [renderHook(useView, { wrapper: Wrapper }), renderHook(useView, { wrapper: Wrapper })]
+test('while a read is begun again and again, all others are tried as often as ever', async () => {
+  const readHub = jest.fn().mockRejectedValue(new Error('500'))
+  const readUnit = jest.fn().mockRejectedValueOnce(new Error('500')).mockResolvedValue(204)
+  const { unmount } = renderHook(
+    () => {
+      useRepeatedReads()
+      useQuery({ queryKey: ['hub'], queryFn: readHub })
+    },
+    { wrapper: Wrapper },
+  )
   await act(() => jest.advanceTimersByTimeAsync(60_000))
-  views[0]?.unmount()
-  read.mockClear()
-  await act(async () => void client.refetchQueries({ queryKey: ['hub'] }))
-  await act(() => jest.advanceTimersByTimeAsync(5_000))
-  expect(read).toHaveBeenCalledTimes(1)
-  views[1]?.unmount()
+  const unit = client.fetchQuery({ queryKey: ['unit'], queryFn: readUnit })
+  await act(() => jest.advanceTimersByTimeAsync(2000))
+  expect(await unit).toBe(204)
+  unmount()
 })
 
 test('after an outage all reads are back with the first that succeeds', async () => {

@@ -1,7 +1,6 @@
 import { useQueryClient, type Query, type QueryClient } from '@tanstack/react-query'
 import { useEffect } from 'react'
 import { getRetryAfter } from '../utils/http'
-import { startOutage } from '../utils/queryClient'
 
 const FIRST_PAUSE = 10_000
 const LONGEST_PAUSE = 120_000
@@ -21,19 +20,14 @@ function repeatReads(client: QueryClient) {
   const cache = client.getQueryCache()
   const failed = new Set(cache.findAll({ predicate: hasFailed }))
   let timer: ReturnType<typeof setTimeout>
-  let endOutage: (() => void) | undefined
-
-  const repeat = (predicate: (query: Query) => boolean) =>
-    void client.refetchQueries({ type: 'active', predicate }, { cancelRefetch: false })
 
   const repeatAfter = (pause: number) => {
     clearTimeout(timer)
     timer = setTimeout(
       () => {
-        const isDue = cache.findAll({ type: 'active', predicate: isRested }).length > 0
-        if (isDue) endOutage ??= startOutage()
-        repeat(isRested)
-        repeatAfter(isDue ? Math.min(pause * 2, LONGEST_PAUSE) : pause)
+        const due = cache.findAll({ type: 'active', predicate: isRested })
+        due.forEach(readOnce)
+        repeatAfter(due.length > 0 ? Math.min(pause * 2, LONGEST_PAUSE) : pause)
       },
       pause * (0.8 + Math.random() * 0.2),
     )
@@ -45,15 +39,21 @@ function repeatReads(client: QueryClient) {
     if (event.type !== 'updated') return
     if (event.action.type === 'error') failed.add(event.query)
     if (event.action.type !== 'success' || !failed.delete(event.query)) return
-    repeat(hasFailed)
+    cache.findAll({ type: 'active', predicate: hasFailed }).forEach(readOnce)
     repeatAfter(FIRST_PAUSE)
   })
 
   return () => {
     clearTimeout(timer)
     unsubscribe()
-    endOutage?.()
   }
+}
+
+/** Without further tries: the next repetition is one. */
+function readOnce(query: Query) {
+  const { options } = query
+  query.fetch({ ...options, retry: false }).catch(() => undefined) // The query tells of its failure.
+  query.setOptions(options)
 }
 
 const hasFailed = ({ state }: Query) => state.status === 'error'

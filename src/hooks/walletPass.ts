@@ -1,7 +1,7 @@
 import { getPhoneSystem } from '@habitra/utils'
 import { useIsMutating, useMutation, useQuery, useQueryClient } from '@tanstack/react-query'
 import { Platform } from 'react-native'
-import { getTimeLimit, hardlyChanging } from '../utils/queryClient'
+import { hardlyChanging } from '../utils/queryClient'
 import { settings } from '../utils/settings'
 import {
   asyncStorageKeys,
@@ -28,8 +28,7 @@ function useSupportsAppleWallet() {
   const isOffered = useHasInAppProvisioning() && version >= FIRST_VERSION
   const { data } = useQuery({
     queryKey: getProvisioningPermissionsQueryKey(unitId),
-    queryFn: (context) =>
-      getProvisioningPermissions(unitId, { signal: context.signal, timeout: getTimeLimit(context) }),
+    queryFn: ({ signal }) => getProvisioningPermissions(unitId, { signal }),
     enabled: Boolean(unitId) && isOffered,
     ...hardlyChanging,
   })

@@ -17,7 +17,9 @@ const areReadingsCurrent = () => getDefaultStore().get(followedUnitAtom) === UNI
 const hanging = new Promise<never>(() => {})
 
 async function read(answer: Promise<unknown> = Promise.resolve([])) {
-  client.fetchQuery({ queryKey, queryFn: () => answer, staleTime: 0 }).catch(() => undefined)
+  const queryFn = ({ signal }: { signal: AbortSignal }) =>
+    Promise.race([answer, new Promise((_, reject) => signal.addEventListener('abort', reject))])
+  client.fetchQuery({ queryKey, queryFn, staleTime: 0 }).catch(() => undefined)
   await pass(0)
 }
 

@@ -5,7 +5,7 @@ import { useAtomValue } from 'jotai'
 import { useState } from 'react'
 import { socketConnectedAtom } from '../../app/store/atoms/socket'
 import { filterDevicesById, getDevices, getUnitDevices, getUnitDevicesQueryKey } from '../../utils/devices'
-import { getTimeLimit, urgent } from '../../utils/queryClient'
+import { urgent } from '../../utils/queryClient'
 import { useIsUnitLeft, useUnitId } from '../../utils/units'
 import { useGone } from '../useGone'
 // Imported for its effect: it has to be listening before the first read.
@@ -32,7 +32,7 @@ export function useUnitDevicesQuery<Data = DeviceRecord[]>(options?: UnitDevices
   const query = useQuery({
     ...urgent,
     queryKey: getUnitDevicesQueryKey(unitId),
-    queryFn: (context) => getUnitDevices(unitId, { signal: context.signal, timeout: getTimeLimit(context) }),
+    queryFn: ({ signal }) => getUnitDevices(unitId, { signal }),
     enabled: Boolean(unitId),
     // The app follows one unit at a time: another one, of which an editor is open, is read again only after a change.
     refetchInterval: ({ state }) => !isUnitLeft && getInterval(isConnected && state.status !== 'error', state.data),

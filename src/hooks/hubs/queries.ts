@@ -3,7 +3,6 @@ import { useQuery, type UseQueryOptions } from '@tanstack/react-query'
 import { useErrorBanner } from '../../utils/banners'
 import { isUnanswered } from '../../utils/http'
 import { hubApi, hubQueryKey, hubStrings, type Hub } from '../../utils/hubs'
-import { getTimeLimit } from '../../utils/queryClient'
 import { useCurrentUnitListType } from '../units'
 import { useToldMutation } from '../useToldMutation'
 
@@ -15,7 +14,7 @@ type HubOptions<Data> = Omit<UseQueryOptions<Hub, Error, Data>, 'queryKey' | 'qu
 export const useHubQuery = <Data = Hub>(hubId: number | undefined, options?: HubOptions<Data>) =>
   useQuery({
     queryKey: getHubQueryKey(hubId),
-    queryFn: (context) => hubApi.getHub(hubId, { signal: context.signal, timeout: getTimeLimit(context) }),
+    queryFn: ({ signal }) => hubApi.getHub(hubId, { signal }),
     enabled: Boolean(hubId),
     refetchInterval: 60_000,
     ...options,

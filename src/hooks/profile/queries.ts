@@ -17,7 +17,7 @@ import {
   type ProfileUpdate,
   type UserProfile,
 } from '../../utils/profile'
-import { getTimeLimit, setRecord } from '../../utils/queryClient'
+import { setRecord } from '../../utils/queryClient'
 import { writeSurely } from '../../utils/sureWrites'
 import { REREAD_LIMIT } from '../../utils/timeLimit'
 import { useToldMutation } from '../useToldMutation'
@@ -26,7 +26,7 @@ import { useSetUserAcceptedTosTrue } from './acceptedTos'
 export function useProfileQuery() {
   const query = useQuery({
     queryKey: getProfileQueryKey(),
-    queryFn: (context) => getProfile({ signal: context.signal, timeout: getTimeLimit(context) }),
+    queryFn: ({ signal }) => getProfile({ signal }),
     enabled: useAtomValue(AuthAtom) === 'AUTHENTICATED',
   })
   return extendResult(query, useQueryRefresh(query))

@@ -5,7 +5,6 @@ import { useState } from 'react'
 import type { DeviceAttributeEffect } from '../../utils/deviceEffects'
 import { getDevices, getUnitDevicesQueryKey } from '../../utils/devices'
 import { mergeEntries, mergeRecord, readForSave, type Edit } from '../../utils/edits'
-import { getTimeLimit } from '../../utils/queryClient'
 import { isSent } from '../../utils/readableRecords'
 import { scenesApi, type Scene, type SceneBody, type ScenePlay } from '../../utils/scenes'
 import { changeOrCreateSurely, deleteSurely, holdsEntries } from '../../utils/sureWrites'
@@ -30,7 +29,7 @@ export function useScenesByUnitQuery<Data = ScenePage>(
   return useQuery({
     ...options,
     queryKey: getScenesByUnitQueryKey(unitId, params),
-    queryFn: (context) => scenesApi.getScenesByUnit({ unitId }, { timeout: getTimeLimit(context) }),
+    queryFn: () => scenesApi.getScenesByUnit({ unitId }),
     enabled: Boolean(unitId),
   })
 }

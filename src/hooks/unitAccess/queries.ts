@@ -4,7 +4,6 @@ import { useQuery, useQueryClient, type UseQueryOptions } from '@tanstack/react-
 import { isAxiosError } from 'axios'
 import { useErrorBanner, useFormErrorBanner } from '../../utils/banners'
 import { isRefused, reasonsOf, statusOf, type ReadOptions } from '../../utils/http'
-import { getTimeLimit } from '../../utils/queryClient'
 import { isSent } from '../../utils/readableRecords'
 import { createSharedSending } from '../../utils/sharedSending'
 import { readBack } from '../../utils/sureWrites'
@@ -36,7 +35,7 @@ export function useUnitAccessQuery<Data = UnitAccess>(options?: UnitAccessOption
   const query = useQuery({
     queryKey: getUnitAccessQueryKey(unitId),
     queryFn: async (context) => {
-      const read = await readUnitAccess(unitId, { signal: context.signal, timeout: getTimeLimit(context) })
+      const read = await readUnitAccess(unitId, { signal: context.signal })
       const held = context.client.getQueryData<UnitAccess>(getUnitAccessQueryKey(unitId))
       const access = withHeldKeys(read, held)
       comparePins(held, access)

@@ -3,7 +3,7 @@ import { isEqual } from '@habitra/utils'
 import { useQuery, useQueryClient, type InfiniteData } from '@tanstack/react-query'
 import { useAtomValue } from 'jotai'
 import { AuthAtom } from '../../app/store/atoms/authentication'
-import { client, getTimeLimit, hardlyChanging } from '../../utils/queryClient'
+import { client, hardlyChanging } from '../../utils/queryClient'
 import { changeSurely } from '../../utils/sureWrites'
 import { unitInfoQueryKey, unitsApi, useUnitId, type UnitListEntry } from '../../utils/units'
 import { useUpdateInfinitePaginatedResponseCallback } from '../cachedLists'
@@ -17,8 +17,8 @@ export function useUnitsQuery(age: Partial<typeof hardlyChanging> = hardlyChangi
   const client = useQueryClient()
   return useFlatListQuery(
     getUnitsQueryKey(),
-    async (context) => {
-      const data = await unitsApi.getUnits({ page: context.pageParam, timeout: getTimeLimit(context) })
+    async ({ pageParam }) => {
+      const data = await unitsApi.getUnits({ page: pageParam })
       // The platform answers again: if choosing the unit has failed without it, that gets another try.
       if (client.getQueryState(unitInfoQueryKey)?.status === 'error') {
         void client.invalidateQueries({ queryKey: unitInfoQueryKey })
@@ -52,7 +52,7 @@ export function useUnitQuery() {
   const unitId = useUnitId()
   return useQuery({
     queryKey: getUnitQueryKey(unitId),
-    queryFn: (context) => unitsApi.getUnit(unitId, { timeout: getTimeLimit(context) }),
+    queryFn: () => unitsApi.getUnit(unitId),
     enabled: Boolean(unitId),
     ...hardlyChanging,
   })

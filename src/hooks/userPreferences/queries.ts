@@ -1,6 +1,5 @@
 import { skipToken, useMutation, useQuery, useQueryClient, type UseQueryOptions } from '@tanstack/react-query'
 import { useErrorBanner, useSuccessBanner } from '../../utils/banners'
-import { isPlatformDown } from '../../utils/http'
 import { storeQueryKeys } from '../../utils/storage'
 import { common } from '../../utils/strings'
 import { useUnitId } from '../../utils/units'
@@ -9,6 +8,7 @@ import {
   getDashboardWidgetKey,
   getIsLayoutKnownQueryKey,
   getUserPreferences,
+  isLayoutUnread,
   setUserPreferences,
   type UserPreferences,
 } from '../../utils/userPreferences'
@@ -33,8 +33,8 @@ export function useUserPreferences<Data = UserPreferences>(
     },
     enabled: Boolean(unitId),
     gcTime: Infinity,
-    // In an outage the phone's copy stands in for the answer, and is no sign to ask again.
-    staleTime: () => (isPlatformDown() ? POLL : 5000),
+    // The phone's copy that stands in for an answer is no sign to ask again.
+    staleTime: () => (isLayoutUnread(unitId) ? POLL : 5000),
     refetchInterval: POLL,
     // Without a connection the phone's own copy is read.
     networkMode: 'always',

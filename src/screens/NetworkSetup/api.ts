@@ -1,4 +1,4 @@
-import { answerWith, api, apiPath, type ReadOptions } from '../../utils/http'
+import { answerWith, api, apiPath } from '../../utils/http'
 import { listOf, readableRecord, readableRecords, toText } from '../../utils/readableRecords'
 
 export interface HubWifiNetwork {
@@ -28,17 +28,17 @@ type JobId = number | string
 /** The platform only passes the wish on to the hub: a reply that hasn't come by then has got lost. */
 const toBegin = { timeout: 20_000 }
 
+/** How the hub gets on is asked for every few seconds: a lost reply must not hold up the next look. */
+const toFollow = { timeout: 10_000 }
+
 async function startScan(hubId: number | undefined) {
   const answer = answerWith<{ scan_id: JobId }>(({ scan_id }) => Boolean(scan_id))
   const { scan_id } = await api.post(apiPath`/v2/hubs/${hubId}/wifi-scan`, undefined, answer, toBegin)
   return scan_id
 }
 
-async function getScan(
-  { hubId, scanId }: { hubId: number; scanId: JobId },
-  options?: ReadOptions,
-): Promise<HubWifiScan> {
-  const scan = await api.get<HubWifiScan>(apiPath`/v2/hubs/${hubId}/wifi-scan/${scanId}`, options)
+async function getScan({ hubId, scanId }: { hubId: number; scanId: JobId }): Promise<HubWifiScan> {
+  const scan = await api.get<HubWifiScan>(apiPath`/v2/hubs/${hubId}/wifi-scan/${scanId}`, toFollow)
   const { networks, ...state } = readableRecord('scan', scan)
   // Hidden networks have no name to choose them by.
   return { ...state, networks: readableRecords('networks', listOf(networks), () => true).filter(({ ssid }) => ssid) }
@@ -50,11 +50,14 @@ async function startConnection({ hubId, body }: { hubId: number; body: WifiLogin
   return connection_id
 }
 
-async function getConnection(
-  { hubId, connectionId }: { hubId: number; connectionId?: JobId },
-  options?: ReadOptions,
-): Promise<HubWifiConnection> {
-  const connection = await api.get<HubWifiConnection>(apiPath`/v2/hubs/${hubId}/wifi-connect/${connectionId}`, options)
+async function getConnection({
+  hubId,
+  connectionId,
+}: {
+  hubId: number
+  connectionId?: JobId
+}): Promise<HubWifiConnection> {
+  const connection = await api.get<HubWifiConnection>(apiPath`/v2/hubs/${hubId}/wifi-connect/${connectionId}`, toFollow)
   return { ...readableRecord('connection', connection), status: toText(connection.status) }
 }
 

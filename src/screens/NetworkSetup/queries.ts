@@ -1,7 +1,7 @@
 import { useMutation, useQuery, type UseQueryOptions } from '@tanstack/react-query'
 import type { NetworkRoutes } from '../../components/navigation'
 import { isOverdue } from '../../utils/http'
-import { getTimeLimit, shouldRetryRecord } from '../../utils/queryClient'
+import { shouldRetryRecord } from '../../utils/queryClient'
 import { hubWifiApi, type HubWifiConnection, type HubWifiScan } from './api'
 
 type Options<Reply> = Pick<UseQueryOptions<Reply>, 'enabled' | 'refetchInterval'>
@@ -18,14 +18,14 @@ const withNextRead = <Reply>(options?: Options<Reply>) => ({ ...options, ...(opt
 export const useWifiScanQuery = (params: ScanParams, options?: Options<HubWifiScan>) =>
   useQuery({
     queryKey: getWifiScanQueryKey(params),
-    queryFn: (context) => hubWifiApi.getScan(params, { timeout: getTimeLimit(context) }),
+    queryFn: () => hubWifiApi.getScan(params),
     ...withNextRead(options),
   })
 
 export const useWifiConnectionQuery = (params: ConnectionParams, options?: Options<HubWifiConnection>) =>
   useQuery({
     queryKey: getWifiConnectionQueryKey(params),
-    queryFn: (context) => hubWifiApi.getConnection(params, { timeout: getTimeLimit(context) }),
+    queryFn: () => hubWifiApi.getConnection(params),
     ...withNextRead(options),
   })
 

@@ -3,7 +3,6 @@ import { useEffect, useEffectEvent } from 'react'
 import { useTimedOut } from '../../hooks/useTimedOut'
 import { useErrorBanner } from '../../utils/banners'
 import { isRefused } from '../../utils/http'
-import { getTimeLimit } from '../../utils/queryClient'
 import { acceptInvitation, validateInvitationToken, type Invitation, type InvitationAcceptance } from './api'
 
 export const validateTokenKey = (token: string) => ['invitations', { token }]
@@ -13,7 +12,7 @@ export function useValidateInvitationTokenQuery(token: string) {
   const { showError } = useErrorBanner()
   const query = useQuery({
     queryKey: validateTokenKey(token),
-    queryFn: (context) => validateInvitationToken(token, getTimeLimit(context)),
+    queryFn: () => validateInvitationToken(token),
     staleTime: Infinity,
     networkMode: 'always', // Without a network it fails, instead of waiting for one.
   })

@@ -1,7 +1,7 @@
 import type { PaginatedResponse } from '@habitra/hooks'
 import { crashReporting } from '../../bridges/crashReporting'
 import { isTime } from '../../utils/dates'
-import { answerWith, api, apiPath, type ReadOptions } from '../../utils/http'
+import { answerWith, api, apiPath } from '../../utils/http'
 import { listOf, readablePage, readableRecord, readableRecords, toText, withAuthor } from '../../utils/readableRecords'
 import type { AppointmentTimeframe, NewServiceRequestPayload, ServiceRequestStatus } from '../../utils/serviceRequests'
 import type {
@@ -178,8 +178,8 @@ const withNames = <Kind extends Pick<ServiceRequestKind, 'display_names'>>(kind:
   display_names: { en: toText(kind?.display_names?.en) ?? '', es: toText(kind?.display_names?.es) },
 })
 
-export async function getServiceRequestsMeta(unitId: number | undefined, options?: ReadOptions) {
-  const sent = await api.get<ServiceRequestsMeta>(apiPath`/v2/units/${unitId}/service-requests/new`, options)
+export async function getServiceRequestsMeta(unitId: number | undefined) {
+  const sent = await api.get<ServiceRequestsMeta>(apiPath`/v2/units/${unitId}/service-requests/new`)
   const data = readableRecord('service requests meta', sent)
   // Nobody is promised a visit at hours that the office may not keep. Asked first: the check below leaves out such hours.
   const hasHours = isReadableWeek(data.location?.office_hours)

@@ -3,7 +3,7 @@ import { createSharedSending } from '../sharedSending'
 import { anyAnswer, type Answer } from './answers'
 import { authenticated, hadOutdatedToken } from './authenticated'
 import { createNoAnswerError, defaultTimeLimit, limited } from './limits'
-import { watched } from './outage'
+import { readPatiently } from './patience'
 import { getSessionSignal } from './session'
 
 interface Config extends Omit<AxiosRequestConfig, 'url' | 'method' | 'data'> {
@@ -35,7 +35,7 @@ export const outlastingThePage = { fetchOptions: { keepalive: true } }
 async function send<Reply>({ leaveBy = Infinity, answerWithin, signal: givenSignal, ...request }: Request) {
   const { method, timeout = defaultTimeLimit(method) } = request
   const limitOnPhone = answerWithin ?? timeout + LONGER_ON_PHONE
-  const answer = limited(timeout, [givenSignal, getSessionSignal()], async (signal) => {
+  return limited(timeout, [givenSignal, getSessionSignal()], async (signal) => {
     const attempt = async () => {
       const client = await authenticated()
       if (Date.now() > leaveBy) throw createNoAnswerError()
@@ -49,7 +49,6 @@ async function send<Reply>({ leaveBy = Infinity, answerWithin, signal: givenSign
       throw error
     }
   })
-  return method === 'get' ? watched(answer) : answer
 }
 
 const write =
@@ -67,15 +66,16 @@ const create = async <Reply>(url: string, data: unknown, answer: Answer<Reply>) 
   answer(await sendOnce(`${url} ${JSON.stringify(data)}`, () => send<unknown>({ method: 'post', url, data })))
 
 /** A page of text, such as a hotel's log-in, is no answer to a read either: what is held stays. */
-async function get<Reply>(url: string, config?: Config) {
-  const reply = await send<Reply>({ ...config, method: 'get', url })
-  anyAnswer(reply)
-  return reply
-}
+const get = <Reply>(url: string, config?: Config) =>
+  readPatiently(`${url} ${JSON.stringify(config?.params)}`, async (limit) => {
+    const reply = await send<Reply>({ ...config, timeout: config?.timeout ?? limit, method: 'get', url })
+    anyAnswer(reply)
+    return reply
+  })
 
 /**
- * The signed-in resident's requests to the platform. Each resolves with what the reply holds, and ends: reads after
- * 30 s without an answer, others after 60 s, or after `timeout`. Whatever writes names its answer.
+ * The signed-in resident's requests to the platform. Each resolves with what the reply holds, and ends: reads after 10 s
+ * without an answer, slow ones later, others after 60 s, or after `timeout`. Whatever writes names its answer.
  */
 export const api = {
   get,

@@ -6,6 +6,7 @@ import { settings } from '../settings'
 import { getApiBaseUrl, getStatusPageBaseURL } from './addresses'
 import type { Answer } from './answers'
 import { defaultTimeLimit } from './limits'
+import { readPatiently } from './patience'
 
 const getAppHeaders = () => ({
   'X-AppVersion': `${getPhoneSystem()}-tovrin-${settings.appVersion}`,
@@ -40,7 +41,8 @@ export function createClient({ headers, ...config }: CreateAxiosDefaults & { hea
 export async function unauthenticated() {
   const client = createClient({ baseURL: getApiBaseUrl() })
   return {
-    get: <Reply>(url: string, config?: AxiosRequestConfig) => client.get<Reply>(url, config),
+    get: <Reply>(url: string, config?: AxiosRequestConfig) =>
+      readPatiently(url, (limit) => client.get<Reply>(url, { ...config, timeout: config?.timeout ?? limit })),
     /** Resolves with what `answer` makes of the reply. */
     post: async <Reply>(url: string, body: unknown, answer: Answer<Reply>, config?: AxiosRequestConfig) =>
       answer((await client.post<unknown>(url, body, config)).data),

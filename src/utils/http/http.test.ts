@@ -105,9 +105,9 @@ describe('against the platform', () => {
   })
 
   test.each([
-    ['a read', 30_000, getUnits],
+    ['a read', 10_000, getUnits],
     ['anything else', 60_000, () => api.put('/v3/units', {}, anyAnswer)],
-    ['a read with a limit of its own', 10_000, () => api.get('/v3/units', { timeout: 10_000 })],
+    ['a read with a limit of its own', 5000, () => api.get('/v3/units', { timeout: 5000 })],
     ['a request without a resident', 60_000, async () => (await unauthenticated()).post('/v3/units', {}, anyAnswer)],
     ['a door that is to open', 15_000, () => turnLock(false)],
     ['a door that is to close', 15_000, () => turnLock(true)],

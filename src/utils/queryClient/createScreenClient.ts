@@ -1,5 +1,5 @@
 import { QueryClient, type Query } from '@tanstack/react-query'
-import { FRESH_FOR, wasJustRead } from './client'
+import { FRESH_FOR, wasJustRead } from './freshness'
 
 /**
  * The app's cache for one screen, which tells by it what the screen shows: whatever is older than its `staleTime` is read

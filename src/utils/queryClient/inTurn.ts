@@ -1,68 +1,76 @@
-import { isPlatformDown } from '../http/outage'
+import { countFailures } from '../http'
 
-/** Phones and browsers have five or six requests under way at a time: the others are for commands, which never wait. */
-const AT_ONCE = 4
+/**
+ * What is read: "urgent" is what the resident has to know before all else, "failed" whatever failed the last time. Other
+ * reads go by the kind of their record: those of one kind mostly hang together.
+ */
+export type Group = 'urgent' | 'failed' | (string & {})
 
-/** During an outage this many reads may begin at once, and then one in so many milliseconds. */
-const RESERVE = 3
-const PAUSE = 5000
-
-const waiting: (Turn & { begin: () => void })[] = []
-let running = 0
-let reserve = RESERVE
-let filledAt = 0
-let timer: ReturnType<typeof setTimeout> | undefined
-
-interface Turn {
-  hasFailed: boolean
-  /** The resident is waiting for this more than for anything else. */
-  isUrgent: boolean
-  /** Whether the resident still looks at the screen that reads this: another one may have opened above it. */
-  isInView: () => boolean
+interface Read {
+  group: Group
 }
 
-/** Reads from the platform once its turn has come. In an outage what has just failed lets the others go first. */
-export async function inTurn<Answer>(read: () => Answer | Promise<Answer>, turn: Turn) {
+/** Phones and browsers send five or six requests at a time. The rest is for commands, which never wait. */
+const AT_ONCE = 4
+/** One place stays free for what is urgent. */
+const OTHERS_AT_ONCE = 3
+const GROUP_AT_ONCE = 2
+
+/** How many reads may fail before the next one has to wait. What has failed leaves some of these tries to the rest. */
+const FAILURES = 5
+const FAILURES_OF_REPEATED = 3
+
+function mayBegin(group: Group, running: readonly Group[], failures: number) {
+  if (running.length >= AT_ONCE || failures >= FAILURES) return false
+  if (group === 'urgent') return true
+  if (group === 'failed' && failures >= FAILURES_OF_REPEATED) return false
+  const others = running.filter((other) => other !== 'urgent')
+  return others.length < OTHERS_AT_ONCE && others.filter((other) => other === group).length < GROUP_AT_ONCE
+}
+
+/**
+ * Which read begins next, if any may. Those that were asked for last stand first in `waiting`: the resident looks at them.
+ * What has failed comes after all else, beginning with what has waited longest.
+ */
+export function chooseNext<Each extends Read>(waiting: readonly Each[], running: readonly Group[], failures: number) {
+  const ready = waiting.filter(({ group }) => mayBegin(group, running, failures))
+  return ready.find(({ group }) => group === 'urgent') ?? ready.find(({ group }) => group !== 'failed') ?? ready.at(-1)
+}
+
+interface WaitingRead extends Read {
+  begin: () => void
+}
+
+const asked: WaitingRead[] = []
+const waiting: WaitingRead[] = []
+const running: Group[] = []
+let timer: ReturnType<typeof setTimeout> | undefined
+
+/** Reads from the platform once it is this read's turn. */
+export async function inTurn<Answer>(group: Group, read: () => Answer | Promise<Answer>) {
   await new Promise<void>((begin) => {
-    if (turn.hasFailed || (turn.isUrgent && !isPlatformDown())) waiting.unshift({ ...turn, begin })
-    else waiting.push({ ...turn, begin })
-    // Whoever comes back to the app has everything read at once: the urgent is among the first even if asked for last.
+    asked.push({ group, begin })
+    // A screen asks for all its records at once, and for the urgent ones maybe last.
     void Promise.resolve().then(beginNext)
   })
   try {
     return await read()
   } finally {
-    running -= 1
+    running.splice(running.indexOf(group), 1)
     beginNext()
   }
 }
 
 function beginNext() {
-  clearTimeout(timer)
-  while (waiting.length > 0 && running < AT_ONCE) {
-    const isDown = isPlatformDown()
-    if (isDown && !takeReserve()) {
-      timer = setTimeout(beginNext, (1 - reserve) * PAUSE)
-      return
-    }
-    // What was asked for last is what the resident looks at.
-    const next = isDown ? waiting.pop() : takeFirstInView()
-    running += 1
-    next?.begin()
+  waiting.unshift(...asked.splice(0))
+  const next = chooseNext(waiting, running, countFailures())
+  if (next) {
+    waiting.splice(waiting.indexOf(next), 1)
+    running.push(next.group)
+    next.begin()
+    return beginNext()
   }
-}
-
-function takeFirstInView() {
-  const index = waiting.findIndex(({ isUrgent, isInView }) => isUrgent || isInView())
-  return waiting.splice(Math.max(index, 0), 1)[0]
-}
-
-function takeReserve() {
-  const now = Date.now()
-  // Less than nothing has passed when the clock was put back.
-  reserve = Math.min(RESERVE, reserve + Math.max(0, now - filledAt) / PAUSE)
-  filledAt = now
-  if (reserve < 1) return false
-  reserve -= 1
-  return true
+  clearTimeout(timer)
+  // Failures are forgotten after a while.
+  if (waiting.length > 0) timer = setTimeout(beginNext, 1000)
 }

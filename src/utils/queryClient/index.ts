@@ -1,17 +1,6 @@
-export {
-  client,
-  FRESH_FOR,
-  getTimeLimit,
-  hardlyChanging,
-  hearNews,
-  openHome,
-  persistQueries,
-  shouldRetryRecord,
-  startOutage,
-  unpersistQueries,
-  urgent,
-} from './client'
+export { client, hearNews, persistQueries, unpersistQueries, urgent } from './client'
 export { createScreenClient } from './createScreenClient'
+export { FRESH_FOR, hardlyChanging, openHome } from './freshness'
 export { onNewRecord } from './onNewRecord'
 export {
   disableQueryPersistence,
@@ -21,6 +10,7 @@ export {
 } from './persistence'
 export { forgetCopy, persistClient } from './persister'
 export { QueryAsyncStorage, removeSnapshot } from './QueryAsyncStorage'
+export { shouldRetryRecord } from './retries'
 export { setRecord } from './setRecord'
 export {
   addQueryPersistenceListener,

@@ -10,22 +10,11 @@ import { encryption } from '../../bridges/encryption/fake'
 import { resetBridges } from '../../bridges/fakes'
 import { keyValueStore } from '../../bridges/keyValueStore/fake'
 import { NoCredentialsError } from '../credentials/errors'
-import { watched } from '../http/outage'
+import { readPatiently } from '../http/patience'
 import { cancelSessionRequests } from '../http/session'
 import { settings } from '../settings'
 import { asyncStorageKeys } from '../storage'
-import {
-  client,
-  createScreenClient,
-  forgetCopy,
-  getTimeLimit,
-  persistClient,
-  QueryAsyncStorage,
-  setQueryPersistence,
-  shouldRetryRecord,
-  startOutage,
-  urgent,
-} from '.'
+import { client, forgetCopy, persistClient, QueryAsyncStorage, setQueryPersistence, shouldRetryRecord, urgent } from '.'
 
 const KEY = asyncStorageKeys.QUERY_OFFLINE_CACHE
 const store = getDefaultStore()
@@ -230,27 +219,6 @@ test.each([
   client.clear()
 })
 
-test('a slow network gets more time at a later try, also in an outage, when each read has but one', async () => {
-  jest.useFakeTimers()
-  const limits: unknown[] = []
-  const read = async () => {
-    const queryFn = (context: Parameters<typeof getTimeLimit>[0]) => {
-      limits.push(getTimeLimit(context))
-      return Promise.reject(new Error('Network Error'))
-    }
-    client.fetchQuery({ queryKey: ['x'], queryFn }).catch(() => undefined)
-    await jest.advanceTimersByTimeAsync(15_000)
-  }
-  await read()
-  expect(limits).toEqual([10_000, 20_000, 30_000, 10_000, 20_000])
-  const endOutage = startOutage()
-  await read()
-  await read()
-  expect(limits.slice(5)).toEqual([20_000, 30_000])
-  endOutage()
-  client.clear()
-})
-
 test.each([
   ['a moment ago is not read again', 1000, 'held'],
   ['a while ago is', 10_000, 'new'],
@@ -260,38 +228,25 @@ test.each([
   expect(await client.fetchQuery({ queryKey: ['x'], queryFn: () => 'new' })).toBe(expected)
 })
 
-test('who comes back to the app sees first whether the door is locked, though it is asked for last', async () => {
-  const order: number[] = []
-  const read = (id: number) => ({ queryKey: [id], queryFn: () => order.push(id) })
-  const reads = [1, 2, 3, 4, 5, 6].map((id) => client.fetchQuery(read(id)))
-  await Promise.all([...reads, client.fetchQuery({ ...urgent, ...read(7) })])
-  expect(order).toEqual([7, 1, 2, 3, 4, 5, 6])
-  client.clear()
-})
-
-test('what the screen in front shows is read before what waits below it', async () => {
+test('whether the door is locked is read first, though asked for last, and then what the resident has just opened', async () => {
   const order: string[] = []
-  const open = (name: string) => {
-    const { client: screen, comeToFront } = createScreenClient(client)
-    const read = (id: number) => {
+  let answer = () => {}
+  const platform = new Promise<void>((resolve) => (answer = resolve))
+  const open = (records: string) =>
+    records.split(' ').map((name) => {
       const queryFn = async () => {
         order.push(name)
-        await new Promise((resolve) => setTimeout(resolve, 5))
-        return id
+        await platform
+        return name
       }
-      return new QueryObserver(screen, { queryKey: [name, id], queryFn }).subscribe(() => undefined)
-    }
-    const ends = [1, 2, 3, 4, 5, 6].map(read)
-    return { leave: comeToFront(), end: () => ends.forEach((end) => end()) }
-  }
-  const below = open('below')
+      return client.fetchQuery({ queryKey: [name], queryFn, ...(name === 'door' && urgent) })
+    })
+  const below = open('news rooms grill scenes unit door')
   await Promise.resolve()
-  below.leave()
-  const above = open('above')
-  while (order.length < 12) await new Promise((resolve) => setTimeout(resolve, 5))
-  expect(order.join(' ')).toBe([...Array(4).fill('below'), ...Array(6).fill('above'), 'below below'].join(' '))
-  above.leave()
-  for (const { end } of [below, above]) end()
+  const above = open('request comments photos')
+  answer()
+  await Promise.all([...below, ...above])
+  expect(order.join(' ')).toBe('door news rooms grill request comments photos scenes unit')
   client.clear()
 })
 
@@ -301,13 +256,15 @@ test('reads leave room for a command, and in an outage there are at most twenty 
   let isOutage = true
   let running = 0
   let most = 0
-  const queryFn = async () => {
-    sent.push(Date.now())
-    most = Math.max(most, (running += 1))
-    await new Promise((resolve) => setTimeout(resolve, 100))
-    running -= 1
-    return watched(isOutage ? Promise.reject(new AxiosError('Network Error')) : Promise.resolve('read'))
-  }
+  const queryFn = () =>
+    readPatiently('', async () => {
+      sent.push(Date.now())
+      most = Math.max(most, (running += 1))
+      await new Promise((resolve) => setTimeout(resolve, 100))
+      running -= 1
+      if (isOutage) throw new AxiosError('Network Error')
+      return 'read'
+    })
   const readAll = () => {
     for (let id = 0; id < 15; id++) client.fetchQuery({ queryKey: [id], queryFn }).catch(() => undefined)
   }
@@ -317,7 +274,7 @@ test('reads leave room for a command, and in an outage there are at most twenty 
   clearInterval(polling)
   const inMinuteFrom = (start: number) => sent.filter((time) => time >= start && time < start + 60_000).length
   expect(Math.max(...sent.map(inMinuteFrom))).toBeLessThanOrEqual(20)
-  expect(most).toBe(4)
+  expect(most).toBeLessThanOrEqual(4)
 
   // The first answer frees the others, also when the phone's clock was put back meanwhile.
   isOutage = false

@@ -54,7 +54,14 @@ export function filterClient(persisted: PersistedClient): PersistedClient {
 
 const withoutFailure = (query: DehydratedQuery): DehydratedQuery => ({
   ...query,
-  state: { ...query.state, status: 'success', error: null, fetchFailureCount: 0, fetchFailureReason: null },
+  state: {
+    ...query.state,
+    status: 'success',
+    error: null,
+    errorUpdatedAt: 0,
+    fetchFailureCount: 0,
+    fetchFailureReason: null,
+  },
 })
 
 function filterQuery(query: DehydratedQuery): DehydratedQuery {

@@ -48,10 +48,10 @@ export interface ScenePlay {
 const pathOfAll = ({ unitId }: InUnit) => apiPath`/v2/units/${unitId}/scenes`
 const pathOf = ({ unitId, sceneId }: OneScene) => apiPath`/v2/units/${unitId}/scenes/${sceneId}`
 
-const getPage = (unit: InUnit, options?: ReadOptions) => api.get<PaginatedResponse<Scene>>(pathOfAll(unit), options)
+const getPage = (unit: InUnit) => api.get<PaginatedResponse<Scene>>(pathOfAll(unit))
 
-async function getScenesByUnit(unit: InUnit, options?: ReadOptions) {
-  return readablePage('scenes', await getPage(unit, options), 1, isReadable, withReadableStates)
+async function getScenesByUnit(unit: InUnit) {
+  return readablePage('scenes', await getPage(unit), 1, isReadable, withReadableStates)
 }
 
 /** With those that can't be read. */

@@ -1,16 +1,12 @@
 import type { PaginatedResponse } from '@habitra/hooks'
 import { isTime } from '../dates'
-import { anyAnswer, api, apiPath, unauthenticated, type ReadOptions } from '../http'
+import { anyAnswer, api, apiPath, unauthenticated } from '../http'
 import { hasNumericId, readablePage, readableRecord, toText, withFlags, withTexts } from '../readableRecords'
 import type { ActivityFeedParams } from './activityFeed'
 import type { ApiActivityRecord, AppVersions, DeviceActivityEntry, UnitDetail, UnitListEntry } from './types'
 
-export async function getUnits({
-  page = 1,
-  limit = 100,
-  ...options
-}: { page?: number; limit?: number } & ReadOptions = {}) {
-  const data = await api.get<PaginatedResponse<UnitListEntry>>('/v3/units', { params: { page, limit }, ...options })
+export async function getUnits({ page = 1, limit = 100 }: { page?: number; limit?: number } = {}) {
+  const data = await api.get<PaginatedResponse<UnitListEntry>>('/v3/units', { params: { page, limit } })
   return readablePage('units', data, page, hasNumericId, completed)
 }
 
@@ -39,8 +35,8 @@ const noGroup: UnitListEntry['group'] = {
   integrations: { entrata_enabled: false },
 }
 
-export async function getUnit(unitId: number | undefined, options?: ReadOptions) {
-  const unit = await api.get<UnitDetail>(apiPath`/v1/units/${unitId}`, options)
+export async function getUnit(unitId: number | undefined) {
+  const unit = await api.get<UnitDetail>(apiPath`/v1/units/${unitId}`)
   const { data } = readableRecord('unit', unit, ({ data }) => hasNumericId(data ?? {}))
   const texts = withTexts(data, ['marketing_name', 'image_url', 'street_address_1', 'city', 'state', 'zip'])
   // Where nobody says whether there are cameras, the devices would wait for them without end.

@@ -1,9 +1,9 @@
 import { hashKey, notifyManager, queryOptions, useQuery } from '@tanstack/react-query'
 import { createContext, useContext, useSyncExternalStore } from 'react'
 import { crashReporting } from '../../bridges/crashReporting'
-import { isRefused, type ReadOptions } from '../http'
+import { isRefused } from '../http'
 import { createMemoryCell } from '../memoryCell'
-import { client, getTimeLimit } from '../queryClient'
+import { client } from '../queryClient'
 import { asyncStorageKeys, keyValueStore, storeQueryKeys } from '../storage'
 import { forgetPassUrl } from '../wallet'
 import { getUnits } from './api'
@@ -59,12 +59,12 @@ export const isUnitLeft = (unitId: number | undefined) => client.getQueryData(un
 
 export const unitInfoQuery = queryOptions({
   queryKey: unitInfoQueryKey,
-  queryFn: (context) => getUnitInfo({ timeout: getTimeLimit(context) }),
+  queryFn: getUnitInfo,
   staleTime: Infinity,
   networkMode: 'always',
 })
 
-export async function getUnitInfo(options?: ReadOptions): Promise<UnitInfo> {
+export async function getUnitInfo(): Promise<UnitInfo> {
   const remembered = unitCell.readThrough()
   if (remembered) {
     console.log('Returning in-memory unit info')
@@ -76,7 +76,7 @@ export async function getUnitInfo(options?: ReadOptions): Promise<UnitInfo> {
     console.log('Returning stored unit info')
     return unitCell.readThrough() ?? unitCell.writeThrough({ unitId, hubId })
   }
-  const unit = await getOnlyUnit(options)
+  const unit = await getOnlyUnit()
   // A link or the resident may have chosen a unit meanwhile: that choice holds.
   const chosen = unitCell.readThrough()
   if (chosen || !unit) return chosen ?? { unitId: undefined, hubId: undefined }
@@ -95,9 +95,9 @@ async function readId(key: string) {
 }
 
 /** The unit of a resident who has just one; with several the resident chooses. */
-async function getOnlyUnit(options?: ReadOptions) {
+async function getOnlyUnit() {
   try {
-    const data = await getUnits(options)
+    const data = await getUnits()
     return data.total_records === 1 ? data.records[0] : undefined
   } catch (error) {
     // A clear no means that there is no unit.

@@ -1,5 +1,11 @@
 export { migrateUserPreferences } from './migrations'
-export { clearUserPreferences, getIsLayoutKnownQueryKey, getUserPreferences, setUserPreferences } from './preferences'
+export {
+  clearUserPreferences,
+  getIsLayoutKnownQueryKey,
+  getUserPreferences,
+  isLayoutUnread,
+  setUserPreferences,
+} from './preferences'
 export {
   getDashboardWidgetKey,
   widgetTypes,

@@ -19,6 +19,10 @@ import {
  */
 export const getIsLayoutKnownQueryKey = (unitId: number | undefined) => ['is-layout-known', unitId] as const
 
+/** Units whose layout could only be taken from the phone's copy when it was last read. */
+const unreadUnits = new Set<number | undefined>()
+export const isLayoutUnread = (unitId: number | undefined) => unreadUnits.has(unitId)
+
 /** The platform's record of the unit, or the phone's copy while the platform can't be reached. Fails without either. */
 export async function getUserPreferences(unitId: number): Promise<UserPreferences> {
   // Without the profile nobody can tell whose copy would count; the platform knows whom it answers.
@@ -31,12 +35,14 @@ export async function getUserPreferences(unitId: number): Promise<UserPreference
     const copy = await localCopyOf(unitId, residentId).update((latest) => (latest?.unsent ? latest : preferences))
     // Last, so that nobody takes the record before this one for the platform's.
     client.setQueryData(getIsLayoutKnownQueryKey(unitId), isKnown)
+    unreadUnits.delete(unitId)
     return migrateUserPreferences(withoutMark(copy))
   } catch (error) {
     console.warn('Failed to fetch remote user preferences. Using local: ', error)
     const local = residentId ? await localUserPreferences.getUserPreferences(unitId, residentId) : null
     // An empty layout in its place would be edited, and then replace the resident's own.
     if (!residentId || !local) throw error
+    unreadUnits.add(unitId)
     return upgradeLocalCopy(unitId, residentId, local)
   }
 }

@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query'
 import { useState } from 'react'
-import { getTimeLimit, hardlyChanging } from '../../../utils/queryClient'
+import { hardlyChanging } from '../../../utils/queryClient'
 import { useUnitId } from '../../../utils/units'
 import { getServiceRequestsMeta } from '../api'
 import type { ServiceRequestLocation } from '../records'
@@ -12,7 +12,7 @@ function useServiceRequestsMeta() {
   const unitId = useUnitId()
   return useQuery({
     queryKey: serviceRequestsLocationKey(unitId),
-    queryFn: (context) => getServiceRequestsMeta(unitId, { timeout: getTimeLimit(context) }),
+    queryFn: () => getServiceRequestsMeta(unitId),
     enabled: Boolean(unitId),
     ...hardlyChanging,
   })
