@@ -8,16 +8,9 @@ import { filterDevicesById, getDevices, getUnitDevices, getUnitDevicesQueryKey }
 import { urgent } from '../../utils/queryClient'
 import { useIsUnitLeft, useUnitId } from '../../utils/units'
 import { useGone } from '../useGone'
+import { compareDevices, getInterval } from './interval'
 // Imported for its effect: it has to be listening before the first read.
 import './followedUnit'
-
-/**
- * Milliseconds until the next regular read. The socket says when something has changed, but not that a device went
- * offline or came back: a door that answers again shouldn't look out of reach for long. Without the socket the app has
- * to ask for everything.
- */
-const getInterval = (hearsOfChanges: boolean, devices: readonly DeviceRecord[] = []) =>
-  hearsOfChanges && devices.every(({ online }) => online) ? 60_000 : 10_000
 
 export type UnitDevicesOptions<Data> = Omit<UseQueryOptions<DeviceRecord[], Error, Data>, 'queryKey' | 'queryFn'>
 
@@ -32,10 +25,14 @@ export function useUnitDevicesQuery<Data = DeviceRecord[]>(options?: UnitDevices
   const query = useQuery({
     ...urgent,
     queryKey: getUnitDevicesQueryKey(unitId),
-    queryFn: ({ signal }) => getUnitDevices(unitId, { signal }),
+    queryFn: async ({ signal, client }) => {
+      const devices = await getUnitDevices(unitId, { signal })
+      compareDevices(client.getQueryData<DeviceRecord[]>(getUnitDevicesQueryKey(unitId)), devices)
+      return devices
+    },
     enabled: Boolean(unitId),
     // The app follows one unit at a time: another one, of which an editor is open, is read again only after a change.
-    refetchInterval: ({ state }) => !isUnitLeft && getInterval(isConnected && state.status !== 'error', state.data),
+    refetchInterval: ({ state }) => !isUnitLeft && getInterval(isConnected, state),
     ...(isUnitLeft && { staleTime: Infinity }),
     // Not `isFetching`, which changes twice with every push.
     notifyOnChangeProps: ['data', 'error', 'status', 'isFetched', 'isLoading'],
