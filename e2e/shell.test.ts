@@ -1,4 +1,6 @@
+import type { Locator } from '@playwright/test'
 import { residents } from '../local-platform'
+import { card } from './find'
 import { expect, test } from './flow'
 import { hasWholeRing } from './hasWholeRing'
 import { openSignedIn, signIn } from './signIn'
@@ -122,6 +124,25 @@ test.describe(() => {
     await page.clock.fastForward(31_000)
     await logOut.click()
     await expect(page.getByRole('button', { name: 'Sign In' })).toBeVisible()
+  })
+
+  test('the lock waits ten seconds for the record of who has access, whose tab comes later', async ({
+    page,
+    platform,
+  }) => {
+    platform.addFault({ on: 'GET /v2/units/*/access', status: 500 })
+    await page.clock.install()
+    const comes = (shown: Locator) =>
+      expect(async () => {
+        await page.clock.fastForward(1000)
+        await expect(shown).toBeVisible({ timeout: 500 })
+      }).toPass()
+    await openSignedIn(page, residents.ben)
+    await comes(card(page, 'Front Door').getByText('Locked', { exact: true }))
+    const tab = page.getByRole('button', { name: 'Access, tab' })
+    await expect(tab).toHaveCount(0)
+    platform.clearFaults()
+    await comes(tab)
   })
 })
 

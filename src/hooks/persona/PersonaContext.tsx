@@ -8,9 +8,14 @@ import { useUnitDevicesQuery } from '../devices'
 import { useGetCommunityWifiInfo, useHubQuery } from '../hubs'
 import { useUnitAccessQuery } from '../unitAccess'
 import { useCurrentUnitListType, useUnitsQuery } from '../units'
+import { useRepeatedReads } from '../useRepeatedReads'
+import { useTimedOut } from '../useTimedOut'
 import { getPersona, type Persona } from './getPersona'
 
 export const PersonaContext = createContext<Persona | undefined>(undefined)
+
+/** Milliseconds that an access record which can't be read may keep the resident from the lock. */
+const ACCESS_PATIENCE = 10_000
 
 /** Works out what the current unit has. Everything below draws again only when that changes. */
 export function PersonaContextProvider({ children }: PropsWithChildren) {
@@ -23,7 +28,10 @@ export function PersonaContextProvider({ children }: PropsWithChildren) {
   const unit = useCurrentUnitListType()
   const communityWifi = useGetCommunityWifiInfo()
 
-  const persona = getPersona({ units, unit, access, devices, hub, communityWifi, automations })
+  const isAccessLate = useTimedOut(Boolean(info?.unitId) && !access, ACCESS_PATIENCE)
+  useRepeatedReads(isAccessLate)
+
+  const persona = getPersona({ units, unit, access, devices, hub, communityWifi, automations, isAccessLate })
   return <PersonaContext value={useDeepCompareMemo(() => persona, [persona])}>{children}</PersonaContext>
 }
 

@@ -12,8 +12,14 @@ import {
 import type { Persona } from './getPersona'
 import { PersonaContext } from './PersonaContext'
 
-/** Whether the unit's access record has been read: it alone gives rules. Also works outside the provider. */
-export const useIsPersonaLoaded = () => Boolean(useContext(PersonaContext)?.accessRules.length)
+/** Whether the unit's access record has been read: it alone gives rules. */
+const isAccessRead = ({ accessRules }: Persona) => accessRules.length > 0
+
+/** Whether the home can open: a resident doesn't wait for its access record for long. Also works outside the provider. */
+export function useIsPersonaLoaded() {
+  const persona = useContext(PersonaContext)
+  return persona !== undefined && (isAccessRead(persona) || persona.isAccessLate)
+}
 
 /** A hook that answers one question about the current unit. */
 function capability<Answer>(answer: (persona: Persona) => Answer) {
@@ -27,7 +33,8 @@ function provided(persona: Persona | undefined) {
   return persona
 }
 
-const hasAnyAccess = ({ accessTypes }: Persona) => !accessTypes.includes(AccessTypes.NoSmartLock)
+const hasAnyAccess = (persona: Persona) =>
+  isAccessRead(persona) && !persona.accessTypes.includes(AccessTypes.NoSmartLock)
 
 /** A capability that any of the given access types brings. */
 const accessBy = (...types: Persona['accessTypes']) =>
@@ -46,7 +53,7 @@ export const useHasZWaveAccess = accessBy(AccessTypes.ZWaveUnitPIN)
 export const useIsSalto = accessBy(BLESaltoUnit, BLESaltoCommunity)
 export const useIsWavelynx = accessBy(BLEWavelynxUnit, BLEWavelynxCommunity)
 export const useCanCreateGuestCode = capability(
-  ({ accessRules }) => !accessRules.includes(AccessRules.NoGuestPassCreation),
+  (persona) => isAccessRead(persona) && !persona.accessRules.includes(AccessRules.NoGuestPassCreation),
 )
 
 export const useHasAnyDevice = capability(

@@ -15,17 +15,29 @@ interface PersonaSources {
   hub?: Hub
   communityWifi?: CommunityWifiRecord
   automations?: readonly AutomationRecord[]
+  /** Whether the home opens without the access record, which is read until it is there. */
+  isAccessLate?: boolean
 }
 
 /** What the unit has and what its resident may do. */
 export type Persona = ReturnType<typeof getPersona>
 
-export function getPersona({ units, unit, access, devices, hub, communityWifi, automations }: PersonaSources) {
+export function getPersona({
+  units,
+  unit,
+  access,
+  devices,
+  hub,
+  communityWifi,
+  automations,
+  isAccessLate = false,
+}: PersonaSources) {
   const thermostatType = rules.getThermostat(devices)
   return {
     unitCount: rules.getUnitsCount(units),
     accessTypes: rules.getAccessTypes(access),
     accessRules: rules.getAccessRules(access),
+    isAccessLate,
     unitLockType: rules.getLockType(devices),
     thermostatType,
     sensorTypes: rules.getSensors(devices),

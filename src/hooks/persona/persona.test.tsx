@@ -48,7 +48,7 @@ test('the persona follows the unit, and a door that is locked draws nobody again
     },
     { wrapper: InUnit },
   )
-  expect(result.current).toMatchObject({ isLoaded: false, hasAccess: true, hasDevice: false })
+  expect(result.current).toMatchObject({ isLoaded: false, hasAccess: false, hasDevice: false })
 
   const everything = {
     hasAccess: true,

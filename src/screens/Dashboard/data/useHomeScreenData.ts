@@ -82,10 +82,10 @@ export function useHomeScreenData() {
       hasHub,
       // Nobody stands before an empty home for a hub that can't be read.
       hubIsOnline: hubIsOnline || !hub.data,
-      hasAnything: hasAnyAccess || hasRingDevice || hasBroadcastMessages || hasServiceRequests,
+      hasAnything: !access.data || hasAnyAccess || hasRingDevice || hasBroadcastMessages || hasServiceRequests,
     }),
     /** Whether nothing is still to come that belongs to the first widgets, unless the platform doesn't tell. */
-    isSettled: scenes.isFetched && (!unit?.hubId || hub.isFetched),
+    isSettled: access.isFetched && scenes.isFetched && (!unit?.hubId || hub.isFetched),
     hasAnyAccess,
     hasAnyDevice,
     /** Undefined until the unit's devices have been read. */
