@@ -176,6 +176,7 @@ test('an urgent request asks first, and is filed once, as the answer says', asyn
   await page.keyboard.press('Space')
   platform.addFault({ on: CREATE, delay: 3000, times: 1 })
   await button(page, 'Confirm').dblclick()
+  await expect(page.getByText('Error creating Service Request')).toBeHidden({ timeout: 1500 })
   await page.getByRole('button', { name: /back/i }).last().tap()
   await expect(submitButton(page)).toBeDisabled()
   await expect(card(page, 'Water on the floor')).toBeVisible()

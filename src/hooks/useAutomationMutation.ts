@@ -33,6 +33,7 @@ export function useAutomationMutation<Variables, Reply>({
 }: AutomationRequest<Variables, Reply>) {
   const client = useQueryClient()
   return useToldMutation({
+    subject: id === undefined ? name : `automation-${id}`,
     name,
     // One after the other: of two saves of the same record the later one holds. Others needn't wait for one that hangs.
     scope: id === undefined ? undefined : { id: `automation-${id}` },

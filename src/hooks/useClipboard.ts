@@ -9,7 +9,7 @@ export const CLEAR_BANNER_TIMEOUT = 2000
 export function useClipboard() {
   const { addedToClipboard, onCopy } = useCopying()
   const showBanner = useBriefBanner()
-  const { showError } = useErrorBanner()
+  const { showError } = useErrorBanner('clipboard')
   const setString = async (text: string) => {
     try {
       await onCopy(text)

@@ -31,6 +31,7 @@ export function useCommentMutation<
   const client = useQueryClient()
   const [sendSurely] = useState(() => createSureSending(isSameComment))
   return useToldMutation({
+    subject: 'comment',
     ...options,
     failed: { text: failed, dismissBelow: true },
     mutationFn: (variables: Variables) => {

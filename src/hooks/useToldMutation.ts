@@ -5,27 +5,26 @@ import { useErrorBanner, useSuccessBanner } from '../utils/banners'
 type Message = string | { text: string; dismissBelow: boolean }
 
 interface ToldMutation<Reply, Variables, Kept> extends UseMutationOptions<Reply, Error, Variables, Kept> {
+  /** Names what is tried: the next try withdraws the error of the last, also from a screen that is opened anew. */
+  subject: string
   /** Without it a success is silent. */
   done?: string | ((reply: Reply) => string)
   /** Without it the resident hears only that an error has occurred. */
   failed?: Message | ((error: Error, variables: Variables) => Message | undefined)
   /** Names the failure in the console, too. */
   name?: string
-  /** For an error that other screens withdraw, too, or that goes with its form. */
-  banner?: ReturnType<typeof useErrorBanner>
 }
 
-/** A change that tells the resident by itself what has become of it. The next try withdraws the error of the last. */
+/** A change that tells the resident by itself what has become of it. */
 export function useToldMutation<Reply, Variables = void, Kept = unknown>({
+  subject,
   done,
   failed,
   name,
-  banner,
   ...options
 }: ToldMutation<Reply, Variables, Kept>) {
   const showSuccess = useSuccessBanner()
-  const ownBanner = useErrorBanner()
-  const { showError, withdrawError } = banner ?? ownBanner
+  const { showError, withdrawError } = useErrorBanner(subject)
   return useMutation({
     ...options,
     onMutate: (...call) => {

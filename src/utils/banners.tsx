@@ -6,7 +6,7 @@ import {
   type IconComponent,
 } from '@habitra/icons'
 import { BannerAction, BannerActions, BannerIcon, useBanner, type BannerActionProps } from '@habitra/native-ui'
-import { useEffect, useEffectEvent, useRef } from 'react'
+import { useEffect, useEffectEvent } from 'react'
 import { Platform } from 'react-native'
 import { appState } from '../bridges/appState'
 import { common } from './strings'
@@ -76,31 +76,29 @@ function withdrawOnceOld(withdraw: () => void) {
   })
 }
 
-/** Withdraw the last error of what can be tried from several screens, by its subject. */
-const sharedErrors = new Map<string, () => void>()
+/** Withdraw the last error of what can be tried again, by its subject. */
+const lastErrors = new Map<string, () => void>()
 
 /**
  * Reports a failure to the resident; without a text, only that an error has occurred. Whatever can be tried again
- * withdraws the error of the last try first: with a subject that of all who name it, also once its screen has been closed.
+ * withdraws the error of the last try first, wherever that was made: all who do the same name one subject.
  */
-export function useErrorBanner(subject?: string) {
+export function useErrorBanner(subject: string) {
   const show = useMessageBanner()
-  const ownError = useRef<() => void>(undefined)
   return {
     /** Its result withdraws this error alone. */
     showError: (text: string = common.localeStrings.error_occurred, options?: Omit<LastingMessage, keyof Message>) => {
       const withdraw = show({ ...options, color: 'error', text })
-      if (subject) sharedErrors.set(subject, withdraw)
-      else ownError.current = withdraw
+      lastErrors.set(subject, withdraw)
       return withdraw
     },
-    withdrawError: () => (subject ? sharedErrors.get(subject) : ownError.current)?.(),
+    withdrawError: () => lastErrors.get(subject)?.(),
   }
 }
 
 /** The same for a form: what was wrong in it goes when the resident leaves. What fails only after that is told all the same. */
-export function useFormErrorBanner() {
-  const banner = useErrorBanner()
+export function useFormErrorBanner(subject: string) {
+  const banner = useErrorBanner(subject)
   const withdraw = useEffectEvent(banner.withdrawError)
   useEffect(() => () => withdraw(), [])
   return banner

@@ -12,7 +12,7 @@ import { useUnlockBanners } from './useUnlockBanners'
 /** Readers open to the pass while there is one. */
 export function useHandsFreePass(credential: object | undefined, isAccessTab: boolean) {
   const { showUnlocking } = useUnlockBanners()
-  const { showError } = useErrorBanner()
+  const { showError } = useErrorBanner('hands-free-pass')
   const { data: profile } = useProfileQuery()
   const { data: unit } = useUnitQuery()
   const withdraw = useRef<() => void>(undefined)

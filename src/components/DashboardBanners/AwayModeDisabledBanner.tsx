@@ -63,7 +63,7 @@ function useAwayModeNotifications() {
 
 function useMarkAwayModeNotificationAsRead(notification: ResidentNotification | undefined) {
   const { mutateAsync: markRead } = useUpdateResidentNotificationsMutation()
-  const { showError, withdrawError } = useErrorBanner()
+  const { showError, withdrawError } = useErrorBanner('notifications')
   const markLatestAsRead = useOneAtATime(true, async () => {
     if (!notification) return
     withdrawError()

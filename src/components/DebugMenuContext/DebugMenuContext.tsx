@@ -28,7 +28,7 @@ export function DebugMenuContextProvider({ children }: PropsWithChildren) {
   const [confetti, setConfetti] = useState<'unseen' | 'showing' | 'finished'>('unseen')
   const isForGood = useRef(false)
   const taps = useRef<readonly number[]>([])
-  const { showError, withdrawError } = useErrorBanner()
+  const { showError, withdrawError } = useErrorBanner('debug-menu')
 
   useEffect(() => {
     void getStoredText(asyncStorageKeys.debugMenuEnabled).then((text) => {

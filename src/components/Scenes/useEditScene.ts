@@ -18,7 +18,7 @@ export function useEditScene() {
   const queryKey = getUnitDevicesQueryKey(unitId)
   const { refetch: readDevices } = useUnitDevicesQuery({ select: nothing })
   const { setSceneFromApi, setWizardMode, setShouldPopOnClose } = useScene()
-  const { showError, withdrawError } = useErrorBanner()
+  const { showError, withdrawError } = useErrorBanner('scene-editor')
   return async (scene: Scene) => {
     withdrawError()
     // Without the devices a save would lose what the scene sets.

@@ -18,7 +18,7 @@ export function useAddPass() {
   const client = useQueryClient()
   const unitId = useUnitId()
   const showMessage = useMessageBanner()
-  const { showError, withdrawError } = useErrorBanner()
+  const { showError, withdrawError } = useErrorBanner('wallet-pass')
   const { mutateAsync: provision } = useProvisionWalletPass()
   const { data: bypassDeviceValidation } = useDevModeAppleWallet()
   const { mutate: storeUrl } = useSetAppleWalletPassUrl()

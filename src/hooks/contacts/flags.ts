@@ -5,7 +5,7 @@ const calloutDismissed = getKeysOf('contactsCalloutDismissed')
 
 export const useContactsCalloutDismissed = () => useAsyncStorageBooleanQuery(calloutDismissed)
 export function useSetContactsCalloutDismissed() {
-  const { showError, withdrawError } = useErrorBanner()
+  const { showError, withdrawError } = useErrorBanner('contacts-callout')
   return useAsyncStorageBooleanMutation(calloutDismissed, {
     onMutate: () => withdrawError(),
     onError: () => void showError(),

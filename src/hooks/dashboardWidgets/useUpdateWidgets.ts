@@ -13,7 +13,7 @@ export function useUpdateWidgets() {
   const unitId = useUnitId()
   const { data: preferences } = useUserPreferences()
   const { mutateAsync } = useUpdateWidgetsMutation()
-  const { showError } = useErrorBanner()
+  const { showError } = useErrorBanner('dashboard')
 
   const update = (updateType: 'add' | 'remove', widget: DashboardWidget, onDone?: () => void) => {
     // From the cache, not from the last drawing: another edit may have come since.

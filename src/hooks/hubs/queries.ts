@@ -1,6 +1,5 @@
 import { wait } from '@habitra/utils'
 import { useQuery, type UseQueryOptions } from '@tanstack/react-query'
-import { useErrorBanner } from '../../utils/banners'
 import { isUnanswered } from '../../utils/http'
 import { hubApi, hubQueryKey, hubStrings, type Hub } from '../../utils/hubs'
 import { useCurrentUnitListType } from '../units'
@@ -34,7 +33,7 @@ interface HubReboot {
  */
 export function useHubRebootMutation({ isWatched = false } = {}) {
   return useToldMutation({
-    banner: useErrorBanner(HUB_ERRORS),
+    subject: HUB_ERRORS,
     mutationFn: async ({ unitId, minutesInFuture }: HubReboot) => {
       try {
         await hubApi.rebootHub(unitId, minutesInFuture)
@@ -62,7 +61,7 @@ async function goesOffline(unitId: number | undefined) {
 /** A failure shows a banner. Without a reply the hub may be at it: the test of the device that follows will tell. */
 export function useHubBoxSyncMutation() {
   return useToldMutation({
-    banner: useErrorBanner(HUB_ERRORS),
+    subject: HUB_ERRORS,
     mutationFn: async ({ unitId }: { unitId: number | undefined }) => {
       try {
         await hubApi.boxSyncHub(unitId)

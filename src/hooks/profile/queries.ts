@@ -38,6 +38,7 @@ type ProfileChange = { id: number } & ({ edit: Edit<ProfileFields> } | PasswordC
 export function useProfileMutation(describe?: (error: Error) => string) {
   const client = useQueryClient()
   return useToldMutation({
+    subject: 'profile',
     mutationKey: getProfileQueryKey(),
     // One after the other: of two changes the later one holds.
     scope: { id: 'profile' },
@@ -77,6 +78,7 @@ export function useAcceptTermsMutation() {
   const { data: profile, refetch } = useProfileQuery()
   const setUserAcceptedTosTrue = useSetUserAcceptedTosTrue()
   return useToldMutation({
+    subject: 'terms',
     mutationFn: () => accept(profile),
     onSuccess: () => {
       client.setQueryData<UserProfile>(

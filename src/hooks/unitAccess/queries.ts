@@ -31,7 +31,7 @@ type UnitAccessOptions<Data> = Omit<UseQueryOptions<UnitAccess, Error, Data>, 'q
 /** Who can open the doors of the current unit. A failure that the platform reports shows a banner. */
 export function useUnitAccessQuery<Data = UnitAccess>(options?: UnitAccessOptions<Data>) {
   const unitId = useUnitId()
-  const { showError } = useErrorBanner()
+  const { showError } = useErrorBanner('unit-access')
   const query = useQuery({
     queryKey: getUnitAccessQueryKey(unitId),
     queryFn: async (context) => {
@@ -112,8 +112,10 @@ export function useCreateCommunityAccessCodeMutation() {
   const client = useQueryClient()
   const invalidateUnitAccess = useInvalidateUnitAccess()
   const createSurely = useSureCreation<DeliveryCode>()
+  const subject = 'delivery-code'
+  useFormErrorBanner(subject)
   return useToldMutation({
-    banner: useFormErrorBanner(),
+    subject,
     mutationFn: (unitId: number | undefined) => {
       const getCodes = ({ delivery = [] }: UnitAccess) => delivery
       const held = client.getQueryData<UnitAccess>(getUnitAccessQueryKey(unitId))
@@ -159,6 +161,7 @@ export function useDeleteAccessCodeMutation({ unitId, hubId }: { unitId?: number
   const client = useQueryClient()
   const invalidateUnitAccess = useInvalidateUnitAccess()
   return useToldMutation({
+    subject: 'access-deletion',
     mutationFn: async ({ accessItems }: Deletion) => {
       const codes = accessItems.filter((item) => !isCredential(item))
       // One request ends everything that isn't on a lock of the unit.

@@ -69,6 +69,7 @@ export function useUpdateUnitMutation() {
     { invalidate: true },
   )
   return useToldMutation({
+    subject: 'unit',
     // One after the other: of two changes the later one holds.
     scope: { id: 'unit' },
     mutationFn: (fields: Partial<UnitListEntry>) =>

@@ -72,7 +72,7 @@ function usePreferencesMutation<Variables extends { preferences: UserPreferences
   const unitId = useUnitId()
   const queryKey = getUserPreferenceQueryKey(unitId)
   const showSuccess = useSuccessBanner()
-  const { showError, withdrawError } = useErrorBanner()
+  const { showError, withdrawError } = useErrorBanner('dashboard')
   const mutation = useMutation({
     mutationFn: ({ preferences, previous }: Variables & Replaced) => setUserPreferences(unitId, preferences, previous),
     onSuccess: (_done, variables) => {

@@ -62,7 +62,7 @@ export function ReservationForm() {
   // As it was when the resident began to choose: somebody else may move it meanwhile.
   const [shown, setShown] = useState(reservation.data)
   if (!shown && reservation.data) setShown(reservation.data)
-  const { showError } = useFormErrorBanner()
+  const { showError } = useFormErrorBanner('reservation-changed')
   const showLatest = () => {
     showError(localeStrings.reservationChanged)
     setShown(undefined)
@@ -222,7 +222,7 @@ interface SaveOptions extends Pick<ChoiceProps, 'reservation' | 'latest' | 'onCh
 
 function useSave({ reservation, latest, onChangedElsewhere, guard }: SaveOptions) {
   const { dispatch } = useNavigation()
-  const { showError, withdrawError } = useErrorBanner()
+  const { showError, withdrawError } = useErrorBanner('reservation')
   const showSuccess = useSuccessBanner()
   const {
     mutateAsync: update,

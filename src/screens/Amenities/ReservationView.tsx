@@ -117,7 +117,7 @@ function Submit({ draft, amenity }: { draft: ReservationDraft; amenity: Amenity 
   const navigation = useNavigation()
   const { unavailableOffline } = useOfflineBannerContext()
   const showMessage = useMessageBanner()
-  const { showError, withdrawError } = useErrorBanner()
+  const { showError, withdrawError } = useErrorBanner('reservation')
   const { mutateAsync, isPending, isSuccess } = useCreateReservationMutation({ unitId: useUnitId() })
   useGoOn(isSuccess, { tab: 'ReservationsList' })
 
@@ -172,7 +172,7 @@ function Change({ reservation }: { reservation: AmenityReservation }) {
 
 function useCancel({ id: reservationId, amenity_id: amenityId, rev }: AmenityReservation) {
   const { confirm } = useDialog()
-  const { showError, withdrawError } = useErrorBanner()
+  const { showError, withdrawError } = useErrorBanner('reservation')
   const showSuccess = useSuccessBanner()
   const { mutateAsync, isPending, isSuccess } = useDeleteReservationMutation({
     unitId: useUnitId(),

@@ -8,7 +8,7 @@ export function useLeaveOnFailure(
   leave: () => void,
   text?: string,
 ) {
-  const { showError } = useErrorBanner()
+  const { showError } = useErrorBanner('amenities')
   const isFocused = useIsFocused()
   const mustLeave = isFocused && reads.some(({ isError, data }) => isError && data === undefined)
   const tellAndLeave = useEffectEvent(() => {

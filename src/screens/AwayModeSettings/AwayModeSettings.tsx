@@ -42,7 +42,7 @@ function Editor({ thermostat }: { thermostat: DeviceRecord }) {
   const { spacing } = useTheme()
   const { data: awayMode, configured } = useAwayMode()
   const { mutateAsync: setAwayMode, isPending } = useSetAwayMode()
-  const { showError, withdrawError } = useErrorBanner()
+  const { showError, withdrawError } = useErrorBanner('away-mode-settings')
   const guard = useRef<PreventBackHandle>(null)
   const dialog = useModalState()
   const isSaved = useRef(false)

@@ -23,7 +23,7 @@ export default function ChangeUnit() {
   const { top } = useSafeAreaInsets()
   const { reset } = useNavigation<StackNavigation<RouteParams>>()
   const currentId = useUnitId()
-  const { showError, withdrawError } = useErrorBanner()
+  const { showError, withdrawError } = useErrorBanner('unit-choice')
   const close = useCloseScreen()
   usePressEsc(true, close)
 

@@ -45,7 +45,7 @@ export function usePhoneContacts() {
 }
 
 function useContactsFailure(failure: Error | null) {
-  const { showError } = useErrorBanner()
+  const { showError } = useErrorBanner('phone-contacts')
   useReadFailure(failure, (error) => {
     console.warn('Failed to load phone contacts', error)
     return showError(localeStrings.error_importing_contacts)
@@ -63,6 +63,7 @@ export const useDeleteContact = () => useChangeContacts(deleteContact)
 function useChangeContacts<Change>(mutationFn: (change: Change) => Promise<unknown>) {
   const client = useQueryClient()
   return useToldMutation({
+    subject: 'contacts',
     mutationFn,
     // With the searches: one of them may be on the screen.
     onSuccess: () => client.invalidateQueries({ queryKey: contactsQueryKey }),

@@ -11,6 +11,7 @@ export function useRenameDeviceMutation(id: number) {
   const unitId = useUnitId()
   const queryKey = getUnitDevicesQueryKey(unitId)
   return useToldMutation({
+    subject: `device-name-${id}`,
     // One after the other: of two names the later one holds. Other devices needn't wait for one that hangs.
     scope: { id: `device-name-${id}` },
     mutationFn: (name: string) =>

@@ -7,6 +7,7 @@ import { localeStrings } from './strings'
 /** A failure shows a banner. */
 export const useSubmitDeviceReportMutation = () =>
   useToldMutation({
+    subject: 'device-report',
     mutationFn: submitDeviceReport,
     // Nobody can ask the platform for its reports.
     failed: (error) =>

@@ -31,7 +31,7 @@ let stopListening: (() => void) | undefined
 export function useUpdateDeviceSettings({ onApplied, onFailed, onUnsent, deviceModel }: Listeners) {
   const unitId = useUnitId()
   const { mutate: rebootHub } = useHubRebootMutation()
-  const { showError, withdrawError } = useErrorBanner()
+  const { showError, withdrawError } = useErrorBanner('device-settings')
 
   const onAnswer = ({ request_type, status }: DeviceConfigurationStatus) => {
     if (request_type !== 'update_config' || (status !== 'success' && status !== 'error')) return

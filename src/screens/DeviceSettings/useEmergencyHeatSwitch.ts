@@ -29,6 +29,7 @@ export function useEmergencyHeatSwitch(device: DeviceRecord) {
   const showMessage = useMessageBanner()
 
   const { mutateAsync, isPending, variables } = useToldMutation({
+    subject: `emergency-heat-${id}`,
     mutationFn: (on: boolean) =>
       followCommand({
         // Without emergency heat it goes on heating, whatever it did before.

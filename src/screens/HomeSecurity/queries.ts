@@ -83,6 +83,7 @@ export function useResolveSecuritySystem() {
   const unitId = useUnitId()
   const queryKey = getSecuritySystemQueryKey(unitId)
   return useToldMutation({
+    subject: 'security-system',
     mutationKey: queryKey,
     mutationFn: () =>
       confirmed<unknown>({
@@ -122,7 +123,7 @@ export function useSecurityCommand() {
   const client = useQueryClient()
   const mutationKey = getSecuritySystemQueryKey(useUnitId())
   const { mutateAsync: update } = useSecuritySystemMutation()
-  const { showError, withdrawError } = useErrorBanner()
+  const { showError, withdrawError } = useErrorBanner('security-system')
   return async (command: SecuritySystemUpdate, failed: string) => {
     if (client.isMutating({ mutationKey }) > 0) return
     withdrawError()
@@ -142,7 +143,7 @@ export function useWithClosedDoor(act: () => unknown, failed: string) {
   const client = useQueryClient()
   const mutationKey = getSecuritySystemQueryKey(useUnitId())
   const { mutateAsync: isDoorOpen } = useMutation({ mutationKey, mutationFn: useReadDoor() })
-  const { showError, withdrawError } = useErrorBanner()
+  const { showError, withdrawError } = useErrorBanner('security-system')
   const warning = useModalState()
   const start = async () => {
     if (client.isMutating({ mutationKey }) > 0) return

@@ -16,7 +16,7 @@ interface MarkAllAsReadProps {
 
 /** Only there while something is unread. */
 export function MarkAllAsRead({ data, unitId }: MarkAllAsReadProps) {
-  const { showError, withdrawError } = useErrorBanner()
+  const { showError, withdrawError } = useErrorBanner('notifications')
   const { data: hasUnread } = useHasUnreadResidentNotificationsQuery(
     { unit_id: unitId ? [unitId] : undefined },
     { enabled: Boolean(unitId) },

@@ -37,6 +37,7 @@ export function useUpdateCommunicationPreferencesMutation() {
   const client = useQueryClient()
   const queryKey = communicationPreferencesQueryKey
   return useToldMutation({
+    subject: 'communication-preferences',
     mutationKey,
     scope: { id: 'communication-preferences' },
     mutationFn: async (update: CommunicationPreferencesUpdate) => {

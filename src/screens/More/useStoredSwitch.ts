@@ -5,6 +5,9 @@ import { useToldMutation } from '../../hooks/useToldMutation'
  * banner tells. The mutations of the platform's records tell of a failure themselves.
  */
 export function useStoredSwitch(stored: boolean | undefined, store: (on: boolean) => Promise<unknown>) {
-  const { mutate, isPending, variables } = useToldMutation({ mutationFn: store })
+  const { mutate, isPending, variables } = useToldMutation({
+    subject: 'setting',
+    mutationFn: store,
+  })
   return { value: isPending ? variables : stored, disabled: isPending, onValueChange: (on: boolean) => mutate(on) }
 }

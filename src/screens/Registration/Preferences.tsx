@@ -28,7 +28,7 @@ function PreferencesContent({ preferences }: { preferences: BiometricsPreference
   const { email, password } = useRoute<RouteProp<RegistrationRoutes, 'Preferences'>>().params
   const { login, multifactorPrompt } = useLogin({ offersBiometrics: false })
   const { mutateAsync: setOnboarded } = useSetOnboarded()
-  const { showError, withdrawError } = useErrorBanner()
+  const { showError, withdrawError } = useErrorBanner('registration')
 
   const submit = async (choices: Choices) => {
     withdrawError()

@@ -70,7 +70,7 @@ interface Props {
 function SignUpContent({ token, email, isZipCodeRequired }: Props) {
   const { replace } = useNavigation<StackNavigation<RegistrationRoutes>>()
   const { mutateAsync: accept } = useAcceptInvitationMutation()
-  const { showError, withdrawError } = useErrorBanner()
+  const { showError, withdrawError } = useErrorBanner('registration')
   const showMessage = useMessageBanner()
   const [unansweredPassword, setUnansweredPassword] = useState<string>()
 

@@ -9,7 +9,7 @@ export const validateTokenKey = (token: string) => ['invitations', { token }]
 
 /** Reads an invitation once, and says so when that fails. */
 export function useValidateInvitationTokenQuery(token: string) {
-  const { showError } = useErrorBanner()
+  const { showError } = useErrorBanner('invitation')
   const query = useQuery({
     queryKey: validateTokenKey(token),
     queryFn: () => validateInvitationToken(token),

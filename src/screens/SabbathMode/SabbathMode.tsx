@@ -17,7 +17,7 @@ export default function SabbathMode() {
   const { dispatch } = useNavigation()
   const { data: isOn } = useSabbathMode()
   const { mutateAsync: setSabbathMode, isPending } = useSetSabbathMode()
-  const { showError, withdrawError } = useErrorBanner()
+  const { showError, withdrawError } = useErrorBanner('sabbath-mode')
 
   const close = () => dispatch(returnTo('TabNavigator'))
   useHeaderLeftButton(isOn ? null : { icon: Close, 'aria-label': texts.goBack, onPress: close })

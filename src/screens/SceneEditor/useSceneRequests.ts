@@ -36,7 +36,7 @@ export function useSceneRequests(editor: RefObject<PreventBackHandle | null>) {
   const { mutateAsync: patch, isPending: isPatching } = usePatchSceneMutation(unitId, scene.id)
   const { mutateAsync: deleteScene, isPending: isDeleting } = useDeleteSceneMutation(unitId, scene.id)
   const showSuccess = useSuccessBanner()
-  const { showError, withdrawError } = useErrorBanner()
+  const { showError, withdrawError } = useErrorBanner(`scene-editor-${scene.id}`)
   const toEdit = useEdits(toBody(opened))
   const close = useClose(editor)
   const showOnDashboard = useShowOnDashboard(unitId)

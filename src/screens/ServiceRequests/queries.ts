@@ -150,6 +150,8 @@ export const useMarkServiceRequestRead = (
 type MutationOptions<Data, Variables> = Omit<UseMutationOptions<Data, Error, Variables>, 'mutationFn'>
 
 interface ServiceRequestWrite<Variables> {
+  /** Names what is tried. */
+  subject: string
   write: (variables: Variables) => Promise<ServiceRequestRecord>
   /**
    * The same for a request that has changed since it was read here: the platform demands its latest `rev`. Nothing where it
@@ -164,11 +166,12 @@ interface ServiceRequestWrite<Variables> {
 
 /** A change whose reply is the request as it then stands. Banners tell how it went. */
 function useServiceRequestMutation<Variables extends Partial<OneServiceRequest>>(
-  { write, renew, isDone, done, failed }: ServiceRequestWrite<Variables>,
+  { subject, write, renew, isDone, done, failed }: ServiceRequestWrite<Variables>,
   options?: MutationOptions<ServiceRequestRecord, Variables>,
 ) {
   const client = useQueryClient()
   return useToldMutation({
+    subject,
     ...options,
     done,
     failed: { text: failed, dismissBelow: true },
@@ -231,7 +234,7 @@ export function useCreateServiceRequestMutation(options?: MutationOptions<Servic
     return fileServiceRequest({ request, known: held.flatMap(([, record]) => record?.service_request_id ?? []) })
   }
   const done = (request: ServiceRequestRecord) => (isAsFirstSent(request) ? created_as_first_sent : created)
-  return useServiceRequestMutation({ write, done, failed }, options)
+  return useServiceRequestMutation({ subject: 'new-service-request', write, done, failed }, options)
 }
 
 export function useRateServiceRequestMutation(
@@ -240,6 +243,7 @@ export function useRateServiceRequestMutation(
   const { rated: done, rate_failed: failed } = localeStrings
   return useServiceRequestMutation(
     {
+      subject: 'service-request-rating',
       write: rateServiceRequest,
       renew: ({ payload, ...request }, { can_rate, rev }) =>
         can_rate ? { ...request, payload: { ...payload, rev } } : undefined,
@@ -257,6 +261,7 @@ export function useReopenServiceRequestMutation(
   const { reopened: done, reopen_failed: failed } = localeStrings
   return useServiceRequestMutation(
     {
+      subject: 'service-request-reopening',
       write: reopenServiceRequest,
       renew: (request, { can_reopen, rev }) => (can_reopen ? { ...request, payload: { rev } } : undefined),
       isDone: ({ is_open }) => is_open,
@@ -276,6 +281,7 @@ export function useUpdateServiceRequestPreferences(serviceRequestId: string) {
   const { preference_updated: done, preference_failed: failed } = localeStrings
   return useServiceRequestMutation(
     {
+      subject: 'service-request-visit',
       write: ({ edit, ...request }: AppointmentChange) =>
         updateServiceRequestPreferences({ ...request, ...edit.after }),
       renew: ({ edit, ...request }, held) =>

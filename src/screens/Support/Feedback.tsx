@@ -95,6 +95,7 @@ function FeedbackForm({ onSubmitted }: { onSubmitted: () => void }) {
 
 const useFeedbackMutation = () =>
   useToldMutation({
+    subject: 'feedback',
     name: 'feedback',
     mutationFn: ({ unitId, message }: { unitId?: number; message: FeedbackMessage }) =>
       supportApi.sendFeedback(unitId, message),

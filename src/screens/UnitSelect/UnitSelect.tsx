@@ -15,7 +15,7 @@ export function UnitSelect() {
   const { colors } = useTheme()
   const { data: units, isLoading } = useUnitsQuery()
   const { mutate: logOut } = useLogout()
-  const { showError, withdrawError } = useErrorBanner()
+  const { showError, withdrawError } = useErrorBanner('unit-choice')
   const hasNone = !isLoading && !units.length
 
   const choose = (unit: UnitListEntry) => {

@@ -11,7 +11,7 @@ import { localeStrings } from './strings'
 /** Blocks an app that is too old: its only way leads to the store. */
 export function UpdateRequired() {
   const [isPictureLoaded, setPictureLoaded] = useState(false)
-  const { showError, withdrawError } = useErrorBanner()
+  const { showError, withdrawError } = useErrorBanner('app-store')
   const { update_required_title, update_required_text, update_required_error_banner } = localeStrings
 
   const openStore = () => {

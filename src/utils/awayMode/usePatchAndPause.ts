@@ -23,7 +23,7 @@ interface AwayModeVariables {
  */
 export function usePatchAndPause({ uiElement, updates }: { uiElement: string; updates: AwayUpdates }) {
   const client = useQueryClient()
-  const { showError, withdrawError } = useErrorBanner()
+  const { showError, withdrawError } = useErrorBanner('away-mode')
   const unitId = useUnitId()
 
   async function takeBack(change: AwayChange) {

@@ -8,7 +8,7 @@ export type LinkKind = 'phone' | 'email' | 'browser'
 
 /** Opens addresses outside the app. A failure ends in a banner, or in what `tell` does: `openURL` never rejects. */
 export function useLinking(kind?: LinkKind, tell?: () => void) {
-  const { showError, withdrawError } = useErrorBanner()
+  const { showError, withdrawError } = useErrorBanner('link')
   const showNoAppBanner = useShowNoAppStatusBanner()
 
   const openURL = async (url: string, schemes = openedSchemes) => {

@@ -39,7 +39,7 @@ export function EditAccess() {
   const toEdit = useEdits(toGuestAccess(type, accessItemToAccessFormValues(accessItem)))
   const { unavailableOffline } = useOfflineBannerContext()
   const { mutateAsync: update } = useUpdateGuestAccessMutation(guestId)
-  const { showError, withdrawError } = useFormErrorBanner()
+  const { showError, withdrawError } = useFormErrorBanner(`guest-${guestId}`)
   const showSuccess = useSuccessBanner()
   const countUse = useFeatureCounter()
   const guard = useRef<PreventBackHandle>(null)

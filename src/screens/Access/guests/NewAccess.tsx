@@ -29,7 +29,7 @@ export function NewAccess() {
   const { data: access } = useUnitAccessQuery()
   const { unavailableOffline } = useOfflineBannerContext()
   const { mutateAsync: create } = useCreateGuestAccessMutation({ isSalto, hasZWaveAccess })
-  const { showError, withdrawError } = useFormErrorBanner()
+  const { showError, withdrawError } = useFormErrorBanner('new-guest')
   const countUse = useFeatureCounter()
   const guard = useRef<PreventBackHandle>(null)
   useHeaderLeftButton({ icon: Close, 'aria-label': a11y.localeStrings.go_back_a11y_label })

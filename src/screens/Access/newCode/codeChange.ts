@@ -40,8 +40,10 @@ function useCodeChange<Variables>(
   const client = useQueryClient()
   const invalidateUnitAccess = useInvalidateUnitAccess()
   const unitId = useUnitId()
+  const subject = 'access-code'
+  useFormErrorBanner(subject)
   return useToldMutation({
-    banner: useFormErrorBanner(),
+    subject,
     // One after the other: the lock opens with the code that the resident was told last.
     scope: { id: 'access-code' },
     mutationFn: (variables: Variables) => changeCode(unitId, accessItem, createRequest(variables)),

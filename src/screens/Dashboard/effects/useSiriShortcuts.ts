@@ -15,7 +15,7 @@ type Shortcut = Partial<Record<'unitId' | 'sceneId' | 'hubID' | 'sceneID', unkno
 export function useSiriShortcuts() {
   const { navigate } = useNavigation()
   const { data: units } = useUnitsQuery()
-  const { showError } = useErrorBanner()
+  const { showError } = useErrorBanner('shortcut')
 
   const play = useEffectEvent((shortcut: Shortcut, isOpen: () => boolean) => {
     const tappedAt = Date.now()

@@ -4,7 +4,6 @@ import { useUnitDevicesQuery } from '../../../hooks/devices'
 import { useProfileQuery } from '../../../hooks/profile'
 import { useToldMutation } from '../../../hooks/useToldMutation'
 import { logEvent } from '../../../utils/analytics'
-import { useErrorBanner } from '../../../utils/banners'
 import { isUnanswered, reasonsOf, statusOf } from '../../../utils/http'
 import { settings } from '../../../utils/settings'
 import { createSharedSending } from '../../../utils/sharedSending'
@@ -46,7 +45,7 @@ function useSupportTicketMutation() {
     return reply
   }
   return useToldMutation({
-    banner: useErrorBanner(TICKET_ERRORS),
+    subject: TICKET_ERRORS,
     mutationFn: (ticket: TicketOfDevice) => sendOnce(ticket.deviceId, () => send(ticket)),
     failed: (error) =>
       error instanceof LostTicketError

@@ -17,7 +17,7 @@ export default function AppAppearance() {
   const phoneScheme = useColorScheme()
   const mode = useMode()
   const setMode = useSetMode()
-  const { showError, withdrawError } = useErrorBanner()
+  const { showError, withdrawError } = useErrorBanner('appearance')
   const [pendingMode, setPendingMode] = useState<AppearanceMode>('auto')
   const dialog = useModalState()
   if (!mode) return <Skeleton height={176} />

@@ -26,7 +26,7 @@ export function ChangePassword() {
   const [isInDoubt, setInDoubt] = useState(false)
   const { mutateAsync: saveProfile } = useProfileMutation((error) => describeFailure(error, isInDoubt))
   const { mutate: logOut } = useLogout()
-  const { showError } = useErrorBanner()
+  const { showError } = useErrorBanner('profile')
 
   const save = async ({ currentPassword, newPassword, confirmedNewPassword }: PasswordValues) => {
     if (!profile) return showError(localeStrings.pwd_update_failed)

@@ -16,7 +16,7 @@ import { useEditWifiMenu } from './useEditWifiMenu'
 export function CommunityWifiSettings() {
   const { colors, spacing } = useTheme()
   const { navigate } = useNavigation()
-  const { showError, withdrawError } = useErrorBanner()
+  const { showError, withdrawError } = useErrorBanner('wifi-settings')
   const { use_settings_connect_wifi, wifi_support, open_wifi_settings, cannot_open_wifi_settings } = localeStrings
   const openWifiSettings = () => {
     withdrawError()

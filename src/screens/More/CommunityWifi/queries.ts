@@ -4,7 +4,7 @@ import { useUpdateInfinitePaginatedResponseCallback } from '../../../hooks/cache
 import { useSetCommunityWifiAcceptance } from '../../../hooks/communityWifi'
 import { getUnitsQueryKey } from '../../../hooks/units'
 import { useToldMutation } from '../../../hooks/useToldMutation'
-import { useErrorBanner, useSuccessBanner } from '../../../utils/banners'
+import { useSuccessBanner } from '../../../utils/banners'
 import { statusOf } from '../../../utils/http'
 import { writeSurely } from '../../../utils/sureWrites'
 import { briefly, REREAD_LIMIT, within } from '../../../utils/timeLimit'
@@ -53,7 +53,7 @@ function useWifiMutation<Variables = void>({
     return wifi && isEqual({ ...wifi, ...toChange(variables) }, wifi) ? wifi : undefined
   }
   return useToldMutation({
-    banner: useErrorBanner('community-wifi'),
+    subject: 'community-wifi',
     mutationKey,
     // One after the other: of two passwords the later one holds.
     scope: { id: 'community-wifi' },

@@ -7,7 +7,7 @@ import { localeStrings } from './strings'
 export function useEditWifiMenu() {
   const { visible, onClose, onOpen } = useModalState()
   const { isOnline } = useOfflineBannerContext()
-  const { showError, withdrawError } = useErrorBanner()
+  const { showError, withdrawError } = useErrorBanner('community-wifi')
   const onPress = () => {
     withdrawError()
     if (isOnline) onOpen()

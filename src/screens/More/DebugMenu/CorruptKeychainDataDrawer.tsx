@@ -13,7 +13,7 @@ import type { DrawerProps } from './types'
 /** Brings the stored sign-in and credentials into the state in which some phones return them. */
 export function CorruptKeychainDataDrawer({ visible, onClose }: DrawerProps) {
   const { spacing } = useTheme()
-  const { showError, withdrawError } = useErrorBanner()
+  const { showError, withdrawError } = useErrorBanner('debug-menu')
   const [downgrade, setDowngrade] = useState(false)
   const [corrupt, setCorrupt] = useState(false)
 

@@ -14,7 +14,7 @@ interface DebugMenuItemProps extends Omit<ListItemTouchableProps, 'children' | '
 /** A row of the debug menu. It reports a promise that fails; what fails at once stays uncaught, as one of the rows is to. */
 export function DebugMenuItem({ label, Icon, disabled = false, onPress, style, ...props }: DebugMenuItemProps) {
   const { colors } = useTheme()
-  const { showError, withdrawError } = useErrorBanner()
+  const { showError, withdrawError } = useErrorBanner('debug-menu')
   const [isBusy, setIsBusy] = useState(false)
 
   const follow = async (action: Promise<unknown>) => {

@@ -57,7 +57,7 @@ export function DeleteAsyncStorageItemsDrawer({ visible, onClose }: DrawerProps)
 /** As they were when the debug menu was opened, in the order of the alphabet. */
 function useStoredKeys() {
   const [keys, setKeys] = useState<readonly string[]>([])
-  const { showError } = useErrorBanner()
+  const { showError } = useErrorBanner('debug-menu')
   const tell = useEffectEvent(() => void showError())
   useEffect(() => {
     fetchAndSortKeys().then(setKeys, () => tell())
