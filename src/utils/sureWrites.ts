@@ -83,7 +83,7 @@ export async function writeSurely<Item, Reply>({ write, read }: Write<Item, Repl
     return await write()
   } catch (error) {
     const written = await readAfter(error, read)
-    if (written) return written
+    if (written !== undefined) return written
     throw error
   }
 }

@@ -24,6 +24,7 @@ import {
   type ReservationChange,
   type ReservationDraft,
 } from '../../utils/amenities'
+import { changeLatest } from '../../utils/changeLatest'
 import { statusOf } from '../../utils/http'
 import { setRecord } from '../../utils/queryClient'
 import { readBack } from '../../utils/sureWrites'
@@ -60,22 +61,27 @@ async function explain(client: QueryClient, error: unknown, rereads: readonly Re
   return new ReservationError(rereads[failed]?.[0] ?? 'clientError')
 }
 
-/** What the platform holds after a failed request: null when it is gone, undefined when that can't be read. */
-const readHeld = (failure: unknown, one: OneReservation) =>
-  readBack(failure, () => getReservation(one).catch((error) => (statusOf(error) === 404 ? null : undefined)))
+/** Null once the reservation is gone. */
+async function readHeld(one: OneReservation) {
+  try {
+    return await getReservation(one)
+  } catch (error) {
+    if (statusOf(error) === 404) return null
+    throw error
+  }
+}
 
-/** A request about a reservation that somebody else has changed or cancelled is refused, whatever it asked for. */
-async function demandUnchanged(
+/** What somebody else has moved or cancelled is neither moved nor cancelled unseen: the resident decides anew. */
+async function demandSeen(
   client: QueryClient,
   one: OneReservation,
-  held: AmenityReservation | null | undefined,
-  rev: AmenityReservation['rev'] | undefined,
+  { rev }: Pick<ReservationChange, 'rev'>,
+  held: AmenityReservation | null,
 ) {
-  if (held === undefined || (held && String(held.rev) === String(rev))) return
+  if (String(held?.rev) === String(rev)) return undefined
   void client.invalidateQueries({ queryKey: listReservationsQueryKey({ unitId: one.unitId }) })
-  if (held === null) throw new ReservationError('reservationGone')
-  const queryKey = getReservationQueryKey(one)
-  await setRecord(client, queryKey, held)
+  if (!held) throw new ReservationError('reservationGone')
+  await setRecord(client, getReservationQueryKey(one), held)
   throw new ReservationError('reservationChanged')
 }
 
@@ -138,6 +144,17 @@ export function useCreateReservationMutation(
   })
 }
 
+async function move(client: QueryClient, one: OneReservation, change: ReservationChange) {
+  const held = await changeLatest({
+    change,
+    write: (sent) => updateReservation(one, sent),
+    read: () => readHeld(one),
+    isDone: (held, sent) => held !== null && isAt(held, sent),
+    renew: (sent, held) => demandSeen(client, one, sent, held),
+  })
+  return held ?? briefly(getReservation(one))
+}
+
 /** Moves a reservation to another time. */
 export function useUpdateReservationMutation(
   { unitId, amenityId, reservationId }: OneAmenity & OneReservation,
@@ -153,11 +170,9 @@ export function useUpdateReservationMutation(
     mutationFn: async (change) => {
       demand({ unitId, reservationId, amenityId })
       try {
-        await updateReservation(reservation, change)
+        return await move(client, reservation, change)
       } catch (error) {
-        const held = await readHeld(error, reservation)
-        if (held && isAt(held, change)) return held
-        await demandUnchanged(client, reservation, held, change.rev)
+        if (error instanceof ReservationError) throw error
         throw await explain(client, error, [
           ['listReservationsError', lists],
           ['getAmenityError', getAmenityQueryKey({ unitId, amenityId })],
@@ -165,7 +180,6 @@ export function useUpdateReservationMutation(
           ['getReservationError', queryKey],
         ])
       }
-      return briefly(getReservation(reservation))
     },
     onSuccess: async (...results) => {
       const [changed, { start_date_time, end_date_time }] = results
@@ -180,6 +194,15 @@ export function useUpdateReservationMutation(
     },
   })
 }
+
+const cancel = (client: QueryClient, one: OneReservation, rev: AmenityReservation['rev'] = '') =>
+  changeLatest({
+    change: { rev },
+    write: (sent) => deleteReservation({ ...one, ...sent }),
+    read: () => readHeld(one),
+    isDone: (held) => held === null,
+    renew: (sent, held) => demandSeen(client, one, sent, held),
+  })
 
 /** Cancels a reservation; one that is gone already counts as cancelled. */
 export function useDeleteReservationMutation(
@@ -206,13 +229,10 @@ export function useDeleteReservationMutation(
     networkMode,
     mutationFn: async () => {
       demand({ unitId, reservationId, rev, amenityId })
-      const cancellation = { ...reservation, rev: rev ?? '' }
       try {
-        await deleteReservation(cancellation)
+        await cancel(client, reservation, rev)
       } catch (error) {
-        const held = await readHeld(error, reservation)
-        if (held === null) return
-        await demandUnchanged(client, reservation, held, rev)
+        if (error instanceof ReservationError) throw error
         // In an outage these reads take long, and the resident waits for an answer.
         for (const key of [getAmenityQueryKey({ unitId, amenityId }), queryKey, lists]) {
           void client.invalidateQueries({ queryKey: key })

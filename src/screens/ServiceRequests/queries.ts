@@ -6,13 +6,11 @@ import { SERVICE_REQUEST_EVENT_TYPES } from '../../hooks/notifications'
 import { useMarkResidentNotificationsRead, useUnreadItems } from '../../hooks/residentNotifications'
 import { useCommentMutation, type CommentOptions } from '../../hooks/useCommentMutation'
 import { useToldMutation } from '../../hooks/useToldMutation'
+import { changeLatest } from '../../utils/changeLatest'
 import { mergeValue, type Edit } from '../../utils/edits'
-import { isRefused, statusOf } from '../../utils/http'
 import { hardlyChanging, setRecord, shouldRetryRecord } from '../../utils/queryClient'
 import type { ResidentNotificationFilter } from '../../utils/residentNotifications'
 import type { ServiceRequestStatus } from '../../utils/serviceRequests'
-import { writeSurely } from '../../utils/sureWrites'
-import { briefly } from '../../utils/timeLimit'
 import {
   createServiceRequestComment,
   getServiceRequest,
@@ -153,53 +151,22 @@ interface ServiceRequestWrite<Variables> {
   /** Names what is tried. */
   subject: string
   write: (variables: Variables) => Promise<ServiceRequestRecord>
-  /**
-   * The same for a request that has changed since it was read here: the platform demands its latest `rev`. Nothing where it
-   * can't be done any more.
-   */
-  renew?: (variables: Variables, held: ServiceRequestRecord) => Variables | undefined
-  /** Whether the record shows the change: its reply may have got lost. */
-  isDone?: (request: ServiceRequestRecord, variables: Variables) => boolean
   done: string | ((request: ServiceRequestRecord) => string)
   failed: string
 }
 
 /** A change whose reply is the request as it then stands. Banners tell how it went. */
 function useServiceRequestMutation<Variables extends Partial<OneServiceRequest>>(
-  { subject, write, renew, isDone, done, failed }: ServiceRequestWrite<Variables>,
+  { subject, write, done, failed }: ServiceRequestWrite<Variables>,
   options?: MutationOptions<ServiceRequestRecord, Variables>,
 ) {
   const client = useQueryClient()
   return useToldMutation({
-    subject,
     ...options,
+    subject,
     done,
     failed: { text: failed, dismissBelow: true },
-    mutationFn: (variables: Variables) => {
-      let sent = variables
-      const readDone = async () => {
-        const { unitId, serviceRequestId } = variables
-        const request = isDone && (await getServiceRequest({ unitId, serviceRequestId }))
-        return request && isDone(request, sent) ? request : undefined
-      }
-      const writeLatest = async () => {
-        try {
-          return await write(variables)
-        } catch (error) {
-          if (!renew || !isRefused(error)) throw error
-          const { unitId, serviceRequestId } = variables
-          const held = await briefly(getServiceRequest({ unitId, serviceRequestId }))
-          if (!held) throw error
-          // Somebody else may have done the same.
-          if (isDone && isDone(held, variables)) return held
-          const renewed = statusOf(error) === 409 && renew(variables, held)
-          if (!renewed) throw error
-          sent = renewed
-          return write(renewed)
-        }
-      }
-      return writeSurely({ write: writeLatest, read: readDone })
-    },
+    mutationFn: write,
     onSuccess: async (...results) => {
       const [request, { unitId }] = results
       const queryKey = getServiceRequestQueryKey({ unitId, serviceRequestId: request.service_request_id })
@@ -244,10 +211,15 @@ export function useRateServiceRequestMutation(
   return useServiceRequestMutation(
     {
       subject: 'service-request-rating',
-      write: rateServiceRequest,
-      renew: ({ payload, ...request }, { can_rate, rev }) =>
-        can_rate ? { ...request, payload: { ...payload, rev } } : undefined,
-      isDone: ({ rating }, { payload }) => rating?.rating === payload.rating && rating.comment === payload.feedback,
+      write: (change: VariablesOf<typeof rateServiceRequest>) =>
+        changeLatest({
+          change,
+          write: rateServiceRequest,
+          read: () => getServiceRequest(change),
+          isDone: ({ rating }, { payload }) => rating?.rating === payload.rating && rating.comment === payload.feedback,
+          renew: ({ payload, ...request }, { can_rate, rev }) =>
+            can_rate ? { ...request, payload: { ...payload, rev } } : undefined,
+        }),
       done,
       failed,
     },
@@ -262,9 +234,14 @@ export function useReopenServiceRequestMutation(
   return useServiceRequestMutation(
     {
       subject: 'service-request-reopening',
-      write: reopenServiceRequest,
-      renew: (request, { can_reopen, rev }) => (can_reopen ? { ...request, payload: { rev } } : undefined),
-      isDone: ({ is_open }) => is_open,
+      write: (change: VariablesOf<typeof reopenServiceRequest>) =>
+        changeLatest({
+          change,
+          write: reopenServiceRequest,
+          read: () => getServiceRequest(change),
+          isDone: ({ is_open }) => is_open,
+          renew: (request, { can_reopen, rev }) => (can_reopen ? { ...request, payload: { rev } } : undefined),
+        }),
       done,
       failed,
     },
@@ -282,13 +259,17 @@ export function useUpdateServiceRequestPreferences(serviceRequestId: string) {
   return useServiceRequestMutation(
     {
       subject: 'service-request-visit',
-      write: ({ edit, ...request }: AppointmentChange) =>
-        updateServiceRequestPreferences({ ...request, ...edit.after }),
-      renew: ({ edit, ...request }, held) =>
-        held.is_open
-          ? { ...request, rev: held.rev, edit: { ...edit, after: mergeValue(edit, toAppointment(held)) } }
-          : undefined,
-      isDone: (request, { edit }) => isEqual(toAppointment(request), edit.after),
+      write: (change: AppointmentChange) =>
+        changeLatest({
+          change,
+          write: ({ edit, ...request }) => updateServiceRequestPreferences({ ...request, ...edit.after }),
+          read: () => getServiceRequest(change),
+          isDone: (request, { edit }) => isEqual(toAppointment(request), edit.after),
+          renew: ({ edit, ...request }, held) =>
+            held.is_open
+              ? { ...request, rev: held.rev, edit: { ...edit, after: mergeValue(edit, toAppointment(held)) } }
+              : undefined,
+        }),
       done,
       failed,
     },
