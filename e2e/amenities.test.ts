@@ -6,6 +6,7 @@ import { expectAccessible } from './expectAccessible'
 import { buttonWith as button, shownText } from './find'
 import { expect, test } from './flow'
 import { hasWholeRing } from './hasWholeRing'
+import { loseLine } from './loseLine'
 import { openSignedIn } from './signIn'
 import { turn } from './turn'
 
@@ -168,6 +169,31 @@ test.describe('a reply that is none', () => {
     await expect(page.getByText('Rooftop Grill reserved')).toBeVisible()
     await expect(page.getByRole('radio', { name: 'Reservations (2)' })).toBeChecked()
     expect(getBooked(platform)).toEqual([at(17)])
+  })
+
+  test('what is reserved while the line is gone is reserved, once', async ({ page, platform }) => {
+    await openAmenities(page)
+    await chooseTwoHours(page)
+    await loseLine(page, 'POST', '/reservations')
+    await button(page, 'Submit Reservation').tap()
+    await expect(page.getByText('Rooftop Grill reserved')).toBeVisible()
+    expect(platform.received({ on: `POST ${RESERVATIONS}` })).toHaveLength(1)
+  })
+
+  test('a reservation of which nobody can tell is called so, and found by the next press', async ({
+    page,
+    platform,
+  }) => {
+    await openAmenities(page)
+    await chooseTwoHours(page)
+    platform.addFault({ on: `POST ${RESERVATIONS}`, cutOff: true, times: 1 })
+    platform.addFault({ on: `GET ${RESERVATIONS}`, noReply: true })
+    await button(page, 'Submit Reservation').tap()
+    await expect(page.getByText(/^We couldn't tell whether this was done/)).toBeVisible({ timeout: 20_000 })
+    platform.clearFaults()
+    await button(page, 'Submit Reservation').tap()
+    await expect(page.getByText('Rooftop Grill reserved')).toBeVisible()
+    expect(platform.received({ on: `POST ${RESERVATIONS}` })).toHaveLength(1)
   })
 
   test('a change or a cancellation that fails says so, and the reservation stays as it was', async ({

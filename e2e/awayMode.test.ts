@@ -3,6 +3,7 @@ import { residents } from '../local-platform'
 import { expectAccessible } from './expectAccessible'
 import { press } from './find'
 import { expect, test } from './flow'
+import { loseLine } from './loseLine'
 import { openSignedIn } from './signIn'
 
 const card = (page: Page) => page.getByRole('group', { name: 'Living Room', exact: true })
@@ -31,6 +32,24 @@ test('away mode is set up from the card, sets the thermostat to what was chosen,
   await press(page, 'Disable Away Mode')
   await press(page, 'Away')
   await expect(card(page).getByText('67°F')).toBeVisible()
+})
+
+test.describe(() => {
+  test.use({ expectedErrors: [/ERR_/] })
+
+  test('away mode that comes on while the line is gone is no failure', async ({ page }) => {
+    await openSignedIn(page, residents.ben)
+    await press(page, 'Away')
+    await press(page, 'Configure Away')
+    await press(page, 'Continue')
+    await press(page, 'Save Away Mode Settings')
+    await press(page, 'Save')
+    await loseLine(page, 'PUT', '/pause-automations')
+    await press(page, 'Away')
+    await press(page, 'On')
+    await expect(card(page).getByRole('button', { name: 'Disable Away Mode' })).toBeEnabled({ timeout: 20_000 })
+    await expect(page.getByText('Unable to set Away Mode')).toBeHidden()
+  })
 })
 
 test('the menu leads to the settings, which the keyboard leaves only after a question', async ({ page }) => {

@@ -55,7 +55,7 @@ test('a guest is let in for good, once, whatever becomes of the replies', async 
   platform.addFault({ on: creation, cutOff: true, times: 1 })
   platform.addFault({ on: 'GET *access', cutOff: true })
   await save(page)
-  await expect(page.getByText('Error saving access code')).toBeVisible()
+  await expect(page.getByText(/^We couldn't tell whether this was done/)).toBeVisible({ timeout: 20_000 })
   platform.clearFaults()
   await field(page, 'First Name').fill('Maya')
   await save(page)

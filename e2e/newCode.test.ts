@@ -3,10 +3,11 @@ import { residents, units } from '../local-platform'
 import { expectAccessible } from './expectAccessible'
 import { buttonWith as button } from './find'
 import { expect, test } from './flow'
+import { loseLine } from './loseLine'
 import { openSignedIn } from './signIn'
 
 // The flows provoke refused and lost requests and the loss of the network.
-test.use({ expectedErrors: [/status of [45]|ERR_INTERNET_DISCONNECTED|ERR_CONTENT_LENGTH/] })
+test.use({ expectedErrors: [/status of [45]|ERR_(INTERNET_DISCONNECTED|CONTENT_LENGTH|FAILED)/] })
 
 const LOCK = 2001
 const REPLACE = 'POST *replace'
@@ -99,6 +100,16 @@ test('a lost reply asks for no second code, and a slow one moves nobody who has 
   await button(page, /Lucia Morales/).click()
   await page.waitForTimeout(3000)
   await expect(page.getByText('This is a permanent guest code')).toBeVisible()
+})
+
+test('a code that the lock takes while the line is gone is no failure', async ({ page, platform }) => {
+  await open(page)
+  await loseLine(page, 'POST', '/replace')
+  await button(page, 'Generate a Code').click()
+  await button(page, '4-Digit').click()
+  await expect(page.getByText(/^Your new personal access code is \d{4}\./)).toBeVisible({ timeout: 20_000 })
+  await expect(page.getByText('Error generating a new code')).toBeHidden()
+  expect(platform.received({ on: REPLACE })).toHaveLength(1)
 })
 
 test('with the hub or the phone offline a tap says why nothing happens', async ({ page, platform, context }) => {

@@ -132,7 +132,7 @@ test.describe(() => {
     await openInvited(page, invitations.password)
     await fillIn(page)
     await button(page, 'Next').press('Enter')
-    await expect(page.getByText('Error submitting form')).toBeVisible()
+    await expect(page.getByText('Error submitting form')).toBeVisible({ timeout: 20_000 })
     await expect(button(page, 'Next')).toBeFocused()
     platform.clearFaults()
     platform.addFault({ on: accept, cutOff: true, delay: 1000 })
@@ -165,7 +165,7 @@ test.describe(() => {
     platform.addFault({ on: 'POST /v1/invitations/*', cutOff: true })
     platform.addFault({ on: 'GET /v1/invitations/*', noReply: true })
     await button(page, 'Next').click()
-    await expect(page.getByText('Error submitting form')).toBeVisible()
+    await expect(page.getByText(/^We couldn't tell whether this was done/)).toBeVisible({ timeout: 20_000 })
     platform.clearFaults()
     for (const name of ['Password', 'Confirm Password']) {
       await page.getByRole('textbox', { name, exact: true }).fill('Rainy_43')

@@ -1,6 +1,6 @@
 import { useRef } from 'react'
 import { isRefused } from '../utils/http'
-import { createSurely, findCreated, type Creation, type Named } from '../utils/sureWrites'
+import { createSurely, findCreated, readSurely, type Creation, type Named } from '../utils/sureWrites'
 
 interface RepeatableCreation<Item extends Named, Reply> extends Creation<Item, Reply> {
   /** Gives the record what would have been created. */
@@ -17,9 +17,9 @@ export function useSureCreation<Item extends Named, Reply = Item>() {
   const found = useRef<number>(undefined)
   return async ({ update, ...creation }: RepeatableCreation<Item, Reply>) => {
     if (unanswered.current.length) {
-      const records = await creation.readAll()
+      const records = await readSurely(creation.readAll)
       const created =
-        records.find(({ id }) => id === found.current) ??
+        records?.find(({ id }) => id === found.current) ??
         unanswered.current.map((earlier) => findCreated(records, earlier)).find(Boolean)
       found.current = created?.id
       if (created) return update(created.id)

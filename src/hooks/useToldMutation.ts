@@ -1,5 +1,7 @@
 import { useMutation, type UseMutationOptions } from '@tanstack/react-query'
 import { useErrorBanner, useSuccessBanner } from '../utils/banners'
+import { common } from '../utils/strings'
+import { isUnclear } from '../utils/sureWrites'
 
 /** `dismissBelow`: for a long text. */
 type Message = string | { text: string; dismissBelow: boolean }
@@ -11,6 +13,8 @@ interface ToldMutation<Reply, Variables, Kept> extends UseMutationOptions<Reply,
   done?: string | ((reply: Reply) => string)
   /** Without it the resident hears only that an error has occurred. */
   failed?: Message | ((error: Error, variables: Variables) => Message | undefined)
+  /** When nobody could tell what has become of it. */
+  unclear?: string
   /** Names the failure in the console, too. */
   name?: string
 }
@@ -20,6 +24,7 @@ export function useToldMutation<Reply, Variables = void, Kept = unknown>({
   subject,
   done,
   failed,
+  unclear = common.localeStrings.unclear_outcome,
   name,
   ...options
 }: ToldMutation<Reply, Variables, Kept>) {
@@ -40,7 +45,8 @@ export function useToldMutation<Reply, Variables = void, Kept = unknown>({
       const [error, variables] = results
       // Not the error itself: the request in it may hold a door code.
       if (name) console.warn(`[${name}] ${error}`)
-      const message = typeof failed === 'function' ? failed(error, variables) : failed
+      const getMessage = () => (typeof failed === 'function' ? failed(error, variables) : failed)
+      const message = isUnclear(error) ? { text: unclear, dismissBelow: true } : getMessage()
       if (typeof message === 'object') showError(message.text, message)
       else showError(message)
       return options.onError?.(...results)

@@ -41,3 +41,13 @@ export async function settled() {
     quietLooks = client.isFetching() + client.isMutating() ? 0 : quietLooks + 1
   }
 }
+
+let clock: jest.SpyInstance | undefined
+afterEach(() => clock?.mockRestore())
+
+/** Until the test ends the clock runs twenty times as fast. It first leaps ahead by some milliseconds. */
+export function hurry(leap = 0) {
+  const startedAt = Date.now() + leap
+  const start = performance.now()
+  clock = jest.spyOn(Date, 'now').mockImplementation(() => startedAt + 20 * (performance.now() - start))
+}

@@ -34,10 +34,17 @@ export function useProfileQuery() {
 
 type ProfileChange = { id: number } & ({ edit: Edit<ProfileFields> } | PasswordChange)
 
-/** Every screen with the resident's name follows the reply at once. A failure shows a banner: `describe` gives its text. */
-export function useProfileMutation(describe?: (error: Error) => string) {
+/** What a banner says when it fails, and when nobody can tell. */
+interface Texts {
+  failed?: (error: Error) => string
+  unclear?: string
+}
+
+/** Every screen with the resident's name follows the reply at once. */
+export function useProfileMutation(texts?: Texts) {
   const client = useQueryClient()
   return useToldMutation({
+    ...texts,
     subject: 'profile',
     mutationKey: getProfileQueryKey(),
     // One after the other: of two changes the later one holds.
@@ -45,7 +52,6 @@ export function useProfileMutation(describe?: (error: Error) => string) {
     mutationFn: async ({ id, ...fields }: ProfileChange) =>
       change(id, 'edit' in fields ? mergeRecord(fields.edit, await getProfile({ timeout: REREAD_LIMIT })) : fields),
     onSuccess: (profile) => setRecord(client, getProfileQueryKey(), profile),
-    failed: describe,
   })
 }
 
@@ -62,12 +68,13 @@ const change = (id: number, fields: ProfileUpdate) =>
   writeSurely({
     write: () => updateProfile(id, fields),
     // Nobody gives a password out again, not even the platform.
-    read: async () => {
-      if ('password' in fields) return
-      const profile = await getProfile({ timeout: REREAD_LIMIT })
-      return isEqual({ ...profile, ...fields }, profile) ? profile : undefined
-    },
+    read: 'password' in fields ? undefined : () => findChanged(fields),
   })
+
+async function findChanged(fields: ProfileUpdate) {
+  const profile = await getProfile()
+  return isEqual({ ...profile, ...fields }, profile) ? profile : undefined
+}
 
 /** Whether the resident has to accept new terms of service before anything else. */
 export const useAreTermsDue = () => useProfileQuery().data?.user_needs_to_accept_tos === true
@@ -92,19 +99,12 @@ export function useAcceptTermsMutation() {
   })
 }
 
-async function accept(profile: UserProfile | undefined) {
-  try {
-    await acceptTerms(profile?.id)
-  } catch (error) {
-    // Only the reply may have got lost.
-    if (!profile?.user_needs_to_accept_tos || (await areTermsStillDue())) throw error
-  }
-}
-
-async function areTermsStillDue() {
-  const profile = await getProfile({ timeout: REREAD_LIMIT }).catch(() => undefined)
-  return profile?.user_needs_to_accept_tos !== false
-}
+const accept = (profile: UserProfile | undefined) =>
+  writeSurely({
+    isDoneOnce: true,
+    write: () => acceptTerms(profile?.id),
+    read: async () => (await getProfile()).user_needs_to_accept_tos === false || undefined,
+  })
 
 /** While somebody is signed in, crash reports tell which resident met the crash, by id alone. */
 export function useSetSentryUserId() {

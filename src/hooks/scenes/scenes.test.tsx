@@ -1,7 +1,7 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native'
 import { residents, units, type Platform } from '../../../local-platform'
 import { objectToDeviceAttributes, scenesApi, type Scene } from '../../utils/scenes'
-import { enterHome } from '../../utils/testHome'
+import { enterHome, hurry } from '../../utils/testHome'
 import { TestProviders } from '../../utils/testProviders'
 import {
   useCreateSceneMutation,
@@ -162,6 +162,7 @@ test('a scene counts as made, changed and deleted although the reply got lost', 
   expect(made.id).not.toBe(id)
 
   platform.addFault({ on: 'PATCH */scenes/*', noReply: true, times: 1 })
+  hurry()
   const edit = { before: [twin], after: body }
   await act(() => expect(result.current.patch.mutateAsync(edit)).rejects.toThrow())
   platform.addFault({ on: 'PATCH */scenes/*', cutOff: true, times: 1 })

@@ -1,12 +1,12 @@
 import { extendResult, useQueryRefresh } from '@habitra/hooks'
 import { useIsFocused } from '@react-navigation/native'
-import { useQuery, useQueryClient, type UseQueryOptions } from '@tanstack/react-query'
-import { isAxiosError } from 'axios'
+import { useQuery, useQueryClient, type QueryClient, type UseQueryOptions } from '@tanstack/react-query'
 import { useErrorBanner, useFormErrorBanner } from '../../utils/banners'
-import { isRefused, reasonsOf, statusOf, type ReadOptions } from '../../utils/http'
+import { reasonsOf, statusOf, type ReadOptions } from '../../utils/http'
 import { isSent } from '../../utils/readableRecords'
 import { createSharedSending } from '../../utils/sharedSending'
-import { readBack } from '../../utils/sureWrites'
+import { writeSurely } from '../../utils/sureWrites'
+import { briefly } from '../../utils/timeLimit'
 import {
   accessStrings,
   unitAccessApi,
@@ -156,34 +156,44 @@ interface Deletion {
   accessItems: readonly DeletedAccess[]
 }
 
+interface Home {
+  unitId?: number
+  hubId?: number
+}
+
 /** Takes a guest's codes and passes away; what is already gone counts as deleted. A failure shows a banner. */
-export function useDeleteAccessCodeMutation({ unitId, hubId }: { unitId?: number; hubId?: number }) {
+export function useDeleteAccessCodeMutation({ unitId, hubId }: Home) {
   const client = useQueryClient()
   const invalidateUnitAccess = useInvalidateUnitAccess()
   return useToldMutation({
     subject: 'access-deletion',
     mutationFn: async ({ accessItems }: Deletion) => {
-      const codes = accessItems.filter((item) => !isCredential(item))
-      // One request ends everything that isn't on a lock of the unit.
-      const credential = accessItems.find(isCredential)
-      const requests = codes.map(async ({ id, deviceId }) =>
-        unitAccessApi.deleteAccessCode(hubId, await findLock(client, unitId, deviceId), id),
-      )
-      if (credential) requests.push(unitAccessApi.deleteAccessCredential(unitId, credential.guestId))
-      const results = await Promise.allSettled(requests)
-      const failures = results.flatMap((result) => (result.status === 'rejected' ? [result.reason] : []))
-      if (!failures.length) return
-      const failure = failures.find((error) => !isGone(error)) ?? failures[0]
-      // A hub or lock that was replaced is gone, too, and the guest still has access.
-      const isOpen = isGone(failure) || (isAxiosError(failure) && !isRefused(failure))
-      const isDone = isOpen && (await readBack(failure, () => isRevoked(unitId, accessItems)))
-      if (!isDone) throw failure
+      const isDone = async () => (await isRevoked(unitId, accessItems)) || undefined
+      try {
+        await writeSurely({ write: () => revoke(client, { unitId, hubId, accessItems }), read: isDone })
+      } catch (error) {
+        // A hub or lock that was replaced is gone, too, and the guest still has access.
+        if (!isGone(error) || !(await briefly(isDone()))) throw error
+      }
     },
     // A part of it may have been deleted.
     onSettled: () => void invalidateUnitAccess(unitId),
     name: 'useDeleteAccessCodeMutation',
     failed: accessStrings.failed_delete_access_code,
   })
+}
+
+async function revoke(client: QueryClient, { unitId, hubId, accessItems }: Home & Deletion) {
+  const codes = accessItems.filter((item) => !isCredential(item))
+  // One request ends everything that isn't on a lock of the unit.
+  const credential = accessItems.find(isCredential)
+  const requests = codes.map(async ({ id, deviceId }) =>
+    unitAccessApi.deleteAccessCode(hubId, await findLock(client, unitId, deviceId), id),
+  )
+  if (credential) requests.push(unitAccessApi.deleteAccessCredential(unitId, credential.guestId))
+  const results = await Promise.allSettled(requests)
+  const failures = results.flatMap((result) => (result.status === 'rejected' ? [result.reason] : []))
+  if (failures.length) throw failures.find((error) => !isGone(error)) ?? failures[0]
 }
 
 const leaving = new Set<LockCodeStatus>(['pending_remove', 'deleted_pending_remove', 'remove_success'])

@@ -24,6 +24,7 @@ import { useErrorBanner, useFormErrorBanner, useSuccessBanner } from '../../util
 import { statusOf } from '../../utils/http'
 import { returnTo } from '../../utils/returnTo'
 import { a11y, common } from '../../utils/strings'
+import { describeOutcome } from '../../utils/sureWrites'
 import { useUnitId } from '../../utils/units'
 import { AmenityPicture } from './AmenityPicture'
 import { ReservationError, useUpdateReservationMutation } from './mutations'
@@ -244,7 +245,10 @@ function useSave({ reservation, latest, onChangedElsewhere, guard }: SaveOptions
       const code = error instanceof ReservationError ? error.code : undefined
       if (code === 'reservationChanged') return onChangedElsewhere()
       if (code === 'reservationGone') showError(localeStrings.reservationGone)
-      else showError(code ? localeStrings.reservationFailed : common.localeStrings.error_submitting_form)
+      else
+        showError(
+          code ? localeStrings.reservationFailed : describeOutcome(error, common.localeStrings.error_submitting_form),
+        )
       // What the form needs can't be read any more.
       if (code === 'listReservationsError')
         guard.current?.leave(() =>

@@ -24,6 +24,7 @@ import type { Amenity, AmenityReservation, ReservationDraft } from '../../utils/
 import { logEvent } from '../../utils/analytics'
 import { useErrorBanner, useMessageBanner, useSuccessBanner } from '../../utils/banners'
 import { common } from '../../utils/strings'
+import { describeOutcome } from '../../utils/sureWrites'
 import { useIsUnitLeft, useUnitId } from '../../utils/units'
 import { AccessDetail } from './AccessDetail'
 import { AmenityPicture } from './AmenityPicture'
@@ -127,7 +128,9 @@ function Submit({ draft, amenity }: { draft: ReservationDraft; amenity: Amenity 
       await mutateAsync(draft)
     } catch (error) {
       const code = error instanceof ReservationError ? error.code : undefined
-      showError(code ? localeStrings.reservationFailed : common.localeStrings.error_submitting_form)
+      showError(
+        code ? localeStrings.reservationFailed : describeOutcome(error, common.localeStrings.error_submitting_form),
+      )
       if (!code || !navigation.isFocused()) return
       // The form offers what is left.
       if (code === 'clientError') navigation.goBack()
@@ -195,7 +198,11 @@ function useCancel({ id: reservationId, amenity_id: amenityId, rev }: AmenityRes
       await mutateAsync()
     } catch (error) {
       const isChanged = error instanceof ReservationError && error.code === 'reservationChanged'
-      showError(isChanged ? localeStrings.reservationChanged : common.localeStrings.error_submitting_form)
+      showError(
+        isChanged
+          ? localeStrings.reservationChanged
+          : describeOutcome(error, common.localeStrings.error_submitting_form),
+      )
       return
     }
     showSuccess(localeStrings.reservationCanceled)

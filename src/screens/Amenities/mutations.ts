@@ -24,10 +24,9 @@ import {
   type ReservationChange,
   type ReservationDraft,
 } from '../../utils/amenities'
-import { changeLatest } from '../../utils/changeLatest'
 import { statusOf } from '../../utils/http'
 import { setRecord } from '../../utils/queryClient'
-import { readBack } from '../../utils/sureWrites'
+import { changeLatest, createSureSending } from '../../utils/sureWrites'
 import { briefly } from '../../utils/timeLimit'
 
 type ReservationErrorCode =
@@ -102,10 +101,9 @@ const networkMode = 'always'
 
 type Options<Data, Variables> = Omit<UseMutationOptions<Data, Error, Variables>, 'mutationFn'>
 
-/**
- * Books an amenity. An accepted reservation that can't be read back is none the less made, without a record; so is one whose
- * reply got lost. The second try of that one would be refused, because the first has taken the time.
- */
+const bookOnce = createSureSending<Pick<OneAmenity, 'unitId'> & ReservationDraft>()
+
+/** Books an amenity. An accepted reservation that can't be read back is none the less made, without a record. */
 export function useCreateReservationMutation(
   { unitId }: Pick<OneAmenity, 'unitId'>,
   options?: Options<AmenityReservation | undefined, ReservationDraft>,
@@ -121,12 +119,13 @@ export function useCreateReservationMutation(
     networkMode,
     mutationFn: async (draft) => {
       demand({ unitId })
-      try {
+      const book = async () => {
         const reservationId = await createReservation({ unitId }, draft)
-        return await briefly(getReservation({ unitId, reservationId }))
+        return briefly(getReservation({ unitId, reservationId }))
+      }
+      try {
+        return await bookOnce({ sent: { unitId, ...draft }, write: book, find: findBooked, isDoneOnce: true })
       } catch (error) {
-        const booked = await readBack(error, () => findBooked(draft))
-        if (booked) return booked
         const amenity = { unitId, amenityId: draft.amenity_id }
         throw await explain(client, error, [
           ['getAmenityError', getAmenityQueryKey(amenity)],

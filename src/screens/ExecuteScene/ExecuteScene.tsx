@@ -36,7 +36,7 @@ const PATIENCE = 10_000
 
 function PlayingScene({ scene, ...asked }: RouteParams['ExecuteScene']) {
   const { spacing, rounding } = useTheme()
-  const { state, outcomes } = usePlaying(scene, asked)
+  const { state, failure, outcomes } = usePlaying(scene, asked)
   const lines = deviceStateAttributesToHumanReadableVerb(outcomes, useTemperatureScale())
   const offline = useOfflineDevices(asked.unitId)
   const isLate = useTimedOut(state === 'running', PATIENCE)
@@ -56,11 +56,7 @@ function PlayingScene({ scene, ...asked }: RouteParams['ExecuteScene']) {
           {formatString(playing_scene, scene.name)}
         </Typography>
         <Typography role="status" style={{ color: ink, textAlign: 'center' }}>
-          {state === 'failed'
-            ? common.localeStrings.error_executing_scene
-            : isLate
-              ? device.localeStrings.device_timeout_message
-              : setting_scene}
+          {state === 'failed' ? failure : isLate ? device.localeStrings.device_timeout_message : setting_scene}
         </Typography>
         <ScrollView
           showsVerticalScrollIndicator={false}

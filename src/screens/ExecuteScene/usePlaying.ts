@@ -1,14 +1,14 @@
 import { getDeviceAttribute } from '@habitra/device-kit'
-import { isEqual, wait } from '@habitra/utils'
+import { isEqual } from '@habitra/utils'
 import { useIsFocused, useNavigation } from '@react-navigation/native'
 import { useEffect, useRef, useState } from 'react'
 import type { RouteParams } from '../../components/navigation'
 import { useExecuteSceneMutation } from '../../hooks/scenes'
 import { useErrorBanner, useMessageBanner } from '../../utils/banners'
 import { getUnitDevices, letSceneFollow } from '../../utils/devices'
-import { isUnanswered } from '../../utils/http'
 import { scenesApi, type Scene } from '../../utils/scenes'
 import { common } from '../../utils/strings'
+import { describeOutcome, writeSurely } from '../../utils/sureWrites'
 import { briefly } from '../../utils/timeLimit'
 import { useUnitId } from '../../utils/units'
 import { localeStrings } from './strings'
@@ -32,6 +32,7 @@ export function usePlaying(scene: Scene, { unitId: givenId, tappedAt }: Omit<Rou
   const { showError, withdrawError } = useErrorBanner(`scene ${scene.id}`)
   const showMessage = useMessageBanner()
   const [state, setState] = useState<Playing>('running')
+  const [failure, setFailure] = useState('')
   const [outcomes, setOutcomes] = useState(scene.device_states)
 
   const isOpen = useRef(false)
@@ -65,8 +66,9 @@ export function usePlaying(scene: Scene, { unitId: givenId, tappedAt }: Omit<Rou
         return played
       })
       const attributes = toCommands(scene).flatMap((command) => command.attributes)
-      await execute({ tappedAt: askedAt, attributes }).catch(async (error: unknown) => {
-        if (!isUnanswered(error) || !(await isPlayed(await reading, unitId))) throw error
+      await writeSurely({
+        write: () => execute({ tappedAt: askedAt, attributes }),
+        read: async () => (await isPlayed(await reading, unitId)) || undefined,
       })
       return watch
     }
@@ -75,10 +77,12 @@ export function usePlaying(scene: Scene, { unitId: givenId, tappedAt }: Omit<Rou
         setState('done')
         watch(tellOfDoor)
       },
-      () => {
+      (error: unknown) => {
+        const text = describeOutcome(error, common.localeStrings.error_executing_scene)
         setState('failed')
+        setFailure(text)
         // Who has closed the screen counts on a locked door.
-        if (!isOpen.current) showError(common.localeStrings.error_executing_scene)
+        if (!isOpen.current) showError(text)
       },
     )
   })
@@ -89,7 +93,7 @@ export function usePlaying(scene: Scene, { unitId: givenId, tappedAt }: Omit<Rou
     const timer = setTimeout(goBack, FAREWELL)
     return () => clearTimeout(timer)
   }, [state, isFocused, goBack])
-  return { state, outcomes }
+  return { state, failure, outcomes }
 }
 
 /** Another phone may just have changed the scene: the platform plays what it holds. */
@@ -98,20 +102,15 @@ async function readPlayed(scene: Scene, unitId: number | undefined) {
   return held && !isEqual(held.device_states, scene.device_states) ? held : scene
 }
 
-/** Only the reply may have got lost: the devices, which take their time, tell. One that is offline can't. */
+/** Tells by the devices, which take their time. One that is offline can't say. */
 async function isPlayed({ device_states }: Scene, unitId: number | undefined) {
-  for (let look = 0; look < 4; look++) {
-    const devices = await getUnitDevices(unitId).catch(() => undefined)
-    if (!devices) return false
-    const inReach = devices.filter(({ online }) => online !== false)
-    const hasFollowed = device_states.flatMap(({ device_id, attribute, target_state }) => {
-      const device = inReach.find(({ id }) => id === device_id)
-      return device ? getDeviceAttribute(attribute, device.attributes) === target_state : []
-    })
-    if (hasFollowed.length > 0 && hasFollowed.every(Boolean)) return true
-    await wait(2000)
-  }
-  return false
+  const devices = await getUnitDevices(unitId)
+  const inReach = devices.filter(({ online }) => online !== false)
+  const hasFollowed = device_states.flatMap(({ device_id, attribute, target_state }) => {
+    const device = inReach.find(({ id }) => id === device_id)
+    return device ? getDeviceAttribute(attribute, device.attributes) === target_state : []
+  })
+  return hasFollowed.length > 0 && hasFollowed.every(Boolean)
 }
 
 const toCommands = ({ device_states }: Scene) =>

@@ -6,7 +6,7 @@ import { getUnitsQueryKey, useCurrentUnitListType } from '../../hooks/units'
 import { useToldMutation } from '../../hooks/useToldMutation'
 import { useErrorBanner } from '../../utils/banners'
 import { getUnitDevicesQueryKey } from '../../utils/devices'
-import { writeSurely } from '../../utils/sureWrites'
+import { describeOutcome, writeSurely } from '../../utils/sureWrites'
 import { briefly, within } from '../../utils/timeLimit'
 import { useUnitId } from '../../utils/units'
 import {
@@ -129,8 +129,8 @@ export function useSecurityCommand() {
     withdrawError()
     try {
       await update(command)
-    } catch {
-      showError(failed)
+    } catch (error) {
+      showError(describeOutcome(error, failed))
     }
   }
 }

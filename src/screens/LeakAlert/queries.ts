@@ -2,7 +2,7 @@ import { extendResult, useQueryRefresh } from '@habitra/hooks'
 import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query'
 import { useUpdateResidentNotificationsMutation } from '../../hooks/residentNotifications'
 import { useBriefBanner } from '../../utils/banners'
-import { changeSurely } from '../../utils/sureWrites'
+import { changeSurely, describeOutcome } from '../../utils/sureWrites'
 import { getServiceRequestQueryKey, listServiceRequestsQueryKey } from '../ServiceRequests'
 import { getWorkOrders, updateWorkOrder, type OneWorkOrder, type WorkOrderAnswer, type WorkOrderFilter } from './api'
 import { localeStrings } from './strings'
@@ -55,7 +55,7 @@ export function useUpdateWorkOrder({ notificationId, ...workOrder }: AnsweredWor
     },
     onError: (error) => {
       console.warn(`[useUpdateWorkOrder] ${error}`)
-      showMessage({ color: 'error', text: localeStrings.update_failed, duration: 3000 })
+      showMessage({ color: 'error', text: describeOutcome(error, localeStrings.update_failed), duration: 3000 })
     },
   })
 }

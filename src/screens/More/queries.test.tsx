@@ -1,6 +1,6 @@
 import { act, renderHook, screen, waitFor } from '@testing-library/react-native'
 import { residents, type Platform } from '../../../local-platform'
-import { enterHome } from '../../utils/testHome'
+import { enterHome, hurry } from '../../utils/testHome'
 import { TestProviders } from '../../utils/testProviders'
 import { useCommunicationPreferencesQuery, useUpdateCommunicationPreferencesMutation } from './queries'
 
@@ -48,8 +48,9 @@ test('a change of which nobody can tell what became of it shows as it is, and an
   platform.addFault({ on: PATCH, times: 1, cutOff: true, delay: 300 })
   turnOff('push_alerts')
   await waitFor(() => expect(platform.received({ on: PATCH })).toHaveLength(1))
-  platform.addFault({ on: 'GET /v2/communication-preferences', times: 1, cutOff: true })
-  await screen.findByText('An error occurred')
+  platform.addFault({ on: 'GET /v2/communication-preferences', times: 2, cutOff: true })
+  hurry()
+  await screen.findByText(/^We couldn't tell/)
   await waitFor(() => expect(getShown()).toEqual([false, true]))
 })
 

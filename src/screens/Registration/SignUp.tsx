@@ -8,6 +8,7 @@ import { logEvent } from '../../utils/analytics'
 import { useAuthState, useLogout } from '../../utils/authentication'
 import { useErrorBanner, useMessageBanner } from '../../utils/banners'
 import { isRefused } from '../../utils/http'
+import { describeOutcome } from '../../utils/sureWrites'
 import type { ApiErrorReply } from './api'
 import { SignUpForm } from './components/SignUpForm'
 import { Splash } from './components/Splash'
@@ -90,7 +91,7 @@ function SignUpContent({ token, email, isZipCodeRequired }: Props) {
       logEvent(passwordFailed)
       if (!isRefused(error)) setUnansweredPassword((earlier) => earlier ?? password)
       const { error_submitting_form, formatString } = localeStrings
-      showError(formatString(error_submitting_form, describe(error)))
+      showError(describeOutcome(error, formatString(error_submitting_form, describe(error))))
       return
     }
     markInvitationUsed(token)

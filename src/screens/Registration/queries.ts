@@ -2,7 +2,7 @@ import { useMutation, useQuery } from '@tanstack/react-query'
 import { useEffect, useEffectEvent } from 'react'
 import { useTimedOut } from '../../hooks/useTimedOut'
 import { useErrorBanner } from '../../utils/banners'
-import { isRefused } from '../../utils/http'
+import { readSurely, writeSurely } from '../../utils/sureWrites'
 import { acceptInvitation, validateInvitationToken, type Invitation, type InvitationAcceptance } from './api'
 
 export const validateTokenKey = (token: string) => ['invitations', { token }]
@@ -43,19 +43,16 @@ interface Acceptance extends InvitationAcceptance {
 /** Resolves to the password that holds. */
 async function accept({ unansweredPassword, ...acceptance }: Acceptance) {
   const { token, password } = acceptance
-  try {
-    await acceptInvitation(acceptance)
-  } catch (error) {
-    if (!(await isAccepted(token))) throw error
-    if (unansweredPassword && isRefused(error)) return unansweredPassword
-  }
+  if (unansweredPassword && (await readSurely(() => isAccepted(token)))) return unansweredPassword
+  await writeSurely({
+    isDoneOnce: true,
+    write: () => acceptInvitation(acceptance),
+    read: async () => (await isAccepted(token)) || undefined,
+  })
   return password
 }
 
-/** Only the reply may have got lost: every further try would then be refused. */
 async function isAccepted(token: string) {
-  const invitation = await validateInvitationToken(token, REREAD_LIMIT).catch(() => undefined)
-  return invitation !== undefined && !invitation.invalid && !asksFor('password', invitation)
+  const invitation = await validateInvitationToken(token)
+  return !invitation.invalid && !asksFor('password', invitation)
 }
-
-const REREAD_LIMIT = 10_000

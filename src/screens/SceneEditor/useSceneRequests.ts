@@ -20,6 +20,7 @@ import { getUnitDevicesQueryKey } from '../../utils/devices'
 import { returnTo } from '../../utils/returnTo'
 import { objectToDeviceAttributes, type Scene, type SceneBody } from '../../utils/scenes'
 import { common } from '../../utils/strings'
+import { describeOutcome } from '../../utils/sureWrites'
 import { isUnitLeft, useUnitId } from '../../utils/units'
 import type { SceneWidget, UserPreferences } from '../../utils/userPreferences'
 import { sceneDeleted } from './events'
@@ -50,8 +51,8 @@ export function useSceneRequests(editor: RefObject<PreventBackHandle | null>) {
       showSuccess(texts.done)
       close()
       return reply
-    } catch {
-      showError(texts.failed)
+    } catch (error) {
+      showError(describeOutcome(error, texts.failed))
       // One that has left the home may be the reason.
       void client.invalidateQueries({ queryKey: getUnitDevicesQueryKey(unitId) })
     }

@@ -4,7 +4,7 @@ import { residents, units, type Platform } from '../../../local-platform'
 import { crashReporting } from '../../bridges/crashReporting/fake'
 import { client } from '../../utils/queryClient'
 import type { NewServiceRequestPayload } from '../../utils/serviceRequests'
-import { enterHome } from '../../utils/testHome'
+import { enterHome, hurry } from '../../utils/testHome'
 import { TestProviders } from '../../utils/testProviders'
 import {
   getServiceRequestQueryKey,
@@ -126,6 +126,7 @@ test('a new comment stands first at once, a lost reply is no failure, and a fail
   const send = () => result.current.send.mutateAsync({ ...request, payload: { text: 'At six' } })
   platform.addFault({ on: 'POST *comments', cutOff: true, times: 1 })
   platform.addFault({ on: 'GET *comments', noReply: true })
+  hurry()
   await act(() => expect(send()).rejects.toThrow())
   platform.clearFaults()
   await act(send)
@@ -220,6 +221,7 @@ test('a lost request is not filed twice when something was changed in its form, 
   const lose = async (changes = {}) => {
     platform.addFault({ on: CREATE, cutOff: true, times: 1 })
     platform.addFault({ on: LIST, noReply: true })
+    hurry()
     expect(await file(changes)).toBeUndefined()
     platform.clearFaults()
   }

@@ -6,11 +6,11 @@ import { SERVICE_REQUEST_EVENT_TYPES } from '../../hooks/notifications'
 import { useMarkResidentNotificationsRead, useUnreadItems } from '../../hooks/residentNotifications'
 import { useCommentMutation, type CommentOptions } from '../../hooks/useCommentMutation'
 import { useToldMutation } from '../../hooks/useToldMutation'
-import { changeLatest } from '../../utils/changeLatest'
 import { mergeValue, type Edit } from '../../utils/edits'
 import { hardlyChanging, setRecord, shouldRetryRecord } from '../../utils/queryClient'
 import type { ResidentNotificationFilter } from '../../utils/residentNotifications'
 import type { ServiceRequestStatus } from '../../utils/serviceRequests'
+import { changeLatest } from '../../utils/sureWrites'
 import {
   createServiceRequestComment,
   getServiceRequest,

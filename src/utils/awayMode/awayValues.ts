@@ -5,6 +5,7 @@ import { appState } from '../../bridges/appState'
 import { updateDevice } from '../devices'
 import { isUnanswered } from '../http'
 import { unitChannel } from '../socket'
+import { readSurely } from '../sureWrites'
 import { within } from '../timeLimit'
 import { onAttributeChange, patchesAreEqual, type AttributePush, type Patches } from './patches'
 
@@ -59,7 +60,7 @@ export async function setAwayValues({ patches, read }: AwayChange) {
     while (!patchesAreEqual(patches, patchesDone)) {
       if (Date.now() > deadline) {
         // Without the socket nobody has told what the devices did.
-        if (await areAway()) return
+        if (await readSurely(areAway)) return
         throw new Error('Unable to set Away Mode')
       }
       if (readsLeft > 0) {

@@ -5,7 +5,7 @@ import { appState } from '../../bridges/appState/fake'
 import { hubQueryKey } from '../hubs'
 import { client } from '../queryClient'
 import { emitter, socket } from '../socket'
-import { enterHome } from '../testHome'
+import { enterHome, hurry } from '../testHome'
 import { TestProviders } from '../testProviders'
 import { usePatchAndPause } from '.'
 
@@ -40,12 +40,6 @@ async function switchAwayMode(enabled: boolean) {
     await until(() => result.current.isSuccess || result.current.isError)
   })
 }
-/** The clock runs twenty times as fast, and first leaps ahead by some milliseconds. */
-function hurry(leap = 0) {
-  const startedAt = Date.now() + leap
-  const start = performance.now()
-  jest.spyOn(Date, 'now').mockImplementation(() => startedAt + 20 * (performance.now() - start))
-}
 const writes = () => platform.received({ on: 'P* /v2/*' }).map(({ method, body }) => [method, body])
 const pause = (enabled: boolean) => ['PUT', { enabled, device_types: ['thermostat'] }]
 
@@ -67,6 +61,7 @@ test('an away mode that is on is no failure, though its reply got lost', async (
   }
   expect(screen.queryByText('Unable to set Away Mode')).toBeNull()
   platform.addFault({ on: 'PUT *pause-automations', noReply: true, times: 1 })
+  hurry()
   await switchAwayMode(false)
   expect(screen.getByText('Unable to disable Away Mode')).toBeTruthy()
 })

@@ -5,7 +5,7 @@ import { useErrorBanner } from '../banners'
 import { devicesQueryKey, getUnansweredAttributes, getUnitDevices, getUnitDevicesQueryKey } from '../devices'
 import { hubQueryKey } from '../hubs/queryKey'
 import { common } from '../strings'
-import { writeSurely } from '../sureWrites'
+import { describeOutcome, writeSurely } from '../sureWrites'
 import { pauseAutomations, useUnitId } from '../units'
 import { mutationKey } from './mutationKey'
 import { findLeftAway, setAwayValues, takeAwayValuesBack, type AwayChange } from './awayValues'
@@ -61,9 +61,9 @@ export function usePatchAndPause({ uiElement, updates }: { uiElement: string; up
       }
     },
     onMutate: () => withdrawError(),
-    onError: (_error, { enabled }) => {
+    onError: (error, { enabled }) => {
       const { unable_to_set_away_mode, unable_to_disable_away_mode } = common.localeStrings
-      showError(enabled ? unable_to_set_away_mode : unable_to_disable_away_mode)
+      showError(describeOutcome(error, enabled ? unable_to_set_away_mode : unable_to_disable_away_mode))
       // A hub that has gone offline is the likely reason.
       void client.invalidateQueries({ queryKey: hubQueryKey })
     },

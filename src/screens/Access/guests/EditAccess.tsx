@@ -14,6 +14,7 @@ import { useFormErrorBanner, useSuccessBanner } from '../../../utils/banners'
 import { statusOf } from '../../../utils/http'
 import { useFeatureCounter } from '../../../utils/review'
 import { useDefaultCountry } from '../../../utils/support'
+import { describeOutcome } from '../../../utils/sureWrites'
 import { useUnitId } from '../../../utils/units'
 import { AccessForm } from './AccessForm'
 import { describeRefusal } from './describeRefusal'
@@ -54,7 +55,7 @@ export function EditAccess() {
       await update({ edit: toEdit(toGuestAccess(type, values)), codeId: accessItem.id, deviceId })
     } catch (error) {
       if (statusOf(error) === 404 && isRevoked((await query.refetch({ cancelRefetch: false })).data)) return
-      showError(describeRefusal(error) || localeStrings.failed_update_guest_code)
+      showError(describeRefusal(error) || describeOutcome(error, localeStrings.failed_update_guest_code))
       return
     }
     countUse('residentCodes')

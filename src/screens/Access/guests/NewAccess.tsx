@@ -13,6 +13,7 @@ import { useFormErrorBanner } from '../../../utils/banners'
 import { useFeatureCounter } from '../../../utils/review'
 import { a11y } from '../../../utils/strings'
 import { useDefaultCountry } from '../../../utils/support'
+import { describeOutcome } from '../../../utils/sureWrites'
 import { createRecGuestEventData, createTempGuestEventData, creatPermGuestEventData } from '../events'
 import { AccessForm } from './AccessForm'
 import { describeRefusal } from './describeRefusal'
@@ -40,7 +41,7 @@ export function NewAccess() {
     try {
       await create(toGuestAccess(activationType, values))
     } catch (error) {
-      showError(describeRefusal(error) || localeStrings.pass_save_failed)
+      showError(describeRefusal(error) || describeOutcome(error, localeStrings.pass_save_failed))
       return
     }
     countUse('residentCodes')

@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native'
 import { residents, units, type Platform } from '../../../../local-platform'
 import { useUnitAccessQuery } from '../../../hooks/unitAccess'
-import { enterHome } from '../../../utils/testHome'
+import { enterHome, hurry } from '../../../utils/testHome'
 import { TestProviders } from '../../../utils/testProviders'
 import { useUnitInfo } from '../../../utils/units'
 import { useCreateGuestAccessMutation, useUpdateGuestAccessMutation } from './mutations'
@@ -44,6 +44,7 @@ test('what is not on a lock is made anew when it was made unseen and has changed
   const create = await renderCreation(false, false)
   platform.addFault({ on: 'POST *access', cutOff: true, times: 1 })
   platform.addFault({ on: 'GET *access', cutOff: true })
+  hurry()
   await act(() => expect(create({ activationType: 'permanent', guest: mia })).rejects.toThrow())
   platform.clearFaults()
   await act(() => create({ activationType: 'permanent', guest: { ...mia, firstName: 'Maya' } }))

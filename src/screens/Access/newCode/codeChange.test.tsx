@@ -29,6 +29,8 @@ test.each([
   expect(platform.received({ on: 'POST *replace' })).toMatchObject([{ path, body: { random_code_length: 4 } }])
 })
 
+/** Another code each time: what became of an earlier try would be looked for. */
+let lastId = 0
 const errors = [{ description: 'Too simple' }, { description: 'Too short' }]
 test.each<[string, object, object, string | null, object | undefined]>([
   ['refused with reasons', { status: 422, body: { errors } }, {}, 'Too simple\nToo short', undefined],
@@ -37,7 +39,7 @@ test.each<[string, object, object, string | null, object | undefined]>([
   ['at the lock, though the reply got lost', { status: 502 }, { devices: [{ status: 'pending_replace' }] }, null, {}],
   ['in the lock already', { status: 502 }, { code: '0719' }, null, {}],
 ])('a picked code is %s', async (_why, fault, held, text, reply) => {
-  const old = { id: 1, code: '615382' }
+  const old = { id: (lastId += 1), code: '615382' }
   platform.addFault({ on: 'POST *replace', ...fault })
   const pin = { ...old, locations: ['unit'], devices: [], ...held }
   platform.addFault({ on: 'GET *access', status: 200, body: { resident: { pin_codes: [pin] } } })

@@ -3,7 +3,7 @@ import { getAccessCodeQueryKey, notePinChange, useInvalidateUnitAccess } from '.
 import { useToldMutation } from '../../../hooks/useToldMutation'
 import { useFormErrorBanner } from '../../../utils/banners'
 import { reasonsOf } from '../../../utils/http'
-import { writeSurely } from '../../../utils/sureWrites'
+import { createSureSending } from '../../../utils/sureWrites'
 import { accessStrings, getCodeChangePath, unitAccessApi, type ResidentPinCode } from '../../../utils/unitAccess'
 import { useUnitId } from '../../../utils/units'
 
@@ -45,8 +45,9 @@ function useCodeChange<Variables>(
   return useToldMutation({
     subject,
     // One after the other: the lock opens with the code that the resident was told last.
-    scope: { id: 'access-code' },
-    mutationFn: (variables: Variables) => changeCode(unitId, accessItem, createRequest(variables)),
+    scope: { id: subject },
+    mutationFn: (variables: Variables) =>
+      changeCode({ unitId, changed: accessItem, wanted: variables }, createRequest(variables)),
     name: 'useCodeChange',
     failed: (error) => reasonsOf(error).join('\n') || failure,
     onSettled: () => {
@@ -57,17 +58,27 @@ function useCodeChange<Variables>(
   })
 }
 
+interface SentChange {
+  unitId: number | undefined
+  changed: ChangedCode
+  wanted: unknown
+}
+
+/** A second code would be another one than the lock has got. */
+const sendOnce = createSureSending<SentChange>()
+
 /** A reply without a code: it got lost, but the platform has the request, as its record tells. */
-const changeCode = (unitId: number | undefined, accessItem: ChangedCode, send: SendCode): Promise<{ code?: string }> =>
-  writeSurely({
-    write: async () => send(getCodeChangePath(accessItem?.actions?.replace, unitId)),
-    read: async () => ((await isChanging(unitId, accessItem)) ? {} : undefined),
+const changeCode = (sent: SentChange, send: SendCode): Promise<{ code?: string }> =>
+  sendOnce({
+    sent,
+    write: async (): Promise<{ code?: string }> => send(getCodeChangePath(sent.changed?.actions?.replace, sent.unitId)),
+    find: async (earlier) => ((await isChanging(earlier)) ? {} : undefined),
   })
 
-async function isChanging(unitId: number | undefined, accessItem: ChangedCode) {
+async function isChanging({ unitId, changed }: SentChange) {
   const { resident } = await unitAccessApi.getUnitAccess(unitId)
-  const held = resident.pin_codes.find(({ id }) => id === accessItem?.id)
+  const held = resident.pin_codes.find(({ id }) => id === changed?.id)
   return Boolean(
-    held && (held.code !== accessItem?.code || held.devices.some(({ status }) => status === 'pending_replace')),
+    held && (held.code !== changed?.code || held.devices.some(({ status }) => status === 'pending_replace')),
   )
 }

@@ -11,7 +11,7 @@ import { FormCover } from '../../../components/SendingCover'
 import { useProfileMutation, useProfileQuery } from '../../../hooks/profile'
 import { useLogout } from '../../../utils/authentication'
 import { useErrorBanner } from '../../../utils/banners'
-import { isRefused, reasonsOf, statusOf } from '../../../utils/http'
+import { isRefused, reasonsOf } from '../../../utils/http'
 import { clearLoginCredentials } from '../../../utils/savedSignIn'
 import { auth, common } from '../../../utils/strings'
 import { useLinking } from '../../../utils/support'
@@ -24,7 +24,10 @@ export function ChangePassword() {
   const { data: profile } = useProfileQuery()
   const { unavailableOffline } = useOfflineBannerContext()
   const [isInDoubt, setInDoubt] = useState(false)
-  const { mutateAsync: saveProfile } = useProfileMutation((error) => describeFailure(error, isInDoubt))
+  const { mutateAsync: saveProfile } = useProfileMutation({
+    failed: (error) => describeFailure(error, isInDoubt),
+    unclear: localeStrings.pwd_update_unanswered,
+  })
   const { mutate: logOut } = useLogout()
   const { showError } = useErrorBanner('profile')
 
@@ -61,8 +64,6 @@ export function ChangePassword() {
 /** `isInDoubt`: after an earlier try that nobody has answered. */
 function describeFailure(error: Error, isInDoubt: boolean) {
   const { pwd_update_failed, pwd_update_unanswered } = localeStrings
-  // The platform may have done what it was asked before its answer got lost.
-  if (statusOf(error) === undefined) return pwd_update_unanswered
   const reason = reasonsOf(error)[0] || pwd_update_failed
   return isInDoubt ? `${reason}\n${pwd_update_unanswered}` : reason
 }

@@ -1,7 +1,7 @@
 import { act, renderHook, screen, waitFor } from '@testing-library/react-native'
 import { residents, units } from '../../../../local-platform'
 import { useCurrentUnitListType } from '../../../hooks/units'
-import { enterHome } from '../../../utils/testHome'
+import { enterHome, hurry } from '../../../utils/testHome'
 import { TestProviders } from '../../../utils/testProviders'
 import { useEnrollMutation, useWifiPasswordMutation } from './queries'
 
@@ -37,6 +37,7 @@ test('whoever signs up just after another resident of the home orders nothing tw
   await waitFor(() => expect(result.current.wifi?.enrolled).toBe(false))
   platform.world.units.forEach(({ communityWifi }) => communityWifi && (communityWifi.enrolled = true))
   platform.addFault({ on: 'GET /v3/units', noReply: true })
+  hurry()
   await act(() => expect(result.current.enroll()).rejects.toThrow())
   platform.clearFaults()
   await act(() => result.current.enroll())

@@ -5,9 +5,8 @@ import { useSetCommunityWifiAcceptance } from '../../../hooks/communityWifi'
 import { getUnitsQueryKey } from '../../../hooks/units'
 import { useToldMutation } from '../../../hooks/useToldMutation'
 import { useSuccessBanner } from '../../../utils/banners'
-import { statusOf } from '../../../utils/http'
-import { writeSurely } from '../../../utils/sureWrites'
-import { briefly, REREAD_LIMIT, within } from '../../../utils/timeLimit'
+import { readSurely, writeSurely } from '../../../utils/sureWrites'
+import { briefly } from '../../../utils/timeLimit'
 import { unitsApi, useUnitId, type CommunityWifiRecord, type UnitListEntry } from '../../../utils/units'
 import { enrollCommunityWifi, updateCommunityWifiPassword } from './api'
 import { localeStrings, type TextKey } from './strings'
@@ -59,14 +58,15 @@ function useWifiMutation<Variables = void>({
     scope: { id: 'community-wifi' },
     mutationFn: async (variables: Variables) => {
       // Nothing is ordered unseen, such as on the return to the app, whose timers have stood still.
-      const done = isDoneOnce && (await within(REREAD_LIMIT, findDone(variables)))
+      const done = isDoneOnce && (await readSurely(() => findDone(variables)))
       return done || writeSurely({ write: () => request(variables), read: () => findDone(variables) })
     },
     onSuccess: (_reply, variables) => {
       showInList(toChange(variables))
       return onDone(readAgain())
     },
-    failed: (error) => localeStrings[statusOf(error) === undefined ? unanswered : failed],
+    failed: localeStrings[failed],
+    unclear: localeStrings[unanswered],
     onError: () => void readAgain(),
   })
 }

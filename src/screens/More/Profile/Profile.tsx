@@ -33,7 +33,7 @@ export function Profile() {
 function ProfileEditor({ profile, isReady }: { profile: UserProfile; isReady: boolean }) {
   const { colors, spacing } = useTheme()
   const { unavailableOffline } = useOfflineBannerContext()
-  const { mutateAsync: saveProfile } = useProfileMutation(describeFailure)
+  const { mutateAsync: saveProfile } = useProfileMutation({ failed: describeFailure })
   const { mutate: logOut } = useLogout()
   const showSuccess = useSuccessBanner()
   const guard = useRef<PreventBackHandle>(null)

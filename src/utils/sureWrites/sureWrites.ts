@@ -1,7 +1,7 @@
 import { isEqual } from '@habitra/utils'
-import { isOverdue, isRefused, statusOf } from './http'
-import { isSent, type SentRecord } from './readableRecords'
-import { briefly } from './timeLimit'
+import { isRefused, statusOf } from '../http'
+import { isSent, type SentRecord } from '../readableRecords'
+import { readSurely, writeSurely, type Write } from './writeSurely'
 
 /*
  * When a reply gets lost, the platform may have done what it was asked. Its list then tells, so that nobody hears of a
@@ -22,16 +22,15 @@ export interface Creation<Item extends Named, Reply = Item> {
   readAll: () => Promise<readonly Item[]>
 }
 
-export async function createSurely<Item extends Named, Reply>(creation: Creation<Item, Reply>): Promise<Item | Reply> {
-  try {
-    return await creation.create()
-  } catch (error) {
-    const records = creation.known && (await readAfter(error, creation.readAll))
-    const created = findCreated(records, creation)
-    if (created) return created
-    throw error
-  }
-}
+export const createSurely = <Item extends Named, Reply>({
+  create,
+  readAll,
+  ...creation
+}: Creation<Item, Reply>): Promise<Item | Reply> =>
+  writeSurely({
+    write: create,
+    read: creation.known && (async () => findCreated(await readAll(), creation)),
+  })
 
 export const findCreated = <Item extends Named>(
   records: readonly Item[] | undefined,
@@ -72,23 +71,7 @@ export async function changeOrCreateSurely<Item extends Named, Reply>({
   }
 }
 
-interface Write<Item, Reply> {
-  write: () => Promise<Reply>
-  /** Gives the record once it shows what was written. */
-  read: () => Promise<Item | undefined>
-}
-
-export async function writeSurely<Item, Reply>({ write, read }: Write<Item, Reply>): Promise<Item | Reply> {
-  try {
-    return await write()
-  } catch (error) {
-    const written = await readAfter(error, read)
-    if (written !== undefined) return written
-    throw error
-  }
-}
-
-interface Sending<Sent, Item> {
+interface Sending<Sent, Item> extends Pick<Write<Item, Item>, 'isDoneOnce'> {
   sent: Sent
   write: () => Promise<Item>
   /** Gives the record that was made of what was sent. */
@@ -99,15 +82,15 @@ interface Sending<Sent, Item> {
  * For what the resident may send again: when nobody could tell what had become of a try, the next one that is the same looks
  * for its record, in place of making a second one.
  */
-export function createSureSending<Sent>(isSame: (earlier: Sent, sent: Sent) => boolean) {
+export function createSureSending<Sent>(isSame: (earlier: Sent, sent: Sent) => boolean = isEqual) {
   const unanswered = new Set<Sent>()
-  return async <Item>({ sent, write, find }: Sending<Sent, Item>) => {
+  return async <Item>({ sent, find, ...sending }: Sending<Sent, Item>) => {
     const earlier = [...unanswered].find((one) => isSame(one, sent))
-    const found = earlier && (await find(earlier))
+    const found = earlier && (await readSurely(() => find(earlier)))
     if (earlier) unanswered.delete(earlier)
     if (found) return found
     try {
-      return await writeSurely({ write, read: () => find(sent) })
+      return await writeSurely({ ...sending, read: () => find(sent) })
     } catch (error) {
       if (!isRefused(error)) unanswered.add(sent)
       throw error
@@ -128,18 +111,11 @@ interface Deletion {
 
 export async function deleteSurely({ remove, id, readSent }: Deletion) {
   try {
-    await remove()
+    await writeSurely({
+      write: remove,
+      read: async () => (id !== undefined && !isSent(await readSent(), id)) || undefined,
+    })
   } catch (error) {
-    if (statusOf(error) === 404) return
-    const records = await readAfter(error, readSent)
-    if (!records || id === undefined || isSent(records, id)) throw error
+    if (statusOf(error) !== 404) throw error
   }
 }
-
-/** What the platform holds after a failure that leaves this open; nothing when it can't be asked. */
-const readAfter = async <Data>(error: unknown, read: () => Promise<Data>) =>
-  isRefused(error) ? undefined : readBack(error, read)
-
-/** Whoever has waited a minute for the reply waits only a little longer. */
-export const readBack = <Data>(error: unknown, read: () => Promise<Data>) =>
-  isOverdue(error) ? briefly(read()) : read().catch((): undefined => undefined)

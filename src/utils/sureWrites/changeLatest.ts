@@ -1,7 +1,7 @@
 import { isEqual } from '@habitra/utils'
-import { isRefused } from './http'
-import { briefly } from './timeLimit'
-import { writeSurely } from './sureWrites'
+import { isRefused } from '../http'
+import { briefly } from '../timeLimit'
+import { writeSurely } from './writeSurely'
 
 interface LatestChange<Change, Item, Reply> {
   /** With the revision (`rev`) of the record that the resident has seen. */

@@ -1,0 +1,13 @@
+export { changeLatest } from './changeLatest'
+export {
+  changeOrCreateSurely,
+  changeSurely,
+  createSureSending,
+  createSurely,
+  deleteSurely,
+  findCreated,
+  holdsEntries,
+  type Creation,
+  type Named,
+} from './sureWrites'
+export { describeOutcome, isUnclear, readSurely, writeSurely } from './writeSurely'
