@@ -47,7 +47,7 @@ describe('a view that cannot be drawn', () => {
   })
 
   test('two presses restart the app once, without the stored record that may be at fault', async () => {
-    const { QUERY_OFFLINE_CACHE, userPreferences } = asyncStorageKeys
+    const { QUERY_OFFLINE_CACHE, userPreferences, restarted } = asyncStorageKeys
     for (const key of [QUERY_OFFLINE_CACHE, userPreferences]) await keyValueStore.setItem(key, 'stored')
     show('No unit', 1)
     const button = screen.getByRole('button', { name: 'RESTART APP' })
@@ -55,7 +55,7 @@ describe('a view that cannot be drawn', () => {
     fireEvent.press(button)
     await act(() => jest.advanceTimersByTimeAsync(5000))
     expect(restart.state.requests).toBe(1)
-    expect([...keyValueStore.state.entries.keys()]).toEqual([userPreferences])
+    expect([...keyValueStore.state.entries.keys()]).toEqual([userPreferences, restarted])
     fireEvent.press(button)
     await act(() => jest.advanceTimersByTimeAsync(5000))
     expect(restart.state.requests).toBe(2)

@@ -11,7 +11,7 @@ import { resetBridges } from '../../bridges/fakes'
 import { secureStore } from '../../bridges/secureStore/fake'
 import { supportChat } from '../../bridges/supportChat/fake'
 import { bust, getStoredApiCredentials, login, setStoredApiCredentials, type ApiCredentials } from '../credentials'
-import { api } from '../http'
+import { api, type ReadOptions } from '../http'
 import { notificationTokenApi } from '../push'
 import { client, enableQueryPersistence, QueryAsyncStorage } from '../queryClient'
 import { emitter, socket } from '../socket'
@@ -83,7 +83,7 @@ const changeCredentials = async (change: Partial<ApiCredentials['data']>) => {
 const outdateToken = async () =>
   changeCredentials({ access_token: `not ${(await getStoredApiCredentials())?.data.access_token}` })
 
-const whoAmI = async () => (await api.get<{ email: string }>('/v1/users/me')).email
+const whoAmI = async (config?: ReadOptions) => (await api.get<{ email: string }>('/v1/users/me', config)).email
 
 const calls = (on?: string) => platform.received({ on }).map(({ method, path }) => `${method} ${path}`)
 
@@ -287,6 +287,8 @@ describe('a refresh whose answer does not come', () => {
     }
     return Promise.race([answer, pause(100, 'nothing yet')])
   }
+  /** Others are ended and tried again meanwhile. */
+  const patient = { timeout: 60_000 }
   beforeEach(signIn)
   afterEach(() => jest.useRealTimers())
 
@@ -304,7 +306,7 @@ describe('a refresh whose answer does not come', () => {
     await spoil()
     platform.addFault({ on: refresh, delay: 1e9, times: 1 })
     holdTimers()
-    const answer = whoAmI()
+    const answer = whoAmI(patient)
     expect(await after(8, answer)).toBe('nothing yet')
     expect(await after(4, answer)).toBe(residents.ana.email)
     expect(calls(refresh)).toHaveLength(2)
@@ -315,7 +317,7 @@ describe('a refresh whose answer does not come', () => {
     platform.addFault({ on: refresh, delay: 15_000, times: 1 })
     platform.addFault({ on: refresh, status: 401, times: 1 })
     holdTimers()
-    const answer = whoAmI()
+    const answer = whoAmI(patient)
     expect(await after(13, answer)).toBe('nothing yet')
     expect(calls(refresh)).toHaveLength(2)
     expect(await after(4, answer)).toBe(residents.ana.email)

@@ -9,12 +9,12 @@ beforeEach(() => {
   jest.spyOn(console, 'log').mockImplementation()
 })
 
-test('a hard reset leaves nothing on the phone and starts the app afresh', async () => {
+test('a hard reset leaves nothing on the phone but the word that the app has restarted itself', async () => {
   await keyValueStore.setItem('userPreferences-204', '{}')
   await setLoginCredentials({ email: 'ana@example.com', password: 'sunflower' })
   const reset = hardReset()
   await jest.advanceTimersByTimeAsync(5000)
   await reset
-  expect([...(await keyValueStore.getAllKeys()), ...secureStore.state.entries.keys()]).toEqual([])
+  expect([...(await keyValueStore.getAllKeys()), ...secureStore.state.entries.keys()]).toEqual(['restarted'])
   expect(phone.state.requests).toBe(1)
 })
