@@ -124,6 +124,7 @@ test('with the hub or the phone offline a tap says why nothing happens', async (
       await expect(page.getByText(reason)).toBeVisible({ timeout: 500 })
     }).toPass({ timeout: 20_000 })
   await context.setOffline(true)
+  await expect(page.getByText("You're offline").first()).toBeAttached()
   await expectReason('Not available while offline')
   await context.setOffline(false)
   platform.setHub({ unit_id: units.everything, online: false })

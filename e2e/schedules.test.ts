@@ -270,7 +270,8 @@ test('a new schedule of which nobody can tell whether it was saved is made once'
   await button(lock, 'Save Changes').tap()
   await expect(page.getByText(/^We couldn't tell whether this was done/)).toBeVisible({ timeout: 20_000 })
   platform.clearFaults()
-  await expect(card(page, 'LOCK, Mon • 7:30 AM')).toHaveCount(2)
+  // What has failed several times is tried again after a pause.
+  await expect(card(page, 'LOCK, Mon • 7:30 AM')).toHaveCount(2, { timeout: 30_000 })
   await button(page, 'Go back').tap()
   await expect(page.getByText("You haven't finished saving your schedule.")).toBeVisible()
   await button(page, 'Stay and Finish').tap()

@@ -336,7 +336,8 @@ test.describe('on a phone in Tokyo', () => {
     await submitButton(page).tap()
     await expect.poll(() => platform.received({ on: CREATE })).toHaveLength(1)
     await page.clock.fastForward(61_000)
-    await expect(page.getByText('Error creating Service Request')).toBeVisible()
+    // It looks for a while whether the request has arrived all the same.
+    await expect(page.getByText('Error creating Service Request')).toBeVisible({ timeout: 25_000 })
     await submitButton(page).tap()
     await expect(page.getByText('Service Request created')).toBeVisible()
     expect(filed(platform, 'The window sticks')).toMatchObject([{ appt_pref_loc_date: '2027-03-02' }])

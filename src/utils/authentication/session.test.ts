@@ -442,7 +442,7 @@ test('a change that the sign-out cuts short brings nothing of its resident back'
   platform.addFault({ on: refresh, delay: 20 })
   platform.addFault({ on: 'GET /v1/users/me', delay: 500 })
   const onError = jest.fn(() => void client.setQueryData(['profile'], 'Ana'))
-  const change = new MutationObserver(client, { mutationFn: whoAmI, onError })
+  const change = new MutationObserver(client, { mutationFn: () => whoAmI(), onError })
   change.mutate().catch(() => undefined)
   while (!calls(refresh).length) await pause(1)
 

@@ -4,6 +4,7 @@ import { logEvent, onPressDisableAwayModeEvent, onPressEnableAwayModeEvent } fro
 import { useErrorBanner } from '../banners'
 import { devicesQueryKey, getUnansweredAttributes, getUnitDevices, getUnitDevicesQueryKey } from '../devices'
 import { hubQueryKey } from '../hubs/queryKey'
+import { urgent } from '../queryClient'
 import { common } from '../strings'
 import { describeOutcome, writeSurely } from '../sureWrites'
 import { pauseAutomations, useUnitId } from '../units'
@@ -110,13 +111,17 @@ const ofTypes = (devices: DeviceRecord[], types?: string[]) =>
   types ? devices.filter(({ type }) => types.includes(type)) : devices
 
 async function readDevices(client: QueryClient, unitId: number | undefined) {
-  const devices = getUnitDevices(unitId)
   const queryKey = getUnitDevicesQueryKey(unitId)
-  // The cache learns of them, too, unless a command breaks that off: then it would answer with what it held before.
+  // A read that is on its way may have left before the last command, and would be joined.
   await client.cancelQueries({ queryKey, exact: true })
-  const options = { staleTime: 0, retry: false, networkMode: 'always' } as const
-  await client.fetchQuery({ queryKey, queryFn: () => devices, ...options }).catch(() => undefined)
-  return devices
+  let devices: Promise<DeviceRecord[]> | undefined
+  // The cache reads the devices by this function from now on: it has to ask the platform each time.
+  const queryFn = () => (devices = getUnitDevices(unitId))
+  // The resident waits: fail at once instead of trying again, or waiting for a network.
+  const options = { staleTime: 0, retry: false, networkMode: 'always', ...urgent } as const
+  await client.fetchQuery({ queryKey, queryFn, ...options }).catch(() => undefined)
+  // A command given meanwhile has the cache answer with what it held before.
+  return devices ?? getUnitDevices(unitId)
 }
 
 /** The platform may not have heard yet what a device was told last. */

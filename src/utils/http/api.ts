@@ -2,7 +2,8 @@ import type { AxiosRequestConfig } from 'axios'
 import { createSharedSending } from '../sharedSending'
 import { anyAnswer, type Answer } from './answers'
 import { authenticated, hadOutdatedToken } from './authenticated'
-import { createNoAnswerError, defaultTimeLimit, limited } from './limits'
+import { createKeptBackError } from './failures'
+import { defaultTimeLimit, limited } from './limits'
 import { readPatiently } from './patience'
 import { getSessionSignal } from './session'
 
@@ -38,7 +39,7 @@ async function send<Reply>({ leaveBy = Infinity, answerWithin, signal: givenSign
   return limited(timeout, [givenSignal, getSessionSignal()], async (signal) => {
     const attempt = async () => {
       const client = await authenticated()
-      if (Date.now() > leaveBy) throw createNoAnswerError()
+      if (Date.now() > leaveBy) throw createKeptBackError()
       const { data } = await client.request<Reply>({ ...request, timeout: limitOnPhone, signal })
       return data
     }

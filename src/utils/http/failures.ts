@@ -13,8 +13,17 @@ export function getRetryAfter(error: unknown) {
 /** No connection, or none to the platform. */
 export const isNetworkError = (error: unknown) => isAxiosError(error) && error.message === 'Network Error'
 
+const KEPT_BACK = 'ERR_KEPT_BACK'
+
+/** For what was held up on the phone until it was too late to send it. */
+export const createKeptBackError = () => new AxiosError('Network Error', KEPT_BACK)
+
+/** Held up on the phone until it was too late: the platform hasn't heard of it. */
+export const isKeptBack = (error: unknown) => isAxiosError(error) && error.code === KEPT_BACK
+
 /** No answer within the time limit. */
-export const isOverdue = (error: unknown) => isAxiosError(error) && error.code === AxiosError.ETIMEDOUT
+export const isOverdue = (error: unknown) =>
+  isAxiosError(error) && (error.code === AxiosError.ETIMEDOUT || isKeptBack(error))
 
 /**
  * A clear no from the platform. In trouble, overrun or shown an outdated token, it hasn't looked at the request. After

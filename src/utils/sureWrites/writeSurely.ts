@@ -1,7 +1,7 @@
 import { wait } from '@habitra/utils'
 import { isAxiosError, isCancel } from 'axios'
 import { isConnected } from '../connectivity'
-import { isRefused, isUnanswered } from '../http'
+import { isKeptBack, isRefused, isUnanswered } from '../http'
 import { common } from '../strings'
 import { briefly, REREAD_LIMIT, within } from '../timeLimit'
 
@@ -46,7 +46,7 @@ export async function writeSurely<Item, Reply>({
 }
 
 /** Anything else, such as the end of the session, has kept the app itself from sending it. */
-const wasSent = (error: unknown) => isAxiosError(error) && !isCancel(error)
+const wasSent = (error: unknown) => isAxiosError(error) && !isCancel(error) && !isKeptBack(error)
 
 /** The platform may still be at it, and a line that has lost an answer may be gone for a while. */
 async function readUntilClear<Item>(read: (() => Promise<Item | undefined>) | undefined) {
