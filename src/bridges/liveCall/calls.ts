@@ -11,6 +11,12 @@ export const calls = {
     }
   },
 
+  /** On phones a stopped microphone is only muted: the library keeps it until its stream is released. */
+  closeMicrophone: (stream: MediaStream & { release?: () => void }) => {
+    stream.getTracks().forEach((track) => track.stop())
+    stream.release?.()
+  },
+
   connect: (iceServers: RTCIceServer[], { onGathered, onTrack, onDisconnected }: CallEvents) => {
     const connection = new RTCPeerConnection({
       // Phones' library rewrites them: read again, the same list would look like another one and begin the call anew.
@@ -37,4 +43,4 @@ export const calls = {
       openChannel: (name: string) => connection.createDataChannel(name),
     }
   },
-} satisfies Pick<LiveCalls, 'openMicrophone' | 'connect'>
+} satisfies Pick<LiveCalls, 'openMicrophone' | 'closeMicrophone' | 'connect'>

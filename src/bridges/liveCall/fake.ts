@@ -24,6 +24,7 @@ export function createSound() {
 export const liveCalls: LiveCalls & { state: typeof state } = {
   state,
   openMicrophone: () => state.openMicrophone(),
+  closeMicrophone: (stream) => stream.getTracks().forEach((track) => track.stop()),
   connect: (_iceServers, events) => {
     Object.assign(state, { events, isOpen: true })
     return {

@@ -4,6 +4,7 @@ import type { ReactNode } from 'react'
 export interface LiveCalls {
   /** The message of a refusal says "permission denied". */
   openMicrophone: () => Promise<MediaStream>
+  closeMicrophone: (stream: MediaStream) => void
   connect: (iceServers: RTCIceServer[], events: CallEvents) => CallConnection
   /** `setSpeakerphoneOn` is absent where the phone does it by itself. */
   audioManager: { setSpeakerphoneOn?: (on: boolean) => void }

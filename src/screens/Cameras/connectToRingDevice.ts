@@ -44,7 +44,7 @@ export function connectToRingDevice({ iceServers, deviceId, onChange }: Call) {
     if (!isActive || hasFailed) return
     hasFailed = true
     // The screen can be below another one and stay for long.
-    if (microphone) stopTracks(microphone)
+    if (microphone) liveCalls.closeMicrophone(microphone)
     onChange({ error })
   }
 
@@ -66,7 +66,7 @@ export function connectToRingDevice({ iceServers, deviceId, onChange }: Call) {
 
   const prepare = async () => {
     const stream = await liveCalls.openMicrophone()
-    if (!isActive) return stopTracks(stream)
+    if (!isActive) return liveCalls.closeMicrophone(stream)
     microphone = stream
     stream.getAudioTracks().forEach((track) => {
       track.enabled = false
@@ -117,14 +117,12 @@ export function connectToRingDevice({ iceServers, deviceId, onChange }: Call) {
     isActive = false
     liveCalls.audioManager.setSpeakerphoneOn?.(false)
     clearTimeout(timer)
-    if (microphone) stopTracks(microphone)
+    if (microphone) liveCalls.closeMicrophone(microphone)
     connection.close()
     // Also when the platform answers only after the resident has left.
     void opened?.then((isOpen) => (isOpen ? end(sessionId) : undefined))
   }
 }
-
-const stopTracks = (stream: MediaStream) => stream.getTracks().forEach((track) => track.stop())
 
 const end = (sessionId: string) =>
   endLiveViewSession({ sessionId }).catch((error) =>
