@@ -3,6 +3,7 @@ import { loadFonts } from '@habitra/tokens'
 import { getPhoneSystem } from '@habitra/utils'
 import { NavigationContainer } from '@react-navigation/native'
 import type { QueryClient } from '@tanstack/react-query'
+import { useAtomValue } from 'jotai'
 import { useEffect, useLayoutEffect, useState } from 'react'
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context'
 import { enableFreeze } from 'react-native-screens'
@@ -21,6 +22,7 @@ import { AppInner } from './AppInner'
 import { GestureRoot } from './GestureRoot'
 import { addYupMethods } from './setup'
 import { start } from './start'
+import { openRoomAtom } from './store/atoms/openRoom'
 import { useRouteChanges } from './useRouteChanges'
 
 splash.keep()
@@ -90,7 +92,11 @@ export function App() {
             </AppTheme>
           </PlatformProvider>
         </NavigationContainer>
+        <OpenRoom />
       </SafeAreaProvider>
     </GestureRoot>
   )
 }
+
+/** Beside the screens, which it outlives. */
+const OpenRoom = () => useAtomValue(openRoomAtom)

@@ -8,13 +8,18 @@ export const state = fakeState(() => ({
   /** Raised by tests, which play the room. */
   events: undefined as RoomEvents | undefined,
   room: undefined as Room | undefined,
+  /** Replaced by tests that let the resident think about the microphone. */
+  answered: Promise.resolve(),
   isConnected: false,
   texts: [] as string[],
 }))
 
 export const VideoRoom: View = ({ ref, label: _, ...events }) => {
   useImperativeHandle(ref, () => ({
-    connect: (room) => void Object.assign(state, { events, room, isConnected: true }),
+    connect: async (room) => {
+      Object.assign(state, { events, room, isConnected: true })
+      await state.answered
+    },
     disconnect: () => void Object.assign(state, { isConnected: false }),
     setMicrophone: async (on) => on,
     setSpeaker: async (on) => on,

@@ -7,21 +7,16 @@ interface Joining extends Room {
   onStream: (stream: MediaStream) => void
 }
 
-/** Milliseconds from the allowed microphone to the room. */
-const PATIENCE = 30_000
-
 /** Joins from a browser. */
 export function joinRoom({ roomName, token, serviceUrl, getEvents, onStream }: Joining) {
   const given = new AbortController()
   let microphone: MediaStream | undefined
   let isMicrophoneOn = true
-  let timer: ReturnType<typeof setTimeout> | undefined
   let participants = 0
 
   const leave = () => {
     given.abort()
-    clearTimeout(timer)
-    microphone?.getTracks().forEach((track) => track.stop())
+    if (microphone) calls.closeMicrophone(microphone)
     // The other side hears of it at once; a lost connection it would notice much later.
     channel.close()
     connection.close()
@@ -57,7 +52,6 @@ export function joinRoom({ roomName, token, serviceUrl, getEvents, onStream }: J
     const answer: { sdp: string; participants: string[] } = await response.json()
     const { length } = answer.participants
     channel.onopen = () => {
-      clearTimeout(timer)
       participants = length
       getEvents().onConnected(participants)
     }
@@ -73,17 +67,18 @@ export function joinRoom({ roomName, token, serviceUrl, getEvents, onStream }: J
     microphone?.getAudioTracks().forEach((track) => (track.enabled = on))
   }
 
+  const answered = calls.openMicrophone()
   const start = async () => {
-    microphone = await calls.openMicrophone()
+    microphone = await answered
     if (given.signal.aborted) return leave()
     setMicrophone(isMicrophoneOn)
-    timer = setTimeout(() => end(new Error('The room does not answer')), PATIENCE)
     connection.send(microphone)
     return connection.setOffer(await connection.createOffer())
   }
   start().catch(end)
 
   return {
+    answered,
     leave,
     setMicrophone,
     sendText: (text: string) => channel.send(text),

@@ -13,8 +13,8 @@ export interface VideoRoomProps extends RoomEvents {
 }
 
 export interface RoomCall {
-  /** Asks for the microphone where it must. */
-  connect: (room: Room) => void
+  /** Asks for the microphone, and settles with the resident's answer. */
+  connect: (room: Room) => Promise<void>
   disconnect: () => void
   /** Both answer what holds from then on. */
   setMicrophone: (on: boolean) => Promise<boolean>

@@ -11,8 +11,9 @@ import { IntercomCall } from './IntercomCall'
 
 const { Navigator, Screen } = createStackNavigator<RouteParams>()
 
-async function answer() {
+async function answer(answered = Promise.resolve()) {
   await enterHome(residents.ana, units.everything)
+  state.answered = answered
   const call = { name: 'IntercomCall', params: { token: 'key', roomName: 'door' } } as const
   render(
     <TestProviders>
@@ -66,9 +67,12 @@ test('a screen reader says whether the microphone is silenced', async () => {
   await waitFor(() => expect(isMuted()).toBe(true))
 })
 
-test('a call that has not come about after half a minute says so and ends', async () => {
+test('a call that has not come about half a minute after the answer about the microphone says so and ends', async () => {
   jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] })
-  await answer()
+  let allow: () => void = () => undefined
+  await answer(new Promise<void>((resolve) => (allow = resolve)))
+  act(() => jest.advanceTimersByTime(60_000))
+  await act(async () => allow())
   act(() => jest.advanceTimersByTime(29_000))
   expect(screen.queryByText('Error connecting to call')).toBeNull()
   act(() => jest.advanceTimersByTime(1_000))

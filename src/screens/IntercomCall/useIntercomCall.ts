@@ -4,6 +4,7 @@ import { crashReporting } from '../../bridges/crashReporting'
 import { microphonePermission, permissions } from '../../bridges/permissions'
 import type { RoomCall } from '../../bridges/videoRoom'
 import { Vibration } from 'react-native'
+import { useIsBelowCall } from '../../hooks/useIsBelowCall'
 import { useErrorBanner } from '../../utils/banners'
 import { settings } from '../../utils/settings'
 import { localeStrings } from './strings'
@@ -24,9 +25,16 @@ export function useIntercomCall({ token, roomName }: { token: string; roomName: 
   const hasEnded = useRef(false)
   const hangUp = () => {
     hasEnded.current = true
-    room.current?.disconnect()
     setStatus('ended')
   }
+  const isOver = status === 'ended'
+  // A visitor who rings later is answered above this call, which gives way.
+  if (useIsBelowCall() && !isOver) setStatus('ended')
+  useEffect(() => {
+    if (!isOver) return
+    hasEnded.current = true
+    room.current?.disconnect()
+  }, [isOver])
   const fail = (error: unknown) => {
     const { enable_mic_permissions, intercom_call_error } = localeStrings
     showError(String(error).includes('permission denied') ? enable_mic_permissions : intercom_call_error)
@@ -39,26 +47,27 @@ export function useIntercomCall({ token, roomName }: { token: string; roomName: 
     if (isRefused && !hasEnded.current) showError(localeStrings.nobody_hears)
   }
 
-  const connect = useEffectEvent(() => {
+  const connect = useEffectEvent(async () => {
     withdrawError()
-    room.current?.connect({ token, roomName, serviceUrl: settings.videoRoomUrl })
+    await room.current?.connect({ token, roomName, serviceUrl: settings.videoRoomUrl }).catch(fail)
+  })
+  const giveUp = useEffectEvent(() => {
+    if (status === 'connecting') fail(new Error('The call has not come about.'))
   })
   useEffect(() => {
-    connect()
+    let timer: ReturnType<typeof setTimeout> | undefined
+    // Whoever thinks about the microphone has not been kept waiting.
+    void connect().then(() => {
+      if (!hasEnded.current) timer = setTimeout(giveUp, 30_000)
+    })
     return () => {
       hasEnded.current = true
+      clearTimeout(timer)
     }
   }, [])
-  const isConnecting = status === 'connecting'
-  const giveUp = useEffectEvent(() => fail(new Error('The call has not come about.')))
-  useEffect(() => {
-    if (!isConnecting) return
-    const timer = setTimeout(giveUp, 30_000)
-    return () => clearTimeout(timer)
-  }, [isConnecting])
 
   // Going back from below another screen would close that one.
-  const leaves = status === 'ended' && isFocused
+  const leaves = isOver && isFocused
   useEffect(() => {
     if (leaves) goBack()
   }, [leaves, goBack])
