@@ -11,6 +11,7 @@ export const state = fakeState(() => ({
   /** Replaced by tests that let the resident think about the microphone. */
   answered: Promise.resolve(),
   isConnected: false,
+  isMicrophoneOn: true,
   texts: [] as string[],
 }))
 
@@ -21,7 +22,7 @@ export const VideoRoom: View = ({ ref, label: _, ...events }) => {
       await state.answered
     },
     disconnect: () => void Object.assign(state, { isConnected: false }),
-    setMicrophone: async (on) => on,
+    setMicrophone: async (on) => (state.isMicrophoneOn = on),
     setSpeaker: async (on) => on,
     sendText: (text) => void state.texts.push(text),
   }))

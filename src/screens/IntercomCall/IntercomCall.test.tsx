@@ -2,6 +2,7 @@ import { NavigationContainer } from '@react-navigation/native'
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
 import { View } from 'react-native'
 import { residents, units } from '../../../local-platform'
+import { appState } from '../../bridges/appState/fake'
 import { microphonePermission, permissions } from '../../bridges/permissions/fake'
 import { state } from '../../bridges/videoRoom/fake'
 import { createStackNavigator, type RouteParams } from '../../components/navigation'
@@ -56,6 +57,16 @@ test('a resident whom nobody hears, since an iPhone keeps the microphone from th
   permissions.state.statuses = { [microphonePermission]: 'blocked' }
   act(() => state.events?.onConnected(2))
   await screen.findByText(/^The visitor cannot hear you/)
+})
+
+test('whoever leaves the app is not heard at the door until they are back', async () => {
+  await answer()
+  act(() => state.events?.onConnected(2))
+  expect(state.isMicrophoneOn).toBe(true)
+  act(() => appState.changes.raise('background'))
+  expect(state.isMicrophoneOn).toBe(false)
+  act(() => appState.changes.raise('active'))
+  expect(state.isMicrophoneOn).toBe(true)
 })
 
 test('a screen reader says whether the microphone is silenced', async () => {

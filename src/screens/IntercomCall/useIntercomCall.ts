@@ -7,6 +7,7 @@ import { Vibration } from 'react-native'
 import { useIsBelowCall } from '../../hooks/useIsBelowCall'
 import { useErrorBanner } from '../../utils/banners'
 import { settings } from '../../utils/settings'
+import { useAppState } from '../../utils/startUp'
 import { localeStrings } from './strings'
 
 /** A call with whoever rings at the building's door. It lasts as long as the screen, and the screen as long as it. */
@@ -72,9 +73,12 @@ export function useIntercomCall({ token, roomName }: { token: string; roomName: 
     if (leaves) goBack()
   }, [leaves, goBack])
 
-  // Nobody is heard who has opened another screen above this one and no longer sees that the microphone is on.
-  const setMicrophone = useEffectEvent(() => room.current?.setMicrophone(microphoneOn && isFocused))
-  useEffect(() => void setMicrophone(), [isFocused])
+  // Nobody is heard who has opened another screen above this one, or put the phone away, and no longer sees that the
+  // microphone is on.
+  const isAway = useAppState() === 'background'
+  const isInView = isFocused && !isAway
+  const setMicrophone = useEffectEvent(() => room.current?.setMicrophone(microphoneOn && isInView))
+  useEffect(() => void setMicrophone(), [isInView])
 
   return {
     /** For the room's view. */
