@@ -9,7 +9,7 @@ import type { RoomCall, RoomEvents } from './types'
 
 jest.mock('react-native-permissions', () => ({ request: jest.fn(async () => 'granted') }))
 
-const [CONNECT, DISCONNECT, SET_SOUND, RELEASE] = [1, 2, 5, 10]
+const [CONNECT, DISCONNECT, SET_SOUND, SEND, RELEASE] = [1, 2, 5, 12, 10]
 const call = { roomName: 'door', token: 'key', serviceUrl: '' }
 let send: jest.SpyInstance
 const getCommands = () => send.mock.calls.map(([, command]) => command)
@@ -28,6 +28,7 @@ const events = {
   onDisconnected: jest.fn(),
   onPictureChange: jest.fn(),
   onParticipantLeft: jest.fn(),
+  onLineChange: jest.fn(),
 } satisfies RoomEvents
 
 const OpenRoom = () => useAtomValue(openRoomAtom)
@@ -110,6 +111,16 @@ test('on an iPhone, too, the microphone is asked for before the room is joined, 
   await act(async () => answer('blocked'))
   expect(onAnswered).toHaveBeenCalled()
   expect(getDefaultStore().get(openRoomAtom)).not.toBeNull()
+})
+
+test('a broken line is told of, and that it is back', async () => {
+  const { get } = open('first')
+  await act(() => get('first').connect(call))
+  await raise('onRoomIsReconnecting')
+  await raise('onRoomDidReconnect')
+  expect(events.onLineChange.mock.calls).toEqual([[false], [true]])
+  get('first').sendText('open')
+  expect(send.mock.lastCall?.slice(1)).toEqual([SEND, ['open']])
 })
 
 test('a screen reader is told of the visitor in the picture', async () => {

@@ -83,6 +83,8 @@ export function joinByLibrary({ roomName, token, getEvents, onPicture }: Joining
       onRoomDidConnect={({ participants }) => tell(({ onConnected }) => onConnected(participants.length))}
       onRoomDidFailToConnect={({ error }) => end(({ onFailedToConnect }) => onFailedToConnect(error))}
       onRoomDidDisconnect={({ error }) => end(({ onDisconnected }) => onDisconnected(error))}
+      onRoomIsReconnecting={() => tell(({ onLineChange }) => onLineChange(false))}
+      onRoomDidReconnect={() => tell(({ onLineChange }) => onLineChange(true))}
       onRoomParticipantDidDisconnect={() => tell(({ onParticipantLeft }) => onParticipantLeft())}
       onParticipantAddedVideoTrack={showPicture}
       onParticipantRemovedVideoTrack={() => showPicture()}

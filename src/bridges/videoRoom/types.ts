@@ -40,4 +40,6 @@ export interface RoomEvents {
   /** Whether there is something to see. */
   onPictureChange: (isVisible: boolean) => void
   onParticipantLeft: () => void
+  /** Whether the room can be reached. What is sent while it can't would arrive when it can again. */
+  onLineChange: (isUp: boolean) => void
 }

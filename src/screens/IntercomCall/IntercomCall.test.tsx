@@ -69,6 +69,17 @@ test('whoever leaves the app is not heard at the door until they are back', asyn
   expect(state.isMicrophoneOn).toBe(true)
 })
 
+test('the door is not offered while the line is broken, since it would open later', async () => {
+  await answer()
+  act(() => state.events?.onConnected(2))
+  const unlock = () => screen.queryByRole('button', { name: 'Hold to Unlock' })
+  expect(unlock()).toBeTruthy()
+  act(() => state.events?.onLineChange(false))
+  expect(unlock()).toBeNull()
+  act(() => state.events?.onLineChange(true))
+  expect(unlock()).toBeTruthy()
+})
+
 test('a screen reader says whether the microphone is silenced', async () => {
   await answer()
   act(() => state.events?.onConnected(2))

@@ -42,7 +42,7 @@ function Call({ token, roomName }: RouteParams['IntercomCall']) {
         <VideoRoom {...room} label={localeStrings.visitor} />
       </View>
       {!(isConnected && hasPicture) && <Place />}
-      <Controls {...controls} isConnected={isConnected} hangUp={hangUp} />
+      <Controls {...controls} hangUp={hangUp} />
       <AlertDialog
         visible={isAlone}
         title="Caller has disconnected"
@@ -70,16 +70,16 @@ function Place() {
 
 type ControlsProps = Pick<
   ReturnType<typeof useIntercomCall>,
-  'isConnected' | 'microphoneOn' | 'speakerOn' | 'toggleMicrophone' | 'toggleSpeaker' | 'unlock' | 'hangUp'
+  'canUnlock' | 'microphoneOn' | 'speakerOn' | 'toggleMicrophone' | 'toggleSpeaker' | 'unlock' | 'hangUp'
 >
 
-function Controls({ isConnected, hangUp, unlock, ...sound }: ControlsProps) {
+function Controls({ canUnlock, hangUp, unlock, ...sound }: ControlsProps) {
   const { bottom } = useSafeAreaInsets()
   const isFocused = useIsFocused()
   useFootHeight(isFocused ? bottom + 175 : 0)
   return (
     <>
-      {isConnected && (
+      {canUnlock && (
         <Button
           variation="plain"
           onLongPress={unlock}

@@ -17,6 +17,7 @@ export function useIntercomCall({ token, roomName }: { token: string; roomName: 
   const { showError, withdrawError } = useErrorBanner('intercom')
   const room = useRef<RoomCall>(null)
   const [status, setStatus] = useState<'connecting' | 'connected' | 'ended'>('connecting')
+  const [isLineUp, setIsLineUp] = useState(true)
   const [hasPicture, setHasPicture] = useState(false)
   const [isAlone, setIsAlone] = useState(false)
   const [microphoneOn, setMicrophoneOn] = useState(true)
@@ -103,8 +104,11 @@ export function useIntercomCall({ token, roomName }: { token: string; roomName: 
       },
       onPictureChange: setHasPicture,
       onParticipantLeft: hangUp,
+      onLineChange: setIsLineUp,
     },
     isConnected: status === 'connected',
+    /** Over a broken line the door would open later, perhaps for somebody else. */
+    canUnlock: status === 'connected' && isLineUp,
     hasPicture,
     /** The visitor had gone before the resident answered. */
     isAlone: isAlone && status === 'connected',
