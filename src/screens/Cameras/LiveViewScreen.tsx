@@ -34,8 +34,10 @@ function LiveView({ deviceId }: RouteParams['LiveView']) {
   const leave = useCloseScreen()
   const isInFront = useIsFocused()
   const { error, isLoading, remoteStream, localStream, readyToReceiveUserInput } = useRingLiveView({ deviceId })
-  const speaker = useSoundSwitch(remoteStream)
-  const microphone = useSoundSwitch(localStream)
+  const isAway = useAppState() === 'background'
+  const speaker = useSoundSwitch(remoteStream, { isInView: isInFront, comesBack: true })
+  // Whoever returns no longer knows that the microphone was on.
+  const microphone = useSoundSwitch(localStream, { isInView: isInFront && !isAway, comesBack: false })
   useMarkResidentNotificationsRead(
     {
       unit_id: unitId ? [unitId] : [],
@@ -45,16 +47,15 @@ function LiveView({ deviceId }: RouteParams['LiveView']) {
     { enabled: Boolean(unitId && deviceId) },
   )
   useLeaveOnFailure(error)
-  const isAway = useAppState() === 'background'
-  useSilence(microphone, !isInFront || isAway)
-  useSilence(speaker, !isInFront)
 
   return (
     <View style={{ flex: 1, backgroundColor: 'black' }}>
       {isInFront && <ScreenStaysOn />}
       <PictureTitle>{localeStrings.liveview}</PictureTitle>
       {isLoading && <LiveViewLoading />}
-      {remoteStream && <CallPicture stream={remoteStream} label={localeStrings.liveview} muted={!speaker.isOn} />}
+      {remoteStream && (
+        <CallPicture stream={remoteStream} label={localeStrings.liveview} muted={!speaker.isOn || !isInFront} />
+      )}
       <Controls onLeave={leave} {...(readyToReceiveUserInput && { speaker, microphone })} />
     </View>
   )
@@ -83,33 +84,26 @@ function useLeaveOnFailure(error: string | null) {
   }, [error, isFocused])
 }
 
-/**
- * Nobody is heard who has opened another screen above this one, or put the phone away, and no longer sees that the
- * microphone is on. Nor does the camera go on sounding below a call at the door.
- */
-function useSilence({ isOn, toggle }: SoundSwitch, isDue: boolean) {
-  const silence = useEffectEvent(() => {
-    if (isOn) toggle()
-  })
-  useEffect(() => {
-    if (isDue) silence()
-  }, [isDue])
-}
-
 interface SoundSwitch {
   isOn: boolean
   toggle: () => void
 }
 
-/** Whether a stream can be heard. Each new one is silent. */
-function useSoundSwitch(stream: MediaStream | null): SoundSwitch {
-  const [heard, setHeard] = useState<MediaStream | null>(null)
-  const isOn = stream !== null && stream === heard
+interface Hearing {
+  isInView: boolean
+  /** Whether it is heard again after another screen or another call. */
+  comesBack: boolean
+}
+
+/** Sound that begins in silence, and is silent out of view. */
+function useSoundSwitch(stream: MediaStream | null, { isInView, comesBack }: Hearing): SoundSwitch {
+  const [isWanted, setIsWanted] = useState(false)
+  if (isWanted && !comesBack && !(stream && isInView)) setIsWanted(false)
+  const isOn = stream !== null && isWanted
+  // After each drawing: the sound can come later than the picture.
+  useEffect(() => stream?.getAudioTracks().forEach((track) => (track.enabled = isOn && isInView)))
   const toggle = () => {
-    const tracks = stream?.getAudioTracks() ?? []
-    if (tracks.length === 0) return
-    tracks.forEach((track) => (track.enabled = !isOn))
-    setHeard(isOn ? null : stream)
+    if (stream?.getAudioTracks().length) setIsWanted(!isOn)
   }
   return { isOn, toggle }
 }
