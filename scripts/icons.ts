@@ -29,6 +29,8 @@ const pictures: Record<string, Picture> = {
   icon: { house: white, door: turquoise500, ground: gray900, scale: 0.76 },
   'android-foreground': { house: white, door: turquoise500, scale: inSafeZone },
   'android-monochrome': { house: white, scale: inSafeZone },
+  // Android takes only its shape.
+  notification: { house: white, scale: 1 },
   'splash-light': { house: gray900, door: turquoise500, scale: 1 },
   'splash-dark': { house: gray050, door: turquoise500, scale: 1 },
 }

@@ -4,6 +4,7 @@ import { copyFileSync, existsSync, mkdirSync, readdirSync, readFileSync, symlink
 import { join } from 'node:path'
 import { root } from './build'
 import { expo } from './command'
+import { checkPush } from './nativePush'
 
 type System = 'android' | 'ios'
 
@@ -12,7 +13,12 @@ const systems: Record<System, { links: string; firebaseFile: string }> = {
   android: { links: 'android/settings.gradle', firebaseFile: 'HABITRA_FIREBASE_IOS_FILE' },
   ios: { links: 'ios/Podfile', firebaseFile: 'HABITRA_FIREBASE_ANDROID_FILE' },
 }
-const noServices = { HABITRA_FIREBASE_ANDROID_FILE: '', HABITRA_FIREBASE_IOS_FILE: '', HABITRA_BRANCH_KEY: '' }
+const noServices = {
+  HABITRA_FIREBASE_ANDROID_FILE: '',
+  HABITRA_FIREBASE_IOS_FILE: '',
+  HABITRA_IPHONE_PUSH: '',
+  HABITRA_BRANCH_KEY: '',
+}
 
 /** Their config plug-ins add what this app has no use for, or something else does their work. */
 const withoutPlugin = [
@@ -59,7 +65,7 @@ async function checkProject(system: System, folder: string) {
   writeFileSync(file, '{}')
   const env = { ...noServices, [firebaseFile]: file }
   const faults = await expo(['prebuild', '--no-install', '--platform', system], project, env).then(
-    () => [],
+    () => checkPush(system, project, env.HABITRA_IPHONE_PUSH !== ''),
     (error: unknown) => [`The project for ${system} can't be generated. ${error}`],
   )
   const names = await getLinkedPackages(system, project, join(project, links))

@@ -31,6 +31,14 @@ jest.mock('react-native-permissions', () => ({
   request: async () => 'granted',
   requestNotifications: async () => ({ status: 'granted' }),
 }))
+jest.mock('expo-notifications', () => ({
+  AndroidImportance: {},
+  setNotificationChannelAsync: async () => null,
+  getDevicePushTokenAsync: async () => Promise.reject(new Error('no service')),
+  getLastNotificationResponse: () => null,
+  addPushTokenListener: () => ({ remove() {} }),
+  addNotificationResponseReceivedListener: () => ({ remove() {} }),
+}))
 
 // Builds load these when they are first used, which a build without the service never does.
 jest.mock('@react-native-firebase/analytics', () => ({}))

@@ -4,7 +4,7 @@ import type { Push } from './types'
 /** `failure`: what the questions to the phone reject with while it is set. */
 const state = fakeState(() => ({
   token: 'push-token',
-  registrations: 0,
+  isRegistered: false,
   launchNotification: undefined as unknown,
   failure: undefined as Error | undefined,
 }))
@@ -21,8 +21,9 @@ export const push = {
   tokens,
   notifications,
   getToken: () => tell(state.token),
-  register: () => {
-    state.registrations += 1
+  register: async () => {
+    await tell(undefined)
+    state.isRegistered = true
   },
   getLaunchNotification: () => tell(state.launchNotification),
   onToken: tokens.listen,

@@ -1,26 +1,50 @@
-import { Platform } from 'react-native'
-import { listen, ownModule } from '../ownModule'
+import {
+  addNotificationResponseReceivedListener,
+  addPushTokenListener,
+  AndroidImportance,
+  getDevicePushTokenAsync,
+  getLastNotificationResponse,
+  setNotificationChannelAsync,
+  type NotificationResponse,
+} from 'expo-notifications'
+import { channel } from './channel.json'
 import type { Push } from './types'
 
-interface PushModule {
-  getToken?: () => Promise<string>
-  registerForPushNotifications?: () => void
-  getNotificationData: () => Promise<unknown>
+/** Android: the latest answer to who asked for the token. */
+let asked: Promise<string> | undefined
+
+// Over the open app, too, the library shows a message as on the locked phone: it waits for a tap.
+export const push: Push = {
+  getToken: async (kind) => {
+    // Without it Android makes a kind of its own for the first message, which shows over no other app, and keeps that.
+    await setNotificationChannelAsync(channel, { name: kind, importance: AndroidImportance.HIGH, enableVibrate: true })
+    asked = askForToken()
+    return asked
+  },
+  register: async () => void (await askForToken()),
+  getLaunchNotification: async () => {
+    const response = getLastNotificationResponse()
+    return response && getData(response)
+  },
+  onToken: (listener) => {
+    const subscription = addPushTokenListener(async ({ data: token }) => {
+      // Android calls a token new that was only asked for.
+      if (token !== (await asked?.catch(() => undefined))) listener({ token })
+    })
+    return () => subscription.remove()
+  },
+  onNotification: (listener) => {
+    const subscription = addNotificationResponseReceivedListener((response) => listener(getData(response)))
+    return () => subscription.remove()
+  },
 }
 
-const [name, tokenEvent] =
-  Platform.OS === 'ios'
-    ? ['PushNotificationsModule', 'registered_notification_token']
-    : ['FirebaseMessagingModule', 'new_notification_token']
-const module = ownModule<PushModule>(name)
+async function askForToken(): Promise<string> {
+  return (await getDevicePushTokenAsync()).data
+}
 
-export const push: Push = {
-  getToken: async () => {
-    if (!module?.getToken) throw new Error('This build has no push messages')
-    return module.getToken()
-  },
-  register: () => module?.registerForPushNotifications?.(),
-  getLaunchNotification: async () => module?.getNotificationData(),
-  onToken: (listener) => listen(module, tokenEvent, listener),
-  onNotification: (listener) => listen(module, 'received_notification', listener),
+/** On an iPhone the content holds only data from the library's own service, and the trigger those of the platform. */
+function getData({ notification }: NotificationResponse) {
+  const { trigger, content } = notification.request
+  return (trigger && 'payload' in trigger && trigger.payload) || content.data
 }

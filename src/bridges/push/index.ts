@@ -3,7 +3,7 @@ import type { Push } from './types'
 
 export const push: Push = {
   getToken: async () => 'browser',
-  register: () => record('push.register'),
+  register: async () => record('push.register'),
   getLaunchNotification: async () => answer('launchNotification'),
   onToken: (listener) => listen('push.token', listener),
   onNotification: (listener) => listen('push.notification', listener),

@@ -1,6 +1,7 @@
 import { getPhoneSystem } from '@habitra/utils'
 import { push } from '../../bridges/push'
 import { createNativeSubscription } from '../nativeSubscription'
+import { common } from '../strings'
 
 type TokenListener = Parameters<typeof push.onToken>[0]
 type NotificationListener = Parameters<typeof push.onNotification>[0]
@@ -15,7 +16,7 @@ const removeListeners = () => {
 
 /** Push messages on Android. Each event has one listener until it is removed. */
 export const FirebaseMessagingBridge = {
-  getToken: push.getToken,
+  getToken: () => push.getToken(common.localeStrings.notifications),
   getNotificationData: push.getLaunchNotification,
   registerListener: (listeners: { onNewToken?: TokenListener; onNotification?: NotificationListener }) => {
     if (getPhoneSystem() !== 'android') return

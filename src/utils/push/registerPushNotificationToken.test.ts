@@ -2,6 +2,7 @@ import { waitFor } from '@testing-library/react-native'
 import { Platform } from 'react-native'
 import { registerPushNotificationToken } from '.'
 import { residents, type Platform as Server } from '../../../local-platform'
+import { permissions } from '../../bridges/permissions/fake'
 import { push } from '../../bridges/push/fake'
 import { supportChat } from '../../bridges/supportChat/fake'
 import { enterHome } from '../testHome'
@@ -28,9 +29,21 @@ test('the platform and the support chat learn the token, refused notifications o
 test('an iPhone sends its token once the phone has one', async () => {
   jest.replaceProperty(Platform, 'OS', 'ios')
   await registerPushNotificationToken()
-  expect(push.state.registrations).toBe(1)
+  expect(push.state.isRegistered).toBe(true)
   push.tokens.raise({ token: 'from the phone' })
   await waitFor(() => expect(getTokens()).toEqual(['from the phone']))
+})
+
+test('an iPhone without push messages says why, and asks nobody to allow them', async () => {
+  jest.replaceProperty(Platform, 'OS', 'ios')
+  const ask = jest.spyOn(permissions, 'requestNotifications')
+  push.state.failure = new Error('no entitlement')
+  await registerPushNotificationToken()
+  expect(console.warn).toHaveBeenCalledWith(expect.stringContaining('no entitlement'))
+  expect(ask).not.toHaveBeenCalled()
+  push.state.failure = undefined
+  await registerPushNotificationToken()
+  expect(ask).toHaveBeenCalledTimes(1)
 })
 
 test.each([

@@ -23,11 +23,13 @@ async function tellServices(token: string) {
   await supportChat.setPushToken(token)
 }
 
-function registerIPhone() {
+async function registerIPhone() {
   PushNotificationsBridge.registerTokenListener(
     ({ token }) => void attempt(() => notificationTokenApi.postNotificationToken(token)),
   )
-  PushNotificationsBridge.registerForPushNotifications()
+  await PushNotificationsBridge.registerForPushNotifications()
+  // Nobody is asked in a build that has no push messages.
+  await permissions.requestNotifications()
 }
 
 async function attempt(step: () => unknown) {
