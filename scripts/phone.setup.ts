@@ -35,6 +35,7 @@ jest.mock('expo-notifications', () => ({
   AndroidImportance: {},
   setNotificationChannelAsync: async () => null,
   getDevicePushTokenAsync: async () => Promise.reject(new Error('no service')),
+  unregisterForNotificationsAsync: async () => undefined,
   getLastNotificationResponse: () => null,
   addPushTokenListener: () => ({ remove() {} }),
   addNotificationResponseReceivedListener: () => ({ remove() {} }),

@@ -25,6 +25,9 @@ export const push = {
     await tell(undefined)
     state.isRegistered = true
   },
+  unregister: () => {
+    state.isRegistered = false
+  },
   getLaunchNotification: () => tell(state.launchNotification),
   onToken: tokens.listen,
   onNotification: notifications.listen,

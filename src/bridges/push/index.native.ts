@@ -5,6 +5,7 @@ import {
   getDevicePushTokenAsync,
   getLastNotificationResponse,
   setNotificationChannelAsync,
+  unregisterForNotificationsAsync,
   type NotificationResponse,
 } from 'expo-notifications'
 import { channel } from './channel.json'
@@ -12,6 +13,7 @@ import type { Push } from './types'
 
 /** Android: the latest answer to who asked for the token. */
 let asked: Promise<string> | undefined
+let leaving: Promise<void> | undefined
 
 // Over the open app, too, the library shows a message as on the locked phone: it waits for a tap.
 export const push: Push = {
@@ -22,6 +24,12 @@ export const push: Push = {
     return asked
   },
   register: async () => void (await askForToken()),
+  unregister: () => {
+    // Android needs a network for it. Who stays signed out is unregistered at the next start of the app.
+    leaving = unregisterForNotificationsAsync().catch((error) =>
+      console.warn(`Error unregistering the phone: ${error}`),
+    )
+  },
   getLaunchNotification: async () => {
     const response = getLastNotificationResponse()
     return response && getData(response)
@@ -39,7 +47,9 @@ export const push: Push = {
   },
 }
 
+/** A sign-out that is still under way would take back the next resident's token. */
 async function askForToken(): Promise<string> {
+  await leaving
   return (await getDevicePushTokenAsync()).data
 }
 

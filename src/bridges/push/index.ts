@@ -4,6 +4,7 @@ import type { Push } from './types'
 export const push: Push = {
   getToken: async () => 'browser',
   register: async () => record('push.register'),
+  unregister: () => record('push.unregister'),
   getLaunchNotification: async () => answer('launchNotification'),
   onToken: (listener) => listen('push.token', listener),
   onNotification: (listener) => listen('push.notification', listener),

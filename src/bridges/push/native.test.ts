@@ -35,6 +35,10 @@ beforeEach(() => {
       setImmediate(() => tellToken(token))
       return token
     },
+    unregisterForNotificationsAsync: async () => {
+      await settled()
+      phone.token = 'second'
+    },
   })
   play('ExpoNotificationChannelManager', {
     setNotificationChannelAsync: async (id: string, { name, importance }: { name: string; importance: number }) => {
@@ -60,6 +64,11 @@ test('Android can be reached once it has a loud kind of notifications, and calls
   tellToken('later')
   await settled()
   expect(heard.mock.calls).toEqual([[{ token: 'later' }]])
+})
+
+test('who signs in right after a sign-out gets a token that stays', async () => {
+  push.unregister()
+  expect(await push.getToken('Notifications')).toBe('second')
 })
 
 test('an iPhone tells the token each time it registers', async () => {

@@ -10,6 +10,8 @@ export interface Push {
    * Rejects in a build without push messages.
    */
   register: () => Promise<void>
+  /** Has the phone fall silent until it is registered again, whatever the platform still sends. */
+  unregister: () => void
   /** The data of the message that was tapped to start the app, unchecked; nothing when it was started otherwise. */
   getLaunchNotification: () => Promise<unknown>
   /** Each new token of this installation. */

@@ -1,5 +1,6 @@
 import { accessControl } from '../../bridges/accessControl'
 import { crashReporting } from '../../bridges/crashReporting'
+import { push } from '../../bridges/push'
 import { supportChat } from '../../bridges/supportChat'
 import { clearStoredApiCredentials, deleteSession, getFreshApiCredentials } from '../credentials'
 import { noteRefusedToken } from '../credentials/expiry'
@@ -32,7 +33,7 @@ export function logout() {
 
 async function endSession() {
   cancelSessionRequests()
-  await Promise.all([attempt(markSignedOut), leaveServices()])
+  await Promise.all([attempt(markSignedOut), attempt(push.unregister), leaveServices()])
 
   // Without this the phone would go on getting notifications of this home.
   await deleteOnPlatform(notificationTokenApi.deleteNotificationToken)

@@ -8,6 +8,7 @@ import { AuthAtom, TimedOutAtom, type AuthState } from '../../app/store/atoms/au
 import { accessControl } from '../../bridges/accessControl/fake'
 import { crashReporting } from '../../bridges/crashReporting/fake'
 import { resetBridges } from '../../bridges/fakes'
+import { push } from '../../bridges/push/fake'
 import { secureStore } from '../../bridges/secureStore/fake'
 import { supportChat } from '../../bridges/supportChat/fake'
 import { bust, getStoredApiCredentials, login, setStoredApiCredentials, type ApiCredentials } from '../credentials'
@@ -93,8 +94,9 @@ const everythingOfTheSession = async () => ({
   stored: await keyValueStore.getAllKeys(),
   unit: unitCell.readThrough(),
   cached: client.getQueryCache().getAll().length,
+  hearsOfHome: push.state.isRegistered,
 })
-const nothing = { credentials: undefined, secrets: [], stored: [], unit: undefined, cached: 0 }
+const nothing = { credentials: undefined, secrets: [], stored: [], unit: undefined, cached: 0, hearsOfHome: false }
 
 const deletions: [string, string] = ['DELETE /v1/mobile-devices', 'DELETE /v2/sessions']
 const refresh = 'POST /v1/tokens'
@@ -152,6 +154,7 @@ describe('signing out leaves nothing of the resident to the next one', () => {
     ],
   ])('%s', async (_why, spoil, expected) => {
     await signIn()
+    await push.register()
     enableQueryPersistence()
     await setCurrentUnit({ unitId: units.devices })
     client.setQueryData(['profile'], { email: residents.ana.email })
