@@ -73,21 +73,20 @@ async function checkProject(system: System, folder: string) {
   return [...faults, ...code, ...names.flatMap(checkSources), ...(await checkPlugins(names, project))]
 }
 
-/** What plugins/eachLinkOnce.ts brings must stand in its function, and not beside the same of the toolkit's template. */
+/** What plugins/openedOnce.ts brings must stand in its function, and not beside the same of the toolkit's template. */
 async function checkActivity(project: string) {
   const { contents } = await AndroidConfig.Paths.getMainActivityAsync(project)
   const functions = contents.split(/(?=fun \w+\()/)
   return Object.entries({
     onNewIntent: /setIntent\(intent\)\s+super\.onNewIntent\(intent\)/,
-    onCreate: /intent\.data = null[^}]+super\.onCreate\(/,
+    onCreate: /intent\.data = null[^}]+}[^}]+super\.onCreate\(/,
   })
     .filter(([name, code]) => {
       const [first, ...others] = functions.filter((text) => text.startsWith(`fun ${name}(`))
       return !first || others.length || !code.test(first)
     })
     .map(
-      ([name]) =>
-        `Android's MainActivity would follow links again: look at its ${name}, and at plugins/eachLinkOnce.ts.`,
+      ([name]) => `Android's MainActivity would follow links again: look at its ${name}, and at plugins/openedOnce.ts.`,
     )
 }
 

@@ -13,11 +13,17 @@ export async function checkPush(system: 'android' | 'ios', project: string, isOn
 
 async function checkAndroid(project: string): Promise<[isFine: boolean, fault: string][]> {
   const manifest = readFileSync(await AndroidConfig.Paths.getAndroidManifestAsync(project), 'utf8')
+  const activity = await AndroidConfig.Paths.getMainActivityAsync(project)
   const channel = getConstant('notifications/presentation/builders/BaseNotificationBuilder.kt', 'FALLBACK_CHANNEL_ID')
+  const messageId = getConstant('service/NotificationsService.kt', 'GOOGLE_MESSAGE_ID_KEY')
   return [
     [
       manifest.includes(`default_notification_channel_id" android:value="${channel}"`),
       "Android's settings would list two kinds of notifications: src/bridges/push/channel.json isn't the library's own.",
+    ],
+    [
+      activity.contents.includes(`intent.removeExtra("${messageId}")`),
+      "Android's app would open a message again: plugins/openedOnce.ts doesn't take out what the library looks for.",
     ],
     [
       /RECEIVE_BOOT_COMPLETED" tools:node="remove"/.test(manifest),

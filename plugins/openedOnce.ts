@@ -7,21 +7,25 @@ const latest = `  // A link that is tapped while the app comes back, after the s
   }
 `
 
-const followed = `    // Brought back from the recent apps or after the system has ended it, the app still holds the link that had once
-    // started it: the resident would be led there again, into another home, too.
+const followed = `    // Brought back from the recent apps or after the system has ended it, the app still holds the link or push message that
+    // had once started it: the resident would be led there again, into another home, too, and a message that was tapped
+    // just then would be lost behind the old one.
     val fromRecentApps = (intent.flags and android.content.Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY) != 0
-    if (savedInstanceState != null || fromRecentApps) intent.data = null`
+    if (savedInstanceState != null || fromRecentApps) {
+      intent.data = null
+      intent.removeExtra("google.message_id")
+    }`
 
-/** Fails when the toolkit's template has changed: links would be followed again without a word. */
+/** Fails when the toolkit's template has changed: links and messages would be followed again without a word. */
 const insert = (tag: string, newSrc: string, anchor: RegExp, offset: number, src: string) =>
   CodeGenerator.mergeContents({ tag, src, newSrc, anchor, offset, comment: '//' }).contents
 
-/** Android names the link that has opened the app as long as the app is among the recent ones. */
-const eachLinkOnce: ConfigPlugin = (config) =>
+/** Android names what has opened the app, a link or a push message, as long as the app is among the recent ones. */
+const openedOnce: ConfigPlugin = (config) =>
   withMainActivity(config, ({ modResults, ...rest }) => {
     const started = insert('followed links', followed, /^ {4}super\.onCreate\(null\)$/, 0, modResults.contents)
     const contents = insert('latest link', latest, /^class MainActivity : ReactActivity\(\) \{$/, 1, started)
     return { ...rest, modResults: { ...modResults, contents } }
   })
 
-export default eachLinkOnce
+export default openedOnce
