@@ -8,21 +8,25 @@ import { checkPush } from './nativePush'
 
 type System = 'android' | 'ios'
 
-/** The file with the native project's list of packages, and whose Firebase file there is when it is generated. */
-const systems: Record<System, { links: string; firebaseFile: string }> = {
-  android: { links: 'android/settings.gradle', firebaseFile: 'HABITRA_FIREBASE_IOS_FILE' },
-  ios: { links: 'ios/Podfile', firebaseFile: 'HABITRA_FIREBASE_ANDROID_FILE' },
+/** The file with the native project's list of packages. */
+const links: Record<System, string> = { android: 'android/settings.gradle', ios: 'ios/Podfile' }
+
+const firebaseFiles = { 'google-services.json': '{}', 'GoogleService-Info.plist': '<plist><dict></dict></plist>' }
+const services = {
+  HABITRA_FIREBASE_ANDROID_FILE: 'google-services.json',
+  HABITRA_FIREBASE_IOS_FILE: 'GoogleService-Info.plist',
+  HABITRA_IPHONE_PUSH: '1',
+  HABITRA_BRANCH_KEY: 'key_live_0',
+  HABITRA_SUPPORT_CHAT_APP_ID: 'chat',
+  HABITRA_SUPPORT_CHAT_ANDROID_KEY: 'android',
+  HABITRA_SUPPORT_CHAT_IOS_KEY: 'ios',
+  SENTRY_AUTH_TOKEN: 'token',
 }
-const noServices = {
-  HABITRA_FIREBASE_ANDROID_FILE: '',
-  HABITRA_FIREBASE_IOS_FILE: '',
-  HABITRA_IPHONE_PUSH: '',
-  HABITRA_BRANCH_KEY: '',
-}
+type Services = Partial<Record<keyof typeof services, string>>
+const noServices: Services = Object.fromEntries(Object.keys(services).map((name) => [name, '']))
 
 /** Their config plug-ins add what this app has no use for, or something else does their work. */
 const withoutPlugin = [
-  '@intercom/intercom-react-native', // The app's own module starts the service.
   '@react-native-firebase/app', // plugins/firebase.ts
   '@react-native-firebase/perf', // It would measure each request by its address.
   '@sentry/react-native', // Only for builds that send the service their names.
@@ -42,35 +46,40 @@ const notTaken = [
 ]
 
 /**
- * No phone's build runs here. This generates both native projects, each with the Firebase file of the other system alone,
- * and fails for what would stop their builds or the app on the phone.
+ * No phone's build runs here. This generates both native projects, each with all outside services and with none but the
+ * Firebase file of the other system, and fails for what would stop their builds or the app on the phone.
  */
 export async function checkNativeProjects(folder: string) {
+  const { HABITRA_FIREBASE_ANDROID_FILE, HABITRA_FIREBASE_IOS_FILE } = services
   // All of them end before the folder goes.
   const checks = await Promise.allSettled([
     checkVersions(),
-    checkProject('android', folder),
-    checkProject('ios', folder),
+    checkProject('android', join(folder, 'android'), { ...noServices, HABITRA_FIREBASE_IOS_FILE }),
+    checkProject('ios', join(folder, 'ios'), { ...noServices, HABITRA_FIREBASE_ANDROID_FILE }),
+    checkProject('android', join(folder, 'android-services'), services),
+    checkProject('ios', join(folder, 'ios-services'), services),
   ])
   const faults = checks.flatMap((check) => (check.status === 'fulfilled' ? check.value : String(check.reason)))
   const lines = [...new Set(faults)]
   if (lines.length) throw new Error(lines.join('\n'))
 }
 
-async function checkProject(system: System, folder: string) {
-  const project = join(folder, system)
+async function checkProject(system: System, project: string, env: Services) {
   copyApp(project)
-  const { links, firebaseFile } = systems[system]
-  const file = join(project, 'firebase-file')
-  writeFileSync(file, '{}')
-  const env = { ...noServices, [firebaseFile]: file }
+  for (const [name, text] of Object.entries(firebaseFiles)) writeFileSync(join(project, name), text)
   const faults = await expo(['prebuild', '--no-install', '--platform', system], project, env).then(
     () => checkPush(system, project, env.HABITRA_IPHONE_PUSH !== ''),
     (error: unknown) => [`The project for ${system} can't be generated. ${error}`],
   )
-  const names = await getLinkedPackages(system, project, join(project, links))
+  const names = await getLinkedPackages(system, project)
   const code = system === 'android' && !faults.length ? await checkActivity(project) : []
-  return [...faults, ...code, ...names.flatMap(checkSources), ...(await checkPlugins(names, project))]
+  return [
+    ...faults,
+    ...code,
+    ...names.flatMap(checkSources),
+    ...(await checkPlugins(names, project, env)),
+    ...checkMessages(project),
+  ]
 }
 
 /** What plugins/openedOnce.ts brings must stand in its function, and not beside the same of the toolkit's template. */
@@ -99,7 +108,7 @@ function copyApp(project: string) {
   copyFileSync(join(root, 'package.json'), join(project, 'package.json'))
 }
 
-async function getLinkedPackages(system: System, project: string, links: string) {
+async function getLinkedPackages(system: System, project: string) {
   const list = <List>(kind: string, platform: string) => {
     const command = ['--eval', "require('expo/bin/autolinking')", 'expo-modules-autolinking', kind]
     return readJson<List>('node', [...command, '--platform', platform, '--json'], project)
@@ -107,8 +116,9 @@ async function getLinkedPackages(system: System, project: string, links: string)
   const { dependencies } = await list<{ dependencies: object }>('react-native-config', system)
   const platform = system === 'ios' ? 'apple' : system
   const { modules } = await list<{ modules: { packageName: string }[] }>('resolve', platform)
-  const settings = existsSync(links) ? readFileSync(links, 'utf8') : ''
-  const excluded = [...settings.matchAll(/exclude[^\w@]+([\w@/-]+)/g)].map(([, name]) => name)
+  const file = join(project, links[system])
+  const settings = existsSync(file) ? readFileSync(file, 'utf8') : ''
+  const excluded = (settings.match(/.*exclude.*/g) ?? []).flatMap((line) => line.match(/[\w@/-]+(?=')/g) ?? [])
   const names = [...Object.keys(dependencies), ...modules.map(({ packageName }) => packageName)]
   return names.filter((name) => !excluded.includes(name))
 }
@@ -128,14 +138,21 @@ function checkSources(name: string) {
   ].filter((fault) => fault !== false)
 }
 
+/** Android gives its messages to one service alone. */
+function checkMessages(project: string) {
+  const file = join(project, 'android/app/src/main/java/com/habitra/resident/IntercomFirebaseMessagingService.kt')
+  if (!existsSync(file) || readFileSync(file, 'utf8').includes(': ExpoFirebaseMessagingService()')) return []
+  return ["Android's service for the support chat keeps the platform's messages from expo-notifications."]
+}
+
 interface Config {
   plugins: (string | [string])[]
   _internal: { pluginHistory: object }
 }
 
-async function checkPlugins(names: string[], project: string) {
+async function checkPlugins(names: string[], project: string, env: Services) {
   const args = ['expo', 'config', '--type', 'introspect', '--json']
-  const { plugins, _internal } = await readJson<Config>('npx', args, project)
+  const { plugins, _internal } = await readJson<Config>('npx', args, project, env)
   const used = [...plugins.flat(), ...Object.keys(_internal.pluginHistory), ...withoutPlugin]
   return names
     .filter((name) => existsSync(join(root, 'node_modules', name, 'app.plugin.js')) && !used.includes(name))
@@ -159,9 +176,9 @@ async function checkVersions() {
 }
 
 /** Also of a command that fails because it has found something. */
-const readJson = <Answer>(command: string, args: string[], cwd: string) =>
+const readJson = <Answer>(command: string, args: string[], cwd: string, services = noServices) =>
   new Promise<Answer>((resolve, reject) => {
-    const env = { ...process.env, ...noServices, CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' }
+    const env = { ...process.env, ...services, CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' }
     execFile(command, args, { cwd, env, maxBuffer: 2 ** 26 }, (error, stdout) => {
       try {
         resolve(JSON.parse(stdout))

@@ -1,5 +1,4 @@
 import { PixelRatio, Platform, TurboModuleRegistry, type TurboModule } from 'react-native'
-import { ownModule } from '../ownModule'
 import type { ChatPlace, SupportChat } from './types'
 
 export type { ChatPlace, ChatUser } from './types'
@@ -27,14 +26,12 @@ interface IntercomModule extends TurboModule {
   handlePushMessage?: () => void
 }
 
-/** It alone holds the service's keys and starts it. */
-const startUp = ownModule<{ getEnvironmentAndInitialize: (environment: string) => void }>('IntercomSupportModule')
-// A service that nobody has started fails at whatever it is asked. By its name, since the package's own entry throws in a
-// build without the service.
-const module = startUp && TurboModuleRegistry.get<IntercomModule>('IntercomModule')
+/** By its name, since the package's own entry throws in a build without the service. */
+const module = TurboModuleRegistry.get<IntercomModule>('IntercomModule')
 
 export const supportChat: SupportChat = {
-  initialize: (environment) => startUp?.getEnvironmentAndInitialize(environment),
+  // The build holds the service's keys and starts it with the app.
+  initialize: () => {},
   isLoggedIn: async () => (await module?.isUserLoggedIn()) ?? false,
   setUserHash: async (hash) => module?.setUserHash(hash),
   login: async ({ userId, email }) => module?.loginUserWithUserAttributes({ userId, email }),
