@@ -12,16 +12,19 @@ const code = `    // For photos and the socket, too. The toolkit's own clients w
       // minutes, where nobody asks whether the other end is still there.
       client.pingInterval(10, java.util.concurrent.TimeUnit.SECONDS)
       // When the line breaks before the reply, the system sends a request again by itself: a second guest or service request
-      // would be made, and the exchange of a token refused. The app looks at what has become of the first one.
+      // would be made, a password changed twice, the second time from one that is no longer valid, and the exchange of a
+      // token refused. The app looks at what has become of the first one.
       client.addInterceptor { chain ->
         val request = chain.request()
         val body = request.body
-        if (body == null || request.method != "POST") chain.proceed(request)
-        else chain.proceed(request.newBuilder().post(object : okhttp3.RequestBody() {
-          override fun contentType() = body.contentType()
-          override fun contentLength() = body.contentLength()
+        if (request.method == "GET" || request.method == "HEAD") chain.proceed(request)
+        else chain.proceed(request.newBuilder().method(request.method, object : okhttp3.RequestBody() {
+          override fun contentType() = body?.contentType()
+          override fun contentLength() = body?.contentLength() ?: 0L
           override fun isOneShot() = true
-          override fun writeTo(sink: okio.BufferedSink) = body.writeTo(sink)
+          override fun writeTo(sink: okio.BufferedSink) {
+            body?.writeTo(sink)
+          }
         }).build())
       }
       // Five at a time would be all: behind reads that hang an "Unlock" would wait, and open the door much later.
@@ -33,7 +36,7 @@ const code = `    // For photos and the socket, too. The toolkit's own clients w
       client.pingInterval(0, java.util.concurrent.TimeUnit.SECONDS)
     }`
 
-/** Has Android get round a dead address, line or request, and send each POST once, as iPhones do by themselves. */
+/** Has Android get round a dead address, line or request, as iPhones do by themselves, and send each change once. */
 const androidRequests: ConfigPlugin = (config) =>
   withMainApplication(config, ({ modResults, ...rest }) => {
     const place = { anchor: /super\.onCreate\(\)/, offset: 1, comment: '//' }
