@@ -1,5 +1,5 @@
 export interface DeviceInfo {
-  /** When the app was installed, in seconds since the epoch. Rejects in a build that can't tell. */
+  /** When the app was installed, in seconds since the epoch. Rejects where the phone can't tell. */
   getInstallTimestamp: () => Promise<unknown>
   /** As people call the phone; empty when it doesn't tell. */
   modelName: string
