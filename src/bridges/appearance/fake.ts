@@ -5,6 +5,9 @@ const state = fakeState(() => ({ mode: undefined as 'light' | 'dark' | undefined
 
 export const appearance: Appearance & { state: typeof state } = {
   state,
+  get mode() {
+    return state.mode
+  },
   setMode: (mode) => {
     state.mode = mode
   },

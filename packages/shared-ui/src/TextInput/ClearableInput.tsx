@@ -1,5 +1,6 @@
 import { CloseCircleSolid } from '@habitra/icons'
 import { useMergedRef } from '@habitra/hooks'
+import { useTheme } from '@habitra/tokens'
 import { useRef, type ReactNode, type Ref } from 'react'
 import { StyleSheet, TextInput, View, type StyleProp, type TextInputProps, type ViewStyle } from 'react-native'
 import { useKitTexts } from '../kitTexts'
@@ -42,6 +43,7 @@ export function ClearableInput({
   style,
   ...props
 }: ClearableInputProps) {
+  const { mode } = useTheme()
   const { clearValue } = useKitTexts()
   const input = useRef<TextInput>(null)
   const focusInput = () => input.current?.focus()
@@ -52,6 +54,7 @@ export function ClearableInput({
       </PressableOpacity>
       <TextInput
         {...useTextScaling()}
+        keyboardAppearance={mode}
         {...props}
         ref={useMergedRef(input, ref)}
         value={value ?? ''}

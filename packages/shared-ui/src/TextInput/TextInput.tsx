@@ -16,11 +16,12 @@ export function TextInput({
   onSubmitEditing,
   ...props
 }: TextInputProps & { ref?: Ref<NativeTextInput> }) {
-  const { colors, fonts, spacing } = useTheme()
+  const { colors, fonts, mode, spacing } = useTheme()
   const { ok } = useKitTexts()
   return (
     <NativeTextInput
       {...useTextScaling()}
+      keyboardAppearance={mode}
       // An iPhone's digits come without a return key: this one stands above them, and above no other keys.
       inputAccessoryViewButtonLabel={Platform.OS === 'ios' && onSubmitEditing ? ok : undefined}
       // The return key ends typing on a phone; in a browser the caret stays.

@@ -49,7 +49,7 @@ export function VerificationInput({
   onComplete,
   ...field
 }: VerificationInputProps) {
-  const { colors, rounding, spacing, colorByMode } = useTheme()
+  const { colors, mode, rounding, spacing, colorByMode } = useTheme()
   const { code } = useOwnTexts(english, spanish)
   const { small } = useWindowDimensionsQuery()
   const [isFocused, setFocused] = useState(false)
@@ -98,6 +98,7 @@ export function VerificationInput({
       </HStack>
       <TextInput
         ref={ref}
+        keyboardAppearance={mode}
         {...getFieldAria(state, isFocused)}
         aria-label={label ?? code}
         aria-describedby={helperText && helperTextID}

@@ -2,6 +2,7 @@ import { NavigationContainer } from '@react-navigation/native'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { Alert } from 'react-native'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
+import { appearance } from '../../../bridges/appearance/fake'
 import { crashReporting } from '../../../bridges/crashReporting/fake'
 import { resetBridges } from '../../../bridges/fakes'
 import { imagePicker } from '../../../bridges/imagePicker/fake'
@@ -65,7 +66,8 @@ test('a phone that lacks one of the two opens the other at once, and without bot
   expect(screen.queryByText('Photos')).toBeNull()
 })
 
-test('an answer without a photo changes nothing, and a failure is told and reported', async () => {
+test("an answer without a photo changes nothing, and a failure is told in the app's colours and reported", async () => {
+  appearance.setMode('dark')
   permissions.state.statuses = { [CAMERA]: 'unavailable' }
   await show()
   for (const result of [{ didCancel: true }, { assets: [] }, { errorCode: 'others', errorMessage: 'No room' }]) {
@@ -74,7 +76,7 @@ test('an answer without a photo changes nothing, and a failure is told and repor
   }
   expect(onImage).not.toHaveBeenCalled()
   expect(alert.mock.calls).toEqual([
-    ['Invalid Photo', expect.stringMatching(/try again\. No room$/), expect.anything()],
+    ['Invalid Photo', expect.stringMatching(/try again\. No room$/), expect.anything(), { userInterfaceStyle: 'dark' }],
   ])
   expect(crashReporting.state.reports).toEqual([{ report: 'No room' }])
 })
@@ -113,7 +115,7 @@ test('while the form is sent, its photo stays the one that is sent, also when an
   await pass(0)
   expect(imagePicker.state.opened).toHaveLength(1)
   expect(onImage).not.toHaveBeenCalled()
-  expect(alert).toHaveBeenCalledWith('Photo Not Sent', expect.anything(), expect.anything())
+  expect(alert).toHaveBeenCalledWith('Photo Not Sent', expect.anything(), expect.anything(), expect.anything())
   await press('Add Photo')
   expect(imagePicker.state.opened).toHaveLength(1)
 })
