@@ -20,6 +20,8 @@ import { WatchBridge } from '../watch'
 
 /** No step may hold up the sign-out for longer. */
 const STEP_LIMIT = 5000
+/** Longer, since without new tokens nothing can be said to the platform. */
+const TOKENS_LIMIT = 10_000
 
 let running: Promise<void> | undefined
 
@@ -35,9 +37,9 @@ async function endSession() {
   cancelSessionRequests()
   await Promise.all([attempt(markSignedOut), attempt(push.unregister), leaveServices()])
 
-  // Without this the phone would go on getting notifications of this home.
-  await deleteOnPlatform(notificationTokenApi.deleteNotificationToken)
-  await deleteOnPlatform(deleteSession)
+  // Without the first the phone would go on getting notifications of this home.
+  const isHeard = await deleteOnPlatform(notificationTokenApi.deleteNotificationToken)
+  if (isHeard) await deleteOnPlatform(deleteSession)
 
   await forgetHome()
   await insist(() => clearStoredApiCredentials({ bust: true }))
@@ -54,19 +56,26 @@ export async function setResidentAside() {
   await forgetHome()
 }
 
-/** Each answer has a limit of its own. A refused token takes three, which together may be longer than a step. */
+/**
+ * Resolves with whether there were tokens to say it with. Each answer has a limit of its own: a refused token takes three,
+ * which together may be longer than a step.
+ */
 async function deleteOnPlatform(remove: () => Promise<unknown>) {
-  const credentials = await attempt(getFreshApiCredentials)
-  if (!credentials) return
+  const credentials = await getTokens()
+  if (!credentials) return false
   try {
     await limited(remove)
   } catch (error) {
     console.warn(`[logout] ${error}`)
-    if (statusOf(error) !== 401) return
+    if (statusOf(error) !== 401) return true
     noteRefusedToken(credentials.data.access_token)
-    if (await attempt(getFreshApiCredentials)) await attempt(remove)
+    if (!(await getTokens())) return false
+    await attempt(remove)
   }
+  return true
 }
+
+const getTokens = () => attempt(getFreshApiCredentials, TOKENS_LIMIT)
 
 const leaveServices = () =>
   Promise.all(
@@ -93,11 +102,12 @@ async function forgetHome() {
   unitCell.bust()
 }
 
-const limited = async <Result>(step: () => Result | Promise<Result>) => within(STEP_LIMIT, Promise.resolve(step()))
+const limited = async <Result>(step: () => Result | Promise<Result>, limit = STEP_LIMIT) =>
+  within(limit, Promise.resolve(step()))
 
-async function attempt<Result>(step: () => Result | Promise<Result>) {
+async function attempt<Result>(step: () => Result | Promise<Result>, limit?: number) {
   try {
-    return await limited(step)
+    return await limited(step, limit)
   } catch (error) {
     console.warn(`[logout] ${error}`)
   }

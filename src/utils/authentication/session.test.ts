@@ -125,6 +125,14 @@ describe('signing out leaves nothing of the resident to the next one', () => {
     ['with nothing in the way', () => undefined, deletions],
     ['while new tokens are slow to come', () => platform.addFault({ on: refresh, delay: 7000 }), deletions],
     ['with an access token that has run out', () => changeCredentials({ expires: 1 }), [refresh, ...deletions]],
+    [
+      'with one that has run out, while new tokens are slow to come',
+      async () => {
+        await changeCredentials({ expires: 1 })
+        platform.addFault({ on: refresh, delay: 7000 })
+      },
+      [refresh, ...deletions],
+    ],
     ['with a refused access token', outdateToken, [deletions[0], refresh, ...deletions]],
     ['with a refused refresh token', () => changeCredentials({ expires: 1, refresh_token: 'x' }), [refresh]],
     [
