@@ -49,6 +49,12 @@ test('a read that hangs keeps nobody waiting for long', async () => {
   expect(await follow(10, writeSurely({ write: lose, read }))).toBe('unclear')
 })
 
+test('a read that was lost with the line is sent again', async () => {
+  const read = jest.fn<Promise<string>, []>(async () => 'done')
+  read.mockReturnValueOnce(new Promise(() => undefined))
+  expect(await follow(5, writeSurely({ write: lose, read }))).toBe('done')
+})
+
 test('without a network a write that was sent waits for it, a minute at most, and one that was not has failed', async () => {
   const loseNetwork = () => {
     connectivity.changes.raise(false)

@@ -58,7 +58,7 @@ async function readUntilClear<Item>(read: (() => Promise<Item | undefined>) | un
       await wait(500)
       end = Date.now() + REREAD_LIMIT
     }
-    const { written, failure } = await within(REREAD_LIMIT, read()).then(
+    const { written, failure } = await within(REREAD_LIMIT, readPastSilence(read)).then(
       (written) => ({ written, failure: undefined }),
       (failure: unknown) => ({ written: undefined, failure }),
     )
@@ -69,6 +69,16 @@ async function readUntilClear<Item>(read: (() => Promise<Item | undefined>) | un
     }
     await wait(1000)
   }
+}
+
+/** What hangs may be lost with the line that it was sent on: halfway to the limit the record is asked for once more. */
+async function readPastSilence<Answer>(read: () => Promise<Answer>) {
+  const first = read()
+  const isOver = first.then(
+    () => true,
+    () => true,
+  )
+  return (await Promise.race([isOver, wait(REREAD_LIMIT / 2)])) ? first : Promise.race([first, read()])
 }
 
 /**
