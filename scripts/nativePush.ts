@@ -48,6 +48,7 @@ function checkIPhone(project: string, isOn: boolean): [isFine: boolean, fault: s
         ? "An iPhone's build would get no push messages: it lacks the right to them."
         : "An iPhone's build would ask for the right to push messages, which not every developer's certificate has.",
     ],
-    [!info.includes('remote-notification'), "An iPhone's app would be started for messages that nobody taps."],
+    // The support chat, in the project with all services, asks for such messages of its own.
+    [isOn || !info.includes('remote-notification'), "An iPhone's app would be started for messages that nobody taps."],
   ]
 }
