@@ -51,10 +51,17 @@ const press = (name: string) =>
   act(async () => fireEvent.press(screen.getAllByRole('button', { name }).at(-1) ?? screen.root))
 const isOpen = () => screen.queryByText('At 8:00') !== null
 
+afterEach(() => {
+  jest.useRealTimers()
+  jest.restoreAllMocks()
+})
+
 test('a screen with unsaved changes is left only by a yes', async () => {
+  const onOpen = jest.fn()
   const onConfirm = jest.fn()
-  open(() => <PreventBackDialog hasUnsavedChanges onConfirm={onConfirm} />)
+  open(() => <PreventBackDialog hasUnsavedChanges onOpen={onOpen} onConfirm={onConfirm} />)
   await press('Back')
+  expect(onOpen).toHaveBeenCalledTimes(1)
   expect(screen.getByText(/^You have unsaved changes\./)).toBeTruthy()
   await press('No')
   expect(isOpen()).toBe(true)
@@ -213,8 +220,6 @@ test('on an iPhone a dialog waits until another one, or the screen above, has cl
   expect(shows('Garage')).toBe(false)
   await pass(150)
   expect(shows('Garage')).toBe(true)
-  jest.useRealTimers()
-  jest.restoreAllMocks()
 })
 
 test('on an iPhone a dialog that opens by itself waits until an open one has closed; one that opens in another shows', async () => {
@@ -253,8 +258,6 @@ test('on an iPhone a dialog that opens by itself waits until an open one has clo
   await pass(500)
   await pass(400)
   expect(titles()).toEqual(['Terms'])
-  jest.useRealTimers()
-  jest.restoreAllMocks()
 })
 
 test('on a phone a form that has been sent closes also below several screens, where it is no longer drawn', async () => {

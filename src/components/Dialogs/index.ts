@@ -1,5 +1,7 @@
 export { BlankDialog } from './BlankDialog'
+export { closeScreen } from './closeScreen'
 export { default as LeavingAppDialog } from './LeavingAppDialog'
 export { MultipleChoiceDialog, type Choice, type MultipleChoiceDialogProps } from './MultipleChoiceDialog'
-export { closeScreen, PreventBackDialog, type PreventBackHandle } from './PreventBackDialog'
+export { PreventBackDialog } from './PreventBackDialog'
 export { PreventFormBackDialog } from './PreventFormBackDialog'
+export type { PreventBackHandle } from './useLeaving'
