@@ -16,7 +16,7 @@ import { useUnitId } from '../../utils/units'
 import { ReservationView } from './ReservationView'
 import { localeStrings } from './strings'
 import { useGoBack } from './useGoBack'
-import { useLeaveOnFailure } from './useLeaveOnFailure'
+import { useLeaveIf } from './useLeaveIf'
 
 /** A reservation that the platform holds. Whoever opens it has read what reminded of it. */
 export function ReservationDetail() {
@@ -35,7 +35,7 @@ export function ReservationDetail() {
     void client.invalidateQueries({ queryKey: listReservationsQueryKey({ unitId }) })
     goBack()
   }
-  useLeaveOnFailure([{ isError: isGone, data: undefined }], leave, localeStrings.reservationGone)
+  useLeaveIf(isGone, leave, localeStrings.reservationGone)
 
   useMarkResidentNotificationsRead(
     {

@@ -1,9 +1,9 @@
 import { useOneAtATime, useQueryRefresh } from '@habitra/hooks'
 import { ChevronLeft } from '@habitra/icons'
 import { Button, Skeleton, Typography, useTheme } from '@habitra/native-ui'
-import { useIsFocused, useNavigation, useRoute, type RouteProp } from '@react-navigation/native'
+import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native'
 import { useQueryClient } from '@tanstack/react-query'
-import { useEffect, useEffectEvent, useMemo, useRef, useState, type ReactNode, type RefObject } from 'react'
+import { useMemo, useRef, useState, type ReactNode, type RefObject } from 'react'
 import { RefreshControl, ScrollView, View } from 'react-native'
 import { PreventBackDialog, type PreventBackHandle } from '../../components/Dialogs'
 import { useHeaderLeftButton, useHeaderTitle } from '../../components/HeaderOptions'
@@ -19,7 +19,7 @@ import {
   useReservationQuery,
 } from '../../hooks/amenities'
 import { useTimezone } from '../../hooks/useTimezone'
-import type { Amenity, AmenityAvailability, AmenityReservation, ReservationDraft } from '../../utils/amenities'
+import type { Amenity, AmenityReservation, ReservationDraft } from '../../utils/amenities'
 import { useErrorBanner, useFormErrorBanner, useSuccessBanner } from '../../utils/banners'
 import { statusOf } from '../../utils/http'
 import { returnTo } from '../../utils/returnTo'
@@ -30,19 +30,20 @@ import { AmenityPicture } from './AmenityPicture'
 import { ReservationError, useUpdateReservationMutation } from './mutations'
 import { ReservationFields } from './ReservationFields'
 import { getInitialValues } from './reservationOptions'
+import { getReservationState, isSameTime, type Subject } from './reservationState'
 import { localeStrings } from './strings'
 import { useGoBack } from './useGoBack'
-import { useLeaveOnFailure } from './useLeaveOnFailure'
+import { isUnreadable, useLeaveIf } from './useLeaveIf'
+import { useOnceInFront } from './useOnceInFront'
 import { useReservationOptions } from './useReservationOptions'
 
 type Routes = Pick<ReservationRoutes, 'ReservationCreate' | 'ReservationUpdate'>
 
-/** Chooses the time of a new reservation, or another one for a reservation that there is. */
+/** Chooses the time of a new reservation, or another time for an existing reservation. */
 export function ReservationForm() {
   const { params } = useRoute<RouteProp<Routes>>()
   const { amenityId } = params
   const reservationId = 'reservationId' in params ? params.reservationId : undefined
-  const isUpdate = reservationId !== undefined
   const unitId = useUnitId()
 
   const amenity = useAmenityQuery({ unitId, amenityId })
@@ -51,66 +52,74 @@ export function ReservationForm() {
     amenityId: amenity.data?.id,
     excludeReservationId: reservationId,
   })
-  const reservation = useReservationQuery({ unitId, reservationId })
+  const latest = useReservationQuery({ unitId, reservationId })
   const refresh = useFreshTimes({ amenityId, reservationId })
   const timezone = useTimezone(amenity.data && availability.data && [availability.data.timezone, amenity.data.timezone])
-  // The choice compares them: others would be offered anew.
+  // `useReservationOptions` compares the record: a new object would have all times offered anew.
   const times = useMemo(
     () => (availability.data && timezone ? { ...availability.data, timezone } : undefined),
     [availability.data, timezone],
   )
 
-  // As it was when the resident began to choose: somebody else may move it meanwhile.
-  const [shown, setShown] = useState(reservation.data)
-  if (!shown && reservation.data) setShown(reservation.data)
+  // As the reservation was when the resident began to choose: somebody else may move it meanwhile.
+  const [reservation, setReservation] = useState(latest.data)
+  if (!reservation && latest.data) setReservation(latest.data)
   const { showError } = useFormErrorBanner('reservation-changed')
   const showLatest = () => {
     showError(localeStrings.reservationChanged)
-    setShown(undefined)
+    setReservation(undefined)
   }
+  const guard = useRef<PreventBackHandle>(null)
+  const { save, isSaving, isSaved } = useSave({ reservation, latest: latest.data, onMoved: showLatest, guard })
+
+  const state = getReservationState({
+    isUpdate: reservationId !== undefined,
+    amenity: amenity.data,
+    availability: times,
+    timezone,
+    reservation,
+    latest: latest.data,
+    isCancelled: latest.data !== undefined && statusOf(latest.error) === 404,
+    isOwnChange: isSaving || isSaved,
+  })
+  const isGone = state.step === 'gone'
+  useOnceInFront(state.step === 'moved', showLatest)
+
   useHeaderTitle(amenity.data?.name ?? '')
   const goBack = useGoBack()
   useHeaderLeftButton({ icon: ChevronLeft, 'aria-label': a11y.localeStrings.go_back_a11y_label, onPress: goBack })
-  const reads = [amenity, availability, reservation]
-  useLeaveOnFailure(reads, goBack)
-  // Cancelled elsewhere, it can't be moved any more.
-  const isGone = statusOf(reservation.error) === 404 && reservation.data !== undefined
-  useLeaveOnFailure([{ isError: isGone, data: undefined }], goBack, localeStrings.reservationGone)
+  const reads = [amenity, availability, latest]
+  useLeaveIf(isGone || reads.some(isUnreadable), goBack, isGone ? localeStrings.reservationGone : undefined)
   // The form comes by itself once there is a network again.
   if (reads.some(({ data, isPaused }) => isPaused && !data))
     return <RetryScreen onRetry={() => void refresh.onRefresh()} />
 
   const refreshControl = <RefreshControl {...refresh} />
-  if (timezone === null)
+  if (!state.subject)
     return (
       <Page amenity={amenity.data} refreshControl={refreshControl}>
-        <Typography role="status">{localeStrings.noTimezone}</Typography>
-      </Page>
-    )
-  if (!amenity.data || !times || (isUpdate && !(reservation.data && shown)))
-    return (
-      <Page amenity={amenity.data} refreshControl={refreshControl}>
-        {[0, 1, 2].map((line) => (
-          <Skeleton key={line} width="100%" textVariation="regular.body.medium" />
-        ))}
+        {state.step === 'noTimezone' ? (
+          <Typography role="status">{localeStrings.noTimezone}</Typography>
+        ) : (
+          [0, 1, 2].map((line) => <Skeleton key={line} width="100%" textVariation="regular.body.medium" />)
+        )}
       </Page>
     )
   return (
     <Choice
-      // Another time than the one on show begins the choice anew.
-      key={shown && `${shown.start_date_time} ${shown.end_date_time}`}
-      amenity={amenity.data}
-      availability={times}
-      reservation={shown}
-      latest={reservation.data}
+      // A reservation that somebody else has moved is chosen for anew.
+      key={reservation && `${reservation.start_date_time} ${reservation.end_date_time}`}
+      {...state.subject}
       isGone={isGone}
-      onChangedElsewhere={showLatest}
+      isSaving={isSaving}
+      onSave={save}
+      guard={guard}
       refreshControl={refreshControl}
     />
   )
 }
 
-/** Others book, too: reads what is free each time the form comes to the front, and when it is pulled down. */
+/** Other residents book, too: reads what is free each time the form comes to the front, and when the page is pulled down. */
 function useFreshTimes({ amenityId, reservationId }: Partial<Routes['ReservationUpdate']>) {
   const client = useQueryClient()
   const unitId = useUnitId()
@@ -143,27 +152,15 @@ function Page({ amenity, refreshControl, children, foot }: PageProps) {
   )
 }
 
-interface ChoiceProps extends Pick<PageProps, 'refreshControl'> {
-  amenity: Amenity
-  availability: AmenityAvailability
-  /** The one that is to be moved, as the choice began with it. */
-  reservation?: AmenityReservation
-  /** As the platform has it. */
-  latest?: AmenityReservation
+interface ChoiceProps extends Subject, Pick<PageProps, 'refreshControl'> {
   /** What has been chosen is lost, whatever the resident answers. */
   isGone: boolean
-  onChangedElsewhere: () => void
+  isSaving: boolean
+  onSave: (selection: ReservationDraft) => Promise<void> | undefined
+  guard: RefObject<PreventBackHandle | null>
 }
 
-function Choice({
-  amenity,
-  availability,
-  reservation,
-  latest,
-  isGone,
-  onChangedElsewhere,
-  refreshControl,
-}: ChoiceProps) {
+function Choice({ amenity, availability, reservation, isGone, isSaving, onSave, guard, refreshControl }: ChoiceProps) {
   const { navigate } = useNavigation<StackNavigation<ReservationRoutes>>()
   const { unavailableOffline } = useOfflineBannerContext()
   const options = useReservationOptions(
@@ -172,21 +169,11 @@ function Choice({
     reservation && getInitialValues(reservation, availability.timezone),
   )
   const selection = options.selectedReservation
-  const guard = useRef<PreventBackHandle>(null)
-  const { save, isSaving, isSaved } = useSave({ reservation, latest, onChangedElsewhere, guard })
-
-  const isFocused = useIsFocused()
-  const hasMoved = latest !== undefined && reservation !== undefined && !isSameTime(latest, reservation)
-  const isMovedElsewhere = hasMoved && isFocused && !isSaving && !isSaved
-  const tell = useEffectEvent(onChangedElsewhere)
-  useEffect(() => {
-    if (isMovedElsewhere) tell()
-  }, [isMovedElsewhere])
   const isChanged = reservation ? !selection || !isSameTime(selection, reservation) : options.selectedDuration !== null
 
   const goOn = () => {
     if (!selection) return
-    if (reservation) void unavailableOffline(() => save(selection))
+    if (reservation) void unavailableOffline(() => onSave(selection))
     else navigate('ReservationReview', { reservation: selection })
   }
   const { discard, cancel } = common.localeStrings
@@ -213,15 +200,15 @@ function Choice({
   )
 }
 
-/** The platform may write the same moment in another way. */
-const isSameTime = (one: ReservationDraft, other: ReservationDraft) =>
-  (['start_date_time', 'end_date_time'] as const).every((time) => Date.parse(one[time]) === Date.parse(other[time]))
-
-interface SaveOptions extends Pick<ChoiceProps, 'reservation' | 'latest' | 'onChangedElsewhere'> {
+interface SaveOptions {
+  reservation: AmenityReservation | undefined
+  latest: AmenityReservation | undefined
+  /** Somebody else has moved the reservation. */
+  onMoved: () => void
   guard: RefObject<PreventBackHandle | null>
 }
 
-function useSave({ reservation, latest, onChangedElsewhere, guard }: SaveOptions) {
+function useSave({ reservation, latest, onMoved, guard }: SaveOptions) {
   const { dispatch } = useNavigation()
   const { showError, withdrawError } = useErrorBanner('reservation')
   const showSuccess = useSuccessBanner()
@@ -237,13 +224,13 @@ function useSave({ reservation, latest, onChangedElsewhere, guard }: SaveOptions
   const save = useOneAtATime(true, async ({ start_date_time, end_date_time }: ReservationDraft) => {
     if (!reservation) return
     withdrawError()
-    // A change that the resident hasn't seen must not be overwritten; one that shows nowhere needs no word.
+    // Another time that the resident hasn't seen must not be overwritten. Other changes show nowhere and need no word.
     const { rev } = latest && isSameTime(latest, reservation) ? latest : reservation
     try {
       await update({ rev, start_date_time, end_date_time })
     } catch (error) {
       const code = error instanceof ReservationError ? error.code : undefined
-      if (code === 'reservationChanged') return onChangedElsewhere()
+      if (code === 'reservationChanged') return onMoved()
       if (code === 'reservationGone') showError(localeStrings.reservationGone)
       else
         showError(

@@ -1,18 +1,13 @@
 import { useOneAtATime } from '@habitra/hooks'
 import { Calendar, Clock } from '@habitra/icons'
 import { Button, Typography, useTheme } from '@habitra/native-ui'
-import { useIsFocused, useNavigation } from '@react-navigation/native'
-import { useEffect, useEffectEvent, type ComponentProps } from 'react'
+import { useNavigation } from '@react-navigation/native'
+import type { ComponentProps } from 'react'
 import { ScrollView, View } from 'react-native'
 import { DeskBellIcon } from '../../components/DashboardWidgets'
 import { useDialog } from '../../components/DialogQueue'
 import { closeScreen } from '../../components/Dialogs'
-import {
-  returnToAmenities,
-  type CommunityTabRoutes,
-  type ReservationRoutes,
-  type StackNavigation,
-} from '../../components/navigation'
+import { returnToAmenities, type ReservationRoutes, type StackNavigation } from '../../components/navigation'
 import { useOfflineBannerContext } from '../../components/OfflineBanner'
 import { useSafeContent } from '../../components/SafeSpace'
 import { ScreenFoot } from '../../components/ScreenFoot'
@@ -34,7 +29,8 @@ import { LabelledRow } from './LabelledRow'
 import { ReservationError, useCreateReservationMutation, useDeleteReservationMutation } from './mutations'
 import { localeStrings } from './strings'
 import { useGoBack } from './useGoBack'
-import { useLeaveOnFailure } from './useLeaveOnFailure'
+import { isUnreadable, useLeaveIf } from './useLeaveIf'
+import { useOnceInFront } from './useOnceInFront'
 
 interface ReservationViewProps {
   /** Absent while it is read. */
@@ -52,8 +48,8 @@ export function ReservationView({ reservation, refreshControl }: ReservationView
   const amenity = useAmenityQuery({ unitId: useUnitId(), amenityId: reservation?.amenity_id })
   const submitted = isSubmitted(reservation) ? reservation : undefined
   // Its time and code count also while nobody can tell the amenity's name.
-  useLeaveOnFailure(submitted ? [] : [amenity], useGoBack({ tab: 'ReservationsList' }))
-  const isNameless = amenity.isError && !amenity.data
+  const isNameless = isUnreadable(amenity)
+  useLeaveIf(isNameless && !submitted, useGoBack({ tab: 'ReservationsList' }))
   const times = useReservationTimes(reservation, submitted?.timezone ?? amenity.data?.timezone)
   const now = useLiveTime()
   const isPast = submitted && Date.parse(submitted.end_date_time) < now
@@ -99,19 +95,15 @@ export function ReservationView({ reservation, refreshControl }: ReservationView
   )
 }
 
-/** Goes on once it is done and the screen is in front: not when the resident has left it meanwhile. */
-function useGoOn(isDone: boolean, params: CommunityTabRoutes['Amenities']) {
+/** Shows the list once a reservation has been sent or cancelled. */
+function useGoOn(isDone: boolean) {
   const navigation = useNavigation()
-  const isFocused = useIsFocused()
   const isUnitLeft = useIsUnitLeft()
-  const goOn = useEffectEvent(() => {
+  useOnceInFront(isDone, () => {
     // The list would be that of the other home.
     if (isUnitLeft) closeScreen(navigation.getParent() ?? navigation)
-    else navigation.dispatch(returnToAmenities(params))
+    else navigation.dispatch(returnToAmenities({ tab: 'ReservationsList' }))
   })
-  useEffect(() => {
-    if (isDone && isFocused) goOn()
-  }, [isDone, isFocused])
 }
 
 function Submit({ draft, amenity }: { draft: ReservationDraft; amenity: Amenity | undefined }) {
@@ -120,7 +112,7 @@ function Submit({ draft, amenity }: { draft: ReservationDraft; amenity: Amenity 
   const showMessage = useMessageBanner()
   const { showError, withdrawError } = useErrorBanner('reservation')
   const { mutateAsync, isPending, isSuccess } = useCreateReservationMutation({ unitId: useUnitId() })
-  useGoOn(isSuccess, { tab: 'ReservationsList' })
+  useGoOn(isSuccess)
 
   const submit = useOneAtATime(!isSuccess, async () => {
     withdrawError()
@@ -183,7 +175,7 @@ function useCancel({ id: reservationId, amenity_id: amenityId, rev }: AmenityRes
     reservationId,
     rev,
   })
-  useGoOn(isSuccess, { tab: 'ReservationsList' })
+  useGoOn(isSuccess)
 
   const cancel = useOneAtATime(!isSuccess, async () => {
     const isSure = await confirm({

@@ -28,6 +28,7 @@ import { statusOf } from '../../utils/http'
 import { setRecord } from '../../utils/queryClient'
 import { changeLatest, createSureSending } from '../../utils/sureWrites'
 import { briefly } from '../../utils/timeLimit'
+import { isSameTime } from './reservationState'
 
 type ReservationErrorCode =
   | 'listReservationsError'
@@ -90,12 +91,6 @@ function demand(params: object) {
   }
 }
 
-type Times = Pick<AmenityReservation, 'start_date_time' | 'end_date_time'>
-
-const isAt = (one: Times, other: Times) =>
-  Date.parse(one.start_date_time) === Date.parse(other.start_date_time) &&
-  Date.parse(one.end_date_time) === Date.parse(other.end_date_time)
-
 /** Without a network the resident hears at once that nothing has happened, and nothing is sent later by itself. */
 const networkMode = 'always'
 
@@ -112,7 +107,7 @@ export function useCreateReservationMutation(
   const lists = listReservationsQueryKey({ unitId })
   const findBooked = async (draft: ReservationDraft) => {
     const { records } = await listReservations({ unitId, status: 'current', page: 1, limit: lists[1].limit })
-    return records.find((held) => held.amenity_id === draft.amenity_id && isAt(held, draft))
+    return records.find((held) => held.amenity_id === draft.amenity_id && isSameTime(held, draft))
   }
   return useMutation<AmenityReservation | undefined, Error, ReservationDraft>({
     ...options,
@@ -148,7 +143,7 @@ async function move(client: QueryClient, one: OneReservation, change: Reservatio
     change,
     write: (sent) => updateReservation(one, sent),
     read: () => readHeld(one),
-    isDone: (held, sent) => held !== null && isAt(held, sent),
+    isDone: (held, sent) => held !== null && isSameTime(held, sent),
     renew: (sent, held) => demandSeen(client, one, sent, held),
   })
   return held ?? briefly(getReservation(one))
