@@ -10,22 +10,22 @@ const days = { ...listOf({ enum: [1, 2, 3, 4, 5, 6, 7] }), minItems: 1, uniqueIt
 const openingHours = record({ days, start_time: timeOfDay, end_time: timeOfDay })
 const checkHours = compileSchema<AmenityScheduleHours>({ $id: 'opening hours', ...openingHours })
 
-const amenity = record(
-  {
-    id: idText,
-    published: only(true),
-    name: idText,
-    description: idText,
-    enable_reservations: flag,
-    min_duration: minutes,
-    max_duration: minutes,
-    interval: minutes,
-    end_buffer: minutes,
-    schedule_hours: listOf(openingHours),
-    timezone: idText,
-  },
-  { days_in_advance: minutes },
-)
+const demanded = {
+  id: idText,
+  published: only(true),
+  name: idText,
+  description: idText,
+  enable_reservations: flag,
+  min_duration: minutes,
+  max_duration: minutes,
+  interval: minutes,
+  end_buffer: minutes,
+  schedule_hours: listOf(openingHours),
+  timezone: idText,
+}
+
+/** Fields that an amenity can do without. Those that nothing reads aren't looked at. */
+type Fillable = Exclude<keyof Amenity, keyof typeof demanded | 'days_in_advance' | 'location_id' | 'created_date_time'>
 
 /** Photos, hours, place and capacity cost only themselves, not the amenity. */
 const fillGaps = (sent: Amenity) =>
@@ -41,11 +41,15 @@ const fillGaps = (sent: Amenity) =>
     min_duration: sent.min_duration ?? 0,
     max_duration: sent.max_duration ?? 0,
     end_buffer: sent.end_buffer ?? 0,
-  })
+  } satisfies Record<Fillable, unknown> & Partial<Amenity>)
 
 const isText = (value: unknown) => typeof value === 'string' && value !== ''
 
-const checkAmenity = compileSchema<Amenity>({ $id: 'amenity', ...amenity }, 'id', fillGaps)
+const checkAmenity = compileSchema<Amenity>(
+  { $id: 'amenity', ...record(demanded, { days_in_advance: minutes }) },
+  'id',
+  fillGaps,
+)
 
 /**
  * Throws when the amenity can't be shown. Opening hours that can't be right are taken out of it, and without sound rules
