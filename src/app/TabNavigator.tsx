@@ -112,7 +112,10 @@ function useOtherHomeTold(unitId: number | undefined) {
   }, [isInFront])
 }
 
-/** The toolkit would open them where the last unit's were left: at the schedules of a device that this one hasn't got. */
+/**
+ * The toolkit would open a unit's tabs where the last unit's tabs were left, as at the schedules of a device that the new unit
+ * hasn't got.
+ */
 function useFreshTabs(unitId: number | undefined) {
   const { key } = useRoute()
   const { dispatch } = useNavigation()
@@ -150,8 +153,8 @@ function TabNavigatorComponent() {
         initialRouteName="HomeNavigator"
         screenOptions={({ navigation, route }) => ({
           headerShown: false,
-          // A phone stops drawing a tab that is left right after it was opened before it has heard that another one shows:
-          // that tab would stay on the screen for good.
+          // A phone can't hide a tab that is already frozen: a tab that is left as soon as it has opened would stay on the
+          // screen for good.
           freezeOnBlur: false,
           sceneStyle: isCurrent(navigation.getState(), route) ? undefined : outOfSight,
         })}
@@ -204,8 +207,8 @@ const isCurrent = ({ index, routes }: NavigationState<TabRoutes>, { key }: { key
   routes[index]?.key === key
 
 /**
- * Phones detach the other tabs. In the browser they lie behind the current one, within the keyboard's reach. Whatever is in
- * them it need not style again before they show, which would hold up each tap on a tab.
+ * Phones detach the tabs that don't show. In the browser those tabs lie behind the current tab: `visibility` keeps the keyboard
+ * out of them, and `contentVisibility` spares the browser their styling, which would hold up each tap on a tab.
  */
 const outOfSight: object = Platform.select({
   web: { visibility: 'hidden', contentVisibility: 'hidden' },

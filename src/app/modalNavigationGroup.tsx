@@ -12,12 +12,11 @@ interface Modal extends StackOptions {
   /** For screens of one record: another record opens a screen of its own. */
   getId?: (options: { params?: object }) => string | undefined
   /**
-   * For screens with edits that would be lost, and for an alarm: it goes on in the unit in which it was opened when another
-   * one becomes the current unit. The others close, also those that wait for an answer of the hub: only the current unit's is
-   * heard.
+   * For screens with edits that would be lost, and for an alarm: when the app goes on to another unit, the screen stays open
+   * with its own. Screens without this close, also while they wait for their hub: the app hears only the current unit's hub.
    */
   keepsUnit?: boolean
-  /** For what is the resident's own: it stays open, too, and goes on to the current unit. */
+  /** For what is the resident's own: the screen stays open, too, and goes on with the current unit. */
   isOfResident?: boolean
   component: ComponentType
 }
@@ -26,15 +25,18 @@ interface Modal extends StackOptions {
 const byId = ({ params }: { params?: { id?: unknown } }) => String(params?.id)
 
 /**
- * A leak comes as a notification or a link: another one is another alert, which answers another work order. Another
- * reservation may belong to another home than the one that is open, whose screen would not find it.
+ * For leak alerts and reservations, which notifications and links open: a second leak has its own work order, and a second
+ * reservation may belong to another home. The screen that is open would find neither.
  */
 const byParams = ({ params }: { params?: object }) => JSON.stringify(params)
 
 /** Help for a unit that was left before is not for what leads to help in the current one. */
 const byUnit = ({ params }: { params?: OfUnit }) => String(params?.unit?.unitId)
 
-/** Opened again, it comes to the front. An iPhone can't move a modal from below another, and gets a second one. */
+/**
+ * A screen that is opened again comes to the front. An iPhone can't move a modal that lies beneath another modal: there a second
+ * screen opens.
+ */
 const once = getPhoneSystem() === 'ios' ? undefined : () => 'once'
 const onceForUnit = once && byUnit
 
@@ -42,8 +44,8 @@ const inKeptUnit = ({ children }: { children: ReactElement }) =>
   layOutModal({ children: <KeptUnit>{children}</KeptUnit> })
 
 /**
- * Below a second screen a phone would end a call that it still shows as connected, and an Android phone would wait for a new
- * code or for the hub without hearing that it is there: the resident would read that it has failed.
+ * A phone stops drawing a screen that has two others above. There a call would end although the phone shows it as connected, and
+ * an Android phone would miss that a new code or the hub is ready: the resident would read that this has failed.
  */
 const alwaysDrawn: StackOptions = { freezeOnBlur: false }
 
