@@ -1,4 +1,4 @@
-import { mergeEntries, mergeRecord } from './edits'
+import { holdsRecord, mergeEntries, mergeRecord } from './edits'
 
 interface Outcome {
   device: number
@@ -62,4 +62,15 @@ test('of a record only what was changed is as chosen', () => {
     color: 'blue',
     outcomes: [lamp, ...heat, door],
   })
+})
+
+test.each([
+  ['with entries that it has put in another order and added to', {}, true],
+  ['but not with another value', { color: 'green' }, false],
+  ['but not with an entry too many', { outcomes: [...heat, lamp, door] }, false],
+  ['but not with another entry', { outcomes: [...heat, door] }, false],
+])('the platform holds what was sent, %s', (_why, change, isHeld) => {
+  const sent = { color: 'red', outcomes: [lamp, ...heat] }
+  const held = { color: 'red', outcomes: [...heat, { ...lamp, name: 'Lamp' }], id: 7, ...change }
+  expect(holdsRecord(held, sent)).toBe(isHeld)
 })

@@ -46,6 +46,16 @@ export function mergeRecord<Fields extends object>(
   return merged
 }
 
+/** Whether the platform holds all that was sent. Of a list it may have changed the order, and have added to the entries. */
+export const holdsRecord = <Fields extends object>(held: Fields, sent: Fields) =>
+  (Object.keys(sent) as (keyof Fields)[]).every((key) => {
+    const [stored, value]: unknown[] = [held[key], sent[key]]
+    return Array.isArray(stored) && Array.isArray(value) ? holdsEntries(stored, value) : isEqual(stored, value)
+  })
+
+const holdsEntries = (held: readonly object[], sent: readonly object[]) =>
+  held.length === sent.length && sent.every((entry) => held.some((stored) => isEqual({ ...stored, ...entry }, stored)))
+
 /**
  * For a list of things that stay the same thing while they change. Entries with the same key are one thing, such as all that
  * becomes of one device. Moved by the resident, they stand as chosen, and else as the platform has them.

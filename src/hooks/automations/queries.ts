@@ -6,15 +6,14 @@ import {
   getOutcomeKinds,
   getSentAutomations,
   getTriggeredAutomations,
-  outcomeKinds,
   sortByName,
   updateAutomation,
   type AutomationRecord,
   type Outcomes,
 } from '../../utils/automations'
 import type { DeviceAttributeEffect } from '../../utils/deviceEffects'
-import { mergeEntries, mergeRecord, readForSave, type Edit } from '../../utils/edits'
-import { changeOrCreateSurely, deleteSurely, holdsEntries } from '../../utils/sureWrites'
+import { holdsRecord, mergeEntries, mergeRecord, readForSave, type Edit } from '../../utils/edits'
+import { changeOrCreateSurely, deleteSurely } from '../../utils/sureWrites'
 import { useUnitId } from '../../utils/units'
 import { useAutomationMutation, withoutRecord, withRecord } from '../useAutomationMutation'
 import { useGone } from '../useGone'
@@ -67,7 +66,7 @@ function useAutomationWrites(unitId: Id) {
       ...creationOf(data),
       change: () => updateAutomation({ unitId, automationId, data }),
       id: automationId,
-      isChanged: (stored) => isSameAutomation(stored, data),
+      isChanged: (stored) => holdsRecord<WholeAutomation>(stored, data),
     })
   return { creationOf, change }
 }
@@ -118,11 +117,6 @@ const isWhole = (automation: WholeAutomation) =>
 /** It sets the device whose change starts it. A resident may want that, but two who each chose a half of it don't. */
 const setsItselfOff = ({ device_attribute_causes: causes, device_attribute_effects: effects }: WholeAutomation) =>
   effects.some((effect) => causes.some(({ device_id }) => device_id === effect.device_id))
-
-const isSameAutomation = (stored: AutomationRecord, sent: WholeAutomation) =>
-  stored.name === sent.name &&
-  holdsEntries(stored.device_attribute_causes, sent.device_attribute_causes) &&
-  outcomeKinds.every((kind) => holdsEntries<object>(stored[kind], sent[kind]))
 
 export const useDeleteAutomation = (unitId: Id, automationId: Id) =>
   useAutomationMutation<void, unknown>({

@@ -4,10 +4,10 @@ import { useMutation, useQuery, useQueryClient, type QueryClient, type UseQueryO
 import { useState } from 'react'
 import type { DeviceAttributeEffect } from '../../utils/deviceEffects'
 import { getDevices, getUnitDevicesQueryKey } from '../../utils/devices'
-import { mergeEntries, mergeRecord, readForSave, type Edit } from '../../utils/edits'
+import { holdsRecord, mergeEntries, mergeRecord, readForSave, type Edit } from '../../utils/edits'
 import { isSent } from '../../utils/readableRecords'
 import { scenesApi, type Scene, type SceneBody, type ScenePlay } from '../../utils/scenes'
-import { changeOrCreateSurely, deleteSurely, holdsEntries } from '../../utils/sureWrites'
+import { changeOrCreateSurely, deleteSurely } from '../../utils/sureWrites'
 import { useUnitId } from '../../utils/units'
 import { useGone } from '../useGone'
 import { useSureCreation } from '../useSureCreation'
@@ -81,7 +81,7 @@ function useSceneWrites(unitId: Id) {
       ...creationOf(scene),
       change: () => scenesApi.updateScene({ unitId, sceneId }, { ...scene, id: sceneId }),
       id: sceneId,
-      isChanged: (stored) => isSameScene(stored, scene),
+      isChanged: (stored) => holdsRecord<SceneBody>(stored, scene),
     })
   return { creationOf, changeScene }
 }
@@ -136,20 +136,18 @@ async function withoutGone(client: QueryClient, unitId: Id, states: DeviceAttrib
 }
 
 /** A scene sets at least one device: where two residents have removed the last ones, this one's choice holds. */
-function mergeScene(edit: Edit<SceneBody>, { name, icon, color, device_states: states }: Scene) {
-  const device_states = states.map(({ device_id, attribute, target_state }) => ({ device_id, attribute, target_state }))
-  const merged = mergeRecord(edit, { name, icon, color, device_states }, { device_states: mergeStates })
+function mergeScene(edit: Edit<SceneBody>, stored: Scene) {
+  const device_states = stored.device_states.map(({ device_id, attribute, target_state }) => ({
+    device_id,
+    attribute,
+    target_state,
+  }))
+  const merged = mergeRecord(edit, { ...stored, device_states }, { device_states: mergeStates })
   return merged.device_states.length > 0 ? merged : { ...merged, device_states: edit.after.device_states }
 }
 
 /** All that becomes of one device is one choice. */
 const mergeStates = mergeEntries(({ device_id }: DeviceAttributeEffect) => device_id)
-
-const isSameScene = (stored: Scene, { name, icon, color, device_states }: SceneBody) =>
-  stored.name === name &&
-  stored.icon === icon &&
-  stored.color === color &&
-  holdsEntries(stored.device_states, device_states)
 
 export function useDeleteSceneMutation(unitId: Id, draftId: Id) {
   const sceneId = useEditedId(draftId)

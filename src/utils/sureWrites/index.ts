@@ -6,7 +6,6 @@ export {
   createSurely,
   deleteSurely,
   findCreated,
-  holdsEntries,
   type Creation,
   type Named,
 } from './sureWrites'

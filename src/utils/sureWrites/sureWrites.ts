@@ -98,10 +98,6 @@ export function createSureSending<Sent>(isSame: (earlier: Sent, sent: Sent) => b
   }
 }
 
-/** Whether the platform holds these entries and no others; it may have put them in another order and added to them. */
-export const holdsEntries = <Entry extends object>(stored: readonly Entry[], sent: readonly Entry[]) =>
-  stored.length === sent.length && sent.every((entry) => stored.some((held) => isEqual({ ...held, ...entry }, held)))
-
 interface Deletion {
   remove: () => Promise<unknown>
   id: number | undefined
