@@ -1,4 +1,4 @@
-import { either, list, object, oneOf, optional, text, dateTime, type Checked } from '../check'
+import { either, isRecord, list, object, oneOf, optional, text, dateTime, type Check, type Checked } from '../check'
 import { found, inUnit, Refusal, signedIn, withId } from '../router'
 import type { World } from '../world'
 import { weekdays, type Weekday } from './automations'
@@ -73,12 +73,8 @@ export type GuestPass = {
   credential: { start_at: string; end_at: string }
 }
 
-export type Guest = {
+export type Guest = GuestDetails & {
   id: number
-  first_name: string
-  last_name: string
-  email: string
-  phone: string
   access: { pin_codes: GuestCode[]; mobile: GuestPass[] }
 }
 
@@ -114,22 +110,33 @@ export type AccessConfig = {
 }
 
 const timeOfDay = text({ matching: /^\d\d:\d\d:\d\d$/, as: 'a time of day like "18:30:00"' })
+
+/** What a resident says about a guest. */
+const guestDetails = { first_name: text({ min: 1 }), last_name: text({ min: 1 }), phone: text(), email: text() }
+type GuestDetails = { [Name in keyof typeof guestDetails]: string }
+
+const detailNames = Object.keys(guestDetails) as (keyof GuestDetails)[]
+const detailsOf = (sent: GuestDetails) =>
+  Object.fromEntries(detailNames.map((name) => [name, sent[name]])) as GuestDetails
+
+/** For a new guest the empty details are left out; a change has to name each. */
+const ofNewGuest = <T>(check: Check<T>): Check<T> => {
+  const empty = Object.fromEntries(detailNames.map((name) => [name, '']))
+  return (value, at) => check(isRecord(value) ? { ...empty, ...value } : value, at)
+}
+
 const guestMembers = {
+  ...guestDetails,
   activation_type: oneOf('permanent', 'temporary', 'recurring'),
-  first_name: text({ min: 1 }),
-  last_name: text({ min: 1 }),
-  phone: optional(text()),
-  email: optional(text()),
   recurring_repeat_on: optional(list(oneOf(...weekdays))),
   recurring_start_time: optional(timeOfDay),
   recurring_end_time: optional(timeOfDay),
 }
-const guestCode = {
+const guestCodeBody = object({
   ...guestMembers,
   temporary_start_at: optional(dateTime),
   temporary_end_at: optional(dateTime),
-}
-const guestCodeBody = object(guestCode)
+})
 type GuestCodeBody = Checked<typeof guestCodeBody>
 
 /** A resident who has just moved in has no code yet. Delivery codes go when they end. */
@@ -196,14 +203,14 @@ function checkWindow(start = '', end = '', hours: number) {
 
 function addGuest(world: World, unit: Unit, resident: Resident, sent: GuestCodeBody, keys: Partial<Guest['access']>) {
   const access = accessOf(unit, resident)
-  const { activation_type, first_name, last_name, email = '', phone = '' } = sent
+  const { activation_type } = sent
   const maximum = unit.accessConfig[`max_${activation_type}_codes`] ?? Infinity
   const held = (access.guests ?? []).flatMap(({ access: { pin_codes, mobile } }) =>
     [pin_codes, mobile].filter((list) => list.some((key) => key.activation_type === activation_type)),
   )
   if (held.length >= maximum) throw new Refusal(422, `No more ${activation_type} guests are allowed`)
-  const guest = { id: world.newId(), first_name, last_name, email, phone }
-  access.guests = [...(access.guests ?? []), { ...guest, access: { pin_codes: [], mobile: [], ...keys } }]
+  const guest = { id: world.newId(), ...detailsOf(sent), access: { pin_codes: [], mobile: [], ...keys } }
+  access.guests = [...(access.guests ?? []), guest]
 }
 
 /** A guest without codes goes, too. */
@@ -245,7 +252,7 @@ export const accessRoutes = [
 
   inUnit(
     'POST /v2/units/:unitId/resident-guest-access-codes',
-    { body: guestCodeBody },
+    { body: ofNewGuest(guestCodeBody) },
     ({ world, unit, resident, body }) => {
       const lock = found(
         unit.devices.find(({ type }) => type === 'entry_control'),
@@ -268,12 +275,14 @@ export const accessRoutes = [
   inUnit(
     'POST /v1/units/:unitId/access',
     {
-      body: object({
-        ...guestMembers,
-        credential_type: oneOf('ble', 'code'),
-        start_at: optional(dateTime),
-        end_at: optional(dateTime),
-      }),
+      body: ofNewGuest(
+        object({
+          ...guestMembers,
+          credential_type: oneOf('ble', 'code'),
+          start_at: optional(dateTime),
+          end_at: optional(dateTime),
+        }),
+      ),
     },
     ({ world, unit, resident, body }) => {
       const { activation_type, credential_type, start_at, end_at } = body
@@ -294,7 +303,7 @@ export const accessRoutes = [
 
   signedIn(
     'PATCH /v1/hubs/:hubId/devices/:deviceId/codes/:id',
-    { body: object({ ...guestCode, phone: text(), email: text() }) },
+    { body: guestCodeBody },
     ({ world, resident, params, body }) => {
       const unit = unitOfHub(world, resident, params.hubId)
       const guest = withId(accessOf(unit, resident).guests ?? [], params.id, 'guest')
@@ -306,8 +315,7 @@ export const accessRoutes = [
         'code',
       )
       const times = timesOf(unit, body)
-      const { first_name, last_name, phone, email } = body
-      Object.assign(guest, { first_name, last_name, phone, email })
+      Object.assign(guest, detailsOf(body))
       // A lock knows codes and their times, no names.
       if (body.activation_type === 'permanent') return
       delete code.start_at

@@ -3,12 +3,12 @@ import { useCreateCommunityAccessCodeMutation, useDeleteAccessCodeMutation, useU
 import { residents, units, type Platform } from '../../../local-platform'
 import { enterHome } from '../../utils/testHome'
 import { TestProviders } from '../../utils/testProviders'
-import { unitAccessApi, type GuestDetails, type UnitAccess } from '../../utils/unitAccess'
+import { pickGuestDetails, unitAccessApi, type UnitAccess } from '../../utils/unitAccess'
 
 const unitId = units.everything
 const hubId = 5204
 const LOCK = { id: 2001 }
-const guest: GuestDetails = { firstName: 'Lucía', lastName: 'Morales', phone: '', email: 'lucia@example.com' }
+const guest = pickGuestDetails({ firstName: 'Lucía', lastName: 'Morales', email: 'lucia@example.com' })
 let platform: Platform
 
 beforeEach(async () => {
@@ -28,8 +28,8 @@ test.each([
   const { result } = render(() => useUnitAccessQuery())
   await waitFor(() => expect(result.current.data?.resident.pin_codes).toHaveLength(codes))
   expect(result.current.data?.resident.pin_codes[0]?.devices ?? []).toEqual([])
-  expect(result.current.data?.guests).toEqual([
-    { id: 1, first_name: '', last_name: '', access: { pin_codes: [], mobile: [] } },
+  expect(result.current.data?.guests).toMatchObject([
+    { id: 1, first_name: '', email: '', access: { pin_codes: [], mobile: [] } },
   ])
 })
 

@@ -1,14 +1,15 @@
 import { toStartCase } from '@habitra/utils'
 import { common } from '../strings'
-import type {
-  AccessCodeDevice,
-  AccessGuest,
-  DeliveryCode,
-  GuestCode,
-  GuestPass,
-  ResidentMobileCredential,
-  ResidentPinCode,
-  UnitAccess,
+import {
+  readGuestDetails,
+  type AccessCodeDevice,
+  type AccessGuest,
+  type DeliveryCode,
+  type GuestCode,
+  type GuestPass,
+  type ResidentMobileCredential,
+  type ResidentPinCode,
+  type UnitAccess,
 } from '../unitAccess'
 import { isDayName } from '../weekdays'
 import type { AccessGroup, AccessItem, ReservationWithAccess } from './types'
@@ -166,10 +167,4 @@ const periodOf = (credential: GuestPass['credential'] | null | undefined) => ({
   endAt: credential?.end_at || undefined,
 })
 
-const detailsOf = ({ id, first_name, last_name, email, phone }: AccessGuest) => ({
-  guestId: id,
-  firstName: first_name,
-  lastName: last_name,
-  email,
-  phone,
-})
+const detailsOf = (guest: AccessGuest) => ({ guestId: guest.id, ...readGuestDetails(guest) })

@@ -2,6 +2,7 @@ import type {
   AccessCodeDevice,
   AccessLocations,
   ActivationType,
+  GuestDetails,
   ResidentMobileCredential,
   ResidentPinCode,
 } from '../unitAccess'
@@ -22,7 +23,7 @@ export type AccessItemType =
 export type AccessTiming = 'until_revoked' | 'until_time' | 'at_time' | 'expired'
 
 /** One code or pass, as every screen shows it. */
-export interface AccessItem {
+export interface AccessItem extends Partial<GuestDetails> {
   id: number
   type: AccessItemType
   activationType: ActivationType
@@ -46,10 +47,6 @@ export interface AccessItem {
   actions?: ResidentPinCode['actions']
   serial?: string
   guestId?: number
-  firstName?: string
-  lastName?: string
-  email?: string
-  phone?: string
   /** Opens the resident's pass. */
   key?: string
   /** The maker of the locks that a pass opens. */
@@ -58,17 +55,13 @@ export interface AccessItem {
 }
 
 /** Everything that the resident, a guest, a delivery code or a reservation has. */
-export interface AccessGroup {
+export interface AccessGroup extends Partial<GuestDetails> {
   name: string
   /** Never empty. */
   items: [AccessItem, ...AccessItem[]]
   type?: 'amenity'
-  /** Guests have the following. */
+  /** The guest's. */
   id?: number
-  firstName?: string
-  lastName?: string
-  email?: string
-  phone?: string
 }
 
 /** A reservation whose codes open an amenity. */
@@ -86,11 +79,7 @@ export interface ReservationWithAccess {
 }
 
 /** What the form for a guest's code holds. */
-export interface AccessFormValues {
-  firstName: string
-  lastName: string
-  phone: string
-  email: string
+export interface AccessFormValues extends GuestDetails {
   startsAtDate?: Date
   endsAtDate?: Date
   /** Times of day, "18:30:00". */

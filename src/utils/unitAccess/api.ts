@@ -1,17 +1,14 @@
 import { anyAnswer, answerWith, api, apiPath, type ReadOptions } from '../http'
 import { withTexts } from '../readableRecords'
 import { dayMap, type DayName } from '../weekdays'
+import { toSentGuestDetails, type GuestDetails, type SentGuestDetails } from './guestFields'
 import { readableAccess } from './readableAccess'
-import type { AccessTimes, DeliveryCode, GuestActivationType, GuestDetails, GuestUpdate, UnitAccess } from './types'
+import type { AccessTimes, DeliveryCode, GuestActivationType, GuestUpdate, UnitAccess } from './types'
 
 type Id = number | undefined
 
-export interface GuestAccessCodeRequest {
+export interface GuestAccessCodeRequest extends Partial<SentGuestDetails> {
   activation_type: GuestActivationType
-  first_name: string
-  last_name: string
-  phone?: string
-  email?: string
   credential_type?: string
   start_at?: string
   end_at?: string
@@ -67,12 +64,10 @@ function toRequest({
   credentialType?: string
   times?: AccessTimes
 }): GuestAccessCodeRequest {
+  const details = Object.entries(toSentGuestDetails(guest)).filter(([, text]) => text)
   return {
     activation_type: activationType,
-    first_name: guest.firstName,
-    last_name: guest.lastName,
-    phone: guest.phone || undefined,
-    email: guest.email || undefined,
+    ...Object.fromEntries(details),
     credential_type: credentialType,
     ...toPeriod[activationType](times, credentialType),
   }
@@ -102,10 +97,7 @@ async function createCommunityGuestAccessCode(unitId: Id) {
 async function updateGuestAccessInformation(update: GuestUpdate) {
   const path = apiPath`/v1/hubs/${update.hubId}/devices/${update.deviceId}/codes/${update.residentGuestAccessCodeId}`
   const request = {
-    first_name: update.firstName,
-    last_name: update.lastName,
-    phone: update.phone,
-    email: update.email,
+    ...toSentGuestDetails(update),
     activation_type: update.activation_type,
     temporary_start_at: update.temporaryStartAt,
     temporary_end_at: update.temporaryEndAt,

@@ -1,4 +1,5 @@
 export { getCodeChangePath, unitAccessApi, type GuestAccessCodeRequest } from './api'
+export { guestFieldNames, pickGuestDetails, readGuestDetails, type GuestDetails } from './guestFields'
 export { localeStrings as accessStrings } from './strings'
 export type {
   AccessCodeDevice,
@@ -10,7 +11,6 @@ export type {
   DeliveryCode,
   GuestActivationType,
   GuestCode,
-  GuestDetails,
   GuestPass,
   GuestUpdate,
   LockCodeStatus,

@@ -1,4 +1,5 @@
 import { listOf, readableRecord, readableRecords, toText } from '../readableRecords'
+import { sentGuestFieldNames } from './guestFields'
 import type { AccessCodeDevice, AccessConfig, AccessGuest, AccessLocations, GuestCode, UnitAccess } from './types'
 
 type Sent<Entry> = Entry[] | null | undefined
@@ -20,11 +21,8 @@ const readable = <Entry extends Key>(what: string, entries: Sent<Entry>) =>
     }),
   )
 
-const texts = new Set([
-  'first_name',
-  'last_name',
-  'email',
-  'phone',
+const texts = new Set<string>([
+  ...sentGuestFieldNames,
   'activation_type',
   'code',
   'start_at',
@@ -88,7 +86,7 @@ function readableConfig(sent: AccessConfig): AccessConfig {
   }
 }
 
-const nameless = { first_name: undefined, last_name: undefined }
+const nameless = Object.fromEntries(sentGuestFieldNames.map((name) => [name, undefined]))
 
 /** The record with a list wherever there should be one, and without the entries that can't be read. */
 export function readableAccess(sent: UnitAccess): UnitAccess {

@@ -1,4 +1,5 @@
 import type { DayName } from '../weekdays'
+import type { GuestDetails, SentGuestDetails } from './guestFields'
 
 export type GuestActivationType = 'permanent' | 'temporary' | 'recurring'
 export type ActivationType = GuestActivationType | 'delivery'
@@ -83,12 +84,8 @@ export interface GuestPass {
   credential: { start_at: string; end_at: string }
 }
 
-export interface AccessGuest {
+export interface AccessGuest extends SentGuestDetails {
   id: number
-  first_name: string
-  last_name: string
-  email: string
-  phone: string
   access: { pin_codes: GuestCode[]; mobile: GuestPass[] }
 }
 
@@ -129,13 +126,6 @@ export interface UnitAccess {
   user?: { provisioned_passes?: { apple_phone?: boolean } }
 }
 
-export interface GuestDetails {
-  firstName: string
-  lastName: string
-  phone?: string
-  email?: string
-}
-
 /** Date-times of a temporary code, times of day of a recurring one, which also has its weekdays (0 for Sunday). */
 export interface AccessTimes {
   startAt?: string
@@ -143,15 +133,11 @@ export interface AccessTimes {
   repeatOn?: number[]
 }
 
-export interface GuestUpdate {
+export interface GuestUpdate extends GuestDetails {
   hubId?: number
   /** The lock's. */
   deviceId?: number
   residentGuestAccessCodeId?: number
-  firstName?: string
-  lastName?: string
-  phone?: string
-  email?: string
   activation_type?: GuestActivationType
   temporaryStartAt?: string
   temporaryEndAt?: string

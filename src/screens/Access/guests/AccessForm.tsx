@@ -9,7 +9,7 @@ import { KeyboardScrollView } from '../../../components/KeyboardScrollView'
 import { FormCover } from '../../../components/SendingCover'
 import type { AccessFormValues, AccessItem } from '../../../utils/accessItems'
 import type { ImportedContact } from '../../../utils/contacts'
-import type { AccessConfig, GuestActivationType } from '../../../utils/unitAccess'
+import { pickGuestDetails, type AccessConfig, type GuestActivationType } from '../../../utils/unitAccess'
 import { AccessFormContent } from './AccessFormContent'
 import { accessItemToAccessFormValues, toGuestDetails } from './formValues'
 import { getValidationSchema } from './validation'
@@ -78,7 +78,7 @@ export function AccessForm({
 }
 
 const createValues = (isSalto: boolean, contact?: ImportedContact): AccessFormValues => ({
-  ...toGuestDetails(isSalto, contact),
+  ...pickGuestDetails(toGuestDetails(isSalto, contact)),
   startsAtDate: undefined,
   startsAtTime: '',
   endsAtDate: undefined,

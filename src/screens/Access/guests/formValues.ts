@@ -2,7 +2,7 @@ import { isValid, lightFormat, parseISO } from 'date-fns'
 import type { AccessFormValues, AccessItem } from '../../../utils/accessItems'
 import type { ImportedContact } from '../../../utils/contacts'
 import { getTimeObject } from '../../../utils/dates'
-import type { AccessTimes, GuestActivationType } from '../../../utils/unitAccess'
+import { pickGuestDetails, type AccessTimes, type GuestActivationType } from '../../../utils/unitAccess'
 import { getDayFromStr } from '../../../utils/weekdays'
 
 /** What the form takes from a contact: only what it shows. */
@@ -14,11 +14,11 @@ export const toGuestDetails = (isSalto: boolean, contact?: ImportedContact) => (
 })
 
 /** What the form has gathered, once its rules have passed it. */
-export function toGuestAccess(activationType: GuestActivationType, values: AccessFormValues) {
-  const { phone, email } = values
-  const guest = { firstName: values.firstName.trim(), lastName: values.lastName.trim(), phone, email }
-  return { activationType, guest, times: getTimes(activationType, values) }
-}
+export const toGuestAccess = (activationType: GuestActivationType, values: AccessFormValues) => ({
+  activationType,
+  guest: pickGuestDetails(values),
+  times: getTimes(activationType, values),
+})
 
 function getTimes(activationType: GuestActivationType, values: AccessFormValues): AccessTimes | undefined {
   const { startsAtDate, startsAtTime = '', endsAtDate, endsAtTime = '', repeatOn } = values
@@ -30,8 +30,8 @@ function getTimes(activationType: GuestActivationType, values: AccessFormValues)
 
 /** What the form for a guest's code begins with. */
 export function accessItemToAccessFormValues(item: AccessItem): AccessFormValues {
-  const { firstName = '', lastName = '', phone = '', email = '', startAt = '', endAt = '', repeatOn = [] } = item
-  const guest = { firstName, lastName, phone, email }
+  const { startAt = '', endAt = '', repeatOn = [] } = item
+  const guest = pickGuestDetails(item)
   if (item.activationType === 'recurring') {
     return { ...guest, startsAtTime: startAt, endsAtTime: endAt, repeatOn: repeatOn.map(getDayFromStr) }
   }

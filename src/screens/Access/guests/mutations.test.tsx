@@ -3,10 +3,11 @@ import { residents, units, type Platform } from '../../../../local-platform'
 import { useUnitAccessQuery } from '../../../hooks/unitAccess'
 import { enterHome, hurry } from '../../../utils/testHome'
 import { TestProviders } from '../../../utils/testProviders'
+import { guestFieldNames, pickGuestDetails, readGuestDetails, type GuestDetails } from '../../../utils/unitAccess'
 import { useUnitInfo } from '../../../utils/units'
 import { useCreateGuestAccessMutation, useUpdateGuestAccessMutation } from './mutations'
 
-const mia = { firstName: 'Mia', lastName: 'Novak', phone: '', email: 'mia@example.com' }
+const mia = pickGuestDetails({ firstName: 'Mia', lastName: 'Novak', email: 'mia@example.com' })
 const times = { startAt: '09:00:00', endAt: '10:00:00', repeatOn: [2] }
 const [onLock, elsewhere] = [`/v2/units/${units.everything}/resident-guest-access-codes`, `/v1/units/204/access`]
 let platform: Platform
@@ -52,26 +53,46 @@ test('what is not on a lock is made anew when it was made unseen and has changed
   expect(guests.filter(({ last_name }) => last_name === 'Novak')).toMatchObject([{ first_name: 'Maya' }])
 })
 
-test("a guest whose code names no primary lock is changed on the unit's first one", async () => {
-  const use = () => ({ ...useUpdateGuestAccessMutation(7), unit: useUnitInfo().data })
+async function renderChange(guestId: number | undefined) {
+  const use = () => ({ ...useUpdateGuestAccessMutation(guestId), unit: useUnitInfo().data })
   const { result } = renderHook(use, { wrapper: TestProviders })
   while (!result.current.unit) await act(() => new Promise(setImmediate))
+  return result.current.mutateAsync
+}
+
+test("a guest whose code names no primary lock is changed on the unit's first one", async () => {
+  const change = await renderChange(7)
   const access = { activationType: 'permanent', guest: mia } as const
-  const change = { edit: { before: [access], after: access }, codeId: 1, deviceId: -1 }
-  await act(() => result.current.mutateAsync(change).catch(() => {}))
+  const edit = { before: [access], after: access }
+  await act(() => change({ edit, codeId: 1, deviceId: -1 }).catch(() => {}))
   expect(platform.received({ on: 'PATCH *codes*' })).toMatchObject([{ path: '/v1/hubs/5204/devices/2001/codes/7' }])
+})
+
+test('two residents each change another detail of a guest, and both changes hold', async () => {
+  const guest = platform.world.units[0]?.access.get(residents.ana.id)?.guests?.[0]
+  if (!guest) throw new Error('no guest')
+  const change = await renderChange(guest.id)
+  for (const [index, name] of guestFieldNames.entries()) {
+    const shown = readGuestDetails(guest)
+    const save = (details: Partial<GuestDetails>) => {
+      const toAccess = (guest: GuestDetails) => ({ activationType: 'permanent', guest }) as const
+      const edit = { before: [toAccess(shown)], after: toAccess({ ...shown, ...details }) }
+      return change({ edit, codeId: guest.access.pin_codes[0]?.id ?? 0, deviceId: -1 })
+    }
+    const [here, there] = [{ [name]: 'here' }, { [guestFieldNames.at(index - 1) ?? '']: 'there' }]
+    await act(() => save(there))
+    await act(() => save(here))
+    expect(readGuestDetails(guest)).toEqual({ ...shown, ...there, ...here })
+  }
 })
 
 test('of two saves of a guest the later one holds, also when the first is slow', async () => {
   const guest = platform.world.units[0]?.access.get(residents.ana.id)?.guests?.[0]
   const [code] = guest?.access.pin_codes ?? []
-  const use = () => ({ ...useUpdateGuestAccessMutation(guest?.id), unit: useUnitInfo().data })
-  const { result } = renderHook(use, { wrapper: TestProviders })
-  while (!result.current.unit) await act(() => new Promise(setImmediate))
-  const { mutateAsync } = result.current
+  const change = await renderChange(guest?.id)
   const toAccess = (firstName: string) => ({ activationType: 'permanent', guest: { ...mia, firstName } }) as const
   const save = (firstName: string) =>
-    mutateAsync({
+    change({
       edit: { before: [toAccess('')], after: toAccess(firstName) },
       codeId: code?.id ?? 0,
       deviceId: code?.devices[0]?.id,
@@ -86,9 +107,7 @@ test.each([
   ['the times of a code that has replaced the edited one stay', 5, [1], [1], ['Monday', 'friday']],
   ['a day taken away on another phone stays away', 1, [1, 4], [1, 4, 6], ['Monday', 'Saturday', 'friday']],
 ])('%s when the guest is changed', async (_what, codeId, shownDays, chosenDays, sentDays) => {
-  const use = () => ({ ...useUpdateGuestAccessMutation(7), unit: useUnitInfo().data })
-  const { result } = renderHook(use, { wrapper: TestProviders })
-  while (!result.current.unit) await act(() => new Promise(setImmediate))
+  const change = await renderChange(7)
   const times = { recurring_start_time: '09:00:00', recurring_end_time: '10:00:00' }
   const days = ['Monday', 'friday']
   const code = { id: 1, activation_type: 'recurring', code: '4829', locations: ['unit'], capabilities: [], devices: [] }
@@ -101,7 +120,7 @@ test.each([
     return { activationType: 'recurring', guest: { ...mia, firstName }, times: shown } as const
   }
   const edit = { before: [toAccess('Mia', shownDays)], after: toAccess('Maya', chosenDays) }
-  await act(() => result.current.mutateAsync({ edit, codeId, deviceId: -1 }).catch(() => {}))
+  await act(() => change({ edit, codeId, deviceId: -1 }).catch(() => {}))
   expect(platform.received({ on: 'PATCH *codes*' })).toMatchObject([
     { body: { first_name: 'Maya', recurring_repeat_on: sentDays } },
   ])

@@ -7,6 +7,7 @@ import { mergeEntries, mergeRecord, readForSave, type Edit } from '../../../util
 import type { ReadOptions } from '../../../utils/http'
 import { changeSurely } from '../../../utils/sureWrites'
 import {
+  readGuestDetails,
   unitAccessApi,
   type AccessGuest,
   type AccessTimes,
@@ -23,6 +24,7 @@ import { getDayOfWeek, type DayName } from '../../../utils/weekdays'
 interface GuestAccess {
   activationType: GuestActivationType
   guest: GuestDetails
+  /** Absent for a permanent guest. */
   times?: AccessTimes
 }
 
@@ -48,7 +50,9 @@ export function useCreateGuestAccessMutation(locks: UnitLocks) {
           const made = (await readGuests(unitId)).find(({ id }) => id === guestId)
           const code = made?.access.pin_codes.find(({ locations }) => locations.includes('unit'))
           const deviceId = code && getPrimaryLock(code.devices)?.id
-          if (code) return changeGuest(client, { unitId, hubId }, { update: toUpdate(access), guestId, deviceId })
+          const { activationType } = access
+          const choices = toChoices(access)
+          if (code) return changeGuest(client, { unitId, hubId }, { guestId, deviceId, activationType, choices })
           // What isn't on a lock can't be changed.
           await unitAccessApi.deleteAccessCredential(unitId, guestId)
           return create()
@@ -91,8 +95,16 @@ interface GuestKey {
   deviceId: number | undefined
 }
 
+/** What is merged with another phone's changes. The hours of one resident and the end of another would be no period. */
+interface GuestChoices {
+  guest: GuestDetails
+  period: Pick<AccessTimes, 'startAt' | 'endAt'>
+  days: DayName[]
+}
+
 interface GuestChange extends GuestKey {
-  update: GuestUpdate
+  activationType: GuestActivationType
+  choices: GuestChoices
 }
 
 interface GuestEdit extends Pick<GuestKey, 'deviceId'> {
@@ -112,8 +124,11 @@ export function useUpdateGuestAccessMutation(guestId: number | undefined) {
       const guests = await readForSave((options) => readGuests(unitId, options))
       const guest = guests?.find(({ id }) => id === guestId)
       const code = guest && findEditedCode(guest, { ...edit.after, id: codeId, deviceId })
-      const update = guest && code ? mergeAccess(edit, guest, code) : toUpdate(edit.after)
-      return changeGuest(client, { unitId, hubId }, { guestId, deviceId, update })
+      const after = toChoices(edit.after)
+      const before = edit.before.map(toChoices)
+      const choices = guest && code ? mergeChoices({ before, after }, readChoices(guest, code)) : after
+      const { activationType } = edit.after
+      return changeGuest(client, { unitId, hubId }, { guestId, deviceId, activationType, choices })
     },
     onSettled: () => void invalidateUnitAccess(unitId),
   })
@@ -134,84 +149,59 @@ export const findEditedCode = ({ access }: AccessGuest, { id, activationType, de
       activation_type === activationType && (getPrimaryLock(devices)?.id ?? -1) === deviceId,
   )
 
-/**
- * The hours from one resident and the end from another would be no period: both are one choice. The days are many: those left
- * alone go back as they are held, those included that this version can't read.
- */
-function mergeAccess(edit: Edit<GuestAccess>, guest: AccessGuest, code: GuestCode): GuestUpdate {
+const toChoices = ({ guest, times: { startAt, endAt, repeatOn = [] } = {} }: GuestAccess): GuestChoices => ({
+  guest,
+  period: { startAt, endAt },
+  days: repeatOn.map(getDayOfWeek),
+})
+
+function readChoices(guest: AccessGuest, code: GuestCode): GuestChoices {
   const { startAt, endAt } = getGuestPinCodeTiming(code)
-  const toParts = ({ guest: details, times }: GuestAccess) => ({
-    ...details,
-    period: { startAt: times?.startAt, endAt: times?.endAt },
-    days: times?.repeatOn?.map(getDayOfWeek) ?? [],
-  })
-  const held = {
-    firstName: guest.first_name,
-    lastName: guest.last_name,
-    phone: guest.phone,
-    email: guest.email,
-    period: { startAt, endAt },
-    days: code.recurring_repeat_on ?? [],
-  }
-  const { period, days, ...details } = mergeRecord(
-    { before: edit.before.map(toParts), after: toParts(edit.after) },
-    held,
-    { days: mergeDays },
-  )
-  const update = toUpdate({ ...edit.after, guest: details, times: period })
-  return edit.after.activationType === 'recurring' ? { ...update, recurringRepeatOn: days } : update
+  return { guest: readGuestDetails(guest), period: { startAt, endAt }, days: code.recurring_repeat_on ?? [] }
 }
 
-const mergeDays = mergeEntries((day: DayName) => day)
+/** The days left alone go back as they are held, those included that this version can't read. */
+const mergeChoices = (edit: Edit<GuestChoices>, held: GuestChoices) =>
+  mergeRecord(edit, held, { guest: mergeRecord, days: mergeEntries((day: DayName) => day) })
 
 async function changeGuest(
   client: QueryClient,
   { unitId, hubId }: Record<'unitId' | 'hubId', number | undefined>,
-  { guestId, deviceId, update: changes }: GuestChange,
+  { guestId, deviceId, activationType, choices }: GuestChange,
 ) {
-  const lockId = await findLock(client, unitId, deviceId)
-  const update = { ...changes, hubId, deviceId: lockId, residentGuestAccessCodeId: guestId }
+  const update = {
+    ...choices.guest,
+    ...toTimes[activationType](choices),
+    activation_type: activationType,
+    hubId,
+    deviceId: await findLock(client, unitId, deviceId),
+    residentGuestAccessCodeId: guestId,
+  }
   return changeSurely({
     change: () => unitAccessApi.updateGuestAccessInformation(update),
     id: guestId,
-    isChanged: (guest) => holds(guest, update),
+    isChanged: (guest) =>
+      guest.access.pin_codes.some(
+        (code) =>
+          code.activation_type === activationType &&
+          isEqual(toComparable(readChoices(guest, code)), toComparable(choices)),
+      ),
     readAll: () => readGuests(unitId),
   })
 }
 
-function toUpdate({ activationType, guest, times = {} }: GuestAccess): GuestUpdate {
-  const { phone = '', email = '' } = guest
-  const details = { ...guest, phone, email, activation_type: activationType }
-  const { startAt, endAt, repeatOn = [] } = times
-  if (activationType === 'temporary') return { ...details, temporaryStartAt: startAt, temporaryEndAt: endAt }
-  if (activationType !== 'recurring') return details
-  return {
-    ...details,
-    recurringStartTime: startAt,
-    recurringEndTime: endAt,
-    recurringRepeatOn: repeatOn.map(getDayOfWeek),
-  }
+const toTimes: Record<GuestActivationType, (choices: GuestChoices) => Partial<GuestUpdate>> = {
+  permanent: () => ({}),
+  temporary: ({ period }) => ({ temporaryStartAt: period.startAt, temporaryEndAt: period.endAt }),
+  recurring: ({ period, days }) => ({
+    recurringStartTime: period.startAt,
+    recurringEndTime: period.endAt,
+    recurringRepeatOn: days,
+  }),
 }
 
-/** Whether the platform knows the guest as the update has it. */
-function holds({ first_name, last_name, phone, email, access }: AccessGuest, update: GuestUpdate) {
-  const details = [update.firstName, update.lastName, update.phone, update.email]
-  const times = [
-    toComparable(update.temporaryStartAt ?? update.recurringStartTime),
-    toComparable(update.temporaryEndAt ?? update.recurringEndTime),
-    sorted(update.recurringRepeatOn),
-  ]
-  return (
-    isEqual([first_name, last_name, phone, email], details) &&
-    access.pin_codes.some((code) => {
-      const { startAt, endAt } = getGuestPinCodeTiming(code)
-      const held = [toComparable(startAt), toComparable(endAt), sorted(code.recurring_repeat_on)]
-      return code.activation_type === update.activation_type && isEqual(held, times)
-    })
-  )
+/** A moment can be written in several ways, a time of day only in one, and days in any order. */
+const toComparable = ({ guest, period, days }: GuestChoices) => {
+  const [startAt, endAt] = [period.startAt, period.endAt].map((time) => (time && Date.parse(time)) || time)
+  return { guest, startAt, endAt, days: [...days].sort() }
 }
-
-/** A moment can be written in several ways, a time of day only in one. */
-const toComparable = (time: string | undefined) => (time && Date.parse(time)) || time
-
-const sorted = (days: readonly DayName[] = []) => [...days].sort()

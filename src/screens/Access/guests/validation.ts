@@ -2,7 +2,7 @@ import { yupIntlPhone } from '@habitra/utils/schemas'
 import { addHours, differenceInMinutes, endOfDay, startOfDay } from 'date-fns'
 import { array, date, number, object, string, type TestContext } from 'yup'
 import type { AccessFormValues } from '../../../utils/accessItems'
-import type { GuestActivationType } from '../../../utils/unitAccess'
+import { guestFieldNames, type GuestActivationType } from '../../../utils/unitAccess'
 import { localeStrings, type english } from './validationStrings'
 
 /** Read when a rule fails: the language can change while the form is open. */
@@ -104,7 +104,7 @@ export const isEndDateAfterStartDate = (startDate?: Date, endDate?: Date) =>
 export const getLastEnd = (windowHours: number, startDate: Date, startTime?: string) =>
   addHours(startTime ? at(startDate, startTime) : endOfDay(startDate), windowHours)
 
-export const guestInformationKeys = ['firstName', 'lastName', 'phone', 'email']
+export const guestInformationKeys: readonly string[] = guestFieldNames
 export const guestAvailabilityKeys = ['startsAtTime', 'endsAtTime', 'repeatOn', 'startsAtDate', 'endsAtDate']
 
 export const getHasGuestInfoErrors = (names: readonly string[]) =>
