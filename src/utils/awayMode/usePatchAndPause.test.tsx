@@ -1,7 +1,9 @@
 import { until } from '../socket/testSocket'
+import type { DeviceRecord } from '@habitra/device-kit'
 import { act, renderHook, screen } from '@testing-library/react-native'
 import { residents, units, type Platform } from '../../../local-platform'
 import { appState } from '../../bridges/appState/fake'
+import { getUnitDevicesQueryKey } from '../devices'
 import { hubQueryKey } from '../hubs'
 import { client } from '../queryClient'
 import { emitter, socket } from '../socket'
@@ -52,6 +54,15 @@ test('nothing is sent to devices that are at their away values, nor when away mo
   await switchAwayMode(true)
   await switchAwayMode(false)
   expect(writes()).toEqual([pause(true), pause(false)])
+})
+
+test('the next look at the devices shows that they are away', async () => {
+  await switchAwayMode(false)
+  await switchAwayMode(true)
+  const queryKey = getUnitDevicesQueryKey(units.everything)
+  await client.refetchQueries({ queryKey })
+  const thermostat = client.getQueryData<DeviceRecord[]>(queryKey)?.find(({ id }) => id === THERMOSTAT)
+  expect(thermostat?.paused).toBe(true)
 })
 
 test('an away mode that is on is no failure, though its reply got lost', async () => {
