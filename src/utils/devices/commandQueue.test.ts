@@ -79,7 +79,7 @@ function startAtDoor(isLocked: boolean, trips: Trip[]) {
   }
   turn(isLocked ? lock : unlock)
   const getDevice = () => ({ attributes: [reading] })
-  const request = async ([update = lock]: DeviceAttributeUpdate[], _tappedAt: number, signal: AbortSignal) => {
+  const request = async ([update = lock]: DeviceAttributeUpdate[], { signal }: { signal: AbortSignal }) => {
     const [there, back] = trips[sent.push([Math.floor(Date.now() / 1000), update]) - 1] ?? [0, 0]
     await new Promise((resolve) => setTimeout(resolve, there * 1000))
     signal.throwIfAborted()
@@ -139,6 +139,25 @@ test('a command that hangs holds back none that is given later', async () => {
   await pass(20)
   void send([lock])
   expect(sent).toHaveLength(2)
+})
+
+test('an "Unlock" that is still on the phone when "Lock" is tapped stays there', async () => {
+  const sent: DeviceAttributeUpdate[] = []
+  const { send } = createCommandQueue({
+    request: async (attributes, { isWanted }) => {
+      await new Promise((resolve) => setTimeout(resolve, 3000))
+      if (!isWanted()) throw new Error('taken back')
+      sent.push(...attributes)
+      return {}
+    },
+    getDevice: () => undefined,
+    isLeft: () => false,
+  })
+  void send([unlock]).catch(() => undefined)
+  await pass(1)
+  void send([lock])
+  await pass(10)
+  expect(sent).toEqual([lock])
 })
 
 test('commands that wait leave as one, the mode first, and get one answer', async () => {

@@ -8,8 +8,14 @@ const PATIENCE = 5000
 type Device = Pick<DeviceRecord, 'attributes'>
 
 interface Surroundings<Answer> {
-  /** Resolves with the device as the command met it. `tappedAt` says when the last of these wishes was given. */
-  request: (attributes: DeviceAttributeUpdate[], tappedAt: number, signal: AbortSignal) => Promise<Answer>
+  /**
+   * Resolves with the device as the command met it. `tappedAt` says when the last of these wishes was given, `isWanted`
+   * whether the command may still leave the phone.
+   */
+  request: (
+    attributes: DeviceAttributeUpdate[],
+    sending: { tappedAt: number; signal: AbortSignal; isWanted: () => boolean },
+  ) => Promise<Answer>
   /** The device as it was last read. */
   getDevice: () => Device | undefined
   /** Whether the app is in the background, where a phone stops its timers. */
@@ -48,7 +54,11 @@ export function createCommandQueue<Answer extends Device>({ request, getDevice, 
     if (waiting.length === 0) return letOthersGo()
     const attributes = removeDuplicateAttributesAndSortForUpdate(waiting.flatMap((command) => command.attributes))
     const controller = new AbortController()
-    const answer = request(attributes, Math.max(...waiting.map(({ tappedAt }) => tappedAt)), controller.signal)
+    const answer = request(attributes, {
+      tappedAt: Math.max(...waiting.map(({ tappedAt }) => tappedAt)),
+      signal: controller.signal,
+      isWanted: () => !attributes.some(isOvertaken),
+    })
     sent.set(attributes, controller)
     waiting.forEach((command) => command.answer(answer))
     waiting = []
@@ -86,10 +96,12 @@ export function createCommandQueue<Answer extends Device>({ request, getDevice, 
     if (later.length) waiting.unshift({ attributes: later, tappedAt: Date.now(), answer })
   }
 
+  /** Whether it would open what was to be shut since. */
+  const isOvertaken = (update: DeviceAttributeUpdate) =>
+    opens(update) && wishes.getLast(update.name)?.state !== update.state
+
   /** An app that is left may not live to put right what an "Unlock" does that comes after the "Lock". */
   function endOvertaken() {
-    const isOvertaken = (update: DeviceAttributeUpdate) =>
-      opens(update) && wishes.getLast(update.name)?.state !== update.state
     sent.forEach((controller, attributes) => attributes.some(isOvertaken) && controller.abort())
   }
 

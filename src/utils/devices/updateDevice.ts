@@ -82,8 +82,8 @@ function queueOf(id: number) {
   const queue =
     queues.get(id) ??
     createCommandQueue({
-      request: (attributes, tappedAt, signal) =>
-        patchDevice(id, { attributes }, { ...getSending(tappedAt, attributes), signal }),
+      request: (attributes, { tappedAt, ...sending }) =>
+        patchDevice(id, { attributes }, { ...getSending(tappedAt, attributes), ...sending }),
       getDevice: () => findDevice(id),
       isLeft,
     })

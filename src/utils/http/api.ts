@@ -10,6 +10,8 @@ import { getSessionSignal } from './session'
 interface Config extends Omit<AxiosRequestConfig, 'url' | 'method' | 'data'> {
   /** For what moves something in the home: when it is too late to send it (`Date.now()`). */
   leaveBy?: number
+  /** Asked when everything before it, such as a new access token, is there: what has been taken back stays here. */
+  isWanted?: () => boolean
   /** Milliseconds for the answer alone. `timeout` also counts what comes before, such as a new access token. */
   answerWithin?: number
 }
@@ -33,13 +35,13 @@ const LONGER_ON_PHONE = 1000
 /** A page that is closed takes its requests with it, but who taps "Lock" and leaves counts on a locked door. */
 export const outlastingThePage = { fetchOptions: { keepalive: true } }
 
-async function send<Reply>({ leaveBy = Infinity, answerWithin, signal: givenSignal, ...request }: Request) {
+async function send<Reply>({ leaveBy = Infinity, isWanted, answerWithin, signal: givenSignal, ...request }: Request) {
   const { method, timeout = defaultTimeLimit(method) } = request
   const limitOnPhone = answerWithin ?? timeout + LONGER_ON_PHONE
   return limited(timeout, [givenSignal, getSessionSignal()], async (signal) => {
     const attempt = async () => {
       const client = await authenticated()
-      if (Date.now() > leaveBy) throw createKeptBackError()
+      if (Date.now() > leaveBy || isWanted?.() === false) throw createKeptBackError()
       const { data } = await client.request<Reply>({ ...request, timeout: limitOnPhone, signal })
       return data
     }

@@ -15,7 +15,7 @@ export const isNetworkError = (error: unknown) => isAxiosError(error) && error.m
 
 const KEPT_BACK = 'ERR_KEPT_BACK'
 
-/** For what was held up on the phone until it was too late to send it. */
+/** For what was held up on the phone until it was too late to send it, or taken back. */
 export const createKeptBackError = () => new AxiosError('Network Error', KEPT_BACK)
 
 /** Held up on the phone until it was too late: the platform hasn't heard of it. */
