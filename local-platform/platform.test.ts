@@ -456,7 +456,9 @@ describe('socket', () => {
     const upgrade = async (path: string, status: string) => {
       const connection = connect(Number(port), hostname)
       const key = 'Sec-WebSocket-Version: 13\r\nSec-WebSocket-Key: dGhlIHNhbXBsZSBub25jZQ==\r\n'
-      connection.write(`GET ${path} HTTP/1.1\r\nHost: localhost\r\nConnection: Upgrade\r\nUpgrade: websocket\r\n${key}\r\n`)
+      connection.write(
+        `GET ${path} HTTP/1.1\r\nHost: localhost\r\nConnection: Upgrade\r\nUpgrade: websocket\r\n${key}\r\n`,
+      )
       expect(String((await once(connection, 'data'))[0])).toContain(status)
       return connection
     }

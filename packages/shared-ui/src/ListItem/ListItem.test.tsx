@@ -80,9 +80,9 @@ test('a tap on an open row only closes it', async () => {
   const isTaken = () => fireEvent(screen.getByRole('link', { name: 'Wi-Fi' }), 'startShouldSetResponderCapture')
   const { onSwipeableWillOpen, onSwipeableWillClose } = screen.UNSAFE_getByType(Swipeable).props
   expect(isTaken()).toBe(false)
-  act(() => onSwipeableWillOpen())
+  void act(() => onSwipeableWillOpen())
   expect(isTaken()).toBe(true)
-  act(() => onSwipeableWillClose())
+  void act(() => onSwipeableWillClose())
   expect(isTaken()).toBe(false)
 })
 

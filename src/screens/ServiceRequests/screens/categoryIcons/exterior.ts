@@ -1,5 +1,5 @@
 import { Building, Concrete } from '@habitra/icons'
-import { box, dot, draw, drop, ring } from './draw'
+import { box, draw, drop, ring } from './draw'
 
 export const ExteriorIcon = Building
 export const AwningIcon = draw(

@@ -1,4 +1,4 @@
-import { box, draw, ring } from './draw'
+import { draw, ring } from './draw'
 
 const dog = (x: number, y: number) =>
   `M${x} ${y}q0 32 24 32h56l20 -48 16 16h28a8 8 0 0 1 8 8a24 24 0 0 1 -24 24h-8v80h-28v-36h-40v36h-28v-80`

@@ -1,5 +1,5 @@
 import { Directions, Street } from '@habitra/icons'
-import { box, dot, draw, ring } from './draw'
+import { box, draw, ring } from './draw'
 
 export const StreetIcon = Street
 export const AsphaltIcon = draw(
