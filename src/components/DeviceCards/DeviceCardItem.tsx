@@ -55,12 +55,17 @@ export const DeviceCardPlace = ({ name, style, children }: PropsWithChildren<Dev
   </View>
 )
 
+interface PlaceholderProps extends Pick<DeviceCardItemProps, 'style'> {
+  /** For something higher than a device's card. */
+  minHeight?: number
+}
+
 /** Stands where a card will be. */
-export function DeviceCardPlaceholder({ style }: Pick<DeviceCardItemProps, 'style'>) {
+export function DeviceCardPlaceholder({ style, minHeight }: PlaceholderProps) {
   const { shadows } = useTheme()
   return (
     <View accessible role="progressbar" aria-label={localeStrings.device_loading} style={[place, style]}>
-      <DeviceCardLoading style={shadows.regular} />
+      <DeviceCardLoading style={[shadows.regular, { minHeight }]} />
     </View>
   )
 }

@@ -52,13 +52,16 @@ const RentPayWidget = () => (
   </View>
 )
 
-/** Loads a widget after the lock, for which nobody should have to wait. */
-function late(load: () => Promise<{ default: ComponentType<{ unitId: number | undefined }> }>) {
+/**
+ * Loads a widget after the lock, for which nobody should have to wait. Its place is as high from the start as the widget
+ * mostly is, so that the lock below it stays where it is.
+ */
+function late(load: () => Promise<{ default: ComponentType<{ unitId: number | undefined }> }>, height?: number) {
   const Widget = lazy(() => keepTrying(load))
   return function LateWidget() {
     return (
       <View style={distance}>
-        <Suspense fallback={<DeviceCardPlaceholder />}>
+        <Suspense fallback={<DeviceCardPlaceholder minHeight={height} />}>
           <Widget unitId={useUnitId()} />
         </Suspense>
       </View>
@@ -71,12 +74,12 @@ const widgets: Record<DashboardWidget['type'], ComponentType<{ id: number }>> = 
   ring_device: CameraWidget,
   home_security: late(() => import('../HomeSecurity/HomeSecurityWidget')),
   rent_pay: RentPayWidget,
-  scenes_list: late(() => import('./widgets/ScenesWidget')),
-  broadcast_messages: late(() => import('./widgets/BroadcastMessageWidget')),
-  service_requests: late(() => import('./widgets/DashboardServiceRequestWidget')),
-  packages: late(() => import('./widgets/DashboardPackagesWidget')),
-  amenities: late(() => import('./widgets/DashboardAmenitiesWidget')),
-  my_access: late(() => import('./widgets/DashboardMyAccessWidget')),
+  scenes_list: late(() => import('./widgets/ScenesWidget'), 180),
+  broadcast_messages: late(() => import('./widgets/BroadcastMessageWidget'), 216),
+  service_requests: late(() => import('./widgets/DashboardServiceRequestWidget'), 204),
+  packages: late(() => import('./widgets/DashboardPackagesWidget'), 204),
+  amenities: late(() => import('./widgets/DashboardAmenitiesWidget'), 176),
+  my_access: late(() => import('./widgets/DashboardMyAccessWidget'), 180),
   access_pass: late(() => import('./widgets/DashboardAccessPassWidget')),
 }
 
