@@ -3,6 +3,8 @@ package com.habitra.sound
 import android.media.AudioDeviceInfo
 import android.media.AudioManager
 import android.os.Build
+import android.view.View
+import android.view.ViewGroup
 import expo.modules.kotlin.modules.Module
 import expo.modules.kotlin.modules.ModuleDefinition
 
@@ -19,6 +21,22 @@ class AppAudioManager : Module() {
       val audio = appContext.applicationContext.getSystemService(AudioManager::class.java)
       if (on) start(audio) else stop(audio)
     }
+
+    OnActivityEntersBackground {
+      appContext.currentActivity?.window?.decorView?.let { silenceCall(it) }
+    }
+  }
+
+  /**
+   * Whoever leaves the app is no longer heard at the door. The app says so, too, but Android hands what it tells a view on
+   * only when it is back in front; then the app switches the microphone on again.
+   */
+  private fun silenceCall(view: View) {
+    // By its name: this module is built without the calls' library.
+    if (view.javaClass.simpleName == "CustomTwilioVideoView") {
+      view.javaClass.getMethod("toggleAudio", Boolean::class.javaPrimitiveType).invoke(view, false)
+    }
+    if (view is ViewGroup) for (index in 0 until view.childCount) silenceCall(view.getChildAt(index))
   }
 
   private fun start(audio: AudioManager) {
