@@ -39,10 +39,11 @@ const getTimes = ({ selectedDate, selectedDateStart, selectedDateEnd }: Calendar
 export function useCalendarMonth({
   locale,
   formatStr = 'LLLL',
+  today,
   ...selection
-}: CalendarSelection & { locale?: Locale; formatStr?: string }) {
+}: CalendarSelection & { locale?: Locale; formatStr?: string; today?: Date }) {
   const [activeMonth, setActiveMonth] = useState(
-    () => getMonthToShow(selection) ?? startOfMonth(selection.selectedDateStart ?? new Date()),
+    () => getMonthToShow(selection) ?? startOfMonth(selection.selectedDateStart ?? today ?? new Date()),
   )
 
   const times = getTimes(selection)

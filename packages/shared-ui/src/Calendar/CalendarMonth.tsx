@@ -47,7 +47,7 @@ export function CalendarMonth({
   const ownLocale = useDateLocale()
   const names = { locale: locale ?? ownLocale }
   const { selectedDate, selectedDateStart, selectedDateEnd } = days
-  const month = useCalendarMonth({ selectedDate, selectedDateStart, selectedDateEnd, ...names })
+  const month = useCalendarMonth({ selectedDate, selectedDateStart, selectedDateEnd, today, ...names })
   const { activeMonth, changeMonth, monthName, prevMonth, nextMonth } = month
   const { yearName, prevYear, nextYear } = useCalendarYear({ activeMonth, changeMonth, ...names })
   const { weeks, weekDayNames } = useCalendarItems({ activeMonth, startOfWeekDayIndex, formatStr: 'E', ...names })
