@@ -87,7 +87,7 @@ async function attempt(values: LoginFormValues, steps: SignInSteps): Promise<Log
 
     if (!(await saveForBiometrics(values, steps))) return 'biometric_error'
     if (steps.signal.aborted) return 'mfa_aborted'
-    await steps.setStaySignedIn(values.staySignedIn)
+    await insist(() => steps.setStaySignedIn(values.staySignedIn))
     // The browser's other tabs start anew with it, and would take an absence from before for one that still goes on.
     await insist(() => setSentToBackground(new Date().toISOString()))
     signalLogin()
@@ -135,7 +135,7 @@ async function saveForBiometrics(values: LoginFormValues, { signal, offerBiometr
   const offered = preferences?.shouldAskUser && preferences.supportedBiometryType
   try {
     if (!values.biometric) {
-      if (preferences?.biometricsEnabled !== false) await toggleBiometricsPreferences(false)
+      if (preferences?.biometricsEnabled !== false) await insist(() => toggleBiometricsPreferences(false))
       await insist(clearLoginCredentials)
       return true
     }
@@ -145,7 +145,7 @@ async function saveForBiometrics(values: LoginFormValues, { signal, offerBiometr
       const isSaved = saveSignIn(values, preferences?.biometricsEnabled === true)
       return await within(SAVING_LIMIT, isSaved).catch(() => true)
     }
-    await dismissBiometricsPrompt()
+    await insist(dismissBiometricsPrompt)
     await insist(clearLoginCredentials)
     return true
   } finally {
