@@ -23,10 +23,16 @@ async function tellServices(token: string) {
   await supportChat.setPushToken(token)
 }
 
+/** Of this start of the tabs. An iPhone names its token again once its owner has allowed notifications. */
+let postedByIPhone: string | undefined
+
 async function registerIPhone() {
-  PushNotificationsBridge.registerTokenListener(
-    ({ token }) => void attempt(() => notificationTokenApi.postNotificationToken(token)),
-  )
+  postedByIPhone = undefined
+  PushNotificationsBridge.registerTokenListener(({ token }) => {
+    if (token === postedByIPhone) return
+    postedByIPhone = token
+    void attempt(() => notificationTokenApi.postNotificationToken(token))
+  })
   await PushNotificationsBridge.registerForPushNotifications()
   // Nobody is asked in a build that has no push messages.
   await permissions.requestNotifications()
