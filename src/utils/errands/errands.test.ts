@@ -97,5 +97,8 @@ describe('what the phone names as what has started the app', () => {
       await pass(1)
     }
     expect([await start('message-1'), await start('message-3')]).toEqual([null, 'message-3'])
+    links.take()
+    await prepareRestart()
+    expect([await start('message-2'), await start('message-4')]).toEqual([null, 'message-4'])
   })
 })

@@ -25,6 +25,9 @@ export const noteRestart = (waiting: string[]) =>
  */
 export async function isHandedAgain(kind: string, messageId: string | undefined) {
   const [restartedAt, ...waiting] = await read(asyncStorageKeys.restarted)
-  if (Date.now() < Number(restartedAt) + LONGEST_RESTART) return !waiting.includes(kind)
-  return messageId !== undefined && (await read(asyncStorageKeys.openedMessages)).includes(messageId)
+  const hasRestarted = Date.now() < Number(restartedAt) + LONGEST_RESTART
+  if (hasRestarted && waiting.includes(kind)) return false
+  // A message that was tapped since is another one.
+  if (messageId !== undefined) return (await read(asyncStorageKeys.openedMessages)).includes(messageId)
+  return hasRestarted
 }
