@@ -87,7 +87,9 @@ async function attempt(values: LoginFormValues, steps: SignInSteps): Promise<Log
 
     if (!(await saveForBiometrics(values, steps))) return 'biometric_error'
     if (steps.signal.aborted) return 'mfa_aborted'
-    await insist(() => steps.setStaySignedIn(values.staySignedIn))
+    const keepChoice = () => steps.setStaySignedIn(values.staySignedIn)
+    // Whoever doesn't want to stay signed in must be able to count on that.
+    await (values.staySignedIn ? insist(keepChoice) : keepChoice())
     // The browser's other tabs start anew with it, and would take an absence from before for one that still goes on.
     await insist(() => setSentToBackground(new Date().toISOString()))
     signalLogin()
