@@ -49,18 +49,18 @@ export const SignedInStack = () => (
 )
 
 /**
- * They hold the socket, and open what a notification for another of the resident's homes is about. A phone would stop them
- * below the second screen.
+ * For the tabs, which hold the socket and open notifications about another of the resident's homes. By default a phone stops
+ * drawing them below two other screens.
  */
 const alwaysDrawn = { freezeOnBlur: false }
 
-/** The tabs lead to Sabbath mode's screen, which takes a moment to cover them. */
+/** For the tabs in Sabbath mode: they open its screen at once, which takes a moment to cover them. */
 const unseen = { contentStyle: { opacity: 0 } }
 
 function Stack() {
   const inviteToken = useInviteToken()
   const screens = useScreens(inviteToken !== undefined)
-  // Read ahead: the home screen needs its layout as soon as it opens. A change of it doesn't redraw the stack.
+  // Read ahead: the home screen needs its layout as soon as it opens. A changed layout doesn't redraw the stack.
   useUserPreferences({ notifyOnChangeProps: [] })
   useOwnContacts()
   useUnkeptSignIn()
@@ -112,7 +112,7 @@ function useScreens(isInvited: boolean): SignedInScreens {
     isInvited,
     isEnding: isSigningOut || isRestarting,
     needsUnitSelection,
-    // Once open, the tabs wait for the next unit themselves: what the resident fills in lies above them.
+    // Once the tabs are open, they stay while the next unit is loading: a form may be open above them.
     personaLoading: personaLoading && !isHomeOpen,
     onboarded,
   })

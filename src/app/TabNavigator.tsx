@@ -75,16 +75,16 @@ export function TabNavigator() {
   const isPersonaLoaded = useIsPersonaLoaded()
   useFreshTabs(unitId)
   useOtherHomeTold(unitId)
-  // A unit that the app doesn't know yet is read here, below the form that the resident may have open.
+  // While a newly chosen unit is loading, only the tabs give way: a form that is open above them stays.
   return isPersonaLoaded ? <TabNavigatorComponent key={unitId} /> : <PersonaLoadingScreen />
 }
 
-/** Milliseconds for which a form that has closed says how it ended. */
-const WORD_OF_THE_FORM = 2000
+/** Milliseconds for which the success banner of a form that has just closed stays. */
+const FORM_BANNER_DURATION = 2000
 
 /**
- * Under another screen the app may have gone on to another unit, as a notification asks for. Its dashboard looks much like
- * the one that the resident has left, and has another door.
+ * A notification can switch the app to another unit while a screen covers the tabs. Back at the tabs, a banner names the new
+ * home: its dashboard looks much like the previous home's, but "Unlock" opens another door.
  */
 function useOtherHomeTold(unitId: number | undefined) {
   const isInFront = useIsFocused()
@@ -104,7 +104,7 @@ function useOtherHomeTold(unitId: number | undefined) {
     const timer = setTimeout(() => {
       isTold = true
       tell()
-    }, WORD_OF_THE_FORM)
+    }, FORM_BANNER_DURATION)
     return () => {
       clearTimeout(timer)
       if (isTold) leave()
@@ -113,14 +113,14 @@ function useOtherHomeTold(unitId: number | undefined) {
 }
 
 /**
- * The toolkit would open a unit's tabs where the last unit's tabs were left, as at the schedules of a device that the new unit
- * hasn't got.
+ * The toolkit would open the new unit's tabs at the screen where the previous unit's tabs were left, such as the schedules of
+ * a device that the new unit doesn't have.
  */
 function useFreshTabs(unitId: number | undefined) {
   const { key } = useRoute()
   const { dispatch } = useNavigation()
   const shown = useRef(unitId)
-  // After the new tabs' own effects, which store what they have taken over.
+  // Runs after the effects of the new tabs, which store the state that they have taken over from the previous tabs.
   useEffect(() => {
     if (shown.current === unitId) return
     shown.current = unitId
@@ -189,7 +189,7 @@ function TabNavigatorComponent() {
   )
 }
 
-/** The code of a tab is mostly there before anybody would notice. */
+/** Empty for half a second: mostly the tab's code has loaded by then, and the placeholder would only flash. */
 const LateTab = () => useTimedOut(true, 500) && <TabPlaceholder />
 
 interface UntilOpenedProps {
@@ -232,8 +232,8 @@ function CommunityTabBarIcon(props: TabIconProps) {
 }
 
 /**
- * For each tab that comes to the front: its screen reads its own records again, and the dots of the bell and of the
- * community stand outside of it.
+ * Returns a function that reads the unread dots of the bell and of the community again. Needed whenever a tab comes to the
+ * front, since the tab's own screen refreshes only its own records.
  */
 function useReadDotsAgain() {
   const client = useQueryClient()
@@ -256,7 +256,7 @@ function useTabs() {
 /** While Sabbath mode is on, every return to the tabs leads to its screen. */
 function useSabbathModeOnFocus(isOn: boolean | undefined) {
   const { navigate } = useNavigation()
-  // The toolkit runs the effect again for every new function.
+  // `useFocusEffect` runs again for every new function.
   const open = useCallback(() => {
     if (isOn) navigate('SabbathMode')
   }, [isOn, navigate])

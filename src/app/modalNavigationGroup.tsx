@@ -12,11 +12,11 @@ interface Modal extends StackOptions {
   /** For screens of one record: another record opens a screen of its own. */
   getId?: (options: { params?: object }) => string | undefined
   /**
-   * For screens with edits that would be lost, and for an alarm: when the app goes on to another unit, the screen stays open
-   * with its own. Screens without this close, also while they wait for their hub: the app hears only the current unit's hub.
+   * When the app switches to another unit, the screen stays open in its own unit: for screens whose edits would be lost, and
+   * for an alarm. Screens without this flag close, even while they wait for a hub: the app hears only the current unit's hub.
    */
   keepsUnit?: boolean
-  /** For what is the resident's own: the screen stays open, too, and goes on with the current unit. */
+  /** When the app switches to another unit, the screen stays open and then works with that unit. */
   isOfResident?: boolean
   component: ComponentType
 }
@@ -30,7 +30,7 @@ const byId = ({ params }: { params?: { id?: unknown } }) => String(params?.id)
  */
 const byParams = ({ params }: { params?: object }) => JSON.stringify(params)
 
-/** Help for a unit that was left before is not for what leads to help in the current one. */
+/** A screen for each unit: help that is still open for the previous unit isn't reused for the current unit. */
 const byUnit = ({ params }: { params?: OfUnit }) => String(params?.unit?.unitId)
 
 /**
@@ -44,8 +44,8 @@ const inKeptUnit = ({ children }: { children: ReactElement }) =>
   layOutModal({ children: <KeptUnit>{children}</KeptUnit> })
 
 /**
- * A phone stops drawing a screen that has two others above. There a call would end although the phone shows it as connected, and
- * an Android phone would miss that a new code or the hub is ready: the resident would read that this has failed.
+ * By default a phone stops drawing a screen below two other screens. A call there would end while the phone still shows the
+ * call as connected. On Android a screen that waits for a new code or for the hub would miss the answer and report a failure.
  */
 const alwaysDrawn: StackOptions = { freezeOnBlur: false }
 
@@ -89,10 +89,10 @@ const overlay: StackOptions = {
   contentStyle: { backgroundColor: 'transparent' },
 }
 
-/** A card; above a modal, such as a camera's page, a modal itself: an iPhone would lay a card beneath that. */
+/** A card, but a modal when opened above a modal such as a camera's page: an iPhone would put a card beneath that modal. */
 const card: StackOptions = { presentation: undefined }
 
-/** Takes the whole screen, and ends only by what is on it. */
+/** Covers the whole screen, and no swipe closes it. */
 const fullScreen: StackOptions = { ...card, headerShown: false, gestureEnabled: false }
 
 /** Opens from the dashboard. */
@@ -178,12 +178,12 @@ function getModals(sabbathMode: boolean): Record<keyof ModalRoutes, Modal> {
     DeviceActivityFeed: { title: common.localeStrings.activity, getId: byId, component: DeviceActivityFeed },
     DeviceName: { title: titles.device_name, keepsUnit: true, component: DeviceName },
     DeviceSettingsNavigator: { ...ownStack, component: DeviceSettingStack },
-    // Swiped down on one of its steps it would close without a question.
+    // A swipe down on one of the editor's steps would close the editor without asking about unsaved changes.
     AutomationsNavigator: { ...ownStack, gestureEnabled: false, keepsUnit: true, component: AutomationsStack },
     ChangeUnit: { ...overlay, component: ChangeUnit },
     MyAccess: { ...ownStack, keepsUnit: true, component: MyAccessStack },
     GuestAccess: { ...ownStack, keepsUnit: true, component: GuestAccessStack },
-    // Whoever is at the camera is talked to until the resident hangs up.
+    // The resident may be talking to somebody at the camera when the app switches to another unit.
     LiveView: { ...fullScreen, getId: once, isOfResident: true, component: LiveViewScreen },
     RingDeviceActivityFeed: { title: common.localeStrings.activity, getId: byId, component: RingDeviceActivityFeed },
     RingRecording: { ...fullScreen, component: RingRecordingScreen },
@@ -197,14 +197,14 @@ function getModals(sabbathMode: boolean): Record<keyof ModalRoutes, Modal> {
     },
     ScheduleList: { title: common.localeStrings.schedules, keepsUnit: true, component: ScheduleList },
     CreateScheduleOptions: { ...overlay, component: CreateScheduleOptions },
-    // A call keeps the unit whose door it is about itself: one at another home's door takes its place.
+    // The call itself remembers the unit of its door. A call from another home's door replaces the current call.
     IntercomCall: { ...fullScreen, getId: once, isOfResident: true, component: IntercomCall },
     ExecuteScene: { ...overlay, component: ExecuteScene },
     TermsOfService: {
       presentation: 'transparentModal',
       animation: 'fade',
       title: titles.tos_update,
-      // Only an answer closes it.
+      // Only an answer closes the terms.
       headerLeft: () => <Spacer />,
       headerBackVisible: false,
       component: TermsOfService,

@@ -22,7 +22,7 @@ const RESTORE_LIMIT = 1000
 export async function setup() {
   // First, so that the platform answers while the app is being drawn.
   void runAuthStateStep('INITIALIZING')
-  // Before all others that draw anew on the return to the app.
+  // Before every other listener for the return to the app: these draw times anew, which need the new time zone.
   followTimeZone()
   addAppEventListener()
   followOtherTabs()
@@ -39,7 +39,7 @@ export async function setup() {
   const isSignedIn = credentials !== undefined && !credentials.signedOut
   if (staySignedIn !== null && isSignedIn) void signOutWhenDue(staySignedIn)
   setQueryPersistence(staySignedIn === 'true' && isSignedIn)
-  // Before any screen reads: a read that is cancelled would take the restored copy with it.
+  // Before any screen reads: cancelling a read puts its query back to the state before the read, without the restored data.
   await within(RESTORE_LIMIT, persistClient()).catch((error) =>
     console.warn(`[setup] no server data restored: ${error}`),
   )

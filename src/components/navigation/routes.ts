@@ -32,7 +32,7 @@ export type RouteName = keyof RouteParams
 /** The routes that open by their name alone. */
 export type PlainRouteName = { [Name in RouteName]: undefined extends RouteParams[Name] ? Name : never }[RouteName]
 
-/** One of the screens inside, with its own parameters. */
+/** Opens a stack at one of its screens, with that screen's parameters. */
 type Inside<Routes extends object> = NavigatorScreenParams<Routes>
 
 /** The root stack shows one of these at a time, "Root" together with "Login". */
@@ -61,10 +61,7 @@ export type RegistrationRoutes = {
   Preferences: { email: string; password: string }
 }
 
-/**
- * A screen that goes on in its unit hands that on to the next one about the same matter: the app may have gone on to another
- * unit meanwhile.
- */
+/** A screen that keeps its unit hands it to the screens that it opens: the app may have switched to another unit meanwhile. */
 export type OfUnit = { unit?: UnitInfo }
 
 /** What opens above the tabs. An `id` is that of the record shown. */
@@ -93,7 +90,7 @@ export type ModalRoutes = {
   ScheduleList: ScheduledDevice
   CreateScheduleOptions: ScheduledDevice & { schedules: ScheduleEvent[] }
   IntercomCall: { token: string; roomName: string }
-  /** By default in the current unit, and asked for as the screen opens: a browser may load it much later than the tap. */
+  /** Without `unitId` in the current unit. A browser may load the screen long after the tap: `tappedAt` keeps its time. */
   ExecuteScene: { scene: Scene; unitId?: number; tappedAt?: number }
   TermsOfService: undefined
   FeatureHighlight: { type: 'NewLook' | 'ServiceRequest' }
@@ -117,7 +114,7 @@ export type ModalRoutes = {
   AppTour: { source: 'newLook' }
   AwayModeSettings: { deviceId: number } & OfUnit
   AwayModeSettingsNotConfigured: { deviceId: number } & OfUnit
-  /** The notification counts as read from then on. */
+  /** Marks the notification as read. */
   Inbox: { notificationId?: number } | undefined
   DeviceReportsNavigator: Inside<DeviceReportRoutes>
   MoreNavigator: Inside<MoreRoutes> | undefined
@@ -191,13 +188,13 @@ export type HelpRoutes = {
 
 /** The device in question, as it was when its troubleshooting began. */
 export interface TroubleshootRouteParams extends Pick<DeviceRecord, 'id' | 'type' | 'attributes'> {
-  /** Whether a wait for the hub goes on that the end of the app had interrupted. */
+  /** Whether the app was closed while it waited for the hub, and goes on waiting. */
   isReturning?: boolean
   /** The test that failed. */
   previousScreen?: keyof TroubleshootRoutes
 }
 
-/** What support has got, and where it will write to. */
+/** `ticket` has the address to which support will write, `apiTicket` the number that support has given the ticket. */
 interface SubmittedTicket {
   ticket: { email: string }
   apiTicket: { ticket?: { id?: number | string } }
@@ -263,13 +260,13 @@ export type DeviceReportRoutes = {
 
 /** Behind "MyAccess". */
 export type MyAccessRoutes = {
-  /** Whatever is not given is as "MyAccess" was opened. */
+  /** Missing parameters are taken from "MyAccess". */
   Code: Partial<ModalRoutes['MyAccess']> | undefined
   EditAccess: { accessItem: AccessItem }
   PickACodeInstructions: { accessItem: AccessItem; requiredDigits?: number }
   EnterNewCode: { accessItem: AccessItem; digits: number }
   NewCode: { accessItem: AccessItem }
-  /** `code` is absent when the reply that told it has got lost. */
+  /** `code` is absent when the reply with the code got lost. */
   WaitingForCodeToGenerate: { accessItem: AccessItem; digits: number; code?: string }
   WaitingForCodeToReplace: { accessItem: AccessItem; code: string }
 }
@@ -279,7 +276,7 @@ export type GuestAccessRoutes = {
   NewAccess: { activationType: GuestActivationType; contact?: ImportedContact }
 }
 
-/** For whose code a contact is looked for. */
+/** What kind of access the contact will get. */
 type ContactsParams = { activationType: GuestActivationType }
 
 /** Behind "ContactsModal", whose parameters both screens have, too. */
@@ -331,7 +328,7 @@ export type TfaRoutes = {
   TfaRecoveryCodes: undefined
 }
 
-/** Whoever opens the set-up says where it ends: on the home tab, or where it was opened. */
+/** Leaving the set-up leads to the home tab (`onboarding`), back to the screen before (`isModal`) or otherwise to the hub. */
 export type NetworkSetupParams = { onboarding?: boolean; isModal?: boolean }
 type WifiScan = { hubId: number; scanId: number | string }
 
@@ -361,7 +358,7 @@ export type LeakAlertRoutes = {
 /** Where the tour of the app was opened: at the first start, from the home's new look, or from the account's menu. */
 export type AppTourSource = 'onboarding' | 'newLook' | 'about'
 
-/** The tour; the stack behind the account button has its screens, too. */
+/** The screens of the tour, which `MoreRoutes` has, too. */
 export type TourRoutes = { OverviewTour: { source: AppTourSource } } & TourDetailRoutes
 
 export type TourDetailRoutes = {
@@ -375,7 +372,7 @@ export type TourDetailRoutes = {
 
 declare global {
   namespace ReactNavigation {
-    // eslint-disable-next-line @typescript-eslint/no-empty-object-type -- The toolkit's own name for them.
+    // eslint-disable-next-line @typescript-eslint/no-empty-object-type -- The toolkit finds the app's routes by this name.
     interface RootParamList extends RouteParams {}
   }
 }
