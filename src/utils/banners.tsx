@@ -22,7 +22,7 @@ interface LastingMessage extends Message {
   dismissBelow?: boolean
   /** Flat, and without "Dismiss": only the banner's cross closes it. */
   isPlain?: boolean
-  /** What the resident can do about it; goes with the message, and stands below it together with "Dismiss". */
+  /** A button for what the resident can do, beside "Dismiss" below the message. Pressing it also closes the message. */
   action?: BannerActionProps
 }
 
@@ -33,7 +33,7 @@ const icons = {
   warning: ExclamationCircleSolid,
 }
 
-/** Returns a function that shows a message until the resident dismisses it; its result withdraws the message. */
+/** Returns a function that shows a message until the resident dismisses it, and that gives a function to withdraw it. */
 export function useMessageBanner() {
   const { add, clear } = useBanner()
   return ({ color, text, icon = icons[color], dismissBelow = false, isPlain = false, action }: LastingMessage) => {
@@ -63,30 +63,30 @@ const OLD_AFTER = 6 * 60 * 60_000
 
 let stopWaiting = () => {}
 
-/** A message that stood there when the resident left the app would pass for news on the next day. */
+/** Withdraws a message when the resident comes back to the app after hours: it would pass for news. */
 function withdrawOnceOld(withdraw: () => void) {
   stopWaiting() // There is one message at a time.
   const raisedAt = Date.now()
   let leftAt: number | undefined
   stopWaiting = appState.onChange((status) => {
     if (status !== 'active') leftAt ??= Date.now()
-    // Whoever returns without having left was away when it was raised.
+    // Without `leftAt` the message was raised while the resident was away.
     else if (Date.now() - (leftAt ?? raisedAt) > OLD_AFTER) withdraw()
     else leftAt = undefined
   })
 }
 
-/** Withdraw the last error of what can be tried again, by its subject. */
+/** By subject, the function that withdraws the subject's last error. */
 const lastErrors = new Map<string, () => void>()
 
 /**
- * Reports a failure to the resident; without a text, only that an error has occurred. Whatever can be tried again
- * withdraws the error of the last try first, wherever that was made: all who do the same name one subject.
+ * Reports a failure to the resident; without a text, only that an error has occurred. A new try first withdraws the error of
+ * the last try, even one made on another screen: `subject` names what is tried, and is the same wherever that can be done.
  */
 export function useErrorBanner(subject: string) {
   const show = useMessageBanner()
   return {
-    /** Its result withdraws this error alone. */
+    /** Gives a function that withdraws this error alone. */
     showError: (text: string = common.localeStrings.error_occurred, options?: Omit<LastingMessage, keyof Message>) => {
       const withdraw = show({ ...options, color: 'error', text })
       lastErrors.set(subject, withdraw)
@@ -96,7 +96,7 @@ export function useErrorBanner(subject: string) {
   }
 }
 
-/** The same for a form: what was wrong in it goes when the resident leaves. What fails only after that is told all the same. */
+/** `useErrorBanner` for a form: its error goes when the resident leaves the form, but a failure that comes later shows. */
 export function useFormErrorBanner(subject: string) {
   const banner = useErrorBanner(subject)
   const withdraw = useEffectEvent(banner.withdrawError)
@@ -109,7 +109,7 @@ export function useBriefBanner() {
   const { add, clear } = useBanner()
   return ({ color, text, icon = icons[color], duration = 2000 }: Message & { duration?: number }) => {
     const leftDetail = <BannerIcon icon={icon} />
-    // An iPhone's screen reader goes to each banner that comes. It is told of this one, and would lose its place with it.
+    // An iPhone's screen reader would move to the banner, and lose its place when the banner goes. It speaks the text anyway.
     const isOutOfReach = Platform.OS === 'ios'
     const banner = add({ color, raised: true, border: false, children: text, leftDetail, 'aria-hidden': isOutOfReach })
     setTimeout(() => clear(banner), duration)

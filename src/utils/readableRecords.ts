@@ -1,8 +1,8 @@
 import { getIds, UnreadableError } from '@habitra/utils'
 
 /**
- * The records of a reply, each read by itself: a malformed one costs neither its neighbours nor the screen. What isn't a list
- * has failed and is read again, so that nobody is told of an empty one. `what` names the records in the warning.
+ * The records of a reply without the malformed ones, which cost neither their neighbours nor the screen. Throws when the reply
+ * holds no list: it is then read again, instead of passing for an empty list. `what` names the records in the warning.
  */
 export function readableRecords<Sent extends object, Read = Sent>(
   what: string,
@@ -28,10 +28,7 @@ export function readableRecords(
   })
 }
 
-/**
- * A whole list. When nothing in it can be read, that is what its screen says: the platform holds something, so nobody is
- * told that there is nothing.
- */
+/** A whole list. Throws when it has records but none can be read: its screen then says so, and not that the list is empty. */
 export function readableList<Sent extends object, Read = Sent>(
   what: string,
   sent: Sent[],
@@ -43,7 +40,10 @@ export function readableList<Sent extends object, Read = Sent>(
   return records
 }
 
-/** A page of a list by itself. A later one stands behind others, which go on being renewed when nothing on it can be read. */
+/**
+ * One page of a list. Only the first page throws when none of its records can be read: if a later page failed, the pages
+ * before it would no longer be refreshed.
+ */
 export function readablePage<Sent extends object, Page extends { records: Sent[] }, Read = Sent>(
   what: string,
   data: Page & { records: Sent[] },
@@ -58,16 +58,16 @@ export function readablePage<Sent extends object, Page extends { records: Sent[]
 /** What stands in a list as the platform sends it. */
 export type SentRecord = { id?: unknown } | null
 
-/** Whether a list holds the record, be it one that its reader has to leave out. One without a readable id may be any. */
+/** Whether a list holds the record, readable or not. An entry without a readable id may be the record, and counts as such. */
 export const isSent = (sent: readonly SentRecord[], id: number) =>
   sent.some((record) => Number(record?.id ?? id) === id)
 
-/** For a list inside a record, which is worth more than this part of it. */
+/** A list inside a record. A malformed list counts as empty, so that it doesn't cost the whole record. */
 export const listOf = <Entry>(entries: Entry[] | null | undefined): Entry[] => (Array.isArray(entries) ? entries : [])
 
 /**
- * The one record of a reply. Without what makes it one, or with a page of text in the platform's place, the read has failed
- * and is tried again.
+ * The single record of a reply. Throws when the reply is no record, such as a page of text, or when `isReadable` refuses it:
+ * the read has then failed and is tried again.
  */
 export function readableRecord<Sent>(
   what: string,
@@ -78,10 +78,10 @@ export function readableRecord<Sent>(
   throw new Error(`[${what}] the reply cannot be read`)
 }
 
-/** Whether the record has a number for its id, be it as a text. Its reader makes a number of it, by which others know it. */
+/** Whether the id is a number or the text of a number. Callers turn it into a number, since the app compares ids as numbers. */
 export const hasNumericId = ({ id }: { id?: unknown }) => Number(id) > 0
 
-/** A number or a flag says the same as its text; what is an object or missing says nothing. */
+/** The text of a text, number or flag; undefined for an object and for what is missing. */
 export const toText = (value: unknown) => (typeof value === 'object' || value === undefined ? undefined : String(value))
 
 /** The record with a flag wherever its name promises one, such as "has_hub" or "ring_enabled". */
@@ -98,7 +98,7 @@ export const withTexts = <Sent extends object>(record: Sent, names: (keyof Sent)
   ...Object.fromEntries(names.map((name) => [name, toText(record[name])])),
 })
 
-/** Whoever a record is from, and be it somebody without a name, it can be read. */
+/** The record with a text for its author's name, empty when the platform sends no name. */
 export const withAuthor = <Sent extends { created_by: { display_name: string } }>(record: Sent): Sent => ({
   ...record,
   created_by: { ...record.created_by, display_name: toText(record.created_by?.display_name) ?? '' },

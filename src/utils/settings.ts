@@ -13,7 +13,7 @@ const platformUrl = surroundings.platformUrl ?? (Platform.OS === 'web' ? window.
 export const settings = {
   appVersion: version ?? '',
   buildNumber,
-  /** Tells the pages of one version apart; they can be renewed at any time. */
+  /** Tells apart web builds of the same version, since a new build can be published at any time. */
   webBuild: Platform.OS === 'web' ? document.querySelector('meta[name=build]')?.getAttribute('content') : undefined,
 
   /** Host and port, without scheme and path. */
@@ -33,15 +33,15 @@ export const settings = {
   /** Empty: crashes are not reported. */
   crashReportingAddress: surroundings.crashReportingAddress ?? '',
 
-  /** Tells a phone how it is reached from outside, for calls to cameras. Empty: only the platform's servers do. */
+  /** The server that tells a phone its public address, for calls to cameras. Empty: only the platform's own servers do. */
   stunHost: surroundings.stunHost ?? '',
 
   supportPhoneNumber: surroundings.supportPhoneNumber ?? '+18005550100',
   supportEmail: surroundings.supportEmail ?? 'support@habitra.example',
   privacyPolicyUrl: surroundings.privacyPolicyUrl ?? 'https://www.habitra.example/privacy',
   /**
-   * Ten digits agreed with the platform: with them it makes passes for phones that it would refuse. What stands behind
-   * `__DEV__` is taken out of release builds.
+   * Ten digits agreed with the platform, which then makes wallet passes also for phones that it would otherwise refuse. Release
+   * builds don't contain the code behind `__DEV__`.
    */
   walletDeveloperCode: __DEV__ ? process.env.EXPO_PUBLIC_WALLET_DEVELOPER_CODE : undefined,
   /** How residents can have a say in the app. */

@@ -9,7 +9,7 @@ import { urgent } from '../../utils/queryClient'
 import { useIsUnitLeft, useUnitId } from '../../utils/units'
 import { useGone } from '../useGone'
 import { compareDevices, getInterval } from './interval'
-// Imported for its effect: it has to be listening before the first read.
+// Imported for its side effect: it follows the cache, and has to begin before the first read.
 import './followedUnit'
 
 export type UnitDevicesOptions<Data> = Omit<UseQueryOptions<DeviceRecord[], Error, Data>, 'queryKey' | 'queryFn'>
@@ -31,7 +31,8 @@ export function useUnitDevicesQuery<Data = DeviceRecord[]>(options?: UnitDevices
       return devices
     },
     enabled: Boolean(unitId),
-    // The app follows one unit at a time: another one, of which an editor is open, is read again only after a change.
+    // The app follows only the current unit. For an editor that is still open for another unit, the devices are read again
+    // only after a change.
     refetchInterval: ({ state }) => !isUnitLeft && getInterval(isConnected, state),
     ...(isUnitLeft && { staleTime: Infinity }),
     // Not `isFetching`, which changes twice with every push.
@@ -47,7 +48,7 @@ export function useUnitDevice(id: number | undefined, options?: UnitDevicesOptio
   return extendResult(query, { data: query.data?.[0] ?? null })
 }
 
-/** The same for a form: while the device can't be read it stays as it was, and with it all that was typed. */
+/** `useUnitDevice` for a form: while the device can't be read, its last record stays, so that the form keeps what was typed. */
 export function useEditedDevice(id: number, options?: UnitDevicesOptions<DeviceRecord[]>) {
   const query = useUnitDevice(id, options)
   const { gone } = useGoneDevices([id])

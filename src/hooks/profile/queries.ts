@@ -34,9 +34,10 @@ export function useProfileQuery() {
 
 type ProfileChange = { id: number } & ({ edit: Edit<ProfileFields> } | PasswordChange)
 
-/** What a banner says when it fails, and when nobody can tell. */
+/** What the banner says. */
 interface Texts {
   failed?: (error: Error) => string
+  /** For when nobody can tell whether the change was saved. */
   unclear?: string
 }
 
@@ -55,7 +56,7 @@ export function useProfileMutation(texts?: Texts) {
   })
 }
 
-/** What the resident has sent for their profile and the platform hasn't answered yet. */
+/** The profile as the resident has just saved it, until the platform has answered. */
 export function useSentProfile() {
   const sent = useMutationState({
     filters: { mutationKey: getProfileQueryKey(), status: 'pending' },
@@ -67,7 +68,7 @@ export function useSentProfile() {
 const change = (id: number, fields: ProfileUpdate) =>
   writeSurely({
     write: () => updateProfile(id, fields),
-    // Nobody gives a password out again, not even the platform.
+    // A password can't be read back to see whether the change was made.
     read: 'password' in fields ? undefined : () => findChanged(fields),
   })
 
@@ -93,7 +94,7 @@ export function useAcceptTermsMutation() {
         (cached) => cached && { ...cached, user_needs_to_accept_tos: false },
       )
       void refetch()
-      // The platform has the answer: a phone that can't store its own note keeps nobody from the home.
+      // The platform knows that the terms are accepted: a phone that can't store its own note must not keep the resident out.
       setUserAcceptedTosTrue().catch(crashReporting.captureException)
     },
   })
@@ -114,7 +115,7 @@ export function useSetSentryUserId() {
   }, [id])
 }
 
-/** What is opened on a phone where nobody is signed in is for whoever was last. */
+/** Notes who was signed in last: a notification that is opened after the sign-out waits for that resident. */
 export function useNoteResident() {
   const id = useSignedInId()
   useEffect(() => {

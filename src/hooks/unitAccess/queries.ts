@@ -60,19 +60,16 @@ export function useUnitAccessQuery<Data = UnitAccess>(options?: UnitAccessOption
   return extendResult(query, { refreshing, onRefresh: refresh })
 }
 
-/**
- * The same, read every few seconds while the screen is in front. For where codes are looked at: each has to be the one that
- * opens the door, and another phone may change it.
- */
+/** `useUnitAccessQuery`, read again every 10 seconds while the screen is in front: another phone may change a shown code. */
 export const useFollowedUnitAccessQuery = () => useUnitAccessQuery({ refetchInterval: useIsFocused() && 10_000 })
 
-/** The resident's own keys that can't be read don't take away those that open the door until now. */
+/** When the resident's own keys can't be read, the last known keys stay: they still open the door. */
 const withHeldKeys = (read: UnitAccess, held: UnitAccess | undefined): UnitAccess =>
   read.resident.isUnreadable && held ? { ...read, resident: held.resident } : read
 
 /**
- * The access is read again every few seconds: whoever has dismissed the message that this fails gets no other until a read
- * has succeeded, or until the resident asks for one.
+ * The access is read every few seconds, but a failure is reported only once for each unit. After a read that succeeds, or when
+ * the resident refreshes the screen, the next failure is reported again.
  */
 const outage = {
   told: new Set<number | undefined>(),
@@ -89,7 +86,7 @@ const outage = {
 async function readUnitAccess(unitId: number | undefined, options: ReadOptions) {
   const [access, { filterInvalidResidentMobileAccess }] = await Promise.all([
     unitAccessApi.getUnitAccess(unitId, options),
-    // Its schema library isn't part of the first script.
+    // Loaded on demand, which keeps the schema library out of the first script.
     import('../../utils/unitAccess/filterInvalidResidentMobileAccess'),
   ])
   outage.end()
@@ -101,13 +98,10 @@ export function useInvalidateUnitAccess() {
   return (unitId: number | undefined) => client.invalidateQueries({ queryKey: getUnitAccessQueryKey(unitId) })
 }
 
-/** By unit. No request ends a delivery code that nobody needs. */
+/** One request at a time for each unit: a second code that nobody needs couldn't be deleted. */
 const createCodeOnce = createSharedSending<number | undefined, DeliveryCode>()
 
-/**
- * Makes a delivery code for the unit whose id it is given. A failure shows a banner with the platform's reason, until the
- * screen has gone.
- */
+/** Makes a delivery code for the given unit. A failure shows a banner with the platform's reason until the screen closes. */
 export function useCreateCommunityAccessCodeMutation() {
   const client = useQueryClient()
   const invalidateUnitAccess = useInvalidateUnitAccess()
@@ -123,9 +117,9 @@ export function useCreateCommunityAccessCodeMutation() {
       const create = () => unitAccessApi.createCommunityGuestAccessCode(unitId)
       const creation = {
         create,
-        // One that was made unseen is as good as a new one.
+        // A code that an earlier try has made, though its reply got lost, is as good as a new code.
         update: async (id: number) => (await readAll()).find((code) => code.id === id) ?? create(),
-        name: undefined, // Such a code has none: any new one is it.
+        name: undefined, // Delivery codes have no name: any code that wasn't there before counts as the created one.
         known: held && getCodes(held),
         readAll,
       }
@@ -172,11 +166,11 @@ export function useDeleteAccessCodeMutation({ unitId, hubId }: Home) {
       try {
         await writeSurely({ write: () => revoke(client, { unitId, hubId, accessItems }), read: isDone })
       } catch (error) {
-        // A hub or lock that was replaced is gone, too, and the guest still has access.
+        // "Not found" can also mean a hub or lock that was replaced, and the guest may still have access.
         if (!isGone(error) || !(await briefly(isDone()))) throw error
       }
     },
-    // A part of it may have been deleted.
+    // Also after a failure, since some of the codes may have been deleted.
     onSettled: () => void invalidateUnitAccess(unitId),
     name: 'useDeleteAccessCodeMutation',
     failed: accessStrings.failed_delete_access_code,
@@ -185,7 +179,7 @@ export function useDeleteAccessCodeMutation({ unitId, hubId }: Home) {
 
 async function revoke(client: QueryClient, { unitId, hubId, accessItems }: Home & Deletion) {
   const codes = accessItems.filter((item) => !isCredential(item))
-  // One request ends everything that isn't on a lock of the unit.
+  // A single request deletes all of the guest's access that isn't a code on a lock of the unit.
   const credential = accessItems.find(isCredential)
   const requests = codes.map(async ({ id, deviceId }) =>
     unitAccessApi.deleteAccessCode(hubId, await findLock(client, unitId, deviceId), id),
@@ -198,7 +192,7 @@ async function revoke(client: QueryClient, { unitId, hubId, accessItems }: Home 
 
 const leaving = new Set<LockCodeStatus>(['pending_remove', 'deleted_pending_remove', 'remove_success'])
 
-/** Whether the platform has taken all of it away, or has the locks do so. What can't be read may still open a door. */
+/** Whether all of this access is gone or being removed from the locks. An unreadable entry may still open a door. */
 async function isRevoked(unitId: number | undefined, accessItems: readonly DeletedAccess[]) {
   const { guests } = await unitAccessApi.getSentAccess(unitId)
   if (!guests) return false

@@ -12,14 +12,14 @@ import { useToldMutation } from '../useToldMutation'
 export const getUnitsQueryKey = () => ['units'] as const
 export const getUnitQueryKey = (unitId: number | undefined) => ['unit', unitId] as const
 
-/** All units of the resident. `age` is how old they may be when a screen comes to the front. */
+/** All units of the resident. `age` is how old the list may be when a screen comes to the front. */
 export function useUnitsQuery(age: Partial<typeof hardlyChanging> = hardlyChanging) {
   const client = useQueryClient()
   return useFlatListQuery(
     getUnitsQueryKey(),
     async ({ pageParam }) => {
       const data = await unitsApi.getUnits({ page: pageParam })
-      // The platform answers again: if choosing the unit has failed without it, that gets another try.
+      // The platform answers again. If the app couldn't find out the current unit during the outage, it tries again.
       if (client.getQueryState(unitInfoQueryKey)?.status === 'error') {
         void client.invalidateQueries({ queryKey: unitInfoQueryKey })
       }
@@ -29,7 +29,7 @@ export function useUnitsQuery(age: Partial<typeof hardlyChanging> = hardlyChangi
   )
 }
 
-/** For a unit that the resident may have got since the list was read. When that fails, the list is the one from before. */
+/** Reads the list again, for a unit that the resident may just have got. Gives the earlier list when the read fails. */
 export async function readUnitsAgain(): Promise<readonly UnitListEntry[]> {
   const queryKey = getUnitsQueryKey()
   await client.invalidateQueries({ queryKey })
@@ -44,7 +44,7 @@ export function useCurrentUnitListType(age?: Partial<typeof hardlyChanging>) {
   return units.find(({ id }) => id === unitId)
 }
 
-/** The same for a screen that shows what another resident may just have changed of the unit. */
+/** `useCurrentUnitListType` for a screen with settings that another resident of the unit may just have changed. */
 export const useFreshUnit = () => useCurrentUnitListType({})
 
 /** The current unit's own record, which tells more than its entry in the list. */

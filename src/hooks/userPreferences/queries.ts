@@ -13,7 +13,7 @@ import {
   type UserPreferences,
 } from '../../utils/userPreferences'
 
-/** Its first member is a nested list, so that invalidating all values that the phone stores leaves this one alone. */
+/** The first member is itself a list, so that invalidating all values that the phone stores leaves the preferences alone. */
 export const getUserPreferenceQueryKey = (unitId: number | undefined) =>
   [storeQueryKeys.detail('userPreferences'), unitId] as const
 
@@ -33,12 +33,12 @@ export function useUserPreferences<Data = UserPreferences>(
     },
     enabled: Boolean(unitId),
     gcTime: Infinity,
-    // The phone's copy that stands in for an answer is no sign to ask again.
+    // While the platform can't be reached and the phone's own copy stands in, not every new screen asks again.
     staleTime: () => (isLayoutUnread(unitId) ? POLL : 5000),
     refetchInterval: POLL,
     // Without a connection the phone's own copy is read.
     networkMode: 'always',
-    // Edits made meanwhile are waiting to be sent.
+    // Reading also sends the edits that were made without a connection.
     refetchOnReconnect: 'always',
   })
 }
@@ -55,7 +55,7 @@ export function useIsLayoutKnown() {
 interface Texts {
   /** Without it a success is silent. */
   done?: string
-  /** Empty where nobody has asked for the change. */
+  /** Empty for a change that the resident hasn't asked for: its failure is silent. */
   failed: string
 }
 
@@ -87,7 +87,7 @@ function usePreferencesMutation<Variables extends { preferences: UserPreferences
     onSettled: () => void client.invalidateQueries({ queryKey }),
   })
 
-  /** Not in `onMutate`, which runs later: the next edit has to start from this one. */
+  /** Not in `onMutate`, which runs later: the next edit has to start from the record with this edit. */
   const show = (given: Variables): Variables & Replaced => {
     const variables = { ...given, preferences: withPlaced(given.preferences) }
     withdrawError()
@@ -103,7 +103,10 @@ function usePreferencesMutation<Variables extends { preferences: UserPreferences
   }
 }
 
-/** The dashboard would else note by itself what the resident has placed, and send a layout again that may be refused. */
+/**
+ * Notes the record's widgets as placed. Otherwise the dashboard would do so later in a request of its own, and with it send a
+ * layout again that the platform may have refused.
+ */
 function withPlaced({ dashboard, ...preferences }: UserPreferences): UserPreferences {
   const primaryWidgets = [...new Set([...dashboard.primaryWidgets, ...dashboard.widgets.map(getDashboardWidgetKey)])]
   return { ...preferences, dashboard: { ...dashboard, primaryWidgets } }

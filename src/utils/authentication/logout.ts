@@ -20,7 +20,7 @@ import { WatchBridge } from '../watch'
 
 /** No step may hold up the sign-out for longer. */
 const STEP_LIMIT = 5000
-/** Longer, since without new tokens nothing can be said to the platform. */
+/** Longer, since without new tokens the platform can't be told of the sign-out. */
 const TOKENS_LIMIT = 10_000
 
 let running: Promise<void> | undefined
@@ -37,7 +37,7 @@ async function endSession() {
   cancelSessionRequests()
   await Promise.all([attempt(markSignedOut), attempt(push.unregister), leaveServices()])
 
-  // Without the first the phone would go on getting notifications of this home.
+  // The notification token goes first: as long as the platform has it, the phone gets notifications of this home.
   const isHeard = await deleteOnPlatform(notificationTokenApi.deleteNotificationToken)
   if (isHeard) await deleteOnPlatform(deleteSession)
 
@@ -47,8 +47,8 @@ async function endSession() {
 }
 
 /**
- * For a start on which the phone doesn't give out the credentials. The next resident finds nothing of this one; if
- * nobody signs in, the next start may bring this one back.
+ * For a start at which the phone doesn't give out the stored credentials. They stay, so that the resident may be signed in
+ * again at the next start. Everything else goes, so that somebody else who signs in until then finds nothing of this resident.
  */
 export async function setResidentAside() {
   setCredentialsAside()
@@ -57,8 +57,8 @@ export async function setResidentAside() {
 }
 
 /**
- * Resolves with whether there were tokens to say it with. Each answer has a limit of its own: a refused token takes three,
- * which together may be longer than a step.
+ * Resolves with false when there were no tokens for the request. Each answer has a time limit of its own: after a refused token
+ * there are three to wait for (the refusal, the new tokens, the second try), which may take longer than one step is given.
  */
 async function deleteOnPlatform(remove: () => Promise<unknown>) {
   const credentials = await getTokens()

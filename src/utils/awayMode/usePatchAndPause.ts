@@ -74,13 +74,13 @@ export function usePatchAndPause({ uiElement, updates }: { uiElement: string; up
   })
 }
 
-/** How often away mode has been switched: what is still to be said of an earlier time is old news. */
+/** How often away mode has been switched. A failure is reported only if away mode hasn't been switched again since. */
 let runs = 0
 
-/** Whoever tries again at once begins with the home as it was before the first try. */
+/** Ends when the devices are told their former values after a failed try: the next try waits for that. */
 let lastTaking: Promise<unknown> | undefined
 
-/** Not part of the hook, where the compiler would have the count compared with itself. */
+/** Outside of the hook: there the React Compiler would read `runs` only for the comparison, which would then always hold. */
 function followRun() {
   const run = runs
   return () => run === runs
@@ -89,8 +89,8 @@ function followRun() {
 const WISH_HOLDS_FOR = 15 * 60_000
 
 /**
- * A phone stops the app that is left, which goes on upon the return: whoever comes back to it later than this may be home
- * again, and no longer wants to be away.
+ * A phone stops an app that is left, and the switch to away mode then goes on when the app is opened again. After that long the
+ * resident may be home, and no longer want away mode.
  */
 function expectWanted(askedAt: number) {
   if (Date.now() > askedAt + WISH_HOLDS_FOR) throw new Error('Away mode is no longer wanted')
@@ -101,7 +101,7 @@ type Pause = AwayModeVariables & { unitId: number | undefined }
 const pause = (request: Pause) =>
   writeSurely({ write: () => pauseAutomations(request), read: async () => (await isSwitched(request)) || undefined })
 
-/** Without a clear no the platform may have done it all the same: its devices tell. */
+/** For when the reply got lost: the devices tell whether the platform has paused or resumed its automations. */
 async function isSwitched({ unitId, deviceTypes, enabled }: Pause) {
   const devices = ofTypes(await getUnitDevices(unitId), deviceTypes)
   return devices.length > 0 && devices.every(({ paused }) => paused === enabled)
@@ -112,19 +112,19 @@ const ofTypes = (devices: DeviceRecord[], types?: string[]) =>
 
 async function readDevices(client: QueryClient, unitId: number | undefined) {
   const queryKey = getUnitDevicesQueryKey(unitId)
-  // A read that is on its way may have left before the last command, and would be joined.
+  // Otherwise `fetchQuery` would join a read that is on its way, and that may have begun before the last command.
   await client.cancelQueries({ queryKey, exact: true })
   let devices: Promise<DeviceRecord[]> | undefined
-  // The cache reads the devices by this function from now on: it has to ask the platform each time.
+  // The cache keeps this function for its later reads of the devices: it has to ask the platform each time.
   const queryFn = () => (devices = getUnitDevices(unitId))
   // The resident waits: fail at once instead of trying again, or waiting for a network.
   const options = { staleTime: 0, retry: false, networkMode: 'always', ...urgent } as const
   await client.fetchQuery({ queryKey, queryFn, ...options }).catch(() => undefined)
-  // A command given meanwhile has the cache answer with what it held before.
+  // Not what `fetchQuery` gives: when a command cancels the read, that is the old devices.
   return devices ?? getUnitDevices(unitId)
 }
 
-/** The platform may not have heard yet what a device was told last. */
+/** The device with the states that it was told last, which the platform may not know yet. */
 function withUnanswered(device: DeviceRecord): DeviceRecord {
   const told = getUnansweredAttributes(device.id)
   const attributes = device.attributes?.map((attribute) => ({

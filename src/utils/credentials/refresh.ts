@@ -8,7 +8,7 @@ import { LATE_AFTER, startRenewal, type Renewal } from './renewal'
 import { readApiCredentials } from './store'
 import type { ApiCredentials } from './types'
 
-/** So long before its end an access token is renewed while nobody waits for that. */
+/** An access token is renewed this many seconds before it ends, while no request has to wait for the new token. */
 const EARLY_SECONDS = 300
 /** Milliseconds between two such renewals: to a phone whose clock is ahead every token seems to end soon. */
 const EARLY_PAUSE = 30_000
@@ -16,12 +16,12 @@ const EARLY_PAUSE = 30_000
 let pending: Renewal | undefined
 let renewedEarly = { token: '', at: 0 }
 
-/** Nobody waits for new tokens while the stored ones hold; whoever forces a refresh waits until its answer is late. */
+/** Gives the stored tokens while they hold, then new ones; with `forceRefresh` always new ones, or an error after 10 s. */
 export async function refreshApiCredentials({ forceRefresh = false } = {}): Promise<ApiCredentials> {
   const stored = await readApiCredentials()
   const refreshToken = stored?.data.refresh_token
   if (!refreshToken) {
-    // The credentials were refused and are being cleared: this caller gets the same answer as the others.
+    // The credentials were refused and are being cleared: this caller fails like those who asked for the renewal.
     if (pending && isUsed(pending.refreshToken)) return pending.answer
     throw new NoCredentialsError()
   }
@@ -36,7 +36,7 @@ export async function refreshApiCredentials({ forceRefresh = false } = {}): Prom
 }
 
 function getRenewal(refreshToken: string) {
-  // One that still runs for a previous resident is none of this one's.
+  // A renewal of another refresh token, such as the previous resident's, doesn't count.
   if (pending?.refreshToken === refreshToken) return pending
   if (isUsed(refreshToken)) throw new ExpiredRefreshTokenError()
   const renewal = startRenewal(refreshToken)
@@ -46,7 +46,7 @@ function getRenewal(refreshToken: string) {
   }
   renewal.answer.then(end, (error) => {
     end()
-    // Perhaps nobody waits for it any more who would sign out.
+    // The callers, who would sign out, may have stopped waiting.
     if (getAuthState() === 'AUTHENTICATED') signOutAfter(error)
   })
   return renewal

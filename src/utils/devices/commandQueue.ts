@@ -37,21 +37,21 @@ export function createCommandQueue<Answer extends Device>({ request, getDevice, 
     device?.attributes?.find((attribute) => attribute.name === name)
   const wishes = createWishes((name) => findReading(name, getDevice()))
   let waiting: Waiting<Answer>[] = []
-  /** The command that the others wait for. */
+  /** The last command sent. Those in `waiting` go out when it is answered, or after `PATIENCE`. */
   let current: DeviceAttributeUpdate[] | undefined
-  /** Without an answer yet. */
+  /** All commands without an answer yet, each with what cancels its request. */
   const sent = new Map<DeviceAttributeUpdate[], AbortController>()
   let onIdle: (() => void)[] = []
 
-  function letOthersGo() {
+  function tellIdle() {
     onIdle.forEach((go) => go())
     onIdle = []
   }
 
-  /** Those that wait leave as one command, with the last state of each attribute, and share its answer. */
+  /** Sends all waiting commands as one, with the last state of each attribute. They share the answer. */
   function sendNext() {
     current = undefined
-    if (waiting.length === 0) return letOthersGo()
+    if (waiting.length === 0) return tellIdle()
     const attributes = removeDuplicateAttributesAndSortForUpdate(waiting.flatMap((command) => command.attributes))
     const controller = new AbortController()
     const answer = request(attributes, {
@@ -81,9 +81,9 @@ export function createCommandQueue<Answer extends Device>({ request, getDevice, 
   }
 
   /**
-   * Commands that didn't wait for this one may have reached the device before it, and are undone then. `met` is the device
-   * as this one met it. Nothing opens by itself: whoever stands there sees that it is shut, and taps again. Whoever left
-   * would find the home open.
+   * A command that hangs (`late`) may reach the device after the commands that followed it, and undo them: those are then sent
+   * again. `met` is the device as the late command found it. Nothing is opened again: whoever stands at the door sees that it
+   * is shut and taps once more, but whoever has left would find the home open.
    */
   function repeatLaterWishes(late: DeviceAttributeUpdate[], met: Device) {
     const later = late.flatMap(({ name, state }) => {
@@ -91,16 +91,16 @@ export function createCommandQueue<Answer extends Device>({ request, getDevice, 
       if (!wish || wish.state === state || opens(wish)) return []
       return isUndone(wish, findReading(name, met)) ? { name, state: wish.state } : []
     })
-    // Nobody waits for this one: the card shows what the device makes of it.
+    // Nobody waits for the answer to the repeated command: the card shows what the device reports.
     const answer = (result: Promise<Answer>) => void result.catch(() => undefined)
     if (later.length) waiting.unshift({ attributes: later, tappedAt: Date.now(), answer })
   }
 
-  /** Whether it would open what was to be shut since. */
+  /** Whether the command would open what a later command shuts. */
   const isOvertaken = (update: DeviceAttributeUpdate) =>
     opens(update) && wishes.getLast(update.name)?.state !== update.state
 
-  /** An app that is left may not live to put right what an "Unlock" does that comes after the "Lock". */
+  /** Cancels each "Unlock" that a "Lock" has followed: an app that is left may end before it could lock the door once more. */
   function endOvertaken() {
     sent.forEach((controller, attributes) => attributes.some(isOvertaken) && controller.abort())
   }
@@ -117,22 +117,22 @@ export function createCommandQueue<Answer extends Device>({ request, getDevice, 
         waiting.push({ attributes, tappedAt: Date.now(), answer })
         if (!current || isLeft()) sendNext()
       }),
-    /** For whatever else changes the device: it begins when the commands before it have gone out. */
+    /** Resolves when all commands have gone out: a scene that the platform carries out has to come after them. */
     whenIdle: () =>
       new Promise<void>((resolve) => ((current || waiting.length) && !isLeft() ? onIdle.push(resolve) : resolve())),
     /**
-     * Counts as the last wish though somebody else carries it out: a command that comes late gives way to it. What was
-     * wished after `askedAt` stays.
+     * Notes the states that a scene sets as the last wish, though the platform carries them out: a command that comes late then
+     * gives way to the scene. Wishes given after `askedAt` stay.
      */
     note: (attributes: DeviceAttributeUpdate[], askedAt = Infinity) =>
       add(attributes.filter(({ name }) => (wishes.getLast(name)?.at ?? 0) <= askedAt)),
     /** For a noted wish that may not be carried out after all. */
     doubt: wishes.doubt,
-    /** For an app that is left, and may not come to it later. */
+    /** Sends everything at once, for an app that is left and may get no chance later. */
     sendNow: () => {
       endOvertaken()
       if (waiting.length) sendNext()
-      letOthersGo()
+      tellIdle()
     },
     getUnanswered: wishes.getUnanswered,
   }

@@ -15,26 +15,26 @@ interface DeviceChanges {
   name?: string
 }
 
-/** Sends a command (`attributes`), after those that were given to the device before, or a new name. */
+/** Sends the device a command (`attributes`), after its earlier commands, or gives it a new name. */
 export const updateDevice = ({ id, attributes, name }: DeviceChanges & { id: number }) =>
   attributes ? queueOf(id).send(attributes) : patchDevice(id, { name }, outlastingThePage)
 
-/** What the device was sent and hasn't answered yet: it will soon read so. */
+/** The states that the device was sent and hasn't reported yet. */
 export const getUnansweredAttributes = (id: number) => queues.get(id)?.getUnanswered() ?? []
 
 type SceneCommands = readonly { id: number; attributes: DeviceAttributeUpdate[] }[]
 
 /**
- * Plays a scene, which the platform carries out itself, once the commands given before have gone out: an "Unlock" that
- * waits, be it on its card, must not undo "Good Night". `play` gets a function to call when the scene turns out to set
- * other states.
+ * Plays a scene once all commands that were given before have gone out, also those that a card still holds back: a late
+ * "Unlock" must not undo "Good Night". When the platform's scene turns out to set other states than `states`, `play` hands
+ * them to `correct`.
  */
 export async function letSceneFollow<Reply>(
   states: SceneCommands,
   play: (correct: (held: SceneCommands) => void) => Promise<Reply>,
 ) {
   sendWaitingCommands()
-  // They come to their queues by promises, which have all run when the next timer does.
+  // The cards' commands reach the queues by way of promises, which have all run when the next timer does.
   await new Promise((resolve) => setTimeout(resolve))
   await Promise.all(states.map(({ id }) => queueOf(id).whenIdle()))
   const noted: { id: number; attributes: DeviceAttributeUpdate[] }[] = []
@@ -44,7 +44,8 @@ export async function letSceneFollow<Reply>(
   }
   note(states)
   const askedAt = Date.now()
-  // Noted anew, what the device has done by now would count as done before the scene: a late "Unlock" could undo it.
+  // States that were noted above aren't noted again: a state that the device has taken on by now would count as older than the
+  // scene, and a late "Unlock" could undo it.
   const isNews = (command: SceneCommands[number]) => !states.some((known) => isEqual(known, command))
   try {
     return await play((held) => note(held.filter(isNews), askedAt))
@@ -54,13 +55,13 @@ export async function letSceneFollow<Reply>(
   }
 }
 
-/** Milliseconds for which a tap holds that opens nothing: whoever has left after "Lock" counts on a locked door. */
+/** Milliseconds after a tap for which "Lock" and the like may still be sent: whoever has left counts on a locked door. */
 const TAP_HOLDS_FOR = 30_000
 const ANSWER_LIMIT = 15_000
 
 /**
- * How a command is sent. What hangs on its way would open the door later, and is given up. A browser can't give up what
- * outlasts the page.
+ * How a command is sent. A command that opens a door is given up when it hangs, or the door would open later. A browser can't
+ * give up a request that outlasts the page, so such a command outlasts it only when the resident has already left the page.
  */
 export function getSending(tappedAt: number, attributes: DeviceAttributeUpdate[] = []) {
   const isOpening = attributes.some(opens)

@@ -8,9 +8,9 @@ import { readPatiently } from './patience'
 import { getSessionSignal } from './session'
 
 interface Config extends Omit<AxiosRequestConfig, 'url' | 'method' | 'data'> {
-  /** For what moves something in the home: when it is too late to send it (`Date.now()`). */
+  /** The time (`Date.now()`) after which the request isn't sent any more: for commands that move something in the home. */
   leaveBy?: number
-  /** Asked when everything before it, such as a new access token, is there: what has been taken back stays here. */
+  /** Asked right before sending, after a wait for a new access token, say. A request that isn't wanted any more isn't sent. */
   isWanted?: () => boolean
   /** Milliseconds for the answer alone. `timeout` also counts what comes before, such as a new access token. */
   answerWithin?: number
@@ -20,19 +20,20 @@ export type ReadOptions = Pick<Config, 'signal' | 'timeout'>
 
 type Request = Config & Pick<AxiosRequestConfig, 'url' | 'method' | 'data'>
 
-/** Milliseconds for which a resident stands at the door that is to open. */
+/** Milliseconds after the tap for which the resident can be expected to stand at the door. */
 const DOOR_HOLDS_FOR = 15_000
 
-/** For what may open a door, which must not happen when nobody stands there any more, whatever has held it up. */
+/** The time limits of a command that may open a door: held up for longer, the door would open with nobody standing there. */
 export const whileAtTheDoor = (tappedAt: number) => ({ leaveBy: tappedAt + DOOR_HOLDS_FOR, timeout: DOOR_HOLDS_FOR })
 
 /**
  * Android stops the timers of an app that is left, but not its requests: a door could open a minute after the tap. So the
- * phone keeps the time limit, too, longer by these milliseconds: when the app's own ends the request, it is known why.
+ * request has a time limit of its own, too. That is longer by these milliseconds, so that the app's timer mostly ends the
+ * request: the error then says that the answer took too long.
  */
 const LONGER_ON_PHONE = 1000
 
-/** A page that is closed takes its requests with it, but who taps "Lock" and leaves counts on a locked door. */
+/** Lets a request go on when its page in the browser is closed: whoever taps "Lock" and leaves counts on a locked door. */
 export const outlastingThePage = { fetchOptions: { keepalive: true } }
 
 async function send<Reply>({ leaveBy = Infinity, isWanted, answerWithin, signal: givenSignal, ...request }: Request) {
@@ -62,13 +63,13 @@ const write =
 const sendOnce = createSharedSending<string, unknown>()
 
 /**
- * For a new record: who leaves a form that hangs and fills it in again in the same way waits for the same answer, and makes
- * no second one.
+ * For a new record. Whoever leaves a form whose request hangs, and sends the same again, gets the answer to the first request:
+ * no second record is made.
  */
 const create = async <Reply>(url: string, data: unknown, answer: Answer<Reply>) =>
   answer(await sendOnce(`${url} ${JSON.stringify(data)}`, () => send<unknown>({ method: 'post', url, data })))
 
-/** A page of text, such as a hotel's log-in, is no answer to a read either: what is held stays. */
+/** Fails when the reply is a web page, such as the log-in page of a hotel's network: the cached data then stays. */
 const get = <Reply>(url: string, config?: Config) =>
   readPatiently(`${url} ${JSON.stringify(config?.params)}`, async (limit) => {
     const reply = await send<Reply>({ ...config, timeout: config?.timeout ?? limit, method: 'get', url })
@@ -77,8 +78,9 @@ const get = <Reply>(url: string, config?: Config) =>
   })
 
 /**
- * The signed-in resident's requests to the platform. Each resolves with what the reply holds, and ends: reads after 10 s
- * without an answer, slow ones later, others after 60 s, or after `timeout`. Whatever writes names its answer.
+ * The signed-in resident's requests to the platform. Each resolves with the data of the reply. Without an answer a read fails
+ * after 10 s, or later where the last answer was slow, and a write after 60 s; `timeout` sets another limit. A write names the
+ * answer that it expects.
  */
 export const api = {
   get,

@@ -8,7 +8,7 @@ import { getRetryDelay, shouldRetry } from './retries'
 export const PERSISTED_FOR = 48 * 60 * 60 * 1000
 const UNPERSISTED_FOR = 5 * 60 * 1000
 
-/** For the query of what has to be true before all else, such as whether the door is locked. */
+/** For queries that are read before all others, such as whether the door is locked. */
 export const urgent = { meta: { isUrgent: true } }
 
 function getGroup({ meta, queryKey, state }: Query): Group {
@@ -28,14 +28,14 @@ const optionsKeeping = (gcTime: number): DefaultOptions => ({
     retry: shouldRetry,
     retryDelay: getRetryDelay,
     networkMode: 'online',
-    // The library leaves every read to this function, which stores nothing in spite of its name there.
+    // The library hands every read to its `persister`. This function stores nothing, but lets the reads take turns.
     persister: readInTurn,
   },
   mutations: { networkMode: 'always' },
 })
 
 class AppClient extends QueryClient {
-  /** On the return to the app the library waits for this before it reads anything again, and a save may hang. */
+  /** When the resident returns to the app, the library reads nothing again before this resolves: no save may hold that up. */
   override async resumePausedMutations() {
     void super.resumePausedMutations()
   }

@@ -19,12 +19,15 @@ export const denylist: QueryKey[] = [
 export const shouldSerialize = (queryKey: unknown) =>
   !denylist.some((prefix) => prefix.every((part, index) => part === asList(queryKey)[index]))
 
-/** From when the records are that the platform has refused to read again. A later read without an answer hides that. */
+/**
+ * For each query that the platform has refused to answer again: the time of the data that it still holds. Noted here, since a
+ * later read without an answer replaces the refusal in the query's own state.
+ */
 const refused = new WeakMap<Query, number>()
 
 /**
- * Of the cache, only what the platform hasn't refused to read since. In an outage the copy may hold the only code that
- * opens the door.
+ * Whether a query goes into the stored copy. What the platform has refused to give again doesn't. What merely couldn't be read
+ * again does: in an outage the copy may hold the only code that opens the door.
  */
 export function isWorthKeeping(query: Query) {
   const { state, queryKey, queryHash } = query
@@ -39,7 +42,7 @@ export function isWorthKeeping(query: Query) {
   )
 }
 
-/** The phone stores these anyway, and more up to date: an old copy would undo the last change before the app closed. */
+/** Settings that the phone itself stores: an older value in the copy would undo the last change before the app closed. */
 const isFlag = (queryKey: readonly unknown[]) => queryKey[0] === 'store' && queryKey.length === 2
 
 /**
@@ -73,7 +76,7 @@ function filterQuery(query: DehydratedQuery): DehydratedQuery {
   return query
 }
 
-/** What the stored copy holds in the right shape: a list without its records would pass for an empty one. */
+/** The stored copy without lists that have lost their records: those would pass for empty lists. */
 export function readCopy(text: string): PersistedClient {
   const copy = JSON.parse(text) as PersistedClient
   const { clientState } = copy

@@ -9,7 +9,7 @@ interface Key {
   devices?: AccessCodeDevice[]
 }
 
-/** Whatever opens a door has to say which: every screen with doors asks for it. */
+/** Leaves out codes and passes that don't say in `locations` which doors they open: every screen with doors needs that. */
 const readable = <Entry extends Key>(what: string, entries: Sent<Entry>) =>
   readableRecords(
     what,
@@ -34,7 +34,7 @@ const texts = new Set<string>([
 ])
 const lists = new Set(['capabilities', 'recurring_repeat_on'])
 
-/** Any other member that can't be read is empty: what it belongs to may open a door all the same. */
+/** Empties members that can't be read, instead of leaving out the whole code, pass or guest, which may still open a door. */
 function withReadableMembers<Entry extends object>(entry: Entry): Entry {
   const members = Object.entries(entry).map(([name, value]: [string, unknown]) => {
     if (texts.has(name)) return [name, toText(value) ?? '']
@@ -47,13 +47,13 @@ const readableKeys = <Code extends Key, Pass extends Key>(
   keys: { pin_codes: Sent<Code>; mobile: Sent<Pass> } | null | undefined,
 ) => ({ pin_codes: readable('PIN codes', keys?.pin_codes), mobile: readable('mobile credentials', keys?.mobile) })
 
-/** That the resident has keys is known even when none of them can be read. */
+/** `isUnreadable` tells a resident whose keys can't be read from a resident without keys. */
 function readableOwnKeys(sent: UnitAccess['resident'] | null | undefined): UnitAccess['resident'] {
   const keys = readableKeys(sent)
   return { ...sent, ...keys, isUnreadable: !sent || isUnreadable(sent, keys) }
 }
 
-/** Whoever has keys stands in the list, also a guest with none that can be read: a code of no known kind shows that. */
+/** A guest whose keys can't be read must still stand in the list: a code of unknown kind takes the place of those keys. */
 function readableGuestKeys(id: number, sent: AccessGuest['access'] | null | undefined): AccessGuest['access'] {
   const keys = readableKeys(sent)
   if (!isUnreadable(sent, keys)) return keys
@@ -73,7 +73,7 @@ const isUnreadable = (sent: Keys | null | undefined, read: Record<keyof Keys, un
 
 const isNone = (list: unknown) => (Array.isArray(list) ? list.length === 0 : (list ?? null) === null)
 
-/** What is no number sets no limit, and what is no list of lengths allows them all. */
+/** A limit that is no number sets no limit, and without a readable list of code lengths every length is allowed. */
 function readableConfig(sent: AccessConfig): AccessConfig {
   const members = Object.entries(sent).flatMap(([name, value]: [string, unknown]) => {
     if (!name.startsWith('max_')) return [[name, value]]

@@ -39,7 +39,7 @@ export async function getUnit(unitId: number | undefined) {
   const unit = await api.get<UnitDetail>(apiPath`/v1/units/${unitId}`)
   const { data } = readableRecord('unit', unit, ({ data }) => hasNumericId(data ?? {}))
   const texts = withTexts(data, ['marketing_name', 'image_url', 'street_address_1', 'city', 'state', 'zip'])
-  // Where nobody says whether there are cameras, the devices would wait for them without end.
+  // `ring_enabled` is made a flag: without one the device list would wait for the unit's cameras without end.
   return { ...unit, data: { ...texts, id: Number(data.id), ring_enabled: Boolean(data.ring_enabled) } }
 }
 

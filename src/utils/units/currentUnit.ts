@@ -12,10 +12,10 @@ import type { UnitInfo, UnitListEntry } from './types'
 
 export const unitInfoQueryKey = storeQueryKeys.detail('unit')
 
-/** The choice in memory. Sign-out empties it after the stored one. */
+/** The current unit in memory. The sign-out empties it after the stored copy. */
 export const unitCell = createMemoryCell<UnitInfo>()
 
-/** For a screen that goes on in its unit when another one becomes the current unit. */
+/** The unit of a screen that keeps its unit when the app switches to another. */
 export const KeptUnitContext = createContext<UnitInfo | undefined>(undefined)
 
 /** Which unit the app works on. Read once: afterwards it changes only when another unit is chosen. */
@@ -31,7 +31,7 @@ export function useUnitId() {
   return current && (kept ?? current).unitId
 }
 
-/** Whether the app has gone on to another unit than the screen. */
+/** Whether the app has switched to another unit while the screen has kept its own. */
 export const useIsUnitLeft = () => useSyncExternalStore(follow, getCurrent)?.unitId !== useUnitId()
 
 /*
@@ -54,7 +54,7 @@ function follow(look: () => void) {
   return () => void views.delete(look)
 }
 
-/** The same at one moment, as after a reply that the screen has waited for. */
+/** `useIsUnitLeft` for event handlers, such as after a reply that the screen has waited for. */
 export const isUnitLeft = (unitId: number | undefined) => client.getQueryData(unitInfoQuery.queryKey)?.unitId !== unitId
 
 export const unitInfoQuery = queryOptions({
@@ -116,7 +116,7 @@ export async function setUnitInformation(unitId: number, hubId?: number): Promis
       [asyncStorageKeys.hubId, String(hubId ?? '')],
     ])
   } catch (error) {
-    // The screens go on with the earlier unit: a later read must not bring up this one.
+    // The screens still show the earlier unit: a later read must not give them the new unit.
     if (unitCell.readThrough() === info) {
       unitCell.bust()
       if (previous) unitCell.writeThrough(previous)
@@ -128,11 +128,11 @@ export async function setUnitInformation(unitId: number, hubId?: number): Promis
   return true
 }
 
-/** False: the app stays in its unit, where the resident wants to finish something. */
+/** Resolves with false when the app stays in its unit because the resident wants to finish something there. */
 export async function setCurrentUnit(info?: UnitInfo) {
   if (info?.unitId) {
     const isLeaving = unitCell.readThrough()?.unitId !== info.unitId
-    // Without a question the new unit is current at once.
+    // Awaited only when a screen has a question to ask: otherwise the new unit is current at once.
     if (isLeaving && isLeavingAsked() && !(await mayLeaveUnit())) return false
     return setUnitInformation(info.unitId, info.hubId)
   }
