@@ -39,13 +39,13 @@ interface CommentsProps {
     FlatListQueryResult<Comment>,
     'data' | 'isLoading' | 'error' | 'hasNextPage' | 'totalRecords' | 'onEndReached' | 'onRefresh'
   >
-  /** Throws when the comment could not be sent; absent where none can be added. */
+  /** Throws when the comment could not be sent. Absent when no comments can be added. */
   send?: (payload: { text: string }) => Promise<unknown>
-  /** Why none can be added any more, for whoever was writing one. */
+  /** Tells a resident who is just writing a comment why no more can be added. */
   closedText?: string
   /** Of the button for older comments. */
   loadMoreText?: string
-  /** Gets what was written but not sent when the comments go from the screen, as with their record. */
+  /** Gets the unsent text when the comments leave the screen, for instance because their record was deleted. */
   onEnd?: (unsent: string) => void
 }
 
@@ -114,7 +114,7 @@ function AddCommentForm() {
   const submit = useSubmitForm()
   const disabled = isEmpty || isSubmitting
   const color = disabled ? colorByMode('gray400', 'gray600') : colors.primary
-  // Without a text the button stays disabled after a comment was sent: the keyboard then goes on in the field.
+  // Once a comment was sent the field is empty, so the button stays disabled: the keyboard's focus goes back to the field.
   const giveFocusBack = useRef<() => void>(undefined)
   useEffect(() => {
     if (!isSubmitting) giveFocusBack.current?.()
@@ -140,7 +140,7 @@ function AddCommentForm() {
         aria-label={localeStrings.submit}
         disabled={disabled}
         iconProps={{ color }}
-        // The field keeps a line below its box for what is wrong with it.
+        // Level with the text box, below which the field keeps a line free for an error.
         style={{ borderColor: color, marginBottom: 24 }}
         onPress={send}
       />

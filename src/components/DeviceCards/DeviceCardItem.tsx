@@ -24,7 +24,7 @@ import { useStartTroubleshooting } from './useStartTroubleshooting'
 
 interface DeviceCardItemProps {
   id: number
-  /** Of the place that the card takes. */
+  /** Of the box around the card. */
   style?: StyleProp<ViewStyle>
 }
 
@@ -56,7 +56,7 @@ export const DeviceCardPlace = ({ name, style, children }: PropsWithChildren<Dev
 )
 
 interface PlaceholderProps extends Pick<DeviceCardItemProps, 'style'> {
-  /** For something higher than a device's card. */
+  /** For a place that something higher than a device's card will take. */
   minHeight?: number
 }
 
@@ -103,12 +103,12 @@ function DeviceCard({ device, kind }: DeviceCardWithKind) {
   )
 }
 
-/** Gives the card its button; the drawer stands beside the card. */
+/** Gives the card its menu button. The menu itself stands beside the card, and loads when it is first opened. */
 const withoutContent = () => ({})
 
 const DeviceMenu = lazyView(() => import('./menu/DeviceMenu'), 'default')
 
-/** Comes after the lock, for which nobody should have to wait. */
+/** Loads apart from the other cards: nobody should have to wait for the lock. */
 const ThermostatDeviceCard = lazy(() => keepTrying(() => import('./thermostat/ThermostatDeviceCardVariant')))
 
 function CardOfKind({ kind, ...card }: DeviceCardProps & { kind: DeviceUIType }) {

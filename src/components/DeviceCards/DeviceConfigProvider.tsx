@@ -21,11 +21,11 @@ type Level = 'error' | 'warning'
 type Props = PropsWithChildren<{
   /** The screen's name in analytics. */
   uiElement: string
-  /** By default the unit's. */
+  /** By default the unit's scale. */
   temperatureScale?: TemperatureUnit
 }>
 
-/** Goes around the device cards of a screen, or around one that differs. */
+/** Goes around the device cards of a screen, or around a single card that differs. */
 export function DeviceConfigProvider({ uiElement, temperatureScale, children }: Props) {
   const { isOnline, unavailableOffline } = useOfflineBannerContext()
   const { isFetched, failureCount } = useUnitQuery()

@@ -25,10 +25,10 @@ export function useDeviceMutation(id: number) {
   return useMutation({
     mutationFn: ({ attributes }: { attributes: DeviceAttributeUpdate[] }) =>
       sendCommand(client, getUnitDevicesQueryKey(unitId), id, attributes),
-    // While the answer is missing, the socket may have fallen silent, too, and not know it yet.
+    // The socket may have lost its connection without having noticed: the devices are read again even while it seems connected.
     onMutate: () => lookAgain(client, () => true),
     onSettled: (_device, _error, _command, looks) => {
-      // Not those of a later command, which may still wait for its answer.
+      // Reads that a later command has planned stay: that command may still wait for its answer.
       for (const look of [...(looks ?? []), ...(looksAfterAnswer.get(id) ?? [])]) clearTimeout(look)
       looksAfterAnswer.set(
         id,
@@ -41,8 +41,9 @@ export function useDeviceMutation(id: number) {
 const looksAfterAnswer = new Map<number, ReturnType<typeof lookAgain>>()
 
 /**
- * Without the socket the next regular read may come too late: the cards would call a lock slow that has answered, or
- * locked when it has opened and only the reply got lost. The card that sent the command may have gone, or not be drawn.
+ * Reads the devices again 3 and 8 seconds later. Without the socket the next regular read may come too late: the cards would
+ * call a lock slow that has answered, or locked when it has opened and only the reply got lost. The card that sent the command
+ * can't do this, since it may be gone or not drawn.
  */
 function lookAgain(client: QueryClient, isNeeded: () => boolean) {
   const look = () => {
@@ -72,7 +73,7 @@ async function sendCommand(
   })
 }
 
-/** When only the reply got lost, the device does what it was told within seconds: then nobody hears of a failure. */
+/** Gives the device time to show that only the reply got lost: the card then ignores the failure. */
 async function letDeviceShow(client: QueryClient, queryKey: QueryKey) {
   await wait(3000)
   void client.invalidateQueries({ queryKey })

@@ -20,11 +20,11 @@ export type DeviceMutate = (variables: { id: number; attributes: DeviceAttribute
 export type DeviceCommand = { device: DeviceRecord; attributes: DeviceAttributeUpdate[]; meta?: DeviceCommandMeta }
 
 export type DeviceMessaging = {
-  /** May return what takes the message away again, for when it is old news. */
+  /** May return a function that withdraws the message, for when it is outdated. */
   onMessage?: (message: string, level: 'error' | 'warning') => (() => void) | void
   onScheduleMessage?: (id: number, date: Date, message: string, priority: DeviceScheduledMessage['priority']) => void
   onCancelMessage?: (id: number) => void
-  /** The newest record of a device, for a card that has gone or isn't drawn, and is given none any more. */
+  /** The newest record of a device, for a card that gets no records any more because it is gone or not drawn. */
   getDevice?: (id: number) => DeviceRecord | undefined
 }
 
@@ -33,21 +33,21 @@ export type DeviceHost = DeviceMessaging & {
   device: DeviceRecord
   options?: DeviceStateOptions | null
   mutate: DeviceMutate
-  /** A promise that fails ends the wait: whoever refuses away mode has said so. */
+  /** When the promise fails, the card stops waiting without a message: the resident has been told by then. */
   pause?: (request: { enabled: boolean; deviceTypes: string[] }) => unknown
   configurePause?: (device: DeviceRecord) => unknown
   onMutate?: (command: DeviceCommand) => void
 }
 
-/** Of the cards that are mounted: sends what still waits for a further tap. */
+/** One function for each mounted card, which sends the command that the card still holds back for further taps. */
 const senders = new Set<() => void>()
 
-/** For what must come after all that was tapped before it. The cards' `mutate` is called on the spot. */
+/** Has all cards send what they still hold back, for an action that must come after it. Calls their `mutate` on the spot. */
 export const sendWaitingCommands = () => senders.forEach((send) => send())
 
 /**
- * One device on one card: a command shows at once, and goes again when the platform reports the device anew, refuses the
- * command or takes too long.
+ * One device on one card. The card shows a command as soon as it is given, until the platform reports the device anew, refuses
+ * the command or takes too long.
  */
 export function createDeviceMachine(initialHost: DeviceHost) {
   let host = initialHost
@@ -60,7 +60,7 @@ export function createDeviceMachine(initialHost: DeviceHost) {
 
   const store = createEffectStore(createDeviceState(host.device, host.options ?? {}), deviceReducer, runEffect)
 
-  /** An observer that fails, such as analytics, is nothing to the card that sends a command. */
+  /** An observer that fails, such as analytics, must not keep the card from sending a command. */
   const handle = (event: DeviceStateEvent) => {
     try {
       store.dispatch(event)
@@ -102,7 +102,8 @@ export function createDeviceMachine(initialHost: DeviceHost) {
   }
 
   function switchPause(enabled: boolean) {
-    // Away mode brings values of its own, which a step that still waits would undo. The step counts if it is refused.
+    // Away mode sets values of its own, which a command that is still held back would undo. If away mode is refused, the
+    // held command is sent after all.
     const held = enabled ? waiting : undefined
     if (held) {
       clearTimeout(held.timer)
@@ -116,18 +117,19 @@ export function createDeviceMachine(initialHost: DeviceHost) {
     })
   }
 
-  /** Whether the device is still as the card last had it. */
+  /** Whether the device has reported nothing since the card last got its record. */
   const isSilent = (device?: DeviceRecord) => device && isEqual(toReport(device), synced)
 
   /** Taps in quick succession become one request, with the last wish for each attribute. */
   function sendLater(wishes: DeviceAttributeUpdate[]) {
     const { device, mutate, options } = host
-    // News of the device takes a command off the card before it has been sent: the next one doesn't know of it any more.
+    // Adds the states that are still held back. If the device was reported anew since, the card has forgotten them, and they
+    // are missing in `wishes`.
     const isRenewed = ({ name }: DeviceAttributeUpdate) => wishes.some((wish) => wish.name === name)
     const attributes = [...(waiting?.attributes.filter((wish) => !isRenewed(wish)) ?? []), ...wishes]
     const command = ++commands
-    // Only the last command decides what the card shows: what became of an earlier one no longer matters. A refusal is
-    // told also when the card has gone meanwhile.
+    // Only the last command decides what the card shows. `handle`, and not `dispatch`: a refusal is reported even when the card
+    // is gone.
     const dispatchIfLast = (event: DeviceStateEvent) => {
       if (command === commands) handle(event)
     }
@@ -154,7 +156,7 @@ export function createDeviceMachine(initialHost: DeviceHost) {
     dispatch({ type: 'serverSync', payload: device })
   }
 
-  /** Phones don't draw a card below two other pages: the answer may be there, and nobody has given it to the card. */
+  /** Phones don't draw a card below two other screens: the device may have answered without the card having heard of it. */
   function catchUp() {
     const latest = mounted && host.getDevice?.(host.device.id)
     if (latest) sync(latest)
@@ -174,10 +176,10 @@ export function createDeviceMachine(initialHost: DeviceHost) {
       host = nextHost
     },
     sync,
-    /** Returns what ends it: a command that still waits is sent then, since the resident has been told that it is. */
+    /** Returns a function that ends the card. It sends a command that is still held back: the card has shown it as given. */
     start: () => {
       mounted = true
-      // Android stops the timers of an app that is left: the command would go out when the app is opened again.
+      // Android stops the timers of an app that is left: the command would go out only when the app is opened again.
       const leaving = AppState.addEventListener('change', sendNow)
       senders.add(sendNow)
       return () => {
@@ -190,7 +192,7 @@ export function createDeviceMachine(initialHost: DeviceHost) {
   }
 }
 
-/** What the device itself tells: what the platform has yet to do is no news of it, nor is a name that a card leaves out. */
+/** The record without what is no news of the device: the states that are yet to come, and the name, which some cards lack. */
 const toReport = (device: DeviceRecord): DeviceRecord => ({
   ...device,
   name: '',
@@ -202,8 +204,8 @@ const toReport = (device: DeviceRecord): DeviceRecord => ({
 })
 
 /**
- * Counts only while the app is in front, and anew each time it comes back: in the background it hears nothing of its
- * devices, and would call an answer late that has long been there.
+ * A timer that runs only while the app is in front, and starts anew each time the resident comes back. In the background the
+ * app hears nothing of the devices, and would call an answer late that has long been there.
  */
 function timerEffectFn(time: number, callback: () => void) {
   let timer = setTimeout(callback, time)

@@ -24,7 +24,7 @@ export interface ButtonBaseProps
     Omit<PressableProps, 'children' | 'style' | 'disabled' | 'onPress' | 'onLongPress'> {
   ref?: Ref<View>
   size?: ButtonSize
-  /** Turns on holding to confirm. Without an event a screen reader has done it. */
+  /** Has to be held to confirm. A screen reader confirms without holding, and without an event. */
   onLongPress?: ((event?: GestureResponderEvent) => void) | null
   /** Milliseconds to hold. */
   duration?: number
@@ -87,7 +87,7 @@ export function ButtonBase({
       keepFocus()
       pressOnce(event)
     })
-  /** The toolkit knows no held keys, and a button that can only be held is to be reached by them, too. */
+  /** The toolkit starts no long press by a key. A button that can only be held must work with the keyboard, too. */
   const onKeyDown = (event: GestureResponderEvent & { key: string; repeat: boolean }) => {
     if (!event.repeat && ['Enter', ' '].includes(event.key)) pressableProps?.onLongPress(event)
   }
@@ -118,7 +118,7 @@ export function ButtonBase({
   )
 }
 
-/** On phones: a screen reader's double tap is too short to hold, but is meant. */
+/** On phones, a screen reader's double tap confirms, too: it is too short to count as holding. */
 const onDoubleTap = (act: () => void): PressableProps =>
   Platform.OS === 'ios'
     ? { onAccessibilityTap: () => act() }

@@ -15,7 +15,7 @@ import {
 type ActionBase = Pick<PressableProps, 'onPress' | 'onPressIn' | 'onPressOut'> & {
   onLongPress?: ButtonProps['onLongPress']
   disabled?: boolean
-  /** The device's present choice: it can't be pressed, but looks like the others. */
+  /** The current choice: its button can't be pressed, but doesn't look disabled. */
   active?: boolean
   accessibilityLabel?: string
   style?: StyleProp<ViewStyle>
@@ -35,15 +35,15 @@ export type DeviceIconAction = ActionBase & { icon: IconComponent; iconColor?: T
 export type DeviceActionItem = DeviceTextAction | DeviceIconAction
 
 /**
- * What a device offers, each action as wide as the next unless that would cut off a long word. On a narrow phone the last
- * one may then stand below the others.
+ * The buttons of a device card, equally wide unless that would cut off a long word. On a narrow phone the last button may then
+ * stand on a second row.
  */
 export function DeviceCardActions({ actions, onPress }: { actions: DeviceActionItem[]; onPress?: () => void }) {
   const { spacing } = useTheme()
   const { width } = useWindowDimensions()
-  /** Choices end with the icon that closes them. */
+  /** Whether a list of choices is open: only such a list has an icon, which closes it. */
   const isOpen = actions.some((action) => 'icon' in action)
-  const latestIsOpen = useLatest(isOpen) // Before `useKeptFocus`, whose effect reads it.
+  const latestIsOpen = useLatest(isOpen) // Before `useKeptFocus`, whose effect reads the latest value.
   const opener = useRef(0)
   const { area, notePress } = useKeptFocus()
   if (actions.length === 0) return null
@@ -52,8 +52,7 @@ export function DeviceCardActions({ actions, onPress }: { actions: DeviceActionI
   const getShare = (action: DeviceActionItem): ViewStyle => {
     if (!isCrowded) return { flex: 1 }
     if (!isNarrow) return { flex: getLongestWord(action) + 2 }
-    // A word that takes half of the row has one of its own, however short the others are: a shade's buttons then stand like
-    // a lamp's.
+    // A button with a very long word gets a row of its own: beside a short button the two words would touch.
     return { flexGrow: 1, maxWidth: '100%', flexBasis: getLongestWord(action) > 12 ? '100%' : 'auto' }
   }
   return (
@@ -66,9 +65,9 @@ export function DeviceCardActions({ actions, onPress }: { actions: DeviceActionI
       {actions.map((action, index) => {
         const props = {
           onPress: (event: GestureResponderEvent) => {
-            // A press may have brought other choices under the finger.
+            // The first tap of a double tap may have put another button under the finger.
             if (isLeftOverTap('icon' in action ? action.accessibilityLabel : action.label, event)) return
-            // The keyboard begins at the first choice, and goes back to what opened them.
+            // The keyboard's focus goes to the first choice, and when the choices close, back to the button that opened them.
             const place = isOpen ? opener.current : 0
             notePress(() => (latestIsOpen.current === isOpen ? -1 : place))
             if (!isOpen) opener.current = index
@@ -80,7 +79,7 @@ export function DeviceCardActions({ actions, onPress }: { actions: DeviceActionI
         return 'icon' in action ? (
           <DeviceCardActionWithIcon key={index} {...action} {...props} />
         ) : (
-          // By its label: another button in its place would take the next press of a key.
+          // The key is the label and not the index: a new button in the same place would keep the focus, and take the next key.
           <DeviceCardActionWithText key={action.label} isSmall={isCrowded && isNarrow} {...action} {...props} />
         )
       })}
@@ -88,7 +87,7 @@ export function DeviceCardActions({ actions, onPress }: { actions: DeviceActionI
   )
 }
 
-/** Whether a word among three actions or more is longer than its equal share of a row with so many letters. */
+/** Whether one of three or more equally wide buttons is too narrow for its longest word. The row has room for `letters`. */
 const hasLongWord = (actions: DeviceActionItem[], letters: number) =>
   actions.length > 2 && actions.some((action) => getLongestWord(action) * actions.length > letters)
 
