@@ -347,6 +347,19 @@ test('away mode is asked for at once, schedules nothing, and a refusal ends the 
   expect(machine.getState()).toMatchObject({ isLoading: false, desiredPaused: undefined })
 })
 
+test('a step that away mode has held back is not sent after a later one when away mode is refused', async () => {
+  const device = toDevice('thermostat', { mode: 'cool', cooling_setpoint: '74' })
+  const { machine, mutate, command } = mount({}, device)
+  const pause = () => new Promise((_, refuse) => setTimeout(refuse, 2000, new Error('refused')))
+  machine.connect({ device, mutate, pause })
+  command([{ name: 'cooling_setpoint', state: '75' }])
+  machine.dispatch({ type: 'setPaused', payload: true })
+  const later = [{ name: 'cooling_setpoint', state: '76' }]
+  command(later)
+  await jest.advanceTimersByTimeAsync(3000)
+  expect(mutate.mock.calls).toEqual([[{ id: 7, attributes: later }]])
+})
+
 test('the word about a slow away mode goes when the device has it', async () => {
   const thermostat = toDevice('thermostat', { mode: 'cool' })
   const { machine, onMessage } = mount({ timeout: 15_000 }, thermostat)

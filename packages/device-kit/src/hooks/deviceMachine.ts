@@ -109,10 +109,11 @@ export function createDeviceMachine(initialHost: DeviceHost) {
       clearTimeout(held.timer)
       waiting = undefined
     }
+    const lastCommand = commands
     const request = async () => host.pause?.({ enabled, deviceTypes: [host.device.type] })
     request().catch(() => {
-      // A later command carries it along.
-      if (!waiting) held?.send()
+      // Not after a later command, which the held command would undo.
+      if (lastCommand === commands) held?.send()
       if (store.getState().desiredPaused === enabled) handle({ type: 'nothingSent' })
     })
   }
