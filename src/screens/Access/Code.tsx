@@ -24,7 +24,7 @@ import { useCloseStack } from './useCloseStack'
 import { useLiveAccess } from './useLiveAccess'
 import { useShownGroup } from './useShownGroup'
 
-/** Every code and pass of one who can open the doors. A guest can be changed and revoked here. */
+/** Every code and pass of one person who can open the doors. Guests can be edited and revoked here. */
 export function Code() {
   const { colors, spacing } = useTheme()
   const { isMyAccess, title, items } = useShownGroup()
@@ -37,9 +37,9 @@ export function Code() {
   useEditButton(isMyAccess ? [] : items)
   useCloseWithUnit()
 
-  // What the lock does with a guest's code shows here as in the list.
+  // Shows, as the list does, how the lock gets on with storing or removing a guest's code.
   const { isSuccess } = useFollowedUnitAccessQuery()
-  // Somebody else may have revoked them meanwhile.
+  // Another phone may have revoked the codes meanwhile.
   const hasNone = isSuccess && !items.length
   const isForHome = ({ type }: AccessItem) => type === 'resident'
   return (
@@ -55,7 +55,10 @@ export function Code() {
   )
 }
 
-/** What is being changed above goes on in its unit. The codes would be taken for those of the unit that follows. */
+/**
+ * Closes the codes when the app switches to another unit, for whose codes they would be taken. While a screen above changes one
+ * of them, they stay: that screen keeps its unit.
+ */
 function useCloseWithUnit() {
   const isUnitLeft = useIsUnitLeft()
   const isOnTop = useNavigationState(({ routes }) => routes.at(-1)?.name === 'Code')
@@ -87,7 +90,7 @@ function useEditButton(items: readonly AccessItem[]) {
     known.some(({ type }) => type === 'guest') && !items.some((item) => isReadOnly(item) || item.credentialType)
   const edit = () => {
     const onLock = known.filter(({ locations }) => locations.includes('unit'))
-    // One that is over is changed only when there is no other.
+    // An expired code is edited only when the guest has no other code.
     const accessItem = onLock.find((item) => getTiming(item) !== 'expired') ?? onLock[0] ?? known[0]
     if (!accessItem) return
     logEvent(editGuestCodeEventData)
@@ -113,7 +116,7 @@ function Revoke({ items }: { items: readonly AccessItem[] }) {
     unitId: unit?.unitId,
     hubId: unit?.hubId,
   })
-  // No request ends a delivery code.
+  // The platform can't revoke a delivery code.
   const revocable = items.filter(({ type, capabilities }) => type !== 'delivery' && capabilities?.includes('revoke'))
   const isOffered = useLiveAccess(() => revocable.some((item) => getTiming(item) !== 'expired'))
   const [asked, setAsked] = useState(revocable)
@@ -123,7 +126,7 @@ function Revoke({ items }: { items: readonly AccessItem[] }) {
   }
   const revoke = async () => {
     logEvent(revokeGuestCodeEventData)
-    // A guest who can't be read just then still has them.
+    // When the guest's codes can't be read just now, those that the dialog has asked about are revoked.
     const accessItems = revocable.length > 0 ? revocable : asked
     try {
       await deleteAccess({ accessItems })

@@ -41,13 +41,13 @@ interface ReservationViewProps {
 const isSubmitted = (reservation: ReservationViewProps['reservation']): reservation is AmenityReservation =>
   reservation !== undefined && 'id' in reservation
 
-/** A reservation with all that can be done with it: it is sent, or once it has been, moved and cancelled. */
+/** A reservation. A draft can be submitted here; a reservation that was submitted can be changed and cancelled. */
 export function ReservationView({ reservation, refreshControl }: ReservationViewProps) {
   const { colors, spacing } = useTheme()
   const { format } = useFormatDate()
   const amenity = useAmenityQuery({ unitId: useUnitId(), amenityId: reservation?.amenity_id })
   const submitted = isSubmitted(reservation) ? reservation : undefined
-  // Its time and code count also while nobody can tell the amenity's name.
+  // When the amenity can't be read, its name is missing, but the reservation's time and code still show.
   const isNameless = isUnreadable(amenity)
   useLeaveIf(isNameless && !submitted, useGoBack({ tab: 'ReservationsList' }))
   const times = useReservationTimes(reservation, submitted?.timezone ?? amenity.data?.timezone)
@@ -100,7 +100,7 @@ function useGoOn(isDone: boolean) {
   const navigation = useNavigation()
   const isUnitLeft = useIsUnitLeft()
   useOnceInFront(isDone, () => {
-    // The list would be that of the other home.
+    // The app has switched to another home, whose reservations the list would show.
     if (isUnitLeft) closeScreen(navigation.getParent() ?? navigation)
     else navigation.dispatch(returnToAmenities({ tab: 'ReservationsList' }))
   })
@@ -124,7 +124,7 @@ function Submit({ draft, amenity }: { draft: ReservationDraft; amenity: Amenity 
         code ? localeStrings.reservationFailed : describeOutcome(error, common.localeStrings.error_submitting_form),
       )
       if (!code || !navigation.isFocused()) return
-      // The form offers what is left.
+      // Back in the form the resident sees which times are left.
       if (code === 'clientError') navigation.goBack()
       else navigation.dispatch(returnToAmenities({ tab: 'AmenitiesList' }))
       return

@@ -21,14 +21,14 @@ import { localeStrings } from './strings'
 import { useLandscape } from './useLandscape'
 import { useRingLiveView } from './useRingLiveView'
 
-/** What a camera sees now. A ring at another one takes its place. */
+/** What a camera sees now. A ring at another camera switches to that camera. */
 export function LiveViewScreen() {
   const { deviceId } = useRoute<RouteProp<RouteParams, 'LiveView'>>().params
   useLandscape()
   return <LiveView key={deviceId} deviceId={deviceId} />
 }
 
-/** With the means to listen and to talk. Whoever opens it has read who was there. */
+/** The camera's picture, with buttons to listen and to talk. Opening it marks the camera's notifications as read. */
 function LiveView({ deviceId }: RouteParams['LiveView']) {
   const unitId = useUnitId()
   const leave = useCloseScreen()
@@ -36,7 +36,7 @@ function LiveView({ deviceId }: RouteParams['LiveView']) {
   const { error, isLoading, remoteStream, localStream, readyToReceiveUserInput } = useRingLiveView({ deviceId })
   const isAway = useAppState() === 'background'
   const speaker = useSoundSwitch(remoteStream, { isInView: isInFront, comesBack: true })
-  // Whoever returns no longer knows that the microphone was on.
+  // Off once the resident leaves the app: on the return they might not remember that the microphone was on.
   const microphone = useSoundSwitch(localStream, { isInView: isInFront && !isAway, comesBack: false })
   useMarkResidentNotificationsRead(
     {
@@ -77,7 +77,7 @@ function useLeaveOnFailure(error: string | null) {
     showError(failure.toLowerCase().includes('permission denied') ? enable_mic_permissions : error_liveview)
     goBack()
   })
-  // Going back from below another screen would close that one.
+  // Going back closes the uppermost screen, which may be another screen above this one.
   const isFocused = useIsFocused()
   useEffect(() => {
     if (error !== null && isFocused) leave(error)
@@ -91,11 +91,11 @@ interface SoundSwitch {
 
 interface Hearing {
   isInView: boolean
-  /** Whether it is heard again after another screen or another call. */
+  /** Whether the sound comes on again by itself after another screen or another call. */
   comesBack: boolean
 }
 
-/** Sound that begins in silence, and is silent out of view. */
+/** A switch for the sound of a stream. The sound starts switched off, and is silent while the stream is out of view. */
 function useSoundSwitch(stream: MediaStream | null, { isInView, comesBack }: Hearing): SoundSwitch {
   const [isWanted, setIsWanted] = useState(false)
   if (isWanted && !comesBack && !(stream && isInView)) setIsWanted(false)

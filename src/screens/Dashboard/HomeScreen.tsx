@@ -39,7 +39,7 @@ export function HomeScreen() {
   const { onRefresh, refreshing, ...home } = useHomeScreenData()
   const widgets = useDrawnWidgets(usePrimaryWidgets(home, unit?.data.id))
   const hasHub = useUnitHasHub()
-  // Once all of these are known, so are the first widgets of a new dashboard.
+  // A new dashboard gets its first widgets once all of these are known.
   const isSettled = preferences && unit && home.status !== 'loading' && (home.hub || !hasHub)
   useDisableApplePay(useIsSalto(), useAppState())
   useAppReviewPrompt()
@@ -57,7 +57,7 @@ export function HomeScreen() {
         data={widgets}
         keyExtractor={getWidgetKey}
         renderItem={renderWidget}
-        // The first ones, often the lock, can be used before the others are drawn.
+        // The first two widgets, often with the lock, can be used before the rest is drawn.
         initialNumToRender={2}
         windowSize={7}
         ListHeaderComponent={<Head hasWidgets={Boolean(widgets?.length)} />}
@@ -79,7 +79,7 @@ export function HomeScreen() {
 
 const effects = { type: 'effects' }
 
-/** Nobody should wait for it before the lock. */
+/** Loads apart from the dashboard, so that the lock doesn't have to wait for it. */
 const DashboardEffects = lazy(() => keepTrying(() => import('./effects/DashboardEffects')))
 
 const getWidgetKey = (widget: DashboardWidget) =>
@@ -123,7 +123,7 @@ function useFootHeight() {
 function useFocus() {
   const { setOnHomeDashboard } = usePowerCycleBannerContext()
   useFocusEffect(
-    // The toolkit runs the effect again for every new function.
+    // `useFocusEffect` runs again for every new function.
     useCallback(() => {
       // The editors measure how long it takes from saving until the dashboard is back.
       void customTraceStop('ManageDashboard - SavePreferences')

@@ -27,7 +27,7 @@ import { deviceStateAttributesToHumanReadableVerb } from './verbs'
 /** Plays a scene as it opens, and closes once that is done. */
 export function ExecuteScene() {
   const { params } = useRoute<RouteProp<Partial<RouteParams>, 'ExecuteScene'>>()
-  // A shortcut can play the next scene while the screen of the last one is open.
+  // A shortcut can play the next scene while the last scene's screen is open.
   return params?.scene ? <PlayingScene key={params.tappedAt} {...params} scene={params.scene} /> : <NoSceneFound />
 }
 
@@ -65,7 +65,7 @@ function PlayingScene({ scene, ...asked }: RouteParams['ExecuteScene']) {
             flexShrink: 1,
             width: '100%',
             borderRadius: rounding.lg,
-            // Away from the texts' colour: the other way they would fade.
+            // Darker behind white texts, lighter behind dark texts: the other way round they would be hard to read.
             backgroundColor: ink === '#FFFFFF' ? 'rgba(0, 0, 0, 0.15)' : 'rgba(255, 255, 255, 0.15)',
           }}
           contentContainerStyle={{ padding: spacing.md, gap: spacing.md }}
@@ -86,7 +86,7 @@ function PlayingScene({ scene, ...asked }: RouteParams['ExecuteScene']) {
   )
 }
 
-/** The marks at the lines in words, before the screen closes: that it is done, and which devices were left out. */
+/** For screen readers, what the marks beside the devices show: that the scene is done, and which devices were left out. */
 function tellEnd(lines: { deviceId: number; deviceName: string }[], offline: DeviceRecord[] = []) {
   const leftOut = lines.filter(({ deviceId }) => offline.some(({ id }) => id === deviceId))
   const texts = leftOut.map(({ deviceName }) => `${deviceName}: ${device.localeStrings.offline}`)
@@ -116,7 +116,7 @@ interface ItemProps {
   isOffline: boolean
 }
 
-/** The platform takes a scene as a whole: a device that it can't reach stays as it is, and must not look done. */
+/** The platform reports a scene as done even if it couldn't reach a device: that device must not look done. */
 function ExecutingSceneItem({ deviceName, verb, state, color, isOffline }: ItemProps) {
   const isLeftOut = isOffline && state === 'done'
   const Mark = state === 'failed' || isLeftOut ? CloseCircleSolid : CheckCircleSolid

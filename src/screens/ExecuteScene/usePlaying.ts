@@ -16,12 +16,12 @@ import { watchDoors, type DoorTrouble } from './watchDoors'
 
 export type Playing = 'running' | 'done' | 'failed'
 
-/** For the resident to see that it is done, in milliseconds. */
-const FAREWELL = 2000
+/** Milliseconds from the success until the screen closes. */
+const CLOSES_AFTER = 2000
 
 /**
- * Plays the scene once, in the given unit or the current one, and closes the screen after a success. `outcomes` are what
- * becomes of its devices.
+ * Plays the scene once, in the given unit or the current one, and closes the screen after a success. `outcomes` are the states
+ * that the scene gives its devices.
  */
 export function usePlaying(scene: Scene, { unitId: givenId, tappedAt }: Omit<RouteParams['ExecuteScene'], 'scene'>) {
   const currentUnitId = useUnitId()
@@ -42,7 +42,7 @@ export function usePlaying(scene: Scene, { unitId: givenId, tappedAt }: Omit<Rou
       isOpen.current = false
     }
   }, [])
-  // It is still drawn while it slides out, but a failure then goes unseen in it.
+  // Closed already while it slides out: the screen is still drawn then, but nobody would see a failure on it.
   useEffect(() => addListener('beforeRemove', () => void (isOpen.current = false)), [addListener])
 
   const hasBegun = useRef(false)
@@ -81,7 +81,7 @@ export function usePlaying(scene: Scene, { unitId: givenId, tappedAt }: Omit<Rou
         const text = describeOutcome(error, common.localeStrings.error_executing_scene)
         setState('failed')
         setFailure(text)
-        // Who has closed the screen counts on a locked door.
+        // The open screen shows the failure itself. Whoever has closed it counts on a locked door, say.
         if (!isOpen.current) showError(text)
       },
     )
@@ -90,19 +90,19 @@ export function usePlaying(scene: Scene, { unitId: givenId, tappedAt }: Omit<Rou
   useEffect(() => {
     // Going back closes the uppermost screen, which a notification may have opened above this one.
     if (state !== 'done' || !isFocused) return
-    const timer = setTimeout(goBack, FAREWELL)
+    const timer = setTimeout(goBack, CLOSES_AFTER)
     return () => clearTimeout(timer)
   }, [state, isFocused, goBack])
   return { state, failure, outcomes }
 }
 
-/** Another phone may just have changed the scene: the platform plays what it holds. */
+/** The scene as the platform plays it: another phone may have changed the scene since it was read here. */
 async function readPlayed(scene: Scene, unitId: number | undefined) {
   const held = await briefly(scenesApi.getSceneByUnitAndSceneId({ unitId, sceneId: scene.id }))
   return held && !isEqual(held.device_states, scene.device_states) ? held : scene
 }
 
-/** Tells by the devices, which take their time. One that is offline can't say. */
+/** Whether the devices show that the scene was played, for when the reply got lost. Devices that are offline don't count. */
 async function isPlayed({ device_states }: Scene, unitId: number | undefined) {
   const devices = await getUnitDevices(unitId)
   const inReach = devices.filter(({ online }) => online !== false)

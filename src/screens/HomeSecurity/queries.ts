@@ -23,7 +23,7 @@ export const getSecuritySystemEventsQueryKey = (unitId: number | undefined) =>
   ['security-system-events', unitId] as const
 
 const POLL = 30_000
-/** While an alarm is on: nothing tells when somebody else has ended it. */
+/** While an alarm is on: no push tells the app that somebody else has ended the alarm. */
 const ALARM_POLL = 5000
 
 /** Whether the resident has switched the system on for the current unit. */
@@ -36,7 +36,7 @@ export function useSecuritySystem() {
   return useQuery({
     queryKey: getSecuritySystemQueryKey(unitId),
     queryFn: () => securitySystemApi.getSecuritySystem(unitId),
-    // Somebody else may have switched the system off: the record is read until it says so, too.
+    // When somebody else switches the system off, the unit may say so first: the record is read until both agree.
     enabled: ({ state }) => isEnabled || state.data?.enabled === true,
     refetchInterval: ({ state }) => (state.data?.status === 'triggered' ? ALARM_POLL : POLL),
   })
@@ -62,7 +62,7 @@ export function useSecuritySystemMutation() {
       client.setQueryData(queryKey, { ...previous, ...update })
       return previous
     },
-    // The platform has answered with what it holds: until that is read again, the old status would be wrong.
+    // The reply is the system's new record. Without it the old status would show until the next read.
     onSuccess: (system) => void client.setQueryData(queryKey, system),
     // Only the switch goes back: an alarm that has been read meanwhile stays.
     onError: (_error, _update, previous) =>
@@ -91,14 +91,14 @@ export function useResolveSecuritySystem() {
         unitId,
         isDone: ({ status }) => status !== 'triggered',
       }),
-    // It lasts until the new status is there: nobody resolves an alarm twice.
+    // The mutation stays pending until the new status has been read, so that nobody resolves an alarm twice.
     onSuccess: () => briefly(client.invalidateQueries({ queryKey })),
     name: 'useResolveSecuritySystem',
     failed: localeStrings.error_arming_system,
   })
 }
 
-/** Only an armed home sounds the alarm. */
+/** A home whose alarm is on is armed, too. */
 const isAsTold = (status: SecuritySystemRecord['status'], told = status) =>
   status === told || (told === 'armed' && status === 'triggered')
 
@@ -136,8 +136,8 @@ export function useSecurityCommand() {
 }
 
 /**
- * For what counts on a closed door: `start` does it, or opens a `warning` when the door is open. When the press was long ago,
- * it says `failed`.
+ * For an action that needs a closed door, such as arming. `start` calls `act`, or opens the `warning` when the door is open.
+ * When it takes too long to find out about the door, `start` shows the error `failed`.
  */
 export function useWithClosedDoor(act: () => unknown, failed: string) {
   const client = useQueryClient()
@@ -150,7 +150,8 @@ export function useWithClosedDoor(act: () => unknown, failed: string) {
     withdrawError()
     const pressedAt = Date.now()
     const isOpen = await isDoorOpen()
-    // A phone that was put away goes on here on the return: whoever comes home doesn't want to be armed in.
+    // A phone that was put away goes on here only when the app is opened again: the resident may be back inside by then, and
+    // not want the home armed.
     if (Date.now() > pressedAt + 3 * PATIENCE) return showError(failed)
     return isOpen ? warning.onOpen() : act()
   }
@@ -175,25 +176,25 @@ export function useSecuritySystemEvents() {
 export const useFirstSecurityEvent = (): SecurityEvent | undefined =>
   useSecuritySystemEvents().data?.security_system_events?.[0]
 
-/** Milliseconds for which the home waits for a reading. */
+/** Milliseconds that a press waits for a new reading of the door. */
 const PATIENCE = 8000
 
 /**
- * Returns a function that tells whether the door or window of the latest event is open. What may be outdated is read first.
- * Where that fails the last reading counts, however old it is; a sensor that was never read is closed.
+ * Returns a function that tells whether the door or window of the latest event is open. Readings that may be outdated are
+ * renewed first. If that fails, the last reading counts, however old; a sensor that was never read counts as closed.
  */
 function useReadDoor() {
   const client = useQueryClient()
   const unitId = useUnitId()
   const isCurrent = useAreReadingsCurrent()
-  // Watched for their effect: a press seldom has to wait.
+  // Both are used here so that they are kept up to date: a press then seldom has to wait.
   const { refetch } = useUnitDevicesQuery({ notifyOnChangeProps: [] })
   const { refetch: readEvents } = useSecuritySystemEvents()
 
   return async () => {
     const eventsKey = getSecuritySystemEventsQueryKey(unitId)
     if (!isCurrent) await patiently(refetch({ cancelRefetch: false }))
-    // An alarm shows before what has set it off is read.
+    // The alarm already shows while the event that has set it off is still being read.
     if (client.isFetching({ queryKey: eventsKey })) await patiently(readEvents({ cancelRefetch: false }))
     const latest = client.getQueryData<SecurityEvents>(eventsKey)?.security_system_events?.[0]
     const devices = client.getQueryData<DeviceRecord[]>(getUnitDevicesQueryKey(unitId))

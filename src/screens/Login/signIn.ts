@@ -65,7 +65,7 @@ export async function signIn(values: LoginFormValues, steps: SignInSteps): Promi
     return result
   }
   await insist(clearStoredApiCredentials)
-  // An outdated password would be sent again at every visit, and get the account locked.
+  // A saved password that is outdated would be sent again at every sign-in, and get the account locked.
   if (loggedInWithBiometric && result === 'bad_credentials') await insist(clearLoginCredentials)
   return result
 }
@@ -76,7 +76,7 @@ async function attempt(values: LoginFormValues, steps: SignInSteps): Promise<Log
   try {
     const { data } = await login(values, steps.signal)
     if (steps.signal.aborted) return 'mfa_aborted'
-    // Beside credentials it can be there, too, and empty.
+    // An account without a second factor may get an empty token, together with its credentials.
     const challenge = 'tfa_api_token' in data && data.tfa_api_token
     setTfaEnabled(Boolean(challenge)).catch(crashReporting.captureException)
     const renew: RenewChallenge = async (signal) => {
@@ -88,9 +88,9 @@ async function attempt(values: LoginFormValues, steps: SignInSteps): Promise<Log
     if (!(await saveForBiometrics(values, steps))) return 'biometric_error'
     if (steps.signal.aborted) return 'mfa_aborted'
     const keepChoice = () => steps.setStaySignedIn(values.staySignedIn)
-    // Whoever doesn't want to stay signed in must be able to count on that.
+    // Whoever doesn't want to stay signed in must be able to count on that: if the choice can't be stored, the sign-in fails.
     await (values.staySignedIn ? insist(keepChoice) : keepChoice())
-    // The browser's other tabs start anew with it, and would take an absence from before for one that still goes on.
+    // The browser's other tabs start anew with this sign-in. With the time of an earlier absence they would end it again.
     await insist(() => setSentToBackground(new Date().toISOString()))
     signalLogin()
     void client.resetQueries()
@@ -118,7 +118,10 @@ function getRefusal(error: unknown): LoginResult | undefined {
   return error.message === 'Network Error' && !hasReachedPlatform(error.request) ? 'network_error' : undefined
 }
 
-/** Phones put the reason in place of the reply. Without a connection iPhones give theirs in the phone's language. */
+/**
+ * Phones put the reason for a "Network Error" in place of the reply. An iPhone gives the reason in the phone's language, so
+ * whether the connection is missing has to be asked of the phone.
+ */
 function hasReachedPlatform(request: { responseText?: unknown } | undefined) {
   const reason = request?.responseText
   const isOnline = getDefaultStore().get(combinedAtom) !== false
@@ -126,12 +129,12 @@ function hasReachedPlatform(request: { responseText?: unknown } | undefined) {
 }
 
 /**
- * On Android a prompt that can't open is never answered. The right password signs in all the same; whoever needs longer than
- * these milliseconds to be recognised is saved then.
+ * Milliseconds for which the sign-in waits until the phone has recognised its owner and saved the password. On Android a prompt
+ * that can't open is never answered, and must not hold up the sign-in. An answer that comes later still saves the password.
  */
 const SAVING_LIMIT = 5000
 
-/** Resolves to false when the phone didn't recognise its owner. Whatever isn't to be kept is removed. */
+/** Resolves to false when the phone didn't recognise its owner. Removes a saved sign-in that the resident doesn't want. */
 async function saveForBiometrics(values: LoginFormValues, { signal, offerBiometrics }: SignInSteps) {
   const preferences = await fetchBiometricsPreferences().catch(() => undefined)
   const offered = preferences?.shouldAskUser && preferences.supportedBiometryType
@@ -157,7 +160,7 @@ async function saveForBiometrics(values: LoginFormValues, { signal, offerBiometr
 
 async function saveSignIn({ email, password, loggedInWithBiometric }: LoginFormValues, isEnabled: boolean) {
   try {
-    // What has just been read from there stands as it is: an Android phone may ask for its owner to write it again.
+    // A password that was just read from the phone isn't written again: an Android phone may ask for its owner each time.
     if (!loggedInWithBiometric) {
       await setLoginCredentials({ email, password })
       // Reading it back makes the phone ask for its owner: if that fails now, it would fail at the next sign-in, too.
@@ -168,9 +171,10 @@ async function saveSignIn({ email, password, loggedInWithBiometric }: LoginFormV
   } catch (error) {
     // The resident is told by the result of the sign-in.
     await clearLoginCredentials()
-    // A phone without room for it says nothing about its owner.
+    // Another error, such as a full phone's, doesn't mean that the owner wasn't recognised.
     if (!(error instanceof BiometricsError)) return true
-    // An iPhone whose owner doesn't allow Face ID to the app has none from then on: every further try would fail, too.
+    // An iPhone whose owner has just forbidden the app to use Face ID reports none from then on. The sign-in goes on without
+    // Face ID, since every further try would fail, too.
     return (await getSupportedBiometryType()) === null
   }
 }
@@ -189,8 +193,8 @@ export function createChallenge(firstToken: string, renew: RenewChallenge) {
     /** Whether a code was accepted; false when the resident gave up. Rejects when the account takes no code any more. */
     outcome,
     /**
-     * Resolves to false for a refused code, after which the next can follow, and rejects when nobody has judged it. True
-     * means that nothing is left to say.
+     * Resolves to false for a refused code, after which the resident can enter another. Rejects when it isn't known whether the
+     * code was accepted. True means that the question is over.
      */
     async answer(code: string) {
       try {
@@ -205,7 +209,7 @@ export function createChallenge(firstToken: string, renew: RenewChallenge) {
       } catch (error) {
         if (request.signal.aborted) return true
         if (isRefusal(error)) return false
-        token = undefined // The lost answer may have been a yes, which the platform gives once.
+        token = undefined // The lost answer may have accepted the code, and the platform accepts each token only once.
         throw error
       }
       settle(true)

@@ -49,7 +49,7 @@ import { useUnitId } from '../../utils/units'
 import { PackageComments } from './PackageComments'
 import { localeStrings } from './strings'
 
-/** Everything that the desk knows of one package. On this phone it counts as seen from then on. */
+/** Everything that the front desk knows about one package. Opening the screen marks the package as seen on this phone. */
 export function PackageDetails() {
   const { colors, spacing } = useTheme()
   const { id } = useRoute<RouteProp<RouteParams, 'PackageDetails'>>().params

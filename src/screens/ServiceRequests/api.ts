@@ -31,7 +31,7 @@ const pathOfAll = ({ unitId }: InUnit) => apiPath`/v2/units/${unitId}/service-re
 const pathOf = ({ unitId, serviceRequestId }: OneServiceRequest) =>
   apiPath`/v2/units/${unitId}/service-requests/${serviceRequestId}`
 
-/** Mends the records where possible, and returns what is still wrong with them. */
+/** Repairs the records where possible, and returns the problems that are left. */
 const findProblems = <Data>(records: Data[], validate: (record: Data) => unknown) =>
   records.flatMap((record) => {
     try {
@@ -55,7 +55,7 @@ function checked(endpoint: string, data: { service_request: ServiceRequestRecord
   return withReadableDetails(service_request)
 }
 
-/** A photo without an address, or a day that is none, costs itself and not the request. */
+/** The request without details that can't be read, such as a photo without an address. */
 const withReadableDetails = (request: ServiceRequestRecord): ServiceRequestRecord => ({
   ...withAuthor(request),
   friendly_id: toText(request.friendly_id) ?? request.service_request_id,
@@ -93,7 +93,7 @@ const requestAnswer = answerWith<{ service_request: ServiceRequestRecord }>(({ s
 )
 
 export async function createServiceRequest({ unitId, payload }: InUnit & { payload: NewServiceRequestPayload }) {
-  // Help that can't wait doesn't wait for a request that hangs.
+  // With `create` a second try would wait for the first, which may hang. Emergencies are sent again at once.
   const send = payload.is_emergency ? api.post : api.create
   const data = await send(pathOfAll({ unitId }), payload, requestAnswer)
   return checked('create service request', data)
@@ -181,7 +181,7 @@ const withNames = <Kind extends Pick<ServiceRequestKind, 'display_names'>>(kind:
 export async function getServiceRequestsMeta(unitId: number | undefined) {
   const sent = await api.get<ServiceRequestsMeta>(apiPath`/v2/units/${unitId}/service-requests/new`)
   const data = readableRecord('service requests meta', sent)
-  // Nobody is promised a visit at hours that the office may not keep. Asked first: the check below leaves out such hours.
+  // With unreadable office hours no visit is promised at all. Looked at first, since the validation below removes such hours.
   const hasHours = isReadableWeek(data.location?.office_hours)
   report('get service requests meta', findProblems([data], validateServiceRequestsMeta))
   return { ...data, location: hasHours ? data.location : null }

@@ -34,7 +34,7 @@ interface ListedServiceRequests extends InUnit {
   state?: ServiceRequestStatus
 }
 
-// A key with fewer members, down to none, matches all that have those it names.
+// A key also matches every key that has the same members and more; an empty object matches all.
 export const listServiceRequestsQueryKey = (list: Partial<ListedServiceRequests>) => ['service-requests', list] as const
 export const getServiceRequestQueryKey = (request: Partial<OneServiceRequest>) => ['service-request', request] as const
 export const listServiceRequestCommentsQueryKey = (request: Partial<OneServiceRequest>) =>
@@ -128,7 +128,7 @@ export const useListServiceRequestCategoriesQuery = (
     enabled: options?.enabled !== false && Boolean(unitId),
   })
 
-/** The resident has opened the request: its news, or those that `extraFilter` picks, are no longer unread. */
+/** Marks the notifications about an opened request as read, or only those that `extraFilter` picks. */
 export const useMarkServiceRequestRead = (
   unitId: number | undefined,
   serviceRequestId: string | undefined,
@@ -148,14 +148,14 @@ export const useMarkServiceRequestRead = (
 type MutationOptions<Data, Variables> = Omit<UseMutationOptions<Data, Error, Variables>, 'mutationFn'>
 
 interface ServiceRequestWrite<Variables> {
-  /** Names what is tried. */
+  /** Names what is tried: the next try withdraws the last try's error. */
   subject: string
   write: (variables: Variables) => Promise<ServiceRequestRecord>
   done: string | ((request: ServiceRequestRecord) => string)
   failed: string
 }
 
-/** A change whose reply is the request as it then stands. Banners tell how it went. */
+/** A change that the platform answers with the changed request. Banners tell how it went. */
 function useServiceRequestMutation<Variables extends Partial<OneServiceRequest>>(
   { subject, write, done, failed }: ServiceRequestWrite<Variables>,
   options?: MutationOptions<ServiceRequestRecord, Variables>,
@@ -176,7 +176,7 @@ function useServiceRequestMutation<Variables extends Partial<OneServiceRequest>>
     },
     onError: (...results) => {
       const [, { unitId, serviceRequestId }] = results
-      // Somebody else may have changed the request, and the next try has to name its latest state.
+      // Somebody else may have changed the request, and the next try has to send its latest `rev`.
       void client.invalidateQueries({ queryKey: listServiceRequestsQueryKey({ unitId }) })
       if (serviceRequestId) {
         void client.invalidateQueries({ queryKey: getServiceRequestQueryKey({ unitId, serviceRequestId }) })
@@ -196,7 +196,7 @@ export function useCreateServiceRequestMutation(options?: MutationOptions<Servic
   const client = useQueryClient()
   const { created, created_as_first_sent, create_failed: failed } = localeStrings
   const write = (request: NewServiceRequest) => {
-    // Whatever was read or changed here has an entry of its own.
+    // Every request that this phone has read or changed has a cache entry of its own.
     const held = client.getQueriesData<ServiceRequestRecord>({ queryKey: getServiceRequestQueryKey({}) })
     return fileServiceRequest({ request, known: held.flatMap(([, record]) => record?.service_request_id ?? []) })
   }
@@ -278,7 +278,7 @@ export function useUpdateServiceRequestPreferences(serviceRequestId: string) {
   )
 }
 
-/** The day and the part of it are one choice. */
+/** The day and the time of day are one choice. */
 export const toAppointment = ({ appt_pref_loc_date, appt_pref_timeframe }: ServiceRequestRecord): Appointment => ({
   appt_pref_local_date: appt_pref_loc_date ?? null,
   appt_pref_timeframe: appt_pref_timeframe ?? null,

@@ -31,7 +31,7 @@ export function EditAccess() {
   const unitId = useUnitId()
   const isSalto = useIsSalto()
   const defaultCountry = useDefaultCountry()
-  // The age of the record counts, too.
+  // `useFreshStart` has to hear of every read, also when the record is unchanged.
   const query = useUnitAccessQuery({ notifyOnChangeProps: undefined })
   const { record: access, isReady } = useFreshStart(query)
   const guest = access?.guests?.find(({ id }) => id === guestId)
@@ -44,7 +44,7 @@ export function EditAccess() {
   const showSuccess = useSuccessBanner()
   const countUse = useFeatureCounter()
   const guard = useRef<PreventBackHandle>(null)
-  // By somebody else, perhaps only while it is edited.
+  // Another phone may revoke the guest's access, even while this form is open.
   const isRevoked = (latest: typeof access) =>
     !latest?.hasUnreadGuests && latest?.guests?.every(({ id }) => id !== guestId)
   useHeaderLeftBack({})

@@ -40,9 +40,10 @@ export function ServiceRequestDetail() {
   useHeaderTitle(request ? `#${request.friendly_id}` : '', true)
   useCloseToCommunity({ screen: 'ServiceRequests' })
 
-  // A page that was open before leads to no rating, and marks the word that the request is closed read itself.
+  // The notification that the request is closed leads to the rating only when it has opened this screen. A screen that was
+  // already open stays in front, and marks the notification as read.
   const [cameToRate] = useState(shouldNavigateToRate)
-  // Until the platform has answered, a kept record doesn't say whether the request can be rated.
+  // Until the platform has answered, the cached record may not say yet that the request can be rated.
   const isToBeRated = cameToRate && shouldNavigateToRate && (isFetching ? undefined : (request?.can_rate ?? false))
   useWayToRating(id, isToBeRated)
 
@@ -52,7 +53,7 @@ export function ServiceRequestDetail() {
     void pull.onRefresh()
   }
   const isGone = statusOf(error) === 404
-  // Otherwise its comments do that.
+  // For a request that still exists, `ServiceRequestComments` marks the notifications as read.
   useMarkServiceRequestRead(ids.unitId, id, {}, { enabled: isGone })
   const content = useSafeContent({ paddingBottom: spacing.xxl }, request?.is_open !== false)
   if (isGone) {
@@ -89,7 +90,7 @@ export function ServiceRequestDetail() {
   )
 }
 
-/** Whoever followed the word that a request is closed is asked at once how it went. The first answer counts. */
+/** Opens the rating once, as soon as `isToBeRated` is known. Later changes of `isToBeRated` don't count. */
 function useWayToRating(id: string, isToBeRated: boolean | undefined) {
   const { navigate } = useNavigation()
   const { data: unit } = useUnitInfo()
