@@ -4,7 +4,6 @@ import {
   FormRadioGroup,
   Slider,
   useFieldBinding,
-  useFieldValue,
   useFormDirty,
   useSetFieldTouched,
   useSubmitForm,
@@ -12,7 +11,7 @@ import {
 import { Check } from '@habitra/icons'
 import { Skeleton, Typography, useTheme } from '@habitra/native-ui'
 import { useRoute, type RouteProp } from '@react-navigation/native'
-import { useEffect, useState, type ReactNode, type Ref } from 'react'
+import { useState, type ReactNode, type Ref } from 'react'
 import { ScrollView, useWindowDimensions, View } from 'react-native'
 import { number, object, string } from 'yup'
 import { useDialog } from '../../components/DialogQueue'
@@ -46,7 +45,7 @@ import { useSettingsUpdate, type ThermostatSettingsUpdatingState } from './useSe
 /** A thermostat's own display, as far as it can be set. */
 export function ThermostatSettings() {
   const { deviceId, deviceModel } = useRoute<RouteProp<DeviceSettingsRoutes, 'ThermostatSettings'>>().params
-  // The age of the record counts, too.
+  // `useFreshStart` has to hear of every read, also when the record is unchanged.
   const device = useEditedDevice(deviceId, { notifyOnChangeProps: undefined })
   const { record, isReady } = useFreshStart(device)
   const { data: parameters, isError, isPaused, refetch } = useDeviceConfigurationParametersQuery(deviceId)
@@ -119,7 +118,6 @@ function ThermostatSettingsForm({ parameters, updatingState, guard }: FormProps)
   const label = common.localeStrings.submit
   const tintColor = disabled ? colors.gray400 : colors.primary
   useHeaderRightButton({ 'aria-label': label, icon: Check, tintColor, disabled, onPress: submit, hitSlop: 12 })
-  useCheckOfBoth()
 
   const levels = (Object.keys(displayLevels) as DisplayLevel[]).flatMap((name) => {
     const parameter = offered[name]
@@ -159,7 +157,7 @@ function ThermostatSettingsForm({ parameters, updatingState, guard }: FormProps)
   )
 }
 
-/** The settings of a display may have the hub start anew, which the resident should know before. */
+/** Asks first, since applying a display's settings may restart the hub. */
 function useSubmitOnceConfirmed(parameters: DeviceConfigurationParameter[]) {
   const submit = useSubmitForm()
   const { confirm } = useDialog()
@@ -178,17 +176,6 @@ function useSubmitOnceConfirmed(parameters: DeviceConfigurationParameter[]) {
     })
 }
 
-/** Who makes the display in use darker than the idle one sees at once what is wrong. */
-function useCheckOfBoth() {
-  const active = useFieldValue<number>('activeDisplayBrightness')
-  const setTouched = useSetFieldTouched('inactiveDisplayBrightness')
-  const [initial] = useState(active)
-  const hasChanged = active !== undefined && active !== initial
-  useEffect(() => {
-    if (hasChanged) setTouched(true)
-  }, [hasChanged, active, setTouched])
-}
-
 const unitOf: Record<DisplayLevel, string> = {
   activeDisplayBrightness: '%',
   inactiveDisplayBrightness: '%',
@@ -204,6 +191,12 @@ interface LevelProps {
 function LevelSlider({ name, parameter, disabled: isDisabled }: LevelProps) {
   const { spacing } = useTheme()
   const { value = 0, setValue, error, disabled } = useFieldBinding<number>({ name, disabled: isDisabled })
+  const setInactiveTouched = useSetFieldTouched('inactiveDisplayBrightness')
+  const change = (level: number) => {
+    setValue(level)
+    // The idle display must not be brighter than the active display: its slider shows that error at once.
+    if (name === 'activeDisplayBrightness') setInactiveTouched(true)
+  }
   const [min, max] = [getMinOption(parameter), getMaxOption(parameter)]
   const { active_display_brightness, inactive_display_brightness, display_timeout } = localeStrings
   const labels: Record<DisplayLevel, string> = {
@@ -220,7 +213,7 @@ function LevelSlider({ name, parameter, disabled: isDisabled }: LevelProps) {
         min={min}
         max={max}
         disabled={disabled}
-        onValueChange={setValue}
+        onValueChange={change}
         formatValue={(shown) => `${shown}${unitOf[name]}`}
       />
       {error ? (
