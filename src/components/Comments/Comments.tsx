@@ -114,7 +114,7 @@ function AddCommentForm() {
   const submit = useSubmitForm()
   const disabled = isEmpty || isSubmitting
   const color = disabled ? colorByMode('gray400', 'gray600') : colors.primary
-  // Once a comment was sent the field is empty, so the button stays disabled: the keyboard's focus goes back to the field.
+  // Once a comment was sent the field is empty, so the button stays disabled: the keyboard then goes on in the field.
   const giveFocusBack = useRef<() => void>(undefined)
   useEffect(() => {
     if (!isSubmitting) giveFocusBack.current?.()

@@ -55,7 +55,7 @@ function usePublished(scrollValue: SharedValue<number>, publish?: Publish) {
   const navigation = useNavigation<NavigationProp<ParamListBase>>()
   const { key } = useRoute()
   useFocusEffect(
-    // The toolkit runs the effect again for every new function.
+    // `useFocusEffect` runs again for every new function.
     useCallback(() => {
       if (!publish) return
       const timer = setTimeout(() => publish({ scrollValue }))

@@ -62,7 +62,7 @@ export function PackageList({ isHistoryList = false }: { isHistoryList?: boolean
   })
   useEffect(() => readOn(), [isSearching, loaded])
 
-  // The toolkit runs the effect again for every new function.
+  // `useFocusEffect` runs again for every new function.
   useFocusEffect(useCallback(() => logEvent(onPressPackagesTabEvent), []))
   return (
     <AnimatedList

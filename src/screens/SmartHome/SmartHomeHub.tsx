@@ -13,7 +13,7 @@ import { HubRebootBanner } from './HubRebootBanner'
 export function SmartHomeHub() {
   const { params } = useRoute<RouteProp<SmartHomeTabRoutes, 'Hub'>>()
   const { colors, spacing } = useTheme()
-  // The toolkit runs the effect again for every new function.
+  // `useFocusEffect` runs again for every new function.
   useFocusEffect(useCallback(() => logEvent(onPressHubTabEvent), []))
   return (
     <View style={{ flex: 1, backgroundColor: colors.pageBackground }}>

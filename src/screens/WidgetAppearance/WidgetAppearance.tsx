@@ -101,7 +101,7 @@ function useLogVariantChangeEvent(variant: ThermostatWidgetVariant) {
     latest.current = variant
   }, [variant])
   useFocusEffect(
-    // The toolkit runs the effect again for every new function. A listener for its "blur" would miss the way back.
+    // `useFocusEffect` runs again for every new function. A listener for its "blur" would miss the way back.
     useCallback(
       () => () => {
         if (latest.current !== start) logEvent(widgetStyleChanged(latest.current))

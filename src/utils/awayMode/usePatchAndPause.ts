@@ -77,7 +77,7 @@ export function usePatchAndPause({ uiElement, updates }: { uiElement: string; up
 /** How often away mode has been switched. A failure is reported only if away mode hasn't been switched again since. */
 let runs = 0
 
-/** Ends when the devices are told their former values after a failed try: the next try waits for that. */
+/** Ends when the devices have been sent their former values after a failed try: the next try waits for that. */
 let lastTaking: Promise<unknown> | undefined
 
 /** Outside of the hook: there the React Compiler would read `runs` only for the comparison, which would then always hold. */

@@ -11,7 +11,7 @@ export function useAppReviewPrompt() {
   const getTime = useCurrentTime()
 
   useFocusEffect(
-    // The toolkit runs the effect again for every new function.
+    // `useFocusEffect` runs again for every new function.
     useCallback(() => {
       if (!state || !shouldPromptForReview(getTime(), state)) return
       requestInAppReview().then(trackAppReviewResponse, (error) =>
