@@ -153,6 +153,9 @@ const opened = {
   rating: null,
 }
 
+/** Which of the lists holds the request. */
+const stateOf = ({ is_open }: ServiceRequestRecord) => (is_open ? 'open' : 'completed')
+
 export const photoOf = (content_type: string, url: string) => {
   const photo = { content_type, url }
   return { thumbnail: photo, preview: photo, full: photo }
@@ -244,7 +247,7 @@ export const serviceRequestRoutes = [
     ({ unit, query, headers }) =>
       paged(
         unit.serviceRequests
-          .filter(({ is_open }) => !query.state || is_open === (query.state === 'open'))
+          .filter((request) => !query.state || query.state === stateOf(request))
           .map((request) => sent(request, headers)),
         query,
       ),

@@ -7,6 +7,6 @@ export function requestViewedEvent(request: ServiceRequestRecord) {
   return analyticsEvent(
     'service_request_viewed',
     `A user has viewed an ${report} service request.`,
-    `service_request_viewed_${report.toLowerCase()}`,
+    `service_request_viewed_${report.toLowerCase().replaceAll(' ', '_')}`,
   )
 }

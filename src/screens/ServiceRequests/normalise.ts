@@ -7,12 +7,14 @@ import {
   type ServiceRequestRecord,
   type ServiceRequestsMeta,
 } from './records'
+import { isUnderWay } from './status'
 
 // The platform leaves out what it doesn't know, and keeps what a request had in an earlier state. Each function puts
 // that right in the record itself.
 
 export function normaliseServiceRequest(request: ServiceRequestRecord) {
-  if (request.is_open) Object.assign(request, { can_rate: false, can_reopen: false, reopen_until: null, rating: null })
+  if (isUnderWay(request))
+    Object.assign(request, { can_rate: false, can_reopen: false, reopen_until: null, rating: null })
   if (!request.can_reopen) request.reopen_until = null
   if (!request.rating?.rated_at) request.rating = null
   if (request.rating) request.rating.comment ??= ''

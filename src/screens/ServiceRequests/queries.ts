@@ -27,9 +27,10 @@ import {
 import { sortServiceRequestCategories, type ServiceRequestCategoryIndex } from './categories'
 import { fileServiceRequest, isAsFirstSent, type NewServiceRequest } from './fileServiceRequest'
 import type { ServiceRequestCategories, ServiceRequestComment, ServiceRequestRecord } from './records'
+import { isUnderWay } from './status'
 import { localeStrings } from './strings'
 
-/** Without `state` open and closed requests together. */
+/** Without `state` requests of every status. */
 interface ListedServiceRequests extends InUnit {
   state?: ServiceRequestStatus
 }
@@ -239,7 +240,7 @@ export function useReopenServiceRequestMutation(
           change,
           write: reopenServiceRequest,
           read: () => getServiceRequest(change),
-          isDone: ({ is_open }) => is_open,
+          isDone: isUnderWay,
           renew: (request, { can_reopen, rev }) => (can_reopen ? { ...request, payload: { rev } } : undefined),
         }),
       done,
@@ -266,7 +267,7 @@ export function useUpdateServiceRequestPreferences(serviceRequestId: string) {
           read: () => getServiceRequest(change),
           isDone: (request, { edit }) => isEqual(toAppointment(request), edit.after),
           renew: ({ edit, ...request }, held) =>
-            held.is_open
+            isUnderWay(held)
               ? { ...request, rev: held.rev, edit: { ...edit, after: mergeValue(edit, toAppointment(held)) } }
               : undefined,
         }),

@@ -92,7 +92,7 @@ const serviceRequest: Schema = {
   ),
   allOf: [
     bothOrNeither({ subcategory_id: idText, subcategory: kind }),
-    { oneOf: Object.values(states) },
+    { anyOf: Object.values(states) },
     bothOrNeither({
       appt_pref_loc_date: { type: 'string', pattern: '^\\d{4}-\\d{2}-\\d{2}$' },
       appt_pref_timeframe: timeframe,

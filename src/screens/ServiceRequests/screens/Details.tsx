@@ -11,6 +11,7 @@ import { useFormatDate } from '../../../hooks/language'
 import { a11y, common } from '../../../utils/strings'
 import { useUnitInfo } from '../../../utils/units'
 import type { ServiceRequestRecord } from '../records'
+import { isUnderWay } from '../status'
 import { CategoryTile } from './CategoryTile'
 import { localeStrings } from './strings'
 import { useGetServiceRequestsLocation } from './useGetServiceRequestsLocation'
@@ -36,7 +37,7 @@ export function Details({ request }: { request: ServiceRequestRecord | undefined
         <BodyField label={localeStrings.description} value={objective_text || '—'} />
       </crashReporting.Masked>
       <BodyField label={location} value={localeStrings.my_residence} picture={<FieldIcon icon={Home} />} />
-      {request.is_open && hasAppointments && <AppointmentPreference request={request} disabled={!preferences} />}
+      {isUnderWay(request) && hasAppointments && <AppointmentPreference request={request} disabled={!preferences} />}
       <View>
         <BodyField
           label={localeStrings.entry_preferences}

@@ -26,6 +26,7 @@ import {
   useUpdateServiceRequestPreferences,
 } from '../queries'
 import type { ServiceRequestRecord } from '../records'
+import { isUnderWay } from '../status'
 import { AppointmentFields, getAppointment, type AppointmentValues } from './AppointmentFields'
 import { localeStrings } from './strings'
 import {
@@ -50,7 +51,7 @@ export function EditAppointmentPreference() {
   if (statusOf(request.error) === 404) return <RecordGone listedIn={listServiceRequestsQueryKey({})} />
   if (isMissing || (!request.data && (request.isError || request.isPaused))) return <RetryScreen onRetry={readAgain} />
   if (!request.data || !start.record || !preferences || !isKnown) return <LoadingScreen />
-  if (!request.data.is_open) return <MessageScreen text={localeStrings.appointment_closed} hasOpened />
+  if (!isUnderWay(request.data)) return <MessageScreen text={localeStrings.appointment_closed} hasOpened />
   return <Editor record={start.record} isReady={start.isReady} preferences={preferences} />
 }
 

@@ -22,6 +22,7 @@ import {
   useReopenServiceRequestMutation,
 } from '../queries'
 import type { ServiceRequestRecord } from '../records'
+import { isUnderWay } from '../status'
 import { reopenedEvent } from './events'
 import { Details } from './Details'
 import { ServiceRequestComments } from './ServiceRequestComments'
@@ -55,7 +56,8 @@ export function ServiceRequestDetail() {
   const isGone = statusOf(error) === 404
   // For a request that still exists, `ServiceRequestComments` marks the notifications as read.
   useMarkServiceRequestRead(ids.unitId, id, {}, { enabled: isGone })
-  const content = useSafeContent({ paddingBottom: spacing.xxl }, request?.is_open !== false)
+  const isOpen = request && isUnderWay(request)
+  const content = useSafeContent({ paddingBottom: spacing.xxl }, isOpen !== false)
   if (isGone) {
     return (
       <RecordGone listedIn={listServiceRequestsQueryKey({})}>
@@ -80,7 +82,7 @@ export function ServiceRequestDetail() {
           <ServiceRequestComments
             serviceRequestId={request?.service_request_id}
             markAsReadOnLoad={isToBeRated === false}
-            isOpen={request?.is_open ?? false}
+            isOpen={isOpen ?? false}
             onEnd={setUnsent}
           />
         </View>
@@ -106,14 +108,14 @@ function useWayToRating(id: string, isToBeRated: boolean | undefined) {
 }
 
 function Footer({ request }: { request: ServiceRequestRecord }) {
-  const { service_request_id: id, rev, is_open, can_rate, can_reopen } = request
+  const { service_request_id: id, rev, can_rate, can_reopen } = request
   const { navigate, isFocused } = useNavigation()
   const showRequests = useShowRequests()
   const { data: unit } = useUnitInfo()
   const unitId = unit?.unitId
   const { unavailableOffline } = useOfflineBannerContext()
   const { mutateAsync, isPending } = useReopenServiceRequestMutation({ onSuccess: () => logEvent(reopenedEvent) })
-  if (is_open || !(can_rate || can_reopen)) return null
+  if (!can_rate && !can_reopen) return null
 
   const reopen = () =>
     mutateAsync({ unitId, serviceRequestId: id, payload: { rev } }).then(

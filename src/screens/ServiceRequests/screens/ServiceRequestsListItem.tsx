@@ -18,13 +18,13 @@ export interface ListedServiceRequest extends ServiceRequestRecord {
 }
 
 export function ServiceRequestsListItem({ item }: { item: ListedServiceRequest }) {
-  const { service_request_id: id, category, subcategory, objective_text, created_at, is_open, isUnread } = item
+  const { service_request_id: id, category, subcategory, objective_text, created_at, isUnread } = item
   const { colorByMode, colors, spacing } = useTheme()
   const { navigate } = useNavigation()
   const { unavailableOffline } = useOfflineBannerContext()
   const createdAt = useFormattedTime(created_at, 'PP') ?? '—'
   const grey = { color: colorByMode('gray600', 'gray400') }
-  const canRate = !item.rating && !is_open && item.can_rate
+  const canRate = !item.rating && item.can_rate
   const open = () => {
     navigate('ServiceRequest', { id })
     logEvent(requestViewedEvent(item))
