@@ -8,6 +8,7 @@ import {
   getDeviceSchedules,
   getTriggeredAutomations,
   objectToDeviceAttributesStringTargets,
+  outcomeKinds,
   updateAutomation,
 } from '.'
 
@@ -69,11 +70,14 @@ test.each([
   expect(await getDeviceSchedules(unitId, SWITCH)).toEqual([])
 })
 
-test('a schedule without the lists that are empty in it is read all the same', async () => {
+test('automations and schedules without the lists that are empty in them are read all the same', async () => {
   const records = await getAutomations(unitId)
   const index = records.findIndex(({ time_cause }) => time_cause.time)
   const change = { [`records.${index}.device_attribute_causes`]: null }
-  platform.addFault({ on: 'GET *automations', times: 1, change, remove: [`records.${index}.scene_effects`] })
+  const remove = records.flatMap((record, at) =>
+    outcomeKinds.filter((kind) => record[kind].length === 0).map((kind) => `records.${at}.${kind}`),
+  )
+  platform.addFault({ on: 'GET *automations', times: 1, change, remove })
   expect(await getAutomations(unitId)).toEqual(records)
 })
 

@@ -3,7 +3,7 @@ import { UnreadableError } from '@habitra/utils'
 import type { DeviceAttributeEffect } from '../deviceEffects'
 import { anyAnswer, answerWith, api, apiPath, type ReadOptions } from '../http'
 import { hasNumericId, readablePage, readableRecord, toText, withTexts, type SentRecord } from '../readableRecords'
-import type { Outcomes } from './outcomes'
+import { outcomeKinds, type OutcomeKind, type Outcomes } from './outcomes'
 import { filterOnlyScheduleEvents, filterOutScheduleEvents } from './schedules'
 import type { AutomationBody, AutomationRecord } from './types'
 
@@ -68,10 +68,8 @@ function isReadable(record: Partial<AutomationRecord>) {
     hasNumericId(record) &&
     [name, time_cause?.time].every((text) => typeof (text ?? '') === 'string') &&
     Array.isArray(time_cause?.repeat_on ?? []) &&
-    [device_attribute_effects, ...Object.values(getTriggers(record))].every(
-      (entries: unknown) => Array.isArray(entries) && entries.every(Boolean),
-    ) &&
-    device_attribute_effects?.every(isWhole) &&
+    Object.values(getLists(record)).every((entries: unknown) => Array.isArray(entries) && entries.every(Boolean)) &&
+    (device_attribute_effects ?? []).every(isWhole) &&
     (device_attribute_causes ?? []).every(({ attribute, value }) => isState(attribute, value)),
   )
 }
@@ -82,12 +80,17 @@ const isWhole = ({ device_id, attribute, target_state }: Partial<DeviceAttribute
 
 const isState = (attribute: unknown, state: unknown) => typeof attribute === 'string' && toText(state) !== undefined
 
-/** What runs at a time is a schedule, in which these are empty: left out, they must not hide what heats the home. */
-function getTriggers({ time_cause, device_attribute_causes, scene_effects }: Partial<AutomationRecord>) {
-  const missing = time_cause?.time ? [] : undefined
+/**
+ * Empty lists may be left out, which must not hide what heats the home: what runs at a time is a schedule, which sets a device
+ * and has no other trigger, and what does one thing does nothing else.
+ */
+function getLists(record: Partial<AutomationRecord>): Partial<AutomationRecord> {
+  const isSchedule = Boolean(record.time_cause?.time)
+  const doesSomething = outcomeKinds.some((kind) => record[kind]?.length)
+  const isEmpty = (kind: OutcomeKind) => doesSomething || (isSchedule && kind !== 'device_attribute_effects')
   return {
-    device_attribute_causes: device_attribute_causes ?? missing,
-    scene_effects: scene_effects ?? missing,
+    device_attribute_causes: record.device_attribute_causes ?? (isSchedule ? [] : undefined),
+    ...Object.fromEntries(outcomeKinds.map((kind) => [kind, record[kind] ?? (isEmpty(kind) ? [] : undefined)])),
   }
 }
 
@@ -95,13 +98,13 @@ function getTriggers({ time_cause, device_attribute_causes, scene_effects }: Par
  * Without one it has no time, as an automation that something else sets off. States may come as numbers or flags, and ids as
  * texts.
  */
-function withTimeCause(record: AutomationRecord): AutomationRecord {
-  const triggers = getTriggers(record) as Pick<AutomationRecord, 'device_attribute_causes' | 'scene_effects'>
+function withTimeCause(sent: AutomationRecord): AutomationRecord {
+  const record = { ...sent, ...getLists(sent) }
   const outcomes: Outcomes = {
     device_attribute_effects: record.device_attribute_effects.map((effect) =>
       withDevice(withTexts(effect, ['target_state'])),
     ),
-    scene_effects: triggers.scene_effects.map((effect) => ({
+    scene_effects: record.scene_effects.map((effect) => ({
       ...effect,
       scene_id: effect.scene_id && Number(effect.scene_id),
     })),
@@ -110,7 +113,7 @@ function withTimeCause(record: AutomationRecord): AutomationRecord {
     ...record,
     ...outcomes,
     id: Number(record.id),
-    device_attribute_causes: triggers.device_attribute_causes.map((cause) => withDevice(withTexts(cause, ['value']))),
+    device_attribute_causes: record.device_attribute_causes.map((cause) => withDevice(withTexts(cause, ['value']))),
     time_cause: record.time_cause ?? { time: '', repeat_on: [] },
   }
 }
