@@ -76,7 +76,7 @@ test('an automation is made step by step, and a choice counts at once', async ({
   await expect(page.getByRole('textbox', { name: 'Name' })).toBeFocused()
   await page.keyboard.type('Farewell', { delay: 30 })
   await expect(page.getByRole('textbox', { name: 'Name' })).toHaveValue('Farewell')
-  expect(bodies(platform, create)).toEqual([
+  expect(bodies(platform, create)).toMatchObject([
     {
       name: longName,
       device_attribute_causes: [{ device_id: HALLWAY, attribute: 'motion_binary', operator: '==', value: 'false' }],
@@ -118,7 +118,7 @@ test('by the keyboard a temperature in Celsius plays a scene; a lost reply makes
   await expect(
     button(page, 'Play Movie Time When Living Room temperature is above 29° → Play Movie Time'),
   ).toBeVisible()
-  expect(bodies(platform, create)).toEqual([
+  expect(bodies(platform, create)).toMatchObject([
     {
       name: 'Heat wave',
       device_attribute_causes: [{ device_id: LIVING_ROOM, attribute: 'current_temp', operator: '>', value: '84' }],

@@ -13,8 +13,8 @@ export const blankAutomation: Automation = {
   id: null,
   name: '',
   device_attribute_causes: [],
-  ...noOutcome,
   time_cause: { repeat_on: [], time: '' },
   user_notification_effects: [],
+  ...noOutcome,
   hasUnsavedChanges: true,
 }

@@ -1,5 +1,6 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native'
 import { residents, units } from '../../../local-platform'
+import { noOutcome } from '../../utils/automations'
 import { enterHome } from '../../utils/testHome'
 import { TestProviders } from '../../utils/testProviders'
 import { useUpdateAutomation } from '.'
@@ -12,8 +13,8 @@ const motion = { device_id: 2007, attribute: 'motion_binary' }
 const toBody = (name: string, cause: typeof lights, effects: (typeof lights)[]) => ({
   name,
   device_attribute_causes: [{ ...cause, operator: '==' as const, value: 'true' }],
+  ...noOutcome,
   device_attribute_effects: effects.map((effect) => ({ ...effect, target_state: 'true' })),
-  scene_effects: [],
 })
 
 test.each([
