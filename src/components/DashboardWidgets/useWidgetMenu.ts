@@ -1,6 +1,6 @@
-import * as records from '../../hooks/dashboardWidgets'
 import { widgetEvent } from '../../utils/analytics'
-import type { DashboardWidget } from '../../utils/userPreferences'
+import { singleWidgets, type DashboardWidget, type SingleWidgetType } from '../../utils/userPreferences'
+import type { MenuOption } from '../Menu'
 import { useDashboardOptions } from './useDashboardOptions'
 
 /** Returns a function that gives the end of a widget's menu: add or remove it, open the dashboard's editor. */
@@ -18,14 +18,6 @@ export function useWidgetMenuFn() {
 /** The same for each widget that stands on a dashboard once. */
 export function useWidgetMenu() {
   const getOptions = useWidgetMenuFn()
-  return {
-    home_security: getOptions(records.dashboardHomeSecurityWidget),
-    broadcast_messages: getOptions(records.dashboardBroadcastWidget),
-    service_requests: getOptions(records.dashboardServiceRequestsWidget),
-    my_access: getOptions(records.dashboardMyAccessWidget),
-    access_pass: getOptions(records.dashboardAccessPassWidget),
-    rent_pay: getOptions(records.dashboardRentPayWidget),
-    scenes_list: getOptions(records.dashboardSceneListWidget),
-    amenities: getOptions(records.dashboardAmenitiesWidget),
-  }
+  const options = Object.values(singleWidgets).map((widget) => [widget.type, getOptions(widget)])
+  return Object.fromEntries(options) as Record<SingleWidgetType, MenuOption[]>
 }

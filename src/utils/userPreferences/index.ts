@@ -8,6 +8,7 @@ export {
 } from './preferences'
 export {
   getDashboardWidgetKey,
+  singleWidgets,
   widgetTypes,
   type DashboardWidget,
   type SceneWidget,

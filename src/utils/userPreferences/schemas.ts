@@ -1,7 +1,7 @@
 import type { Schema } from '@cfworker/json-schema'
 import { compileSchema } from '../compileSchema'
 import { listOf } from '../jsonSchema'
-import type { DashboardWidget, SingleWidgetType, StoredPreferences } from './types'
+import { singleWidgets, type SingleWidgetType, type StoredPreferences } from './types'
 
 /** An object with these members and no others. */
 const exactly = (properties: Record<string, Schema>, required = Object.keys(properties)): Schema => ({
@@ -13,18 +13,16 @@ const exactly = (properties: Record<string, Schema>, required = Object.keys(prop
 
 const id: Schema = { type: 'number' }
 
-/** Each with its category and the first version of the record that knows it. */
-const singleWidgets: Record<SingleWidgetType, [category: DashboardWidget['category'], since: number]> = {
-  home_security: ['smart_home_devices', 1],
-  scenes_list: ['smart_home_devices', 1],
-  broadcast_messages: ['community', 1],
-  service_requests: ['community', 1],
-  rent_pay: ['community', 1],
-  packages: ['community', 3],
-  amenities: ['community', 3],
-  my_access: ['access', 1],
-  access_pass: ['access', 1],
-}
+/** All that a dashboard could have once before version 3. */
+const firstSingleWidgets: SingleWidgetType[] = [
+  'home_security',
+  'scenes_list',
+  'broadcast_messages',
+  'service_requests',
+  'rent_pay',
+  'my_access',
+  'access_pass',
+]
 
 const ofDevice = (type: string, data: Schema) =>
   exactly({ category: { const: 'smart_home_devices' }, type: { const: type }, data })
@@ -33,9 +31,9 @@ const widget = (version: number): Schema => ({
   oneOf: [
     ofDevice('device', version === 1 ? exactly({ id, device: { type: 'object' } }, ['id']) : exactly({ id })),
     ofDevice('ring_device', exactly({ id })),
-    ...Object.entries(singleWidgets)
-      .filter(([, [, since]]) => version >= since)
-      .map(([type, [category]]) =>
+    ...Object.values(singleWidgets)
+      .filter(({ type }) => version >= 3 || firstSingleWidgets.includes(type))
+      .map(({ category, type }) =>
         exactly({ category: { const: category }, type: { const: type }, data: {} }, ['category', 'type']),
       ),
   ],

@@ -1,12 +1,23 @@
-/** One place on the home screen. Each device and camera has its own, every other widget exists once. */
-export type DashboardWidget =
-  | { category: 'smart_home_devices'; type: 'device' | 'ring_device'; data: { id: number } }
-  | { category: 'smart_home_devices'; type: 'home_security' | 'scenes_list' }
-  | { category: 'community'; type: 'broadcast_messages' | 'service_requests' | 'rent_pay' | 'packages' | 'amenities' }
-  | { category: 'access'; type: 'my_access' | 'access_pass' }
-
 /** What stands on a dashboard once, other than devices and cameras. */
-export type SingleWidgetType = Exclude<DashboardWidget, { data: object }>['type']
+export const singleWidgets = {
+  home_security: { category: 'smart_home_devices', type: 'home_security' },
+  scenes_list: { category: 'smart_home_devices', type: 'scenes_list' },
+  broadcast_messages: { category: 'community', type: 'broadcast_messages' },
+  service_requests: { category: 'community', type: 'service_requests' },
+  my_access: { category: 'access', type: 'my_access' },
+  access_pass: { category: 'access', type: 'access_pass' },
+  rent_pay: { category: 'community', type: 'rent_pay' },
+  packages: { category: 'community', type: 'packages' },
+  amenities: { category: 'community', type: 'amenities' },
+} as const
+export type SingleWidgetType = keyof typeof singleWidgets
+
+const deviceWidgetTypes = ['device', 'ring_device'] as const
+
+/** One place on the home screen. Each device and camera has its own. */
+export type DashboardWidget =
+  | { category: 'smart_home_devices'; type: (typeof deviceWidgetTypes)[number]; data: { id: number } }
+  | (typeof singleWidgets)[SingleWidgetType]
 
 /** A scene that can be played from the home screen. */
 export interface SceneWidget {
@@ -36,23 +47,8 @@ export interface StoredPreferences {
   dashboard?: Partial<UserPreferences['dashboard']> | null
 }
 
-const knownTypes: Record<(DashboardWidget | SceneWidget)['type'], true> = {
-  scene: true,
-  device: true,
-  ring_device: true,
-  home_security: true,
-  scenes_list: true,
-  broadcast_messages: true,
-  service_requests: true,
-  my_access: true,
-  access_pass: true,
-  rent_pay: true,
-  packages: true,
-  amenities: true,
-}
-
 /** Others are left out when a layout is read. */
-export const widgetTypes = Object.keys(knownTypes)
+export const widgetTypes: string[] = ['scene', ...deviceWidgetTypes, ...Object.keys(singleWidgets)]
 
 /** Names a widget among the primary ones, such as "smart_home_devices - device - 42". */
 export function getDashboardWidgetKey(widget: DashboardWidget | SceneWidget) {

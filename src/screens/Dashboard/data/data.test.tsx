@@ -32,17 +32,7 @@ const layout = (primaryWidgets: string[], widgets: object[]): UserPreferences =>
 })
 const unit = {
   status: 'ready' as HomeScreenStatus,
-  offer: {
-    scenes_list: false,
-    home_security: false,
-    my_access: true,
-    access_pass: false,
-    broadcast_messages: true,
-    service_requests: false,
-    rent_pay: true,
-    packages: true,
-    amenities: false,
-  },
+  offer: { my_access: true, access_pass: false, broadcast_messages: true, rent_pay: true, packages: true },
   deviceIds: [7],
 }
 const PACKAGES = { category: 'community', type: 'packages' }

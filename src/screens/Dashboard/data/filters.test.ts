@@ -26,15 +26,7 @@ test.each([
 })
 
 test('the unit offers what it has something for, then its devices and cameras', () => {
-  const nothing = { scenes_list: false, home_security: false, access_pass: false, broadcast_messages: false }
-  const offer = {
-    ...nothing,
-    my_access: true,
-    service_requests: false,
-    rent_pay: false,
-    packages: false,
-    amenities: true,
-  }
+  const offer = { my_access: true, packages: false, amenities: true }
   const widgets = getAllWidgets(offer, { devices: devices(1), cameras: cameras(2) })
   expect(widgets.map(({ type }) => type)).toEqual(['my_access', 'amenities', 'device', 'ring_device'])
 })

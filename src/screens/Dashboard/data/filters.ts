@@ -1,21 +1,12 @@
 import type { DeviceRecord } from '@habitra/device-kit'
 import {
-  dashboardAccessPassWidget,
-  dashboardAmenitiesWidget,
-  dashboardBroadcastWidget,
-  dashboardHomeSecurityWidget,
-  dashboardMyAccessWidget,
-  dashboardPackagesWidget,
-  dashboardRentPayWidget,
-  dashboardSceneListWidget,
-  dashboardServiceRequestsWidget,
   getDashboardDeviceWidget,
   getDashboardRingDeviceWidget,
   getDashboardSceneWidget,
 } from '../../../hooks/dashboardWidgets'
 import type { RingDevice } from '../../../utils/ring'
 import type { Scene } from '../../../utils/scenes'
-import type { DashboardWidget, SingleWidgetType } from '../../../utils/userPreferences'
+import { singleWidgets, type DashboardWidget, type SingleWidgetType } from '../../../utils/userPreferences'
 import type { Offer } from './useOffer'
 
 /** Each list is undefined until it has been read. */
@@ -35,23 +26,9 @@ export function showPreferredDashboardWidgets(widgets: DashboardWidget[], { devi
   })
 }
 
-/** In the order in which they are offered. */
-export const singleWidgets: Record<SingleWidgetType, DashboardWidget> = {
-  scenes_list: dashboardSceneListWidget,
-  home_security: dashboardHomeSecurityWidget,
-  my_access: dashboardMyAccessWidget,
-  access_pass: dashboardAccessPassWidget,
-  broadcast_messages: dashboardBroadcastWidget,
-  service_requests: dashboardServiceRequestsWidget,
-  rent_pay: dashboardRentPayWidget,
-  packages: dashboardPackagesWidget,
-  amenities: dashboardAmenitiesWidget,
-}
-const singleWidgetTypes = Object.keys(singleWidgets) as SingleWidgetType[]
-
 /** Every widget that the unit could show. */
-export const getAllWidgets = (offer: Offer, { devices = [], cameras = [] }: Partial<UnitDevices>) => [
-  ...singleWidgetTypes.filter((type) => offer[type]).map((type) => singleWidgets[type]),
+export const getAllWidgets = (offer: Partial<Offer>, { devices = [], cameras = [] }: Partial<UnitDevices>) => [
+  ...(Object.keys(offer) as SingleWidgetType[]).filter((type) => offer[type]).map((type) => singleWidgets[type]),
   ...devices.map(({ id }) => getDashboardDeviceWidget(id)),
   ...cameras.map(({ id }) => getDashboardRingDeviceWidget(id)),
 ]

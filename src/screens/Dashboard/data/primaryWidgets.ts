@@ -9,17 +9,18 @@ import { useIsLayoutKnown, useSetUserPreferences, useUserPreferences } from '../
 import {
   getDashboardWidgetKey,
   migrateUserPreferences,
+  singleWidgets,
   type DashboardWidget,
   type SingleWidgetType,
   type UserPreferences,
 } from '../../../utils/userPreferences'
-import { singleWidgets } from './filters'
 import type { HomeScreenData, HomeScreenStatus } from './useHomeScreenData'
 import { useOffer, type Offer } from './useOffer'
 
 interface UnitContents {
   status: HomeScreenStatus
-  offer: Offer
+  /** What is missing isn't offered. */
+  offer: Partial<Offer>
   /** Of the locks and thermostats, in display order. */
   deviceIds: number[]
 }
@@ -37,7 +38,7 @@ const places: Record<SingleWidgetType, 'above' | 'below' | undefined> = {
   amenities: undefined,
 }
 
-const getOffered = (offer: Offer, place: 'above' | 'below') =>
+const getOffered = (offer: Partial<Offer>, place: 'above' | 'below') =>
   (Object.keys(places) as SingleWidgetType[])
     .filter((type) => places[type] === place && offer[type])
     .map((type) => singleWidgets[type])

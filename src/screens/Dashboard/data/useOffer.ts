@@ -13,7 +13,7 @@ import type { SingleWidgetType } from '../../../utils/userPreferences'
 
 export type Offer = Record<SingleWidgetType, boolean>
 
-/** Which widgets the current home has something for, beside those of its devices and cameras. */
+/** Which widgets the current home has something for, in the editor's order, beside those of its devices and cameras. */
 export const useOffer = (): Offer => ({
   scenes_list: useHasAnyDevice(),
   home_security: useResidentSecuritySupported(),

@@ -3,10 +3,9 @@ import { useNavigation } from '@react-navigation/native'
 import { useEffect, useEffectEvent } from 'react'
 import { View } from 'react-native'
 import { crashReporting } from '../../../bridges/crashReporting'
-import { useWidgetMenuFn } from '../../../components/DashboardWidgets'
+import { useWidgetMenu } from '../../../components/DashboardWidgets'
 import { useOfflineBannerContext } from '../../../components/OfflineBanner'
 import { CarrierIcon, PackageTypeIcon } from '../../../components/PackageIcons'
-import { dashboardPackagesWidget } from '../../../hooks/dashboardWidgets'
 import { useFormatDate } from '../../../hooks/language'
 import { useGetViewedPackages, useListPackagesQuery } from '../../../hooks/packages'
 import { logEvent } from '../../../utils/analytics'
@@ -38,16 +37,13 @@ export default function DashboardPackagesWidget({ unitId }: { unitId: number | u
     if (hasMore) readOn()
   }, [hasMore, loaded])
   const { unavailableOffline } = useOfflineBannerContext()
-  const getOptions = useWidgetMenuFn()
+  const menu = useWidgetMenu()
   const activity = useActivityOption()
   return (
     <CardsWidget
       type="Packages"
       title={common.localeStrings.packages}
-      options={[
-        { ...activity, onPress: () => unavailableOffline(() => activity.onPress?.()) },
-        ...getOptions(dashboardPackagesWidget),
-      ]}
+      options={[{ ...activity, onPress: () => unavailableOffline(() => activity.onPress?.()) }, ...menu.packages]}
       list={{ ...packages, isLoading: packages.isLoading || (hasMore && waiting.length === 0) }}
       shown={waiting}
       placeholder={<LinesPlaceholder />}
