@@ -93,35 +93,24 @@ function getSections(allWidgets: DashboardWidget[], isMissing: (widget: Dashboar
     .filter(({ entries }) => entries.length > 0)
 }
 
-const badges: Record<SingleWidgetType, ComponentType> = {
-  scenes_list: ScenesBadge,
-  home_security: HomeSecurityBadge,
-  my_access: AccessCodesBadge,
-  access_pass: AccessCodesBadge,
-  broadcast_messages: BroadcastsMessagesBadge,
-  service_requests: ServiceRequestsBadge,
-  rent_pay: RentPaymentBadge,
-  packages: PackagesBadge,
-  amenities: AmenitiesBadge,
+/** The badge and the common text with which each is listed. */
+const looks: Record<SingleWidgetType, { Badge: ComponentType; name: keyof typeof common.english }> = {
+  scenes_list: { Badge: ScenesBadge, name: 'scenes' },
+  home_security: { Badge: HomeSecurityBadge, name: 'home_security' },
+  my_access: { Badge: AccessCodesBadge, name: 'access_codes' },
+  access_pass: { Badge: AccessCodesBadge, name: 'access_pass' },
+  broadcast_messages: { Badge: BroadcastsMessagesBadge, name: 'broadcast_messages' },
+  service_requests: { Badge: ServiceRequestsBadge, name: 'service_requests' },
+  rent_pay: { Badge: RentPaymentBadge, name: 'rent_payment' },
+  packages: { Badge: PackagesBadge, name: 'packages' },
+  amenities: { Badge: AmenitiesBadge, name: 'amenities' },
 }
 
 /** A device keeps its place while it isn't known yet, under the name of its kind. */
 function useWidgetNames() {
   const getDevice = useGetDeviceFn()
-  const texts = common.localeStrings
-  const names: Record<SingleWidgetType, string> = {
-    scenes_list: texts.scenes,
-    home_security: texts.home_security,
-    my_access: texts.access_codes,
-    access_pass: texts.access_pass,
-    broadcast_messages: texts.broadcast_messages,
-    service_requests: texts.service_requests,
-    rent_pay: texts.rent_payment,
-    packages: texts.packages,
-    amenities: texts.amenities,
-  }
   return (widget: DashboardWidget) => {
-    if (!('data' in widget)) return names[widget.type]
+    if (!('data' in widget)) return common.localeStrings[looks[widget.type].name]
     const device = getDevice(widget.data.id, widget.type)
     if (isRingDevice(device)) return ringDeviceTitle(device) || localeStrings.camera
     return device?.name || localeStrings[widget.type === 'device' ? 'device' : 'camera']
@@ -130,7 +119,7 @@ function useWidgetNames() {
 
 function WidgetPicture({ widget }: { widget: DashboardWidget }) {
   if ('data' in widget) return <WidgetDeviceIcon id={widget.data.id} type={widget.type} />
-  const Badge = badges[widget.type]
+  const { Badge } = looks[widget.type]
   return (
     <View style={{ transform: [{ scale: 0.83 }] }}>
       <Badge />
