@@ -1,3 +1,4 @@
+import type { DashboardWidget, SingleWidgetType } from '../../src/utils/userPreferences/types'
 import { either, flag, list, object, oneOf, text, int, dateTime, type Checked } from '../check'
 import { paged, pagesOf } from '../paging'
 import { found, inUnit, signedIn } from '../router'
@@ -127,18 +128,30 @@ const listEntry = ({ id, marketing_name, property, features, detail, hub, commun
 }
 
 const id = object({ id: int() })
+
+/** The widgets that a dashboard has once, with their categories. */
+const singleWidgets: Record<SingleWidgetType, DashboardWidget['category']> = {
+  home_security: 'smart_home_devices',
+  scenes_list: 'smart_home_devices',
+  broadcast_messages: 'community',
+  service_requests: 'community',
+  rent_pay: 'community',
+  packages: 'community',
+  amenities: 'community',
+  my_access: 'access',
+  access_pass: 'access',
+}
+
+const singleWidgetTypes = Object.keys(singleWidgets) as SingleWidgetType[]
+
+const singleWidget = (value: unknown, at: string) => {
+  const sent = object({ category: text(), type: oneOf(...singleWidgetTypes) })(value, at)
+  return { ...sent, category: oneOf(singleWidgets[sent.type])(sent.category, `${at}.category`) }
+}
+
 const widget = either(
   object({ category: oneOf('smart_home_devices'), type: oneOf('device', 'ring_device'), data: id }),
-  either(
-    object({ category: oneOf('smart_home_devices'), type: oneOf('home_security', 'scenes_list') }),
-    either(
-      object({
-        category: oneOf('community'),
-        type: oneOf('broadcast_messages', 'service_requests', 'rent_pay', 'packages', 'amenities'),
-      }),
-      object({ category: oneOf('access'), type: oneOf('my_access', 'access_pass') }),
-    ),
-  ),
+  singleWidget,
 )
 
 const userPreferences = object({
