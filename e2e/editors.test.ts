@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test'
 import { residents, units, type Platform } from '../local-platform'
+import { getDashboardWidgetKey, singleWidgets } from '../src/utils/userPreferences/types'
 import { expectAccessible } from './expectAccessible'
 import { button } from './find'
 import { expect, test } from './flow'
@@ -37,15 +38,7 @@ function layOut(platform: Platform) {
       version: 3,
       last_updated: new Date().toISOString(),
       dashboard: {
-        primaryWidgets: [
-          'community - rent_pay',
-          'community - broadcast_messages',
-          'community - service_requests',
-          'smart_home_devices - scenes_list',
-          'access - my_access',
-          'smart_home_devices - device - 2001',
-          'smart_home_devices - device - 2002',
-        ],
+        primaryWidgets: [...Object.values(singleWidgets), device(2001), device(2002)].map(getDashboardWidgetKey),
         scenes: [],
         widgets: [rent, scenes, access, device(2001), device(2002), rent],
       },
