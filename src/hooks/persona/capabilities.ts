@@ -52,6 +52,7 @@ export const useHasAnyCommunityAccess = accessBy(BLESaltoCommunity, BLEWavelynxC
 export const useHasZWaveAccess = accessBy(AccessTypes.ZWaveUnitPIN)
 export const useIsSalto = accessBy(BLESaltoUnit, BLESaltoCommunity)
 export const useIsWavelynx = accessBy(BLEWavelynxUnit, BLEWavelynxCommunity)
+/** Not forbidden, which holds in a home without locks, too: `useHasAnyAccess` says whether there is an Access tab. */
 export const useCanCreateGuestCode = capability(
   (persona) => isAccessRead(persona) && !persona.accessRules.includes(AccessRules.NoGuestPassCreation),
 )
