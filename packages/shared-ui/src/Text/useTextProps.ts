@@ -3,7 +3,7 @@ import { Platform } from 'react-native'
 import { backwardsCompatibleTypeMap, type TextTypeName } from './typeNames'
 
 export interface TextStyleName {
-  /** `regular.body.medium` when absent. */
+  /** `regular.body.medium` when absent. A title is a heading in the browser: what heads nothing takes `{...plainText}`. */
   variation?: TextVariation
   /** An older name; wins over `variation`. */
   type?: TextTypeName
