@@ -32,7 +32,7 @@ export const isTouched = ({ before, after }: Edit<unknown>) => before.some((valu
 /** A single choice. */
 export const mergeValue = <Value>(edit: Edit<Value>, held: Value) => (isTouched(edit) ? edit.after : held)
 
-/** The members that the edit has; lists need a rule to be more than a single value. */
+/** Each member that the edit has is a choice of its own, a list too unless `rules` take it apart. */
 export function mergeRecord<Fields extends object>(
   { before, after }: Edit<Fields>,
   held: Fields,

@@ -1,10 +1,9 @@
-import { noOutcome, type AutomationRecord } from '../../utils/automations'
+import { noOutcome, type AutomationBody, type AutomationRecord } from '../../utils/automations'
 
-/** An automation while it is edited; what else the platform has stored of it stays as it is. */
-export interface Automation extends Omit<AutomationRecord, 'id' | 'name'> {
+/** An automation while it is edited. */
+export interface Automation extends AutomationBody, Pick<AutomationRecord, 'time_cause' | 'user_notification_effects'> {
   /** Null until the platform has stored it. */
   id: number | null
-  name: string
   /** Since it was loaded or saved. */
   hasUnsavedChanges: boolean
 }

@@ -1,4 +1,4 @@
-export type { Automation } from './automation'
+export { blankAutomation, type Automation } from './automation'
 export {
   convertAutomationCausesToAttributeCauses,
   convertAutomationEventsToAttributeValues,

@@ -1,6 +1,6 @@
 import type { DeviceRecord } from '@habitra/device-kit'
 import { convertEffectsToAttributes, type DeviceAttributeValues } from '../../utils/deviceOutcomes'
-import { firstColor, type Scene } from '../../utils/scenes'
+import { firstColor, type Scene, type SceneBody } from '../../utils/scenes'
 
 export interface SceneDeviceOutcome {
   device: DeviceRecord
@@ -8,7 +8,7 @@ export interface SceneDeviceOutcome {
 }
 
 /** A scene while it is made or changed. */
-export interface SceneDraft extends Pick<Scene, 'name' | 'icon' | 'color'> {
+export interface SceneDraft extends Omit<SceneBody, 'device_states'> {
   /** Absent while the scene is new. */
   id?: number
   /** One entry for each device. */

@@ -8,6 +8,7 @@ import {
   getTriggeredAutomations,
   sortByName,
   updateAutomation,
+  type AutomationBody,
   type AutomationRecord,
   type Outcomes,
 } from '../../utils/automations'
@@ -20,9 +21,6 @@ import { useGone } from '../useGone'
 import { useSureCreation } from '../useSureCreation'
 
 type Id = number | undefined
-
-/** All that an editor knows of one. */
-type WholeAutomation = Pick<AutomationRecord, 'name' | 'device_attribute_causes'> & Outcomes
 
 const automationKeys = {
   all: ['automations'] as const,
@@ -55,18 +53,18 @@ const readAutomations = async (unitId: Id) => (await getTriggeredAutomations(uni
 
 function useAutomationWrites(unitId: Id) {
   const client = useQueryClient()
-  const creationOf = (data: WholeAutomation) => ({
+  const creationOf = (data: AutomationBody) => ({
     create: () => createAutomation({ unitId, data }),
     name: data.name,
     known: client.getQueryData<AutomationRecord[]>(automationKeys.list(unitId)),
     readAll: () => readAutomations(unitId),
   })
-  const change = (automationId: Id, data: WholeAutomation) =>
+  const change = (automationId: Id, data: AutomationBody) =>
     changeOrCreateSurely({
       ...creationOf(data),
       change: () => updateAutomation({ unitId, automationId, data }),
       id: automationId,
-      isChanged: (stored) => holdsRecord<WholeAutomation>(stored, data),
+      isChanged: (stored) => holdsRecord<AutomationBody>(stored, data),
     })
   return { creationOf, change }
 }
@@ -77,7 +75,7 @@ export function useCreateAutomation(unitId: Id) {
   return useAutomationMutation({
     queryKey: automationKeys.list(unitId),
     name: 'useCreateAutomation',
-    request: (data: WholeAutomation) =>
+    request: (data: AutomationBody) =>
       createSurely({ ...creationOf(data), update: (automationId) => change(automationId, data) }),
     change: withRecord,
     done: 'automation_saved',
@@ -91,7 +89,7 @@ export function useUpdateAutomation(unitId: Id, automationId: Id) {
     queryKey: automationKeys.list(unitId),
     name: 'useUpdateAutomation',
     id: automationId,
-    request: async (edit: Edit<WholeAutomation>) => {
+    request: async (edit: Edit<AutomationBody>) => {
       const stored = await readForSave((options) => getAutomation({ unitId, automationId }, options))
       return change(automationId, stored ? mergeAutomation(edit, stored) : edit.after)
     },
@@ -101,21 +99,24 @@ export function useUpdateAutomation(unitId: Id, automationId: Id) {
   })
 }
 
-/** Where two residents' choices don't go together, this one's hold. */
-function mergeAutomation(edit: Edit<WholeAutomation>, stored: AutomationRecord): WholeAutomation {
+/** Where two residents' choices don't make one automation, what sets it off and what it does are as chosen here. */
+function mergeAutomation(edit: Edit<AutomationBody>, stored: AutomationRecord): AutomationBody {
   const merged = mergeRecord(edit, stored, { device_attribute_effects: mergeEffects })
   const isLoop = setsItselfOff(merged) && !setsItselfOff(edit.after) && !setsItselfOff(stored)
-  return isWhole(merged) && !isLoop ? merged : { ...edit.after, name: merged.name }
+  if (isWhole(merged) && !isLoop) return merged
+  const { device_attribute_causes, device_attribute_effects, scene_effects } = edit.after
+  const outcomes: Outcomes = { device_attribute_effects, scene_effects }
+  return { ...merged, device_attribute_causes, ...outcomes }
 }
 
 /** All that becomes of one device is one choice. */
 const mergeEffects = mergeEntries(({ device_id }: DeviceAttributeEffect) => device_id)
 
-const isWhole = (automation: WholeAutomation) =>
+const isWhole = (automation: AutomationBody) =>
   automation.device_attribute_causes.length > 0 && getOutcomeKinds(automation).length === 1
 
-/** It sets the device whose change starts it. A resident may want that, but two who each chose a half of it don't. */
-const setsItselfOff = ({ device_attribute_causes: causes, device_attribute_effects: effects }: WholeAutomation) =>
+/** Whether the automation sets the device that starts it. One resident may want that, but not two who chose a half each. */
+const setsItselfOff = ({ device_attribute_causes: causes, device_attribute_effects: effects }: AutomationBody) =>
   effects.some((effect) => causes.some(({ device_id }) => device_id === effect.device_id))
 
 export const useDeleteAutomation = (unitId: Id, automationId: Id) =>

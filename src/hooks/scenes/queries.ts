@@ -71,7 +71,7 @@ function useChangeListed(unitId: Id, sceneId: Id) {
 function useSceneWrites(unitId: Id) {
   const client = useQueryClient()
   const creationOf = (scene: SceneBody) => ({
-    create: () => scenesApi.createScene({ unitId }, { ...scene, id: undefined }),
+    create: () => scenesApi.createScene({ unitId }, scene),
     name: scene.name,
     known: client.getQueryData<ScenePage>(getScenesByUnitQueryKey(unitId, { page: 1 }))?.records,
     readAll: () => readScenes(unitId),
@@ -79,7 +79,7 @@ function useSceneWrites(unitId: Id) {
   const changeScene = (sceneId: Id, scene: SceneBody) =>
     changeOrCreateSurely({
       ...creationOf(scene),
-      change: () => scenesApi.updateScene({ unitId, sceneId }, { ...scene, id: sceneId }),
+      change: () => scenesApi.updateScene({ unitId, sceneId }, scene),
       id: sceneId,
       isChanged: (stored) => holdsRecord<SceneBody>(stored, scene),
     })

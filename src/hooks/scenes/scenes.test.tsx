@@ -192,11 +192,12 @@ test('a save makes a scene anew that somebody else has deleted meanwhile', async
     { wrapper: TestProviders },
   )
   await waitFor(() => expect(result.current.stored).toBeTruthy())
-  const scene = result.current.stored as Scene
+  const { id: stored, ...scene } = result.current.stored as Scene
   const home = platform.world.units.find(({ id }) => id === unitId)
   Object.assign(home ?? {}, { scenes: [] })
   const device_states = objectToDeviceAttributes(2004, { level: 50 })
   const edit = { before: [scene], after: { ...scene, device_states } }
   const { id } = await act(() => result.current.patch.mutateAsync(edit))
+  expect(id).not.toBe(stored)
   expect(home?.scenes).toMatchObject([{ id, name: scene.name, device_states }])
 })

@@ -1,11 +1,11 @@
 import { useOneAtATime } from '@habitra/hooks'
 import type { RefObject } from 'react'
-import { useCurrentAutomation, type Automation } from '../../components/Automation'
+import { blankAutomation, useCurrentAutomation, type Automation } from '../../components/Automation'
 import type { PreventBackHandle } from '../../components/Dialogs'
 import { useCreateAutomation, useDeleteAutomation, useUpdateAutomation } from '../../hooks/automations'
 import { useEdits } from '../../hooks/useEdits'
 import { logEvent } from '../../utils/analytics'
-import { hasOutcome, type AutomationRecord } from '../../utils/automations'
+import { hasOutcome, type AutomationBody, type AutomationRecord } from '../../utils/automations'
 import { removeIrrelevantAttributeEffects } from '../../utils/deviceOutcomes'
 import { useUnitId } from '../../utils/units'
 import { automationSaved } from './events'
@@ -21,7 +21,7 @@ export function useAutomationSubmit(editor: RefObject<PreventBackHandle | null>,
   const { mutateAsync: create, isPending: isCreating } = useCreateAutomation(unitId)
   const { mutateAsync: update, isPending: isUpdating } = useUpdateAutomation(unitId, id)
   const { mutateAsync: deleteAutomation, isPending: isDeleting } = useDeleteAutomation(unitId, id)
-  const toEdit = useEdits(toBody(stored ? { name: '', ...stored } : automation))
+  const toEdit = useEdits(toBody({ ...blankAutomation, ...stored }))
   const isValid = isValidAutomationForSubmit(automation)
 
   const run = async (request: Promise<unknown>) => {
@@ -51,12 +51,13 @@ const isValidAutomationForSubmit = (automation: Automation) =>
   hasOutcome(automation) &&
   automation.name !== ''
 
+/** The record may have further members, which the platform refuses. */
 const toBody = ({
   name,
   device_attribute_causes,
   device_attribute_effects,
   scene_effects,
-}: Omit<Automation, 'id' | 'hasUnsavedChanges'>) => ({
+}: AutomationBody): AutomationBody => ({
   name,
   device_attribute_causes,
   device_attribute_effects: withoutIrrelevant(device_attribute_effects),
@@ -64,7 +65,7 @@ const toBody = ({
 })
 
 /** Each device's outcome is judged by its own mode; what remains keeps its order. */
-function withoutIrrelevant(effects: Automation['device_attribute_effects']) {
+function withoutIrrelevant(effects: AutomationBody['device_attribute_effects']) {
   const kept = new Set(
     effects.flatMap(({ device_id: id }) =>
       removeIrrelevantAttributeEffects(effects.filter(({ device_id }) => device_id === id)),

@@ -83,10 +83,8 @@ export function useSceneRequests(editor: RefObject<PreventBackHandle | null>) {
   return { isBusy: isCreating || isPatching || isDeleting, save, remove }
 }
 
-const toBody = ({ name, icon, color, devices }: SceneDraft): SceneBody => ({
-  name,
-  icon,
-  color,
+const toBody = ({ id, devices, ...fields }: SceneDraft): SceneBody => ({
+  ...fields,
   device_states: devices.flatMap(({ device, attributes }) => toStates(device.id, attributes)),
 })
 

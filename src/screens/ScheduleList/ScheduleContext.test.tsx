@@ -2,18 +2,16 @@ import { toDevice } from '@habitra/device-kit/fixtures'
 import { act, renderHook } from '@testing-library/react-native'
 import type { PropsWithChildren } from 'react'
 import type { ScheduleEvent } from '../../utils/automations'
+import { emptySchedule } from '../../utils/automations/testSchedule'
 import { ScheduleProvider, useSchedule } from './ScheduleContext'
 
 const device = toDevice('entry_control', { locked: 'true' })
 
 const schedule = (name: string, time: string): ScheduleEvent => ({
-  id: 1,
+  ...emptySchedule,
   name,
   time_cause: { time, repeat_on: ['Monday'] },
-  device_attribute_causes: [],
   device_attribute_effects: [{ device_id: device.id, attribute: 'locked', target_state: 'true' }],
-  scene_effects: [],
-  user_notification_effects: [],
 })
 
 test.each([

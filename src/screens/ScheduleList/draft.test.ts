@@ -1,5 +1,5 @@
 import { toDevice } from '@habitra/device-kit/fixtures'
-import type { ScheduleEvent } from '../../utils/automations'
+import { emptySchedule } from '../../utils/automations/testSchedule'
 import { objectToDeviceAttributes } from '../../utils/deviceEffects'
 import type { DayName } from '../../utils/weekdays'
 import { createDraft, hasSameContent, isBegun, toDraft, toScheduleBody, withOutcome, type ScheduleDraft } from './draft'
@@ -8,15 +8,12 @@ import { getScheduleStatus, getStatusText } from './summary'
 
 const DEVICE = 7
 
-const schedule = (id: number, time: string, repeat_on: DayName[], states: Record<string, string> = {}) =>
-  ({
-    id,
-    time_cause: { time, repeat_on },
-    device_attribute_causes: [],
-    device_attribute_effects: objectToDeviceAttributes(DEVICE, states),
-    scene_effects: [],
-    user_notification_effects: [],
-  }) satisfies ScheduleEvent
+const schedule = (id: number, time: string, repeat_on: DayName[], states: Record<string, string> = {}) => ({
+  ...emptySchedule,
+  id,
+  time_cause: { time, repeat_on },
+  device_attribute_effects: objectToDeviceAttributes(DEVICE, states),
+})
 
 const statesOf = (draft: ScheduleDraft) =>
   Object.fromEntries(draft.device_attribute_effects.map(({ attribute, target_state }) => [attribute, target_state]))
@@ -64,7 +61,7 @@ test('a new schedule keeps doors closed, and half a time, or none, is never sent
   const draft = createDraft(toDevice('entry_control', {}))
   expect([statesOf(draft), isBegun(draft)]).toEqual([{ locked: 'true' }, false])
   const at = (time: ScheduleDraft['time_cause']['time']) =>
-    toScheduleBody({ ...draft, time_cause: { time, repeat_on: [1] } }, DEVICE)?.time_cause?.time
+    toScheduleBody({ ...draft, time_cause: { ...draft.time_cause, time, repeat_on: [1] } }, DEVICE)?.time_cause.time
   expect([undefined, { hour: 7 }, { minute: 5 }, { hour: 0, minute: 5 }].map(at)).toEqual([
     undefined,
     undefined,
@@ -77,7 +74,7 @@ test('a record that cannot be read is shown without what it lacks, and keeps wha
   const days: DayName[] = ['Friday', 'Someday' as DayName, 'Sunday']
   expect(toDraft(schedule(1, '7 am', days)).time_cause).toMatchObject({ time: undefined, repeat_on: [0, 5] })
   const stored = toDraft(schedule(1, '07:00:00', days, { locked: 'true' }))
-  expect(toScheduleBody(stored, DEVICE)?.time_cause?.repeat_on).toEqual(['Sunday', 'Friday', 'Someday'])
+  expect(toScheduleBody(stored, DEVICE)?.time_cause.repeat_on).toEqual(['Sunday', 'Friday', 'Someday'])
   const bare = { ...schedule(1, '', []), time_cause: undefined as never }
   expect(toDraft(bare).time_cause).toMatchObject({ time: undefined, repeat_on: [] })
 })

@@ -16,20 +16,27 @@ import {
 import { convertDaysToNumbers, getDayOfWeek, isDayName, type DayName } from '../../utils/weekdays'
 
 /** A schedule as its card edits it. */
-export interface ScheduleDraft {
-  /** Of the record it began with: of the preset, if it is the copy of one. */
-  id?: number
-  name: string
+export interface ScheduleDraft extends Omit<ScheduleBody, 'time_cause' | 'device_attribute_effects'> {
+  /** Of the stored schedule, or of the preset of which this is a copy. */
+  id: number | undefined
   is_system_generated: boolean
   time_cause: {
     /** Half a time while it is being typed. */
-    time?: TimeValue
+    time: TimeValue | undefined
     /** In the order of the week. */
     repeat_on: readonly Weekday[]
     /** Days of the record that can't be read: they go back as they came. */
-    unknown_days?: readonly DayName[]
+    unknown_days: readonly DayName[]
   }
   device_attribute_effects: readonly DeviceAttributeEffect[]
+}
+
+const emptyDraft: ScheduleDraft = {
+  id: undefined,
+  name: '',
+  is_system_generated: false,
+  time_cause: { time: undefined, repeat_on: [], unknown_days: [] },
+  device_attribute_effects: [],
 }
 
 /** What can't be read counts as not chosen. */
@@ -37,7 +44,7 @@ export function toDraft(record: ScheduleEvent): ScheduleDraft {
   const days = record.time_cause?.repeat_on ?? []
   return {
     id: record.id,
-    name: record.name ?? '',
+    name: record.name,
     is_system_generated: record.is_system_generated ?? false,
     time_cause: {
       time: readTime(record.time_cause?.time),
@@ -59,15 +66,13 @@ function readTime(text = '') {
   }
 }
 
-/** So that the order of the taps makes no difference. */
+/** In the order of the week, whatever that of the taps. */
 export const sortDays = (days: readonly (number | undefined)[]) =>
   days.filter((day): day is Weekday => day !== undefined).sort((a, b) => a - b)
 
 /** What a new schedule does until something else is chosen. */
 export const createDraft = (device: DeviceRecord): ScheduleDraft => ({
-  name: '',
-  is_system_generated: false,
-  time_cause: { repeat_on: [] },
+  ...emptyDraft,
   device_attribute_effects: objectToDeviceAttributes(
     device.id,
     device.type === 'thermostat'
@@ -110,17 +115,16 @@ function cleanupConflictingSetpoints(effects: Effects, mode: string, source: Eff
 }
 
 /** Whether a schedule that was never saved holds anything worth a question. */
-export const isBegun = ({ time_cause: { time, repeat_on }, device_attribute_effects: effects }: ScheduleDraft) =>
-  time !== undefined ||
-  repeat_on.length > 0 ||
-  effects.some(({ attribute, target_state: state }) => neutralStates[attribute] !== state)
+export const isBegun = (draft: ScheduleDraft) =>
+  !hasSameContent({ ...draft, device_attribute_effects: [] }, emptyDraft) ||
+  draft.device_attribute_effects.some(({ attribute, target_state: state }) => neutralStates[attribute] !== state)
 
 const neutralStates: Record<string, string | undefined> = { ...firstScheduledStates, mode: 'off' }
 
-/** The same days, time and outcome; names change with every save. */
+/** Whether nothing but the name differs, which is new with every save. */
 export const hasSameContent = (a: ScheduleDraft, b: ScheduleDraft) => isEqual(getContent(a), getContent(b))
 
-/** What was changed in the card, with the rest as it is held. A schedule's outcome is one choice, its days are many. */
+/** What was changed in the card, and the rest as the platform has it. The outcome is one choice, each day another. */
 export const mergeDraft = (edit: Edit<ScheduleDraft>, held: ScheduleDraft) =>
   mergeRecord(edit, held, {
     time_cause: (times, heldTimes) => mergeRecord(times, heldTimes, { repeat_on: mergeDays }),
@@ -130,14 +134,11 @@ export const mergeDraft = (edit: Edit<ScheduleDraft>, held: ScheduleDraft) =>
 
 const mergeDays = mergeEntries((day: Weekday) => day)
 
-const getContent = ({ time_cause: { time, repeat_on }, device_attribute_effects: effects }: ScheduleDraft) => [
-  time?.hour,
-  time?.minute,
-  repeat_on,
-  getOutcome(effects),
-]
+function getContent({ id, name, is_system_generated, device_attribute_effects, ...content }: ScheduleDraft) {
+  return { ...content, outcome: getOutcome(device_attribute_effects) }
+}
 
-/** As it would be sent: what the mode has no use for makes no difference. */
+/** The states that would be sent, without those for which the mode has no use. */
 const getOutcome = (effects: Effects) =>
   Object.fromEntries(
     removeIrrelevantAttributeEffects(effects).map(({ attribute, target_state }) => [attribute, target_state]),
@@ -147,13 +148,14 @@ export const getTimeText = ({ time_cause: { time } }: ScheduleDraft) => time && 
 
 /** What is sent for a draft; nothing while its time, its days or its outcome are missing. */
 export function toScheduleBody(draft: ScheduleDraft, deviceId: number): ScheduleBody | undefined {
-  const { time_cause, device_attribute_effects: effects } = draft
+  const { id, is_system_generated, time_cause, device_attribute_effects: effects, ...fields } = draft
   const time = getTimeText(draft)
   if (!time || !time_cause.repeat_on.length || !effects.length) return undefined
   const states = Object.fromEntries(effects.map(({ attribute, target_state }) => [attribute, target_state]))
   return {
+    ...fields,
     device_attribute_effects: removeIrrelevantAttributeEffects(objectToDeviceAttributes(deviceId, states)),
     name: `createorupdate-event-model-${deviceId}-${Date.now()}`,
-    time_cause: { time, repeat_on: [...time_cause.repeat_on.map(getDayOfWeek), ...(time_cause.unknown_days ?? [])] },
+    time_cause: { time, repeat_on: [...time_cause.repeat_on.map(getDayOfWeek), ...time_cause.unknown_days] },
   }
 }

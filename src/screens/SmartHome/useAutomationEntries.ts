@@ -44,7 +44,7 @@ export function useAutomationEntries() {
       id: automation.id,
       automation,
       scene,
-      title: play ?? automation.name ?? '',
+      title: play ?? automation.name,
       subtitle: [trigger, Object.values(told).find(Boolean)].filter(Boolean).join(' → '),
     }
   }

@@ -9,11 +9,16 @@ import {
   getTriggeredAutomations,
   objectToDeviceAttributesStringTargets,
   outcomeKinds,
-  updateAutomation,
+  patchSchedule,
 } from '.'
 
 const [THERMOSTAT, SWITCH] = [2002, 2003]
 const unitId = units.everything
+const schedule = {
+  name: '',
+  device_attribute_effects: objectToDeviceAttributesStringTargets(SWITCH, { on: true }),
+  time_cause: { time: '18:30:00', repeat_on: ['Monday' as const] },
+}
 
 let platform: Platform
 
@@ -23,15 +28,8 @@ beforeAll(async () => {
 
 test('a schedule is made, changed and removed among the automations', async () => {
   const before = await getAutomations(unitId)
-  const schedule = await createSchedule(
-    { unitId },
-    {
-      device_attribute_effects: objectToDeviceAttributesStringTargets(SWITCH, { on: true }),
-      time_cause: { time: '18:30:00', repeat_on: ['Monday'] },
-    },
-  )
-  const automationId = schedule.id
-  await updateAutomation({ unitId, automationId, data: { name: 'Evening' } })
+  const { id: automationId } = await createSchedule({ unitId }, schedule)
+  await patchSchedule({ unitId, automationId }, { ...schedule, name: 'Evening' })
   expect(await getAutomation({ unitId, automationId })).toMatchObject({
     name: 'Evening',
     device_attribute_effects: [{ device_id: SWITCH, attribute: 'on', target_state: 'true' }],
@@ -96,9 +94,5 @@ test('states that come as flags are read as their texts, and ids that come as te
 
 test('a reply to a change that cannot be read counts as none', async () => {
   platform.addFault({ on: 'POST *automations', times: 1, change: { device_attribute_effects: null } })
-  const schedule = {
-    device_attribute_effects: objectToDeviceAttributesStringTargets(SWITCH, { on: true }),
-    time_cause: { time: '18:30:00', repeat_on: ['Monday' as const] },
-  }
   await expect(createSchedule({ unitId }, schedule)).rejects.toThrow('cannot be read')
 })

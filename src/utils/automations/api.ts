@@ -5,7 +5,7 @@ import { anyAnswer, answerWith, api, apiPath, type ReadOptions } from '../http'
 import { hasNumericId, readablePage, readableRecord, toText, withTexts, type SentRecord } from '../readableRecords'
 import { outcomeKinds, type OutcomeKind, type Outcomes } from './outcomes'
 import { filterOnlyScheduleEvents, filterOutScheduleEvents } from './schedules'
-import type { AutomationBody, AutomationRecord } from './types'
+import type { AutomationBody, AutomationRecord, ScheduleBody } from './types'
 
 interface InUnit {
   unitId: number | undefined
@@ -22,7 +22,7 @@ export async function getAutomations(unitId: number | undefined) {
   return (await readAll(unitId)).records
 }
 
-/** Without its schedules. What can't be read may be one of them: nobody is told then that there is none. */
+/** The unit's automations, without its schedules. Where only unreadable records are left, nobody is told that it has none. */
 export async function getTriggeredAutomations(unitId: number | undefined) {
   const { records, unread } = await readAll(unitId)
   const automations = records.filter(filterOutScheduleEvents)
@@ -30,7 +30,7 @@ export async function getTriggeredAutomations(unitId: number | undefined) {
   return automations
 }
 
-/** The schedules of one device. Nobody is told that there is none, and makes a second, when one can't be read. */
+/** The schedules of one device. Fails where the only one can't be read: a resident who saw none would make a second. */
 export async function getDeviceSchedules(unitId: number | undefined, deviceId: number) {
   const { records, unread } = await readAll(unitId)
   const schedules = records.filter((record) => filterOnlyScheduleEvents(record, deviceId))
@@ -43,14 +43,14 @@ export async function getDeviceSchedules(unitId: number | undefined, deviceId: n
 
 const getPage = (unitId: number | undefined) => api.get<PaginatedResponse<AutomationRecord>>(pathOfAll({ unitId }))
 
-/** With those that can't be read, and the schedules. */
+/** The unit's automations and schedules as the platform sends them, unreadable records included. */
 export async function getSentAutomations(unitId: number | undefined): Promise<readonly SentRecord[]> {
   return (await getPage(unitId)).records
 }
 
 async function readAll(unitId: number | undefined) {
   const data = await getPage(unitId)
-  const { records } = readablePage('automations', data, 1, isReadable, withTimeCause)
+  const { records } = readablePage('automations', data, 1, isReadable, completed)
   const ids = records.map(({ id }) => id)
   const sent: (Partial<AutomationRecord> | null)[] = data.records
   return { records, unread: sent.filter((record) => !ids.some((id) => id === Number(record?.id))) }
@@ -74,15 +74,15 @@ function isReadable(record: Partial<AutomationRecord>) {
   )
 }
 
-/** A heating schedule without its mode would read "Off", and whoever saved it would lose what it did. */
+/** Without its mode a heating schedule would read "Off", and its next save would make it so. */
 const isWhole = ({ device_id, attribute, target_state }: Partial<DeviceAttributeEffect>) =>
   hasNumericId({ id: device_id }) && isState(attribute, target_state)
 
 const isState = (attribute: unknown, state: unknown) => typeof attribute === 'string' && toText(state) !== undefined
 
 /**
- * Empty lists may be left out, which must not hide what heats the home: what runs at a time is a schedule, which sets a device
- * and has no other trigger, and what does one thing does nothing else.
+ * The lists of an automation, of which the platform may leave out the empty ones: a schedule has no trigger but its time, and
+ * whatever has one kind of outcome has no other.
  */
 function getLists(record: Partial<AutomationRecord>): Partial<AutomationRecord> {
   const isSchedule = Boolean(record.time_cause?.time)
@@ -94,11 +94,8 @@ function getLists(record: Partial<AutomationRecord>): Partial<AutomationRecord> 
   }
 }
 
-/**
- * Without one it has no time, as an automation that something else sets off. States may come as numbers or flags, and ids as
- * texts.
- */
-function withTimeCause(sent: AutomationRecord): AutomationRecord {
+/** States may come as numbers or flags, ids as texts, and an automation without name or time. */
+function completed(sent: AutomationRecord): AutomationRecord {
   const record = { ...sent, ...getLists(sent) }
   const outcomes: Outcomes = {
     device_attribute_effects: record.device_attribute_effects.map((effect) =>
@@ -113,6 +110,7 @@ function withTimeCause(sent: AutomationRecord): AutomationRecord {
     ...record,
     ...outcomes,
     id: Number(record.id),
+    name: record.name ?? '',
     device_attribute_causes: record.device_attribute_causes.map((cause) => withDevice(withTexts(cause, ['value']))),
     time_cause: record.time_cause ?? { time: '', repeat_on: [] },
   }
@@ -125,7 +123,7 @@ const withDevice = <Sent extends { device_id: number }>(sent: Sent): Sent => ({
 
 export async function getAutomation(automation: OneAutomation, options?: ReadOptions) {
   const record = await api.get<AutomationRecord>(pathOf(automation), options)
-  return withTimeCause(readableRecord('automations', record, isReadable))
+  return completed(readableRecord('automations', record, isReadable))
 }
 
 export async function createAutomation({ unitId, data }: InUnit & { data: AutomationBody }) {
@@ -136,12 +134,12 @@ export async function updateAutomation({ data, ...automation }: OneAutomation & 
   return patchSchedule(automation, data)
 }
 
-export async function createSchedule(unit: InUnit, schedule: AutomationBody) {
-  return withTimeCause(await api.create(pathOfAll(unit), schedule, answerWith<AutomationRecord>(isReadable)))
+export async function createSchedule(unit: InUnit, schedule: ScheduleBody | AutomationBody) {
+  return completed(await api.create(pathOfAll(unit), schedule, answerWith<AutomationRecord>(isReadable)))
 }
 
-export async function patchSchedule(automation: OneAutomation, schedule: AutomationBody) {
-  return withTimeCause(await api.patch(pathOf(automation), schedule, answerWith<AutomationRecord>(isReadable)))
+export async function patchSchedule(automation: OneAutomation, schedule: ScheduleBody | AutomationBody) {
+  return completed(await api.patch(pathOf(automation), schedule, answerWith<AutomationRecord>(isReadable)))
 }
 
 export async function deleteAutomation(automation: OneAutomation) {

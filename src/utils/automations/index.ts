@@ -18,7 +18,6 @@ export {
   filterOutScheduleEvents,
   getNextSchedule,
   sortByName,
-  type ScheduleBody,
   type ScheduleEvent,
 } from './schedules'
-export type { AutomationBody, AutomationRecord, DeviceAttributeCause } from './types'
+export type { AutomationBody, AutomationRecord, DeviceAttributeCause, ScheduleBody } from './types'

@@ -1,14 +1,12 @@
 import { TZDateMini } from '@date-fns/tz/date/mini'
 import type { DayName } from '../weekdays'
 import { filterOnlyScheduleEvents, filterOutScheduleEvents, getNextSchedule, type ScheduleEvent } from './schedules'
+import { emptySchedule } from './testSchedule'
 
 const schedule = (time: string, ...repeat_on: DayName[]): ScheduleEvent => ({
-  id: 1,
+  ...emptySchedule,
   time_cause: { time, repeat_on },
-  device_attribute_causes: [],
   device_attribute_effects: [{ device_id: 7, attribute: 'mode', target_state: 'heat' }],
-  scene_effects: [],
-  user_notification_effects: [],
 })
 
 test.each([

@@ -1,13 +1,10 @@
 import { addDays } from 'date-fns/addDays'
 import { dayStrMap } from '../weekdays'
 import { getOutcomeKinds, hasOutcome } from './outcomes'
-import type { AutomationBody, AutomationRecord } from './types'
+import type { AutomationRecord } from './types'
 
 /** A weekly setting of one device: an automation without triggers. */
 export type ScheduleEvent = AutomationRecord
-
-/** Every save gives it a name that no other has: whoever finds that name knows what has become of the save. */
-export type ScheduleBody = AutomationBody & { name: string }
 
 export const filterOnlyScheduleEvents = (record: AutomationRecord, deviceId: number) =>
   record.device_attribute_causes.length === 0 &&
@@ -18,7 +15,7 @@ export const filterOnlyScheduleEvents = (record: AutomationRecord, deviceId: num
 export const filterOutScheduleEvents = (record: AutomationRecord) =>
   record.device_attribute_causes.length > 0 && hasOutcome(record)
 
-export const sortByName = (a: AutomationRecord, b: AutomationRecord) => (a.name ?? '').localeCompare(b.name ?? '')
+export const sortByName = (a: AutomationRecord, b: AutomationRecord) => a.name.localeCompare(b.name)
 
 type Run = ScheduleEvent & { meta: { nextRun: Date } }
 

@@ -15,23 +15,22 @@ import {
 } from '../readableRecords'
 import { availableColors, firstColor } from './colors'
 
-type SceneDeviceState = DeviceAttributeEffect & { device_name: string; device_type: string }
-
-/** States that several devices take at one tap. */
-export interface Scene {
-  id: number
+/** All that a scene's editor saves. Nothing of it is optional: the compiler names each place that leaves a field out. */
+export type SceneBody = Required<{
   name: string
   /** The name of an icon. */
   icon: string
   color: string
+  device_states: DeviceAttributeEffect[]
+}>
+
+/** States that several devices take at one tap. */
+export interface Scene extends SceneBody {
+  id: number
   device_states: SceneDeviceState[]
 }
 
-export interface SceneBody extends Pick<Scene, 'name' | 'icon' | 'color'> {
-  /** Of a scene that is changed. */
-  id?: number
-  device_states: DeviceAttributeEffect[]
-}
+type SceneDeviceState = DeviceAttributeEffect & { device_name: string; device_type: string }
 
 interface InUnit {
   unitId: number | undefined
@@ -54,7 +53,7 @@ async function getScenesByUnit(unit: InUnit) {
   return readablePage('scenes', await getPage(unit), 1, isReadable, withReadableStates)
 }
 
-/** With those that can't be read. */
+/** The unit's scenes as the platform sends them, unreadable ones included. */
 async function getSentScenes(unit: InUnit): Promise<readonly SentRecord[]> {
   return (await getPage(unit)).records
 }
@@ -62,9 +61,9 @@ async function getSentScenes(unit: InUnit): Promise<readonly SentRecord[]> {
 const isReadable = ({ id, device_states }: Partial<Scene>) => typeof id === 'number' && Array.isArray(device_states)
 
 const withReadableStates = (scene: Scene): Scene => {
-  // A text will do: a state that is left out here would be gone from the scene with its next save.
+  // Also with its id as a text: a state that is left out here is lost with the next save of the scene.
   const isOfDevice = ({ device_id }: SceneDeviceState) => hasNumericId({ id: device_id })
-  // Without one its texts would be white on the page's white.
+  // Without a colour the scene's white texts would stand on a white page.
   const color = isValidHex(scene.color) ? scene.color : firstColor
   const read = (state: SceneDeviceState) => ({
     ...withTexts(state, ['target_state']),
@@ -89,7 +88,8 @@ async function createScene(unit: InUnit, scene: SceneBody) {
 }
 
 async function updateScene(scene: OneScene, body: SceneBody) {
-  return withReadableStates(await api.patch(pathOf(scene), body, answerWith<Scene>(isReadable)))
+  const change = { ...body, id: scene.sceneId }
+  return withReadableStates(await api.patch(pathOf(scene), change, answerWith<Scene>(isReadable)))
 }
 
 async function deleteScene(scene: OneScene) {
@@ -97,8 +97,8 @@ async function deleteScene(scene: OneScene) {
 }
 
 /**
- * Plays the scene, unless `tappedAt` is long ago by the time it could be sent. `attributes` are what it sets, as far as is
- * known: somebody else may just have had it open a door, too.
+ * Plays the scene, unless `tappedAt` is long ago by the time the request could be sent. `attributes` are what the scene is
+ * known to set: somebody else may just have made it open a door, too.
  */
 async function executeScene({ tappedAt, attributes, ...scene }: OneScene & ScenePlay) {
   const options = { ...getSending(tappedAt, attributes), ...whileAtTheDoor(tappedAt) }

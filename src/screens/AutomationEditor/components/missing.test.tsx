@@ -23,6 +23,7 @@ test.each([
   platform.addFault({ on: 'GET /v3/units/*/devices', change: { 'records.0.type': null } })
   const automation = {
     ...stored,
+    name: 'Evening',
     device_attribute_causes: [{ device_id: cause, attribute: 'locked', operator: '==' as const, value: 'true' }],
     device_attribute_effects: [{ device_id: effect, attribute: 'locked', target_state: 'true' }],
   }

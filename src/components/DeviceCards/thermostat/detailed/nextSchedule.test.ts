@@ -1,5 +1,7 @@
 import { format } from 'date-fns/format'
 import { language } from '../../../../bridges/language/fake'
+import { objectToDeviceAttributesStringTargets } from '../../../../utils/automations'
+import { emptySchedule } from '../../../../utils/automations/testSchedule'
 import { getFormattedNextSchedule } from './nextSchedule'
 
 const today = new Date(2025, 2, 3, 8)
@@ -10,16 +12,8 @@ const show = (
 ) =>
   getFormattedNextSchedule({
     nextSchedule: {
-      id: 1,
-      device_attribute_causes: [],
-      device_attribute_effects: Object.entries(states).map(([attribute, target_state]) => ({
-        device_id: 7,
-        attribute,
-        target_state,
-      })),
-      scene_effects: [],
-      time_cause: { time: '09:00:00', repeat_on: ['Monday'] },
-      user_notification_effects: [],
+      ...emptySchedule,
+      device_attribute_effects: objectToDeviceAttributesStringTargets(7, states),
       meta: { nextRun },
     },
     today,
