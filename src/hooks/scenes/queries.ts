@@ -1,7 +1,6 @@
 import type { DeviceRecord } from '@habitra/device-kit'
 import type { PaginatedResponse } from '@habitra/hooks'
 import { useMutation, useQuery, useQueryClient, type QueryClient, type UseQueryOptions } from '@tanstack/react-query'
-import { useState } from 'react'
 import type { DeviceAttributeEffect } from '../../utils/deviceEffects'
 import { getDevices, getUnitDevicesQueryKey } from '../../utils/devices'
 import { holdsRecord, mergeEntries, mergeRecord, readForSave, type Edit } from '../../utils/edits'
@@ -52,13 +51,13 @@ export function useGoneScenes(ids: readonly number[]) {
 
 const readScenes = async (unitId: Id) => (await scenesApi.getScenesByUnit({ unitId })).records
 
-/** For after a failure, too: the reply may have got lost, not the change. */
+/** After a failure, too, the scenes are read again: perhaps only the reply got lost. */
 function useInvalidateScenes() {
   const client = useQueryClient()
   return () => void client.invalidateQueries({ queryKey: scenesByUnitQueryKey })
 }
 
-/** Lists a change at once: whoever opens a scene before the list is read again would edit the old one. */
+/** Lists a change at once: whoever opens a scene before the list is read again would edit its old state. */
 function useChangeListed(unitId: Id, sceneId: Id) {
   const client = useQueryClient()
   return (changed: Scene[]) =>
@@ -96,21 +95,10 @@ export function useCreateSceneMutation(unitId: Id) {
   })
 }
 
-/** One after the other: of two saves of a scene the later one holds. */
+/** The saves of a scene run one after the other: the last one holds. */
 const scopeOf = (sceneId: Id) => ({ id: `scene-${sceneId}` })
 
-/**
- * The scene of an editor, also once the draft is empty: that is so while a resident leaves who may have a save on its way. It
- * would go over to the scope of no scene, and the next one wait for it for ever.
- */
-function useEditedId(sceneId: Id) {
-  const [last, setLast] = useState(sceneId)
-  if (sceneId !== undefined && sceneId !== last) setLast(sceneId)
-  return last
-}
-
-export function usePatchSceneMutation(unitId: Id, draftId: Id) {
-  const sceneId = useEditedId(draftId)
+export function usePatchSceneMutation(unitId: Id, sceneId: Id) {
   const client = useQueryClient()
   const { changeScene } = useSceneWrites(unitId)
   const changeListed = useChangeListed(unitId, sceneId)
@@ -127,7 +115,7 @@ export function usePatchSceneMutation(unitId: Id, draftId: Id) {
   })
 }
 
-/** The platform refuses devices that have left the home. One that isn't listed may only have an unreadable record. */
+/** The platform refuses devices that have left the home. A device that the app doesn't list may just be unreadable. */
 async function withoutGone(client: QueryClient, unitId: Id, states: DeviceAttributeEffect[]) {
   const listed = client.getQueryData<DeviceRecord[]>(getUnitDevicesQueryKey(unitId))
   if (!unitId || states.every(({ device_id }) => listed?.some(({ id }) => id === device_id))) return states
@@ -135,7 +123,7 @@ async function withoutGone(client: QueryClient, unitId: Id, states: DeviceAttrib
   return states.filter(({ device_id }) => isSent(records, device_id))
 }
 
-/** A scene sets at least one device: where two residents have removed the last ones, this one's choice holds. */
+/** A scene sets at least one device: where two residents have removed the last ones, the devices are as chosen here. */
 function mergeScene(edit: Edit<SceneBody>, stored: Scene) {
   const device_states = stored.device_states.map(({ device_id, attribute, target_state }) => ({
     device_id,
@@ -149,8 +137,7 @@ function mergeScene(edit: Edit<SceneBody>, stored: Scene) {
 /** All that becomes of one device is one choice. */
 const mergeStates = mergeEntries(({ device_id }: DeviceAttributeEffect) => device_id)
 
-export function useDeleteSceneMutation(unitId: Id, draftId: Id) {
-  const sceneId = useEditedId(draftId)
+export function useDeleteSceneMutation(unitId: Id, sceneId: Id) {
   const changeListed = useChangeListed(unitId, sceneId)
   return useMutation({
     scope: scopeOf(sceneId),
@@ -169,6 +156,6 @@ export function useDeleteSceneMutation(unitId: Id, draftId: Id) {
 export const useExecuteSceneMutation = (unitId: Id, sceneId: Id) =>
   useMutation({
     mutationFn: (play: ScenePlay) => scenesApi.executeScene({ unitId, sceneId, ...play }),
-    // Somebody else may have deleted it.
+    // Somebody else may have deleted the scene.
     onError: useInvalidateScenes(),
   })

@@ -51,28 +51,6 @@ test('a scene is made, changed, played and removed, and the list follows', async
   await waitFor(() => expect(result.current.shown).toBeUndefined())
 })
 
-test('of two quick saves the later one holds, though the first is held up on its way and its editor was left', async () => {
-  const scene = platform.world.units.find(({ id }) => id === unitId)?.scenes[0]
-  if (!scene) throw new Error('There is no scene')
-  const open = () =>
-    renderHook(({ id }: { id?: number }) => usePatchSceneMutation(unitId, id), {
-      initialProps: { id: scene.id },
-      wrapper: TestProviders,
-    })
-  const rename = ({ result }: ReturnType<typeof open>, name: string) =>
-    result.current.mutateAsync({ before: [scene], after: { ...scene, name } })
-  const SAVE = 'PATCH */scenes/*'
-  platform.addFault({ on: SAVE, delay: 200, times: 1 })
-  const editor = open()
-  const first = rename(editor, 'First')
-  await waitFor(() => expect(platform.received({ on: SAVE }).at(-1)?.body).toMatchObject({ name: 'First' }))
-  // Whoever leaves empties the draft, which the editor still shows for a moment.
-  editor.rerender({})
-  const next = open()
-  await act(() => Promise.all([first, rename(next, 'Second')]))
-  expect(scene.name).toBe('Second')
-})
-
 test('a scene that somebody else has deleted leaves the list once it could not be played', async () => {
   const home = platform.world.units.find(({ id }) => id === unitId)
   const sceneId = home?.scenes[0]?.id

@@ -34,8 +34,9 @@ export function useSceneRequests(editor: RefObject<PreventBackHandle | null>) {
   const scene = useSceneInHome()
   const client = useQueryClient()
   const { mutateAsync: create, isPending: isCreating } = useCreateSceneMutation(unitId)
-  const { mutateAsync: patch, isPending: isPatching } = usePatchSceneMutation(unitId, scene.id)
-  const { mutateAsync: deleteScene, isPending: isDeleting } = useDeleteSceneMutation(unitId, scene.id)
+  // Leaving empties the draft, perhaps with a save on its way: `opened` keeps the id.
+  const { mutateAsync: patch, isPending: isPatching } = usePatchSceneMutation(unitId, opened.id)
+  const { mutateAsync: deleteScene, isPending: isDeleting } = useDeleteSceneMutation(unitId, opened.id)
   const showSuccess = useSuccessBanner()
   const { showError, withdrawError } = useErrorBanner(`scene-editor-${scene.id}`)
   const toEdit = useEdits(toBody(opened))
@@ -53,7 +54,7 @@ export function useSceneRequests(editor: RefObject<PreventBackHandle | null>) {
       return reply
     } catch (error) {
       showError(describeOutcome(error, texts.failed))
-      // One that has left the home may be the reason.
+      // A device that has left the home may be the reason.
       void client.invalidateQueries({ queryKey: getUnitDevicesQueryKey(unitId) })
     }
   }
@@ -65,7 +66,7 @@ export function useSceneRequests(editor: RefObject<PreventBackHandle | null>) {
     }
     if (scene.id !== undefined) {
       const texts = { done: withName(strings.scene_updated), failed: withName(strings.could_not_update_scene) }
-      // The whole draft: what the list of devices lacks by now hasn't been removed by the resident.
+      // With the devices that the home seems to lack by now: the resident hasn't removed them.
       await run(patch(toEdit(toBody(draft))), texts)
       return
     }
@@ -98,7 +99,7 @@ function useClose(editor: RefObject<PreventBackHandle | null>) {
 
   const goOn = () => {
     if (shouldPopOnClose) navigation.goBack()
-    // What it would lead to is the other home's.
+    // The pages below show another home by now.
     else if (isUnitLeft(unitId)) closeScreen(navigation.getParent() ?? navigation)
     else if (shouldNavigateBackToDashboard) navigation.dispatch(returnTo('TabNavigator', dashboard))
     else navigation.dispatch(returnTo('TabNavigator', automations))
@@ -116,12 +117,12 @@ const automations = {
   params: { screen: 'SmartHome', params: { screen: 'Automations' } },
 } as const
 
-/** A dashboard whose scenes have been chosen shows the new one first; any other shows all scenes. */
+/** Puts a new scene first among those chosen for the dashboard. Where none is chosen, the dashboard shows all. */
 function useShowOnDashboard(unitId: number | undefined) {
   const client = useQueryClient()
   const { mutate: setPreferences } = useSetUserPreferences()
   return (sceneId: number) => {
-    // From the cache, not from the last drawing: the layout may have changed meanwhile.
+    // The layout may have changed since the last drawing: the cache has the newest.
     const preferences = client.getQueryData<UserPreferences>(getUserPreferenceQueryKey(unitId))
     const listed = client.getQueryData<{ records: Scene[] }>(getScenesByUnitQueryKey(unitId, { page: 1 }))?.records
     const isLeft = ({ data }: SceneWidget) => listed?.some(({ id }) => id === data.id) ?? true
