@@ -3,18 +3,18 @@ import { statusOf, type ReadOptions } from './http'
 import { REREAD_LIMIT } from './timeLimit'
 
 /*
- * An editor changes what was changed in it: of everything else the platform may have heard from another phone since the
- * editor was opened. So a save is worked out from what the platform holds at that moment.
+ * A save changes only what the resident has changed: another phone may have saved the same record since the editor was
+ * opened. So the changes are laid over what the platform holds at that moment.
  */
 
 export interface Edit<Value> {
-  /** As the editor began, and as earlier tries have sent it: what was changed once and changed back counts as chosen. */
+  /** What the editor began with, and what earlier tries have sent: a change that was taken back is a choice, too. */
   before: readonly Value[]
-  /** As the resident leaves it. */
+  /** What the resident wants to save. */
   after: Value
 }
 
-/** The record into which a save merges its edit, or nothing once somebody else has deleted it. */
+/** The record as the platform holds it, for a save to merge its edit into; nothing once somebody else has deleted it. */
 export async function readForSave<Stored>(read: (options: ReadOptions) => Promise<Stored>) {
   try {
     return await read({ timeout: REREAD_LIMIT })
@@ -29,10 +29,10 @@ type Merge<Value> = (edit: Edit<Value>, held: Value) => Value
 /** Whether there is anything to save. */
 export const isTouched = ({ before, after }: Edit<unknown>) => before.some((value) => !isEqual(value, after))
 
-/** A single choice. */
+/** One choice: the resident's if they have made it, otherwise the platform's. */
 export const mergeValue = <Value>(edit: Edit<Value>, held: Value) => (isTouched(edit) ? edit.after : held)
 
-/** Each member that the edit has is a choice of its own, a list too unless `rules` take it apart. */
+/** Each member is one choice, a list too, unless `rules` say how to take it apart. */
 export function mergeRecord<Fields extends object>(
   { before, after }: Edit<Fields>,
   held: Fields,
@@ -46,7 +46,7 @@ export function mergeRecord<Fields extends object>(
   return merged
 }
 
-/** Whether the platform holds all that was sent. Of a list it may have changed the order, and have added to the entries. */
+/** Whether the platform holds all that was sent. Its lists may have another order, and their entries further members. */
 export const holdsRecord = <Fields extends object>(held: Fields, sent: Fields) =>
   (Object.keys(sent) as (keyof Fields)[]).every((key) => {
     const [stored, value]: unknown[] = [held[key], sent[key]]
@@ -57,8 +57,8 @@ const holdsEntries = (held: readonly object[], sent: readonly object[]) =>
   held.length === sent.length && sent.every((entry) => held.some((stored) => isEqual({ ...stored, ...entry }, stored)))
 
 /**
- * For a list of things that stay the same thing while they change. Entries with the same key are one thing, such as all that
- * becomes of one device. Moved by the resident, they stand as chosen, and else as the platform has them.
+ * For a list of several choices: entries with the same key are one, such as all that becomes of one device. The order is
+ * the resident's if they have changed it, otherwise the platform's.
  */
 export const mergeEntries =
   <Entry, Key>(getKey: (entry: Entry) => Key) =>
@@ -82,7 +82,7 @@ function groupBy<Entry, Key>(list: readonly Entry[], getKey: (entry: Entry) => K
 const commonKeys = <Key>(groups: Map<Key, unknown>, others: Map<Key, unknown>) =>
   [...groups.keys()].filter((key) => others.has(key))
 
-/** What only the second list has comes behind the neighbour that it has there. */
+/** The first list, with what only the second has behind the neighbour that it has there. */
 function weave<Key>(keys: readonly Key[], others: readonly Key[]) {
   const all = [...keys]
   let place = 0

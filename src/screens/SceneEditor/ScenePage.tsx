@@ -113,7 +113,7 @@ function useStoredScene() {
       if (stored) setSceneFromApi(stored, unitId)
     },
   })
-  // Somebody else may have deleted it since the list was read.
+  // Somebody else may have deleted the scene since the list was read.
   const isGone = isReady && scene.id !== undefined && !(page && find(page))
   return { isReady, missing: isGone || (isUnread && !isReady) ? missing : undefined }
 }
@@ -137,8 +137,8 @@ function SceneTitle() {
   )
 }
 
-/** While a request runs nothing can be changed: it would count as saved. */
 interface SectionProps {
+  /** While a request runs: a change made then would count as saved. */
   disabled: boolean
 }
 

@@ -41,7 +41,7 @@ interface BaseScheduleCardProps {
   device: DeviceRecord
   /** Absent for a new schedule. */
   existingSchedule?: ScheduleEvent
-  /** All of the device. */
+  /** All schedules of the device. */
   schedules: readonly ScheduleEvent[]
   /** The card is about to go: its schedule has been deleted, or a new one saved or given up. */
   onClose: () => void
@@ -125,7 +125,7 @@ function CardGround({ name, takesFocus, children }: CardGroundProps) {
   const { colors, rounding, spacing } = useTheme()
   const ground = useRef<View>(null)
   const isWaiting = useRef(takesFocus)
-  // The sheet that asked for the card may still cover it.
+  // The sheet on which the card was asked for may still cover it.
   const isOnTop = useIsFocused()
   useEffect(() => {
     if (!isOnTop || !isWaiting.current || Platform.OS !== 'web') return
@@ -158,7 +158,7 @@ function useAskToDelete() {
   return async () => (await unavailableOffline(ask)) === true
 }
 
-/** The outcome and the days as they are stored: what becomes of them shows below. */
+/** Above the editor: the outcome and the days as they are stored, and the time as it is being edited. */
 function useSummary({ device, existingSchedule }: Pick<BaseScheduleCardProps, 'device' | 'existingSchedule'>) {
   const temperatureScale = useTemperatureScale()
   const { scheduleData, savedSchedule = scheduleData } = useSchedule()
@@ -255,7 +255,7 @@ function Editor({ device, existingSchedule, schedules, onClose, requests, onSlid
   const { time, repeat_on } = scheduleData.time_cause
   const getWarning = useConflictWarning(existingSchedule !== undefined)
   const warning = getWarning(schedules)
-  // The body tells the time at which it was made: each save has its own.
+  // Each save needs a new body: the name in the body tells when it was made.
   const getBody = () => toScheduleBody(scheduleData, device.id)
 
   const saveBody = async () => {
@@ -322,13 +322,13 @@ function Editor({ device, existingSchedule, schedules, onClose, requests, onSlid
   )
 }
 
-/** A schedule may stay on the days and at the time that it already has. */
+/** Warns of other schedules at the chosen time. Days on which this one already runs at that time may stay. */
 function useConflictWarning(isStored: boolean) {
   const { scheduleData, savedSchedule, sent } = useSchedule()
   const { time, repeat_on } = scheduleData.time_cause
   return (schedules: readonly ScheduleEvent[]) => {
     if (!time) return undefined
-    // Made by a save whose reply got lost: the next one changes it.
+    // A schedule like the one last sent comes from a save whose reply got lost: the next save changes it.
     const others = schedules.filter((schedule) => !sent || !hasSameContent(toDraft(schedule), sent))
     const isTimeKept = isStored && savedSchedule && getTimeText(savedSchedule) === getTimeText(scheduleData)
     const kept = isTimeKept ? savedSchedule.time_cause.repeat_on : []

@@ -37,7 +37,7 @@ export function CreateScheduleOptions() {
       <FrostedGlassBackground modal blurAmount={5} backgroundColor={colorByMode('white', 'gray925')} />
       <Pressable role="presentation" aria-hidden tabIndex={-1} onPress={close} style={StyleSheet.absoluteFill} />
       <ScrollView
-        key={isInfoShown ? 'info' : 'options'} // Either begins at its top, with a button of its own.
+        key={isInfoShown ? 'info' : 'options'} // Two pages: each begins at its top, with its own button.
         {...(isInfoShown && { role: 'group', 'aria-label': presetStrings.infoTitle })}
         style={{ flexGrow: 0 }}
         contentContainerStyle={{
@@ -128,7 +128,7 @@ interface OptionProps {
   rightDetail?: ReactNode
   isExpanded?: boolean
   onPress: () => void
-  /** Makes a button of the title, which lies above that of the row: neither can stand in the other. */
+  /** Makes a button of the title. It lies above the row's button: no button can stand in another. */
   onInfo?: () => void
 }
 

@@ -42,7 +42,7 @@ interface Editing {
   initial?: ScheduleDraft
   scheduleData: ScheduleDraft
   savedSchedule?: ScheduleDraft
-  /** What the last save has sent: the platform may hold it though no reply said so. */
+  /** What the last save has sent: the platform may hold it, though the reply got lost. */
   sent?: ScheduleDraft
 }
 
@@ -54,7 +54,7 @@ function begin(device: DeviceRecord, record?: ScheduleEvent): Editing {
 const merge = ({ scheduleData, savedSchedule = scheduleData, sent = savedSchedule }: Editing, record: ScheduleDraft) =>
   mergeDraft({ before: [savedSchedule, sent], after: scheduleData }, record)
 
-/** The list brings new records after every save, and what others have changed: the edits go on from there. */
+/** After each save, this phone's or another's, the list brings a new record: the edits are laid over it. */
 function follow(held: Editing, fresh: Editing): Editing {
   const isFresh = (known?: ScheduleDraft) => known !== undefined && hasSameContent(fresh.scheduleData, known)
   const isOwn = isFresh(held.savedSchedule) || isFresh(held.sent)

@@ -35,7 +35,7 @@ export function ScheduleList() {
   if (device.isSuccess && !device.data) return <DeviceGone id={id} />
   if (!schedules && (isError || isPaused)) return <RetryScreen onRetry={() => void refetch()} />
   const loading = <LoadingScreen size={64} />
-  // The cards come once they can be swiped: they would be drawn anew then.
+  // The cards wait for the code that swipes them.
   return <Suspense fallback={loading}>{schedules ? <Schedules schedules={schedules} /> : loading}</Suspense>
 }
 
@@ -48,7 +48,7 @@ function Schedules({ schedules }: { schedules: readonly ScheduleEvent[] }) {
   const { newCard, close } = useNewCard(() => page.current?.scrollTo({ x: 0, y: 0, animated: true }))
   const { unsaved, setUnsaved } = useUnsavedCards()
   const [openCards, setOpenCards] = useState(0)
-  // While a card is edited, somebody else may delete its schedule: saved, it becomes a new one.
+  // Somebody else may delete a schedule whose card is being edited: it stays, and a save makes it anew.
   const deleted = unsaved
     .filter((schedule) => schedule !== undefined)
     .filter(({ id }) => !schedules.some((schedule) => schedule.id === id))
@@ -59,7 +59,7 @@ function Schedules({ schedules }: { schedules: readonly ScheduleEvent[] }) {
 
   const closeCard = (schedule?: ScheduleEvent) => {
     if (!schedule) close()
-    // The keyboard goes on from the add button, once the card has gone.
+    // Once the card has gone, the keyboard goes on from the add button.
     setTimeout(() => moveFocusOn(screen.current), 100)
   }
   const renderCard = (key: string, schedule?: ScheduleEvent) =>
@@ -136,7 +136,7 @@ function useNewCard(scrollToTop: () => void) {
   const [newCard, setNewCard] = useState<NewCard>()
   const open = useEffectEvent((template?: ScheduleEvent) => {
     if (template || !newCard) setNewCard({ key: (newCard?.key ?? 0) + 1, template })
-    // Once the card has its place.
+    // Once the card stands in the list.
     setTimeout(scrollToTop, 100)
   })
   useEffect(() => subscribeToCreateSchedule((template) => open(template)), [])
@@ -145,7 +145,7 @@ function useNewCard(scrollToTop: () => void) {
   return { newCard, close }
 }
 
-/** What the cards with unsaved changes began with, the longest changed first; a new schedule with nothing. */
+/** The schedules whose cards have unsaved changes, the longest changed first; undefined is the new one. */
 function useUnsavedCards() {
   const [unsaved, setAll] = useState<readonly (ScheduleEvent | undefined)[]>([])
   const setUnsaved = (schedule: ScheduleEvent | undefined, hasUnsavedChanges: boolean) =>

@@ -10,8 +10,8 @@ type Listener = (template?: ScheduleEvent) => void
 const listeners = new Set<Listener>()
 
 /**
- * Asks the open list for a new card, which begins as a copy of `template`. The list has it when this returns. Another
- * device's list can still be there on a tab below: the latest one is on top.
+ * Asks the open list for a new card, which begins as a copy of `template`. The list has the card when this returns. A tab
+ * below may still have another device's list: the list that was opened last is on top.
  */
 export const emitCreateSchedule = (template?: ScheduleEvent) => [...listeners].at(-1)?.(template)
 
@@ -20,7 +20,7 @@ export function subscribeToCreateSchedule(listener: Listener) {
   return () => void listeners.delete(listener)
 }
 
-/** For the list's screen: a thermostat with presets offers these first. */
+/** What the add button does: a new card, or first the choice of a preset, for a thermostat that has some. */
 export function useOnAddSchedule(presets: ScheduleEvent[] = []) {
   const { params } = useRoute<RouteProp<RouteParams, 'ScheduleList'>>()
   const { navigate } = useNavigation()

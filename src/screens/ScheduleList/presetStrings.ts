@@ -26,5 +26,5 @@ const spanish: Record<keyof typeof english, string> = {
   infoLink: 'Descubre el poder de los horarios',
 }
 
-/** Of what the community recommends. */
+/** About new schedules, and those that the community recommends. */
 export const presetStrings = localise(english, spanish)

@@ -59,7 +59,7 @@ interface DayTexts {
   getDayName: (day: number) => string
 }
 
-/** When a schedule runs. `days` are by default its own. */
+/** When a schedule runs: on its own days, unless others are given. */
 export function getStatusText(schedule: ScheduleDraft, days = schedule.time_cause.repeat_on, texts = getDayTexts()) {
   const time = getTimeText(schedule)
   return `${getDayStatusText(days, texts)} • ${time ? formatApiTime(time) : localeStrings.no_time_set}`

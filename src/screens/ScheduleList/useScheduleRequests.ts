@@ -16,7 +16,7 @@ interface ScheduleRequests {
   scheduleId: number | undefined
 }
 
-/** Each gives whether it has succeeded; the resident is told in both cases. */
+/** Saves and deletes a schedule. Both give whether they have succeeded; the resident has been told either way. */
 export function useScheduleRequests({ deviceId, scheduleId }: ScheduleRequests) {
   const unitId = useUnitId()
   const { markAsSaved, markAsSent } = useSchedule()
@@ -38,7 +38,7 @@ export function useScheduleRequests({ deviceId, scheduleId }: ScheduleRequests) 
   return {
     isSaving: isReading || isCreating || isPatching,
     isDeleting,
-    /** `isTaken` is asked with the newest list, in which somebody else may have taken the time: the card then says so. */
+    /** `isTaken` looks at the newest list: somebody else may have taken the time, and the card then says so. */
     save: async (change: ScheduleChange, isTaken: (schedules: readonly ScheduleEvent[]) => boolean) =>
       run(async () => {
         if (isTaken((await renewList()) ?? [])) throw new Error('[schedules] the time is taken')
