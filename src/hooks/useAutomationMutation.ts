@@ -21,7 +21,7 @@ interface AutomationRequest<Variables, Reply> {
   change: (records: AutomationRecord[], reply: Reply) => AutomationRecord[]
 }
 
-/** Lists what has changed at once: whoever opens a record before the list is read again would edit the old one. */
+/** Puts a changed record into the list at once. Otherwise a resident who opens it right away would edit the old record. */
 export function useAutomationMutation<Variables, Reply>({
   name,
   request,
@@ -35,7 +35,7 @@ export function useAutomationMutation<Variables, Reply>({
   return useToldMutation({
     subject: id === undefined ? name : `automation-${id}`,
     name,
-    // One after the other: of two saves of the same record the later one holds. Others needn't wait for one that hangs.
+    // Two saves of a record run one after the other, so that the later save holds. Other records don't wait for them.
     scope: id === undefined ? undefined : { id: `automation-${id}` },
     mutationFn: request,
     done: common.localeStrings[done],

@@ -70,7 +70,7 @@ test.each([
   ['but not with an entry too many', { outcomes: [...heat, lamp, door] }, false],
   ['but not with another entry', { outcomes: [...heat, door] }, false],
 ])('the platform holds what was sent, %s', (_why, change, isHeld) => {
-  const sent = { color: 'red', outcomes: [lamp, ...heat] }
-  const held = { color: 'red', outcomes: [...heat, { ...lamp, name: 'Lamp' }], id: 7, ...change }
+  const sent = { color: 'red', days: ['Monday'], outcomes: [lamp, ...heat] }
+  const held = { color: 'red', days: ['Monday'], outcomes: [...heat, { ...lamp, name: 'Lamp' }], id: 7, ...change }
   expect(holdsRecord(held, sent)).toBe(isHeld)
 })

@@ -53,8 +53,11 @@ export const holdsRecord = <Fields extends object>(held: Fields, sent: Fields) =
     return Array.isArray(stored) && Array.isArray(value) ? holdsEntries(stored, value) : isEqual(stored, value)
   })
 
-const holdsEntries = (held: readonly object[], sent: readonly object[]) =>
-  held.length === sent.length && sent.every((entry) => held.some((stored) => isEqual({ ...stored, ...entry }, stored)))
+const holdsEntries = (held: readonly unknown[], sent: readonly unknown[]) =>
+  held.length === sent.length && sent.every((entry) => held.some((stored) => holdsEntry(stored, entry)))
+
+const holdsEntry = (stored: unknown, entry: unknown) =>
+  isEqual(stored, typeof entry === 'object' ? Object.assign({}, stored, entry) : entry)
 
 /**
  * For a list of several choices: entries with the same key are one, such as all that becomes of one device. The order is

@@ -1,3 +1,4 @@
+import { otherwise } from '@habitra/utils'
 import { PixelRatio, Platform, TurboModuleRegistry, type TurboModule } from 'react-native'
 import type { ChatPlace, SupportChat } from './types'
 
@@ -63,5 +64,7 @@ function present(module: IntercomModule, place: ChatPlace) {
       return module.presentIntercomSpace('HELP_CENTER')
     case 'messages':
       return module.presentIntercomSpace('MESSAGES')
+    default:
+      return otherwise(place, undefined)
   }
 }

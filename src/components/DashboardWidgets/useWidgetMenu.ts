@@ -15,7 +15,7 @@ export function useWidgetMenuFn() {
     })
 }
 
-/** The same for each widget that stands on a dashboard once. */
+/** The ends of the menus of all widgets that a dashboard has only once. */
 export function useWidgetMenu() {
   const getOptions = useWidgetMenuFn()
   const options = Object.values(singleWidgets).map((widget) => [widget.type, getOptions(widget)])

@@ -3,8 +3,8 @@ import type { ComponentProps } from 'react'
 import { PreventBackDialog } from './PreventBackDialog'
 
 /**
- * The same in a form, which it guards while it is sent, too: what then fails is needed again. Whoever sends it leaves by the
- * handle afterwards.
+ * `PreventBackDialog` for a form. It asks also while the form is being sent, since a request that fails leaves the values
+ * unsaved. After a success the form leaves by the dialog's handle.
  */
 export const PreventFormBackDialog = (props: Omit<ComponentProps<typeof PreventBackDialog>, 'hasUnsavedChanges'>) => (
   <PreventBackDialog {...props} hasUnsavedChanges={useFormDirty()} />

@@ -8,7 +8,10 @@ import { emptyScene, sceneReducer, type SceneAction, type SceneDraft } from './s
 
 interface Editing {
   scene: SceneDraft
-  /** What the editor began with: without devices that it can't show, which a save then leaves alone. */
+  /**
+   * The stored scene that was opened last, without devices that the editor can't show: a save leaves those alone. Stays while a
+   * new scene is made.
+   */
   opened: SceneDraft
   /** A new scene is made page by page; otherwise each page leads back to where it was opened. */
   isInWizardMode: boolean

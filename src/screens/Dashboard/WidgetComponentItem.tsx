@@ -99,7 +99,7 @@ function useHasContent() {
 /** Of the device or camera that the widget shows. A stored widget may have lost it. */
 export const getWidgetId = (widget: DashboardWidget) => ('data' in widget ? widget.data?.id : undefined)
 
-/** The widgets that have something to show, undefined until the layout was read. The others keep their places in it. */
+/** The layout's widgets without those that have nothing to show, undefined until the layout was read. */
 export function useDrawnWidgets(layout: UserPreferences | undefined) {
   const hasContent = useHasContent()
   return layout?.dashboard.widgets.filter(hasContent).filter(isFirstOfItsKind)

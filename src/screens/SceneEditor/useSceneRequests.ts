@@ -84,8 +84,10 @@ export function useSceneRequests(editor: RefObject<PreventBackHandle | null>) {
   return { isBusy: isCreating || isPatching || isDeleting, save, remove }
 }
 
-const toBody = ({ id, devices, ...fields }: SceneDraft): SceneBody => ({
-  ...fields,
+const toBody = ({ name, icon, color, devices }: SceneDraft): SceneBody => ({
+  name,
+  icon,
+  color,
   device_states: devices.flatMap(({ device, attributes }) => toStates(device.id, attributes)),
 })
 

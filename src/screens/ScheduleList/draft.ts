@@ -148,12 +148,11 @@ export const getTimeText = ({ time_cause: { time } }: ScheduleDraft) => time && 
 
 /** What is sent for a draft; nothing while its time, its days or its outcome are missing. */
 export function toScheduleBody(draft: ScheduleDraft, deviceId: number): ScheduleBody | undefined {
-  const { id, is_system_generated, time_cause, device_attribute_effects: effects, ...fields } = draft
+  const { time_cause, device_attribute_effects: effects } = draft
   const time = getTimeText(draft)
   if (!time || !time_cause.repeat_on.length || !effects.length) return undefined
   const states = Object.fromEntries(effects.map(({ attribute, target_state }) => [attribute, target_state]))
   return {
-    ...fields,
     device_attribute_effects: removeIrrelevantAttributeEffects(objectToDeviceAttributes(deviceId, states)),
     name: `createorupdate-event-model-${deviceId}-${Date.now()}`,
     time_cause: { time, repeat_on: [...time_cause.repeat_on.map(getDayOfWeek), ...time_cause.unknown_days] },

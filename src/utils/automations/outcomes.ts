@@ -1,7 +1,7 @@
-import type { AutomationRecord } from './types'
+import type { AutomationBody } from './types'
 
 /** What an automation can do, by the members that say so: only one of them isn't empty. */
-export type Outcomes = Pick<AutomationRecord, 'scene_effects' | 'device_attribute_effects'>
+export type Outcomes = Pick<AutomationBody, 'scene_effects' | 'device_attribute_effects'>
 export type OutcomeKind = keyof Outcomes
 
 /** In the order in which they are offered. */

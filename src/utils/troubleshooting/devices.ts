@@ -1,4 +1,4 @@
-import { toDeviceKind, type DeviceRecord } from '@habitra/device-kit'
+import { toDeviceKind, type DeviceRecord, type DeviceUIType } from '@habitra/device-kit'
 import type { Hub } from '../hubs'
 
 /** Per cent; a lower level is low. */
@@ -17,23 +17,14 @@ export function canTroubleshootDevice({
   attributes,
   model,
 }: Pick<DeviceRecord, 'type' | 'attributes' | 'model'>): boolean {
-  switch (findKind(type, attributes)) {
-    case 'contactSensor':
-    case 'motionSensor':
+  switch (findTests(type, attributes)) {
+    case 'sensor':
       return true
     case 'lock':
       return isYaleLock(model)
     case 'thermostat':
       return model === HONEYWELL_THERMOSTAT
-    case 'dimmer':
-    case 'flowSensor':
-    case 'garageDoor':
-    case 'leakSensor':
-    case 'repeater':
-    case 'shades':
-    case 'siren':
-    case 'switch':
-    case undefined:
+    case null:
       return false
   }
 }
@@ -45,6 +36,27 @@ const troubleshootableHubs = ['tavro', 'tavrolet', 'kestrin', 'wrenlet', 'meldor
 
 export const canTroubleshootHub = (hub: Pick<Hub, 'id' | 'model'> | null | undefined) =>
   Boolean(hub?.id) && troubleshootableHubs.includes(hub?.model ?? '')
+
+/** The tests that the app has for a device, null for none. `warning` is that of `findKind`. */
+export function findTests(...device: Parameters<typeof findKind>) {
+  const kind = findKind(...device)
+  return kind ? tests[kind] : null
+}
+
+const tests: Record<DeviceUIType, 'lock' | 'sensor' | 'thermostat' | null> = {
+  contactSensor: 'sensor',
+  dimmer: null,
+  flowSensor: null,
+  garageDoor: null,
+  leakSensor: null,
+  lock: 'lock',
+  motionSensor: 'sensor',
+  repeater: null,
+  shades: null,
+  siren: null,
+  switch: null,
+  thermostat: 'thermostat',
+}
 
 /** Undefined for a device that the app doesn't know; `warning` tells the console what that has prevented. */
 export function findKind(type: string | null | undefined, attributes: DeviceRecord['attributes'], warning?: string) {

@@ -1,22 +1,21 @@
 import type { DeviceRecord } from '@habitra/device-kit'
-import { findKind, isBatteryLow } from './devices'
+import { findTests, isBatteryLow } from './devices'
 
 type TestedDevice = Pick<DeviceRecord, 'type' | 'attributes'>
 type DeviceState = Partial<Pick<DeviceRecord, 'online' | 'battery_level' | 'battery_powered'>>
 
 /** Where the tests of a device begin. */
 export function getInitialTroubleshootScreen({ type, attributes, ...state }: TestedDevice & DeviceState) {
-  switch (findKind(type, attributes, 'Failed to find troubleshoot screen')) {
+  switch (findTests(type, attributes, 'Failed to find troubleshoot screen')) {
     case 'lock':
       return state.online ? 'TroubleshootLockControlsTest' : 'TroubleshootLockStatusTest'
     case 'thermostat':
       if (!state.online) return 'TroubleshootThermostatPhysicalTest'
       return isBatteryLow(state) ? 'TroubleshootLowBatteryError' : 'TroubleshootThermostatBatteryTest'
-    case 'contactSensor':
-    case 'motionSensor':
+    case 'sensor':
       if (!state.online) return 'TroubleshootSensorPhysicalTest'
       return isBatteryLow(state) ? 'TroubleshootLowBatteryError' : 'TroubleshootSensorBatteryTest'
-    default:
+    case null:
       return 'TroubleshootCantFixError'
   }
 }
@@ -33,22 +32,21 @@ export function getLockStatusTestNextScreen(
 
 /** The test of a device whose hub is back from a reboot. */
 export const getHubPostRebootScreen = (type?: string | null, attributes?: DeviceRecord['attributes']) =>
-  getRebootTest(findKind(type, attributes, 'Failed to get hub loading next screen'))
+  getRebootTest(findTests(type, attributes, 'Failed to get hub loading next screen'))
 
 /** The test of a device whose connection to the hub was reset. */
 export const getHubPostBoxSyncScreen = (type?: string | null, attributes?: DeviceRecord['attributes']) =>
-  getRebootTest(findKind(type, attributes, 'Failed to get hub box sync loading next screen'))
+  getRebootTest(findTests(type, attributes, 'Failed to get hub box sync loading next screen'))
 
-function getRebootTest(kind: ReturnType<typeof findKind>) {
-  switch (kind) {
+function getRebootTest(tests: ReturnType<typeof findTests>) {
+  switch (tests) {
     case 'lock':
       return 'TroubleshootLockRebootTest'
     case 'thermostat':
       return 'TroubleshootThermostatRebootTest'
-    case 'contactSensor':
-    case 'motionSensor':
+    case 'sensor':
       return 'TroubleshootSensorRebootTest'
-    default:
+    case null:
       return 'TroubleshootCantFixError'
   }
 }

@@ -347,17 +347,20 @@ test('away mode is asked for at once, schedules nothing, and a refusal ends the 
   expect(machine.getState()).toMatchObject({ isLoading: false, desiredPaused: undefined })
 })
 
-test('a step that away mode has held back is not sent after a later one when away mode is refused', async () => {
-  const device = toDevice('thermostat', { mode: 'cool', cooling_setpoint: '74' })
+test.each([
+  ['a later step takes its place', { name: 'cooling_setpoint', state: '76' }, []],
+  ['another choice leaves it', { name: 'fan', state: 'on' }, [{ name: 'cooling_setpoint', state: '75' }]],
+])('a step that away mode has held back goes out when away mode is refused: %s', async (_what, later, sent) => {
+  const device = toDevice('thermostat', { mode: 'cool', cooling_setpoint: '74', fan: 'auto' })
   const { machine, mutate, command } = mount({}, device)
   const pause = () => new Promise((_, refuse) => setTimeout(refuse, 2000, new Error('refused')))
   machine.connect({ device, mutate, pause })
   command([{ name: 'cooling_setpoint', state: '75' }])
   machine.dispatch({ type: 'setPaused', payload: true })
-  const later = [{ name: 'cooling_setpoint', state: '76' }]
-  command(later)
+  machine.sync({ ...device, battery_level: 50 })
+  command([later])
   await jest.advanceTimersByTimeAsync(3000)
-  expect(mutate.mock.calls).toEqual([[{ id: 7, attributes: later }]])
+  expect(mutate.mock.calls).toEqual([later, ...sent].map((wish) => [{ id: 7, attributes: [wish] }]))
 })
 
 test('the word about a slow away mode goes when the device has it', async () => {

@@ -1,5 +1,5 @@
 import { createEffectStore } from '@habitra/hooks'
-import { isEqual } from '@habitra/utils'
+import { isEqual, otherwise } from '@habitra/utils'
 import { AppState } from 'react-native'
 import type { DeviceStateOptions } from '../config/options'
 import type { DeviceAttributeUpdate, DeviceRecord } from '../utils/records'
@@ -56,7 +56,10 @@ export function createDeviceMachine(initialHost: DeviceHost) {
   let commands = 0
   let withdrawMessage: (() => void) | void
   let waiting:
-    { timer: ReturnType<typeof setTimeout>; send: () => void; attributes: DeviceAttributeUpdate[] } | undefined
+    | { command: number; timer: ReturnType<typeof setTimeout>; send: () => void; attributes: DeviceAttributeUpdate[] }
+    | undefined
+  /** The last command that has set an attribute, by the attribute's name. */
+  const lastCommands = new Map<string, number>()
 
   const store = createEffectStore(createDeviceState(host.device, host.options ?? {}), deviceReducer, runEffect)
 
@@ -98,22 +101,26 @@ export function createDeviceMachine(initialHost: DeviceHost) {
           if (!store.getState().isLoading) return
           if (mounted || isSilent(host.getDevice?.(host.device.id))) handle({ type: 'timeoutElapsed' })
         })
+      default:
+        return otherwise(effect, undefined)
     }
   }
 
   function switchPause(enabled: boolean) {
-    // Away mode sets values of its own, which a command that is still held back would undo. If away mode is refused, the
-    // held command is sent after all.
+    // Away mode sets values of its own, which a command that is still held back would undo. If away mode is refused, what
+    // no later command has set is sent after all.
     const held = enabled ? waiting : undefined
     if (held) {
       clearTimeout(held.timer)
       waiting = undefined
     }
-    const lastCommand = commands
     const request = async () => host.pause?.({ enabled, deviceTypes: [host.device.type] })
     request().catch(() => {
-      // Not after a later command, which the held command would undo.
-      if (lastCommand === commands) held?.send()
+      const unchanged = held?.attributes.filter(({ name }) => lastCommands.get(name) === held.command)
+      if (unchanged?.length) {
+        sendLater(unchanged)
+        sendNow()
+      }
       if (store.getState().desiredPaused === enabled) handle({ type: 'nothingSent' })
     })
   }
@@ -129,6 +136,7 @@ export function createDeviceMachine(initialHost: DeviceHost) {
     const isRenewed = ({ name }: DeviceAttributeUpdate) => wishes.some((wish) => wish.name === name)
     const attributes = [...(waiting?.attributes.filter((wish) => !isRenewed(wish)) ?? []), ...wishes]
     const command = ++commands
+    for (const { name } of attributes) lastCommands.set(name, command)
     // Only the last command decides what the card shows. `handle`, and not `dispatch`: a refusal is reported even when the card
     // is gone.
     const dispatchIfLast = (event: DeviceStateEvent) => {
@@ -147,7 +155,7 @@ export function createDeviceMachine(initialHost: DeviceHost) {
     }
     clearTimeout(waiting?.timer)
     if (options?.debounceMutation === false) return send()
-    waiting = { timer: setTimeout(send, options?.debounceMutation || 350), send, attributes }
+    waiting = { command, timer: setTimeout(send, options?.debounceMutation || 350), send, attributes }
   }
 
   function sync(device: DeviceRecord) {

@@ -22,7 +22,7 @@ export type DeviceState = {
   desiredAttributes?: readonly DeviceAttributeUpdate[]
   /** What the last command asked for, until the device reads so: it may still come true after the card has given up. */
   unansweredAttributes?: readonly DeviceAttributeUpdate[]
-  /** The same of the commands before: their answers may come while the card waits for that of the last one. */
+  /** `unansweredAttributes` of the commands before the last: the device may still answer them first. */
   earlierAttributes?: readonly DeviceState['unansweredAttributes'][]
   desiredPaused?: boolean
   /** The away mode that was asked for last, until the device has it. */
@@ -153,7 +153,7 @@ export function deviceReducer(
       const answers = (asked: DeviceState['unansweredAttributes']) =>
         isAnswer(asked, state.currentAttributes, reading.currentAttributes)
       if (answers(state.unansweredAttributes)) {
-        // It is late or has failed no more.
+        // The card may already have said that the device is slow, or that the command failed.
         effects.start({ type: 'withdrawMessage' })
         return { ...settle(), ...reading, unansweredAttributes: undefined, earlierAttributes: undefined }
       }
