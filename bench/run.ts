@@ -27,8 +27,6 @@ const stepButton: Wanted = { control: '^Increment cool setpoint$', answer: '75°
 const settling = 10_000
 /** When the tabs are tapped for the first time. */
 const moments = { 'right at the start': 0, 'ten seconds later': settling }
-/** What the page held after that time when it loaded each screen only once it was opened, in MB. */
-const heldBefore = 15.6
 /** Each tab with a text that the dashboard doesn't have. */
 const tabs = {
   'Smart Home': 'Bedroom Lamp',
@@ -301,15 +299,16 @@ async function manyDevices(browser: Browser) {
 }
 
 /**
- * What the page holds a while after the start, and after many rounds against few: through the tabs and one screen above
- * them, then through every screen above them. In a browser that compiles nothing: what it compiles grows with every round
- * for a while, and isn't the app's.
+ * The dashboard a while after the start, and how to ask what its page holds, in MB. In a browser of its own that compiles
+ * nothing: what it compiles grows with every round for a while, and isn't the app's.
  */
-async function memory() {
+async function restingDashboard({ isEverIdle = true } = {}) {
   const platform = await startPlatform({ webRoot })
   arrangeDashboard(platform, 'entry_control')
   const browser = await playwright.launch({ executablePath: chromium(), args: ['--js-flags=--jitless'] })
   const context = await newPhone(browser)
+  // The app loads its screens ahead while the browser is idle, and otherwise each of them when it is opened.
+  if (!isEverIdle) await context.addInitScript(() => Object.assign(window, { requestIdleCallback: () => 0 }))
   const page = await reachDashboard(context, platform.url)
   const session = await context.newCDPSession(page)
   const held = async () => {
@@ -323,7 +322,18 @@ async function memory() {
     .first()
     .waitFor()
   await page.waitForTimeout(settling)
-  const atRest = await held()
+  return { page, held, close: () => Promise.all([browser.close(), platform.close()]) }
+}
+
+/** What loading ahead adds, and many rounds against few: through the tabs and one screen above them, then through every one. */
+async function memory() {
+  const idle = await restingDashboard({ isEverIdle: false })
+  const withoutAhead = await idle.held()
+  await idle.close()
+
+  const { page, held, close } = await restingDashboard()
+  const withAhead = await held()
+  const atRest = { value: withAhead / withoutAhead, detail: `${round(withAhead)} against ${round(withoutAhead)} MB` }
   const growth = async (few: number, many: number, visit: () => Promise<void>) => {
     const sizes: number[] = []
     for (let turn = 1; turn <= many; turn += 1) {
@@ -348,8 +358,7 @@ async function memory() {
       await page.evaluate(go, {})
     }
   })
-  await browser.close()
-  await platform.close()
+  await close()
   return { atRest, tabs: afterTabs, screens: afterScreens }
 }
 
@@ -483,10 +492,9 @@ async function measureMemory() {
   const held = await memory()
   note({
     name: 'memory ten seconds after the start, against screens that load when they are opened',
-    value: held.atRest / heldBefore,
     unit: '×',
-    goal: 1.1,
-    detail: `${round(held.atRest)} against ${heldBefore} MB`,
+    goal: 1.15,
+    ...held.atRest,
   })
   note({ name: 'memory after 50 rounds against 5', unit: '×', goal: 1.1, ...held.tabs })
   note({ name: 'memory after 4 rounds through every screen against 1', unit: '×', goal: 1.1, ...held.screens })

@@ -3,6 +3,12 @@ import type { ComponentType } from 'react'
 import { createLateScreen } from './createLateScreen'
 import { noteScreen } from './screensAhead'
 
+interface LazyScreenOptions {
+  isOneTapAway?: boolean
+  /** Loads only when it is opened, which residents never do. */
+  isForDevelopers?: boolean
+}
+
 /**
  * A screen whose code loads when it is first opened, or ahead of that: `lazyScreen(() => import('../screens/Login'), 'Login')`.
  * Once the code is there, as it always is on phones, the screen shows in the first drawing. In a browser it can fail to
@@ -11,9 +17,9 @@ import { noteScreen } from './screensAhead'
 export function lazyScreen<Name extends string>(
   load: () => Promise<Record<Name, ComponentType>>,
   name: Name,
-  options?: { isOneTapAway?: boolean },
+  { isForDevelopers = false, ...options }: LazyScreenOptions = {},
 ) {
   const loadScreen = async () => (await load())[name]
-  noteScreen(loadScreen, options)
+  if (!isForDevelopers) noteScreen(loadScreen, options)
   return lazyView(load, name, () => createLateScreen(loadScreen))
 }

@@ -38,15 +38,20 @@ const SignInPreferences = lazyScreen(() => import('./settingsScreens'), 'SignInP
 const TfaStack = lazyScreen(() => import('../Tfa/TfaNavigator'), 'default')
 const WidgetAppearance = lazyScreen(() => import('../WidgetAppearance'), 'WidgetAppearance')
 
-const DebugMenu = lazyScreen(() => import('./DebugMenu'), 'DebugMenu')
-const ActivityFeedIconPlayground = lazyScreen(() => import('./DebugMenu'), 'ActivityFeedIconPlayground')
-const IdPlayground = lazyScreen(() => import('./DebugMenu'), 'IdPlayground')
-const KeychainPlayground = lazyScreen(() => import('./DebugMenu'), 'KeychainPlayground')
-const MarkdownPlayground = lazyScreen(() => import('./DebugMenu'), 'MarkdownPlayground')
-const PushNotificationsPlayground = lazyScreen(() => import('./DebugMenu'), 'PushNotificationsPlayground')
-const QueryCachePlayground = lazyScreen(() => import('./DebugMenu'), 'QueryCachePlayground')
-const SecurityPlayground = lazyScreen(() => import('./DebugMenu'), 'SecurityPlayground')
-const UiPlayground = lazyScreen(() => import('./DebugMenu'), 'UiPlayground')
+const forDevelopers = { isForDevelopers: true }
+const DebugMenu = lazyScreen(() => import('./DebugMenu'), 'DebugMenu', forDevelopers)
+const ActivityFeedIconPlayground = lazyScreen(() => import('./DebugMenu'), 'ActivityFeedIconPlayground', forDevelopers)
+const IdPlayground = lazyScreen(() => import('./DebugMenu'), 'IdPlayground', forDevelopers)
+const KeychainPlayground = lazyScreen(() => import('./DebugMenu'), 'KeychainPlayground', forDevelopers)
+const MarkdownPlayground = lazyScreen(() => import('./DebugMenu'), 'MarkdownPlayground', forDevelopers)
+const PushNotificationsPlayground = lazyScreen(
+  () => import('./DebugMenu'),
+  'PushNotificationsPlayground',
+  forDevelopers,
+)
+const QueryCachePlayground = lazyScreen(() => import('./DebugMenu'), 'QueryCachePlayground', forDevelopers)
+const SecurityPlayground = lazyScreen(() => import('./DebugMenu'), 'SecurityPlayground', forDevelopers)
+const UiPlayground = lazyScreen(() => import('./DebugMenu'), 'UiPlayground', forDevelopers)
 
 const AccessTour = lazyScreen(() => import('../AppTour/details'), 'Access')
 const CommunityTour = lazyScreen(() => import('../AppTour/details'), 'Community')
