@@ -1,3 +1,4 @@
+import type { SentGuestDetails } from '../../src/utils/unitAccess/guestFields'
 import { either, isRecord, list, object, oneOf, optional, text, dateTime, type Check, type Checked } from '../check'
 import { found, inUnit, Refusal, signedIn, withId } from '../router'
 import type { World } from '../world'
@@ -112,7 +113,12 @@ export type AccessConfig = {
 const timeOfDay = text({ matching: /^\d\d:\d\d:\d\d$/, as: 'a time of day like "18:30:00"' })
 
 /** What a resident says about a guest. */
-const guestDetails = { first_name: text({ min: 1 }), last_name: text({ min: 1 }), phone: text(), email: text() }
+const guestDetails = {
+  first_name: text({ min: 1 }),
+  last_name: text({ min: 1 }),
+  phone: text(),
+  email: text(),
+} satisfies Record<keyof SentGuestDetails, unknown>
 type GuestDetails = { [Name in keyof typeof guestDetails]: string }
 
 const detailNames = Object.keys(guestDetails) as (keyof GuestDetails)[]

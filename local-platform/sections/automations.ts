@@ -1,3 +1,4 @@
+import type { AutomationBody, ScheduleBody } from '../../src/utils/automations/types'
 import { int, isRecord, list, object, oneOf, optional, Problem, text, type Check, type Checked } from '../check'
 import { whole } from '../paging'
 import { inUnit, withId } from '../router'
@@ -43,13 +44,17 @@ const timeCause = object({
   repeat_on: list(oneOf(...weekdays)),
 })
 
-const newSchedule = object({ name, device_attribute_effects: effects, time_cause: timeCause })
+const newSchedule = object({
+  name,
+  device_attribute_effects: effects,
+  time_cause: timeCause,
+} satisfies Record<keyof ScheduleBody, unknown>)
 const newAutomation = object({
   name,
   device_attribute_causes: causes,
   device_attribute_effects: effects,
   scene_effects: sceneEffects,
-})
+} satisfies Record<keyof AutomationBody, unknown>)
 const newBody: Check<Changes> = (value, at) =>
   (isRecord(value) && 'time_cause' in value ? newSchedule : newAutomation)(value, at)
 
@@ -59,7 +64,7 @@ const changesBody = object({
   device_attribute_effects: optional(effects),
   scene_effects: optional(sceneEffects),
   time_cause: optional(timeCause),
-})
+} satisfies Record<keyof AutomationBody | keyof ScheduleBody, unknown>)
 type Changes = Checked<typeof changesBody>
 
 export const emptyAutomation = () => ({

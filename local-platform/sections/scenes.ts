@@ -1,3 +1,4 @@
+import type { SceneBody } from '../../src/utils/scenes/api'
 import { int, list, object, Problem, text, type Checked } from '../check'
 import { whole } from '../paging'
 import { inUnit, signedIn, withId } from '../router'
@@ -20,7 +21,7 @@ const members = {
   icon: text({ min: 1 }),
   color: text({ matching: /^#[0-9A-F]{6}$/i, as: 'a color like "#1479BC"' }),
   device_states: list(attributeEffect, { min: 1 }),
-}
+} satisfies Record<keyof SceneBody, unknown>
 const sceneBody = object(members)
 
 /** Names and types are filled in from the devices. */

@@ -1,3 +1,4 @@
+import type { NewServiceRequestPayload, ServiceRequestStatus } from '../../src/utils/serviceRequests'
 import { flag, list, nullable, object, oneOf, optional, Problem, text } from '../check'
 import { paged, pages } from '../paging'
 import { found, inUnit, Refusal } from '../router'
@@ -153,8 +154,12 @@ const opened = {
   rating: null,
 }
 
-/** Which of the lists holds the request. */
-const stateOf = ({ is_open }: ServiceRequestRecord) => (is_open ? 'open' : 'completed')
+/** What each of the lists holds. */
+const lists: Record<ServiceRequestStatus, (request: ServiceRequestRecord) => boolean> = {
+  open: ({ is_open }) => is_open,
+  completed: ({ is_open }) => !is_open,
+}
+const states = Object.keys(lists) as ServiceRequestStatus[]
 
 export const photoOf = (content_type: string, url: string) => {
   const photo = { content_type, url }
@@ -243,11 +248,11 @@ function checkAppointment({ appt_pref_local_date: day, appt_pref_timeframe: half
 export const serviceRequestRoutes = [
   inUnit(
     'GET /v2/units/:unitId/service-requests',
-    { query: object({ ...pages, state: optional(oneOf('open', 'completed')) }) },
+    { query: object({ ...pages, state: optional(oneOf(...states)) }) },
     ({ unit, query, headers }) =>
       paged(
         unit.serviceRequests
-          .filter((request) => !query.state || query.state === stateOf(request))
+          .filter((request) => !query.state || lists[query.state](request))
           .map((request) => sent(request, headers)),
         query,
       ),
@@ -273,7 +278,7 @@ export const serviceRequestRoutes = [
         ),
         appt_pref_local_date: localDate,
         appt_pref_timeframe: timeframe,
-      }),
+      } satisfies Record<keyof NewServiceRequestPayload, unknown>),
     },
     ({ world, unit, resident, body, headers }) => {
       const { photos, appt_pref_local_date, ...record } = body

@@ -5,7 +5,7 @@ import { ScrollView } from 'react-native'
 import { useHeaderLeftBack } from '../../components/HeaderOptions'
 import type { AutomationRoutes, StackNavigation } from '../../components/navigation'
 import { outcomeKinds, type OutcomeKind } from '../../utils/automations'
-import { localeStrings } from './strings'
+import { localeStrings, type english } from './strings'
 
 /** Asks what the automation does: play a scene, or set devices. */
 export function Outcomes() {
@@ -23,10 +23,15 @@ export function Outcomes() {
   )
 }
 
-const choices = {
+interface Choice {
+  title: keyof typeof english
+  screen: 'SceneEffectSelect' | 'DeviceEffectSelect'
+}
+
+const choices: Record<OutcomeKind, Choice> = {
   scene_effects: { title: 'play_a_scene', screen: 'SceneEffectSelect' },
   device_attribute_effects: { title: 'set_a_device', screen: 'DeviceEffectSelect' },
-} as const satisfies Record<OutcomeKind, object>
+}
 
 function OutcomesSelectItem({ title, onPress }: { title: string; onPress: () => void }) {
   const { colors } = useTheme()
