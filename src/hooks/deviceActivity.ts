@@ -7,7 +7,7 @@ import { useActivityFeedTypes } from './persona'
 export function useUnitDevicesActivityQuery(filters: ActivityFeedParams) {
   const unitId = useUnitId()
   const { queryKey, queryFn } = activityQuery(unitId, filters)
-  // Devices go on doing things: no moment passes without news.
+  // Read each time that a screen opens: the devices may have done something since.
   return useFlatListQuery(queryKey, queryFn, { enabled: Boolean(unitId), staleTime: 0 })
 }
 

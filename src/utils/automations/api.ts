@@ -106,14 +106,13 @@ function completed(sent: AutomationRecord): AutomationRecord {
       scene_id: effect.scene_id && Number(effect.scene_id),
     })),
   }
-  return {
-    ...record,
+  const body: AutomationBody & ScheduleBody = {
     ...outcomes,
-    id: Number(record.id),
     name: record.name ?? '',
     device_attribute_causes: record.device_attribute_causes.map((cause) => withDevice(withTexts(cause, ['value']))),
     time_cause: record.time_cause ?? { time: '', repeat_on: [] },
   }
+  return { ...record, ...body, id: Number(record.id) }
 }
 
 const withDevice = <Sent extends { device_id: number }>(sent: Sent): Sent => ({

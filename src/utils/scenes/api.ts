@@ -70,7 +70,8 @@ const withReadableStates = (scene: Scene): Scene => {
     device_id: Number(state.device_id),
   })
   const device_states = readableRecords('scene states', scene.device_states, isOfDevice, read)
-  return { ...scene, name: toText(scene.name) ?? '', color, device_states }
+  const body = { name: toText(scene.name) ?? '', icon: scene.icon, color, device_states } satisfies SceneBody
+  return { ...scene, ...body }
 }
 
 async function getSceneByUnitAndSceneId({ unitId, sceneId }: OneScene, options?: ReadOptions) {

@@ -1,5 +1,5 @@
 import { useCoalesceRefreshing } from '@habitra/hooks'
-import { useQueryClient } from '@tanstack/react-query'
+import { useQueryClient, type QueryKey } from '@tanstack/react-query'
 import { listReservationsQueryKey } from '../../../hooks/amenities'
 import { useUnitDevicesQuery } from '../../../hooks/devices'
 import { useHubQuery } from '../../../hooks/hubs'
@@ -20,6 +20,7 @@ import { useRingDevices } from '../../../hooks/ring'
 import { useScenesByUnitQuery } from '../../../hooks/scenes'
 import { useUnitAccessQuery } from '../../../hooks/unitAccess'
 import { useUnitInfo } from '../../../utils/units'
+import type { SingleWidgetType } from '../../../utils/userPreferences'
 import { useListBroadcastMessagesQuery } from '../../Community'
 import { getSecuritySystemQueryKey } from '../../HomeSecurity'
 import { useListServiceRequestsQuery } from '../../ServiceRequests'
@@ -66,10 +67,9 @@ export function useHomeScreenData() {
       serviceRequests.onRefresh(),
       broadcastMessages.onRefresh(),
       invalidateUnread(),
-      // Only their widgets read these.
-      client.refetchQueries({ queryKey: getListPackagesQueryKey({ unitId }), type: 'active' }),
-      client.refetchQueries({ queryKey: listReservationsQueryKey({ unitId }), type: 'active' }),
-      client.refetchQueries({ queryKey: getSecuritySystemQueryKey(unitId), type: 'active' }),
+      ...Object.values(getWidgetQueryKeys(unitId)).map(
+        (queryKey) => queryKey && client.refetchQueries({ queryKey, type: 'active' }),
+      ),
     ])
   }
 
@@ -102,6 +102,19 @@ export function useHomeScreenData() {
     broadcastMessages: broadcastMessages.data,
   }
 }
+
+/** What only the widget itself reads; null for the widgets that show what is read above. */
+const getWidgetQueryKeys = (unitId: number | undefined): Record<SingleWidgetType, QueryKey | null> => ({
+  access_pass: null,
+  amenities: listReservationsQueryKey({ unitId }),
+  broadcast_messages: null,
+  home_security: getSecuritySystemQueryKey(unitId),
+  my_access: null,
+  packages: getListPackagesQueryKey({ unitId }),
+  rent_pay: null,
+  scenes_list: null,
+  service_requests: null,
+})
 
 interface Read {
   data: unknown
