@@ -18,17 +18,13 @@ async function flows() {
   // The browser that flows otherwise run in has no window.
   const isWatched = args.some((arg) => ['--headed', '--debug'].includes(arg))
   const env = { ...process.env, CHROMIUM_PATH: chromium(), ...(isWatched && { WITH_WINDOW: '1' }) }
-  const chosen = args.map((arg) => (isFileName(arg) ? `/(e2e|sketches)/[^/]*${arg}` : arg))
-  const child = spawn('npx', ['playwright', 'test', '--config', 'e2e', ...chosen], { cwd: root, env, stdio: 'inherit' })
+  const child = spawn('npx', ['playwright', 'test', '--config', 'e2e', ...args], { cwd: root, env, stdio: 'inherit' })
   child.on('exit', (code) => process.exit(code ?? 1))
 }
 
-/** Playwright would look for the name in the whole path, in which the checkout's own folder may have it, too. */
-const isFileName = (arg: string) => !arg.includes('/') && (areNamedIn('e2e', [arg]) || areNamedIn('sketches', [arg]))
-
-const areNamedIn = (folder: string, names = args) =>
+const areNamedIn = (folder: string) =>
   readdirSync(join(root, folder)).some((file) =>
-    names.some((name) => `${folder}/${file}`.includes(name.replace(/:.*/, ''))),
+    args.some((arg) => `${folder}/${file}`.includes(arg.replace(/:.*/, ''))),
   )
 
 flows().catch((error: Error) => {
