@@ -117,12 +117,17 @@ const find = (devices: DeviceRecord[] | undefined, id: number) => devices?.find(
 /** Somebody else has switched away mode on meanwhile. */
 const isSetByOthers = (before: DeviceRecord, now: DeviceRecord) => now.paused && !before.paused
 
+const getPendingState = (name: string, { attributes }: DeviceRecord) =>
+  attributes?.find((attribute) => attribute.name === name)?.pending_state
+
 function getFormerStates(before: DeviceRecord, now: DeviceRecord, patch: Patches[string] = []) {
   return patch.flatMap(({ name, state }) => {
     const read = getDeviceAttribute(name, before.attributes)
-    const former = before.attributes?.find((attribute) => attribute.name === name)?.pending_state || read
+    const former = getPendingState(name, before) || read
     // What a device hasn't taken yet it may still take.
-    const isOurs = [read, former, state].includes(getDeviceAttribute(name, now.attributes))
+    const ours = [read, former, state]
+    const told = getPendingState(name, now) || state
+    const isOurs = ours.includes(told) && ours.includes(getDeviceAttribute(name, now.attributes))
     return former && isOurs ? { name, state: former } : []
   })
 }

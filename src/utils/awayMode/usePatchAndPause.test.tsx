@@ -3,7 +3,7 @@ import type { DeviceRecord } from '@habitra/device-kit'
 import { act, renderHook, screen } from '@testing-library/react-native'
 import { residents, units, type Platform } from '../../../local-platform'
 import { appState } from '../../bridges/appState/fake'
-import { getUnitDevicesQueryKey } from '../devices'
+import { getUnitDevicesQueryKey, updateDevice } from '../devices'
 import { hubQueryKey } from '../hubs'
 import { client } from '../queryClient'
 import { emitter, socket } from '../socket'
@@ -198,6 +198,19 @@ describe('after a failure the home is as it was', () => {
     await until(() => read(THERMOSTAT).join() === 'cool,68')
     hurry()
     expect(await screen.findByText(/may remain on: Bedroom$/, {}, { timeout: 15_000 })).toBeTruthy()
+  })
+
+  test('but for what the resident has chosen since, though the thermostat has not taken that yet', async () => {
+    const refused = 'PUT *pause-automations'
+    platform.addFault({ on: refused, status: 422, delay: 1000, times: 1 })
+    const failure = switchAwayMode(true)
+    await until(() => platform.received({ on: refused }).length > 0)
+    platform.setDevice({ id: THERMOSTAT, conduct: 'silent' })
+    const chosen = [{ name: 'heating_setpoint', state: '71' }]
+    await updateDevice({ id: THERMOSTAT, attributes: chosen })
+    await failure
+    await until(() => told(BEDROOM).length === 2)
+    expect(told(THERMOSTAT).slice(1)).toEqual([{ attributes: chosen }, { attributes: [before[0]] }])
   })
 })
 

@@ -74,7 +74,7 @@ export function usePatchAndPause({ uiElement, updates }: { uiElement: string; up
   })
 }
 
-/** How often away mode has been switched. A failure is reported only if away mode hasn't been switched again since. */
+/** How often away mode has been switched. Devices that kept their away values are named only if it hasn't been since. */
 let runs = 0
 
 /** Ends when the devices have been sent their former values after a failed try: the next try waits for that. */
