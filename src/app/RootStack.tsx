@@ -17,7 +17,7 @@ const SignedInStack = lazyScreen(() => import('./SignedInStack'), 'SignedInStack
 
 /** The app's top level. What only a signed-in resident needs isn't part of the first script. */
 export function RootStack() {
-  // Read once: `AuthStateProvider` mounts this component anew after a sign-in or sign-out, on an iPhone a moment later.
+  // Read once: `AuthStateProvider` mounts this component anew after a sign-in or sign-out.
   const [authenticated] = useState(useAuthState() === 'AUTHENTICATED')
   const { data: onboarded = false } = useOnboarded()
   useUnitCustomBrandingEffect({ authenticated, onboarded })

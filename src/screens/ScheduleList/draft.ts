@@ -121,7 +121,7 @@ export const isBegun = (draft: ScheduleDraft) =>
 
 const neutralStates: Record<string, string | undefined> = { ...firstScheduledStates, mode: 'off' }
 
-/** Whether nothing but the name differs, which is new with every save. */
+/** The same days, time and outcome, whatever the record's id and name. */
 export const hasSameContent = (a: ScheduleDraft, b: ScheduleDraft) => isEqual(getContent(a), getContent(b))
 
 /** What was changed in the card, and the rest as the platform has it. The outcome is one choice, each day another. */

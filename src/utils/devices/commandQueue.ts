@@ -117,7 +117,7 @@ export function createCommandQueue<Answer extends Device>({ request, getDevice, 
         waiting.push({ attributes, tappedAt: Date.now(), answer })
         if (!current || isLeft()) sendNext()
       }),
-    /** Resolves when all commands have gone out: a scene that the platform carries out has to come after them. */
+    /** Resolves when no command is left or unanswered: a scene that the platform carries out has to come after all of them. */
     whenIdle: () =>
       new Promise<void>((resolve) => ((current || waiting.length) && !isLeft() ? onIdle.push(resolve) : resolve())),
     /**

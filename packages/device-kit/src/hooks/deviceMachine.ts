@@ -140,7 +140,7 @@ export function createDeviceMachine(initialHost: DeviceHost) {
     // Only the last command decides what the card shows. `handle`, and not `dispatch`: a refusal is reported even when the card
     // is gone.
     const dispatchIfLast = (event: DeviceStateEvent) => {
-      if (command === commands) handle(event)
+      if (attributes.some(({ name }) => lastCommands.get(name) === command)) handle(event)
     }
     const request = async () => mutate({ id: device.id, attributes })
     const send = () => {

@@ -103,7 +103,7 @@ export function useHomeScreenData() {
   }
 }
 
-/** What only the widget itself reads; null for the widgets that show what is read above. */
+/** What only the widget itself reads; null where there is nothing, or nothing that isn't read above. */
 const getWidgetQueryKeys = (unitId: number | undefined): Record<SingleWidgetType, QueryKey | null> => ({
   access_pass: null,
   amenities: listReservationsQueryKey({ unitId }),
