@@ -1,4 +1,5 @@
-import { CodeGenerator, withMainApplication, type ConfigPlugin } from 'expo/config-plugins'
+import { withMainApplication, type ConfigPlugin } from 'expo/config-plugins'
+import { insertCode } from './insertCode'
 
 const code = `    // For photos and the socket, too. The toolkit's own clients would also keep replies on the phone.
     com.facebook.react.modules.network.OkHttpClientProvider.setOkHttpClientFactory {
@@ -38,15 +39,6 @@ const code = `    // For photos and the socket, too. The toolkit's own clients w
 
 /** Has Android get round a dead address, line or request, as iPhones do by themselves, and send each change once. */
 const androidRequests: ConfigPlugin = (config) =>
-  withMainApplication(config, ({ modResults, ...rest }) => {
-    const place = { anchor: /super\.onCreate\(\)/, offset: 1, comment: '//' }
-    const { contents } = CodeGenerator.mergeContents({
-      tag: 'requests',
-      src: modResults.contents,
-      newSrc: code,
-      ...place,
-    })
-    return { ...rest, modResults: { ...modResults, contents } }
-  })
+  withMainApplication(config, insertCode({ tag: 'requests', code, anchor: /super\.onCreate\(\)/, offset: 1 }))
 
 export default androidRequests

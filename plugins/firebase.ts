@@ -5,6 +5,7 @@ import {
   withPodfileProperties,
   type ConfigPlugin,
 } from 'expo/config-plugins'
+import { insertCode } from './insertCode'
 
 /** Firebase's pods are frameworks, which React Native's ready-made build doesn't go with. */
 const withFrameworks: ConfigPlugin = (config) =>
@@ -39,13 +40,13 @@ const withPodSettings: ConfigPlugin = (config) =>
  * the build of a system whose file is missing.
  */
 const withStart: ConfigPlugin = (config) =>
-  withAppDelegate(config, (delegate) => {
-    const insert = (tag: string, anchor: RegExp, newSrc: string, src: string) =>
-      CodeGenerator.mergeContents({ tag, src, newSrc, anchor, offset: 1, comment: '//' }).contents
-    const imported = insert('Firebase import', /import Expo$/, 'import FirebaseCore', delegate.modResults.contents)
-    delegate.modResults.contents = insert('Firebase', /\) -> Bool \{/, '    FirebaseApp.configure()', imported)
-    return delegate
-  })
+  withAppDelegate(
+    config,
+    insertCode(
+      { tag: 'Firebase import', code: 'import FirebaseCore', anchor: /import Expo$/, offset: 1 },
+      { tag: 'Firebase', code: '    FirebaseApp.configure()', anchor: /\) -> Bool \{/, offset: 1 },
+    ),
+  )
 
 /** Its pods are in every iPhone's build, and the service joins in where its file is. */
 const firebase: ConfigPlugin = (config) => {

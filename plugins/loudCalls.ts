@@ -1,4 +1,5 @@
-import { CodeGenerator, withAppDelegate, type ConfigPlugin } from 'expo/config-plugins'
+import { withAppDelegate, type ConfigPlugin } from 'expo/config-plugins'
+import { insertCode } from './insertCode'
 
 const speaker = `    // A camera's live view is looked at, not held to the ear.
     let callSound = RTCAudioSessionConfiguration.webRTC()
@@ -7,13 +8,12 @@ const speaker = `    // A camera's live view is looked at, not held to the ear.
 
 /** An iPhone gives the sound of a call to the earpiece, and the calls' library leaves it at that. */
 const loudCalls: ConfigPlugin = (config) =>
-  withAppDelegate(config, (delegate) => {
-    const insert = (tag: string, anchor: RegExp, newSrc: string, src: string) =>
-      CodeGenerator.mergeContents({ tag, src, newSrc, anchor, offset: 1, comment: '//' }).contents
-    const imports = 'import AVFAudio\nimport WebRTC'
-    const imported = insert('calls import', /import Expo$/, imports, delegate.modResults.contents)
-    delegate.modResults.contents = insert('calls', /\) -> Bool \{/, speaker, imported)
-    return delegate
-  })
+  withAppDelegate(
+    config,
+    insertCode(
+      { tag: 'calls import', code: 'import AVFAudio\nimport WebRTC', anchor: /import Expo$/, offset: 1 },
+      { tag: 'calls', code: speaker, anchor: /\) -> Bool \{/, offset: 1 },
+    ),
+  )
 
 export default loudCalls

@@ -1,4 +1,5 @@
-import { CodeGenerator, withMainActivity, type ConfigPlugin } from 'expo/config-plugins'
+import { withMainActivity, type ConfigPlugin } from 'expo/config-plugins'
+import { insertCode } from './insertCode'
 
 const latest = `  // A link that is tapped while the app comes back, after the system has ended it, is found only here.
   override fun onNewIntent(intent: android.content.Intent) {
@@ -16,16 +17,14 @@ const followed = `    // Brought back from the recent apps or after the system h
       intent.removeExtra("google.message_id")
     }`
 
-/** Fails when the toolkit's template has changed: links and messages would be followed again without a word. */
-const insert = (tag: string, newSrc: string, anchor: RegExp, offset: number, src: string) =>
-  CodeGenerator.mergeContents({ tag, src, newSrc, anchor, offset, comment: '//' }).contents
-
 /** Android names what has opened the app, a link or a push message, as long as the app is among the recent ones. */
 const openedOnce: ConfigPlugin = (config) =>
-  withMainActivity(config, ({ modResults, ...rest }) => {
-    const started = insert('followed links', followed, /^ {4}super\.onCreate\(null\)$/, 0, modResults.contents)
-    const contents = insert('latest link', latest, /^class MainActivity : ReactActivity\(\) \{$/, 1, started)
-    return { ...rest, modResults: { ...modResults, contents } }
-  })
+  withMainActivity(
+    config,
+    insertCode(
+      { tag: 'followed links', code: followed, anchor: /^ {4}super\.onCreate\(null\)$/ },
+      { tag: 'latest link', code: latest, anchor: /^class MainActivity : ReactActivity\(\) \{$/, offset: 1 },
+    ),
+  )
 
 export default openedOnce

@@ -1,4 +1,5 @@
-import { CodeGenerator, withAppDelegate, withPlugins, type ConfigPlugin } from 'expo/config-plugins'
+import { withAppDelegate, withPlugins, type ConfigPlugin } from 'expo/config-plugins'
+import { insertCode } from './insertCode'
 
 interface Keys {
   appId: string
@@ -18,16 +19,10 @@ const code = `
 
 /** The chat's own plug-in starts it with the app, but doesn't know how an app in Swift learns of its address for messages. */
 const supportChat: ConfigPlugin<Keys> = (config, keys) =>
-  withAppDelegate(withPlugins(config, [['@intercom/intercom-react-native', keys]]), ({ modResults, ...rest }) => {
+  withAppDelegate(
+    withPlugins(config, [['@intercom/intercom-react-native', keys]]),
     // Behind the app's start, for which the chat's plug-in takes the first function that looks like it.
-    const place = { anchor: /return super\.application\(.*didFinishLaunching/, offset: 2, comment: '//' }
-    const { contents } = CodeGenerator.mergeContents({
-      tag: 'support chat',
-      src: modResults.contents,
-      newSrc: code,
-      ...place,
-    })
-    return { ...rest, modResults: { ...modResults, contents } }
-  })
+    insertCode({ tag: 'support chat', code, anchor: /return super\.application\(.*didFinishLaunching/, offset: 2 }),
+  )
 
 export default supportChat

@@ -1,4 +1,5 @@
-import { CodeGenerator, withAppDelegate, type ConfigPlugin } from 'expo/config-plugins'
+import { withAppDelegate, type ConfigPlugin } from 'expo/config-plugins'
+import { insertCode } from './insertCode'
 
 const code = `  // What the resident has tapped on the way out, such as away mode, takes some seconds.
   public override func applicationDidEnterBackground(_ application: UIApplication) {
@@ -15,15 +16,6 @@ const code = `  // What the resident has tapped on the way out, such as away mod
 
 /** An iPhone stops an app that is left almost at once, unless it asks for time. */
 const timeToFinish: ConfigPlugin = (config) =>
-  withAppDelegate(config, ({ modResults, ...rest }) => {
-    const place = { anchor: /public override func application\(/, offset: 0, comment: '//' }
-    const { contents } = CodeGenerator.mergeContents({
-      tag: 'time to finish',
-      src: modResults.contents,
-      newSrc: code,
-      ...place,
-    })
-    return { ...rest, modResults: { ...modResults, contents } }
-  })
+  withAppDelegate(config, insertCode({ tag: 'time to finish', code, anchor: /public override func application\(/ }))
 
 export default timeToFinish

@@ -1,4 +1,5 @@
-import { CodeGenerator, withAppDelegate, withMainApplication, type ConfigPlugin } from 'expo/config-plugins'
+import { withAppDelegate, withMainApplication, type ConfigPlugin } from 'expo/config-plugins'
+import { insertCode } from './insertCode'
 
 const android = `    // Replies hold door codes, names and addresses: none stays on the phone, not even of an earlier version.
     cacheDir.resolve("http-cache").deleteRecursively()`
@@ -16,21 +17,15 @@ final class PhotoCache: URLCache, @unchecked Sendable {
 }
 `
 
-/** Fails when the toolkit's template has changed: a build that keeps replies would go unnoticed. */
-const insert = (tag: string, newSrc: string, anchor: RegExp, offset: number, src: string) =>
-  CodeGenerator.mergeContents({ tag, src, newSrc, anchor, offset, comment: '//' }).contents
-
 /** Switches off the HTTP cache that the toolkit gives the phones, and removes what is in it. */
 const withoutHttpCache: ConfigPlugin = (config) => {
-  const inAndroid = withMainApplication(config, ({ modResults, ...rest }) => {
-    const contents = insert('without HTTP cache', android, /super\.onCreate\(\)/, 1, modResults.contents)
-    return { ...rest, modResults: { ...modResults, contents } }
-  })
-  return withAppDelegate(inAndroid, ({ modResults, ...rest }) => {
-    const started = insert('without HTTP cache', ios, /\) -> Bool \{/, 1, modResults.contents)
-    const contents = insert('photos', photoCache, /^class ReactNativeDelegate/, 0, started)
-    return { ...rest, modResults: { ...modResults, contents } }
-  })
+  const tag = 'without HTTP cache'
+  const onAndroid = insertCode({ tag, code: android, anchor: /super\.onCreate\(\)/, offset: 1 })
+  const onIPhone = insertCode(
+    { tag, code: ios, anchor: /\) -> Bool \{/, offset: 1 },
+    { tag: 'photos', code: photoCache, anchor: /^class ReactNativeDelegate/ },
+  )
+  return withAppDelegate(withMainApplication(config, onAndroid), onIPhone)
 }
 
 export default withoutHttpCache

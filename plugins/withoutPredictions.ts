@@ -1,4 +1,5 @@
-import { CodeGenerator, withAppDelegate, type ConfigPlugin } from 'expo/config-plugins'
+import { withAppDelegate, type ConfigPlugin } from 'expo/config-plugins'
+import { insertCode } from './insertCode'
 
 const start = `    for name in [UITextField.textDidBeginEditingNotification, UITextView.textDidBeginEditingNotification] {
       NotificationCenter.default.addObserver(self, selector: #selector(endPredictions), name: name, object: nil)
@@ -18,15 +19,14 @@ const code = `  // The toolkit takes the words that are predicted, in grey behin
   }
 `
 
-const insert = (tag: string, newSrc: string, anchor: RegExp, offset: number, src: string) =>
-  CodeGenerator.mergeContents({ tag, src, newSrc, anchor, offset, comment: '//' }).contents
-
 /** An iPhone's text fields hold what the resident has typed, and nothing else. */
 const withoutPredictions: ConfigPlugin = (config) =>
-  withAppDelegate(config, ({ modResults, ...rest }) => {
-    const started = insert('without predictions', start, /\) -> Bool \{/, 1, modResults.contents)
-    const contents = insert('end predictions', code, /public override func application\(/, 0, started)
-    return { ...rest, modResults: { ...modResults, contents } }
-  })
+  withAppDelegate(
+    config,
+    insertCode(
+      { tag: 'without predictions', code: start, anchor: /\) -> Bool \{/, offset: 1 },
+      { tag: 'end predictions', code, anchor: /public override func application\(/ },
+    ),
+  )
 
 export default withoutPredictions
