@@ -363,6 +363,27 @@ test.each([
   expect(mutate.mock.calls).toEqual([later, ...sent].map((wish) => [{ id: 7, attributes: [wish] }]))
 })
 
+test.each([
+  ['a refusal of the first is told', () => Promise.reject(new Error('refused')), { isLoading: false, messages: 1 }],
+  ['when the first had nothing to send, the second still runs', () => null, { isLoading: true, messages: 0 }],
+])('of two commands for different attributes %s', async (_what, answer, { isLoading, messages }) => {
+  const device = toDevice('thermostat', { mode: 'cool', cooling_setpoint: '74', fan: 'auto' })
+  const { machine, mutate, command, onMessage } = mount({}, device)
+  const late = async () => {
+    await new Promise((resolve) => setTimeout(resolve, 1000))
+    return answer()
+  }
+  mutate.mockImplementationOnce(late).mockImplementation(() => new Promise(() => {}))
+  command([{ name: 'cooling_setpoint', state: '75' }])
+  await jest.advanceTimersByTimeAsync(400)
+  // The card forgets what it waited for.
+  machine.sync({ ...device, battery_level: 50 })
+  command([{ name: 'fan', state: 'on' }])
+  await jest.advanceTimersByTimeAsync(1500)
+  expect(onMessage).toHaveBeenCalledTimes(messages)
+  expect(machine.getState().isLoading).toBe(isLoading)
+})
+
 test('the word about a slow away mode goes when the device has it', async () => {
   const thermostat = toDevice('thermostat', { mode: 'cool' })
   const { machine, onMessage } = mount({ timeout: 15_000 }, thermostat)

@@ -137,19 +137,19 @@ export function createDeviceMachine(initialHost: DeviceHost) {
     const attributes = [...(waiting?.attributes.filter((wish) => !isRenewed(wish)) ?? []), ...wishes]
     const command = ++commands
     for (const { name } of attributes) lastCommands.set(name, command)
-    // Only the last command decides what the card shows. `handle`, and not `dispatch`: a refusal is reported even when the card
-    // is gone.
-    const dispatchIfLast = (event: DeviceStateEvent) => {
-      if (attributes.some(({ name }) => lastCommands.get(name) === command)) handle(event)
-    }
+    const isLatestWish = ({ name }: DeviceAttributeUpdate) => lastCommands.get(name) === command
     const request = async () => mutate({ id: device.id, attributes })
     const send = () => {
       waiting = undefined
       request().then(
-        (result) => result === null && dispatchIfLast({ type: 'nothingSent' }),
+        // The card goes on waiting for a later command.
+        (result) => result === null && command === commands && handle({ type: 'nothingSent' }),
         (error) => {
           catchUp()
-          dispatchIfLast({ type: 'mutationFailed', payload: { message: String(error?.message ?? error) } })
+          // Where later commands have set all of it anew, nobody needs to know. `handle`, and not `dispatch`: a refusal is
+          // reported even when the card is gone.
+          if (attributes.some(isLatestWish))
+            handle({ type: 'mutationFailed', payload: { message: String(error?.message ?? error) } })
         },
       )
     }
