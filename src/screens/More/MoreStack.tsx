@@ -14,6 +14,7 @@ import {
   type StackOptions,
 } from '../../components/navigation'
 import { auth, common } from '../../utils/strings'
+import type * as DebugScreens from './DebugMenu'
 import { More } from './More'
 import { localeStrings } from './titles'
 
@@ -38,20 +39,17 @@ const SignInPreferences = lazyScreen(() => import('./settingsScreens'), 'SignInP
 const TfaStack = lazyScreen(() => import('../Tfa/TfaNavigator'), 'default')
 const WidgetAppearance = lazyScreen(() => import('../WidgetAppearance'), 'WidgetAppearance')
 
-const forDevelopers = { isForDevelopers: true }
-const DebugMenu = lazyScreen(() => import('./DebugMenu'), 'DebugMenu', forDevelopers)
-const ActivityFeedIconPlayground = lazyScreen(() => import('./DebugMenu'), 'ActivityFeedIconPlayground', forDevelopers)
-const IdPlayground = lazyScreen(() => import('./DebugMenu'), 'IdPlayground', forDevelopers)
-const KeychainPlayground = lazyScreen(() => import('./DebugMenu'), 'KeychainPlayground', forDevelopers)
-const MarkdownPlayground = lazyScreen(() => import('./DebugMenu'), 'MarkdownPlayground', forDevelopers)
-const PushNotificationsPlayground = lazyScreen(
-  () => import('./DebugMenu'),
-  'PushNotificationsPlayground',
-  forDevelopers,
-)
-const QueryCachePlayground = lazyScreen(() => import('./DebugMenu'), 'QueryCachePlayground', forDevelopers)
-const SecurityPlayground = lazyScreen(() => import('./DebugMenu'), 'SecurityPlayground', forDevelopers)
-const UiPlayground = lazyScreen(() => import('./DebugMenu'), 'UiPlayground', forDevelopers)
+const debugScreen = (name: keyof typeof DebugScreens) =>
+  lazyScreen(() => import('./DebugMenu'), name, { isForDevelopers: true })
+const DebugMenu = debugScreen('DebugMenu')
+const ActivityFeedIconPlayground = debugScreen('ActivityFeedIconPlayground')
+const IdPlayground = debugScreen('IdPlayground')
+const KeychainPlayground = debugScreen('KeychainPlayground')
+const MarkdownPlayground = debugScreen('MarkdownPlayground')
+const PushNotificationsPlayground = debugScreen('PushNotificationsPlayground')
+const QueryCachePlayground = debugScreen('QueryCachePlayground')
+const SecurityPlayground = debugScreen('SecurityPlayground')
+const UiPlayground = debugScreen('UiPlayground')
 
 const AccessTour = lazyScreen(() => import('../AppTour/details'), 'Access')
 const CommunityTour = lazyScreen(() => import('../AppTour/details'), 'Community')
