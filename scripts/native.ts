@@ -179,7 +179,7 @@ async function checkVersions() {
 const readJson = <Answer>(command: string, args: string[], cwd: string, services = noServices) =>
   new Promise<Answer>((resolve, reject) => {
     const env = { ...process.env, ...services, CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' }
-    execFile(command, args, { cwd, env, maxBuffer: 2 ** 26 }, (error, stdout) => {
+    execFile(command, args, { cwd, env, maxBuffer: 2 ** 26, timeout: 30 * 60_000 }, (error, stdout) => {
       try {
         resolve(JSON.parse(stdout))
       } catch {

@@ -19,10 +19,10 @@ const unsteady: string[] = []
 
 /** What fails gets a second try, as the flows do, apart from the crowd. */
 async function unit() {
-  const test = async (name: string, files: string[] = []): Promise<UnitReport> => {
+  const test = async (name: string, args: string[] = []): Promise<UnitReport> => {
     const report = join(scratch, name)
     const options = ['--ci', `--maxWorkers=${half}`, '--json', `--outputFile=${report}`]
-    const error = await run('npx', ['jest', ...options, ...files]).then(
+    const error = await run('npx', ['jest', ...options, ...args]).then(
       () => undefined,
       (reason: unknown) => reason,
     )
@@ -31,10 +31,8 @@ async function unit() {
   const first = await test('unit.json')
   const failed = (first.testResults ?? []).filter(({ status }) => status === 'failed')
   const last = failed.length
-    ? await test(
-        'unit-again.json',
-        failed.map(({ name }) => name),
-      )
+    ? // A few files run in one process, which would wait for whatever timer a test has left behind.
+      await test('unit-again.json', ['--forceExit', ...failed.map(({ name }) => name)])
     : first
   const { numFailedTests = 0, error } = last
   count((first.numTotalTests ?? 0) - numFailedTests, numFailedTests)
@@ -64,7 +62,8 @@ async function flows() {
   const report = join(scratch, 'flows.json')
   try {
     const env = { CHROMIUM_PATH: chromium(), PLAYWRIGHT_JSON_OUTPUT_NAME: report }
-    await run('npx', ['playwright', 'test', '--config', 'e2e', `--workers=${half}`, '--reporter=line,json'], { env })
+    const options = ['--config', 'e2e', `--workers=${half}`, '--reporter=line,json']
+    await run('npx', ['playwright', 'test', ...options], { env, minutes: 45 })
   } finally {
     const { stats, suites = [] } = readReport(report)
     const { expected = 0, flaky = 0, unexpected = 0 } = stats ?? {}

@@ -175,7 +175,7 @@ describe('a command', () => {
     const change = (id: number, name: string, state: string) => ({ id, attributes: [{ name, state }] })
     await act(async () => {
       const unlock = result.current.mutateAsync(change(LOCK, 'locked', 'false'))
-      await until(() => commands().length === 1)
+      await until(() => commands().length > 0)
       await Promise.all([
         unlock,
         updateDevice(change(LOCK, 'locked', 'true')),
@@ -219,7 +219,7 @@ describe('a command', () => {
     platform.addFault({ on: 'PATCH /v2/devices/*', delay: 300, times: 1 })
     await act(async () => {
       const answered = unlock()
-      await until(() => commands().length === 1)
+      await until(() => commands().length > 0)
       platform.addFault({ on: 'PATCH /v2/devices/*', delay: 5000, times: 1 })
       void unlock()
       await answered

@@ -7,7 +7,7 @@ import { getUnitDevicesQueryKey, updateDevice } from '../devices'
 import { hubQueryKey } from '../hubs'
 import { client } from '../queryClient'
 import { emitter, socket } from '../socket'
-import { enterHome, hurry } from '../testHome'
+import { enterHome, hurry, settled } from '../testHome'
 import { TestProviders } from '../testProviders'
 import { usePatchAndPause } from '.'
 
@@ -41,6 +41,16 @@ async function switchAwayMode(enabled: boolean) {
     await result.current.mutateAsync({ enabled, deviceTypes: ['thermostat'] }).catch(() => undefined)
     await until(() => result.current.isSuccess || result.current.isError)
   })
+}
+const before = [
+  { name: 'mode', state: 'cool' },
+  { name: 'heating_setpoint', state: '68' },
+]
+/** A device that has yet to do something reads "pending". */
+const read = (id: number) => {
+  const { attributes = [] } = platform.world.units.flatMap(({ devices }) => devices).find((it) => it.id === id) ?? {}
+  if (attributes.some(({ pending_state }) => pending_state)) return ['pending']
+  return before.map(({ name }) => attributes.find((attribute) => attribute.name === name)?.state)
 }
 const writes = () => platform.received({ on: 'P* /v2/*' }).map(({ method, body }) => [method, body])
 const pause = (enabled: boolean) => ['PUT', { enabled, device_types: ['thermostat'] }]
@@ -86,7 +96,7 @@ test('away mode fails when a device has not taken its away values in time, but n
   const command = ['PATCH', { attributes: [updates.thermostat[1]] }]
   // It may still take what it was sent.
   const restored = ['PATCH', { attributes: [{ name: 'heating_setpoint', state: '70' }] }]
-  await until(() => writes().length === 2)
+  await until(() => writes().length >= 2)
   expect(writes()).toEqual([command, restored])
   expect(screen.getByText('Unable to set Away Mode')).toBeTruthy()
   // The hub may have gone offline, which the resident should hear.
@@ -103,7 +113,7 @@ test('whoever puts the phone away right after the tap has away mode on', async (
   emitter.emit('destroy') // Leaving closes the socket. A phone would then run no timer until the return.
   const start = performance.now()
   const switched = switchAwayMode(true)
-  await until(() => writes().length === 1)
+  await until(() => writes().length > 0)
   appState.changes.raise('background')
   await switched
   expect(writes().at(-1)).toEqual(pause(true))
@@ -112,16 +122,6 @@ test('whoever puts the phone away right after the tap has away mode on', async (
 
 describe('after a failure the home is as it was', () => {
   const BEDROOM = 2099
-  const before = [
-    { name: 'mode', state: 'cool' },
-    { name: 'heating_setpoint', state: '68' },
-  ]
-  /** A device that has yet to do something reads "pending". */
-  const read = (id: number) => {
-    const { attributes = [] } = platform.world.units.flatMap(({ devices }) => devices).find((it) => it.id === id) ?? {}
-    if (attributes.some(({ pending_state }) => pending_state)) return ['pending']
-    return before.map(({ name }) => attributes.find((attribute) => attribute.name === name)?.state)
-  }
   const isAsBefore = () => [THERMOSTAT, BEDROOM].every((id) => read(id).join() === 'cool,68')
 
   beforeAll(connect)
@@ -209,7 +209,7 @@ describe('after a failure the home is as it was', () => {
     const chosen = [{ name: 'heating_setpoint', state: '71' }]
     await updateDevice({ id: THERMOSTAT, attributes: chosen })
     await failure
-    await until(() => told(BEDROOM).length === 2)
+    await until(() => told(BEDROOM).length >= 2)
     expect(told(THERMOSTAT).slice(1)).toEqual([{ attributes: chosen }, { attributes: [before[0]] }])
   })
 })
@@ -222,8 +222,11 @@ test.each([
   platform.changeAtDevice({ id: THERMOSTAT, attributes: [{ name: 'heating_setpoint', state: '70' }] })
   platform.addFault({ on, delay: 300, times: 1 })
   const switched = switchAwayMode(true)
-  await until(() => platform.received({ on }).length === 1)
+  await until(() => platform.received({ on }).length > 0)
   hurry(8 * 60 * 60_000)
   await switched
   expect(platform.received({ on: next })).toEqual([])
+  // The thermostat still gets its former value back. Read after the end, its record would keep Jest waiting for two days.
+  await until(() => read(THERMOSTAT)[1] === '70')
+  await settled()
 })

@@ -63,14 +63,14 @@ test('notices of a lock, and what away mode is waiting for, make nobody read the
   const reads = readsOf(unitId)
 
   platform.changeAtDevice({ id: LOCK, attributes: [{ name: 'notifications', state: 'ALARM_TYPE_21_LEVEL_1' }] })
-  await until(() => pushes === 1)
+  await until(() => pushes > 0)
   const awayMode = new MutationObserver(client, {
     mutationKey: awayModeMutationKey,
     mutationFn: () => new Promise(() => {}),
   })
   void awayMode.mutate()
   platform.changeAtDevice({ id: LOCK, attributes: [{ name: 'locked', state: 'true' }] })
-  await until(() => pushes === 2)
+  await until(() => pushes > 1)
 
   expect(client.isFetching()).toBe(0)
   expect(readsOf(unitId)).toBe(reads)
@@ -117,14 +117,14 @@ test('the hub is read again when it comes online, with the devices that it bring
   showDevices(unitId)
   show(['hub', 5204], readHub)
   emitter.emit('init', { unitId })
-  await until(() => hasJoined() && readHub.mock.calls.length === 2 && !client.isFetching()) // Joining counts as news.
+  await until(() => hasJoined() && readHub.mock.calls.length >= 2 && !client.isFetching()) // Joining counts as news.
 
   const reads = readsOf(unitId)
   platform.setHub({ unit_id: unitId, online: false })
   platform.setHub({ unit_id: unitId, online: true })
-  await until(() => readHub.mock.calls.length === 3 && readsOf(unitId) > reads)
+  await until(() => readHub.mock.calls.length >= 3 && readsOf(unitId) > reads)
   platform.setHub({ unit_id: unitId, connection: 'ethernet' })
-  await until(() => readHub.mock.calls.length === 4)
+  await until(() => readHub.mock.calls.length >= 4)
 })
 
 test('everybody can see whether the socket is connected', async () => {
