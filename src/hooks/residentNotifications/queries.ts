@@ -35,9 +35,10 @@ export const useListResidentNotificationsQuery = (
 ) =>
   useFlatListQuery(
     listResidentNotificationsQueryKey(filter),
-    async ({ queryKey: [, selection], signal }) => {
+    // Without the `signal`: a list that is left before it has come is there at the next look.
+    async ({ queryKey: [, selection] }) => {
       if (!selection.unit_id) throw new Error('Cannot fetch without `unit_id` param')
-      const { records } = await listResidentNotifications({ ...selection, page: 1 }, signal)
+      const { records } = await listResidentNotifications({ ...selection, page: 1 })
       return { records, total_records: records.length, total_pages: 1 }
     },
     options,

@@ -59,6 +59,18 @@ test('a notification that is marked read leaves every unread list, whatever beco
   await waitFor(() => expect(result.current.lists).toMatchObject({ read: [], unread: [second] }))
 })
 
+test('an inbox that is closed before its list has come has it at the next look', async () => {
+  const id = add(unitId, 1)
+  const LIST = 'GET /v1/resident-notifications'
+  platform.addFault({ on: LIST, delay: 200, times: 1 })
+  const open = () => render(() => useListResidentNotificationsQuery({ unit_id: [unitId] }))
+  const { unmount } = open()
+  await waitFor(() => expect(platform.received({ on: LIST })).toHaveLength(1))
+  unmount()
+  await waitFor(() => expect(client.isFetching()).toBe(0))
+  expect(open().result.current.data).toMatchObject([{ id }])
+})
+
 test('a list that was on its way before a notification was read does not call it unread again', async () => {
   const id = add(unitId, 1)
   const { result } = render(() => ({

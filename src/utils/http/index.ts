@@ -14,4 +14,4 @@ export {
   reasonsOf,
   statusOf,
 } from './failures'
-export { countFailures } from './patience'
+export { countFailures, noteSignOfLife } from './patience'

@@ -2,20 +2,25 @@ import { AxiosError } from 'axios'
 import { createNoAnswerError } from './limits'
 
 /** What a read does, and what the platform does with others meanwhile. */
-type Step = [seconds: number, end: 'answer' | 'silence' | 'failure', others?: 'others are answered']
+type Step = [
+  seconds: number,
+  end: 'answer' | 'silence' | 'failure',
+  meanwhile?: 'another is answered' | 'the socket speaks',
+]
 
 const run = async (steps: readonly Step[]) => {
   jest.useFakeTimers()
-  const { readPatiently } = await import('./patience')
+  const { noteSignOfLife, readPatiently } = await import('./patience')
   const limits: number[] = []
-  for (const [seconds, end, others] of steps) {
+  for (const [seconds, end, meanwhile] of steps) {
     const read = readPatiently('/v3/units', async (limit) => {
       limits.push(limit / 1000)
       await new Promise((resolve) => setTimeout(resolve, Math.min(seconds * 1000, limit)))
       if (end === 'failure') throw new AxiosError('500')
       if (end === 'silence') throw createNoAnswerError()
     }).catch(() => undefined)
-    if (others) await readPatiently('/v2/hubs', async () => 'read')
+    if (meanwhile === 'another is answered') await readPatiently('/v2/hubs', async () => 'read')
+    if (meanwhile === 'the socket speaks') noteSignOfLife()
     await jest.advanceTimersByTimeAsync(60_000)
     await read
   }
@@ -39,12 +44,21 @@ test.each<[string, Step[], number[]]>([
     'a read that hangs alone is slow, and gets more time',
     [
       [1, 'answer'],
-      [60, 'silence', 'others are answered'],
+      [60, 'silence', 'another is answered'],
       [15, 'answer'],
       [1, 'answer'],
       [1, 'answer'],
     ],
     [10, 10, 20, 30, 10],
+  ],
+  [
+    'and so does each of them when all are slow, but the socket is alive',
+    [
+      [1, 'answer'],
+      [12, 'answer', 'the socket speaks'],
+      [12, 'answer'],
+    ],
+    [10, 10, 20],
   ],
   [
     'a failure at once asks for no patience',

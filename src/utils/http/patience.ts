@@ -11,7 +11,7 @@ const FORGOTTEN_AFTER = 6000
 /** By address, for reads that have been tried before. */
 const limits = new Map<string, number>()
 
-/** Reads that the platform has answered, be it with a refusal. */
+/** Signs that the line is alive: reads that the platform has answered, be it with a refusal, and messages of the socket. */
 let answers = 0
 
 let failures = 0
@@ -51,6 +51,9 @@ export async function readPatiently<Reply>(address: string, read: (limit: number
 }
 
 function countAnswer() {
-  answers += 1
+  noteSignOfLife()
   failures = 0
 }
+
+/** The failures stay: reads may all fail while the socket is alive, and would then come in numbers. */
+export const noteSignOfLife = () => void (answers += 1)

@@ -1,5 +1,5 @@
 import { reactQueryConfig } from '@habitra/hooks'
-import type { Query, QueryState } from '@tanstack/react-query'
+import type { Query, QueryOptions, QueryState } from '@tanstack/react-query'
 
 type ReadQuery = { state: Pick<QueryState, 'dataUpdatedAt'> }
 
@@ -17,7 +17,8 @@ const isFresh = freshFor(FRESH_FOR)
 export const hardlyChanging = { staleTime: freshFor(reactQueryConfig.defaultOptions.queries.staleTime) }
 
 /** Whether the phone has the record, or a copy of it: it can be read without a network. */
-export const isKeptOnPhone = ({ options }: Pick<Query, 'options'>) => options.networkMode === 'always'
+export const isKeptOnPhone = ({ options }: { options: Pick<QueryOptions, 'networkMode'> }) =>
+  options.networkMode === 'always'
 
 let newsAt = 0
 

@@ -14,7 +14,9 @@ test.each([
   ['hangs together, whatever it is', 'failed rooms', 'failed failed', 0, 'rooms'],
   ['and leaves tries to the rest', 'failed rooms', '', 3, 'rooms'],
   ['also when it has nothing to wait for', 'failed', '', 3, undefined],
-  ['in an outage everything waits', 'urgent rooms failed', '', 5, undefined],
+  ['the door does not wait for the failures of others', 'rooms urgent failed', '', 5, 'urgent'],
+  ['in an outage everything waits', 'urgentAgain rooms failed', '', 5, undefined],
+  ['and the door is tried again first, whatever hangs', 'rooms urgentAgain', 'hub scenes unit', 4, 'urgentAgain'],
 ])('%s', (_why, waiting, running, failures, next) => {
   const reads = groups(waiting).map((group) => ({ group }))
   expect(chooseNext(reads, groups(running), failures)?.group).toBe(next)

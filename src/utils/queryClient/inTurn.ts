@@ -1,10 +1,13 @@
 import { countFailures } from '../http'
 
 /**
- * What is read: "urgent" is what the resident has to know before all else, "failed" whatever failed the last time. Other
- * reads go by the kind of their record: those of one kind mostly hang together.
+ * What is read: "urgent" is what the resident has to know before all else, "urgentAgain" the same once it has failed more
+ * than once, "failed" whatever else failed the last time. Other reads go by the kind of their record: those of one kind
+ * mostly hang together.
  */
-export type Group = 'urgent' | 'failed' | (string & {})
+export type Group = 'urgent' | 'urgentAgain' | 'failed' | (string & {})
+
+const isUrgent = (group: Group) => group === 'urgent' || group === 'urgentAgain'
 
 interface Read {
   group: Group
@@ -16,15 +19,20 @@ const AT_ONCE = 4
 const OTHERS_AT_ONCE = 3
 const GROUP_AT_ONCE = 2
 
-/** How many reads may fail before the next one has to wait. What has failed leaves some of these tries to the rest. */
+/**
+ * How many reads may fail before the next one has to wait. What has failed leaves some of these tries to the rest. What is
+ * urgent doesn't wait for the failures of others.
+ */
 const FAILURES = 5
 const FAILURES_OF_REPEATED = 3
 
 function mayBegin(group: Group, running: readonly Group[], failures: number) {
-  if (running.length >= AT_ONCE || failures >= FAILURES) return false
+  if (running.length >= AT_ONCE) return false
   if (group === 'urgent') return true
+  if (failures >= FAILURES) return false
+  if (group === 'urgentAgain') return true
   if (group === 'failed' && failures >= FAILURES_OF_REPEATED) return false
-  const others = running.filter((other) => other !== 'urgent')
+  const others = running.filter((other) => !isUrgent(other))
   return others.length < OTHERS_AT_ONCE && others.filter((other) => other === group).length < GROUP_AT_ONCE
 }
 
@@ -34,7 +42,7 @@ function mayBegin(group: Group, running: readonly Group[], failures: number) {
  */
 export function chooseNext<Each extends Read>(waiting: readonly Each[], running: readonly Group[], failures: number) {
   const ready = waiting.filter(({ group }) => mayBegin(group, running, failures))
-  return ready.find(({ group }) => group === 'urgent') ?? ready.find(({ group }) => group !== 'failed') ?? ready.at(-1)
+  return ready.find(({ group }) => isUrgent(group)) ?? ready.find(({ group }) => group !== 'failed') ?? ready.at(-1)
 }
 
 interface WaitingRead extends Read {

@@ -6,9 +6,9 @@ import type { ResidentNotification, ResidentNotificationFilter } from './types'
 
 const path = '/v1/resident-notifications'
 
-export async function listResidentNotifications(filter: ResidentNotificationFilter, signal?: AbortSignal) {
+export async function listResidentNotifications(filter: ResidentNotificationFilter) {
   const params = prepareListQueryParams(filter)
-  const data = await api.get<PaginatedResponse<ResidentNotification>>(path, { params, signal })
+  const data = await api.get<PaginatedResponse<ResidentNotification>>(path, { params })
   return readablePage('notifications', data, Number(filter.page ?? 1), hasNumericId, withReadableMembers)
 }
 
