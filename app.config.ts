@@ -193,7 +193,7 @@ const config: ExpoConfig = {
     ],
     // Outside services join in only where their keys are: the app runs without them.
     ['./plugins/without', servicesWithoutKeys()],
-    ...(env.HABITRA_BRANCH_KEY ? [branch(env.HABITRA_BRANCH_KEY)] : []),
+    ...(env.HABITRA_BRANCH_KEY ? [branch(env.HABITRA_BRANCH_KEY), './plugins/branchFields'] : []),
     ...(chatKeys ? [supportChat(chatKeys)] : []),
     ...(env.SENTRY_AUTH_TOKEN ? [sentry()] : []),
   ],

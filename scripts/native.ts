@@ -72,11 +72,14 @@ async function checkProject(system: System, project: string, env: Services) {
     (error: unknown) => [`The project for ${system} can't be generated. ${error}`],
   )
   const names = await getLinkedPackages(system, project)
-  const code = system === 'android' && !faults.length ? await checkActivity(project) : []
+  const hasAndroid = system === 'android' && !faults.length
+  const code = hasAndroid ? await checkActivity(project) : []
+  const gradle = join(project, 'android/build.gradle')
+  const refusesFields = hasAndroid && !readFileSync(gradle, 'utf8').includes('buildFeatures.buildConfig = true')
   return [
     ...faults,
     ...code,
-    ...names.flatMap(checkSources),
+    ...names.flatMap((name) => checkSources(name, refusesFields)),
     ...(await checkPlugins(names, project, env)),
     ...checkMessages(project),
   ]
@@ -123,16 +126,23 @@ async function getLinkedPackages(system: System, project: string) {
   return names.filter((name) => !excluded.includes(name))
 }
 
-function checkSources(name: string) {
+/** `refusesFields`: the project is Android's, and without what plugins/branchFields.ts brings. */
+function checkSources(name: string, refusesFields: boolean) {
   const folder = join(root, 'node_modules', name)
   const contains = (part: string, files: RegExp, code: RegExp) =>
     existsSync(join(folder, part)) &&
     readdirSync(join(folder, part), { recursive: true, encoding: 'utf8' }).some(
       (file) => files.test(file) && code.test(readFileSync(join(folder, part, file), 'utf8')),
     )
+  // Firebase's fields stand in a script beside build.gradle.
+  const scripts = /^[\w-]+\.gradle/
   return [
     contains('android', /^build\.gradle/, /com\.android\.support:/) &&
       `${name} brings the classes of com.android.support, which AndroidX has, too: Android's build stops there.`,
+    refusesFields &&
+      contains('android', scripts, /buildConfigField/) &&
+      !contains('android', scripts, /buildConfig\W+true|(['"])com\.facebook\.react\1/) &&
+      `${name} adds fields to a BuildConfig that it doesn't switch on: Android's build needs plugins/branchFields.ts.`,
     contains('ios', /\.mm?$/, /RCT_\w*METHOD\([^{;]*\((BOOL|int|NSInteger|double|float|CGFloat) ?\*\)/) &&
       `${name} has a method for iPhones that only the old architecture can call: it takes a number's address.`,
   ].filter((fault) => fault !== false)
