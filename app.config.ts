@@ -15,8 +15,9 @@ const surroundings = {
   uploadApiUrl: env.HABITRA_UPLOAD_API_URL,
   uploadCdnUrl: env.HABITRA_UPLOAD_CDN_URL,
   uploadPublicKey: env.HABITRA_UPLOAD_PUBLIC_KEY,
-  linkHosts: env.HABITRA_LINK_HOSTS?.split(','),
-  linkServiceDomain: env.HABITRA_LINK_SERVICE_DOMAIN,
+  // Left empty, they would count as a host without a name, for which an iPhone's build asks for a right.
+  linkHosts: env.HABITRA_LINK_HOSTS ? env.HABITRA_LINK_HOSTS.split(',') : undefined,
+  linkServiceDomain: env.HABITRA_LINK_SERVICE_DOMAIN || undefined,
   crashReportingAddress: env.HABITRA_CRASH_REPORTING_ADDRESS,
   stunHost: env.HABITRA_STUN_HOST,
   supportPhoneNumber: env.HABITRA_SUPPORT_PHONE_NUMBER,

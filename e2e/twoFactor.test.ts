@@ -19,6 +19,8 @@ async function openTwoFactor(page: Page) {
   await button(page, 'Account Settings').click()
   await expect(page.getByRole('heading', { name: 'Enable Two-Factor Authentication' })).toBeVisible()
   await button(page, 'Enable').click()
+  // The dialog keeps the keyboard until it has faded.
+  await expect(page.getByRole('main', { name: 'Two-Factor Authentication' })).toBeFocused()
   await expect(code(page)).toBeEditable()
 }
 
@@ -31,7 +33,6 @@ test('a second factor goes on, lets its owner in by code and by recovery code, a
   await page.context().grantPermissions(['clipboard-read', 'clipboard-write'])
   await page.setViewportSize({ width: 360, height: 640 })
   await openTwoFactor(page)
-  await expect(page.getByRole('main', { name: 'Two-Factor Authentication' })).toBeFocused()
   await code(page).fill('000000')
   await code(page).press('Enter')
   await expect(page.getByText('Please enter a valid code')).toBeInViewport({ ratio: 1 })

@@ -106,7 +106,10 @@ export const OtherZWaveDeviceTypes = {
   NetworkExtender: 'NetworkExtender',
 } as const
 
-/** A home with any of these has devices. Null for those that count above, and for a siren, which doesn't. */
+/**
+ * A home with any of these has devices. Null for those that count above, and for a siren, which doesn't: a home with nothing
+ * else gets no Automations tab, and so no scenes.
+ */
 const otherTypes: ByDeviceType<ValueOf<typeof OtherZWaveDeviceTypes> | null> = {
   entry_control: null,
   thermostat: null,
