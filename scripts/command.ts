@@ -38,14 +38,20 @@ export function run(command: string, args: string[], { cwd, env, minutes = 30 }:
 const running = new Set<ChildProcess>()
 const endAll = () => running.forEach((child) => end(child, 'SIGTERM'))
 const leave = () => process.exit(1)
+const signals = ['SIGINT', 'SIGTERM', 'SIGHUP'] as const
 
 /** Ctrl+C reaches only this process's own group: while commands run, they are ended from here. */
 function follow(child: ChildProcess) {
-  if (!running.size) process.on('exit', endAll).on('SIGINT', leave).on('SIGTERM', leave)
+  if (!running.size) {
+    process.on('exit', endAll)
+    for (const signal of signals) process.on(signal, leave)
+  }
   running.add(child)
   child.on('close', () => {
     running.delete(child)
-    if (!running.size) process.off('exit', endAll).off('SIGINT', leave).off('SIGTERM', leave)
+    if (running.size) return
+    process.off('exit', endAll)
+    for (const signal of signals) process.off(signal, leave)
   })
 }
 
