@@ -19,10 +19,11 @@ const unsteady: string[] = []
 
 /** What fails gets a second try, as the flows do, apart from the crowd. */
 async function unit() {
-  const test = async (name: string, args: string[] = []): Promise<UnitReport> => {
+  const test = async (name: string, files: string[] = []): Promise<UnitReport> => {
     const report = join(scratch, name)
-    const options = ['--ci', `--maxWorkers=${half}`, '--json', `--outputFile=${report}`]
-    const error = await run('npx', ['jest', ...options, ...args]).then(
+    // Tests that share one process would otherwise wait for whatever timer one of them has left behind.
+    const options = ['--ci', '--forceExit', `--maxWorkers=${half}`, '--json', `--outputFile=${report}`]
+    const error = await run('npx', ['jest', ...options, ...files]).then(
       () => undefined,
       (reason: unknown) => reason,
     )
@@ -31,8 +32,10 @@ async function unit() {
   const first = await test('unit.json')
   const failed = (first.testResults ?? []).filter(({ status }) => status === 'failed')
   const last = failed.length
-    ? // A few files run in one process, which would wait for whatever timer a test has left behind.
-      await test('unit-again.json', ['--forceExit', ...failed.map(({ name }) => name)])
+    ? await test(
+        'unit-again.json',
+        failed.map(({ name }) => name),
+      )
     : first
   const { numFailedTests = 0, error } = last
   count((first.numTotalTests ?? 0) - numFailedTests, numFailedTests)

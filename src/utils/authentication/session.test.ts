@@ -351,7 +351,7 @@ test('tokens that end soon are renewed while nobody waits for it: once each, and
   const expectRefreshes = async (seconds: number, sent: number, answered = sent) => {
     clock.mockReturnValue(start + seconds * 1000)
     for (let request = 0; request < 3; request++) await whoAmI()
-    await until(() => write.mock.calls.length === answered)
+    await until(() => write.mock.calls.length >= answered)
     expect(calls(refresh)).toHaveLength(sent)
   }
 

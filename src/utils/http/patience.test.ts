@@ -55,7 +55,7 @@ test.each<[string, Step[], number[]]>([
     'and so does each of them when all are slow, but the socket is alive',
     [
       [1, 'answer'],
-      [12, 'answer', 'the socket speaks'],
+      [60, 'silence', 'the socket speaks'],
       [12, 'answer'],
     ],
     [10, 10, 20],
