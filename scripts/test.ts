@@ -21,7 +21,7 @@ const unsteady: string[] = []
 async function unit() {
   const test = async (name: string, files: string[] = []): Promise<UnitReport> => {
     const report = join(scratch, name)
-    // Tests that share one process would otherwise wait for whatever timer one of them has left behind.
+    // Where all tests run in one process, Jest would wait for any timer that one of them has left behind.
     const options = ['--ci', '--forceExit', `--maxWorkers=${half}`, '--json', `--outputFile=${report}`]
     const error = await run('npx', ['jest', ...options, ...files]).then(
       () => undefined,
