@@ -15,7 +15,6 @@ test.each([
   ['and leaves tries to the rest', 'failed rooms', '', 3, 'rooms'],
   ['also when it has nothing to wait for', 'failed', '', 3, undefined],
   ['the door does not wait for the failures of others', 'rooms urgent failed', '', 5, 'urgent'],
-  ['but for its own, also when news has it read anew each time', 'urgent', '', 10, undefined],
   ['in an outage everything waits', 'urgentAgain rooms failed', '', 5, undefined],
   ['and the door is tried again first, whatever hangs', 'rooms urgentAgain', 'hub scenes unit', 4, 'urgentAgain'],
 ])('%s', (_why, waiting, running, failures, next) => {

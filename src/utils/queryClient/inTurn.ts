@@ -21,15 +21,14 @@ const GROUP_AT_ONCE = 2
 
 /**
  * How many reads may fail before the next one has to wait. What has failed leaves some of these tries to the rest. What is
- * urgent doesn't wait for the failures of others, which stay below its own limit.
+ * urgent doesn't wait for the failures of others.
  */
 const FAILURES = 5
-const FAILURES_OF_URGENT = 10
 const FAILURES_OF_REPEATED = 3
 
 function mayBegin(group: Group, running: readonly Group[], failures: number) {
   if (running.length >= AT_ONCE) return false
-  if (group === 'urgent') return failures < FAILURES_OF_URGENT
+  if (group === 'urgent') return true
   if (failures >= FAILURES) return false
   if (group === 'urgentAgain') return true
   if (group === 'failed' && failures >= FAILURES_OF_REPEATED) return false
