@@ -10,16 +10,6 @@ const rejoined = new Set<Query>()
 /** Milliseconds in which a view that is only drawn anew is back at its record. */
 const REDRAWN_WITHIN = 1000
 
-/** Reads a record in a way that `readRejoined` can follow. */
-export async function followed<Answer>(query: Query, read: () => Answer | Promise<Answer>) {
-  asked.add(query)
-  try {
-    return await read()
-  } finally {
-    asked.delete(query)
-  }
-}
-
 /**
  * A read that is left goes on, and whoever looks again gets its answer. Whatever has happened since it was asked for is missing
  * there, so that the record is then read once more.
@@ -42,4 +32,14 @@ export function readRejoined(cache: QueryCache) {
 async function readAgain(query: Query) {
   await query.promise // Until then the library takes the read for one that goes on.
   await query.observers[0]?.refetch()
+}
+
+/** Reads a record in a way that `readRejoined` can follow. */
+export async function followed<Answer>(query: Query, read: () => Answer | Promise<Answer>) {
+  asked.add(query)
+  try {
+    return await read()
+  } finally {
+    asked.delete(query)
+  }
 }
