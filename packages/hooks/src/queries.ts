@@ -135,8 +135,8 @@ export function useEndReached(
 ) {
   const client = useQueryClient()
   const readNextPage = async () => {
-    // The next page would cancel a refresh that runs, and the pages on show would stay old.
-    if (client.isFetching({ queryKey, exact: true })) await refetch({ cancelRefetch: false })
+    // The next page would cancel a refresh that runs, and the pages on show would stay old. One refresh may follow another.
+    while (client.isFetching({ queryKey, exact: true })) await refetch({ cancelRefetch: false })
     await fetchNextPage({ cancelRefetch: false })
   }
   return () => {

@@ -4,7 +4,7 @@ import { hashKey, QueryClient, type DefaultOptions, type Query, type QueryFuncti
 import { isCancel } from 'axios'
 import { getStaleTime, isKeptOnPhone, noteNews } from './freshness'
 import { inTurn, type Group } from './inTurn'
-import { followed, readRejoined } from './rejoinedReads'
+import { followLeftReads, noteAsked } from './leftReads'
 import { getRetryDelay, shouldRetry } from './retries'
 
 export const PERSISTED_FOR = 48 * 60 * 60 * 1000
@@ -27,7 +27,10 @@ async function readInTurn<Answer>({ client, queryKey }: QueryFunctionContext, re
   const query = client.getQueryCache().get(hashKey(queryKey))
   if (!query) return read()
   try {
-    const answer = await inTurn(getGroup(query), () => followed(query, read))
+    const answer = await inTurn(getGroup(query), () => {
+      noteAsked(query)
+      return read()
+    })
     failures.delete(query)
     return answer
   } catch (error) {
@@ -63,7 +66,7 @@ class AppClient extends QueryClient {
 }
 
 export const client = new AppClient({ defaultOptions: optionsKeeping(PERSISTED_FOR) })
-readRejoined(client.getQueryCache())
+followLeftReads(client.getQueryCache())
 
 export const persistQueries = () => client.setDefaultOptions(optionsKeeping(PERSISTED_FOR))
 export const unpersistQueries = () => client.setDefaultOptions(optionsKeeping(UNPERSISTED_FOR))

@@ -281,6 +281,17 @@ test('a list that is left before it has come is there at the next look, and read
   answers[2]?.('question and answer')
   await holds('comments', 'question and answer')
   leaveAtLast()
+
+  // A change that is made meanwhile would be undone by the answer.
+  const leaveRequests = createLook('requests')()
+  await waitFor(() => expect(answers).toHaveLength(4))
+  leaveRequests()
+  client.setQueryData(['requests'], { pages: ['closed'], pageParams: [1] })
+  await client.invalidateQueries({ queryKey: ['requests'] })
+  answers[3]?.('open')
+  await waitFor(() => expect(client.isFetching()).toBe(0))
+  await holds('requests', 'closed')
+  expect(client.getQueryState(['requests'])?.isInvalidated).toBe(true)
 })
 
 test('reads leave room for a command, and in an outage there are at most twenty a minute', async () => {
