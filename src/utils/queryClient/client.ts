@@ -27,7 +27,7 @@ async function readInTurn<Answer>({ client, queryKey }: QueryFunctionContext, re
   const query = client.getQueryCache().get(hashKey(queryKey))
   if (!query) return read()
   try {
-    const answer = await inTurn(getGroup(query), () => {
+    const answer = await inTurn(query, getGroup(query), () => {
       noteAsked(query)
       return read()
     })

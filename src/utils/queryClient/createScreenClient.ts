@@ -1,5 +1,6 @@
 import { QueryClient, type Query } from '@tanstack/react-query'
 import { FRESH_FOR, wasJustRead } from './freshness'
+import { bringForward } from './inTurn'
 
 /**
  * The app's cache for one screen, which tells by it what the screen shows: whatever is older than its `staleTime` is read
@@ -16,10 +17,12 @@ export function createScreenClient(app: QueryClient) {
   client.defaultQueryOptions = (options) =>
     app.defaultQueryOptions({ refetchOnWindowFocus: isShown, refetchOnReconnect: isShown, ...options })
 
+  const getOwn = ({ observers }: Query) => observers.filter(({ options }) => options.refetchOnWindowFocus === isShown)
   const readAgain = (queries: readonly Query[]) => {
-    for (const { observers } of queries) {
-      const own = observers.filter(({ options }) => options.refetchOnWindowFocus === isShown)
-      void own.find((observer) => observer.shouldFetchOnWindowFocus())?.refetch({ cancelRefetch: false })
+    bringForward(queries.filter((query) => getOwn(query).length > 0))
+    for (const query of queries) {
+      const observer = getOwn(query).find((observer) => observer.shouldFetchOnWindowFocus())
+      void observer?.refetch({ cancelRefetch: false })
     }
   }
 

@@ -46,18 +46,19 @@ export function chooseNext<Each extends Read>(waiting: readonly Each[], running:
 }
 
 interface WaitingRead extends Read {
+  record: object
   begin: () => void
 }
 
 const asked: WaitingRead[] = []
-const waiting: WaitingRead[] = []
+let waiting: WaitingRead[] = []
 const running: Group[] = []
 let timer: ReturnType<typeof setTimeout> | undefined
 
-/** Reads from the platform once it is this read's turn. */
-export async function inTurn<Answer>(group: Group, read: () => Answer | Promise<Answer>) {
+/** Reads from the platform once it is this read's turn. `record` stands for what is read. */
+export async function inTurn<Answer>(record: object, group: Group, read: () => Answer | Promise<Answer>) {
   await new Promise<void>((begin) => {
-    asked.push({ group, begin })
+    asked.push({ record, group, begin })
     // A screen asks for all its records at once, and for the urgent ones maybe last.
     void Promise.resolve().then(beginNext)
   })
@@ -67,6 +68,12 @@ export async function inTurn<Answer>(group: Group, read: () => Answer | Promise<
     running.splice(running.indexOf(group), 1)
     beginNext()
   }
+}
+
+/** For records that the resident looks at again: otherwise each screen that is opened meanwhile would go before them. */
+export function bringForward(records: readonly object[]) {
+  const isWanted = ({ record }: WaitingRead) => records.includes(record)
+  waiting = [...waiting.filter(isWanted), ...waiting.filter((read) => !isWanted(read))]
 }
 
 function beginNext() {

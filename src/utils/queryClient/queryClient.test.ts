@@ -14,7 +14,16 @@ import { readPatiently } from '../http/patience'
 import { cancelSessionRequests } from '../http/session'
 import { settings } from '../settings'
 import { asyncStorageKeys } from '../storage'
-import { client, forgetCopy, persistClient, QueryAsyncStorage, setQueryPersistence, shouldRetryRecord, urgent } from '.'
+import {
+  client,
+  createScreenClient,
+  forgetCopy,
+  persistClient,
+  QueryAsyncStorage,
+  setQueryPersistence,
+  shouldRetryRecord,
+  urgent,
+} from '.'
 
 const KEY = asyncStorageKeys.QUERY_OFFLINE_CACHE
 const store = getDefaultStore()
@@ -326,6 +335,32 @@ test('reads leave room for a command, and in an outage there are at most twenty 
   await jest.advanceTimersByTimeAsync(6000)
   expect(client.getQueriesData({}).map(([, data]) => data)).toEqual(Array(15).fill('read'))
   client.clear()
+})
+
+test('a screen that comes to the front again has its records read before those that were asked for since', async () => {
+  const order: string[] = []
+  let answer = () => {}
+  const platform = new Promise<void>((resolve) => (answer = resolve))
+  const ask = (name: string) => ({
+    queryKey: [name],
+    queryFn: async () => {
+      order.push(name)
+      await platform
+      return name
+    },
+  })
+  const screen = createScreenClient(client)
+  const read = ['hub', 'scenes', 'unit'].map((name) => client.fetchQuery(ask(name)))
+  const leave = new QueryObserver(screen.client, ask('packages')).subscribe(() => {})
+  await Promise.resolve()
+  read.push(client.fetchQuery(ask('profile')), client.fetchQuery(ask('rooms')))
+  await Promise.resolve()
+  const goBack = screen.comeToFront()
+  answer()
+  await Promise.all(read)
+  expect(order).toEqual(['hub', 'scenes', 'unit', 'packages', 'profile', 'rooms'])
+  goBack()
+  leave()
 })
 
 test('whether the door is locked is read at once while other records fail, also for a second time', async () => {
