@@ -24,13 +24,14 @@ function CommunityActivityFeedScreen({ filters }: { filters: NonNullable<Communi
   const sources = [serviceRequests, broadcasts, packages]
   const read = sources.filter((source) => !source.isLoading)
   const isWaiting = sources.some((source) => source.isLoading && !source.error)
+  const data = mergeCommunityEntries(broadcasts.data, serviceRequests.data, packages.data)
   const sum = (values: number[]) => values.reduce((total, value) => total + value, 0)
   return (
     <DayList
-      data={mergeCommunityEntries(broadcasts.data, serviceRequests.data, packages.data)}
-      isLoading={isWaiting || read.length === 0}
+      data={data}
+      isLoading={data.length === 0 && (isWaiting || read.length === 0)}
       error={isWaiting ? null : ((read.length ? read : sources).find(({ error }) => error)?.error ?? null)}
-      hasNextPage={sources.some(({ hasNextPage }) => hasNextPage)}
+      hasNextPage={isWaiting || sources.some(({ hasNextPage }) => hasNextPage)}
       totalPages={sum(read.map(({ totalPages }) => totalPages))}
       totalRecords={sum(read.map(({ totalRecords }) => totalRecords))}
       onEndReached={() => sources.forEach(({ onEndReached }) => onEndReached())}
