@@ -3,6 +3,7 @@ import { residents } from '../local-platform'
 import { expectAccessible } from './expectAccessible'
 import { button, heading } from './find'
 import { expect, test } from './flow'
+import { hasWholeRing } from './hasWholeRing'
 import { openSignedIn } from './signIn'
 
 test.use({ hasSeenNews: false })
@@ -21,6 +22,9 @@ test('what is new shows once, and leads there', async ({ page }) => {
   await openSignedIn(page, residents.ben)
   await expect(newLook(page)).toBeVisible()
   await expectAccessible(page)
+  await button(page, 'SHOW ME').press('Shift+Tab')
+  await expect(button(page, 'Close')).toBeFocused()
+  expect(await hasWholeRing(page)).toBe(true)
   await button(page, 'Skip').click()
   await page.keyboard.press('Escape')
   await expect(button(page, 'Cancel')).toBeHidden()

@@ -85,6 +85,7 @@ function CloseArea({ onPress }: { onPress: () => void }) {
         paddingTop: top + spacing.md,
         paddingBottom: spacing.md,
         backgroundColor: 'rgba(0, 0, 0, 0.5)',
+        outlineOffset: -4,
       }}
     >
       <Close size={24} color="white" />
