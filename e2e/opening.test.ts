@@ -1,7 +1,7 @@
 import { residents } from '../local-platform'
 import { expect, test } from './flow'
 import { signIn } from './signIn'
-import { touch } from './touch'
+import { swipeLeft } from './touch'
 
 test('the app opens on its first screen, whatever language was stored, and the splash goes', async ({ page }) => {
   await page.addInitScript(() => localStorage.setItem('language', '{'))
@@ -35,11 +35,8 @@ test('the keyboard reaches every page of the tour', async ({ page }) => {
 test('the tour follows a finger, swipe after swipe', async ({ page }) => {
   await page.goto('/')
   await expect(page.locator('#splash')).toHaveCount(0)
-  const finger = await touch(page)
   for (const text of ['Control everyday life', 'Share and manage']) {
-    await finger('touchStart', { x: 330, y: 300 })
-    for (let x = 310; x > 60; x -= 20) await finger('touchMove', { x, y: 300 })
-    await finger('touchEnd')
+    await swipeLeft(page)
     await expect(page.getByText(text)).toBeInViewport({ ratio: 1 })
   }
 })

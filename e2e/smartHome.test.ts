@@ -4,6 +4,7 @@ import { expectAccessible } from './expectAccessible'
 import { button, card, shownText } from './find'
 import { expect, test } from './flow'
 import { openSignedIn } from './signIn'
+import { swipeLeft } from './touch'
 
 // The flows provoke refused requests and the loss of the network.
 test.use({ expectedErrors: [/status of [45]|ERR_INTERNET_DISCONNECTED/] })
@@ -192,6 +193,17 @@ test('a page below the tabs stays in its place when something in it is brought i
   const before = await getLeft()
   await menu.evaluate((element) => element.scrollIntoView({ inline: 'center' }))
   expect(await getLeft()).toBe(before)
+})
+
+test('the pages below the tabs follow a finger, swipe after swipe', async ({ page }) => {
+  await open(page, 'Devices')
+  await expect(card(page, 'Front Door').first()).toBeVisible()
+  // Only a browser with windows then tells of the finger's way so late that the page stays.
+  await page.evaluate(() => addEventListener('pointercancel', () => console.error('The browser scrolls by the swipe')))
+  for (const name of ['Automations', 'Hub']) {
+    await swipeLeft(page)
+    await expect(page.getByRole('tab', { name, selected: true })).toBeVisible()
+  }
 })
 
 test('a home without scenes offers to make the first one', async ({ page, platform }) => {

@@ -8,3 +8,11 @@ export async function touch(page: Page) {
   return (type: TouchType, ...touchPoints: { x: number; y: number }[]) =>
     browser.send('Input.dispatchTouchEvent', { type, touchPoints })
 }
+
+/** Over half of a phone's width. */
+export async function swipeLeft(page: Page) {
+  const finger = await touch(page)
+  await finger('touchStart', { x: 330, y: 300 })
+  for (let x = 310; x > 60; x -= 20) await finger('touchMove', { x, y: 300 })
+  await finger('touchEnd')
+}

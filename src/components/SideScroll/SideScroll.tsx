@@ -6,5 +6,8 @@ import { ScrollView, type ScrollViewProps } from 'react-native'
  * take it for itself.
  */
 export const SideScroll = (props: ScrollViewProps & { ref?: Ref<ScrollView> }) => (
-  <ScrollView horizontal showsHorizontalScrollIndicator={false} scrollsToTop={false} {...props} />
+  <ScrollView horizontal showsHorizontalScrollIndicator={false} scrollsToTop={false} {...scrolledBySwipes} {...props} />
 )
+
+/** Tells the browser's style sheet, which leaves swipes on the pages of tabs to the tabs. */
+const scrolledBySwipes: object = { dataSet: { swipe: 'list' } }

@@ -29,7 +29,7 @@ export function createTopTabNavigator<Routes extends ParamListBase>() {
 }
 
 /** Where a browser brings something into view, it would move the pages sideways, too, and leave them between two tabs. */
-const unmoved: object = Platform.select({ web: { overflow: 'clip' }, default: {} })
+const unmoved: object = Platform.select({ web: { overflow: 'clip', touchAction: 'pan-y pinch-zoom' }, default: {} })
 
 /** The options of one tab. */
 export const topTab = (title: string, Icon: IconComponent): MaterialTopTabNavigationOptions => ({
@@ -56,7 +56,7 @@ function TabFrame({ children }: PropsWithChildren) {
     return () => setOptions({ swipeEnabled: true })
   }
   return (
-    <View {...(isShown ? undefined : outOfReach)} style={{ flex: 1 }}>
+    <View {...turnedBySwipes} {...(isShown ? undefined : outOfReach)} style={{ flex: 1 }}>
       {/* An iPhone would turn to the next tab below a finger that moves a slider. */}
       <HoldPages value={Platform.OS === 'ios' ? hold : undefined}>
         <ScreenInFront value={isShown}>{children}</ScreenInFront>
@@ -64,3 +64,6 @@ function TabFrame({ children }: PropsWithChildren) {
     </View>
   )
 }
+
+/** Tells the browser's style sheet. */
+const turnedBySwipes: object = { dataSet: { swipe: 'pages' } }

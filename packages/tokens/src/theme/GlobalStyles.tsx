@@ -14,6 +14,10 @@ export function GlobalStyles({ theme, outer }: GlobalStylesProps) {
  * keep their size beside a long text, as on phones. Text fields learn by the animations, which move nothing, that the
  * browser has filled them in. `:focus-within` comes first for speed: whatever a browser has asked for `:has` it asks again
  * at each element that is added to it.
+ *
+ * Where a swipe turns pages, the browser must not take it for scrolling: the app would hear of the finger's way late. A list
+ * that scrolls by itself takes no such rule over from what is around it, hence the rule is on everything there. Lists that
+ * scroll to the side keep their swipes.
  */
 const createGlobalStyles = ({ colors }: Theme) => `
 html, body { background-color: ${colors.pageBackground}; }
@@ -26,6 +30,8 @@ body { -webkit-font-smoothing: antialiased; -webkit-tap-highlight-color: transpa
 :focus-within:has(> [role="slider"]:focus-visible) > [role="slider"] { outline: none; }
 input:focus-visible, textarea:focus-visible, [tabindex="-1"]:focus-visible { outline: none; }
 svg { flex-shrink: 0; }
+:where([data-swipe="pages"] *) { touch-action: pan-y pinch-zoom; }
+:where([data-swipe="list"], [data-swipe="list"] *) { touch-action: auto; }
 input:-webkit-autofill { -webkit-text-fill-color: ${colors.inputText}; transition: background-color 1000000s; animation: onAutoFillStart 1ms; }
 input:not(:-webkit-autofill) { animation: onAutoFillCancel 1ms; }
 @keyframes onAutoFillStart { from { } }
