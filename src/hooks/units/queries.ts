@@ -3,7 +3,7 @@ import { isEqual } from '@habitra/utils'
 import { useQuery, useQueryClient, type InfiniteData } from '@tanstack/react-query'
 import { useAtomValue } from 'jotai'
 import { AuthAtom } from '../../app/store/atoms/authentication'
-import { client, hardlyChanging, urgent } from '../../utils/queryClient'
+import { client, hardlyChanging, urgentAtFirst } from '../../utils/queryClient'
 import { changeSurely } from '../../utils/sureWrites'
 import { unitInfoQueryKey, unitsApi, useUnitId, type UnitListEntry } from '../../utils/units'
 import { useUpdateInfinitePaginatedResponseCallback } from '../cachedLists'
@@ -55,7 +55,7 @@ export function useUnitQuery() {
     queryFn: () => unitsApi.getUnit(unitId),
     enabled: Boolean(unitId),
     ...hardlyChanging,
-    ...urgent,
+    ...urgentAtFirst,
   })
 }
 

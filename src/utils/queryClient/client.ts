@@ -10,15 +10,19 @@ import { getRetryDelay, shouldRetry } from './retries'
 export const PERSISTED_FOR = 48 * 60 * 60 * 1000
 const UNPERSISTED_FOR = 5 * 60 * 1000
 
-/** For queries that are read before all others: the door's card waits for them. */
+/** For queries that are read before all others, such as whether the door is locked. */
 export const urgent = { meta: { isUrgent: true } }
+/** For those without which the door isn't shown, but whose news can wait. */
+export const urgentAtFirst = { meta: { isUrgentAtFirst: true } }
 
 /** How often in a row a record couldn't be read. The library forgets that each time when news has the record read anew. */
 const failures = new WeakMap<Query, number>()
 
 function getGroup(query: Query): Group {
   const failed = failures.get(query) ?? 0
-  if (query.meta?.isUrgent) return failed > 1 ? 'urgentAgain' : 'urgent'
+  const { meta, state } = query
+  if (meta?.isUrgent || (meta?.isUrgentAtFirst && state.data === undefined))
+    return failed > 1 ? 'urgentAgain' : 'urgent'
   return failed > 0 ? 'failed' : String(query.queryKey[0])
 }
 

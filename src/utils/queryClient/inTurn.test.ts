@@ -1,4 +1,4 @@
-import { chooseNext } from './inTurn'
+import { bringForward, chooseNext, inTurn } from './inTurn'
 
 const groups = (text: string) => text.split(' ').filter(Boolean)
 
@@ -25,4 +25,22 @@ test.each([
 test('what has failed is tried again in turn', () => {
   const [latest, first] = [{ group: 'failed' }, { group: 'failed' }]
   expect(chooseNext([latest, first], [], 0)).toBe(first)
+})
+
+test('what the resident looks at again goes first, also among what has failed', async () => {
+  const order: string[] = []
+  let answer = () => {}
+  const platform = new Promise<void>((resolve) => (answer = resolve))
+  const records = { hub: {}, scenes: {}, unit: {}, rooms: {}, news: {} }
+  const ask = (name: keyof typeof records, group: string = name) =>
+    inTurn(records[name], group, () => {
+      order.push(name)
+      return platform
+    })
+  const reads = [ask('hub'), ask('scenes'), ask('unit'), ask('rooms', 'failed'), ask('news', 'failed')]
+  await Promise.resolve()
+  bringForward([records.rooms])
+  answer()
+  await Promise.all(reads)
+  expect(order.slice(3)).toEqual(['rooms', 'news'])
 })

@@ -72,8 +72,11 @@ export async function inTurn<Answer>(record: object, group: Group, read: () => A
 
 /** For records that the resident looks at again: otherwise each screen that is opened meanwhile would go before them. */
 export function bringForward(records: readonly object[]) {
-  const isWanted = ({ record }: WaitingRead) => records.includes(record)
-  waiting = [...waiting.filter(isWanted), ...waiting.filter((read) => !isWanted(read))]
+  const wanted = waiting.filter(({ record }) => records.includes(record))
+  const others = waiting.filter((read) => !wanted.includes(read))
+  // What has failed begins with the last one.
+  const failed = wanted.filter(({ group }) => group === 'failed')
+  waiting = [...wanted.filter((read) => !failed.includes(read)), ...others, ...failed]
 }
 
 function beginNext() {

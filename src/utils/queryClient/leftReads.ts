@@ -20,7 +20,11 @@ export function followLeftReads(cache: QueryCache) {
   cache.subscribe((event) => {
     const { type, query } = event
     const isRead = query.state.fetchStatus !== 'idle'
-    if (type === 'observerRemoved' && isRead && !query.getObserversCount()) left.set(query, Date.now())
+    if (type === 'observerRemoved' && isRead && !query.getObserversCount()) {
+      left.set(query, Date.now())
+      // Of a record that is outdated already, the library wouldn't tell the next change.
+      query.setState({ isInvalidated: false })
+    }
     if (type === 'observerAdded') {
       if (asked.has(query) && Date.now() - (left.get(query) ?? Infinity) > REDRAWN_WITHIN) rejoined.add(query)
       left.delete(query)

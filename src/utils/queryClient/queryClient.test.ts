@@ -292,6 +292,8 @@ test('a list that is left before it has come is there at the next look, and read
   leaveAtLast()
 
   // A change that is made meanwhile would be undone by the answer.
+  client.setQueryData(['requests'], { pages: ['open'], pageParams: [1] })
+  await client.invalidateQueries({ queryKey: ['requests'] })
   const leaveRequests = createLook('requests')()
   await waitFor(() => expect(answers).toHaveLength(4))
   leaveRequests()
