@@ -9,5 +9,5 @@ export const SideScroll = (props: ScrollViewProps & { ref?: Ref<ScrollView> }) =
   <ScrollView horizontal showsHorizontalScrollIndicator={false} scrollsToTop={false} {...scrolledBySwipes} {...props} />
 )
 
-/** Tells the browser's style sheet, which leaves swipes on the pages of tabs to the tabs. */
+/** For `GlobalStyles`: a browser scrolls it by a swipe also on a page that swipes turn. */
 const scrolledBySwipes: object = { dataSet: { swipe: 'list' } }

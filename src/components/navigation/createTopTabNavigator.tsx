@@ -28,7 +28,10 @@ export function createTopTabNavigator<Routes extends ParamListBase>() {
   return { ...tabs, Navigator: NavigatorWithLayout, drawScreens }
 }
 
-/** Where a browser brings something into view, it would move the pages sideways, too, and leave them between two tabs. */
+/**
+ * Where a browser brings something into view, it would move the pages sideways, too, and leave them between two tabs. A page
+ * that still slides in lets the finger through to them, hence the touch rule of `GlobalStyles` here, too.
+ */
 const unmoved: object = Platform.select({ web: { overflow: 'clip', touchAction: 'pan-y pinch-zoom' }, default: {} })
 
 /** The options of one tab. */
@@ -65,5 +68,5 @@ function TabFrame({ children }: PropsWithChildren) {
   )
 }
 
-/** Tells the browser's style sheet. */
+/** For `GlobalStyles`: keeps a browser from scrolling by a swipe that turns the page. */
 const turnedBySwipes: object = { dataSet: { swipe: 'pages' } }
