@@ -3,7 +3,10 @@ import { version } from './package.json'
 import { channel } from './src/bridges/push/channel.json'
 import { buildNumber } from './src/utils/release.json'
 
-const env: Partial<Record<string, string>> = process.env
+/** A setting that is left empty counts as none. */
+const env: Partial<Record<string, string>> = Object.fromEntries(
+  Object.entries(process.env).filter(([, value]) => value),
+)
 
 /**
  * What the app is told about the world around it; `src/utils/settings.ts` knows the defaults. All of it can be read in a
@@ -15,9 +18,8 @@ const surroundings = {
   uploadApiUrl: env.HABITRA_UPLOAD_API_URL,
   uploadCdnUrl: env.HABITRA_UPLOAD_CDN_URL,
   uploadPublicKey: env.HABITRA_UPLOAD_PUBLIC_KEY,
-  // Left empty, they would count as a host without a name, for which an iPhone's build asks for a right.
-  linkHosts: env.HABITRA_LINK_HOSTS ? env.HABITRA_LINK_HOSTS.split(',') : undefined,
-  linkServiceDomain: env.HABITRA_LINK_SERVICE_DOMAIN || undefined,
+  linkHosts: env.HABITRA_LINK_HOSTS?.split(','),
+  linkServiceDomain: env.HABITRA_LINK_SERVICE_DOMAIN,
   crashReportingAddress: env.HABITRA_CRASH_REPORTING_ADDRESS,
   stunHost: env.HABITRA_STUN_HOST,
   supportPhoneNumber: env.HABITRA_SUPPORT_PHONE_NUMBER,
@@ -37,8 +39,8 @@ const surroundings = {
 export type Surroundings = Partial<typeof surroundings>
 
 const firebaseFiles = {
-  android: env.HABITRA_FIREBASE_ANDROID_FILE || undefined,
-  ios: env.HABITRA_FIREBASE_IOS_FILE || undefined,
+  android: env.HABITRA_FIREBASE_ANDROID_FILE,
+  ios: env.HABITRA_FIREBASE_IOS_FILE,
 }
 const chatKeys = getChatKeys()
 /** The phones ask each of them whether its links may open the app. */
