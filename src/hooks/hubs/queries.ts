@@ -2,6 +2,7 @@ import { wait } from '@habitra/utils'
 import { useQuery, type UseQueryOptions } from '@tanstack/react-query'
 import { isUnanswered } from '../../utils/http'
 import { hubApi, hubQueryKey, hubStrings, type Hub } from '../../utils/hubs'
+import { urgentAtFirst } from '../../utils/queryClient'
 import { useCurrentUnitListType } from '../units'
 import { useToldMutation } from '../useToldMutation'
 
@@ -16,6 +17,7 @@ export const useHubQuery = <Data = Hub>(hubId: number | undefined, options?: Hub
     queryFn: ({ signal }) => hubApi.getHub(hubId, { signal }),
     enabled: Boolean(hubId),
     refetchInterval: 60_000,
+    ...urgentAtFirst,
     ...options,
   })
 

@@ -4,6 +4,7 @@ import { useMutation, useQuery, useQueryClient, type QueryClient, type UseQueryO
 import type { DeviceAttributeEffect } from '../../utils/deviceEffects'
 import { getDevices, getUnitDevicesQueryKey } from '../../utils/devices'
 import { holdsRecord, mergeEntries, mergeRecord, readForSave, type Edit } from '../../utils/edits'
+import { urgentAtFirst } from '../../utils/queryClient'
 import { isSent } from '../../utils/readableRecords'
 import { scenesApi, type Scene, type SceneBody, type ScenePlay } from '../../utils/scenes'
 import { changeOrCreateSurely, deleteSurely } from '../../utils/sureWrites'
@@ -30,6 +31,7 @@ export function useScenesByUnitQuery<Data = ScenePage>(
     queryKey: getScenesByUnitQueryKey(unitId, params),
     queryFn: () => scenesApi.getScenesByUnit({ unitId }),
     enabled: Boolean(unitId),
+    ...urgentAtFirst,
   })
 }
 
