@@ -75,3 +75,16 @@ test('a level has its ends as buttons, and a slider that says what it sets', () 
   expect(onChange.mock.calls).toEqual([['level', '100']])
   expect(screen.getByLabelText('Level')).toBeTruthy()
 })
+
+test.each([
+  ['what cooled stays', { mode: 'cool', cooling_setpoint: 69 }, ['Auto'], '69° and 66°'],
+  ['what heated stays, also the most that is allowed', { mode: 'heat', heating_setpoint: 90 }, ['Auto'], '93° and 90°'],
+  ['by way of "Off", too', { mode: 'heat', heating_setpoint: 73 }, ['Off', 'Auto'], '76° and 73°'],
+  ['by way of "Cool" what that has shown', { mode: 'heat', heating_setpoint: 73 }, ['Cool', 'Auto'], '74° and 71°'],
+  ['also where no mode was set', { heating_setpoint: 73 }, ['Auto'], '76° and 73°'],
+  ['both stay that are far apart', { mode: 'cool', cooling_setpoint: 80 }, ['Auto'], '80° and 68°'],
+])('in "Auto" an outcome never heats above what it cools to: %s', (_why, initial, modes, range) => {
+  open('thermostat', { mode: 'cool', heating_setpoint: '68', cooling_setpoint: '74' }, initial)
+  modes.forEach(press)
+  expect(screen.getByText(`Auto Mode between ${range}`)).toBeTruthy()
+})
