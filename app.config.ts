@@ -96,9 +96,7 @@ const config: ExpoConfig = {
       monochromeImage: icon('android-monochrome'),
       backgroundColor: ground.dark,
     },
-    // Older phones know the photos by another name, which the image picker brings.
     permissions: [
-      'android.permission.READ_MEDIA_IMAGES',
       'android.permission.POST_NOTIFICATIONS',
       'android.permission.READ_CONTACTS',
       'android.permission.BLUETOOTH_SCAN',
@@ -123,7 +121,9 @@ const config: ExpoConfig = {
       'android.permission.ACCESS_ADSERVICES_AD_ID',
       'android.permission.ACCESS_ADSERVICES_ATTRIBUTION',
       'com.google.android.gms.permission.AD_ID',
-      // Beside it, whoever lets the app see only some photos counts as having refused them all, and can add none.
+      // The phone's own picker needs none of them, and the store refuses apps that have them without being about photos.
+      'android.permission.READ_MEDIA_IMAGES',
+      'android.permission.READ_MEDIA_VIDEO',
       'android.permission.READ_MEDIA_VISUAL_USER_SELECTED',
     ],
     googleServicesFile: firebaseFiles.android,

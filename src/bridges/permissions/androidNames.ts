@@ -4,7 +4,8 @@ import type { Permission } from 'react-native-permissions'
 
 export const cameraPermission: Permission = 'android.permission.CAMERA'
 export const microphonePermission: Permission = 'android.permission.RECORD_AUDIO'
-export const photosPermission: Permission = 'android.permission.READ_MEDIA_IMAGES'
+/** Android 13 and later don't need it: their own picker hands over the chosen photos alone. */
+export const photosPermission: Permission = 'android.permission.READ_EXTERNAL_STORAGE'
 export const contactsPermission: Permission = 'android.permission.READ_CONTACTS'
 export const bluetoothPermissions: readonly Permission[] = [
   'android.permission.BLUETOOTH_SCAN',

@@ -45,10 +45,7 @@ export const {
     : {
         cameraPermission: 'android.permission.CAMERA',
         microphonePermission: 'android.permission.RECORD_AUDIO',
-        photosPermission:
-          Number(Platform.Version) >= 33
-            ? 'android.permission.READ_MEDIA_IMAGES'
-            : 'android.permission.READ_EXTERNAL_STORAGE',
+        photosPermission: 'android.permission.READ_EXTERNAL_STORAGE',
         contactsPermission: 'android.permission.READ_CONTACTS',
         // Older phones take the search for a lock for one for the place.
         bluetoothPermissions:

@@ -8,8 +8,7 @@ const nearby = [android('BLUETOOTH_SCAN'), android('BLUETOOTH_CONNECT')]
 test.each([
   ['ios', '17.4', 'ios.permission.PHOTO_LIBRARY', ['ios.permission.BLUETOOTH']],
   ['android', 30, android('READ_EXTERNAL_STORAGE'), [android('ACCESS_FINE_LOCATION')]],
-  ['android', 32, android('READ_EXTERNAL_STORAGE'), nearby],
-  ['android', 33, android('READ_MEDIA_IMAGES'), nearby],
+  ['android', 31, android('READ_EXTERNAL_STORAGE'), nearby],
 ])('on %s %s the photos and Bluetooth have their own names', (OS, Version, photos, bluetooth) => {
   jest.isolateModules(() => {
     jest.doMock('react-native', () => ({ Platform: { OS, Version } }))

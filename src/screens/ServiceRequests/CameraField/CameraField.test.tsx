@@ -1,6 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
-import { Alert } from 'react-native'
+import { Alert, Platform } from 'react-native'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { appearance } from '../../../bridges/appearance/fake'
 import { crashReporting } from '../../../bridges/crashReporting/fake'
@@ -13,7 +13,7 @@ import { TestProviders } from '../../../utils/testProviders'
 import { CameraField } from './CameraField'
 
 const CAMERA = 'android.permission.CAMERA'
-const PHOTOS = 'android.permission.READ_MEDIA_IMAGES'
+const PHOTOS = 'android.permission.READ_EXTERNAL_STORAGE'
 const photo = { uri: 'file:///photo.jpg', type: 'image/jpeg' }
 
 const metrics = { frame: { x: 0, y: 0, width: 360, height: 800 }, insets: { top: 0, left: 0, right: 0, bottom: 0 } }
@@ -118,4 +118,15 @@ test('while the form is sent, its photo stays the one that is sent, also when an
   expect(alert).toHaveBeenCalledWith('Photo Not Sent', expect.anything(), expect.anything(), expect.anything())
   await press('Add Photo')
   expect(imagePicker.state.opened).toHaveLength(1)
+})
+
+test.each([
+  [32, 0],
+  [33, 1],
+])('from Android 13 on nobody is asked for the photos, or refuses them (API level %d)', async (version, ways) => {
+  jest.spyOn(Platform, 'Version', 'get').mockReturnValue(version)
+  permissions.state.statuses = { [CAMERA]: 'unavailable', [PHOTOS]: 'blocked' }
+  await show()
+  await press('Add Photo')
+  expect(imagePicker.state.opened).toHaveLength(ways)
 })
