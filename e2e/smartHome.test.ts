@@ -80,8 +80,9 @@ test('the page of the hub tells how it is connected, and how many devices it rea
   await expect(page.getByRole('tab', { name: 'Hub' })).toBeInViewport({ ratio: 1 })
 })
 
-test('a hub that is offline says so only once it was asked', async ({ page, platform }) => {
+test('a hub that is offline says so only once it was asked, and leads to support', async ({ page, platform }) => {
   platform.setHub({ unit_id: home, online: false })
+  platform.setUnit({ id: home, features: { intercom_chat_enabled: false } })
   platform.addFault({ on: 'GET /v2/hubs/*', status: 429 })
   await open(page, 'Hub')
   await expect(button(page, 'Try again')).toBeVisible({ timeout: 30_000 })
@@ -89,6 +90,11 @@ test('a hub that is offline says so only once it was asked', async ({ page, plat
   platform.clearFaults()
   await button(page, 'Try again').click()
   await expect(page.getByText('Hub Offline')).toBeVisible()
+  // Without support chat there are no articles.
+  await button(page, 'Troubleshoot').tap()
+  await page.getByRole('button', { name: 'Contact Us' }).click()
+  await button(page, 'Go back').click()
+  await button(page, 'Go back').click()
   await openPage(page, 'Automations')
   await button(page, 'Press to play Good Night scene').tap()
   await expect(page.getByText('Not available while Hub offline')).toBeVisible()
