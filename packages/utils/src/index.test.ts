@@ -21,7 +21,8 @@ test('missing and empty values are falsey, 0 and records are not', () => {
 })
 
 test('an initial is a whole character', () => {
-  expect(['👩‍🚒 Zoë', 'Zoë', '', undefined].map((name) => firstCharacter(name))).toEqual(['👩', 'Z', '', ''])
+  const names = ['👩‍🚒 Zoë', '🇪🇸🇲🇽', '👍🏽👍🏽', '❤️x', 'Zoë', 'E\u0301va', '', undefined]
+  expect(names.map((name) => firstCharacter(name))).toEqual(['👩‍🚒', '🇪🇸', '👍🏽', '❤️', 'Z', 'E\u0301', '', ''])
 })
 
 test('extra items come first and replace their equals among the loaded', () => {

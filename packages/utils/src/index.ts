@@ -12,6 +12,7 @@ export {
   type InvalidDayReason,
   type WeekDayIndex,
 } from './calendar'
+export { firstCharacter, getCharacters } from './characters'
 export {
   colorBrightness,
   hexToRgb,
@@ -35,7 +36,6 @@ export {
 export { isValidDateInput, isValidTimeInput, USToISODateString, type DateInputFormat } from './dateInput'
 export { createDebug, disableDebug, enableDebug } from './debug'
 export { getPhoneSystem, isTouchDevice, SCREEN_CHANGE, type PhoneSystem } from './device'
-export { firstCharacter } from './firstCharacter'
 export { focusChild } from './focusChild'
 export { getIds } from './getIds'
 export { getObjectFromRegexGroups } from './getObjectFromRegexGroups'

@@ -1,5 +1,6 @@
 import type { IconComponent } from '@habitra/icons'
 import { Typography, useTheme } from '@habitra/native-ui'
+import { getCharacters } from '@habitra/utils'
 import { Image, View, type ImageSourcePropType, type StyleProp, type TextStyle, type ViewStyle } from 'react-native'
 import { crashReporting } from '../../bridges/crashReporting'
 
@@ -54,7 +55,7 @@ export function Avatar({
       {text && (
         <crashReporting.Masked>
           <Typography variation="semibold.title.six" style={[{ color: colors.textBodyInverse }, letterSize, textStyle]}>
-            {truncateText ? text.slice(0, letters).toUpperCase() : text}
+            {truncateText ? getCharacters(text).slice(0, letters).join('').toUpperCase() : text}
           </Typography>
         </crashReporting.Masked>
       )}

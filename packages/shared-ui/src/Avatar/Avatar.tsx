@@ -1,5 +1,6 @@
 import type { IconComponent } from '@habitra/icons'
 import { useTheme } from '@habitra/tokens'
+import { getCharacters } from '@habitra/utils'
 import {
   Image,
   View,
@@ -52,8 +53,7 @@ export function Avatar({
   const circle = { width: diameter, height: diameter, borderRadius: diameter / 2 }
   if (image) return <Image {...imageProps} source={image} style={circle} />
 
-  // Spread, since an emoji at the start of a name is two characters in one.
-  const initials = [...text]
+  const initials = getCharacters(text)
     .slice(0, size === 'x-small' ? 1 : 2)
     .join('')
     .toUpperCase()
