@@ -71,6 +71,11 @@ const discouraged = [
     message: 'Use role and aria-… (aria-label, aria-disabled, aria-checked …): both phones and the browser know them.',
   },
   {
+    selector:
+      'JSXOpeningElement[name.name="View"]:has(> JSXAttribute[name.name="role"][value.value="img"]):not(:has(> JSXAttribute[name.name="accessible"]))',
+    message: 'Phones leave out a view that only lays out, and its name with it: take NamedPicture.',
+  },
+  {
     selector: 'JSXMemberExpression[object.name="Animated"][property.name="FlatList"]',
     message: 'Browsers do without it, or lists would load with the sign-in: take AnimatedFlatList.',
   },

@@ -1,5 +1,5 @@
 import { CheckSolid, ChevronRight } from '@habitra/icons'
-import { Box, plainText, PressableOpacity, Typography, useTheme } from '@habitra/native-ui'
+import { Box, NamedPicture, plainText, PressableOpacity, Typography, useTheme } from '@habitra/native-ui'
 import { useNavigation } from '@react-navigation/native'
 import type { PropsWithChildren } from 'react'
 import { StyleSheet, View } from 'react-native'
@@ -54,9 +54,9 @@ export function AppTourCard({ color, title, description, destination, viewed, ch
         </View>
         <View style={styles.mark}>
           {viewed === true && (
-            <View role="img" aria-label={localeStrings.viewed}>
+            <NamedPicture aria-label={localeStrings.viewed}>
               <CheckSolid color={color} />
-            </View>
+            </NamedPicture>
           )}
           {viewed === false && <ChevronRight color={colors.textPrimary} />}
         </View>

@@ -1,4 +1,4 @@
-import { plainText, StatusBadge, Typography, useTheme } from '@habitra/native-ui'
+import { NamedPicture, plainText, StatusBadge, Typography, useTheme } from '@habitra/native-ui'
 import { useNavigation } from '@react-navigation/native'
 import { useEffect, useEffectEvent } from 'react'
 import { View } from 'react-native'
@@ -73,8 +73,7 @@ function PackagesCard({ item, width }: { item: PackageRecord; width: number }) {
         </Typography>
         <CarrierIcon carrier={carrier} size={24} />
         {!isViewed && (
-          <View
-            role="img"
+          <NamedPicture
             aria-label={a11y.localeStrings.unread_a11y_label}
             style={{
               width: 8,

@@ -101,7 +101,7 @@ function ServiceRequestCard({ serviceRequest, width, isUnread }: ServiceRequestC
             </Typography>
           )}
         </Typography>
-        {isUnread && <UnreadMark accessible />}
+        {isUnread && <UnreadMark />}
       </View>
       <View style={{ pointerEvents: 'none' }}>
         <crashReporting.Masked>
