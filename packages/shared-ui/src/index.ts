@@ -17,6 +17,7 @@ export { HStack, Stack, VStack, type StackProps } from './Stack'
 export { Store, useContextSelector, useProviderStore, type StoreContextValue } from './store'
 export {
   AnimatedText,
+  groupTitle,
   plainText,
   styles,
   Text,

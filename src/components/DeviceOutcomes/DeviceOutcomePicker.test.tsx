@@ -69,6 +69,11 @@ test('what the outcome leaves as it is counts as not chosen', () => {
   expect(screen.getAllByRole('radio', { checked: true })).toHaveLength(1)
 })
 
+test("a phone's screen reader, which names no groups, says what each choice is about", () => {
+  open('thermostat', { mode: 'off', fan_mode: 'auto' }, { mode: 'off' })
+  for (const title of ['Mode', 'Fan Mode']) expect(screen.getByText(title)).toBeVisible()
+})
+
 test('a level has its ends as buttons, and a slider that says what it sets', () => {
   open('switch_multilevel', { level: '40' }, { level: 0 })
   press('On')

@@ -3,7 +3,7 @@ import {
   useDeviceThermostatState,
   type ThermostatFanMode,
 } from '@habitra/device-kit/thermostat'
-import { AssistiveText, Typography, useTheme, VStack } from '@habitra/native-ui'
+import { AssistiveText, groupTitle, Typography, useTheme, VStack } from '@habitra/native-ui'
 import { useWindowDimensions, View } from 'react-native'
 import { useTemperatureScale } from '../../hooks/temperatureScale'
 import { device as deviceStrings } from '../../utils/strings'
@@ -66,7 +66,7 @@ function Choice<Value extends 'auto' | 'cool' | 'heat' | 'off' | 'on'>({
   const { spacing } = useTheme()
   return (
     <VStack spacing={spacing.xs}>
-      <Typography variation="semibold.title.five" color="textCaption" aria-hidden>
+      <Typography {...groupTitle} variation="semibold.title.five" color="textCaption">
         {label}
       </Typography>
       <SplitButtonGroup

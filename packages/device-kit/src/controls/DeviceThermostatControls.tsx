@@ -1,5 +1,14 @@
 import { convertTemperature, FAHRENHEIT, formatTemperature } from '@habitra/formatters'
-import { ButtonGroup, plainText, Skeleton, Slider, Typography, VStack, type SliderProps } from '@habitra/shared-ui'
+import {
+  ButtonGroup,
+  groupTitle,
+  plainText,
+  Skeleton,
+  Slider,
+  Typography,
+  VStack,
+  type SliderProps,
+} from '@habitra/shared-ui'
 import { useTheme } from '@habitra/tokens'
 import type { ComponentType, ReactNode } from 'react'
 import type { DeviceDisplayConfig } from '../config/DeviceConfig'
@@ -95,7 +104,7 @@ type ChoiceProps<Value> = {
 }
 
 const Choice = <Value extends string>({ title, options, value, ...group }: ChoiceProps<Value>) => (
-  <Section title={title}>
+  <Section title={title} isGroup>
     {value === undefined ? (
       <Skeleton height={46} style={{ borderRadius: 5 }} />
     ) : (
@@ -153,10 +162,10 @@ const ranges: Record<Scale, { min: number; max: number; step: number }> = {
   celsius: { min: 15, max: 32, step: 0.5 },
 }
 
-/** The title is hidden from screen readers, to whom the control says it. */
-const Section = ({ title, children }: { title: string; children: ReactNode }) => (
+/** The title is hidden from screen readers where the control says it. */
+const Section = ({ title, isGroup, children }: { title: string; isGroup?: boolean; children: ReactNode }) => (
   <VStack spacing={8} width="100%">
-    <Typography variation="semibold.title.four" {...plainText} aria-hidden>
+    <Typography variation="semibold.title.four" {...plainText} aria-hidden {...(isGroup && groupTitle)}>
       {title}
     </Typography>
     {children}

@@ -1,4 +1,5 @@
 export { AnimatedText, type AnimatedTextProps } from './AnimatedText'
+export { groupTitle } from './groupTitle'
 export { plainText } from './plainText'
 export { Text, type TextProps } from './Text'
 export { TextScalingConfig, useTextScaling } from './TextScalingConfig'

@@ -1,8 +1,8 @@
 import { ChevronDown, ChevronUp } from '@habitra/icons'
-import { Platform, type StyleProp, type TextStyle, type ViewStyle } from 'react-native'
+import type { StyleProp, TextStyle, ViewStyle } from 'react-native'
 import { IconButton } from '../IconButton'
 import { VStack } from '../Stack'
-import { plainText } from '../Text'
+import { groupTitle, plainText } from '../Text'
 import { Typography, type TypographyProps } from '../Typography'
 import { Wheel, type WheelProps } from './Wheel'
 
@@ -13,7 +13,7 @@ interface Turn {
 }
 
 interface WheelColumnProps<Value> extends WheelProps<Value> {
-  /** Above the column. In the browser screen readers hear the name of the wheel instead, which phones don't say. */
+  /** Above the column. In the browser screen readers hear the name of the wheel instead. */
   head?: string
   headVariation?: TypographyProps['variation']
   headStyle?: StyleProp<TextStyle>
@@ -37,13 +37,7 @@ export function WheelColumn<Value>({
   return (
     <VStack role="group" aria-label={wheel['aria-label']} align="center" style={style}>
       {head && (
-        <Typography
-          {...plainText}
-          aria-hidden={Platform.OS === 'web'}
-          variation={headVariation}
-          color="textCaption"
-          style={headStyle}
-        >
+        <Typography {...plainText} {...groupTitle} variation={headVariation} color="textCaption" style={headStyle}>
           {head}
         </Typography>
       )}
