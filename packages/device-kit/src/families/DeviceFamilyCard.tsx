@@ -93,16 +93,21 @@ export function DeviceStateCard({
   ...props
 }: StateCardProps) {
   const { deviceMenu, deviceMenuProps } = props
+  const isReading = state.status === 'loading'
   // Whoever gave a command hears what it comes to. Cards that nobody touched would keep talking.
-  const [isCommanded, setIsCommanded] = useState(false)
+  const [command, setCommand] = useState<{ isReading: boolean }>()
+  if (command && command.isReading !== isReading) {
+    // So would all that were used once, at each return to the app: what is only read anew is no outcome.
+    setCommand(isReading && !state.isLoading ? undefined : { isReading })
+  }
   const menu = DeviceConfig.useDeviceMenu({ device, deviceMenu, deviceMenuProps })
   // Made here, not within the choice below: there, each change of the status would draw the buttons anew.
-  const actions = <DeviceCardActions actions={state.actions} onPress={() => setIsCommanded(true)} />
+  const actions = <DeviceCardActions actions={state.actions} onPress={() => setCommand({ isReading })} />
   return (
     <CardState value={state}>
       <DeviceCardBase
         title={slots?.title ?? state.title}
-        subtitle={<StateSubtitle slots={slots} isNews={isCommanded} />}
+        subtitle={<StateSubtitle slots={slots} isNews={Boolean(command)} />}
         badge={slots?.badge ?? badge}
         details={slots?.details ?? state.details}
         actions={slots?.actions ?? actions}

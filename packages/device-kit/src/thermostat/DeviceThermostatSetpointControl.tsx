@@ -1,7 +1,8 @@
 import { ChevronDown, ChevronUp, type IconComponent } from '@habitra/icons'
-import { plainText, Pressable, Typography } from '@habitra/shared-ui'
+import { Pressable } from '@habitra/shared-ui'
 import { useTheme, type ThemeColor } from '@habitra/tokens'
 import { View, type StyleProp, type ViewStyle } from 'react-native'
+import { SetpointText } from './SetpointText'
 
 type Props = {
   temperature: string
@@ -45,15 +46,13 @@ export function DeviceThermostatSetpointControl({
       ]}
     >
       {!disabled && <Step label={decrementLabel} icon={ChevronDown} color={color} onPress={onDecrement} />}
-      <Typography
-        {...plainText}
+      <SetpointText
         variation="semibold.title.five"
         color={color}
-        aria-live="polite"
         style={{ textAlign: 'center', paddingVertical: spacing.xxs }}
       >
         {temperature}
-      </Typography>
+      </SetpointText>
       {!disabled && <Step label={incrementLabel} icon={ChevronUp} color={color} onPress={onIncrement} />}
     </View>
   )

@@ -2,6 +2,7 @@ import { HStack } from '@habitra/shared-ui'
 import { useTheme } from '@habitra/tokens'
 import { getDeviceText } from '../config/labels'
 import { DeviceThermostatSetpointControl } from './DeviceThermostatSetpointControl'
+import { unknownSetpoint } from './SetpointText'
 import type { Thermostat } from './useThermostat'
 
 type Setpoint = 'heat' | 'cool'
@@ -61,7 +62,7 @@ function Control({ setpoint, thermostat, format, style }: ControlProps) {
   const labelOf = (key: string) => getDeviceText(labels.action, key, getDeviceText(labels.action, variant))
   return (
     <DeviceThermostatSetpointControl
-      temperature={value === undefined || !isKnown ? '--' : format(value)}
+      temperature={value === undefined || !isKnown ? unknownSetpoint : format(value)}
       color={color}
       incrementLabel={labelOf('increment')}
       decrementLabel={labelOf('decrement')}

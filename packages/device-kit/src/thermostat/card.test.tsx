@@ -3,6 +3,7 @@ import { ThemeProvider } from '@habitra/tokens'
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import type { ComponentProps, PropsWithChildren } from 'react'
+import { AccessibilityInfo } from 'react-native'
 import { DeviceConfig, type DeviceRecord } from '..'
 import { DeviceThermostatCard } from './DeviceThermostatCard'
 
@@ -140,6 +141,26 @@ test('what was read long ago is neither shown nor in the way of a choice', () =>
   expect(screen.queryByText('74°F')).toBeNull()
   press('Mode')
   expect(screen.getByRole('button', { name: 'Cool' })).toBeEnabled()
+})
+
+test('a step is read out, but not that the setpoint is read anew at a return to the app', () => {
+  const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions').mockClear()
+  const draw = (areReadingsCurrent: boolean) => (
+    <Home areReadingsCurrent={areReadingsCurrent}>
+      <DeviceThermostatCard
+        device={toDevice('thermostat', { ...states, mode: 'cool' })}
+        mutate={() => new Promise(() => {})}
+      />
+    </Home>
+  )
+  const { rerender } = render(draw(false))
+  expect(screen.getByText('--')).toBeTruthy()
+  for (const isCurrent of [true, false, true]) rerender(draw(isCurrent))
+  expect(screen.getByText('74°F')).toBeTruthy()
+  expect(announce).not.toHaveBeenCalled()
+  press('increment cool setpoint')
+  expect(announce.mock.calls.map(([text]) => text)).toEqual(['75°F'])
+  announce.mockRestore()
 })
 
 test('an offline thermostat offers help in place of its buttons', () => {

@@ -1,6 +1,7 @@
 export * from './converters'
 export { DeviceThermostatBadge, DeviceThermostatBadgeStatic } from './DeviceThermostatBadge'
 export { DeviceThermostatCard } from './DeviceThermostatCard'
+export { SetpointText, unknownSetpoint } from './SetpointText'
 export { useDeviceThermostatState } from './useDeviceThermostatState'
 export {
   useThermostat,

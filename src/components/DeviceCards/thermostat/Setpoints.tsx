@@ -1,5 +1,5 @@
 import { DeviceConfig, type DeviceRecord } from '@habitra/device-kit'
-import type { SetpointStep, Thermostat } from '@habitra/device-kit/thermostat'
+import { unknownSetpoint, type SetpointStep, type Thermostat } from '@habitra/device-kit/thermostat'
 import { convertAndFormatTemperature, FAHRENHEIT } from '@habitra/formatters'
 import { useKeptFocus } from '@habitra/hooks'
 import { Stack, useTheme } from '@habitra/native-ui'
@@ -57,7 +57,7 @@ export function Setpoints({ device, thermostat, direction, renderControl }: Prop
   const isCoolingKnown = thermostat.isKnown('cooling_setpoint')
   const toSetpoint = (value: number, isKnown: boolean, ...steps: ((step: SetpointStep) => void)[]) => ({
     // Nobody can step from a value that may have changed long ago.
-    temperature: isKnown ? convertAndFormatTemperature(value, FAHRENHEIT, temperatureScale) : '--',
+    temperature: isKnown ? convertAndFormatTemperature(value, FAHRENHEIT, temperatureScale) : unknownSetpoint,
     disabled: thermostat.isPaused || !isKnown,
     onIncrement: () => steps.forEach((step) => step('increment')),
     onDecrement: () => steps.forEach((step) => step('decrement')),

@@ -1,4 +1,5 @@
-import { plainText, Typography, useTheme } from '@habitra/native-ui'
+import { SetpointText } from '@habitra/device-kit/thermostat'
+import { useTheme } from '@habitra/native-ui'
 import type { ThemeColor } from '@habitra/tokens'
 import { useWindowDimensions, View, type StyleProp, type ViewStyle } from 'react-native'
 import { SetpointStepButton } from '../SetpointStepButton'
@@ -62,15 +63,13 @@ export function DeviceThermostatSetpointControl({
       ]}
     >
       <SetpointStepButton {...stepOf(decrementDisabled)} step="decrement" onPress={onDecrement} />
-      <Typography
-        {...plainText}
+      <SetpointText
         variation="semibold.title.five"
         color={disabled ? 'buttonTextDisabled' : labelColor}
-        aria-live="polite"
         style={{ textAlign: 'center' }}
       >
         {label}
-      </Typography>
+      </SetpointText>
       <SetpointStepButton {...stepOf(incrementDisabled)} step="increment" onPress={onIncrement} />
     </View>
   )

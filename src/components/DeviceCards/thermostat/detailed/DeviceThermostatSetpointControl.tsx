@@ -1,4 +1,5 @@
-import { LiveRegion, plainText, Typography, useTheme } from '@habitra/native-ui'
+import { SetpointText } from '@habitra/device-kit/thermostat'
+import { Typography, useTheme } from '@habitra/native-ui'
 import type { ThemeColor } from '@habitra/tokens'
 import { View } from 'react-native'
 import { SetpointStepButton } from '../SetpointStepButton'
@@ -48,9 +49,8 @@ export function DeviceThermostatSetpointControl({
       }}
     >
       {!disabled && <SetpointStepButton {...stepOf(decrementDisabled)} step="decrement" onPress={onDecrement} />}
-      <LiveRegion
+      <View
         accessible
-        text={currentTemp}
         style={{
           flex: 1,
           minWidth: 88, // Keeps "Calentando a" on one line.
@@ -64,15 +64,10 @@ export function DeviceThermostatSetpointControl({
         <Typography variation="regular.caption.medium" color={color}>
           {localeStrings[variant === 'cool' ? 'cooling_to_label' : 'heating_to_label']}
         </Typography>
-        <Typography
-          {...plainText}
-          variation="semibold.body.small"
-          color={color}
-          style={{ fontSize: 20, lineHeight: 24 }}
-        >
+        <SetpointText variation="semibold.body.small" color={color} style={{ fontSize: 20, lineHeight: 24 }}>
           {currentTemp}
-        </Typography>
-      </LiveRegion>
+        </SetpointText>
+      </View>
       {!disabled && <SetpointStepButton {...stepOf(incrementDisabled)} step="increment" onPress={onIncrement} />}
     </View>
   )
