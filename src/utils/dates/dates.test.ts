@@ -1,6 +1,7 @@
+import { TZDateMini } from '@date-fns/tz/date/mini'
 import { enUS } from 'date-fns/locale/en-US'
 import { es } from 'date-fns/locale/es'
-import { createDateFormatter, formatApiTime } from '.'
+import { createDateFormatter, formatApiTime, lastingDay } from '.'
 import { crashReporting } from '../../bridges/crashReporting/fake'
 import { resetBridges } from '../../bridges/fakes'
 import { language } from '../../bridges/language/fake'
@@ -69,3 +70,10 @@ test("the platform's times read the same in both languages", () => {
     '',
   ])
 })
+
+test.each(['Pacific/Honolulu', 'America/Los_Angeles', 'Asia/Tokyo', 'Pacific/Auckland'])(
+  'a day that was chosen stays the day when the phone comes to %s',
+  (timezone) => {
+    expect(new TZDateMini(lastingDay(monday).getTime(), timezone).getDate()).toBe(monday.getDate())
+  },
+)

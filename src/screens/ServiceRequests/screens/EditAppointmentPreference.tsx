@@ -15,6 +15,7 @@ import { useSafeContent } from '../../../components/SafeSpace'
 import { FormCover, LoadingScreen } from '../../../components/SendingCover'
 import { useEdits } from '../../../hooks/useEdits'
 import { useFreshStart } from '../../../hooks/useFreshStart'
+import { lastingDay } from '../../../utils/dates'
 import { statusOf } from '../../../utils/http'
 import { a11y } from '../../../utils/strings'
 import { useUnitId } from '../../../utils/units'
@@ -127,7 +128,7 @@ function getOffered(
 }
 
 const toValues = ({ appt_pref_local_date: day, appt_pref_timeframe }: Appointment): AppointmentValues => ({
-  appt_pref_local_date: day === null ? null : parseISO(day),
+  appt_pref_local_date: day === null ? null : lastingDay(parseISO(day)),
   appt_pref_timeframe,
 })
 
