@@ -1,3 +1,4 @@
+import { TZDate } from '@date-fns/tz'
 import type { Page } from '@playwright/test'
 import { residents, units, type Platform } from '../local-platform'
 import { expectAccessible } from './expectAccessible'
@@ -9,6 +10,8 @@ import { openSignedIn } from './signIn'
 // The flows provoke refused requests and lost replies.
 test.use({
   expectedErrors: [/status of [45]|ERR_INTERNET_DISCONNECTED|ERR_EMPTY_RESPONSE|ERR_CONTENT_LENGTH_MISMATCH/],
+  // Residents travel: their guests come by the clock at home, where it is still the day before.
+  timezoneId: 'Asia/Tokyo',
 })
 
 const creation = 'POST *resident-guest-access-codes'
@@ -102,8 +105,8 @@ test('a guest comes for a weekend, another every Tuesday, and one of them later 
   page,
   platform,
 }) => {
-  const friday = new Date(2027, 0, 8, 12)
-  await page.clock.setFixedTime(friday)
+  const friday = new TZDate(2027, 0, 8, 12, 'America/Chicago')
+  await page.addInitScript(stopClock, friday.getTime())
   platform.freshWorld({ speed: 'instant' })
   const drawer = page.getByRole('dialog')
   const pickDay = async (name: string, day: string) => {
@@ -132,6 +135,8 @@ test('a guest comes for a weekend, another every Tuesday, and one of them later 
   await expectAccessible(page)
   await save(page)
   await expect(button(page, /Mia Novak.*Available Until: Sun Jan 10, 2027 at 6:00 PM/)).toBeVisible()
+  const times = { temporary_start_at: '2027-01-08T18:00:00.000Z', temporary_end_at: '2027-01-11T00:00:00.000Z' }
+  expect(platform.received({ on: creation })).toMatchObject([{ body: times }])
 
   await invite(page, /^Recurring/)
   await field(page, 'Last Name').fill('Sitter')
@@ -153,6 +158,14 @@ test('a guest comes for a weekend, another every Tuesday, and one of them later 
   await expect(page.getByText('Guest access updated')).toBeVisible()
   await expect(button(page, /Mia Sitter.*Available Until: 3:00 PM/)).toBeVisible()
 })
+
+/** `page.clock` puts a `Date` in place from which those for other time zones can't be derived. */
+function stopClock(now: number) {
+  Date.now = () => now
+  window.Date = new Proxy(Date, {
+    construct: (dates, parts, kind) => Reflect.construct(dates, parts.length > 0 ? parts : [now], kind) as Date,
+  })
+}
 
 test('a form with something in it is not left by mistake, and a late answer moves no other screen', async ({
   page,

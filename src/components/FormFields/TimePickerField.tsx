@@ -17,11 +17,11 @@ export type { TimePickerFieldProps }
 const ACTION_HEIGHT = 56
 
 /** A time of day that is chosen on a clock in a drawer. */
-export function TimePickerField({ onChange, onClose, onConfirm, is24Hour, ...field }: TimePickerFieldProps) {
+export function TimePickerField({ onChange, onClose, onConfirm, getNow, is24Hour, ...field }: TimePickerFieldProps) {
   const { height } = useWindowDimensions()
   // On a short screen the clock needs the room.
   const gap = height < 640 ? 8 : 20
-  const picker = useTimePickerField({ ...field, onChange, onClose, onConfirm })
+  const picker = useTimePickerField({ ...field, onChange, onClose, onConfirm, getNow })
   return (
     <>
       <StaticTextField {...field} {...picker.inputProps} />

@@ -1,10 +1,10 @@
-import { getPrimaryLock, type AccessItem, type FormatDate } from '../../utils/accessItems'
+import { getPrimaryLock, type AccessItem, type AccessTiming, type FormatDate } from '../../utils/accessItems'
 import { formatApiTime } from '../../utils/dates'
 import { common } from '../../utils/strings'
 import type { ActivationType, LockCodeStatus } from '../../utils/unitAccess'
 import { localizedWeekdayAbbreviations } from '../../utils/weekdays'
 import { localeStrings, type english } from './strings'
-import { getTiming, isInsideRecurringTime } from './timing'
+import { getTiming } from './timing'
 
 export type AccessStage = 'active' | 'failed' | 'inactive' | 'pending'
 
@@ -17,9 +17,12 @@ interface CodeDisplay {
 export const getLeadingItem = ([first, ...others]: [AccessItem, ...AccessItem[]]) =>
   [first, ...others].find((item) => getTiming(item) !== 'expired') ?? first
 
-/** What the lock is doing with a code or, when it holds the code, when that opens the door, by the door's clock. */
-export const guestAccessCodeDisplay = (item: AccessItem, format: FormatDate, now: Date): CodeDisplay =>
-  getLockNews(item) ?? getGuestAccessDescription(item, format, now)
+/** What the lock is doing with a code or, when it holds the code, when that opens the door. */
+export const guestAccessCodeDisplay = (
+  item: AccessItem,
+  timing: AccessTiming | undefined,
+  format: FormatDate,
+): CodeDisplay => getLockNews(item) ?? getGuestAccessDescription(item, timing, format)
 
 /** What the lock is doing with a code, or has failed to do, if there is anything to tell. */
 export function getLockNews({ devices }: AccessItem) {
@@ -41,29 +44,31 @@ const lockNews: Partial<Record<LockCodeStatus, [keyof typeof english, AccessStag
   remove_success: ['remove_success', 'active'],
 }
 
-const getGuestAccessDescription = (item: AccessItem, format: FormatDate, now: Date) =>
+const getGuestAccessDescription = (
+  item: AccessItem,
+  timing: AccessTiming | undefined,
+  format: FormatDate,
+): CodeDisplay =>
   // The platform may know more kinds than this version.
-  (displays as Partial<typeof displays>)[item.activationType]?.(item, format, now) ??
+  (displays as Partial<typeof displays>)[item.activationType]?.(item, timing, format) ??
   show(localeStrings.unsupported_activation, 'inactive')
 
-const displays: Record<ActivationType, (item: AccessItem, format: FormatDate, now: Date) => CodeDisplay> = {
+const displays: Record<ActivationType, typeof getGuestAccessDescription> = {
   permanent: () => show(localeStrings.available_permanent, 'active'),
-  delivery: ({ endAt }, format) => until(formatIfGiven(endAt, 'h:mm a', format)),
-  recurring: (item, _format, now) => {
-    const { startAt = '', endAt = '', repeatOn = [] } = item
-    if (isInsideRecurringTime(now, item)) return until(formatApiTime(endAt))
+  delivery: ({ endAt }, _timing, format) => until(formatIfGiven(endAt, 'h:mm a', format)),
+  recurring: ({ startAt = '', endAt = '', repeatOn = [] }, timing) => {
+    if (timing === 'until_time') return until(formatApiTime(endAt))
     const days = repeatOn.map((day) => localizedWeekdayAbbreviations[day]).join(', ')
     // An hour without its days would be taken for that of every day.
     const start = days ? `${days} ${formatApiTime(startAt)}`.trim() : common.localeStrings.unknown
     return show(`${localeStrings.available_on} ${start}`, 'inactive')
   },
-  temporary: (item, format, now) => {
-    const timing = getTiming(item)
+  temporary: (item, timing, format) => {
     const start = formatIfGiven(item.startAt, DATE_AND_TIME, format)
     const end = formatIfGiven(item.endAt, DATE_AND_TIME, format)
     if (timing === 'at_time') return show(`${localeStrings.available_on} ${start}`, 'inactive')
     if (timing === 'expired') return show(`${localeStrings.expired_on} ${end}`, 'inactive')
-    return item.endAt ? until(end) : displays.permanent(item, format, now)
+    return item.endAt ? until(end) : displays.permanent(item, timing, format)
   },
 }
 

@@ -15,9 +15,9 @@ export interface TimePickerFieldProps
 }
 
 /** A time of day that is chosen on a clock. */
-export function TimePickerField({ onChange, onClose, onConfirm, is24Hour, ...field }: TimePickerFieldProps) {
+export function TimePickerField({ onChange, onClose, onConfirm, getNow, is24Hour, ...field }: TimePickerFieldProps) {
   const texts = useKitTexts()
-  const picker = useTimePickerField({ ...field, onChange, onClose, onConfirm })
+  const picker = useTimePickerField({ ...field, onChange, onClose, onConfirm, getNow })
   return (
     <>
       <StaticTextField {...field} {...picker.inputProps} />

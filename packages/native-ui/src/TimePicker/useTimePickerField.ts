@@ -10,11 +10,20 @@ export interface TimePickerFieldOptions {
   /** The picker was left without a choice. */
   onClose?: () => void
   onConfirm?: () => void
+  /** Where the times are those of another place than the phone's. An empty field's clock begins with it. */
+  getNow?: () => Date
   disabled?: boolean
 }
 
 /** What a field, a layer over the screen and the clock in it need to choose a time together. */
-export function useTimePickerField({ onChange, onClose, onConfirm, disabled, ...field }: TimePickerFieldOptions) {
+export function useTimePickerField({
+  onChange,
+  onClose,
+  onConfirm,
+  getNow,
+  disabled,
+  ...field
+}: TimePickerFieldOptions) {
   const value = isTime(field.value) ? field.value : ''
   const { visible, onOpen, onClose: hide } = usePickerState(disabled)
   const [pending, setPending] = useState('00:00:00')
@@ -25,7 +34,7 @@ export function useTimePickerField({ onChange, onClose, onConfirm, disabled, ...
       value,
       transformValue: (time?: string | null) => (time ? getTimeFormatted(time) : ''),
       onPress: () => {
-        setPending(value || getCurrentTime())
+        setPending(value || getCurrentTime(getNow?.()))
         onOpen()
       },
     },

@@ -1,11 +1,10 @@
 import type { ComponentType } from 'react'
 import { AccessPass } from '../../../components/AccessPass'
-import { useFormatDate } from '../../../hooks/language'
 import type { AccessItem, AccessItemType } from '../../../utils/accessItems'
 import { common } from '../../../utils/strings'
 import { getLockNews } from '../guestAccessCodeDisplay'
 import { localeStrings as accessStrings } from '../strings'
-import { useAccessTiming } from '../useLiveAccess'
+import { useAccessTimes } from '../useLiveAccess'
 import { AccessCard } from './AccessCard'
 import { ResidentCard } from './ResidentCard'
 import { describeCommunityCode, describeGuestCode, describeGuestPass, getShownTiming } from './sentences'
@@ -25,8 +24,8 @@ const withAccess = (what: string) => `${what} ${common.localeStrings.access}`.tr
 
 /** When the code opens its doors, and what its lock is doing with it. */
 function useCode(item: AccessItem, describe: typeof describeCommunityCode) {
-  const { format } = useFormatDate()
-  const timing = getShownTiming(item, useAccessTiming(item))
+  const { timing: current, format } = useAccessTimes(item)
+  const timing = getShownTiming(item, current)
   const news = getLockNews(item)
   const shown = news?.isOnLock === false ? undefined : timing
   // Of a kind that this version doesn't know nothing else can be said.
@@ -45,8 +44,8 @@ function GuestCommunityCard({ itemType }: CardProps) {
 }
 
 function GuestPassAccessCard({ itemType }: CardProps) {
-  const { format } = useFormatDate()
-  const timing = getShownTiming(itemType, useAccessTiming(itemType))
+  const { timing: current, format } = useAccessTimes(itemType)
+  const timing = getShownTiming(itemType, current)
   const description = describeGuestPass(itemType, timing, format)
   return <AccessCard title={withAccess(itemType.name)} description={description} timing={timing} />
 }

@@ -8,7 +8,6 @@ test.each<[Partial<AccessItem>, string, string]>([
   [{}, 'Unknown', 'unknown.'],
 ])('a recurring code with %j alone tells what is not known', (times, inList, onCard) => {
   const item = { activationType: 'recurring', devices: [], ...times } as object as AccessItem
-  const monday = new Date(2026, 0, 5, 12)
-  expect(guestAccessCodeDisplay(item, String, monday).description).toBe(`Available On: ${inList}`)
+  expect(guestAccessCodeDisplay(item, 'at_time', String).description).toBe(`Available On: ${inList}`)
   expect(describeGuestCode(item, 'at_time', String)).toMatch(new RegExp(`times: ${onCard}$`))
 })

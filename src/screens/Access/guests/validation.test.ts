@@ -8,9 +8,9 @@ const time = (startsAtTime: string, endsAtTime: string) => ({ startsAtTime, ends
 const dates = (startsAtDate?: Date, endsAtDate?: Date) => ({ startsAtDate, endsAtDate })
 
 /** The first message of each field that fails. */
-async function getFaults(kind: GuestActivationType, values: object, isSalto = false) {
+async function getFaults(kind: GuestActivationType, values: object, home = {}) {
   try {
-    await getValidationSchema(kind, { windowHours: 24, maxDays: 2, isSalto }).validate(
+    await getValidationSchema(kind, { windowHours: 24, maxDays: 2, ...home }).validate(
       { ...guest, ...values },
       { abortEarly: false },
     )
@@ -76,11 +76,22 @@ test.each<[string, GuestActivationType, object, object]>([
 })
 
 test('an e-mail, which the form then hides, is no way to a guest who opens the door with a phone', async () => {
-  expect(await getFaults('permanent', {}, true)).toEqual({ phone })
-  expect(await getFaults('permanent', { phone: '+15125550101', email: 'mia' }, true)).toEqual({})
+  expect(await getFaults('permanent', {}, { isSalto: true })).toEqual({ phone })
+  expect(await getFaults('permanent', { phone: '+15125550101', email: 'mia' }, { isSalto: true })).toEqual({})
 })
 
-test('a code of twelve hours can end on the next day', () => {
-  expect(getLastEnd(12, day(5), '18:00:00')).toEqual(day(6, 6))
-  expect(getLastEnd(12, day(5)).getDate()).toBe(6)
+test.each([
+  ['a full day by the phone’s clock', null, {}],
+  ['25 hours where the clocks go back', 'America/Chicago', window],
+])('from Saturday to Sunday at the same time: %s', async (_why, timezone, faults) => {
+  const values = { ...dates(new Date(2027, 10, 6), new Date(2027, 10, 7)), ...time('10:00:00', '10:00:00') }
+  expect(await getFaults('temporary', values, { timezone })).toEqual(faults)
 })
+
+test.each([null, 'Asia/Tokyo', 'Pacific/Honolulu'])(
+  'a code of twelve hours can end on the next day (%s)',
+  (timezone) => {
+    const getLastDay = (startTime?: string) => getLastEnd(12, day(5), startTime, timezone).getDate()
+    expect([getLastDay('11:00:00'), getLastDay('18:00:00'), getLastDay()]).toEqual([5, 6, 6])
+  },
+)

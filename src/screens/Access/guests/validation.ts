@@ -1,8 +1,10 @@
 import { yupIntlPhone } from '@habitra/utils/schemas'
-import { addHours, differenceInMinutes, endOfDay, startOfDay } from 'date-fns'
+import { addHours, differenceInMinutes, startOfDay } from 'date-fns'
 import { array, date, number, object, string, type TestContext } from 'yup'
+import type { Timezone } from '../../../hooks/useTimezone'
 import type { AccessFormValues } from '../../../utils/accessItems'
 import { guestFieldNames, type GuestActivationType } from '../../../utils/unitAccess'
+import { toDayAndTime, toMoment } from '../doorTimes'
 import { localeStrings, type english } from './validationStrings'
 
 /** Read when a rule fails: the language can change while the form is open. */
@@ -41,16 +43,26 @@ export const accessFormFields = {
   },
 }
 
-/** `windowHours`: for how long a code may open the door at a time; `maxDays`: on how many days of the week. */
+interface Limits {
+  /** For how long a code may open the door at a time. */
+  windowHours: number
+  /** On how many days of the week. */
+  maxDays: number
+  isSalto?: boolean
+  timezone?: Timezone
+}
+
 export function getValidationSchema(
   kind: GuestActivationType,
-  { windowHours, maxDays, isSalto = false }: { windowHours: number; maxDays: number; isSalto?: boolean },
+  { windowHours, maxDays, isSalto = false, timezone }: Limits,
 ) {
   const { common, salto, temporary, recurring } = accessFormFields
   const endsAtTime = temporary.endsAtTime
     .test('window', say('validate_time_window'), (end, context) => {
       const { startsAtTime, startsAtDate, endsAtDate } = valuesOf(context)
-      return !startsAtTime || !end || isWithinTimeWindow(windowHours, startsAtTime, end, startsAtDate, endsAtDate)
+      return (
+        !startsAtTime || !end || isWithinTimeWindow(windowHours, startsAtTime, end, startsAtDate, endsAtDate, timezone)
+      )
     })
     .test('order', say('validate_end_time_after_start_time'), (end, context) => {
       const { startsAtTime, startsAtDate, endsAtDate } = valuesOf(context)
@@ -76,7 +88,7 @@ const minutesOf = (time: string) => {
   return hours * 60 + minutes
 }
 
-const at = (day: Date, time: string) => startOfDay(day).setHours(0, minutesOf(time))
+const at = (day: Date, time: string, timezone: Timezone) => toMoment(startOfDay(day), time, timezone)
 
 export function isWithinTimeWindow(
   windowHours: number,
@@ -84,10 +96,11 @@ export function isWithinTimeWindow(
   endTime: string,
   startDate?: Date,
   endDate?: Date,
+  timezone?: Timezone,
 ) {
   const minutes =
     startDate && endDate
-      ? differenceInMinutes(at(endDate, endTime), at(startDate, startTime))
+      ? differenceInMinutes(at(endDate, endTime, timezone), at(startDate, startTime, timezone))
       : minutesOf(endTime) - minutesOf(startTime)
   return minutes <= windowHours * 60
 }
@@ -101,8 +114,8 @@ export const isEndDateAfterStartDate = (startDate?: Date, endDate?: Date) =>
   startDate !== undefined && endDate !== undefined && startOfDay(startDate) <= startOfDay(endDate)
 
 /** The last day on which a code can end. */
-export const getLastEnd = (windowHours: number, startDate: Date, startTime?: string) =>
-  addHours(startTime ? at(startDate, startTime) : endOfDay(startDate), windowHours)
+export const getLastEnd = (windowHours: number, startDate: Date, startTime: string | undefined, timezone: Timezone) =>
+  toDayAndTime(addHours(at(startDate, startTime || '23:59:00', timezone), windowHours), timezone).day
 
 export const guestInformationKeys: readonly string[] = guestFieldNames
 export const guestAvailabilityKeys = ['startsAtTime', 'endsAtTime', 'repeatOn', 'startsAtDate', 'endsAtDate']
