@@ -2,10 +2,11 @@ import { renderHook, waitFor } from '@testing-library/react-native'
 import type { PropsWithChildren } from 'react'
 import { residents, units, type Platform } from '../../../local-platform'
 import { getAmenityAvailability } from '../../utils/amenities'
+import { client } from '../../utils/queryClient'
 import { enterHome } from '../../utils/testHome'
 import { TestProviders } from '../../utils/testProviders'
 import { PersonaContext, type Persona } from '../persona'
-import { useAmenityQuery, useListAmenitiesQuery } from '.'
+import { listAmenitiesQueryKey, useAmenityQuery, useListAmenitiesQuery } from '.'
 import { useTimezone } from '../useTimezone'
 
 const unitId = units.everything
@@ -33,6 +34,18 @@ test('a list brings its amenities along, without those that cannot be read', asy
   await waitFor(() => expect(list.result.current.data.map(({ id }) => id)).toEqual([amenityId]))
   expect(render(() => useAmenityQuery({ unitId, amenityId })).result.current.data?.name).toBe('Rooftop Grill')
   expect(platform.received({ on: `GET /v3/units/*/amenities/${amenityId}` })).toEqual([])
+})
+
+test('a list that was read some seconds ago is read again at the next look', async () => {
+  const look = () => render(() => useListAmenitiesQuery({ unitId }).data[0]?.name)
+  const first = look()
+  await waitFor(() => expect(first.result.current).toBe('Rooftop Grill'))
+  first.unmount()
+  const [query] = client.getQueryCache().findAll({ queryKey: listAmenitiesQueryKey({ unitId }) })
+  query?.setState({ dataUpdatedAt: Date.now() - 6000 })
+  platform.addFault({ on: 'GET /v3/units/*/amenities', change: { 'records.0.name': 'Grill, closed today' } })
+  const next = look()
+  await waitFor(() => expect(next.result.current).toBe('Grill, closed today'))
 })
 
 test('free times without the rules for them are a failed read, not a day without any', async () => {

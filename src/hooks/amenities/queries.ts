@@ -63,7 +63,7 @@ export function useListAmenitiesQuery({ unitId }: InUnit, options?: PagedQueryOp
       }
       return page
     },
-    { ...hardlyChanging, ...options, enabled: options?.enabled !== false && isOn && Boolean(unitId) },
+    { ...options, enabled: options?.enabled !== false && isOn && Boolean(unitId) },
   )
 }
 
