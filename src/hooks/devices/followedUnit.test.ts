@@ -1,3 +1,4 @@
+import { notifyManager, QueryObserver } from '@tanstack/react-query'
 import { getDefaultStore } from 'jotai'
 import { appState } from '../../bridges/appState/fake'
 import { connectivity } from '../../bridges/connectivity/fake'
@@ -70,4 +71,18 @@ test('on a slow network they stay current from one read to the next, and a read 
   await read(hanging)
   await pass(10)
   expect(areReadingsCurrent()).toBe(false)
+})
+
+test('screens hear of new readings before they hear that readings are current again', async () => {
+  await read()
+  appState.changes.raise('active')
+  const heard: string[] = []
+  const hear = (what: string) => () => void heard.push(what)
+  const leave = [
+    new QueryObserver(client, { queryKey, enabled: false }).subscribe(notifyManager.batchCalls(hear('readings'))),
+    getDefaultStore().sub(followedUnitAtom, hear('current')),
+  ]
+  await read(Promise.resolve(['unlocked']))
+  expect(heard.slice(-2)).toEqual(['readings', 'current'])
+  leave.forEach((end) => end())
 })
