@@ -1,10 +1,10 @@
-import { AxiosError } from 'axios'
+import { AxiosError, CanceledError } from 'axios'
 import { createNoAnswerError } from './limits'
 
 /** What a read does, and what the platform does with others meanwhile. */
 type Step = [
   seconds: number,
-  end: 'answer' | 'silence' | 'failure',
+  end: 'answer' | 'silence' | 'failure' | 'given up',
   meanwhile?: 'another is answered' | 'the socket speaks',
 ]
 
@@ -18,6 +18,7 @@ const run = async (steps: readonly Step[]) => {
       await new Promise((resolve) => setTimeout(resolve, Math.min(seconds * 1000, limit)))
       if (end === 'failure') throw new AxiosError('500')
       if (end === 'silence') throw createNoAnswerError()
+      if (end === 'given up') throw new CanceledError()
     }).catch(() => undefined)
     if (meanwhile === 'another is answered') await readPatiently('/v2/hubs', async () => 'read')
     if (meanwhile === 'the socket speaks') noteSignOfLife()
@@ -59,6 +60,15 @@ test.each<[string, Step[], number[]]>([
       [12, 'answer'],
     ],
     [10, 10, 20],
+  ],
+  [
+    'a read that is given up early says nothing of a slow line',
+    [
+      [12, 'answer'],
+      [3, 'given up'],
+      [12, 'answer'],
+    ],
+    [10, 20, 20],
   ],
   [
     'a failure at once asks for no patience',

@@ -34,19 +34,21 @@ export function countFailures() {
 export async function readPatiently<Reply>(address: string, read: (limit: number) => Promise<Reply>) {
   const answersBefore = answers
   const begunAt = Date.now()
+  let isGivenUp = false
   try {
     const reply = await read(limits.get(address) ?? SHORTEST)
     countAnswer()
     return reply
   } catch (error) {
+    isGivenUp = isCancel(error)
     if (isRefused(error)) countAnswer()
-    else if (isAxiosError(error) && !isCancel(error)) failures = countFailures() + 1
+    else if (isAxiosError(error) && !isGivenUp) failures = countFailures() + 1
     throw error
   } finally {
     // Before the first answer nobody knows whether the line is dead or slow.
     const isLineAlive = answers > answersBefore || answers === 0
     const twice = 2 * (Date.now() - begunAt)
-    if (isLineAlive) limits.set(address, Math.min(Math.max(twice, SHORTEST), LONGEST))
+    if (isLineAlive && !isGivenUp) limits.set(address, Math.min(Math.max(twice, SHORTEST), LONGEST))
   }
 }
 

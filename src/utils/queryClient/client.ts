@@ -1,10 +1,17 @@
 import { reactQueryConfig } from '@habitra/hooks'
 import { afterInteractions } from '@habitra/utils'
-import { hashKey, QueryClient, type DefaultOptions, type Query, type QueryFunctionContext } from '@tanstack/react-query'
+import {
+  hashKey,
+  QueryClient,
+  type DefaultOptions,
+  type Query,
+  type QueryFunctionContext,
+  type QueryKey,
+} from '@tanstack/react-query'
 import { isCancel } from 'axios'
 import { getStaleTime, isKeptOnPhone, noteNews } from './freshness'
 import { inTurn, type Group } from './inTurn'
-import { followLeftReads, noteAsked } from './leftReads'
+import { followReads, noteAsked, waitsForAnswer } from './outdatedReads'
 import { getRetryDelay, shouldRetry } from './retries'
 
 export const PERSISTED_FOR = 48 * 60 * 60 * 1000
@@ -70,7 +77,7 @@ class AppClient extends QueryClient {
 }
 
 export const client = new AppClient({ defaultOptions: optionsKeeping(PERSISTED_FOR) })
-followLeftReads(client.getQueryCache())
+followReads(client.getQueryCache())
 
 export const persistQueries = () => client.setDefaultOptions(optionsKeeping(PERSISTED_FOR))
 export const unpersistQueries = () => client.setDefaultOptions(optionsKeeping(UNPERSISTED_FOR))
@@ -79,4 +86,10 @@ export const unpersistQueries = () => client.setDefaultOptions(optionsKeeping(UN
 export function hearNews() {
   noteNews()
   afterInteractions(() => client.getQueryCache().onFocus())
+}
+
+/** For a record that has changed on the platform, and may do so again before the platform answers. */
+export function readChanged(queryKey: QueryKey) {
+  const query = client.getQueryCache().find({ queryKey })
+  if (!query || !waitsForAnswer(query)) void client.invalidateQueries({ queryKey })
 }

@@ -1,4 +1,4 @@
-export { client, hearNews, persistQueries, unpersistQueries, urgent, urgentAtFirst } from './client'
+export { client, hearNews, persistQueries, readChanged, unpersistQueries, urgent, urgentAtFirst } from './client'
 export { createScreenClient } from './createScreenClient'
 export { FRESH_FOR, hardlyChanging, openHome } from './freshness'
 export { onNewRecord } from './onNewRecord'

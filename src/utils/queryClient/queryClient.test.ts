@@ -20,6 +20,7 @@ import {
   forgetCopy,
   persistClient,
   QueryAsyncStorage,
+  readChanged,
   setQueryPersistence,
   shouldRetryRecord,
   urgent,
@@ -303,6 +304,44 @@ test('a list that is left before it has come is there at the next look, and read
   await waitFor(() => expect(client.isFetching()).toBe(0))
   await holds('requests', 'closed')
   expect(client.getQueryState(['requests'])?.isInvalidated).toBe(true)
+})
+
+const every = (seconds: number, times: number) => Array.from({ length: times }, (_, index) => index * seconds)
+
+test.each<[string, { changes: number[]; answer: number; lost?: number }, { within: number; reads: number }]>([
+  ['faster than a slow line answers', { changes: every(3, 10), answer: 4 }, { within: 7, reads: 12 }],
+  ['many times within a second', { changes: every(0.05, 20), answer: 0.3 }, { within: 1, reads: 10 }],
+  ['again after an answer got lost', { changes: [0, 0.05, 2], answer: 0.3, lost: 2 }, { within: 2.3, reads: 4 }],
+  ['while the first answer is on its way', { changes: [-0.1], answer: 0.3 }, { within: 0.5, reads: 2 }],
+])('a record that changes %s shows each change soon', async (_how, { changes, answer, lost }, { within, reads }) => {
+  jest.useFakeTimers()
+  const queryKey = ['door']
+  let change = 0
+  let asked = 0
+  const read = ({ signal }: { signal: AbortSignal }) =>
+    new Promise<number>((resolve, reject) => {
+      signal.addEventListener('abort', reject)
+      const state = change
+      asked += 1
+      if (asked - 1 !== lost) setTimeout(() => resolve(state), answer * 1000)
+    })
+  const shownAt: number[] = []
+  const leave = new QueryObserver(client, { queryKey, queryFn: read }).subscribe(({ data = 0 }) => {
+    while (shownAt.length < data) shownAt.push(Date.now())
+  })
+  const start = Date.now() + answer * 1000 + 10
+  const changedAt = changes.map((seconds) => start + seconds * 1000)
+  for (const time of changedAt) {
+    await jest.advanceTimersByTimeAsync(time - Date.now())
+    change += 1
+    readChanged(queryKey)
+  }
+  await jest.advanceTimersByTimeAsync(9000)
+  const delays = changedAt.map((time, index) => ((shownAt[index] ?? Infinity) - time) / 1000)
+  expect(Math.max(...delays)).toBeLessThanOrEqual(within)
+  expect(asked).toBeLessThanOrEqual(reads)
+  leave()
+  client.clear()
 })
 
 test('reads leave room for a command, and in an outage there are at most twenty a minute', async () => {

@@ -5,7 +5,7 @@ import { mutationKey as awayModeMutationKey } from '../awayMode/mutationKey'
 import { getUnitDevicesQueryKey } from '../devices/queryKeys'
 import { getWebsocketUrl, noteSignOfLife } from '../http'
 import { hubQueryKey } from '../hubs/queryKey'
-import { client } from '../queryClient'
+import { client, readChanged } from '../queryClient'
 import { emitter } from './emitter'
 import { Socket } from './Socket'
 
@@ -77,17 +77,17 @@ const isNews = ({ name, last_read_state }: AttributeState) =>
 
 function listenUnit(on: Socket, unitId: number) {
   // A push only says that something has changed: the app then reads the platform's list again.
-  const refresh = () => client.invalidateQueries({ queryKey: getUnitDevicesQueryKey(unitId) })
+  const queryKey = getUnitDevicesQueryKey(unitId)
   unitChannel = on.channel(`resident_unit:${unitId}`)
   unitChannel.on('attribute_state', (push: AttributeState) => {
     // Away mode counts these pushes itself and refreshes the devices at its end.
     const isSettingAwayMode = client.isMutating({ mutationKey: awayModeMutationKey, exact: true })
-    if (push.device_id && isNews(push) && !isSettingAwayMode) void refresh()
+    if (push.device_id && isNews(push) && !isSettingAwayMode) readChanged(queryKey)
   })
   // The client notices a silent connection before the phone does, and tells only the channels.
   unitChannel.onError(followConnection)
   // Also after each reconnection: changes may have been missed.
-  unitChannel.join().receive('ok', refresh)
+  unitChannel.join().receive('ok', () => client.invalidateQueries({ queryKey }))
 }
 
 function listenHub(on: Socket, unitId: number) {
