@@ -9,6 +9,7 @@ import {
   type QueryKey,
 } from '@tanstack/react-query'
 import { isCancel } from 'axios'
+import { countFailures } from '../http'
 import { getStaleTime, isKeptOnPhone, noteNews } from './freshness'
 import { inTurn, type Group } from './inTurn'
 import { followReads, noteAsked, waitsForAnswer } from './outdatedReads'
@@ -28,7 +29,9 @@ const failures = new WeakMap<Query, number>()
 function getGroup(query: Query): Group {
   const failed = failures.get(query) ?? 0
   const { meta, state } = query
-  if (meta?.isUrgent || (meta?.isUrgentAtFirst && state.data === undefined))
+  // In an outage, records that can't be read would otherwise take all tries from the rest.
+  const keepsPlace = failed < 2 || countFailures() < 3
+  if (meta?.isUrgent || (meta?.isUrgentAtFirst && state.data === undefined && keepsPlace))
     return failed > 1 ? 'urgentAgain' : 'urgent'
   return failed > 0 ? 'failed' : String(query.queryKey[0])
 }

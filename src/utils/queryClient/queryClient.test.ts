@@ -24,6 +24,7 @@ import {
   setQueryPersistence,
   shouldRetryRecord,
   urgent,
+  urgentAtFirst,
 } from '.'
 
 const KEY = asyncStorageKeys.QUERY_OFFLINE_CACHE
@@ -402,6 +403,33 @@ test('a screen that comes to the front again has its records read before those t
   expect(order).toEqual(['hub', 'scenes', 'unit', 'packages', 'profile', 'rooms'])
   goBack()
   leave()
+})
+
+test.each([
+  ['alone fails twice goes before all else also the third time', { unit: 2 }, 0.1, 'unit', 8],
+  ['fails altogether leaves some tries to the rest', { devices: 99, unit: 99, hub: 99, scenes: 99 }, 6, 'packages', 40],
+])('what the door is shown with and %s', async (_what, failing: Record<string, number>, restAfter, name, seconds) => {
+  jest.useFakeTimers()
+  const left = { ...failing }
+  const show = (shown: string, options = {}) => {
+    const queryFn = () =>
+      readPatiently(shown, async () => {
+        await new Promise((resolve) => setTimeout(resolve, 1500))
+        if ((left[shown] ?? 0) <= 0) return 'read'
+        left[shown] = (left[shown] ?? 0) - 1
+        throw new AxiosError('500')
+      })
+    return new QueryObserver(client, { queryKey: [shown], queryFn, ...options }).subscribe(() => {})
+  }
+  const leave = [show('devices', urgent), ...['unit', 'hub', 'scenes'].map((shown) => show(shown, urgentAtFirst))]
+  await jest.advanceTimersByTimeAsync(restAfter * 1000)
+  leave.push(...['packages', ...Array(15).keys()].map((shown) => show(String(shown))))
+  await jest.advanceTimersByTimeAsync(seconds * 1000)
+  expect(client.getQueryData([name])).toBe('read')
+  leave.forEach((end) => end())
+  // Reads that are under way keep their places.
+  await jest.advanceTimersByTimeAsync(100_000)
+  client.clear()
 })
 
 test('whether the door is locked is read at once while other records fail, also for a second time', async () => {
