@@ -4,7 +4,7 @@
  */
 export function lastingDay(date: Date) {
   const day = new Date(date.getFullYear(), date.getMonth(), date.getDate())
-  const hour = 10 - day.getTimezoneOffset() / 60
+  const hour = Math.ceil(10 - day.getTimezoneOffset() / 60)
   day.setHours(Math.min(Math.max(hour, 0), 23))
   return day
 }
