@@ -58,6 +58,7 @@ export {
 } from './queryString'
 export { otherwise } from './otherwise'
 export { outOfReach } from './outOfReach'
+export { standingStill } from './standingStill'
 export { moveFocusOn } from './moveFocusOn'
 export { rememberFocus } from './rememberFocus'
 export {

@@ -1,4 +1,5 @@
 import { drawEach, useTheme } from '@habitra/native-ui'
+import { standingStill } from '@habitra/utils'
 import { View } from 'react-native'
 import { AccessPass } from '../../../components/AccessPass'
 import { DashboardWidgetsBase, useWidgetMenu } from '../../../components/DashboardWidgets'
@@ -19,7 +20,7 @@ export default function DashboardAccessPassWidget() {
     <DashboardWidgetsBase type="Access Pass" title={title} headerTitle={title} deviceMenuOptions={options}>
       {passes.length === 0 && <UnreadableKeys />}
       <SideScroll
-        scrollEnabled={passes.length > 1}
+        {...(passes.length === 1 && standingStill)}
         contentContainerStyle={{ paddingLeft: spacing.md, paddingRight: spacing.md + 20, gap: spacing.xs }}
       >
         {drawEach(passes, ({ id, key, credentialType, mobileCodeCredential }) => (
