@@ -1,4 +1,4 @@
-import { ScreenInFront } from '@habitra/hooks'
+import { ScreenInFront, useWebEvent } from '@habitra/hooks'
 import type { IconComponent } from '@habitra/icons'
 import { HoldPages } from '@habitra/native-ui'
 import { outOfReach } from '@habitra/utils'
@@ -9,7 +9,7 @@ import {
   type MaterialTopTabNavigationProp,
 } from '@react-navigation/material-top-tabs'
 import { useIsFocused, useNavigation, type ParamListBase } from '@react-navigation/native'
-import type { PropsWithChildren } from 'react'
+import { useRef, type PropsWithChildren } from 'react'
 import { Platform, View } from 'react-native'
 import { screensOf } from './drawScreens'
 import { FreshRecords } from './FreshRecords'
@@ -58,8 +58,13 @@ function TabFrame({ children }: PropsWithChildren) {
     setOptions({ swipeEnabled: false })
     return () => setOptions({ swipeEnabled: true })
   }
+  const ref = useRef<View>(null)
+  // The pages would turn while a list in them scrolls to the side.
+  useWebEvent(ref, 'touchmove', (event) => {
+    if (event.target instanceof Element && event.target.closest('[data-swipe="list"]')) event.stopPropagation()
+  })
   return (
-    <View {...turnedBySwipes} {...(isShown ? undefined : outOfReach)} style={{ flex: 1 }}>
+    <View ref={ref} {...turnedBySwipes} {...(isShown ? undefined : outOfReach)} style={{ flex: 1 }}>
       {/* An iPhone would turn to the next tab below a finger that moves a slider. */}
       <HoldPages value={Platform.OS === 'ios' ? hold : undefined}>
         <ScreenInFront value={isShown}>{children}</ScreenInFront>
