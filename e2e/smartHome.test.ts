@@ -4,7 +4,7 @@ import { expectAccessible } from './expectAccessible'
 import { button, card, shownText } from './find'
 import { expect, test } from './flow'
 import { openSignedIn } from './signIn'
-import { swipeLeft } from './touch'
+import { drag, swipeLeft } from './touch'
 
 // The flows provoke refused requests and the loss of the network.
 test.use({ expectedErrors: [/status of [45]|ERR_INTERNET_DISCONNECTED/] })
@@ -210,6 +210,25 @@ test('the pages below the tabs follow a finger, swipe after swipe', async ({ pag
     await swipeLeft(page)
     await expect(page.getByRole('tab', { name, selected: true })).toBeVisible()
   }
+})
+
+test('a finger dims a lamp down, and scrolls the page from an automation', async ({ page, platform }) => {
+  const unit = platform.world.units.find(({ id }) => id === home)
+  const [automation] = unit?.automations ?? []
+  if (!unit || !automation) throw new Error('The home has no automation')
+  for (let id = 9001; id < 9009; id++) unit.automations.push({ ...automation, id })
+  await open(page, 'Devices')
+  const lamp = page.getByRole('slider', { name: 'Bedroom Lamp' })
+  const { x, y, width, height } = (await lamp.boundingBox()) ?? { x: NaN, y: NaN, width: NaN, height: NaN }
+  await drag(page, { x: x + width * 0.9, y: y + height / 2 }, { x: -width * 0.7 })
+  await expect(lamp).toHaveAttribute('aria-valuenow', '20')
+
+  await openPage(page, 'Automations')
+  const last = page.getByText(automation.name ?? '').last()
+  await expect(last).not.toBeInViewport()
+  await drag(page, { x: 120, y: 600 }, { y: -500 })
+  await drag(page, { x: 120, y: 600 }, { y: -500 })
+  await expect(last).toBeInViewport()
 })
 
 test('a home without scenes offers to make the first one', async ({ page, platform }) => {

@@ -10,9 +10,13 @@ export async function touch(page: Page) {
 }
 
 /** Over half of a phone's width. */
-export async function swipeLeft(page: Page) {
+export const swipeLeft = (page: Page) => drag(page, { x: 330, y: 300 }, { x: -260 })
+
+/** A finger's way from a point. */
+export async function drag(page: Page, from: { x: number; y: number }, by: { x?: number; y?: number }) {
   const finger = await touch(page)
-  await finger('touchStart', { x: 330, y: 300 })
-  for (let x = 310; x > 60; x -= 20) await finger('touchMove', { x, y: 300 })
+  const at = (part: number) => ({ x: from.x + part * (by.x ?? 0), y: from.y + part * (by.y ?? 0) })
+  await finger('touchStart', from)
+  for (let step = 1; step <= 13; step++) await finger('touchMove', at(step / 13))
   await finger('touchEnd')
 }

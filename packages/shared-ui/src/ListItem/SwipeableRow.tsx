@@ -52,7 +52,7 @@ export default function SwipeableRow({
 }: SwipeableRowProps) {
   const isOpen = useRef(false)
   return (
-    <GestureHandlerRootView style={{ width: '100%' }}>
+    <GestureHandlerRootView {...swipedAside} style={{ width: '100%' }}>
       <Swipeable
         ref={ref}
         friction={2}
@@ -93,6 +93,9 @@ export default function SwipeableRow({
     </GestureHandlerRootView>
   )
 }
+
+/** For `GlobalStyles`: a browser goes on scrolling the page by a finger on the row. */
+const swipedAside: object = { dataSet: { swipe: 'row' } }
 
 interface PressGuardProps extends PropsWithChildren {
   isOpen: RefObject<boolean>

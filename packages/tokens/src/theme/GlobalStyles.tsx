@@ -18,6 +18,9 @@ export function GlobalStyles({ theme, outer }: GlobalStylesProps) {
  * Where a swipe turns pages, the browser must not take it for scrolling: the app would hear of the finger's way late. A list
  * that scrolls by itself takes no such rule over from what is around it, hence the rule is on everything there. Lists that
  * scroll to the side keep their swipes.
+ *
+ * Rows that are swiped away: react-native-gesture-handler 3.3.0 forgets that a finger may still scroll the page up and down,
+ * and writes `touch-action: none` on the row and on what it shows. 3.4.0 keeps it: the rule can go then.
  */
 const createGlobalStyles = ({ colors }: Theme) => `
 html, body { background-color: ${colors.pageBackground}; }
@@ -32,6 +35,7 @@ input:focus-visible, textarea:focus-visible, [tabindex="-1"]:focus-visible { out
 svg { flex-shrink: 0; }
 :where([data-swipe="pages"] *) { touch-action: pan-y pinch-zoom; }
 :where([data-swipe="list"], [data-swipe="list"] *) { touch-action: auto; }
+[data-swipe="row"] > * > *, [data-swipe="row"] > * > * > * > * { touch-action: pan-y pinch-zoom !important; }
 input:-webkit-autofill { -webkit-text-fill-color: ${colors.inputText}; transition: background-color 1000000s; animation: onAutoFillStart 1ms; }
 input:not(:-webkit-autofill) { animation: onAutoFillCancel 1ms; }
 @keyframes onAutoFillStart { from { } }
