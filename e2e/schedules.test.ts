@@ -6,6 +6,7 @@ import { button } from './find'
 import { expect, test } from './flow'
 import { openedPackage, openNotification, raiseNotification } from './openNotification'
 import { openSignedIn } from './signIn'
+import { drag } from './touch'
 
 test.use({ expectedErrors: [/status of (404|500)|ERR_/] })
 
@@ -62,6 +63,16 @@ test('a lock gets its first schedule, which is changed and deleted', async ({ pa
   await button(page.getByRole('dialog'), 'Delete').press('Enter')
   await expect(page.getByText('No Schedules set up yet')).toBeVisible()
   await expect(button(page, 'Add new schedule')).toBeFocused()
+})
+
+test('a finger on a schedule, which a swipe deletes, scrolls the page', async ({ page }) => {
+  await page.setViewportSize({ width: 390, height: 480 })
+  await openSchedules(page, 'Living Room')
+  const first = card(page, /COOL TO|AUTO/).first()
+  await expect.poll(async () => (await first.boundingBox())?.x).toBe(16)
+  const { y } = (await first.boundingBox()) ?? { y: NaN }
+  await drag(page, { x: 200, y: y + 30 }, { y: -150 })
+  await expect.poll(async () => (await first.boundingBox())?.y).toBeLessThan(y - 50)
 })
 
 /** In place of a finger. */
