@@ -12,6 +12,7 @@ import type { ActivityRoutes, StackNavigation } from '../../components/navigatio
 import { useBottomTabInsets } from '../../components/TabBar'
 import { useUnitDevicesQuery } from '../../hooks/devices'
 import { useToday } from '../../hooks/useToday'
+import { lastingDay } from '../../utils/dates'
 import { listByName } from '../../utils/devices'
 import { returnTo } from '../../utils/returnTo'
 import { common } from '../../utils/strings'
@@ -38,8 +39,8 @@ export function ActivityFeedFilters() {
   if (!shown && devices) setShown(devices.map(({ id }) => id))
   const initialValues: Values = {
     ...others,
-    start: parseISO(start),
-    end: parseISO(end),
+    start: lastingDay(parseISO(start)),
+    end: lastingDay(parseISO(end)),
     ...Object.fromEntries((shown ?? []).map((id) => [String(id), true])),
   }
 

@@ -6,8 +6,10 @@ const outdated = new WeakSet<Query>()
 const asked = new WeakSet<Query>()
 /** The records that are read though nobody shows them any more, with the time since when. */
 const left = new WeakMap<Query, number>()
-/** When the running read of a record began, and when the first of those that were given up for it. */
-const begun = new WeakMap<Query, { first: number; last: number }>()
+/** When the running read of a record began, and the milliseconds in which no change begins it anew. */
+const begun = new WeakMap<Query, { at: number; patience: number }>()
+/** The patience with the read that is about to begin. */
+const nextPatience = new WeakMap<Query, number>()
 
 export const noteAsked = (query: Query) => void asked.add(query)
 
@@ -35,20 +37,21 @@ export function followReads(cache: QueryCache) {
     const { action } = event
     if (action.type === 'fetch') {
       asked.delete(query)
-      const last = Date.now()
-      begun.set(query, { first: begun.get(query)?.first ?? last, last })
+      outdated.delete(query)
+      begun.set(query, { at: Date.now(), patience: nextPatience.get(query) ?? 0 })
+      nextPatience.delete(query)
     }
     if (action.type === 'invalidate' && left.delete(query)) void withdraw(query)
     if (isRead) return
     left.delete(query)
+    const duration = Date.now() - (begun.get(query)?.at ?? Infinity)
     begun.delete(query)
+    nextPatience.delete(query)
     // Others who follow the cache hear of the answer first.
-    if (outdated.delete(query) && action.type === 'success') void Promise.resolve().then(() => readAgain(query))
+    if (outdated.delete(query) && action.type === 'success')
+      void Promise.resolve().then(() => readAgain(query, duration))
   })
 }
-
-/** How many times as long a read is given as those before it had, which were given up for changes. */
-const PATIENCE = 5
 
 /**
  * Whether a change of a record waits for the answer to the running read, after which the record is read once more. Mostly the
@@ -58,17 +61,22 @@ const PATIENCE = 5
 export function waitsForAnswer(query: Query) {
   const read = begun.get(query)
   if (!read) return false
-  const { first, last } = read
+  const duration = Date.now() - read.at
   // The library never begins a record's first read anew.
-  const waits = query.state.data === undefined || Date.now() - last < PATIENCE * (last - first)
+  const waits = query.state.data === undefined || duration < read.patience
   if (waits) outdated.add(query)
+  // How long an answer takes isn't known: each read gets far longer than those that were given up before it.
+  else nextPatience.set(query, read.patience + 5 * duration)
   return waits
 }
 
-function readAgain(query: Query) {
+function readAgain(query: Query, duration: number) {
   // Whoever leaves before the answer comes finds the record outdated at the next look.
   query.invalidate()
-  return query.observers[0]?.refetch()
+  const [observer] = query.observers
+  if (!observer) return
+  nextPatience.set(query, 2 * duration)
+  return observer.refetch()
 }
 
 async function withdraw(query: Query) {

@@ -310,7 +310,7 @@ test('a list that is left before it has come is there at the next look, and read
 const every = (seconds: number, times: number) => Array.from({ length: times }, (_, index) => index * seconds)
 
 test.each<[string, { changes: number[]; answer: number; lost?: number }, { within: number; reads: number }]>([
-  ['faster than a slow line answers', { changes: every(3, 10), answer: 4 }, { within: 7, reads: 12 }],
+  ['faster than a slow line answers', { changes: every(3, 10), answer: 4 }, { within: 8, reads: 10 }],
   ['many times within a second', { changes: every(0.05, 20), answer: 0.3 }, { within: 1, reads: 10 }],
   ['again after an answer got lost', { changes: [0, 0.05, 2], answer: 0.3, lost: 2 }, { within: 2.3, reads: 4 }],
   ['while the first answer is on its way', { changes: [-0.1], answer: 0.3 }, { within: 0.5, reads: 2 }],
@@ -341,6 +341,29 @@ test.each<[string, { changes: number[]; answer: number; lost?: number }, { withi
   const delays = changedAt.map((time, index) => ((shownAt[index] ?? Infinity) - time) / 1000)
   expect(Math.max(...delays)).toBeLessThanOrEqual(within)
   expect(asked).toBeLessThanOrEqual(reads)
+  leave()
+  client.clear()
+})
+
+test('a change begins a read anew also if the app itself has just done so, as after a command', async () => {
+  jest.useFakeTimers()
+  const queryKey = ['door']
+  const read = jest.fn(({ signal }: { signal: AbortSignal }) => {
+    return new Promise((resolve, reject) => {
+      signal.addEventListener('abort', reject)
+      setTimeout(resolve, 4000, 'locked')
+    })
+  })
+  const leave = new QueryObserver(client, { queryKey, queryFn: read }).subscribe(() => {})
+  await jest.advanceTimersByTimeAsync(5000)
+  for (const reads of [2, 3]) {
+    void client.invalidateQueries({ queryKey })
+    await jest.advanceTimersByTimeAsync(1000)
+    expect(read).toHaveBeenCalledTimes(reads)
+  }
+  readChanged(queryKey)
+  await jest.advanceTimersByTimeAsync(0)
+  expect(read).toHaveBeenCalledTimes(4)
   leave()
   client.clear()
 })
