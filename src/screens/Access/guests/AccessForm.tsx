@@ -32,6 +32,8 @@ interface AccessFormProps {
   unitAccessConfig?: AccessConfig
   /** Of the doors. */
   timezone: Timezone
+  /** Something differs from what the form began with. */
+  onEdit?: () => void
   guard: Ref<PreventBackHandle>
 }
 
@@ -46,6 +48,7 @@ export function AccessForm({
   isSalto,
   unitAccessConfig,
   timezone,
+  onEdit,
   guard,
 }: AccessFormProps) {
   const { spacing } = useTheme()
@@ -74,6 +77,7 @@ export function AccessForm({
             windowHours={windowHours}
             maxDays={maxDays}
             timezone={timezone}
+            onEdit={onEdit}
             guard={guard}
           />
         </KeyboardScrollView>

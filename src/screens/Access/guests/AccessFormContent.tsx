@@ -1,4 +1,11 @@
-import { useFieldValue, useFormActions, useFormErrors, useIsFormSubmitting, useSubmitForm } from '@habitra/forms'
+import {
+  useFieldValue,
+  useFormActions,
+  useFormDirty,
+  useFormErrors,
+  useIsFormSubmitting,
+  useSubmitForm,
+} from '@habitra/forms'
 import { useLayout } from '@habitra/hooks'
 import { Check, ContactCard } from '@habitra/icons'
 import { AssistiveText, HStack, Typography, useTheme } from '@habitra/native-ui'
@@ -27,15 +34,17 @@ import { getHasGuestAvailabilityErrors, getHasGuestInfoErrors, getLastEnd } from
 interface AccessFormContentProps extends GuestFieldsProps, AvailabilityFieldsProps {
   contact?: ImportedContact
   scrollToPosition: (x: number, y: number) => void
+  onEdit?: () => void
   guard: Ref<PreventBackHandle>
 }
 
 /** Stands in the form and in a scroll view, which its sections are laid out in. */
-export function AccessFormContent({ contact, scrollToPosition, guard, ...props }: AccessFormContentProps) {
+export function AccessFormContent({ contact, scrollToPosition, onEdit, guard, ...props }: AccessFormContentProps) {
   const { type, isSalto } = props
   const { layout, onLayout } = useLayout()
   useFormHeader(type)
   useContact(isSalto, contact)
+  useFirstEdit(onEdit)
   useAvailabilityFault(() => scrollToPosition(0, layout?.y ?? 0))
   return (
     <>
@@ -85,6 +94,14 @@ function useContact(isSalto: boolean, contact: ImportedContact | undefined) {
   useEffect(() => {
     if (contact !== first) fillIn()
   }, [contact, first])
+}
+
+function useFirstEdit(onEdit: (() => void) | undefined) {
+  const isDirty = useFormDirty()
+  const tell = useEffectEvent(() => onEdit?.())
+  useEffect(() => {
+    if (isDirty) tell()
+  }, [isDirty])
 }
 
 /** Calls back after each attempt that only the times and days have stopped: they are read from their title on. */
