@@ -4,13 +4,13 @@ import { InformationSolid } from '@habitra/icons'
 import { afterInteractions } from '@habitra/utils'
 import { useQueryClient } from '@tanstack/react-query'
 import { useRef, type PropsWithChildren } from 'react'
-import { getFollowedDevice, useAreReadingsCurrent } from '../../hooks/devices'
+import { getFollowedDevice, readOutcome, useAreReadingsCurrent } from '../../hooks/devices'
 import { useTemperatureScale } from '../../hooks/temperatureScale'
 import { useUnitQuery } from '../../hooks/units'
 import { logEvent } from '../../utils/analytics'
 import { useMessageBanner } from '../../utils/banners'
-import { devicesQueryKey } from '../../utils/devices'
 import { hubQueryKey } from '../../utils/hubs'
+import { useUnitId } from '../../utils/units'
 import { useOfflineBannerContext } from '../OfflineBanner'
 import { deviceBannerEvent } from './events'
 import { getDeviceStateOptions } from './stateOptions'
@@ -30,6 +30,7 @@ export function DeviceConfigProvider({ uiElement, temperatureScale, children }: 
   const { isOnline, unavailableOffline } = useOfflineBannerContext()
   const { isFetched, failureCount } = useUnitQuery()
   const unitScale = useTemperatureScale()
+  const unitId = useUnitId()
   const client = useQueryClient()
   const showMessage = useMessageBanner()
   const countCommand = useMutateEvent({ uiElement })
@@ -41,7 +42,7 @@ export function DeviceConfigProvider({ uiElement, temperatureScale, children }: 
   }
   const onMessage = (message: string, level: Level) => {
     // Whatever became of the command, the card goes back to the last reading: it should be a fresh one.
-    void client.invalidateQueries({ queryKey: devicesQueryKey })
+    readOutcome(unitId)
     // A hub that has gone offline is the likely reason.
     void client.invalidateQueries({ queryKey: hubQueryKey })
     let withdraw: (() => void) | undefined

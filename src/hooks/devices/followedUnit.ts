@@ -5,7 +5,7 @@ import { settledOnlineAtom } from '../../app/store/atoms/connectivity'
 import { socketConnectedAtom } from '../../app/store/atoms/socket'
 import { appState } from '../../bridges/appState'
 import { devicesQueryKey, getUnitDevicesQueryKey } from '../../utils/devices'
-import { client } from '../../utils/queryClient'
+import { client, readOnceMore } from '../../utils/queryClient'
 
 /**
  * The unit whose devices are as the platform knows them: they were read in this run, and no later read has failed or hangs.
@@ -70,6 +70,16 @@ appState.onChange((status) => {
   // Without the socket the app has heard nothing while it was away.
   if (status === 'active' && !get(socketConnectedAtom)) loseTrack()
 })
+
+/**
+ * For a command of which nobody has heard in time, or that seems to have failed. Where the next answer is a while away, the
+ * last one mustn't pass for the outcome: an open door would be shown as locked.
+ */
+export function readOutcome(unitId: number | undefined) {
+  const queryKey = getUnitDevicesQueryKey(unitId)
+  if (client.isFetching({ queryKey })) loseTrack()
+  readOnceMore(queryKey)
+}
 
 /** The latest record of a device of that unit. */
 export const getFollowedDevice = (id: number) =>

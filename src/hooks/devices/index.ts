@@ -1,4 +1,4 @@
-export { getFollowedDevice } from './followedUnit'
+export { getFollowedDevice, readOutcome } from './followedUnit'
 export { useEditedDevice, useGoneDevices, useUnitDevice, useUnitDevicesQuery, type UnitDevicesOptions } from './queries'
 export { useAreReadingsCurrent } from './useAreReadingsCurrent'
 export { useGetDevicePauseState } from './useGetDevicePauseState'

@@ -12,7 +12,7 @@ import { isCancel } from 'axios'
 import { countFailures } from '../http'
 import { getStaleTime, isKeptOnPhone, noteNews } from './freshness'
 import { inTurn, type Group } from './inTurn'
-import { followReads, noteAsked, waitsForAnswer } from './outdatedReads'
+import { followReads, noteAsked, noteOutdated, waitsForAnswer } from './outdatedReads'
 import { getRetryDelay, shouldRetry } from './retries'
 
 export const PERSISTED_FOR = 48 * 60 * 60 * 1000
@@ -95,4 +95,11 @@ export function hearNews() {
 export function readChanged(queryKey: QueryKey) {
   const query = client.getQueryCache().find({ queryKey })
   if (!query || !waitsForAnswer(query)) void client.invalidateQueries({ queryKey })
+}
+
+/** For a record that may have changed just before: a running read may tell already, and is left to end. */
+export function readOnceMore(queryKey: QueryKey) {
+  const query = client.getQueryCache().find({ queryKey })
+  if (query?.state.fetchStatus === 'fetching') noteOutdated(query)
+  else void client.invalidateQueries({ queryKey })
 }

@@ -1,4 +1,13 @@
-export { client, hearNews, persistQueries, readChanged, unpersistQueries, urgent, urgentAtFirst } from './client'
+export {
+  client,
+  hearNews,
+  persistQueries,
+  readChanged,
+  readOnceMore,
+  unpersistQueries,
+  urgent,
+  urgentAtFirst,
+} from './client'
 export { createScreenClient } from './createScreenClient'
 export { FRESH_FOR, hardlyChanging, openHome } from './freshness'
 export { onNewRecord } from './onNewRecord'

@@ -12,6 +12,7 @@ const begun = new WeakMap<Query, { at: number; patience: number }>()
 const nextPatience = new WeakMap<Query, number>()
 
 export const noteAsked = (query: Query) => void asked.add(query)
+export const noteOutdated = (query: Query) => void outdated.add(query)
 
 /** Milliseconds in which a view that is only drawn anew is back at its record. */
 const REDRAWN_WITHIN = 1000
