@@ -63,9 +63,11 @@ test('a finger that slides off the track goes on from where it is, and no list t
   show({ value: 40 })
   const send = (phase: string, locationX: number, pageX: number, pageY: number) =>
     fireEvent(slider(), `responder${phase}`, { nativeEvent: { locationX, pageX, pageY } })
-  const mayBeTaken = () => slider().props.onResponderTerminationRequest()
+  const mayBeTaken = (type?: string) =>
+    slider().props.onResponderTerminationRequest({ nativeEvent: type ? { type } : {} })
   send('Grant', 80, 100, 0)
-  expect(mayBeTaken()).toBe(true)
+  // In a browser pages that a swipe turns ask at the first move, and lists once they scroll.
+  expect([mayBeTaken(), mayBeTaken('touchmove'), mayBeTaken('scroll')]).toEqual([true, false, true])
   send('Move', 5, 140, 30)
   expect(mayBeTaken()).toBe(false)
   expect(reports.at(-1)).toEqual(['change', 60])
