@@ -26,7 +26,10 @@ export function useTimePickerField({
 }: TimePickerFieldOptions) {
   const value = isTime(field.value) ? field.value : ''
   const { visible, onOpen, onClose: hide } = usePickerState(disabled)
-  const [pending, setPending] = useState('00:00:00')
+  const [opened, setOpened] = useState('00:00:00')
+  /** Absent until the clock is turned: the field's value may still change behind it. */
+  const [turned, setTurned] = useState<string>()
+  const pending = turned ?? (value || opened)
   return {
     inputProps: {
       StartAdornment: Clock,
@@ -34,7 +37,8 @@ export function useTimePickerField({
       value,
       transformValue: (time?: string | null) => (time ? getTimeFormatted(time) : ''),
       onPress: () => {
-        setPending(value || getCurrentTime(getNow?.()))
+        setOpened(getCurrentTime(getNow?.()))
+        setTurned(undefined)
         onOpen()
       },
     },
@@ -45,7 +49,7 @@ export function useTimePickerField({
         onClose?.()
       },
     },
-    pickerProps: { value: pending, onChange: setPending },
+    pickerProps: { value: pending, onChange: setTurned },
     confirm: () => {
       onConfirm?.()
       onChange(pending)
