@@ -4,12 +4,14 @@ import { InformationSolid } from '@habitra/icons'
 import { afterInteractions } from '@habitra/utils'
 import { useQueryClient } from '@tanstack/react-query'
 import { useRef, type PropsWithChildren } from 'react'
-import { getFollowedDevice, readOutcome, useAreReadingsCurrent } from '../../hooks/devices'
+import { doubtReadings, getFollowedDevice, useAreReadingsCurrent } from '../../hooks/devices'
 import { useTemperatureScale } from '../../hooks/temperatureScale'
 import { useUnitQuery } from '../../hooks/units'
 import { logEvent } from '../../utils/analytics'
 import { useMessageBanner } from '../../utils/banners'
+import { getUnitDevicesQueryKey } from '../../utils/devices'
 import { hubQueryKey } from '../../utils/hubs'
+import { readOnceMore } from '../../utils/queryClient'
 import { useUnitId } from '../../utils/units'
 import { useOfflineBannerContext } from '../OfflineBanner'
 import { deviceBannerEvent } from './events'
@@ -42,7 +44,8 @@ export function DeviceConfigProvider({ uiElement, temperatureScale, children }: 
   }
   const onMessage = (message: string, level: Level) => {
     // Whatever became of the command, the card goes back to the last reading: it should be a fresh one.
-    readOutcome(unitId)
+    readOnceMore(getUnitDevicesQueryKey(unitId))
+    if (level === 'warning') doubtReadings(unitId)
     // A hub that has gone offline is the likely reason.
     void client.invalidateQueries({ queryKey: hubQueryKey })
     let withdraw: (() => void) | undefined

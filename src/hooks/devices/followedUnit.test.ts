@@ -5,7 +5,7 @@ import { connectivity } from '../../bridges/connectivity/fake'
 import { getUnitDevicesQueryKey } from '../../utils/devices'
 import { client } from '../../utils/queryClient'
 import '../../utils/connectivity'
-import { followedUnitAtom, readOutcome } from './followedUnit'
+import { doubtReadings, followedUnitAtom } from './followedUnit'
 
 const UNIT = 7
 const queryKey = getUnitDevicesQueryKey(UNIT)
@@ -46,7 +46,16 @@ test.each<[string, () => unknown]>([
   ],
   ['the app comes back, having heard nothing', () => appState.changes.raise('active')],
   ['nothing is left of them', () => client.clear()],
-  ['a command has brought no outcome while a read is under way', () => read(hanging).then(() => readOutcome(UNIT))],
+  [
+    'a command has brought no outcome where answers take long',
+    async () => {
+      await read(hanging)
+      doubtReadings(UNIT)
+      expect(areReadingsCurrent()).toBe(true)
+      await pass(2)
+      doubtReadings(UNIT)
+    },
+  ],
 ])('readings are no longer current once %s', async (_when, happen) => {
   await read()
   await pass(60)
@@ -72,17 +81,6 @@ test('on a slow network they stay current from one read to the next, and a read 
   await read(hanging)
   await pass(10)
   expect(areReadingsCurrent()).toBe(false)
-})
-
-test('for the outcome of a command a read that is under way is left to end, and the devices are read once more', async () => {
-  const queryFn = jest.fn(() => new Promise((resolve) => setTimeout(resolve, 4000, [])))
-  const leave = new QueryObserver(client, { queryKey, queryFn }).subscribe(() => {})
-  await pass(3)
-  readOutcome(UNIT)
-  await pass(1.1)
-  expect(areReadingsCurrent()).toBe(true)
-  expect(queryFn).toHaveBeenCalledTimes(2)
-  leave()
 })
 
 test('screens hear of new readings before they hear that readings are current again', async () => {

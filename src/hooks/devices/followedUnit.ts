@@ -5,7 +5,7 @@ import { settledOnlineAtom } from '../../app/store/atoms/connectivity'
 import { socketConnectedAtom } from '../../app/store/atoms/socket'
 import { appState } from '../../bridges/appState'
 import { devicesQueryKey, getUnitDevicesQueryKey } from '../../utils/devices'
-import { client, readOnceMore } from '../../utils/queryClient'
+import { client } from '../../utils/queryClient'
 
 /**
  * The unit whose devices are as the platform knows them: they were read in this run, and no later read has failed or hangs.
@@ -72,13 +72,12 @@ appState.onChange((status) => {
 })
 
 /**
- * For a command of which nobody has heard in time, or that seems to have failed. Where the next answer is a while away, the
- * last one mustn't pass for the outcome: an open door would be shown as locked.
+ * For a command whose outcome hasn't come in time. Where the next answer is a while away, the last one mustn't pass for the
+ * outcome: an open door would be shown as locked.
  */
-export function readOutcome(unitId: number | undefined) {
-  const queryKey = getUnitDevicesQueryKey(unitId)
-  if (client.isFetching({ queryKey })) loseTrack()
-  readOnceMore(queryKey)
+export function doubtReadings(unitId: number | undefined) {
+  const silentFor = silentSince === undefined ? 0 : Date.now() - silentSince
+  if (followedUnit === unitId && Math.max(lastDuration, silentFor) > 1000) loseTrack()
 }
 
 /** The latest record of a device of that unit. */

@@ -21,6 +21,7 @@ import {
   persistClient,
   QueryAsyncStorage,
   readChanged,
+  readOnceMore,
   setQueryPersistence,
   shouldRetryRecord,
   urgent,
@@ -345,7 +346,7 @@ test.each<[string, { changes: number[]; answer: number; lost?: number }, { withi
   client.clear()
 })
 
-test('a change begins a read anew also if the app itself has just done so, as after a command', async () => {
+test('a change begins anew also what the app itself has just begun anew; what may have changed waits for the answer', async () => {
   jest.useFakeTimers()
   const queryKey = ['door']
   const read = jest.fn(({ signal }: { signal: AbortSignal }) => {
@@ -362,8 +363,13 @@ test('a change begins a read anew also if the app itself has just done so, as af
     expect(read).toHaveBeenCalledTimes(reads)
   }
   readChanged(queryKey)
-  await jest.advanceTimersByTimeAsync(0)
+  await jest.advanceTimersByTimeAsync(3000)
   expect(read).toHaveBeenCalledTimes(4)
+
+  readOnceMore(queryKey)
+  await jest.advanceTimersByTimeAsync(1100)
+  expect(client.getQueryState(queryKey)?.dataUpdateCount).toBe(2)
+  expect(read).toHaveBeenCalledTimes(5)
   leave()
   client.clear()
 })
