@@ -25,4 +25,5 @@ export const useWebEvent = <Name extends keyof HTMLElementEventMap>(
   ref: RefObject<unknown>,
   name: Name,
   handler: (event: HTMLElementEventMap[Name]) => void,
-) => useBrowserListener(() => (ref.current instanceof EventTarget ? ref.current : null), name, handler)
+  options?: AddEventListenerOptions,
+) => useBrowserListener(() => (ref.current instanceof EventTarget ? ref.current : null), name, handler, options)

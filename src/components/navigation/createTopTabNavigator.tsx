@@ -59,10 +59,12 @@ function TabFrame({ children }: PropsWithChildren) {
     return () => setOptions({ swipeEnabled: true })
   }
   const ref = useRef<View>(null)
-  // The pages would turn while a list in them scrolls to the side.
-  useWebEvent(ref, 'touchmove', (event) => {
+  const keepFromPages = (event: TouchEvent) => {
     if (event.target instanceof Element && event.target.closest('[data-swipe="list"]')) event.stopPropagation()
-  })
+  }
+  // The pages would turn while a list in them scrolls to the side. Were the listener not passive, the browser would wait for
+  // the app before it scrolls anything in them.
+  useWebEvent(ref, 'touchmove', keepFromPages, { passive: true })
   return (
     <View ref={ref} {...turnedBySwipes} {...(isShown ? undefined : outOfReach)} style={{ flex: 1 }}>
       {/* An iPhone would turn to the next tab below a finger that moves a slider. */}
