@@ -1,2 +1,3 @@
 export { lazyScreen } from './lazyScreen'
+export { onScreenSettled } from './settledScreens'
 export { loadScreensAhead } from './screensAhead'

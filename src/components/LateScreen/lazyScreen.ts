@@ -1,6 +1,7 @@
 import { lazyView } from '@habitra/utils'
 import type { ComponentType } from 'react'
 import { createLateScreen } from './createLateScreen'
+import { tellScreenSettled } from './settledScreens'
 import { noteScreen } from './screensAhead'
 
 interface LazyScreenOptions {
@@ -21,5 +22,10 @@ export function lazyScreen<Name extends string>(
 ) {
   const loadScreen = async () => (await load())[name]
   if (!isForDevelopers) noteScreen(loadScreen, options)
-  return lazyView(load, name, () => createLateScreen(loadScreen))
+  const loadOpened = () => {
+    const loading = load()
+    loading.then(tellScreenSettled, tellScreenSettled)
+    return loading
+  }
+  return lazyView(loadOpened, name, () => createLateScreen(loadScreen))
 }

@@ -1,8 +1,9 @@
 import { Button } from '@habitra/native-ui'
-import { Component, Suspense, type PropsWithChildren, type ReactNode } from 'react'
+import { Component, Suspense, useEffect, type PropsWithChildren, type ReactNode } from 'react'
 import { crashReporting } from '../../bridges/crashReporting'
 import { client, forgetCopy } from '../../utils/queryClient'
 import { common } from '../../utils/strings'
+import { onScreenSettled } from '../LateScreen'
 import { MessageScreen } from '../MessageScreen'
 
 interface ScreenBoundaryProps {
@@ -32,9 +33,17 @@ export class ScreenBoundary extends Component<PropsWithChildren<ScreenBoundaryPr
     this.setState({ hasFailed: false })
   }
 
+  /**
+   * By itself the toolkit draws a screen whose code has come after everything else that has changed, such as the late parts
+   * of the dashboard that the resident has just left.
+   */
+  drawNow = () => this.forceUpdate()
+
   render() {
     const { children, fallback } = this.props
-    if (!this.state.hasFailed) return <Suspense fallback={fallback}>{children}</Suspense>
+    if (!this.state.hasFailed)
+      return <Suspense fallback={<UntilSettled onSettled={this.drawNow}>{fallback}</UntilSettled>}>{children}</Suspense>
+
     const { error_occurred, try_again } = common.localeStrings
     return (
       <MessageScreen text={error_occurred}>
@@ -42,4 +51,13 @@ export class ScreenBoundary extends Component<PropsWithChildren<ScreenBoundaryPr
       </MessageScreen>
     )
   }
+}
+
+interface UntilSettledProps {
+  onSettled: () => void
+}
+
+function UntilSettled({ onSettled, children }: PropsWithChildren<UntilSettledProps>) {
+  useEffect(() => onScreenSettled(onSettled), [onSettled])
+  return children
 }
