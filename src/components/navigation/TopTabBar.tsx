@@ -3,6 +3,7 @@ import { MaterialTopTabBar, type MaterialTopTabBarProps } from '@react-navigatio
 import { useRef } from 'react'
 import { Platform, View } from 'react-native'
 import { nameTab } from '../TabBar'
+import { TopTab, type TopTabProps } from './TopTab'
 
 /** In the browser the arrow keys move from tab to tab, and Enter opens one: by themselves they would scroll the row. */
 export function TopTabBar(props: MaterialTopTabBarProps) {
@@ -17,9 +18,18 @@ export function TopTabBar(props: MaterialTopTabBarProps) {
   })
   return (
     <View ref={bar}>
-      <MaterialTopTabBar {...props} descriptors={Platform.OS === 'ios' ? nameTabs(props) : props.descriptors} />
+      <MaterialTopTabBar
+        {...props}
+        {...ownTabs}
+        descriptors={Platform.OS === 'ios' ? nameTabs(props) : props.descriptors}
+      />
     </View>
   )
+}
+
+/** Handed on to the row of tabs, though the types don't say so. */
+const ownTabs: object = {
+  renderTabBarItem: ({ key, ...tab }: TopTabProps & { key: string }) => <TopTab key={key} {...tab} />,
 }
 
 /** An iPhone's screen reader knows no tabs: without a word they would pass for mere texts. */

@@ -42,8 +42,8 @@ function useScreensAhead() {
   }, [isOffline])
 }
 
-/** Those with the most to draw for what they hold: with all tabs the app would take a fifth more of the memory. */
-const drawnAhead = ['AccessNavigator', 'ActivityNavigator'] as const
+/** All but Smart Home, which holds the most: with it the app would take a fifth more of the memory. */
+const drawnAhead = ['AccessNavigator', 'ActivityNavigator', 'CommunityNavigator'] as const
 
 function useDrawTab() {
   const { getParent } = useNavigation()
