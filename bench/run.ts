@@ -166,7 +166,8 @@ async function firstTaps(browser: Browser, floorUrl: string) {
       await page.locator('input').last().focus()
       await measure(`${name}'s first letter`, page, { control: '' }, 'T')
       await page.keyboard.type('ea ', { delay: 50 })
-      for (const letter of 'time!') await measure(`${name}'s letter`, page, { control: '' }, letter)
+      // Each waits for the next frame, for anything up to 17 ms: the median of a few says little.
+      for (const letter of 'time for cakes!') await measure(`${name}'s letter`, page, { control: '' }, letter)
     }
     for (const [name, context, url, wanted] of [
       ['floor', empty, floorUrl, floorButton],

@@ -6,5 +6,5 @@ export function onScreenSettled(listener: () => void) {
   return () => void listeners.delete(listener)
 }
 
-/** A moment later: by then the toolkit knows it, too. */
+/** A moment later: by then React, which has asked for the code, knows it, too. */
 export const tellScreenSettled = () => void setTimeout(() => listeners.forEach((listener) => listener()))

@@ -30,8 +30,8 @@ export interface TopTabProps extends Pick<LabelProps, 'labelText'> {
 }
 
 /**
- * The toolkit's own tab draws icon and label twice, one fading into the other's colour. Here the colour stays, and a tap on a
- * tab of the dashboard waits for all of them.
+ * The toolkit's own tab draws icon and label twice, one fading into the other's colour. Here both colours are the same, and a
+ * screen with five tabs would open a tenth later.
  */
 export function TopTab({
   route,
@@ -57,10 +57,18 @@ export function TopTab({
       onPress={onPress}
       onLongPress={onLongPress}
     >
-      <View style={[{ alignItems: 'center', justifyContent: 'center', minHeight: 48, padding: 10 }, style]}>
-        <View style={{ margin: 2 }}>{icon?.({ color: activeColor, size: 24 })}</View>
+      <View style={[content, style]}>
+        {icon && <View style={{ margin: 2 }}>{icon({ color: activeColor, size: 24 })}</View>}
         {label?.({ color: activeColor, labelText, style: labelStyle, allowFontScaling: labelAllowFontScaling })}
       </View>
     </Pressable>
   )
 }
+
+const content = {
+  alignItems: 'center',
+  justifyContent: 'center',
+  minHeight: 48,
+  padding: 10,
+  pointerEvents: 'none', // A long press would mark the name.
+} as const

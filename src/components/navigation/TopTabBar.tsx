@@ -32,7 +32,7 @@ const ownTabs: object = {
   renderTabBarItem: ({ key, ...tab }: TopTabProps & { key: string }) => <TopTab key={key} {...tab} />,
 }
 
-/** An iPhone's screen reader knows no tabs: without a word they would pass for mere texts. */
+/** An iPhone's screen reader knows no tabs: without a word they would pass for mere buttons. */
 function nameTabs({ state: { routes }, descriptors }: MaterialTopTabBarProps) {
   const named = { ...descriptors }
   routes.forEach(({ key, name }, index) => {

@@ -42,5 +42,6 @@ test('the names of the tabs keep their size on a phone with large letters, and a
     { wrapper: TestProviders },
   )
   for (const name of screen.getAllByText('Hub')) expect(name).toHaveProp('allowFontScaling', false)
-  expect(screen.getByRole('tab')).toHaveAccessibleName(Platform.OS === 'ios' ? 'Hub, tab, 1 of 1' : 'Hub')
+  const isIphone = Platform.OS === 'ios'
+  expect(screen.getByRole(isIphone ? 'button' : 'tab')).toHaveAccessibleName(isIphone ? 'Hub, tab, 1 of 1' : 'Hub')
 })

@@ -31,7 +31,6 @@ export function getTabOptions({
     lazyPreloadDistance: 0,
     tabBarActiveTintColor: colors.textPrimary,
     tabBarInactiveTintColor: colors.textPrimary,
-    tabBarAndroidRipple: { radius: 0 },
     tabBarScrollEnabled: true,
     tabBarGap: spacing.lg,
     tabBarStyle: {

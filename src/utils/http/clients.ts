@@ -18,8 +18,8 @@ const getTransport = (): CreateAxiosDefaults =>
   Platform.OS === 'web' ? { adapter: 'fetch', fetchOptions: { cache: 'no-store' } } : {}
 
 /**
- * A tap that opens a screen also begins its reads. The browser draws the screen before it goes on with them. Unlike a timer
- * it isn't held up in a page that doesn't show.
+ * A tap that opens a screen also begins its reads: so the browser can draw the screen before it goes on with them. Unlike a
+ * timer it isn't held up in a page that doesn't show.
  */
 const nextTask = () =>
   new Promise<void>((resolve) => {

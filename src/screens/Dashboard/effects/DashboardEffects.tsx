@@ -1,5 +1,6 @@
 import { useNavigation, type NavigationProp } from '@react-navigation/native'
 import { useEffect, useEffectEvent } from 'react'
+import { Platform } from 'react-native'
 import { loadScreensAhead } from '../../../components/LateScreen'
 import type { TabRoutes } from '../../../components/navigation'
 import { useReadActivityAhead } from '../../../hooks/deviceActivity'
@@ -42,8 +43,15 @@ function useScreensAhead() {
   }, [isOffline])
 }
 
-/** All but Smart Home, which holds the most: with it the app would take a fifth more of the memory. */
-const drawnAhead = ['AccessNavigator', 'ActivityNavigator', 'CommunityNavigator'] as const
+/**
+ * Not Smart Home, which holds the most: with it the app would take a fifth more of the memory. A notification mostly leads to
+ * one of Community's inner tabs: drawn ahead, a phone would begin at the first, and slide there.
+ */
+const drawnAhead: (keyof TabRoutes)[] = [
+  'AccessNavigator',
+  'ActivityNavigator',
+  ...(Platform.OS === 'web' ? (['CommunityNavigator'] as const) : []),
+]
 
 function useDrawTab() {
   const { getParent } = useNavigation()
