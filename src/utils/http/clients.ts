@@ -17,20 +17,6 @@ const getAppHeaders = () => ({
 const getTransport = (): CreateAxiosDefaults =>
   Platform.OS === 'web' ? { adapter: 'fetch', fetchOptions: { cache: 'no-store' } } : {}
 
-/**
- * A tap that opens a screen also begins its reads: so the browser can draw the screen before it goes on with them. Unlike a
- * timer it isn't held up in a page that doesn't show.
- */
-const nextTask = () =>
-  new Promise<void>((resolve) => {
-    const { port1, port2 } = new MessageChannel()
-    port1.onmessage = () => {
-      port1.close()
-      resolve()
-    }
-    port2.postMessage(undefined)
-  })
-
 export function createClient({ headers, ...config }: CreateAxiosDefaults & { headers?: Record<string, string> }) {
   // An absolute address as a path would carry the resident's token to another server.
   const client = axios.create({
@@ -41,7 +27,6 @@ export function createClient({ headers, ...config }: CreateAxiosDefaults & { hea
   })
   client.interceptors.request.use(async (request) => {
     if (await fetchDevOffline()) throw new AxiosError('Network Error', 'E_DEV', request)
-    if (Platform.OS === 'web' && request.method === 'get') await nextTask()
     request.timeout ||= defaultTimeLimit(request.method)
     return request
   })
