@@ -17,6 +17,8 @@ export type DeviceState = {
   timeoutAmount: number
   uiControlOptions?: readonly DeviceUiControlOption[]
   isLoading: boolean
+  /** The last command's time has run out, and the device hasn't reported anything new since. */
+  isOverdue?: boolean
   timeoutMessage?: string
   failureMessage?: string
   desiredAttributes?: readonly DeviceAttributeUpdate[]
@@ -93,6 +95,7 @@ export function deviceReducer(
     return {
       ...state,
       isLoading: true,
+      isOverdue: undefined,
       messageId,
       desiredAttributes: attributes,
       unansweredAttributes: attributes,
@@ -174,7 +177,10 @@ export function deviceReducer(
       return giveUp(state.failureMessage ?? 'Action failed. Please try again.', 'error')
 
     case 'timeoutElapsed':
-      return giveUp(state.timeoutMessage ?? 'This is taking longer than expected.', 'warning')
+      return {
+        ...giveUp(state.timeoutMessage ?? 'This is taking longer than expected.', 'warning'),
+        isOverdue: true,
+      }
   }
 }
 
@@ -194,7 +200,13 @@ function isAnswer(
 /** A door that stays open is worth waking the phone for. */
 const urgentTypes = ['entry_control', 'garage_door_controller']
 
-const idle = { isLoading: false, messageId: undefined, desiredAttributes: undefined, desiredPaused: undefined }
+const idle = {
+  isLoading: false,
+  isOverdue: undefined,
+  messageId: undefined,
+  desiredAttributes: undefined,
+  desiredPaused: undefined,
+}
 
 const toReading = (device: DeviceRecord) => ({
   paused: device.paused,
