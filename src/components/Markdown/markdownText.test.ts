@@ -9,6 +9,7 @@ test.each([
   ],
   ['blocks follow one another', '# Pool\n\nOpens at *noon*.\n\n> Bring a towel', 'Pool Opens at noon . Bring a towel'],
   ['lists, code, tables and HTML add nothing', '- a\n- b\n\n`x`\n\n|a|\n|-|\n|b|\n\n<hr>', ''],
+  ['pictures add nothing', '![IMG_2034.jpg](https://a.example/1.jpg) New beds [![map](/2.png)](/map)', 'New beds'],
   ['escaped characters stay in their words', 'john\\_doe A \\& B', 'john_doe A & B'],
   ['nothing gives nothing', '', ''],
 ])('%s', (_why, markdown, text) => {
