@@ -89,8 +89,9 @@ test('an alarm can be left only without a network, comes back with it, and can b
   context,
 }) => {
   secure(platform, { status: 'armed', enabled: true })
-  openDoor(platform)
   await openSignedIn(page, residents.ben)
+  await expect(widget(page)).toContainText('Armed') // Its code can't come without a network.
+  openDoor(platform)
   await expect(page.getByText('Security Alert!')).toBeVisible()
   await expect(button(page, 'Go back')).toHaveCount(0)
 

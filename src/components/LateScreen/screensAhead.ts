@@ -1,4 +1,5 @@
 import { connectivity } from '../../bridges/connectivity'
+import { quietly } from './quietly'
 
 type Load = () => Promise<unknown>
 
@@ -36,17 +37,3 @@ export function loadScreensAhead(others: (() => unknown)[] = []) {
 }
 
 const idle = () => new Promise<unknown>((resolve) => (globalThis.requestIdleCallback ?? setTimeout)(resolve))
-
-declare global {
-  /** Tells the page that nobody waits for what it is asked to load: see `scripts/page.ts`. */
-  var isLoadingAhead: boolean | undefined
-}
-
-function quietly(load: () => unknown) {
-  globalThis.isLoadingAhead = true
-  try {
-    return load()
-  } finally {
-    globalThis.isLoadingAhead = false
-  }
-}
