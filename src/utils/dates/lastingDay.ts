@@ -1,10 +1,11 @@
+import { clamp } from 'date-fns'
+
 /**
- * The date's day in the phone's calendar, at an hour at which it is the same day from Hawaii to New Zealand: a form holds it
+ * The date's day in the phone's calendar, at a moment at which it is the same day from Hawaii to New Zealand: a form holds it
  * while the phone travels on.
  */
 export function lastingDay(date: Date) {
-  const day = new Date(date.getFullYear(), date.getMonth(), date.getDate())
-  const hour = Math.ceil(10 - day.getTimezoneOffset() / 60)
-  day.setHours(Math.min(Math.max(hour, 0), 23))
-  return day
+  const day = [date.getFullYear(), date.getMonth(), date.getDate()] as const
+  // Beyond these two it would be another day: there the nearest hour of the day itself is taken.
+  return clamp(new Date(Date.UTC(...day, 10)), { start: new Date(...day), end: new Date(...day, 23) })
 }
